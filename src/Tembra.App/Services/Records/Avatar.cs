@@ -1,0 +1,67 @@
+namespace Tembra.App.Services.Records;
+
+/// <summary>A child's avatar as the backend stores it. Master ids name catalogue entries; the other ids are 0 until saved.</summary>
+public sealed class Avatar
+{
+    public int avatar_id;
+    public int child_id;
+    public int master_avatar_id;
+    public int is_selected;
+    public List<AvatarItem> avatarItem = [];
+
+    public AvatarItem? getAvatarItemByMasterId(int id) => avatarItem.Find(item => item.master_avatar_item_id == id);
+}
+
+/// <summary>One wardrobe category of an avatar, with the styles that the child owns in it.</summary>
+public sealed class AvatarItem
+{
+    public int avatar_item_id;
+    public int avatar_id;
+    public int master_avatar_item_id;
+    public int is_selected;
+    public List<AvatarStyle> avatarStyle = [];
+
+    public AvatarStyle? getAvatarStyleByMasterId(int id) =>
+        avatarStyle.Find(style => style.master_avatar_style_id == id);
+
+    public AvatarStyle? getAvatarStyle(int id) => avatarStyle.Find(style => style.avatar_style_id == id);
+
+    /// <summary>The worn style; the first one when none is marked.</summary>
+    public AvatarStyle? getAvatarStyleSelected()
+    {
+        if (avatarStyle.Find(style => style.is_selected != 0) is { } worn)
+            return worn;
+        return avatarStyle.FirstOrDefault();
+    }
+}
+
+public sealed class AvatarStyle
+{
+    public int avatar_style_id;
+    public int avatar_item_id;
+    public int master_avatar_style_id;
+    public int is_selected;
+    public List<AvatarSubStyle> avatarSubStyle = [];
+
+    public AvatarSubStyle? getAvatarSubStyleByMasterId(int id) =>
+        avatarSubStyle.Find(colour => colour.master_avatar_sub_style_id == id);
+
+    public AvatarSubStyle? getAvatarSubStyleSelected() => avatarSubStyle.Find(colour => colour.is_selected != 0);
+}
+
+/// <summary>A colour variant of a style.</summary>
+public sealed class AvatarSubStyle
+{
+    public int avatar_sub_style_id;
+    public int avatar_style_id;
+    public int master_avatar_sub_style_id;
+    public int is_selected;
+}
+
+/// <summary>All the avatars of one child; normally there is one.</summary>
+public sealed class ChildAvatar
+{
+    public List<Avatar> avatar = [];
+
+    public Avatar? getSelectedAvatar() => avatar.Find(one => one.is_selected != 0) ?? avatar.FirstOrDefault();
+}

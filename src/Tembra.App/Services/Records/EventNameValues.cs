@@ -1,0 +1,9 @@
+namespace Tembra.App.Services.Records;
+
+/// <summary>Something that happened in a game, such as a touch or an answer.</summary>
+public class EventNameValues
+{
+    public UDateTime timeStamp = new();
+    public string Name = "";
+    public List<string> Values = [];
+}
