@@ -1,0 +1,12 @@
+namespace Tembra.Engine.Platform;
+
+/// <summary>The system's package installer, on systems where the application may update itself.</summary>
+public interface IInstaller
+{
+    bool MayInstall { get; }
+
+    void AskForPermission();
+
+    /// <summary>Hands a package file to the installer, and throws when that cannot be started.</summary>
+    void Install(string packagePath);
+}
