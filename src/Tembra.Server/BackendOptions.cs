@@ -1,0 +1,41 @@
+using Tembra.Server.Catalogue;
+
+namespace Tembra.Server;
+
+/// <summary>Where the local backend keeps its data, what it is set to, and what it has to offer.</summary>
+public sealed record BackendOptions
+{
+    /// <summary>Holds the database, the "outbox" of mail and the "updates" on offer.</summary>
+    public required string Folder { get; init; }
+
+    /// <summary>What every request must carry as its "secret_key".</summary>
+    public required string ApiKey { get; init; }
+
+    /// <summary>The password that the demonstration accounts are given on the first start.</summary>
+    public required string DemoPassword { get; init; }
+
+    /// <summary>The demonstration teacher's single sign-on code. Without one, a random code goes to the outbox.</summary>
+    public string? DemoSignOnCode { get; init; }
+
+    /// <summary>The loopback port; 0 takes a free one.</summary>
+    public int Port { get; init; }
+
+    /// <summary>How many games a child passes to complete a world.</summary>
+    public int GamesPerZone { get; init; } = 6;
+
+    public int PasswordIterations { get; init; } = 100_000;
+
+    /// <summary>Master settings by name, in place of the defaults, which all point at this server.</summary>
+    public IReadOnlyDictionary<string, string> MasterSettings { get; init; } = new Dictionary<string, string>();
+
+    public IReadOnlyList<CurriculumGame> Games { get; init; } = [];
+
+    public IReadOnlyList<WardrobeCategory> Wardrobe { get; init; } = [];
+
+    public SchoolPictures Pictures { get; init; } = new([], [], []);
+
+    public TimeProvider Time { get; init; } = TimeProvider.System;
+
+    /// <summary>Told of a failure inside the backend; the client gets status 500.</summary>
+    public Action<Exception>? OnError { get; init; }
+}

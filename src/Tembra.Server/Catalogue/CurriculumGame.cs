@@ -1,0 +1,44 @@
+namespace Tembra.Server.Catalogue;
+
+/// <summary>The values are the thousands from which each kind's curriculum ids count.</summary>
+public enum GameKind
+{
+    Core = 0,
+    Guided = 10_000,
+    CheckUp = 20_000,
+    Welcome = 30_000,
+}
+
+/// <summary>A game that exists, as the backend needs to know it. Games are played in the order in which they are given.</summary>
+/// <param name="Scene">The English scene; its Spanish twin has "ESP_" in front.</param>
+/// <param name="Domain">The broad subject, such as "Mathematics".</param>
+/// <param name="Subdomain">The topic within it, such as "Counting".</param>
+public sealed record CurriculumGame(
+    GameKind Kind,
+    int Number,
+    string Scene,
+    string Name,
+    string Domain,
+    string Subdomain
+)
+{
+    public int Id => (int)Kind + Number;
+
+    /// <summary>What the game teaches, in a sentence for adults.</summary>
+    public string Skill { get; init; } = "";
+
+    /// <summary>A group of subdomains; empty when the domain has none.</summary>
+    public string Strand { get; init; } = "";
+
+    public int Level { get; init; } = 1;
+
+    public bool HasSpanish { get; init; } = true;
+
+    internal bool IsIn(int language) => language != Language.Spanish || HasSpanish;
+}
+
+internal static class Language
+{
+    public const int English = 1;
+    public const int Spanish = 2;
+}

@@ -1,0 +1,168 @@
+using System.Text.Json;
+using Tembra.Server.Storage;
+using Tembra.Server.Web;
+
+namespace Tembra.Server.Catalogue;
+
+/// <summary>The reference data that the application fetches before anybody has signed in.</summary>
+internal sealed class MasterEndpoints(
+    Database db,
+    Site site,
+    PictureStore pictures,
+    Curriculum curriculum,
+    BackendOptions options
+) : IEndpoints
+{
+    private static readonly string[] PageSettings =
+    [
+        "TEMBRA_VIEW_REPORTS_URL",
+        "TEMBRA_VIEW_REPORTS_URL_CHILD",
+        "TEMBRA_ADD_CHILD_URL",
+        "TEMBRA_VIEW_CHILD_URL",
+        "TEMBRA_GET_TRAINING_URL",
+        "TEMBRA_GET_TRAINING_URL_CHILD",
+        "TEMBRA_EDIT_TEACHER_PROFILE_URL",
+        "B2C_HOME_USER_URL",
+        "B2C_HOME_USER_URL_CHILD",
+        "GET_HELP_FAQ",
+        "GET_HELP_REPORT_PROBLEM",
+        "no_internet_kelbo_server_url",
+        "no_internet_kelbo_Web_Address",
+    ];
+
+    private static readonly (string Name, string Host)[] Worlds =
+    [
+        ("Tree House", ""),
+        ("Beach", "Sovi"),
+        ("Farm", "Borro"),
+        ("City", "Tazlo"),
+        ("Magical Forest", "Qaro"),
+        ("Lunar Workshop", "Dr. Plimbo"),
+    ];
+
+    public void Map(Api api)
+    {
+        api.Get("master/settings", _ => Settings(), anonymous: true);
+        api.Get("master/game", _ => CurriculumReply.Of(curriculum), anonymous: true);
+        api.Get("master/avatar", _ => Avatars(), anonymous: true);
+        api.Get("master/milestones", _ => Milestones(), anonymous: true);
+        api.Get("master/classroomimages", _ => Classrooms(), anonymous: true);
+        api.Get("master/childform", _ => ChildForm(), anonymous: true);
+    }
+
+    private object Settings()
+    {
+        var settings = new Dictionary<string, string>
+        {
+            ["api_domain"] = site.Api,
+            ["assets_url"] = site.Content,
+            ["web_ip_config_url"] = site.AddressEcho,
+            ["net_speed_ping_url"] = site.SpeedTest,
+            ["EMAIL_FROM"] = Outbox.Sender,
+            ["ENABLE_TEMBRA_ACTIVITY_LOGGING"] = "1",
+            ["DRESSINGROOM_SUBMIT"] = "1",
+            ["DRESSINGROOM_FORCEEXIT"] = "2",
+            ["DRESSINGROOM_INACTIVITY"] = "3",
+            ["TEMBRA_INACTIVITY_SESSION"] = "4",
+            ["GAME_EXIT_VIA_STOP_SIGN"] = "5",
+        };
+        foreach (var name in PageSettings)
+            settings[name] = site.Home;
+        foreach (var (name, value) in options.MasterSettings)
+            settings[name] = value;
+
+        return new
+        {
+            masterSettings = settings.Select(setting => new { name = setting.Key, value = setting.Value }),
+            masterMessageSettings = db.Query($"SELECT json FROM messages ORDER BY id")
+                .Select(row => JsonElement.Parse(row.Text("json"))),
+        };
+    }
+
+    private object Avatars() =>
+        new
+        {
+            masterAvatars = new[]
+            {
+                new
+                {
+                    id = 1,
+                    name = "Child",
+                    is_default_visible = 1,
+                    masterAvatarItem = options.Wardrobe.Select(Category),
+                },
+            },
+        };
+
+    private object Category(WardrobeCategory category) =>
+        new
+        {
+            id = category.Id,
+            name = category.Name,
+            is_default_visible = 1,
+            master_avatar_id = 1,
+            avatar_item_icon = pictures.Url(category.Icon?.Name),
+            masterAvatarStyle = category.Styles.Select(style => new
+            {
+                id = style.Id,
+                name = style.Name,
+                is_default_visible = style.IsReward ? 0 : 1,
+                avatar_style_icon = pictures.Url(style.Icon?.Name),
+                master_avatar_item_id = category.Id,
+                asset_index = style.AssetIndex,
+                blocked_master_avatar_item_id = string.Join(',', style.Blocks),
+                masterAvatarSubStyle = style.Colours.Select(colour => Colour(colour, style)),
+            }),
+        };
+
+    private object Colour(WardrobeColour colour, WardrobeStyle style) =>
+        new
+        {
+            id = colour.Id,
+            name = colour.Name,
+            is_default_visible = 1,
+            avatar_sub_style_icon = pictures.Url(colour.Icon?.Name),
+            main_color = colour.Main,
+            highlight_color = colour.Highlight,
+            master_avatar_style_id = style.Id,
+            asset_index = style.AssetIndex,
+        };
+
+    private static object Milestones() =>
+        new
+        {
+            worldZones = Worlds.Select(
+                (world, index) =>
+                    new
+                    {
+                        id = index + 1,
+                        world_zone = world.Name,
+                        host_character = world.Host,
+                    }
+            ),
+            transitions = Worlds.Select(
+                (world, index) => new { id = index + 1, transition_name = $"To the {world.Name}" }
+            ),
+        };
+
+    private object Classrooms() =>
+        new
+        {
+            classroomImages = Numbered(pictures.Classes),
+            classroomCurriculum = Choices.Numbered(Choices.Curricula),
+            schoolImages = Numbered(pictures.Schools),
+        };
+
+    private IEnumerable<object> Numbered(IEnumerable<ServedPicture> list) =>
+        list.Select((picture, index) => new { id = index + 1, url = pictures.Url(picture.Name) });
+
+    private static object ChildForm() =>
+        new
+        {
+            genders = Choices.Numbered(Choices.Genders),
+            ethnicities = Choices.Numbered(Choices.Ethnicities),
+            mainEthnicities = Choices.Numbered(Choices.MainEthnicities),
+            IEP_IFSPs = Choices.Numbered(Choices.SupportPlans),
+            grades = Choices.Numbered(Choices.Grades),
+        };
+}

@@ -1,0 +1,119 @@
+using Tembra.Server.Accounts;
+using Tembra.Server.Catalogue;
+using Tembra.Server.Storage;
+
+namespace Tembra.Server;
+
+/// <summary>The school that a new backend starts with: a teacher with two classes, a parent and an administrator.</summary>
+public sealed class DemoSchool
+{
+    public const string TeacherEmail = "teacher@tembra.example";
+    public const string ParentEmail = "parent@tembra.example";
+    public const string AdminEmail = "admin@tembra.example";
+
+    public const int TeacherId = 1;
+    public const int ParentId = 2;
+    public const int AdminId = 3;
+    public const int SchoolId = 1;
+    public const int FirstClassId = 1;
+    public const int SecondClassId = 2;
+
+    /// <summary>Mia, the parent's daughter, in the first class.</summary>
+    public const int EnglishChildId = 11;
+
+    /// <summary>Mateo, in the first class.</summary>
+    public const int SpanishChildId = 12;
+
+    private const int OrganizationId = 1;
+    private const int ClassSize = 6;
+    private const int Age = 4;
+    private const int PreKindergarten = 3;
+
+    private static readonly (string First, string Last)[] Children =
+    [
+        ("Mia", "Bennett"),
+        ("Mateo", "García"),
+        ("Amara", "Okafor"),
+        ("Liam", "Walsh"),
+        ("Priya", "Nair"),
+        ("Kai", "Tanaka"),
+        ("Zoe", "Carter"),
+        ("Noah", "Fischer"),
+        ("Layla", "Haddad"),
+        ("Eli", "Brooks"),
+        ("Mei", "Chen"),
+        ("Omar", "Diallo"),
+    ];
+
+    private readonly Database db;
+    private readonly Credentials credentials;
+    private readonly Outbox outbox;
+    private readonly BackendOptions options;
+
+    internal DemoSchool(Database db, Credentials credentials, Outbox outbox, BackendOptions options) =>
+        (this.db, this.credentials, this.outbox, this.options) = (db, credentials, outbox, options);
+
+    internal void SeedIfEmpty()
+    {
+        if (db.Exists($"SELECT 1 FROM users"))
+            return;
+
+        db.Execute($"INSERT INTO schools VALUES ({SchoolId}, {OrganizationId}, 'Maple Grove Preschool', 1)");
+        AddAdults();
+        AddClass(FirstClassId, "Ladybugs");
+        AddClass(SecondClassId, "Sea Turtles");
+        for (var place = 0; place < Children.Length; place++)
+            AddChild(place);
+        db.Execute($"INSERT INTO guardians VALUES ({ParentId}, {EnglishChildId})");
+        AddSignOnCode();
+    }
+
+    private void AddAdults()
+    {
+        var hash = credentials.Hash(options.DemoPassword);
+        Add(TeacherId, Role.Teacher, "Rosa", "Alvarez", TeacherEmail);
+        Add(ParentId, Role.Parent, "Sam", "Bennett", ParentEmail);
+        Add(AdminId, Role.Admin, "Jordan", "Lee", AdminEmail);
+
+        void Add(int id, string role, string first, string last, string email)
+        {
+            db.Execute(
+                $"""
+                INSERT INTO users (id, role, first_name, last_name, email, organization_id, school_id)
+                VALUES ({id}, {role}, {first}, {last}, {email}, {OrganizationId}, {SchoolId})
+                """
+            );
+            db.Execute($"INSERT INTO credentials (user_id, password_hash) VALUES ({id}, {hash})");
+        }
+    }
+
+    private void AddClass(int id, string name) =>
+        db.Execute($"INSERT INTO classrooms VALUES ({id}, {TeacherId}, {SchoolId}, {name}, {id}, 1, {ClassSize})");
+
+    private void AddChild(int place)
+    {
+        var id = EnglishChildId + place;
+        var (first, last) = Children[place];
+        var born = options.Time.GetUtcNow().AddYears(-Age).AddDays(-23 * (place + 1));
+        var portrait = options.Pictures.Portraits.ElementAtOrDefault(place)?.Name ?? "";
+        db.Execute(
+            $"""
+            INSERT INTO users (id, role, first_name, last_name, organization_id, school_id, classroom_id,
+                               birth_date, grade, user_language, picture_path)
+            VALUES ({id}, {Role.Child}, {first}, {last}, {OrganizationId}, {SchoolId}, {FirstClassId
+                + place / ClassSize},
+                    {DateOnly.FromDateTime(born.Date)}, {PreKindergarten},
+                    {(id == SpanishChildId ? Language.Spanish : Language.English)}, {portrait})
+            """
+        );
+    }
+
+    private void AddSignOnCode()
+    {
+        var code = options.DemoSignOnCode ?? Credentials.NewSecret();
+        credentials.AddSignOnCode(SignOnService.Clever, code, TeacherId);
+        credentials.AddSignOnCode(SignOnService.ClassLink, code, TeacherId);
+        if (options.DemoSignOnCode is null)
+            outbox.Send(TeacherEmail, "Your single sign-on link", $"tembra://{SignOnService.Clever}?code={code}");
+    }
+}

@@ -1,0 +1,120 @@
+using System.Net;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Hosting;
+using Microsoft.AspNetCore.Routing;
+using Microsoft.Extensions.DependencyInjection;
+using Microsoft.Extensions.Hosting;
+using Tembra.Server.Accounts;
+using Tembra.Server.Catalogue;
+using Tembra.Server.Classes;
+using Tembra.Server.Devices;
+using Tembra.Server.Play;
+using Tembra.Server.Storage;
+using Tembra.Server.Web;
+
+namespace Tembra.Server;
+
+/// <summary>Tembra's own backend, served over HTTP on a loopback port.</summary>
+public sealed class LocalBackend : IAsyncDisposable
+{
+    private readonly WebApplication app;
+    private readonly Site site = new();
+
+    private LocalBackend(BackendOptions options, WebApplication app, Database database)
+    {
+        this.app = app;
+        Database = database;
+        Outbox = Path.Combine(options.Folder, "outbox");
+        Updates = Path.Combine(options.Folder, "updates");
+    }
+
+    /// <summary>The server's root, without a final "/".</summary>
+    public string Url => site.Root;
+
+    /// <summary>The base of every endpoint.</summary>
+    public string ApiUrl => site.Api;
+
+    public Database Database { get; }
+
+    /// <summary>The folder into which mail is written, one text file a message.</summary>
+    public string Outbox { get; }
+
+    /// <summary>The folder whose newest "tembra-VERSION.apk" is offered as an update.</summary>
+    public string Updates { get; }
+
+    /// <summary>Opens the database, seeds the demonstration school on a first start, and begins to listen.</summary>
+    public static async Task<LocalBackend> StartAsync(BackendOptions options)
+    {
+        var opening = Task.Run(() => Database.Open(Path.Combine(options.Folder, "tembra.sqlite")));
+        var app = CreateWebHost(options.Port);
+        var backend = new LocalBackend(options, app, await opening.ConfigureAwait(false));
+        try
+        {
+            backend.Map(app, options);
+            await app.StartAsync().ConfigureAwait(false);
+            backend.site.Root = app.Urls.Single();
+            return backend;
+        }
+        catch
+        {
+            await backend.DisposeAsync().ConfigureAwait(false);
+            throw;
+        }
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        await app.StopAsync(new CancellationToken(canceled: true)).ConfigureAwait(false);
+        await app.DisposeAsync().ConfigureAwait(false);
+        Database.Dispose();
+    }
+
+    private static WebApplication CreateWebHost(int port)
+    {
+        var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
+        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel => kestrel.Listen(IPAddress.Loopback, port));
+        builder.Services.AddRoutingCore().AddSingleton<IHostLifetime, GuestLifetime>();
+        return builder.Build();
+    }
+
+    private void Map(IEndpointRouteBuilder routes, BackendOptions options)
+    {
+        var outbox = new Outbox(Outbox, options.Time);
+        var credentials = new Credentials(Database, options);
+        var curriculum = new Curriculum(options.Games);
+        var pictures = new PictureStore(Database, site, options);
+        var roster = new Roster(Database, pictures);
+        var tracks = new LearningTracks(Database, roster, curriculum, options.Time);
+        var journey = new Journey(Database, options.GamesPerZone);
+
+        Database.InTransaction(() => new DemoSchool(Database, credentials, outbox, options).SeedIfEmpty());
+
+        var api = new Api(routes, Database, credentials, options);
+        IEndpoints[] groups =
+        [
+            site,
+            pictures,
+            tracks,
+            new MasterEndpoints(Database, site, pictures, curriculum, options),
+            new AccountEndpoints(Database, credentials, roster, outbox, options.Time),
+            new ClassEndpoints(Database, roster, pictures),
+            new ChildEndpoints(Database, roster, pictures),
+            new AvatarEndpoints(Database, roster, pictures, options.Wardrobe),
+            new SessionEndpoints(Database, roster, curriculum, new GameChooser(Database, curriculum, tracks), journey),
+            new ProgressEndpoints(Database, roster, curriculum, journey),
+            new DeviceEndpoints(Database, options.Time),
+            new SupportEndpoints(outbox),
+            new UpdateEndpoints(Updates, site),
+        ];
+        foreach (var group in groups)
+            group.Map(api);
+    }
+
+    /// <summary>The backend is a guest in the desktop program, so it leaves the process's signals alone.</summary>
+    private sealed class GuestLifetime : IHostLifetime
+    {
+        public Task WaitForStartAsync(CancellationToken cancellationToken) => Task.CompletedTask;
+
+        public Task StopAsync(CancellationToken cancellationToken) => Task.CompletedTask;
+    }
+}

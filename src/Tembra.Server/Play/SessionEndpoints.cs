@@ -1,0 +1,118 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using Tembra.Server.Catalogue;
+using Tembra.Server.Classes;
+using Tembra.Server.Storage;
+using Tembra.Server.Web;
+
+namespace Tembra.Server.Play;
+
+/// <summary>Takes in played games, and says what to play and to keep downloaded next.</summary>
+internal sealed class SessionEndpoints(
+    Database db,
+    Roster roster,
+    Curriculum curriculum,
+    GameChooser chooser,
+    Journey journey
+) : IEndpoints
+{
+    /// <summary>Decides only for a session that carries no verdict of its own.</summary>
+    private const int PassPercent = 60;
+    private const int GamesPerReward = 3;
+
+    public void Map(Api api)
+    {
+        api.Post("session/getnextgame", call => NextGames(ChildOf(call), LanguageOf(call)));
+        api.Post("session/sessionsave", Save);
+        api.Get("session/getnextavailalblegames", call => Games(Needed(call)));
+        api.Get("session/getleastavailablegames", LeastNeeded);
+    }
+
+    private int ChildOf(Call call) => roster.OwnChild(call.Caller, call.Body.Int("child_user_id"));
+
+    private static int LanguageOf(Call call) => call.Body.Int("game_language", Language.English, Language.Spanish);
+
+    /// <summary>A session that has arrived before changes nothing, and is answered like a new one.</summary>
+    private object Save(Call call)
+    {
+        var (body, child, language) = (call.Body, ChildOf(call), LanguageOf(call));
+        var type = (SessionType)body.Int("game_session_type", (int)SessionType.Core, (int)SessionType.Alternate);
+        var percent = body.Int("percent", 0, 100);
+        var passed = Verdict(body.Text("raw_data")) ?? percent >= PassPercent;
+        var added = db.Execute(
+            $"""
+            INSERT OR IGNORE INTO sessions (child_id, user_id, game_id, session_type, language, start_date, end_date,
+                                            duration, percent, passed, raw_data)
+            VALUES ({child}, {call.Caller.Id}, {body.Int("game_id", 1, int.MaxValue)}, {(int)type}, {language},
+                    {body.Moment("start_date")}, {body.Moment("end_date")}, {body.Int("duration")}, {percent},
+                    {passed}, {body.Text("raw_data")})
+            """
+        );
+
+        if (added > 0)
+        {
+            db.Execute(
+                $"UPDATE users SET reward_counter = {body.Int("reward_counter", 0, GamesPerReward)} WHERE id = {child}"
+            );
+            if (passed && type != SessionType.Welcome)
+                journey.CountPassedGame(child);
+        }
+
+        return NextGames(child, language);
+    }
+
+    private static bool? Verdict(string rawData)
+    {
+        try
+        {
+            return (JsonNode.Parse(rawData)?["progressData"]?["gameStatus"]?.ToString()) switch
+            {
+                "Passed" => true,
+                "Failed" => false,
+                _ => null,
+            };
+        }
+        catch (Exception error) when (error is JsonException or InvalidOperationException)
+        {
+            return null;
+        }
+    }
+
+    private object NextGames(int child, int language) =>
+        Games(
+            chooser.Next(child, language).Select(step => (step, language)),
+            db.Number($"SELECT reward_counter FROM users WHERE id = {child}")
+        );
+
+    private List<(Step Step, int Language)> Needed(Call call) =>
+        [
+            .. (
+                from child in db.Query(
+                    $"SELECT id, user_language FROM reach JOIN users ON id = child_id WHERE user_id = {call.Caller.Id}"
+                )
+                let language = child.Int("user_language")
+                from step in chooser.Next(child.Int("id"), language)
+                select (step, language)
+            ).Distinct(),
+        ];
+
+    /// <summary>Every game that none of the caller's children plays next, the farthest along the curriculum first.</summary>
+    private object LeastNeeded(Call call)
+    {
+        var needed = Needed(call).Select(next => next.Step.Game).ToHashSet();
+        var all = curriculum.Entry.Concat(curriculum.Sequence).Concat(curriculum.Guided).Distinct();
+        return Games(all.Where(step => !needed.Contains(step.Game)).Reverse().Select(step => (step, Language.English)));
+    }
+
+    private static object Games(IEnumerable<(Step Step, int Language)> games, int reward_counter = 0) =>
+        new
+        {
+            games = games.Select(next => new
+            {
+                game_type = (int)next.Step.Type,
+                game_id = next.Step.Game.Id,
+                game_lang = next.Language,
+            }),
+            reward_counter,
+        };
+}

@@ -1,0 +1,24 @@
+namespace Tembra.Server.Storage;
+
+/// <summary>The local backend sends no mail: each message becomes a text file in a folder.</summary>
+internal sealed class Outbox(string folder, TimeProvider time)
+{
+    public const string Sender = "no-reply@tembra.example";
+
+    public void Send(string to, string subject, string body) =>
+        File.WriteAllText(
+            Prepare($"{time.GetUtcNow():yyyyMMdd-HHmmss}-{Guid.NewGuid().ToString()[..8]}.txt"),
+            $"From: {Sender}\nTo: {to}\nSubject: {subject}\n\n{body}\n"
+        );
+
+    /// <summary>Keeps an uploaded log beside the mail that links to it.</summary>
+    public void KeepLog(string name, byte[] bytes) =>
+        File.WriteAllBytes(Prepare(Path.Combine("user_log", name)), bytes);
+
+    private string Prepare(string name)
+    {
+        var path = Path.Combine(folder, name);
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        return path;
+    }
+}

@@ -1,0 +1,95 @@
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.Json;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.Routing;
+using Tembra.Server.Accounts;
+using Tembra.Server.Storage;
+
+namespace Tembra.Server.Web;
+
+/// <summary>A group of endpoints that belong together.</summary>
+internal interface IEndpoints
+{
+    void Map(Api api);
+}
+
+/// <summary>What an endpoint answers when it has more to give than its data.</summary>
+internal sealed record Payload(object? Data, object? User = null);
+
+/// <summary>
+/// What all endpoints share: the key and token checks, one transaction a request, and the reply envelope.
+/// A refusal travels with HTTP status 200, because the application never reads the body of an error status.
+/// </summary>
+internal sealed class Api(IEndpointRouteBuilder routes, Database db, Credentials credentials, BackendOptions options)
+{
+    private const string Prefix = Site.ApiPath + "/v3/tembra/";
+
+    /// <summary>For what is served outside the envelope: pictures, packages, content and pages.</summary>
+    public IEndpointRouteBuilder Routes => routes;
+
+    public void Get(string path, Func<Call, object> handler, bool anonymous = false) =>
+        Map(HttpMethods.Get, path, handler, anonymous);
+
+    public void Post(string path, Func<Call, object> handler, bool anonymous = false) =>
+        Map(HttpMethods.Post, path, handler, anonymous);
+
+    public void Put(string path, Func<Call, object> handler) => Map(HttpMethods.Put, path, handler, anonymous: false);
+
+    private void Map(string method, string path, Func<Call, object> handler, bool anonymous) =>
+        routes.MapMethods(Prefix + path, [method], context => Answer(context, handler, anonymous));
+
+    private async Task Answer(HttpContext context, Func<Call, object> handler, bool anonymous)
+    {
+        try
+        {
+            CheckKey(context.Request);
+            var token = context.Request.Headers.Authorization.ToString();
+            var caller = anonymous
+                ? null
+                : credentials.Identify(token) ?? throw Refusal.SignIn("Please sign in again.");
+            var call = await Call.Read(context.Request, caller);
+
+            object? result = null;
+            db.InTransaction(() => result = handler(call));
+            await Write(context, StatusCodes.Status200OK, "", result as Payload ?? new Payload(result));
+        }
+        catch (Refusal refusal)
+        {
+            await Write(context, refusal.Code, refusal.Message, new Payload(null));
+        }
+        catch (Exception error) when (!context.RequestAborted.IsCancellationRequested)
+        {
+            options.OnError?.Invoke(error);
+            context.Response.StatusCode = StatusCodes.Status500InternalServerError;
+        }
+    }
+
+    private void CheckKey(HttpRequest request)
+    {
+        var given = Encoding.UTF8.GetBytes(request.Headers["secret_key"].ToString());
+        if (!CryptographicOperations.FixedTimeEquals(given, Encoding.UTF8.GetBytes(options.ApiKey)))
+            throw new Refusal(StatusCodes.Status403Forbidden, "This copy of Tembra is not known to the server.");
+    }
+
+    private static Task Write(HttpContext context, int statusCode, string message, Payload payload)
+    {
+        var success = statusCode == StatusCodes.Status200OK;
+        var json = JsonSerializer.SerializeToUtf8Bytes(
+            new
+            {
+                success,
+                statusCode,
+                error = new { message },
+                payload = new
+                {
+                    message = success ? "Success" : message,
+                    data = payload.Data,
+                    user = payload.User,
+                },
+            }
+        );
+        return Replies.Send(context, json, "application/json");
+    }
+}
