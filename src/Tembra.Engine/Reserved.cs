@@ -1,10 +1,1 @@
-namespace Tembra.Engine { internal static class Reserved; }
-namespace Tembra.Engine.Animation { internal static class Reserved; }
 namespace Tembra.Engine.Audio { internal static class Reserved; }
-namespace Tembra.Engine.Drawing { internal static class Reserved; }
-namespace Tembra.Engine.Input { internal static class Reserved; }
-namespace Tembra.Engine.Physics { internal static class Reserved; }
-namespace Tembra.Engine.Platform { internal static class Reserved; }
-namespace Tembra.Engine.Scenes { internal static class Reserved; }
-namespace Tembra.Engine.Time { internal static class Reserved; }
-namespace Tembra.Engine.Timeline { internal static class Reserved; }

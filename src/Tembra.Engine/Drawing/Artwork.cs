@@ -1,0 +1,51 @@
+using SkiaSharp;
+
+namespace Tembra.Engine.Drawing;
+
+/// <summary>What a sprite shows, shared by all its sizes and pivots.</summary>
+internal abstract class Artwork
+{
+    /// <summary>In stage pixels.</summary>
+    public abstract Vector2 Size { get; }
+
+    public abstract void Paint(SKCanvas canvas);
+
+    /// <summary>Pixels good enough to be shown at that size on the device.</summary>
+    public abstract SKImage? ImageFor(Vector2 shown, float stageScale);
+}
+
+internal abstract class ImageArtwork : Artwork
+{
+    public override Vector2 Size => new(Image.Width, Image.Height);
+
+    protected abstract SKImage Image { get; }
+
+    public override void Paint(SKCanvas canvas) =>
+        canvas.DrawImage(Image, 0, 0, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+
+    public override SKImage ImageFor(Vector2 shown, float stageScale) => Image;
+}
+
+internal sealed class StillArtwork(SKImage image) : ImageArtwork
+{
+    protected override SKImage Image => image;
+}
+
+/// <summary>Artwork that is sharp at any size, because it is rasterised for the size at which it is shown.</summary>
+internal abstract class VectorArtwork : Artwork
+{
+    public List<RasterCache.Raster> Rasters { get; } = [];
+
+    /// <summary>False while its file cannot be read, so that no blank is cached in its place.</summary>
+    public virtual bool IsAvailable => true;
+
+    public sealed override SKImage? ImageFor(Vector2 shown, float stageScale) =>
+        RasterCache.Get(this, Math.Max(shown.X / Size.X, shown.Y / Size.Y), stageScale);
+}
+
+internal sealed class PaintedArtwork(Vector2 size, Action<SKCanvas> paint) : VectorArtwork
+{
+    public override Vector2 Size => size;
+
+    public override void Paint(SKCanvas canvas) => paint(canvas);
+}

@@ -1,0 +1,118 @@
+using System.Runtime.InteropServices;
+
+namespace Tembra.Engine.Drawing;
+
+/// <summary>Live renderers and hit areas from the back to the front, sorted again only after a change.</summary>
+internal sealed class DrawOrder
+{
+    private readonly List<Entry> entries = [];
+    private readonly List<List<Node>> levels = [];
+    private readonly Stack<List<Node>> spare = new();
+    private bool stale = true;
+
+    public List<Camera> Cameras { get; } = [];
+
+    public ReadOnlySpan<Entry> Entries
+    {
+        get
+        {
+            if (stale)
+                Rebuild();
+            return CollectionsMarshal.AsSpan(entries);
+        }
+    }
+
+    public static void Invalidate()
+    {
+        if (GameLoop.Running is not { } loop)
+            return;
+        loop.DrawOrder.stale = true;
+        loop.NeedsDrawing = true;
+    }
+
+    private void Rebuild()
+    {
+        stale = false;
+        var top = NewLevel();
+        foreach (var scene in GameLoop.Current.Graph.Scenes)
+        foreach (var root in scene.RootList)
+            Collect(root, top, mask: null, inherited: null);
+
+        entries.Clear();
+        Flatten(top);
+        foreach (var level in levels)
+        {
+            level.Clear();
+            spare.Push(level);
+        }
+        levels.Clear();
+    }
+
+    private void Collect(SceneObject thing, List<Node> level, Mask? mask, Sorted? inherited)
+    {
+        if (!thing.IsActive)
+            return;
+
+        if (thing.Get<SortingGroup>() is { IsLive: true } group)
+        {
+            var inner = NewLevel();
+            level.Add(new Node(group, level.Count, default, inner));
+            (level, inherited) = (inner, null);
+        }
+
+        inherited = thing.Get<Renderer>() ?? inherited;
+        var innerMask = mask;
+        for (var i = 0; i < thing.Components.Count; i++)
+        {
+            switch (thing.Components[i])
+            {
+                case Renderer { IsLive: true } renderer:
+                    level.Add(new Node(renderer, level.Count, new Entry(renderer, mask)));
+                    break;
+                case HitArea { IsLive: true } area:
+                    level.Add(new Node(LookOf(thing) ?? inherited, level.Count, new Entry(area, mask)));
+                    break;
+                case Mask { IsLive: true } own:
+                    (own.Outer, innerMask) = (innerMask, own);
+                    break;
+            }
+        }
+
+        for (var i = 0; i < thing.Children.Count; i++)
+            Collect(thing.Children[i], level, innerMask, inherited);
+    }
+
+    /// <summary>A hit area sorts with what its object shows, or else with the first thing shown below it.</summary>
+    private static Sorted? LookOf(SceneObject thing)
+    {
+        Sorted? look = thing.Get<Renderer>();
+        for (var i = 0; look is null && i < thing.Children.Count; i++)
+            look = thing.Children[i].Get<SortingGroup>() ?? LookOf(thing.Children[i]);
+        return look;
+    }
+
+    private void Flatten(List<Node> level)
+    {
+        level.Sort(static (a, b) => a.Rank.CompareTo(b.Rank));
+        foreach (var node in level)
+        {
+            if (node.Inner is null)
+                entries.Add(node.Entry);
+            else
+                Flatten(node.Inner);
+        }
+    }
+
+    private List<Node> NewLevel()
+    {
+        levels.Add(spare.TryPop(out var level) ? level : []);
+        return levels[^1];
+    }
+
+    public readonly record struct Entry(Component Component, Mask? Mask);
+
+    private readonly record struct Node(Sorted? Key, int Sequence, Entry Entry, List<Node>? Inner = null)
+    {
+        public (int Layer, int Order, int Sequence) Rank => ((int?)Key?.SortingLayer ?? 0, Key?.Order ?? 0, Sequence);
+    }
+}

@@ -1,0 +1,77 @@
+namespace Tembra.Engine.Drawing;
+
+/// <summary>The layers of the picture, from the back to the front.</summary>
+public enum SortingLayer
+{
+    Backdrop = -2,
+    Background = -1,
+    Default = 0,
+    Characters,
+    Foreground,
+    Effects,
+    UI,
+    Overlay,
+}
+
+/// <summary>A component with a place in the drawing order: by layer, then by order, then by place in the tree.</summary>
+public abstract class Sorted : Component
+{
+    public SortingLayer SortingLayer
+    {
+        get;
+        set => Resort(ref field, value);
+    }
+
+    public int Order
+    {
+        get;
+        set => Resort(ref field, value);
+    }
+
+    private protected override void OnLivenessChanged() => DrawOrder.Invalidate();
+
+    private void Resort<T>(ref T key, T value)
+    {
+        if (IsLive && !EqualityComparer<T>.Default.Equals(key, value))
+            DrawOrder.Invalidate();
+        key = value;
+    }
+}
+
+/// <summary>Sorts its object's whole tree as one thing; inside it, layers and orders count only among themselves.</summary>
+public sealed class SortingGroup : Sorted;
+
+/// <summary>Draws something at its object.</summary>
+public abstract class Renderer : Sorted
+{
+    /// <summary>Multiplies what is drawn.</summary>
+    public Color Color
+    {
+        get;
+        set => Change(ref field, value);
+    } = Color.White;
+
+    public float Alpha
+    {
+        get => Color.A;
+        set => Color = Color.WithAlpha(value);
+    }
+
+    /// <summary>What it covers, in its object's own units.</summary>
+    public abstract Bounds LocalBounds { get; }
+
+    public Bounds Bounds => LocalBounds.Transformed(Owner.WorldMatrix);
+
+    public abstract void Draw(DrawContext context);
+
+    /// <summary>Sets a field that affects the look, and asks for drawing if it changed.</summary>
+    protected bool Change<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return false;
+        field = value;
+        if (IsLive)
+            Screen.Invalidate();
+        return true;
+    }
+}

@@ -1,0 +1,39 @@
+namespace Tembra.Engine.Drawing;
+
+/// <summary>The stage: 1280 x 800 pixels with y down, which the camera sees as 16 x 10 units with y up.</summary>
+public static class Screen
+{
+    public const int Width = 1280;
+    public const int Height = 800;
+    public const float PixelsPerUnit = 80;
+
+    public static Vector2 Size => new(Width, Height);
+
+    /// <summary>The stage in units, as a camera at rest sees it.</summary>
+    public static Bounds Bounds => Bounds.Around(Vector2.Zero, Size / PixelsPerUnit);
+
+    internal static Matrix3x2 UnitsToPixels { get; } = new(PixelsPerUnit, 0, 0, -PixelsPerUnit, Width / 2, Height / 2);
+
+    /// <summary>Asks for the next frame to be drawn. A renderer calls it when its look changes.</summary>
+    public static void Invalidate()
+    {
+        if (GameLoop.Running is { } loop)
+            loop.NeedsDrawing = true;
+    }
+
+    public static Vector2 ToPixels(Vector2 units) => Vector2.Transform(units, UnitsToPixels);
+
+    public static Vector2 ToUnits(Vector2 pixels) => (pixels - Size / 2) / new Vector2(PixelsPerUnit, -PixelsPerUnit);
+}
+
+/// <summary>Where the stage lies, letterboxed, in a window of some size.</summary>
+public readonly record struct Viewport(float Width, float Height)
+{
+    public float Scale => Math.Min(Width / Screen.Width, Height / Screen.Height);
+
+    public Vector2 Origin => Vector2.Round((new Vector2(Width, Height) - Screen.Size * Scale) / 2);
+
+    public Vector2 ToStage(Vector2 window) => (window - Origin) / Scale;
+
+    public Vector2 ToWindow(Vector2 stage) => stage * Scale + Origin;
+}

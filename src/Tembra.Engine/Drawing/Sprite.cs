@@ -1,0 +1,76 @@
+using SkiaSharp;
+
+namespace Tembra.Engine.Drawing;
+
+/// <summary>A picture with a size and a pivot. It never changes, and costs nothing until it is measured or drawn.</summary>
+public sealed class Sprite
+{
+    private readonly float magnification;
+
+    private Sprite(string name, Artwork artwork, Vector2 pivot, float magnification) =>
+        (Name, Artwork, Pivot, this.magnification) = (name, artwork, pivot, magnification);
+
+    internal Sprite(string name, Artwork artwork)
+        : this(name, artwork, new Vector2(0.5f), 1) { }
+
+    public string Name { get; }
+
+    /// <summary>The point that sits on the object: (0, 0) is bottom left and (1, 1) top right.</summary>
+    public Vector2 Pivot { get; }
+
+    /// <summary>In stage pixels.</summary>
+    public Vector2 PixelSize => Artwork.Size * magnification;
+
+    /// <summary>In units.</summary>
+    public Vector2 Size => PixelSize / Screen.PixelsPerUnit;
+
+    /// <summary>In units, around the pivot.</summary>
+    public Bounds Bounds => new(-Pivot * Size, (Vector2.One - Pivot) * Size);
+
+    /// <summary>The content file that it is read from, if any.</summary>
+    public string? AssetPath => (Artwork as SvgArtwork)?.AssetPath;
+
+    internal Artwork Artwork { get; }
+
+    /// <summary>From an SVG file of the content. One that is missing or damaged is logged and draws nothing.</summary>
+    public static Sprite Svg(string assetPath, float heightInPixels) =>
+        new(Path.GetFileNameWithoutExtension(assetPath), SvgArtwork.FromAsset(assetPath, heightInPixels));
+
+    /// <summary>From SVG markup, whose viewBox gives its size in stage pixels.</summary>
+    public static Sprite SvgText(string name, string markup) => new(name, SvgArtwork.FromMarkup(name, markup));
+
+    /// <summary>Drawn by code, in stage pixels with y down, again for each size at which it is shown.</summary>
+    public static Sprite Painted(string name, float width, float height, Action<SKCanvas> paint) =>
+        new(name, new PaintedArtwork(new Vector2(width, height), paint));
+
+    /// <summary>A photo or capture, one stage pixel to each of its own.</summary>
+    public static Sprite FromImage(string name, SKImage image) => new(name, new StillArtwork(image));
+
+    public Sprite WithPivot(float x, float y) => new(Name, Artwork, new Vector2(x, y), magnification);
+
+    /// <summary>The same picture, as large as fits a box of that many units.</summary>
+    public Sprite Fitted(float width, float height) =>
+        new(Name, Artwork, Pivot, magnification * Math.Min(width / Size.X, height / Size.Y));
+
+    /// <summary>Stretches it over a rectangle of a canvas whose y runs down, as part of another picture.</summary>
+    public void Draw(SKCanvas canvas, SKRect rectangle)
+    {
+        var depth = canvas.Save();
+        canvas.Translate(rectangle.Left, rectangle.Top);
+        canvas.Scale(rectangle.Width / Artwork.Size.X, rectangle.Height / Artwork.Size.Y);
+        Artwork.Paint(canvas);
+        canvas.RestoreToCount(depth);
+    }
+
+    public SKImage ToImage(int width, int height)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(width, height));
+        Draw(surface.Canvas, SKRect.Create(width, height));
+        return surface.Snapshot();
+    }
+
+    /// <summary>A polygon around what it shows, in units around the pivot.</summary>
+    public Vector2[] TraceOutline() => SpriteOutline.Trace(this);
+
+    public override string ToString() => Name;
+}

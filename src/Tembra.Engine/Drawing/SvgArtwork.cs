@@ -1,0 +1,74 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+using SkiaSharp;
+using Svg.Skia;
+
+namespace Tembra.Engine.Drawing;
+
+/// <summary>An SVG picture. Measuring it reads only its viewBox; it is parsed when first painted.</summary>
+internal sealed partial class SvgArtwork : VectorArtwork
+{
+    private readonly string name;
+    private readonly Func<string?> read;
+    private readonly float? height;
+    private Vector2? size;
+    private SKSvg? parsed;
+    private bool reported;
+
+    private SvgArtwork(string name, Func<string?> read, float? height) =>
+        (this.name, this.read, this.height) = (name, read, height);
+
+    public string? AssetPath { get; private init; }
+
+    public override Vector2 Size => size ??= Measure();
+
+    public override bool IsAvailable => Picture is not null;
+
+    private SKPicture? Picture => (parsed ??= Parse())?.Picture;
+
+    public static SvgArtwork FromAsset(string path, float height) =>
+        new(path, () => Assets.ReadText(path), height) { AssetPath = path };
+
+    public static SvgArtwork FromMarkup(string name, string markup) => new(name, () => markup, null);
+
+    public override void Paint(SKCanvas canvas)
+    {
+        if (Picture is not { } picture)
+            return;
+        canvas.Scale(Size.X / picture.CullRect.Width, Size.Y / picture.CullRect.Height);
+        canvas.Translate(-picture.CullRect.Left, -picture.CullRect.Top);
+        canvas.DrawPicture(picture);
+    }
+
+    private Vector2 Measure()
+    {
+        var box = ViewBox().Match(read() ?? "");
+        var natural = box.Success ? new Vector2(Number(box.Groups[1]), Number(box.Groups[2])) : new Vector2(100);
+        return natural * (height / natural.Y ?? 1);
+
+        static float Number(Group digits) => float.Parse(digits.ValueSpan, CultureInfo.InvariantCulture);
+    }
+
+    private SKSvg? Parse()
+    {
+        var svg = new SKSvg();
+        var problem = "is missing";
+        try
+        {
+            if (read() is { } markup && svg.FromSvg(markup) is { CullRect.IsEmpty: false })
+                return svg;
+        }
+        catch (Exception exception)
+        {
+            problem = $"is damaged: {exception.Message}";
+        }
+
+        if (!reported)
+            Log.Error($"The picture {name} {problem}");
+        reported = true;
+        return null;
+    }
+
+    [GeneratedRegex("""viewBox=["'][-\d.]+[ ,]+[-\d.]+[ ,]+(\d+\.?\d*)[ ,]+(\d+\.?\d*)""")]
+    private static partial Regex ViewBox();
+}

@@ -1,0 +1,111 @@
+using SkiaSharp;
+
+namespace Tembra.Engine;
+
+/// <summary>One run of the engine. A window or a test steps it from outside, so both run the same frames.</summary>
+public sealed class GameLoop : IDisposable
+{
+    private static GameLoop? current;
+
+    private readonly List<LoopService> services = [];
+    private readonly SynchronizationContext? outerContext = SynchronizationContext.Current;
+    private readonly Painter painter = new();
+
+    public GameLoop(Host host)
+    {
+        current?.Dispose();
+        current = this;
+        Host = host;
+        Scheduler = new Scheduler(Clock);
+        SynchronizationContext.SetSynchronizationContext(Scheduler.Root.Context);
+    }
+
+    public static GameLoop Current => current ?? throw new InvalidOperationException("No game loop is running.");
+
+    public static bool IsRunning => current is not null;
+
+    public Host Host { get; }
+
+    /// <summary>Where the host puts pointer and key events; the next step delivers them.</summary>
+    public InputQueue Input { get; } = new();
+
+    /// <summary>Whether anything visible has changed since the last <see cref="Draw"/>.</summary>
+    public bool NeedsDrawing { get; internal set; } = true;
+
+    internal static GameLoop? Running => current;
+    internal FrameClock Clock { get; } = new();
+    internal Scheduler Scheduler { get; }
+    internal SceneGraph Graph { get; } = new();
+    internal DrawOrder DrawOrder { get; } = new();
+    internal PointerRouter Pointer { get; } = new();
+    internal KeyboardState Keyboard { get; } = new();
+    internal PhysicsWorld Physics { get; } = new();
+    internal TweenRunner Tweens { get; } = new();
+
+    /// <summary>This run's instance of a service, made on first use.</summary>
+    public T Service<T>()
+        where T : LoopService, new()
+    {
+        foreach (var service in services)
+            if (service is T found)
+                return found;
+
+        var made = new T();
+        services.Add(made);
+        return made;
+    }
+
+    /// <summary>Runs one frame, <paramref name="seconds"/> of real time after the last.</summary>
+    public void Step(double seconds)
+    {
+        Clock.Advance(seconds);
+        Graph.LoadRequestedScenes();
+        Graph.StartNewComponents();
+        Scheduler.RunPosted();
+        Input.Deliver(Pointer, Keyboard);
+        RunServices(static service => service.BeforeUpdate());
+
+        while (Clock.TakeFixedStep())
+        {
+            Graph.Run(Hook.FixedUpdate);
+            Physics.Step(FrameClock.FixedStep);
+        }
+
+        Graph.Run(Hook.Update);
+        Tweens.Advance();
+        Scheduler.ResumeDue();
+        Graph.Run(Hook.Animate);
+        Graph.Run(Hook.LateUpdate);
+        RunServices(static service => service.AfterUpdate());
+        Scheduler.ResumeEndOfFrame();
+    }
+
+    /// <summary>Draws the stage, letterboxed, on a surface of the given size in pixels.</summary>
+    public void Draw(SKCanvas canvas, int width, int height)
+    {
+        NeedsDrawing = false;
+        painter.DrawStage(canvas, new Viewport(width, height));
+    }
+
+    /// <summary>Blocks until all work handed to <see cref="Background"/> has answered. False on a time-out.</summary>
+    public bool WaitForBackground(TimeSpan patience) => Scheduler.WaitForBackground(patience);
+
+    public void Dispose()
+    {
+        if (current != this)
+            return;
+
+        Graph.DestroyEverything();
+        for (var i = services.Count - 1; i >= 0; i--)
+            services[i].Dispose();
+        Scheduler.Root.Stop();
+        SynchronizationContext.SetSynchronizationContext(outerContext);
+        current = null;
+    }
+
+    private void RunServices(Action<LoopService> phase)
+    {
+        for (var i = 0; i < services.Count; i++)
+            Log.Guard(phase, services[i]);
+    }
+}

@@ -1,0 +1,88 @@
+namespace Tembra.Engine.Input;
+
+/// <summary>The keys, as of this frame.</summary>
+public static class Keyboard
+{
+    private static KeyboardState State => GameLoop.Current.Keyboard;
+
+    /// <summary>This frame's key presses, repeats and typed text, in the order in which they came.</summary>
+    public static IReadOnlyList<KeyStroke> Strokes => State.Strokes;
+
+    /// <summary>The text typed in this frame.</summary>
+    public static string TextEntered => State.Text;
+
+    public static Modifiers Modifiers => State.Modifiers;
+
+    /// <summary>Whether any key, or the pointer, went down in this frame.</summary>
+    public static bool AnyWentDown => State.Pressed.Count > 0 || Pointer.WentDown;
+
+    /// <summary>Whether any key, or the pointer, is down.</summary>
+    public static bool AnyIsHeld => State.Held.Count > 0 || Pointer.IsDown || AnyWentDown;
+
+    /// <summary>-1, 0 or 1 from the left and right arrows, or A and D.</summary>
+    public static float Horizontal => Push(Key.Right, Key.D) - Push(Key.Left, Key.A);
+
+    /// <summary>-1, 0 or 1 from the down and up arrows, or S and W.</summary>
+    public static float Vertical => Push(Key.Up, Key.W) - Push(Key.Down, Key.S);
+
+    public static bool WentDown(Key key) => State.Pressed.Contains(key);
+
+    /// <summary>Also true for a key that went down and up again within this frame.</summary>
+    public static bool IsHeld(Key key) => State.Held.Contains(key) || WentDown(key);
+
+    public static bool WentUp(Key key) => State.Released.Contains(key);
+
+    private static float Push(Key arrow, Key letter) => IsHeld(arrow) || IsHeld(letter) ? 1 : 0;
+}
+
+internal sealed class KeyboardState
+{
+    public HashSet<Key> Held { get; } = [];
+    public HashSet<Key> Pressed { get; } = [];
+    public HashSet<Key> Released { get; } = [];
+    public List<KeyStroke> Strokes { get; } = [];
+    public string Text { get; private set; } = "";
+
+    public Modifiers Modifiers =>
+        If(Key.LeftShift, Key.RightShift, Modifiers.Shift)
+        | If(Key.LeftControl, Key.RightControl, Modifiers.Control)
+        | If(Key.LeftAlt, Key.RightAlt, Modifiers.Alt)
+        | If(Key.LeftCommand, Key.RightCommand, Modifiers.Command);
+
+    public void BeginFrame()
+    {
+        Pressed.Clear();
+        Released.Clear();
+        Strokes.Clear();
+        Text = "";
+    }
+
+    public void Down(Key key)
+    {
+        var isNew = Held.Add(key);
+        if (isNew)
+            Pressed.Add(key);
+        Strokes.Add(new KeyStroke(key, Modifiers, IsRepeat: !isNew));
+    }
+
+    public void Up(Key key)
+    {
+        if (Held.Remove(key))
+            Released.Add(key);
+    }
+
+    public void Type(string text)
+    {
+        Text += text;
+        Strokes.Add(new KeyStroke(Key.None, Modifiers, Text: text));
+    }
+
+    public void ReleaseAll()
+    {
+        Released.UnionWith(Held);
+        Held.Clear();
+    }
+
+    private Modifiers If(Key left, Key right, Modifiers flag) =>
+        Held.Contains(left) || Held.Contains(right) ? flag : Modifiers.None;
+}

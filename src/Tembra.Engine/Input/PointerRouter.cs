@@ -1,0 +1,105 @@
+namespace Tembra.Engine.Input;
+
+/// <summary>Turns pointer events into the press, drag, tap and release hooks of one object.</summary>
+internal sealed class PointerRouter
+{
+    private long? leadingFinger;
+
+    public event Action? Pressed;
+    public event Action? Moved;
+    public event Action? Released;
+
+    public Vector2 Place { get; private set; } = new(-1);
+    public Vector2 Wheel { get; set; }
+    public List<Touch> Touches { get; } = [];
+    public SceneObject? Target { get; private set; }
+    public bool IsDown => leadingFinger is not null;
+    public bool WentDown { get; private set; }
+    public bool WentUp { get; private set; }
+
+    public static SceneObject? HitTest(Vector2 place)
+    {
+        var entries = GameLoop.Current.DrawOrder.Entries;
+        for (var i = entries.Length - 1; i >= 0; i--)
+        {
+            if (entries[i].Component is not HitArea { TakesPointer: true } area)
+                continue;
+            var point = Camera.StageToWorld(place, area.Owner.ScreenSpace);
+            if (area.Contains(point) && entries[i].Mask?.Shows(point) != false)
+                return area.Owner;
+        }
+        return null;
+    }
+
+    public void BeginFrame() => (WentDown, WentUp, Wheel) = (false, false, Vector2.Zero);
+
+    public void Down(long finger, Vector2 place)
+    {
+        if (IndexOf(finger) < 0)
+            Touches.Add(new Touch(finger, place));
+        if (IsDown)
+            return;
+
+        (leadingFinger, Place, WentDown) = (finger, place, true);
+        Target = HitTest(place);
+        Log.Guard(Pressed);
+        Target?.Send(Hook.Press);
+    }
+
+    public void Move(long finger, Vector2 place)
+    {
+        if (IndexOf(finger) is >= 0 and var index)
+            Touches[index] = new Touch(finger, place);
+        if ((IsDown && finger != leadingFinger) || place == Place)
+            return;
+        Place = place;
+        Log.Guard(Moved);
+    }
+
+    public void Up(long finger, Vector2 place)
+    {
+        if (IndexOf(finger) is >= 0 and var index)
+            Touches.RemoveAt(index);
+        if (finger != leadingFinger)
+            return;
+
+        // What is being dragged catches up first, however fast the hand was.
+        Move(finger, place);
+        Hold();
+        if (Target is not null && Target == HitTest(place))
+            Target.Send(Hook.Tap);
+        LetGo();
+    }
+
+    public void Hold() => Target?.Send(Hook.Drag);
+
+    public void Cancel()
+    {
+        Touches.Clear();
+        if (IsDown)
+            LetGo();
+    }
+
+    public void HandOver(SceneObject? next)
+    {
+        var first = Target;
+        Target = IsDown ? next : null;
+        if (first != Target)
+            first?.Send(Hook.Release);
+    }
+
+    private void LetGo()
+    {
+        (leadingFinger, WentUp) = (null, true);
+        HandOver(null);
+        Log.Guard(Released);
+    }
+
+    private int IndexOf(long finger)
+    {
+        for (var i = 0; i < Touches.Count; i++)
+            if (Touches[i].Finger == finger)
+                return i;
+        return -1;
+    }
+}

@@ -1,0 +1,48 @@
+namespace Tembra.Engine;
+
+public enum LogLevel
+{
+    Info,
+    Warning,
+    Error,
+}
+
+public readonly record struct LogEntry(LogLevel Level, string Text, Exception? Exception = null);
+
+/// <summary>The console. Safe to call from any thread.</summary>
+public static class Log
+{
+    /// <summary>Where entries go. Unless a host replaces it, warnings and errors go to standard error.</summary>
+    public static Action<LogEntry> Sink { get; set; } = WriteProblems;
+
+    public static void Info(string text) => Sink(new LogEntry(LogLevel.Info, text));
+
+    public static void Warning(string text) => Sink(new LogEntry(LogLevel.Warning, text));
+
+    public static void Error(string text) => Sink(new LogEntry(LogLevel.Error, text));
+
+    public static void Exception(Exception exception) =>
+        Sink(new LogEntry(LogLevel.Error, exception.ToString(), exception));
+
+    /// <summary>Runs foreign code so that its failure is logged and the frame goes on.</summary>
+    public static void Guard(Action? action) => Guard(static run => run?.Invoke(), action);
+
+    /// <inheritdoc cref="Guard(Action)"/>
+    public static void Guard<T>(Action<T>? action, T argument)
+    {
+        try
+        {
+            action?.Invoke(argument);
+        }
+        catch (Exception exception)
+        {
+            Exception(exception);
+        }
+    }
+
+    private static void WriteProblems(LogEntry entry)
+    {
+        if (entry.Level != LogLevel.Info)
+            Console.Error.WriteLine($"{entry.Level}: {entry.Text}");
+    }
+}

@@ -1,0 +1,15 @@
+namespace Tembra.Engine.Scenes;
+
+/// <summary>What an animation adds on top of an object's own placing, so that clips and code never fight.</summary>
+public readonly record struct Pose(Vector2 Offset, float Turn, Vector2 Stretch, float Opacity)
+{
+    public static Pose Rest { get; } = new(Vector2.Zero, 0, Vector2.One, 1);
+
+    public static Pose Lerp(in Pose from, in Pose to, float t) =>
+        new(
+            Vector2.Lerp(from.Offset, to.Offset, t),
+            float.Lerp(from.Turn, to.Turn, t),
+            Vector2.Lerp(from.Stretch, to.Stretch, t),
+            float.Lerp(from.Opacity, to.Opacity, t)
+        );
+}
