@@ -1,1 +1,4 @@
-namespace Tembra.Engine.Audio { internal static class Reserved; }
+namespace Tembra.Engine.Audio
+{
+    internal static class Reserved;
+}

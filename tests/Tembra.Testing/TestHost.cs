@@ -24,7 +24,14 @@ public class TestHost : IDisposable
 
         ownsDataFolder = dataFolder is null;
         DataFolder = dataFolder ?? Directory.CreateTempSubdirectory("tembra-").FullName;
-        Loop = new GameLoop(new Host { DataFolder = DataFolder, WallClock = WallClock, Random = new Random(seed) });
+        Loop = new GameLoop(
+            new Host
+            {
+                DataFolder = DataFolder,
+                WallClock = WallClock,
+                Random = new Random(seed),
+            }
+        );
     }
 
     public GameLoop Loop { get; }

@@ -4,7 +4,9 @@ namespace Tembra.Engine.Animation;
 /// <param name="resting">Plays at the start and whenever another clip returns.</param>
 public sealed class AnimationSet(AnimationClip? resting = null)
 {
-    private readonly Dictionary<string, AnimationClip> states = resting is null ? [] : new() { [resting.Name] = resting };
+    private readonly Dictionary<string, AnimationClip> states = resting is null
+        ? []
+        : new() { [resting.Name] = resting };
     private readonly Dictionary<string, AnimationClip?> triggers = [];
 
     public AnimationClip? Resting => resting;

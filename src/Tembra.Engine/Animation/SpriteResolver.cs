@@ -16,7 +16,8 @@ public sealed class SpriteLibrary
     }
 
     /// <summary>In the order in which they were added.</summary>
-    public IReadOnlyList<string> Labels(string category) => categories.GetValueOrDefault(category)?.Keys ?? (IReadOnlyList<string>)[];
+    public IReadOnlyList<string> Labels(string category) =>
+        categories.GetValueOrDefault(category)?.Keys ?? (IReadOnlyList<string>)[];
 
     public Sprite? Find(string category, string label) =>
         categories.GetValueOrDefault(category)?.GetValueOrDefault(label);

@@ -26,7 +26,9 @@ public sealed class BezierPath
         for (var step = 1; step <= StepsPerSegment; step++)
         {
             var (t, u) = ((float)step / StepsPerSegment, 1 - (float)step / StepsPerSegment);
-            var point = u * u * (u * controls[i] + 3 * t * controls[i + 1]) + t * t * (3 * u * controls[i + 2] + t * controls[i + 3]);
+            var point =
+                u * u * (u * controls[i] + 3 * t * controls[i + 1])
+                + t * t * (3 * u * controls[i + 2] + t * controls[i + 3]);
             distances.Add(distances[^1] + Vector2.Distance(points[^1], point));
             points.Add(point);
         }

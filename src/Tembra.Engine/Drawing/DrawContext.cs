@@ -25,8 +25,7 @@ public sealed class DrawContext
     public float Opacity { get; private set; }
 
     /// <summary>Switches the canvas to stage pixels with y down, still centred on the object.</summary>
-    public void UsePixels() =>
-        Use(Matrix3x2.CreateScale(1 / Screen.PixelsPerUnit, -1 / Screen.PixelsPerUnit) * local);
+    public void UsePixels() => Use(Matrix3x2.CreateScale(1 / Screen.PixelsPerUnit, -1 / Screen.PixelsPerUnit) * local);
 
     /// <summary>Switches the canvas to the world's units, for what stays behind when its object moves.</summary>
     public void UseWorld() => Use(view);

@@ -24,7 +24,11 @@ internal static class RasterCache
 
         Raster? best = null;
         foreach (var raster in artwork.Rasters)
-            if (scale <= raster.Scale * MostStretch && raster.Scale <= scale * MostShrink && !(best?.Scale < raster.Scale))
+            if (
+                scale <= raster.Scale * MostStretch
+                && raster.Scale <= scale * MostShrink
+                && !(best?.Scale < raster.Scale)
+            )
                 best = raster;
 
         if (best is null && !artwork.IsAvailable)

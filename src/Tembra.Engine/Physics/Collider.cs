@@ -14,7 +14,10 @@ public abstract class Collider : HitArea
         IsLive
         && other is { IsLive: true }
         && Bounds.Overlaps(other.Bounds)
-        && Polygons.Overlap(ToWorld(stackalloc Vector2[Outline.Length]), other.ToWorld(stackalloc Vector2[other.Outline.Length]));
+        && Polygons.Overlap(
+            ToWorld(stackalloc Vector2[Outline.Length]),
+            other.ToWorld(stackalloc Vector2[other.Outline.Length])
+        );
 
     internal Span<Vector2> ToWorld(Span<Vector2> buffer)
     {

@@ -72,7 +72,10 @@ internal sealed class Dynamics
     private static void Push(SceneObject thing, Body body, float seconds)
     {
         var rigid = thing.Get<RigidBody>() is { IsLive: true } live ? live : null;
-        body.BodyType = rigid is null ? BodyType.Static : rigid.IsKinematic ? BodyType.Kinematic : BodyType.Dynamic;
+        body.BodyType =
+            rigid is null ? BodyType.Static
+            : rigid.IsKinematic ? BodyType.Kinematic
+            : BodyType.Dynamic;
         body.SetTransform(To(thing.Position), float.DegreesToRadians(thing.Rotation));
         if (rigid is null)
             return;
@@ -119,12 +122,19 @@ internal sealed class Dynamics
         else if (extent is { Width: > 0, Height: > 0 })
         {
             var outline = new Vertices(collider.Outline.ToArray().Select(point => To(point * scale)));
-            fixtures = body.CreateCompoundPolygon(Triangulate.ConvexPartition(outline, TriangulationAlgorithm.Earclip), 1);
+            fixtures = body.CreateCompoundPolygon(
+                Triangulate.ConvexPartition(outline, TriangulationAlgorithm.Earclip),
+                1
+            );
         }
 
         var rigid = collider.Get<RigidBody>();
         foreach (var fixture in fixtures)
-            (fixture.Tag, fixture.Restitution, fixture.Friction) = (collider, rigid?.Bounciness ?? 0, rigid?.Friction ?? 0.4f);
+            (fixture.Tag, fixture.Restitution, fixture.Friction) = (
+                collider,
+                rigid?.Bounciness ?? 0,
+                rigid?.Friction ?? 0.4f
+            );
         return new Shape(fixtures, extent);
     }
 

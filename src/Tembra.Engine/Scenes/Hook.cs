@@ -38,7 +38,11 @@ internal readonly struct HookSet
         const BindingFlags Own = BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
         for (var level = type; level != typeof(Component); level = level.BaseType!)
             foreach (var method in level.GetMethods(Own))
-                if (method.IsVirtual && method.Name.StartsWith("On") && Enum.TryParse<Hook>(method.Name[2..], out var hook))
+                if (
+                    method.IsVirtual
+                    && method.Name.StartsWith("On")
+                    && Enum.TryParse<Hook>(method.Name[2..], out var hook)
+                )
                     bits |= 1 << (int)hook;
     }
 

@@ -20,7 +20,8 @@ public static class Clock
         set => State.Scale = Math.Max(0, value);
     }
 
-    public static DateTime Now => DateTime.SpecifyKind(Host.Current.WallClock.GetLocalNow().DateTime, DateTimeKind.Local);
+    public static DateTime Now =>
+        DateTime.SpecifyKind(Host.Current.WallClock.GetLocalNow().DateTime, DateTimeKind.Local);
     public static DateTime UtcNow => Host.Current.WallClock.GetUtcNow().UtcDateTime;
 }
 

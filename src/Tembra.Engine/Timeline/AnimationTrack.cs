@@ -6,7 +6,14 @@ public sealed class AnimationTrack(SceneObject target) : ClipTrack
     public override SceneObject BoundObject => target;
 
     public TimelineClip Add(double start, AnimationClip clip, double? duration = null) =>
-        Add(new Keyframes(clip, target) { Name = clip.Name, Start = start, Duration = duration ?? clip.Duration });
+        Add(
+            new Keyframes(clip, target)
+            {
+                Name = clip.Name,
+                Start = start,
+                Duration = duration ?? clip.Duration,
+            }
+        );
 
     private sealed class Keyframes(AnimationClip clip, SceneObject target) : TimelineClip
     {
