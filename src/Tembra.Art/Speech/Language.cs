@@ -1,0 +1,7 @@
+namespace Tembra.Art.Speech;
+
+public enum Language
+{
+    English,
+    Spanish,
+}

@@ -1,0 +1,57 @@
+namespace Tembra.Art.Speech;
+
+/// <summary>Finds the recordings of spoken lines.</summary>
+public static class Voice
+{
+    public const string RecordCommand = "dotnet run --project tools/Tembra.Tools -- voice";
+
+    private const double SecondsPerLetter = 0.07;
+    private const double ShortestPhrase = 0.3;
+
+    private static readonly Dictionary<Phrase, AudioClip> Recordings = [];
+    private static readonly Dictionary<(Line, Language, Speaker), VoiceClip> Clips = [];
+    private static HashSet<Phrase>? wanted;
+
+    /// <summary>The line, spoken. A sentence with no recording is logged, and is silent for about as long as it would take.</summary>
+    public static VoiceClip Clip(Line line, Language language, Speaker speaker = Speaker.Narrator)
+    {
+        if (wanted is null && Clips.TryGetValue((line, language, speaker), out var known))
+            return known;
+
+        Phrase[] phrases = [.. Phrase.Of(line, language, speaker)];
+        wanted?.UnionWith(phrases);
+        var clip = new VoiceClip(line, language, speaker, phrases, [.. phrases.Select(RecordingOf)]);
+        if (phrases.All(Recordings.ContainsKey))
+            Clips[(line, language, speaker)] = clip;
+        return clip;
+    }
+
+    /// <summary>Every phrase that <paramref name="work"/> asks for. Meanwhile a missing recording is no error.</summary>
+    public static IReadOnlySet<Phrase> AskedForBy(Action work)
+    {
+        var phrases = wanted = [];
+        try
+        {
+            work();
+            return phrases;
+        }
+        finally
+        {
+            wanted = null;
+        }
+    }
+
+    private static AudioClip RecordingOf(Phrase phrase)
+    {
+        if (Recordings.TryGetValue(phrase, out var recording))
+            return recording;
+        if (AudioClip.Load(phrase.AssetPath) is { } loaded)
+            return Recordings[phrase] = loaded;
+
+        if (wanted is null)
+            Log.Error(
+                $"No {phrase.Language} recording of \"{phrase.Text}\" ({phrase.AssetPath}). Run: {RecordCommand}"
+            );
+        return AudioClip.Silence(phrase.Text, ShortestPhrase + phrase.Text.Length * SecondsPerLetter);
+    }
+}

@@ -1,0 +1,104 @@
+namespace Tembra.Engine.Audio;
+
+/// <summary>
+/// Keeps the time of everything that plays and, once a device is connected, mixes it to mono.
+/// Without a device nothing is decoded or mixed.
+/// </summary>
+public sealed class AudioMixer : LoopService
+{
+    public const int SampleRate = 48_000;
+
+    /// <summary>Above this level peaks are rounded off rather than clipped.</summary>
+    private const float Knee = 0.8f;
+
+    private readonly List<Channel> channels = [];
+    private bool isConnected;
+
+    public static AudioMixer Current => GameLoop.Current.Service<AudioMixer>();
+
+    /// <summary>Raised when any source starts a clip.</summary>
+    public event Action<AudioSource, AudioClip>? Started;
+
+    /// <summary>A factor on everything heard.</summary>
+    public float Volume { get; set; } = 1;
+
+    internal List<Playback> Playbacks { get; } = [];
+
+    public static int ToSamples(double seconds) => (int)Math.Round(seconds * SampleRate);
+
+    /// <summary>Tells the mixer that a device will call <see cref="Mix"/> from now on.</summary>
+    public void Connect() => isConnected = true;
+
+    /// <summary>Fills the buffer with the next mono samples. The device may call this on its own thread.</summary>
+    public void Mix(Span<float> output)
+    {
+        output.Clear();
+        lock (channels)
+            for (var start = 0; start < output.Length; start += Channel.Block)
+            {
+                var block = output.Slice(start, Math.Min(Channel.Block, output.Length - start));
+                for (var i = channels.Count - 1; i >= 0; i--)
+                    if (!channels[i].MixInto(block))
+                        channels.RemoveAt(i);
+            }
+
+        foreach (ref var sample in output)
+            sample = Limit(sample * Volume);
+    }
+
+    public override void BeforeUpdate()
+    {
+        // The channel of a clip that ends is left to run out: the device is always a little behind.
+        for (var i = Playbacks.Count - 1; i >= 0; i--)
+            if (!Playbacks[i].Advance(Clock.RealDelta))
+            {
+                Playbacks[i].Channel?.Loops = false;
+                Playbacks.RemoveAt(i);
+            }
+    }
+
+    public override void AfterUpdate()
+    {
+        if (!isConnected)
+            return;
+
+        foreach (var playback in Playbacks)
+        {
+            if (playback.IsPaused)
+                continue;
+            var channel = playback.Channel ?? new Channel(playback.Clip, playback.Time);
+            (channel.TargetGain, channel.Rate, channel.Loops) = (playback.Gain, playback.Rate, playback.Loops);
+            if (playback.Channel is not null)
+                continue;
+            playback.Channel = channel;
+            lock (channels)
+                channels.Add(channel);
+        }
+    }
+
+    internal Playback Start(Playback playback)
+    {
+        Playbacks.Add(playback);
+        Started?.Invoke(playback.Source, playback.Clip);
+        return playback;
+    }
+
+    internal void Stop(Playback playback)
+    {
+        Release(playback);
+        Playbacks.Remove(playback);
+    }
+
+    /// <summary>Fades out what the device is playing. If the playback goes on, it is taken up again at its own time.</summary>
+    internal static void Release(Playback playback)
+    {
+        playback.Channel?.IsReleased = true;
+        playback.Channel = null;
+    }
+
+    private static float Limit(float sample)
+    {
+        var excess = Math.Abs(sample) - Knee;
+        return excess <= 0 ? sample : MathF.CopySign(Knee + (1 - Knee) * MathF.Tanh(excess / (1 - Knee)), sample);
+    }
+}

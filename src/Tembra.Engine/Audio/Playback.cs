@@ -1,0 +1,29 @@
+namespace Tembra.Engine.Audio;
+
+/// <summary>One playing of a clip as the game sees it: its time follows the loop, whether or not a device listens.</summary>
+internal sealed class Playback(AudioSource source, AudioClip clip, float volume, bool isOneShot)
+{
+    public AudioSource Source => source;
+    public AudioClip Clip => clip;
+    public bool IsOneShot => isOneShot;
+    public double Time { get; set; }
+    public bool IsPaused { get; set; }
+
+    /// <summary>Its sound on the device, while there is one.</summary>
+    public Channel? Channel { get; set; }
+
+    public bool Loops => !isOneShot && source.Loop && clip.SampleCount > 0;
+    public float Gain => source.Mute ? 0 : volume * source.Volume * (source.Group?.Volume ?? 1);
+    public float Rate => Math.Clamp(source.Pitch * (source.Group?.Pitch ?? 1), 0, Channel.FastestRate);
+
+    /// <returns>False once the clip has ended.</returns>
+    public bool Advance(double seconds)
+    {
+        if (IsPaused)
+            return true;
+        Time += seconds * Rate;
+        if (Loops)
+            Time %= clip.Length;
+        return Time < clip.Length;
+    }
+}

@@ -1,4 +1,0 @@
-namespace Tembra.Engine.Audio
-{
-    internal static class Reserved;
-}

@@ -1,0 +1,146 @@
+using Tembra.Testing;
+
+namespace Tembra.Engine.Tests.Audio;
+
+public sealed class AudioTests : IDisposable
+{
+    private const int Rate = AudioMixer.SampleRate;
+    private const double Frame = 0.035;
+
+    private readonly TestHost host = new();
+    private AudioSource source = null!;
+
+    public AudioTests() => host.Load(() => source = new SceneObject("Speaker").Add(new AudioSource()));
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void A_source_follows_real_time_through_pause_seek_and_end_without_rendering()
+    {
+        Clock.Scale = 0;
+        source.Play(AudioClip.Synthesised("unheard", 2, _ => Assert.Fail("Nobody is listening.")));
+        host.Run(0.5);
+        source.Pause();
+        host.Run(1);
+        Assert.False(source.IsPlaying);
+        Assert.Equal(0.5, source.Time, Frame);
+
+        source.Resume();
+        source.Time = 1.5;
+        host.Run(0.4);
+        Assert.True(source.IsPlaying);
+        host.Run(0.2);
+        Assert.Equal((false, 0), (source.IsPlaying, source.Time));
+    }
+
+    [Fact]
+    public void Pitch_speeds_a_loop_and_hiding_the_object_stops_it_with_its_one_shots()
+    {
+        (source.Loop, source.Pitch) = (true, 2);
+        source.Play(AudioClip.Silence("loop", 1));
+        source.PlayOneShot(AudioClip.Silence("shot", 9));
+        host.Run(1.25);
+        Assert.Equal(0.5, source.Time, 2 * Frame);
+
+        source.Owner.Active = false;
+        Assert.False(source.IsPlaying);
+    }
+
+    [Fact]
+    public void The_mixer_sums_by_volume_and_group_then_falls_silent_on_a_pause()
+    {
+        AudioMixer.Current.Connect();
+        (source.Volume, source.Group) = (0.5f, new AudioGroup("voice"));
+        source.Group.SetParameter("Volume", -6.0206f);
+        source.Play(Steady(0.8f));
+        source.PlayOneShot(Steady(0.8f), 0.5f);
+        Assert.Equal(0.3, Hear()[^1], 0.001);
+
+        source.Pause();
+        var fade = Hear();
+        Assert.Equal(0.3, fade[0], 0.01);
+        Assert.Equal(0, fade[^1]);
+    }
+
+    [Fact]
+    public void The_device_hears_a_seek_and_a_loop_without_a_gap_and_never_clips()
+    {
+        AudioMixer.Current.Connect();
+        source.Clip = AudioClip.Joined("quiet, then loud", [AudioClip.Silence("gap", 1), Steady(0.5f)]);
+        source.Time = 1.2;
+        source.Play();
+        Assert.Equal(0.5, Hear()[^1], 0.001);
+
+        source.Loop = true;
+        source.Play(Steady(3, seconds: 0.013));
+        Assert.All(Hear()[(Rate / 100)..], sample => Assert.InRange(sample, 0.99f, 1));
+    }
+
+    [Fact]
+    public void A_timeline_cue_is_heard_from_where_play_stands_and_spares_other_sounds()
+    {
+        AudioMixer.Current.Connect();
+        var player = source.Owner.Add(new TimelinePlayer());
+        player.Add(new AudioTrack(source)).Add(1, AudioClip.Joined("steps", [Steady(0.1f), Steady(0.2f)]));
+        source.PlayOneShot(Steady(0.4f, seconds: 9));
+        player.Time = 1.5;
+        player.Play();
+        Assert.Equal(0.5, Hear()[^1], 0.001);
+
+        player.Pause();
+        player.Time = 2.5;
+        Assert.Equal(0.4, Hear()[^1], 0.001);
+        player.Play();
+        Assert.Equal(0.6, Hear()[^1], 0.001);
+        player.Time = 0;
+        Assert.Equal(0.4, Hear()[^1], 0.001);
+    }
+
+    [Fact]
+    public void An_opus_clip_keeps_its_length_tags_loudness_and_pitch()
+    {
+        const int Pitch = 750;
+        var samples = new float[Rate * 4 + 123];
+        for (var i = Rate; i < samples.Length; i++)
+            samples[i] = 0.3f * MathF.Sin(MathF.Tau * Pitch * i / Rate);
+        var clip = AudioClip.FromOpus("tone", OpusCodec.Encode(samples, 24_000, true, new() { ["TITLE"] = "ñ=1" }));
+        Assert.Equal((samples.Length, "ñ=1"), (clip.SampleCount, clip.Tags["TITLE"]));
+
+        source.Play(clip);
+        Assert.Equal(0, source.Loudness);
+        source.Time = 3.5;
+        Assert.True(source.Loudness > 0.8);
+        var bins = new float[512];
+        source.GetSpectrum(bins);
+        Assert.Equal(Pitch * 2 * bins.Length / Rate, Array.IndexOf(bins, bins.Max()));
+    }
+
+    [Fact]
+    public void A_damaged_file_is_refused()
+    {
+        var whole = OpusCodec.Encode(new float[Rate], 12_000, isSpeech: true);
+        byte[] flipped = [.. whole[..^1], (byte)~whole[^1]];
+        foreach (
+            var bytes in new[]
+            {
+                [],
+                whole[..^3],
+                whole[..47],
+                flipped,
+                "not a sound at all, only some words"u8.ToArray(),
+            }
+        )
+            Assert.Throws<InvalidDataException>(() => AudioClip.FromOpus("damaged", bytes));
+    }
+
+    private static AudioClip Steady(float level, double seconds = 1) =>
+        AudioClip.Synthesised("steady", seconds, samples => Array.Fill(samples, level));
+
+    private float[] Hear()
+    {
+        host.Run(Frame);
+        var heard = new float[Rate / 20];
+        AudioMixer.Current.Mix(heard);
+        return heard;
+    }
+}
