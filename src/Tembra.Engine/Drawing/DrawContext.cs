@@ -30,6 +30,9 @@ public sealed class DrawContext
     /// <summary>Switches the canvas to the world's units, for what stays behind when its object moves.</summary>
     public void UseWorld() => Use(view);
 
+    /// <summary>Moves, turns or scales all that is drawn from now on, sprites included.</summary>
+    public void Transform(in Matrix3x2 change) => Use(change * local);
+
     /// <summary>A smooth fill, valid until the next call for a paint.</summary>
     public SKPaint Fill(Color color)
     {

@@ -142,8 +142,14 @@ public abstract class Component
     /// <summary>The engine's own bookkeeping, which a subclass cannot lose by overriding a hook.</summary>
     private protected virtual void OnLivenessChanged() { }
 
-    internal void AttachTo(SceneObject newOwner) =>
+    /// <summary>Lets a component make the objects that belong to it while its scene is still being built.</summary>
+    private protected virtual void OnAttached() { }
+
+    internal void AttachTo(SceneObject newOwner)
+    {
         owner = owner is null ? newOwner : throw new InvalidOperationException($"{this} already has an object.");
+        OnAttached();
+    }
 
     internal Component Duplicate()
     {

@@ -1,0 +1,32 @@
+using Tembra.Engine.UI;
+
+namespace Tembra.Art.Theme;
+
+/// <summary>An input with its label above and, when it is wrong, the reason below. Typing takes the reason away.</summary>
+public sealed class FormField : Column
+{
+    private readonly Notice error = new() { Background = null, Padding = 0 };
+
+    public FormField(string label, Control input)
+    {
+        Input = input;
+        input.Name ??= label;
+        Gap = 6;
+        Children = [new Label(label, TypeScale.Label), input, error];
+        if (input is TextField text)
+            text.Changed += _ => Error = "";
+    }
+
+    public Control Input { get; }
+
+    /// <summary>What is wrong with the input, or nothing.</summary>
+    public string Error
+    {
+        get => error.Text;
+        set
+        {
+            error.Text = value;
+            Input.Look = error.Visible ? Looks.FaultyField : Looks.Field;
+        }
+    }
+}

@@ -1,0 +1,146 @@
+using SkiaSharp;
+
+namespace Tembra.Engine.UI;
+
+/// <summary>An element that takes presses and the keyboard focus.</summary>
+public abstract class Control : Element
+{
+    private const float DisabledOpacity = 0.45f;
+    private const float DragThreshold = 10;
+
+    private bool hovered;
+    private bool pressed;
+    private bool scrolled;
+    private Vector2 pressedAt;
+
+    protected Control() => BlocksPointer = true;
+
+    /// <summary>A control that is not interactable is dimmed and ignores pointer and keys.</summary>
+    public bool Interactable
+    {
+        get;
+        set
+        {
+            if (Change(ref field, value) && IsMounted)
+                Dim();
+        }
+    } = true;
+
+    /// <summary>Whether a press or the keyboard can give it the focus.</summary>
+    public bool Focusable { get; set; } = true;
+
+    public ControlLook? Look
+    {
+        get;
+        set => Change(ref field, value);
+    }
+
+    public Action<bool>? FocusChanged { get; set; }
+
+    public bool IsFocused => Focus.Selected == this;
+
+    public bool CanInteract => Interactable && IsLive;
+
+    protected virtual ControlLook? CurrentLook => Look;
+
+    protected virtual bool ShowsFocusRing => true;
+
+    protected virtual float CornerRadius => CurrentLook?.Normal.Radius ?? Background?.Radius ?? 0;
+
+    internal bool Hovered
+    {
+        set => Change(ref hovered, value);
+    }
+
+    /// <summary>Does what a tap does.</summary>
+    public void Click()
+    {
+        if (Interactable)
+            OnClick();
+    }
+
+    internal void NotifyFocus(bool focused)
+    {
+        OnFocusChanged(focused);
+        FocusChanged?.Invoke(focused);
+    }
+
+    /// <summary>Handles a key while the control has the focus, and says whether it was used.</summary>
+    protected internal virtual bool OnKey(KeyStroke stroke) => false;
+
+    protected internal virtual void OnText(string text) { }
+
+    protected virtual void OnClick() { }
+
+    protected virtual void OnFocusChanged(bool focused) { }
+
+    /// <summary>Follows a drag, and says whether it was used. Otherwise an enclosing scroll view gets it.</summary>
+    protected virtual bool OnPointerMove(Vector2 point) => false;
+
+    protected override void OnPress()
+    {
+        (scrolled, pressedAt) = (false, Pointer.StagePosition);
+        Enclosing<ScrollView>()?.Grab();
+        if (!Interactable)
+            return;
+
+        Change(ref pressed, true);
+        if (Focusable)
+            Focus.Select(this, reveal: false);
+        base.OnPress();
+    }
+
+    protected override void OnDrag()
+    {
+        if (Interactable && OnPointerMove(PointerPosition))
+            return;
+        if (Enclosing<ScrollView>() is not { CanScroll: true } view)
+            return;
+
+        scrolled |= Vector2.Distance(pressedAt, Pointer.StagePosition) > DragThreshold;
+        if (!scrolled)
+            return;
+
+        Change(ref pressed, false);
+        view.Pull();
+    }
+
+    protected override void OnTap()
+    {
+        if (!scrolled)
+            Click();
+    }
+
+    protected override void OnRelease() => Change(ref pressed, false);
+
+    protected override void Paint(Brush brush)
+    {
+        base.Paint(brush);
+        if (CurrentLook is { } look)
+        {
+            var box =
+                !Interactable ? null
+                : pressed && look.Pressed is not null ? look.Pressed
+                : IsFocused && look.Focused is not null ? look.Focused
+                : hovered ? look.Hovered
+                : null;
+            brush.Draw(box ?? look.Normal, Area);
+        }
+
+        if (IsFocused && Focus.RingShows && ShowsFocusRing && CurrentLook?.Focused is null)
+            FocusRing.Draw(brush, Area, CornerRadius);
+    }
+
+    private protected override void OnLivenessChanged()
+    {
+        base.OnLivenessChanged();
+        (hovered, pressed) = (false, false);
+        Dim();
+    }
+
+    private void Dim()
+    {
+        if (!Interactable || Owner.Opacity == DisabledOpacity)
+            Owner.Opacity = Interactable ? 1 : DisabledOpacity;
+    }
+}

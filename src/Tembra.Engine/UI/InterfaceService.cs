@@ -1,0 +1,168 @@
+namespace Tembra.Engine.UI;
+
+/// <summary>Keeps the canvases laid out, and hands keys, wheel and hovering to the control that they concern.</summary>
+internal sealed class InterfaceService : LoopService
+{
+    private const float PixelsPerNotch = 60;
+
+    private readonly List<Canvas> canvases = [];
+    private readonly List<Modal> modals = [];
+    private Control? selected;
+    private Control? hovered;
+    private Vector2 hoveredAt;
+    private bool stepped;
+
+    public static InterfaceService Current => GameLoop.Current.Service<InterfaceService>();
+
+    public Control? Selected => selected is { IsLive: true } ? selected : null;
+
+    public bool NavigationEnabled { get; set; } = true;
+
+    public bool RingShows
+    {
+        get;
+        set
+        {
+            if (field != value)
+                Screen.Invalidate();
+            field = value;
+        }
+    }
+
+    /// <summary>The one on the highest canvas, and of those the last to open.</summary>
+    public Modal? TopModal => modals.Count == 0 ? null : modals.OrderBy(modal => Depth(modal.Root)).Last();
+
+    public void Track(Canvas canvas)
+    {
+        canvases.Remove(canvas);
+        if (canvas.IsLive)
+            canvases.Add(canvas);
+    }
+
+    public void Enter(Modal modal)
+    {
+        modals.Add(modal);
+        modal.FocusBefore = Selected;
+        if (Selected is { } control && !IsWithinReach(control))
+            Select(null, reveal: false);
+    }
+
+    public void Leave(Modal modal)
+    {
+        modals.Remove(modal);
+        var focusIsLost = Selected is null || Selected.IsInside(modal);
+        if (focusIsLost && modal.FocusBefore is { CanInteract: true } before && IsWithinReach(before))
+            Select(before, reveal: false);
+    }
+
+    public void Select(Control? control, bool reveal)
+    {
+        // What lies beneath a dialog gets the focus when the dialog goes.
+        if (control is not null && !IsWithinReach(control))
+        {
+            TopModal!.FocusBefore = control;
+            return;
+        }
+
+        var before = Selected;
+        selected = control;
+        if (before == control)
+            return;
+
+        Screen.Invalidate();
+        before?.NotifyFocus(false);
+        control?.NotifyFocus(true);
+        if (reveal)
+            control?.Enclosing<ScrollView>()?.Reveal(control);
+    }
+
+    public void Step(bool backwards)
+    {
+        (stepped, RingShows) = (true, true);
+        Select(FocusOrder.Next(Reachable(), Selected, backwards), reveal: true);
+    }
+
+    public override void AfterUpdate()
+    {
+        FollowPointer();
+        for (var i = 0; i < Keyboard.Strokes.Count; i++)
+            Handle(Keyboard.Strokes[i]);
+        stepped = false;
+
+        for (var i = 0; i < canvases.Count; i++)
+            canvases[i].LayOut();
+    }
+
+    private static (SortingLayer, int) Depth(Canvas? canvas) =>
+        canvas is null ? default : (canvas.SortingLayer, canvas.Order);
+
+    /// <summary>Controls on a canvas above the top dialog, such as a screen keyboard, stay within reach.</summary>
+    private bool IsWithinReach(Control control) =>
+        TopModal is not { } modal || control.IsInside(modal) || Depth(control.Root).CompareTo(Depth(modal.Root)) > 0;
+
+    private List<Control> Reachable() =>
+        [
+            .. canvases
+                .OrderBy(Depth)
+                .SelectMany(canvas => canvas.Descendants())
+                .OfType<Control>()
+                .Where(control => control is { Focusable: true, CanInteract: true } && IsWithinReach(control)),
+        ];
+
+    private void FollowPointer()
+    {
+        if (Pointer.WentDown)
+            RingShows = false;
+        if (canvases.Count == 0 || (hoveredAt == Pointer.StagePosition && Pointer.Wheel.Y == 0 && !Pointer.WentUp))
+            return;
+
+        hoveredAt = Pointer.StagePosition;
+        var under = Pointer.Hovered?.Get<Element>();
+        if (Pointer.Wheel.Y != 0)
+            (under as ScrollView ?? under?.Enclosing<ScrollView>())?.ScrollBy(-Pointer.Wheel.Y * PixelsPerNotch);
+        if (under == hovered)
+            return;
+
+        hovered?.Hovered = false;
+        hovered = under as Control;
+        hovered?.Hovered = true;
+    }
+
+    private void Handle(KeyStroke stroke)
+    {
+        var control = Selected is { Interactable: true } ? Selected : null;
+        if (stroke.Key == Key.KeypadEnter)
+            stroke = stroke with { Key = Key.Enter };
+        if (stroke is { Key: Key.Enter or Key.Space, IsRepeat: true })
+            return;
+
+        if (stroke.Key == Key.None)
+            control?.OnText(stroke.Text);
+        else if (!NavigationEnabled)
+            (control as TextField)?.OnKey(stroke);
+        else if (control?.OnKey(stroke) != true)
+            Navigate(stroke, control);
+    }
+
+    private void Navigate(KeyStroke stroke, Control? control)
+    {
+        switch (stroke.Key)
+        {
+            case Key.Tab when !stepped:
+                Step(backwards: stroke.Modifiers.HasFlag(Modifiers.Shift));
+                stepped = false;
+                break;
+            case Key.Left or Key.Right or Key.Up or Key.Down when control is not null:
+                RingShows = true;
+                Select(FocusOrder.Towards(Reachable(), control, stroke.Key) ?? control, reveal: true);
+                break;
+            case Key.Enter or Key.Space:
+                RingShows = true;
+                control?.Click();
+                break;
+            case Key.Escape:
+                TopModal?.Cancelled?.Invoke();
+                break;
+        }
+    }
+}

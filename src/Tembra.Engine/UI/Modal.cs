@@ -1,0 +1,23 @@
+namespace Tembra.Engine.UI;
+
+/// <summary>
+/// While it shows, pointer and keyboard reach nothing beneath it. When it goes, the focus returns to where it was.
+/// </summary>
+public class Modal : Element
+{
+    public Modal() => BlocksPointer = true;
+
+    /// <summary>Runs when Escape is pressed.</summary>
+    public Action? Cancelled { get; set; }
+
+    internal Control? FocusBefore { get; set; }
+
+    private protected override void OnLivenessChanged()
+    {
+        base.OnLivenessChanged();
+        if (IsLive)
+            InterfaceService.Current.Enter(this);
+        else
+            InterfaceService.Current.Leave(this);
+    }
+}

@@ -1,0 +1,37 @@
+namespace Tembra.Engine.UI;
+
+/// <summary>Floats a panel beside the control that opened it, above all else. A press outside dismisses it.</summary>
+internal sealed class Popup : Element
+{
+    private const float Distance = 6;
+    private const float EdgeMargin = 12;
+
+    private readonly Element opener;
+    private readonly Element panel;
+    private readonly Action dismiss;
+
+    private Popup(Element opener, Element panel, Action dismiss)
+    {
+        (this.opener, this.panel, this.dismiss) = (opener, panel, dismiss);
+        BlocksPointer = true;
+        panel.BlocksPointer = true;
+        Children = [panel];
+    }
+
+    public static Popup? Open(Element opener, Element panel, Action dismiss) =>
+        opener.Root?.Add(new Popup(opener, panel, dismiss));
+
+    protected override Vector2 MeasureContent(float maxWidth) => Vector2.Zero;
+
+    protected override void ArrangeContent(Vector2 origin, Vector2 room)
+    {
+        var size = panel.Measure(room.X);
+        var corner = opener.CornerIn(Parent!) - Corner;
+        var below = corner.Y + opener.Size.Y + Distance;
+        var y = below + size.Y + EdgeMargin <= room.Y ? below : corner.Y - Distance - size.Y;
+        var x = Math.Min(corner.X, room.X - size.X - EdgeMargin);
+        panel.Arrange(Vector2.Max(new(x, y), new(0, EdgeMargin)), size);
+    }
+
+    protected override void OnPointerDown(Vector2 point) => dismiss();
+}

@@ -1,0 +1,101 @@
+namespace Tembra.Engine.UI;
+
+/// <summary>A field that shows its value as text and opens a panel to change it.</summary>
+public abstract class PopupField : Control
+{
+    private const float IconSize = 22;
+
+    private readonly Label caption;
+    private Popup? popup;
+
+    protected PopupField(Skin skin, Sprite icon)
+    {
+        Skin = skin;
+        Look = skin.Field;
+        Height = skin.FieldHeight;
+        Padding = new(skin.FieldPadding, 0);
+        caption = new Label("", skin.Text) { Grow = 1, MaxLines = 1 };
+        var mark = new Image(icon)
+        {
+            Width = IconSize,
+            Height = IconSize,
+            Tint = skin.Muted,
+        };
+        Children = [new Row { Gap = skin.FieldPadding / 2, Children = [caption, mark] }];
+    }
+
+    public Action? Opened { get; set; }
+
+    /// <summary>What the field says while it has no value.</summary>
+    public string Placeholder
+    {
+        get;
+        init
+        {
+            field = value;
+            Refresh();
+        }
+    } = "";
+
+    public bool IsOpen => popup is not null;
+
+    /// <summary>The value as it is shown, or nothing.</summary>
+    public abstract string Text { get; }
+
+    protected Skin Skin { get; }
+
+    public void Open()
+    {
+        if (IsOpen || !CanInteract)
+            return;
+
+        Root?.LayOut();
+        Focus.Select(this);
+        popup = Popup.Open(this, BuildPanel(), Close);
+        Root?.LayOut();
+        OnOpened();
+        Opened?.Invoke();
+    }
+
+    public void Close()
+    {
+        popup?.Remove();
+        popup = null;
+    }
+
+    protected abstract Element BuildPanel();
+
+    protected virtual void OnOpened() { }
+
+    /// <summary>Handles a key while the panel is open, and says whether it was used.</summary>
+    protected abstract bool OnPanelKey(KeyStroke stroke);
+
+    protected void Refresh()
+    {
+        caption.Text = Text.Length > 0 ? Text : Placeholder;
+        caption.TextColor = Text.Length > 0 ? Skin.Text.Color : Skin.Muted;
+    }
+
+    protected override void OnClick() => Open();
+
+    protected internal override bool OnKey(KeyStroke stroke)
+    {
+        if (!IsOpen || stroke.Key != Key.Escape)
+            return IsOpen && OnPanelKey(stroke);
+
+        Close();
+        return true;
+    }
+
+    protected override void OnFocusChanged(bool focused)
+    {
+        if (!focused)
+            Close();
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        Close();
+    }
+}

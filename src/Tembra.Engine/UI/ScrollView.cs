@@ -1,0 +1,130 @@
+using SkiaSharp;
+
+namespace Tembra.Engine.UI;
+
+/// <summary>A window onto content that is taller than it, moved by wheel, drag, scroll bar or focus.</summary>
+public class ScrollView : Control
+{
+    private const float BarWidth = 6;
+    private const float BarLane = 16;
+    private const float ShortestBar = 32;
+    private const float KeyStep = 60;
+
+    private readonly Skin skin;
+    private readonly Mask mask = new();
+    private float distance;
+    private float range;
+    private float grabbedAt;
+    private float distanceAtGrab;
+    private bool holdsBar;
+
+    public ScrollView(Skin skin)
+    {
+        this.skin = skin;
+        Focusable = false;
+    }
+
+    /// <summary>Runs with the new <see cref="Position"/>.</summary>
+    public Action<float>? Scrolled { get; set; }
+
+    /// <summary>1 at the top and 0 at the bottom. Content that fits is at its bottom.</summary>
+    public float Position
+    {
+        get
+        {
+            Root?.LayOut();
+            return range > 0 ? 1 - distance / range : 0;
+        }
+        set
+        {
+            Root?.LayOut();
+            ScrollTo((1 - value) * range);
+        }
+    }
+
+    public bool CanScroll => range > 0;
+
+    private float BarLength => Math.Max(ShortestBar, Size.Y * Size.Y / (Size.Y + range));
+
+    public void ScrollBy(float pixels) => ScrollTo(distance + pixels);
+
+    /// <summary>Scrolls just far enough to show a descendant.</summary>
+    public void Reveal(Element element)
+    {
+        Root?.LayOut();
+        var top = element.CornerIn(this).Y - Padding.Top;
+        var bottom = element.CornerIn(this).Y + element.Size.Y + Padding.Bottom;
+        ScrollBy(top < 0 ? top : Math.Clamp(bottom - Size.Y, 0, top));
+    }
+
+    internal void Grab() => (grabbedAt, distanceAtGrab, holdsBar) = (PointerPosition.Y, distance, false);
+
+    internal void Pull()
+    {
+        var moved = PointerPosition.Y - grabbedAt;
+        ScrollTo(distanceAtGrab + (holdsBar ? moved * range / (Size.Y - BarLength) : -moved));
+    }
+
+    protected override void OnMount() => Owner.Add(mask);
+
+    protected override void ArrangeContent(Vector2 origin, Vector2 room)
+    {
+        mask.Area = LocalBounds;
+        if (MeasureContent(room.X).Y > room.Y)
+            room.X -= Math.Max(0, BarLane - Padding.Right);
+
+        var height = Math.Max(room.Y, MeasureContent(room.X).Y);
+        range = height - room.Y;
+        distance = Math.Min(distance, range);
+        base.ArrangeContent(origin - new Vector2(0, distance), room with { Y = height });
+    }
+
+    protected override void OnPointerDown(Vector2 point)
+    {
+        Grab();
+        holdsBar = point.X > Size.X - BarLane;
+    }
+
+    protected override bool OnPointerMove(Vector2 point)
+    {
+        Pull();
+        return CanScroll;
+    }
+
+    protected internal override bool OnKey(KeyStroke stroke)
+    {
+        var pixels = stroke.Key switch
+        {
+            Key.Up => -KeyStep,
+            Key.Down => KeyStep,
+            Key.PageUp => KeyStep - Size.Y,
+            Key.PageDown => Size.Y - KeyStep,
+            _ => 0,
+        };
+        ScrollBy(pixels);
+        return pixels != 0;
+    }
+
+    protected override void Paint(Brush brush)
+    {
+        base.Paint(brush);
+        if (!CanScroll)
+            return;
+
+        var left = Size.X - (BarLane + BarWidth) / 2;
+        var bar = SKRect.Create(left, (Size.Y - BarLength) * distance / range, BarWidth, BarLength);
+        bar.Inflate(0, -BarWidth);
+        brush.Fill(bar, skin.Muted, BarWidth);
+    }
+
+    private void ScrollTo(float pixels)
+    {
+        var before = distance;
+        if (!Change(ref distance, Math.Clamp(pixels, 0, range)))
+            return;
+
+        foreach (var child in Shown)
+            child.MoveTo(child.Corner + new Vector2(0, before - distance));
+        Scrolled?.Invoke(Position);
+    }
+}
