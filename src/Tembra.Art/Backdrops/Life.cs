@@ -20,8 +20,7 @@ public static class Life
             ),
         ];
 
-    public static Ornament[] Stars =>
-        [.. Many(9, (40, 20, 1240, 280), (s, size) => s.Twinkle(0, 0, size * 0.8f), new(4) { Dimming = 0.85f })];
+    public static Ornament[] Stars => Twinkles(40, 1240, 180);
 
     public static Ornament[] Fireflies =>
         [.. AtTheSides(5, 180, 520, Firefly, new(7) { Wander = new(26, 18), Dimming = 0.7f })];
@@ -46,6 +45,9 @@ public static class Life
                 new(15) { Wander = new(22, 0), Travel = new(30, 460) }
             ),
         ];
+
+    public static Ornament[] Twinkles(float left, float right, float bottom) =>
+        [.. Many(3 + (int)(right - left) / 200, (left, bottom - 130, right, bottom), (s, size) => s.Twinkle(0, 0, size * 0.8f), new(4) { Dimming = 0.85f })];
 
     public static Ornament Cloud(float x, float y, float size) =>
         new(s => s.Cloud(0, 0, size), x, y, new(46) { Wander = new(70, 0) });
