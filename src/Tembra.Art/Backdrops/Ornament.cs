@@ -1,4 +1,3 @@
-using System.Numerics;
 using Tembra.Art.Sketching;
 
 namespace Tembra.Art.Backdrops;

@@ -6,6 +6,12 @@ namespace Tembra.Art.Characters;
 /// <summary>The eyes and mouths that all hosts share, each drawn about its own middle.</summary>
 public static class Face
 {
+    public const string MouthCategory = "Mouth";
+    public const string EyesCategory = "Eyes";
+    public const string Awake = "Awake";
+    public const string Shut = "Shut";
+    public const string Happy = "Happy";
+
     private const float EyeOffset = 27;
     private static readonly Ink Lash = 0x35213A;
 
@@ -19,6 +25,18 @@ public static class Face
         ("Ee", s => Open(s, "M-17-1Q0 3 17-1C14 16-14 16-17-1Z", teeth: true)),
         ("Ha", s => Open(s, "M-18-2Q0 2 18-2C18 26-18 26-18-2Z", teeth: true)),
     ];
+
+    /// <summary>All eyes and mouths as sprites, for <see cref="Rig.AddFace"/>.</summary>
+    public static SpriteLibrary Library(Ink iris)
+    {
+        var library = new SpriteLibrary()
+            .Add(EyesCategory, Awake, Drawn.Sprite(Awake, s => OpenEyes(s, iris)))
+            .Add(EyesCategory, Shut, Drawn.Sprite(Shut, ShutEyes))
+            .Add(EyesCategory, Happy, Drawn.Sprite(Happy, HappyEyes));
+        foreach (var (label, draw) in Mouths)
+            library.Add(MouthCategory, label, Drawn.Sprite(label, draw));
+        return library;
+    }
 
     public static void OpenEyes(Sketch s, Ink iris)
     {

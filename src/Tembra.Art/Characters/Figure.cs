@@ -40,7 +40,7 @@ internal abstract class Figure
 
     public abstract void Arm(Sketch s);
 
-    public virtual void Ear(Sketch s) { }
+    public abstract void Ear(Sketch s);
 
     /// <summary>The head without eyes and mouth.</summary>
     public abstract void Head(Sketch s);

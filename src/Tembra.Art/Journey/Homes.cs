@@ -43,8 +43,9 @@ public static class Homes
         s.Bunting(690, 914, 262, 26);
         s.Pendant(264, 150, 70, Cherry);
         s.Line("M1040 140V230", Linen, 4);
-        s.Put(crown => crown.Canopy(Leaves, 90), 0, 74);
-        s.Flat(Box(0, 0, 1280, 44), Leaves);
+        s.Put(crown => crown.Canopy(Leaves.Dark(0.1f), 90), 0, 92);
+        s.Flat(Box(0, 0, 1280, 60), Leaves.Dark(0.1f));
+        s.Put(crown => crown.Canopy(Leaves.Light(0.12f), 110), 1280, 30, -1);
         s.Vine(60, 250, Leaves);
         s.Vine(1236, 280, Leaves);
         s.Solid(Oval(640, 672, 250, 44), Mint, 4);

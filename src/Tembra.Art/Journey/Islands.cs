@@ -17,7 +17,7 @@ public static class Islands
         (Farm, 560, 400),
         (City, 780, 640),
         (Forest, 1090, 520),
-        (Moon, 1076, 214),
+        (Moon, 1040, 156),
     ];
 
     public static Place Map =>
@@ -33,12 +33,12 @@ public static class Islands
 
     private static void PaintMap(Sketch s)
     {
-        s.Fade(Box(0, 0, 1280, 250), 0x62C3FA, 0xDDF6FF);
-        s.CloudBank(250, Ink.White.Alpha(0.7f));
-        s.Fade(Box(0, 250, 1280, 550), 0x7FE0EE, 0x42BDF0, 0x2F9FE8);
-        s.Glow(1130, 60, 430, 0x3B3494);
-        s.Glow(1130, 90, 330, 0x3B3494);
-        foreach (var (x, y, size) in Scatter.Over(44, 0, 280, 1280, 790))
+        s.Fade(Box(0, 0, 1280, 280), 0x62C3FA, 0xDDF6FF);
+        s.Glow(1110, 40, 460, 0x3B3494);
+        s.Glow(1110, 60, 330, 0x3B3494);
+        s.CloudBank(274, Ink.White.Alpha(0.8f));
+        s.Fade(Box(0, 270, 1280, 530), 0x7FE0EE, 0x42BDF0, 0x2F9FE8);
+        foreach (var (x, y, size) in Scatter.Over(44, 0, 296, 1280, 790))
             s.Put(wave => wave.Line("M-20 0q10 9 20 0q10 9 20 0", Ink.White.Alpha(0.35f), 3.5f), x, y, size * y / 700);
         foreach (var (from, to) in Worlds.SkipLast(1).Zip(Worlds.Skip(1).SkipLast(1)))
             for (var step = 0f; step < 1; step += 0.075f)

@@ -38,6 +38,9 @@ internal sealed class Sovi : Figure
         s.Flat(Puffs(58, -100, 4.5f, 65, -86, 3.5f, 54, -88, 3), Skin.Mix(Shell, 0.5f));
     }
 
+    /// <summary>A turtle's ears do not show.</summary>
+    public override void Ear(Sketch s) { }
+
     public override void Head(Sketch s)
     {
         s.Bold(Curve("M0-248C40-248 62-220 66-192C80-160 54-128 0-128Z").Paired, Skin, 8);

@@ -1,0 +1,34 @@
+using Tembra.Art.Sketching;
+
+namespace Tembra.Art.Backdrops;
+
+/// <summary>A place made ready for the stage: one sprite for all that is still, and one for each ornament.</summary>
+public class Backdrop(string name, Place place)
+{
+    /// <summary>Steps by the golden ratio, so that no two ornaments move in time.</summary>
+    private const float PhaseStep = 0.618f;
+
+    private Sprite[]? ornaments;
+
+    public string Name => name;
+
+    public Sprite Still { get; } =
+        Sprite.Painted(name, Screen.Width, Screen.Height, canvas => place.Paint(new Sketch(canvas)));
+
+    /// <summary>Puts it behind everything else, as an object named "Backdrop".</summary>
+    public SceneObject Build(SceneObject? parent = null)
+    {
+        ornaments ??= [.. place.Ornaments.Select(ornament => Drawn.Sprite("Ornament", ornament.Draw))];
+        var root = new SceneObject("Backdrop", parent);
+        root.Add(new SpriteRenderer { Sprite = Still, SortingLayer = SortingLayer.Backdrop });
+        foreach (var (index, ornament) in place.Ornaments.Index())
+        {
+            var thing = new SceneObject("Ornament", root) { LocalPosition = Drawn.OnStage(ornament.X, ornament.Y) };
+            thing.Add(new SpriteRenderer { Sprite = ornaments[index], SortingLayer = SortingLayer.Backdrop });
+            thing.Add(new Drifter { motion = ornament.Motion, phase = index * PhaseStep % 1 });
+        }
+        return root;
+    }
+
+    public override string ToString() => name;
+}

@@ -1,0 +1,59 @@
+using System.Runtime.CompilerServices;
+using Tembra.Art.Backdrops.Places;
+using Tembra.Art.Characters;
+
+namespace Tembra.Art.Backdrops;
+
+/// <summary>Where a game is played. Its ground begins at y = -1, and its middle is left calm for the play.</summary>
+public sealed class Setting : Backdrop
+{
+    private static readonly List<Setting> Known = [];
+
+    public static readonly Setting TreeHouse = new(Realm.TreeHouse, TreeHousePlaces.Deck);
+    public static readonly Setting Playroom = new(Realm.TreeHouse, TreeHousePlaces.Playroom);
+    public static readonly Setting Meadow = new(Realm.TreeHouse, TreeHousePlaces.Meadow);
+    public static readonly Setting Campsite = new(Realm.TreeHouse, TreeHousePlaces.Campsite);
+    public static readonly Setting Kitchen = new(Realm.TreeHouse, Rooms.Kitchen);
+
+    public static readonly Setting Beach = new(Realm.Beach, BeachPlaces.Beach);
+    public static readonly Setting Harbour = new(Realm.Beach, BeachPlaces.Harbour);
+    public static readonly Setting Lagoon = new(Realm.Beach, BeachPlaces.Lagoon);
+    public static readonly Setting UnderWater = new(Realm.Beach, WildPlaces.SeaBed);
+    public static readonly Setting Ice = new(Realm.Beach, WildPlaces.Ice);
+
+    public static readonly Setting Farm = new(Realm.Farm, FarmPlaces.Farmyard);
+    public static readonly Setting Orchard = new(Realm.Farm, FarmPlaces.Orchard);
+    public static readonly Setting Field = new(Realm.Farm, FarmPlaces.Field);
+    public static readonly Setting Barn = new(Realm.Farm, FarmPlaces.Barn);
+    public static readonly Setting Pond = new(Realm.Farm, WildPlaces.Pond);
+
+    public static readonly Setting City = new(Realm.City, CityPlaces.Street);
+    public static readonly Setting Park = new(Realm.City, CityPlaces.Park);
+    public static readonly Setting Market = new(Realm.City, CityPlaces.Market);
+    public static readonly Setting Classroom = new(Realm.City, Rooms.Classroom);
+
+    public static readonly Setting MagicalForest = new(Realm.MagicalForest, ForestPlaces.Forest);
+    public static readonly Setting MushroomGlade = new(Realm.MagicalForest, ForestPlaces.Glade);
+    public static readonly Setting Waterfall = new(Realm.MagicalForest, ForestPlaces.Waterfall);
+    public static readonly Setting Cave = new(Realm.MagicalForest, WildPlaces.Cave);
+
+    public static readonly Setting LunarWorkshop = new(Realm.LunarWorkshop, MoonPlaces.Workshop);
+    public static readonly Setting Moon = new(Realm.LunarWorkshop, MoonPlaces.Surface);
+    public static readonly Setting SpaceStation = new(Realm.LunarWorkshop, MoonPlaces.Station);
+    public static readonly Setting NightSky = new(Realm.LunarWorkshop, WildPlaces.Night);
+
+    private Setting(Realm world, Place place, [CallerMemberName] string name = "")
+        : base(name, place)
+    {
+        World = world;
+        Known.Add(this);
+    }
+
+    public static IReadOnlyList<Setting> All => Known;
+
+    public Realm World { get; }
+
+    public Character Host => World.Host;
+
+    public AudioClip Music => World.Music;
+}

@@ -1,0 +1,153 @@
+using Key = (float Time, float Degrees);
+
+namespace Tembra.Art.Characters;
+
+/// <summary>Everything a figure on the <see cref="Rig"/> can do. A clip's name is also its trigger.</summary>
+public static class Gestures
+{
+    public const string Wave = "Wave";
+    public const string Cheer = "Cheer";
+    public const string Clap = "Clap";
+    public const string Giggle = "WrenliGiggles";
+    public const string Startled = "Av_F_startled";
+    public const string Flip = "FrontFlip";
+    public const string Sit = "StandToSit";
+
+    public static IReadOnlyList<AnimationClip> Celebrations { get; } = [CheerClip(), DanceClip(), TwirlClip()];
+
+    public static IReadOnlyList<AnimationClip> Achievements { get; } = [ClapClip(), StarJumpClip()];
+
+    public static AnimationSet All { get; } = Gather();
+
+    private static readonly HashSet<string?> Joyful =
+    [
+        Giggle,
+        .. Celebrations.Concat(Achievements).Select(clip => clip.Name),
+    ];
+
+    internal static bool IsJoyful(string? state) => Joyful.Contains(state);
+
+    private static AnimationSet Gather()
+    {
+        var sit = new AnimationClip(Sit, 0.4f).Cue(0, figure => figure.Require<Rig>().Seat(true));
+        var flip = FlipClip();
+        return new AnimationSet(IdleClip())
+            .With([.. Talking(), WaveClip(), GiggleClip(), StartledClip(), flip, sit, .. Celebrations, .. Achievements])
+            .OnTrigger("Idle", null)
+            .OnTrigger("SittingIdle", sit)
+            .OnTrigger("Av_F_Sitting_Idle", sit)
+            .OnTrigger("Av_S_Front_Flip 2", flip);
+    }
+
+    private static AnimationClip IdleClip() =>
+        new AnimationClip("Idle", 3.6f, ClipEnd.Loop)
+            .Stretch(Joint.Body.Path, (0, 1, 1), (1.8f, 0.99f, 1.02f), (3.6f, 1, 1))
+            .Turn(Joint.Head, (0, -1.5f), (1.8f, 2), (3.6f, -1.5f))
+            .Turn(Joint.Tail, (0, 0), (0.9f, 7), (1.8f, -2), (2.7f, 7), (3.6f, 0))
+            .Arms((0, 0), (1.8f, 5), (3.6f, 0))
+            .Ears((0, 0), (2.5f, 0), (2.65f, -9), (2.8f, 2), (3, 0));
+
+    /// <summary>Presenting, explaining, pointing up, speaking from the heart and weighing one thing against another.</summary>
+    private static AnimationClip[] Talking() =>
+        [
+            new AnimationClip("Ges1", 1.7f).Hold(Joint.RightArm, 62).Hold(Joint.Head, -6).Hold(Joint.Body, -3),
+            new AnimationClip("Ges2", 1.6f)
+                .Arms((0, 0), (0.35f, 58), (0.7f, 44), (1.05f, 58), (1.6f, 0))
+                .Hold(Joint.Head, 5),
+            new AnimationClip("Ges3", 1.6f)
+                .Turn(Joint.RightArm, (0, 0), (0.3f, 108), (0.6f, 96), (0.9f, 108), (1.2f, 100), (1.6f, 0))
+                .Hold(Joint.Head, 7)
+                .Ears((0, 0), (0.3f, 8), (1.6f, 0)),
+            new AnimationClip("Ges4", 1.7f)
+                .Hold(Joint.LeftArm, 82)
+                .Hold(Joint.RightArm, 26)
+                .Move(Joint.Head.Path, (0, 0, 0), (0.45f, 0, -0.06f), (0.7f, 0, 0), (0.95f, 0, -0.06f), (1.3f, 0, 0)),
+            new AnimationClip("Ges5", 1.9f)
+                .Turn(Joint.LeftArm, (0, 0), (0.4f, -64), (0.75f, -64), (1.2f, -14), (1.9f, 0))
+                .Turn(Joint.RightArm, (0, 0), (0.6f, 14), (1.1f, 64), (1.45f, 64), (1.9f, 0))
+                .Turn(Joint.Head, (0, 0), (0.5f, 7), (1.25f, -7), (1.9f, 0)),
+        ];
+
+    private static AnimationClip WaveClip() =>
+        new AnimationClip(Wave, 1.8f)
+            .Turn(Joint.RightArm, Swing(1.8f, 118, 78, 7))
+            .Hold(Joint.Head, 8)
+            .Hold(Joint.Body, 3)
+            .Turn(Joint.Tail, Swing(1.8f, 10, -4, 5));
+
+    private static AnimationClip CheerClip() =>
+        new AnimationClip(Cheer, 1.5f)
+            .Arms(Swing(1.5f, 112, 84, 3))
+            .Legs(Swing(1.5f, 16, 0, 3))
+            .Ears(Swing(1.5f, -12, 8, 3))
+            .Hops(2, 0.6f);
+
+    private static AnimationClip DanceClip() =>
+        new AnimationClip("Dance", 1.9f)
+            .Turn(Joint.Body, Swing(1.9f, 9, -9, 5))
+            .Turn(Joint.Head, Swing(1.9f, 6, -6, 5))
+            .Turn(Joint.RightArm, Swing(1.9f, 104, 16, 5))
+            .Turn(Joint.LeftArm, Swing(1.9f, -16, -104, 5))
+            .Turn(Joint.Tail, Swing(1.9f, 14, -8, 5))
+            .Hops(5, 0.13f);
+
+    private static AnimationClip TwirlClip() =>
+        new AnimationClip("Twirl", 1.4f)
+            .Arms(Swing(1.4f, 80, 104, 2))
+            .Hops(1, 0.7f)
+            .Stretch(Joint.Whole.Path, (0.3f, 1, 1), (0.65f, -1, 1), (1, 1, 1));
+
+    private static AnimationClip ClapClip() =>
+        new AnimationClip(Clap, 1.6f).Arms(Swing(1.6f, -88, -40, 7)).Hold(Joint.Head, 5).Hops(4, 0.08f);
+
+    private static AnimationClip StarJumpClip() =>
+        new AnimationClip("StarJump", 1.1f).Arms(Swing(1.1f, 100, 100, 2)).Legs(Swing(1.1f, 30, 30, 2)).Hops(1, 0.85f);
+
+    private static AnimationClip GiggleClip() =>
+        new AnimationClip(Giggle, 1.3f)
+            .Arms(Swing(1.3f, 70, 20, 7))
+            .Turn(Joint.Head, Swing(1.3f, 7, -7, 5))
+            .Hops(4, 0.2f);
+
+    private static AnimationClip StartledClip() =>
+        new AnimationClip(Startled, 1.1f)
+            .Arms((0, 0), (0.12f, 104), (0.7f, 90), (1.1f, 0))
+            .Turn(Joint.Head, (0, 0), (0.4f, -8), (0.55f, 8), (0.7f, -8), (1.1f, 0))
+            .Move(Joint.Whole.Path, (0, 0, 0), (0.18f, 0, 0.55f), (0.42f, 0, 0));
+
+    private static AnimationClip FlipClip() =>
+        new AnimationClip(Flip, 0.9f)
+            .Cue(0, figure => figure.Require<Rig>().Seat(false))
+            .Arms(Swing(0.9f, 96, 96, 2))
+            .Fade("shadow", (0, 1), (0.15f, 0), (0.8f, 0), (0.9f, 1))
+            .Turn(Joint.Whole, (0.05f, 0), (0.8f, 360), (0.8f, 0));
+
+    /// <summary>From rest to and fro between two angles, and back to rest.</summary>
+    private static Key[] Swing(float duration, float first, float second, int beats) =>
+        [
+            (0, 0),
+            .. Enumerable.Range(1, beats).Select(beat => (duration * beat / (beats + 1), beat % 2 == 1 ? first : second)),
+            (duration, 0),
+        ];
+
+    private static AnimationClip Turn(this AnimationClip clip, Joint joint, params Key[] keys) =>
+        clip.Rotate(joint.Path, keys);
+
+    private static AnimationClip Hold(this AnimationClip clip, Joint joint, float degrees) =>
+        clip.Turn(joint, (0, 0), (0.35f, degrees), (clip.Duration - 0.45f, degrees * 0.9f), (clip.Duration, 0));
+
+    private static AnimationClip Arms(this AnimationClip clip, params Key[] keys) =>
+        clip.Both(Joint.LeftArm, Joint.RightArm, keys);
+
+    private static AnimationClip Legs(this AnimationClip clip, params Key[] keys) =>
+        clip.Both(Joint.LeftLeg, Joint.RightLeg, keys);
+
+    private static AnimationClip Ears(this AnimationClip clip, params Key[] keys) =>
+        clip.Both(Joint.LeftEar, Joint.RightEar, keys);
+
+    private static AnimationClip Both(this AnimationClip clip, Joint left, Joint right, Key[] keys) =>
+        clip.Turn(right, keys).Turn(left, [.. keys.Select(key => (key.Time, -key.Degrees))]);
+
+    private static AnimationClip Hops(this AnimationClip clip, int count, float height) =>
+        clip.Move(Joint.Whole.Path, [.. Swing(clip.Duration, height, 0, 2 * count - 1).Select(key => (key.Time, 0f, key.Degrees))]);
+}
