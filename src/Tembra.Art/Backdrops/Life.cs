@@ -47,7 +47,14 @@ public static class Life
         ];
 
     public static Ornament[] Twinkles(float left, float right, float bottom) =>
-        [.. Many(3 + (int)(right - left) / 200, (left, bottom - 130, right, bottom), (s, size) => s.Twinkle(0, 0, size * 0.8f), new(4) { Dimming = 0.85f })];
+        [
+            .. Many(
+                3 + (int)(right - left) / 200,
+                (left, bottom - 130, right, bottom),
+                (s, size) => s.Twinkle(0, 0, size * 0.8f),
+                new(4) { Dimming = 0.85f }
+            ),
+        ];
 
     public static Ornament Cloud(float x, float y, float size) =>
         new(s => s.Cloud(0, 0, size), x, y, new(46) { Wander = new(70, 0) });

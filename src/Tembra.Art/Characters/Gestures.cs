@@ -126,7 +126,9 @@ public static class Gestures
     private static Key[] Swing(float duration, float first, float second, int beats) =>
         [
             (0, 0),
-            .. Enumerable.Range(1, beats).Select(beat => (duration * beat / (beats + 1), beat % 2 == 1 ? first : second)),
+            .. Enumerable
+                .Range(1, beats)
+                .Select(beat => (duration * beat / (beats + 1), beat % 2 == 1 ? first : second)),
             (duration, 0),
         ];
 
@@ -149,5 +151,8 @@ public static class Gestures
         clip.Turn(right, keys).Turn(left, [.. keys.Select(key => (key.Time, -key.Degrees))]);
 
     private static AnimationClip Hops(this AnimationClip clip, int count, float height) =>
-        clip.Move(Joint.Whole.Path, [.. Swing(clip.Duration, height, 0, 2 * count - 1).Select(key => (key.Time, 0f, key.Degrees))]);
+        clip.Move(
+            Joint.Whole.Path,
+            [.. Swing(clip.Duration, height, 0, 2 * count - 1).Select(key => (key.Time, 0f, key.Degrees))]
+        );
 }

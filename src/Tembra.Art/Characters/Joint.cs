@@ -17,7 +17,16 @@ public sealed record Joint(string Name, Joint? Parent, float X, float Y)
     /// <summary>From the back to the front, each after its parent.</summary>
     public static readonly IReadOnlyList<Joint> All =
     [
-        Whole, Tail, LeftLeg, RightLeg, Body, LeftArm, RightArm, Head, LeftEar, RightEar,
+        Whole,
+        Tail,
+        LeftLeg,
+        RightLeg,
+        Body,
+        LeftArm,
+        RightArm,
+        Head,
+        LeftEar,
+        RightEar,
     ];
 
     /// <summary>Its place below the figure's root, as animation clips name it.</summary>

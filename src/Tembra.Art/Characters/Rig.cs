@@ -41,7 +41,12 @@ public sealed class Rig : Component
     /// <summary>Hangs on a joint a picture whose pivot is between the feet. Higher orders lie in front.</summary>
     public SpriteRenderer Wear(Joint joint, Sprite? sprite, int order, bool mirrored = false) =>
         new SceneObject(sprite?.Name ?? "piece", this[joint]) { LocalPosition = -Place(joint) }.Add(
-            new SpriteRenderer { Sprite = sprite, Order = order, FlipX = mirrored }
+            new SpriteRenderer
+            {
+                Sprite = sprite,
+                Order = order,
+                FlipX = mirrored,
+            }
         );
 
     /// <summary>Adds blinking eyes and a mouth at those heights, in pixels from the feet with y down.</summary>
@@ -55,7 +60,14 @@ public sealed class Rig : Component
             var feature = new SceneObject(name, this[Joint.Head]);
             feature.LocalPosition = Drawn.Step(Figure.Gaze, level) - Place(Joint.Head);
             feature.Add(new SpriteRenderer { Order = order });
-            feature.Add(new SpriteResolver { Library = face, Category = category, Label = face.Labels(category)[0] });
+            feature.Add(
+                new SpriteResolver
+                {
+                    Library = face,
+                    Category = category,
+                    Label = face.Labels(category)[0],
+                }
+            );
             return feature;
         }
     }

@@ -15,7 +15,8 @@ public static class Homes
 
     public static Place Farm => new(PaintFarm, [Life.Turning(s => s.Sails(0, 0, 0.42f), 262, 176)]);
 
-    public static Place City => new(PaintCity, [Life.Cloud(250, 150, 0.55f), Life.Bobbing(s => s.Balloon(0, 0, 0.6f), 1020, 120)]);
+    public static Place City =>
+        new(PaintCity, [Life.Cloud(250, 150, 0.55f), Life.Bobbing(s => s.Balloon(0, 0, 0.6f), 1020, 120)]);
 
     public static Place Workshop => new(PaintWorkshop, Life.Twinkles(400, 880, 250));
 
@@ -31,14 +32,24 @@ public static class Homes
         s.Fence(-10, 1290, 566, Timber.Light(0.25f), 1.05f);
         s.Floorboards(0xF0BE7E, 556);
         s.Shadow(650, 596, 400);
-        var trunk = Curve("M300 596Q372 540 372 380Q372 240 300 180Q220 130 120 124V60Q300 70 420 130V0H860V130Q980 70 1160 60V124Q1060 130 980 180Q908 240 908 380Q908 540 980 596Q640 616 300 596Z");
+        var trunk = Curve(
+            "M300 596Q372 540 372 380Q372 240 300 180Q220 130 120 124V60Q300 70 420 130V0H860V130Q980 70 1160 60V124Q1060 130 980 180Q908 240 908 380Q908 540 980 596Q640 616 300 596Z"
+        );
         s.Solid(trunk, Bark.Light(0.08f), 24);
-        s.Line("M396 540Q410 440 398 330M872 300Q860 420 878 540M640 380V560M450 270Q456 210 440 170M830 270Q824 220 840 170", Bark.Dark(0.1f), 6);
-        s.Opening(Disc(640, 232, 44), Timber, pane =>
-        {
-            pane.Fade(Disc(640, 232, 44), 0xFFF6C9, Lemon);
-            pane.Line("M640 186V278M594 232H686", Bark, 6);
-        });
+        s.Line(
+            "M396 540Q410 440 398 330M872 300Q860 420 878 540M640 380V560M450 270Q456 210 440 170M830 270Q824 220 840 170",
+            Bark.Dark(0.1f),
+            6
+        );
+        s.Opening(
+            Disc(640, 232, 44),
+            Timber,
+            pane =>
+            {
+                pane.Fade(Disc(640, 232, 44), 0xFFF6C9, Lemon);
+                pane.Line("M640 186V278M594 232H686", Bark, 6);
+            }
+        );
         s.Bunting(366, 590, 262, 26);
         s.Bunting(690, 914, 262, 26);
         s.Pendant(264, 150, 70, Cherry);
@@ -114,13 +125,17 @@ public static class Homes
     private static void PaintWorkshop(Sketch s)
     {
         s.Bulkhead(0xC6CDF7);
-        s.Opening(Box(330, 110, 620, 250, 90), Machines.Hull, view =>
-        {
-            view.NightSky(0x262A73, 0x5A50B5, 0xA79BE8);
-            view.Earth(820, 196, 0.8f);
-            view.RingedPlanet(450, 186, 0.45f, Rose);
-            view.Hills(310, 12, 2, 0xCFCBEE);
-        });
+        s.Opening(
+            Box(330, 110, 620, 250, 90),
+            Machines.Hull,
+            view =>
+            {
+                view.NightSky(0x262A73, 0x5A50B5, 0xA79BE8);
+                view.Earth(820, 196, 0.8f);
+                view.RingedPlanet(450, 186, 0.45f, Rose);
+                view.Hills(310, 12, 2, 0xCFCBEE);
+            }
+        );
         s.Paving(Terrain.Horizon, 0xA9B4EA, chequered: true);
         s.Pipe("M-10 136H230Q270 136 270 96V-10", Rose);
         s.Pipe("M1290 136H1050Q1010 136 1010 96V-10", Lemon);
@@ -133,7 +148,13 @@ public static class Homes
     {
         s.Fade(Page, 0x6F63DB, 0xB78CF0, 0xFFC2DD);
         for (var ray = 0; ray < 16; ray++)
-            s.Put(beam => beam.Flat(Polygon(0, 0, -100, -1000, 100, -1000), Ink.White.Alpha(0.09f)), 640, 520, 1, ray * 22.5f);
+            s.Put(
+                beam => beam.Flat(Polygon(0, 0, -100, -1000, 100, -1000), Ink.White.Alpha(0.09f)),
+                640,
+                520,
+                1,
+                ray * 22.5f
+            );
         s.Glow(640, 520, 380, Linen.Alpha(0.6f));
         s.Stars(70, 600);
         s.CloudBank(690, 0xFFE3F0);

@@ -21,7 +21,14 @@ public static class Islands
     ];
 
     public static Place Map =>
-        new(PaintMap, [Life.Cloud(300, 160, 0.55f), Life.Bobbing(s => s.Sailboat(0, 0, 0.45f, Cherry), 96, 650), .. Life.Twinkles(860, 1240, 150)]);
+        new(
+            PaintMap,
+            [
+                Life.Cloud(300, 160, 0.55f),
+                Life.Bobbing(s => s.Sailboat(0, 0, 0.45f, Cherry), 96, 650),
+                .. Life.Twinkles(860, 1240, 150),
+            ]
+        );
 
     public static void Padlock(Sketch s)
     {
@@ -44,7 +51,10 @@ public static class Islands
             for (var step = 0f; step < 1; step += 0.075f)
             {
                 var bend = 26 * MathF.Sin(step * MathF.PI);
-                s.Solid(Oval(float.Lerp(from.X, to.X, step) - bend, float.Lerp(from.Y, to.Y, step) + 24 + bend, 9, 6), Linen);
+                s.Solid(
+                    Oval(float.Lerp(from.X, to.X, step) - bend, float.Lerp(from.Y, to.Y, step) + 24 + bend, 9, 6),
+                    Linen
+                );
             }
         s.Put(islet => Land(islet, Grass), 826, 392, 0.5f);
     }

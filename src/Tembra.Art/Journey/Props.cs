@@ -43,7 +43,13 @@ public static class Props
         for (var gore = 0; gore < 3; gore++)
         {
             using var inside = s.Within(ball);
-            s.Put(part => part.Flat(Curve("M0 0Q-30-26-24-70H36Q6-40 0 0Z"), Bright(gore == 2 ? 3 : gore)), -8, -12, 1, gore * 120);
+            s.Put(
+                part => part.Flat(Curve("M0 0Q-30-26-24-70H36Q6-40 0 0Z"), Bright(gore == 2 ? 3 : gore)),
+                -8,
+                -12,
+                1,
+                gore * 120
+            );
         }
         s.Bold(Disc(-8, -12, 7), Ink.White);
     }
@@ -80,7 +86,10 @@ public static class Props
     /// <summary>Centred on its origin.</summary>
     public static void CrumpledPaper(Sketch s)
     {
-        s.Bold(Polygon(-30, -8, -20, -28, 0, -24, 16, -31, 32, -10, 25, 4, 29, 20, 6, 30, -8, 24, -26, 20).Rounded(2), Ink.White);
+        s.Bold(
+            Polygon(-30, -8, -20, -28, 0, -24, 16, -31, 32, -10, 25, 4, 29, 20, 6, 30, -8, 24, -26, 20).Rounded(2),
+            Ink.White
+        );
         s.Line("M-20-26L-8-6L-26 4M-8-6L12-12L16-28M12-12L8 10L26 18M8 10L-8 22", Stone, 2.5f);
     }
 
@@ -141,6 +150,10 @@ public static class Props
     public static void PrizeCloud(Sketch s)
     {
         s.Glow(0, 0, 220, Linen.Alpha(0.6f));
-        s.Solid(Puffs(-108, 34, 62, -62, -44, 68, 28, -58, 76, 104, 6, 66, 62, 60, 62, -30, 58, 68, 0, 0, 80), Ink.White, 9);
+        s.Solid(
+            Puffs(-108, 34, 62, -62, -44, 68, 28, -58, 76, 104, 6, 66, 62, 60, 62, -30, 58, 68, 0, 0, 80),
+            Ink.White,
+            9
+        );
     }
 }

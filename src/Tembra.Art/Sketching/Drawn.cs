@@ -21,7 +21,12 @@ public static class Drawn
         var picture = recorder.EndRecording();
         var box = SKRectI.Ceiling(SKRect.Inflate(sketch.Bounds, SoftEdge, SoftEdge), outwards: true);
         return Engine
-            .Drawing.Sprite.Painted(name, box.Width, box.Height, target => target.DrawPicture(picture, -box.Left, -box.Top))
+            .Drawing.Sprite.Painted(
+                name,
+                box.Width,
+                box.Height,
+                target => target.DrawPicture(picture, -box.Left, -box.Top)
+            )
             .WithPivot((Reach - box.Left) / box.Width, (box.Bottom - Reach) / box.Height);
     }
 

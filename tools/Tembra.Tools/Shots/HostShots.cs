@@ -13,7 +13,16 @@ public sealed class HostShots() : ShotSource("hosts")
     {
         string[] moves =
         [
-            "Idle", "Ges1", "Ges2", "Ges3", "Ges4", "Ges5", Gestures.Wave, Gestures.Sit, Gestures.Startled, Gestures.Flip,
+            "Idle",
+            "Ges1",
+            "Ges2",
+            "Ges3",
+            "Ges4",
+            "Ges5",
+            Gestures.Wave,
+            Gestures.Sit,
+            Gestures.Startled,
+            Gestures.Flip,
             .. Gestures.Celebrations.Concat(Gestures.Achievements).Select(clip => clip.Name),
         ];
         return moves.Select(move => new Shot(
