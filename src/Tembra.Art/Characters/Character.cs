@@ -51,8 +51,8 @@ public sealed class Character
             (Joint.Tail, null, Drawn.Sprite("Tail", figure.Tail), 0),
             (Joint.RightLeg, Joint.LeftLeg, Drawn.Sprite("Leg", figure.Leg), 1),
             (Joint.Body, null, Drawn.Sprite("Body", figure.Body), 2),
-            (Joint.RightArm, Joint.LeftArm, Drawn.Sprite("Arm", figure.Arm), 3),
-            (Joint.RightEar, Joint.LeftEar, Drawn.Sprite("Ear", figure.Ear), 4),
+            (Joint.RightArm, Joint.LeftArm, Drawn.Sprite("Arm", figure.Arm), 4),
+            (Joint.RightEar, Joint.LeftEar, Drawn.Sprite("Ear", figure.Ear), 3),
             (Joint.Head, null, Drawn.Sprite("Head", figure.Head), 5),
             (Joint.Head, null, Drawn.Sprite("Snout", s => s.Put(figure.Snout, Figure.Gaze, 0)), FaceOrder + 1),
         ];
