@@ -1,3 +1,5 @@
+using Tembra.App.Core;
+
 namespace Tembra.App.Services.Records;
 
 /// <summary>A child's avatar as the backend stores it. Master ids name catalogue entries; the other ids are 0 until saved.</summary>
@@ -10,6 +12,18 @@ public sealed class Avatar
     public List<AvatarItem> avatarItem = [];
 
     public AvatarItem? getAvatarItemByMasterId(int id) => avatarItem.Find(item => item.master_avatar_item_id == id);
+
+    /// <summary>The styles that the child has won, worn or not.</summary>
+    public List<AvatarStyle> getAllRewardStyles()
+    {
+        var catalogue = DataController.dataController.masterAvatarCollection;
+        return
+        [
+            .. avatarItem
+                .SelectMany(item => item.avatarStyle)
+                .Where(style => catalogue?.getMasterAvatarStyle(style.master_avatar_style_id)?.is_default_visible == 0),
+        ];
+    }
 }
 
 /// <summary>One wardrobe category of an avatar, with the styles that the child owns in it.</summary>
@@ -31,6 +45,10 @@ public sealed class AvatarItem
     {
         if (avatarStyle.Find(style => style.is_selected != 0) is { } worn)
             return worn;
+
+        const string noneWorn = "Did not find any gear selected. Returning the zeroth element as selected";
+        Settings.DebugLog(true, noneWorn, isError: true, Settings.DEBUG_ERROR);
+        AppLogs.Error(noneWorn);
         return avatarStyle.FirstOrDefault();
     }
 }
@@ -64,4 +82,6 @@ public sealed class ChildAvatar
     public List<Avatar> avatar = [];
 
     public Avatar? getSelectedAvatar() => avatar.Find(one => one.is_selected != 0) ?? avatar.FirstOrDefault();
+
+    public bool isRewardPresent() => avatar.Exists(one => one.getAllRewardStyles().Count > 0);
 }

@@ -1,3 +1,5 @@
+using Tembra.App.Core;
+
 namespace Tembra.App.Services.Records;
 
 /// <summary>A timed activity: idling in a game, or a visit to the dressing room.</summary>
@@ -19,6 +21,18 @@ public sealed class InActivityData
     public int game_id;
     public string game_session_type = "";
     public int game_language;
+
+    /// <summary>Begins the activity now, for the signed-in adult and the playing child.</summary>
+    public void Init()
+    {
+        user_id = DataController.dataController.user?.id ?? 0;
+        child_user_id = DataController.dataController.play_child_id_login;
+        start_date = Clock.Now.ToBackendText();
+        application = "Tembra";
+        version = TembraApp.Version;
+        serial_no = Preferences.GetString(PlayerPrefsConstants.DeviceSerialNumber);
+        device_id = Preferences.GetInt(PlayerPrefsConstants.DeviceId, -1);
+    }
 }
 
 /// <summary>A game left by the stop sign, or time spent in a world.</summary>

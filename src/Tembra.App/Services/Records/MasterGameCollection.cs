@@ -1,3 +1,5 @@
+using Tembra.App.Core;
+
 namespace Tembra.App.Services.Records;
 
 /// <summary>The curriculum: one tree of core, guided and alternate games, and one of check-up games.</summary>
@@ -30,7 +32,8 @@ public sealed class MasterGameCollection
 
     public List<Game> getAllGPGame() => Games(SessionType.Guided);
 
-    public List<Game> getAllGamesEE() => Games(SessionType.Entry);
+    public List<Game> getAllGamesEE() =>
+        Games(SessionType.Entry).FindAll(game => !Constants.ee_skipGameList.Contains(game.id));
 
     private List<Game> Games(int game_type) => [.. Places(game_type).Select(place => place.Game)];
 

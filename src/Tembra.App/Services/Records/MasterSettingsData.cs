@@ -8,6 +8,12 @@ public sealed class MasterSettingsData
 
     /// <summary>The value of a setting; empty when there is none of exactly that name.</summary>
     public string getValFor(string key) => masterSettings.Find(setting => setting.name == key)?.value ?? "";
+
+    /// <summary>The messages that a screen may show now. The first is recorded as shown.</summary>
+    public List<MasterMessageSetting>? getCustomMessageScreenFor(
+        int screenIndex,
+        CustomMessageTypesToSend customMessageTypes
+    ) => MessageChooser.Choose(screenIndex, customMessageTypes);
 }
 
 public sealed class MasterSettings

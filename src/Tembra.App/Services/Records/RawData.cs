@@ -1,4 +1,5 @@
 using System.Text.Json.Serialization;
+using Tembra.App.Core;
 
 namespace Tembra.App.Services.Records;
 
@@ -37,10 +38,10 @@ public sealed class RawData
         public int skill_level_id;
 
         [JsonIgnore]
-        public DateTime started;
+        public DateTime started = CommonUtils.GetCurrentTimeInUTC();
 
         [JsonIgnore]
-        public DateTime ended;
+        public DateTime ended = CommonUtils.GetCurrentTimeInUTC();
         public int duration;
         public int percent;
         public int child_id;

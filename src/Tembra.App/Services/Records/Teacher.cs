@@ -1,3 +1,5 @@
+using Tembra.App.Core;
+
 namespace Tembra.App.Services.Records;
 
 /// <summary>The signed-in adult, with their classes and schools and what the screens ask about them.</summary>
@@ -5,6 +7,7 @@ public sealed class Teacher : LoginUser
 {
     public List<ClassRoom> classrooms = [];
     public List<School> schools = [];
+    public bool is_custom_learning_track_enabled;
 
     private IEnumerable<Child> Children => classrooms.SelectMany(room => room.childs);
 
@@ -53,6 +56,21 @@ public sealed class Teacher : LoginUser
 
     public List<int> GetAllSchoolsWithAtleastOnePopulatedClass() =>
         GetAllSchoolIDsWithAtLeastOneClass().FindAll(school => getClassroomForSchool(school).Exists(HasChildren));
+
+    /// <summary>The name of the chosen school; while none is chosen, of the first that owns a class.</summary>
+    public string GetCurrentSchoolName()
+    {
+        const int none = -1;
+        var id = DataController.dataController.currentSchoolSelected;
+        return getSchool(id == none ? GetAllSchoolIDsWithAtLeastOneClass().FirstOrDefault(none) : id)?.school_name
+            ?? "";
+    }
+
+    public List<ClassRoom> GetCurrentSelectedSchoolsClassroomsWithAtleastOneChild() =>
+        getClassroomForSchool(DataController.dataController.currentSchoolSelected).FindAll(HasChildren);
+
+    public List<ClassRoom> GetCurrentSelectedClassroomsWithAtLeastOneChildWithPhoto() =>
+        GetCurrentSelectedSchoolsClassroomsWithAtleastOneChild().FindAll(room => room.childs.Exists(HasPhoto));
 
     public List<ClassRoom> GetAllClassroomsWithAtleastOneChild() => classrooms.FindAll(HasChildren);
 

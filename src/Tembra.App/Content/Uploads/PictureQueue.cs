@@ -1,0 +1,55 @@
+namespace Tembra.App.Content.Uploads;
+
+/// <summary>Picture files that wait to be uploaded, listed in one record file.</summary>
+public abstract class PictureQueue<TRecord, TEntry>(string key, Func<TRecord, List<TEntry>> listOf) : UploadPass<TEntry>
+    where TRecord : class, new()
+    where TEntry : class
+{
+    private TRecord? transaction;
+
+    public override IReadOnlyList<TEntry> Pending => Entries;
+
+    private List<TEntry> Entries => listOf(transaction ??= DataSaver.LoadData<TRecord>(key) ?? new());
+
+    /// <summary>A file that is listed already is not listed again: it is read when it is sent.</summary>
+    public void AddAndSave(TEntry entry)
+    {
+        Settings.DebugLog("Transaction: Save", Settings.DEBUG_INFO2);
+        if (!Entries.Exists(listed => PathOf(listed) == PathOf(entry)))
+            Entries.Add(entry);
+        DataSaver.SaveData(transaction, key);
+    }
+
+    protected abstract string PathOf(TEntry entry);
+
+    /// <returns>Whether the backend has the picture.</returns>
+    protected abstract Task<bool> Upload(TEntry entry, string fileName, byte[] bytes);
+
+    protected sealed override async Task Send(TEntry entry)
+    {
+        if (Read(PathOf(entry)) is not var (path, bytes) || !await Upload(entry, Path.GetFileName(path), bytes))
+            return;
+
+        Entries.Remove(entry);
+        if (DataSaver.SaveData(transaction, key))
+            CommonUtils.DeleteFile(path);
+    }
+
+    /// <summary>The data folder may have moved since the entry was made, so the file is looked for there too.</summary>
+    private (string Path, byte[] Bytes)? Read(string stored)
+    {
+        var path =
+            Path.IsPathRooted(stored) && File.Exists(stored)
+                ? stored
+                : Constants.appDataPath + Path.GetFileName(stored);
+        try
+        {
+            return (path, File.ReadAllBytes(path));
+        }
+        catch (Exception error) when (AtomicFile.IsDiskFailure(error))
+        {
+            Settings.DebugLog($"{GetType().Name}: Send ex: {error.Message}", Settings.DEBUG_ERROR);
+            return null;
+        }
+    }
+}

@@ -1,0 +1,29 @@
+namespace Tembra.App.Content.Uploads;
+
+/// <summary>Avatars that could not be saved at the backend: the latest of each child.</summary>
+public sealed class TransactionAvatarController : UploadPass<TransactionAvatar>
+{
+    private readonly RecordFileQueue<TransactionAvatar> queue = new(
+        "transactionavatar",
+        record => record.avatars.child_id != 0
+    );
+
+    public override IReadOnlyList<TransactionAvatar> Pending => queue.Records;
+
+    public void AddAndSave(Avatar avatar)
+    {
+        Settings.DebugLog("Transaction: Save", Settings.DEBUG_INFO2);
+        if (avatar.child_id != 0)
+            queue.Add(new() { avatars = Json.Copy(avatar) }, older => older.avatars.child_id == avatar.child_id);
+    }
+
+    protected override async Task Send(TransactionAvatar entry)
+    {
+        Settings.DebugLog("in sendDataAndCleanQueueAvatars", Settings.DEBUG_INFO2);
+        var answer = await new ChildService().SetAvatar(entry.avatars);
+        UploadQueues.LogAnswer("Save Avatar OnSetAvatar: ", answer);
+        UploadQueues.Report($"Avatar {entry.avatars.child_id}", answer);
+        if (answer.success)
+            queue.Remove(entry);
+    }
+}

@@ -1,0 +1,16 @@
+namespace Tembra.App.Content.Uploads;
+
+/// <summary>The children's drawings, by path. A drawing is deleted once the backend has it.</summary>
+public sealed class TransactionGameFilesController()
+    : PictureQueue<TransactionGameFiles, string>("transactiongamefiles", record => record.gameFiles)
+{
+    protected override string PathOf(string entry) => entry;
+
+    protected override async Task<bool> Upload(string entry, string fileName, byte[] bytes)
+    {
+        Settings.DebugLog("in sendDataAndCleanQueueGameFiles", Settings.DEBUG_INFO2);
+        var answer = await new ChildService().SendGameFile(fileName, bytes);
+        UploadQueues.LogAnswer("Transaction: OnSendGameFileResponse: ", answer);
+        return answer.success;
+    }
+}

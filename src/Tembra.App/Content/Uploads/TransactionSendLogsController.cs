@@ -1,0 +1,48 @@
+namespace Tembra.App.Content.Uploads;
+
+/// <summary>The support e-mail that could not be sent. Its file is the only copy, so any such object sees it.</summary>
+public sealed class TransactionSendLogsController
+{
+    private const string Key = "TransactionSendLogsEmail";
+    private const float waitSeconds = 0.1f;
+
+    private bool inFlushMode;
+
+    public SendLogsEmailRequestBody? Pending =>
+        DataSaver.LoadData<TransactionSendLogs>(Key)?.sendLogsRequest is { id: not 0 } request ? request : null;
+
+    public void SaveTransactionFile(SendLogsEmailRequestBody? request)
+    {
+        if (request is not null)
+            DataSaver.SaveData(new TransactionSendLogs { sendLogsRequest = request }, Key);
+    }
+
+    public void FlushData()
+    {
+        if (!inFlushMode && Pending is not null)
+            Routine.Start(sendDataAndCleanSendLogsRequest);
+    }
+
+    private async Task sendDataAndCleanSendLogsRequest()
+    {
+        inFlushMode = true;
+        try
+        {
+            await Wait.Seconds(waitSeconds);
+            await (Pending is { } request ? Send(request) : UploadQueues.RefreshTeacher());
+        }
+        finally
+        {
+            inFlushMode = false;
+        }
+    }
+
+    private async Task Send(SendLogsEmailRequestBody request)
+    {
+        Settings.DebugLog("in sendDataAndCleanQueueSendLogsRequest", Settings.DEBUG_INFO2);
+        var answer = await new TeacherService().SendEmailToKelboSupport(request);
+        var wasReplacedMeanwhile = Json.Serialize(Pending) != Json.Serialize(request);
+        if (answer.success && !wasReplacedMeanwhile)
+            DataSaver.SaveData(null, Key);
+    }
+}

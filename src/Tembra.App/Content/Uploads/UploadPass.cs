@@ -1,0 +1,36 @@
+namespace Tembra.App.Content.Uploads;
+
+/// <summary>A queue that offers each entry once a flush, one at a time. What fails waits for the next flush.</summary>
+public abstract class UploadPass<TEntry>
+    where TEntry : class
+{
+    private bool inFlushMode;
+
+    /// <summary>What waits, oldest first.</summary>
+    public abstract IReadOnlyList<TEntry> Pending { get; }
+
+    /// <summary>Starts a pass unless one runs. A running pass also reaches entries added meanwhile.</summary>
+    public void FlushData()
+    {
+        if (!inFlushMode)
+            Routine.Start(Pass);
+    }
+
+    /// <summary>Posts the entry, and takes it off the queue when the backend confirms it.</summary>
+    protected abstract Task Send(TEntry entry);
+
+    private async Task Pass()
+    {
+        inFlushMode = true;
+        try
+        {
+            HashSet<TEntry> offered = [];
+            while (Pending.FirstOrDefault(offered.Add) is { } entry)
+                await Send(entry);
+        }
+        finally
+        {
+            inFlushMode = false;
+        }
+    }
+}

@@ -1,0 +1,41 @@
+namespace Tembra.App.Core;
+
+public enum BuildTypeTarget
+{
+    NONE,
+    PRODUCTION,
+    STAGING,
+    QA,
+    DEVELOPMENT,
+}
+
+/// <summary>What differs between builds, read from the packaged resource unless the host provides its own.</summary>
+public sealed class BuildSettings
+{
+    public const string ResourceName = "TembraBuildSettings";
+
+    public BuildTypeTarget buildTypeTarget;
+    public bool is_playstore;
+    public bool use_addressable_editor = true;
+    public string addressable_catalog_version = "1.2";
+    public bool logToFile;
+    public string EULA_Version = "2.0";
+    public int requestTimeOut_fileOps = 25;
+    public int requestTimeOut_webOps = 20;
+
+    /// <summary>The content cache's limit, in megabytes.</summary>
+    public int cacheSize = 2000;
+
+    /// <summary>The sender shown for reset codes when the backend names none.</summary>
+    public string defaultEmailFrom = "";
+
+    private static BuildSettings? packaged;
+
+    public static BuildSettings Load() =>
+        Host.Current.Find<BuildSettings>()
+        ?? (
+            packaged ??=
+                CommonUtils.ReadFromJSON<BuildSettings>(ResourceName)
+                ?? throw new FileNotFoundException($"The resource {ResourceName} is missing.")
+        );
+}

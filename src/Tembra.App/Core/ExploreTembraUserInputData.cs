@@ -1,0 +1,30 @@
+namespace Tembra.App.Core;
+
+public enum ExperienceType
+{
+    Core,
+    GP,
+    skillCheck,
+}
+
+public enum ExperianceLanguage
+{
+    English,
+    Spanish,
+}
+
+/// <summary>The last choices on the explore screen, so that it reopens on them after a game.</summary>
+public sealed class ExploreTembraUserInputData
+{
+    public string domain = "";
+    public string strand = "";
+    public string subDomain = "";
+    public int index = -1;
+    public ExperianceLanguage language;
+    public ExperienceType experienceType;
+
+    public void Reset() => SetVal("", "", "", ExperienceType.Core, ExperianceLanguage.English, -1);
+
+    public void SetVal(string d, string sd, string st, ExperienceType et, ExperianceLanguage el, int i) =>
+        (domain, subDomain, strand, experienceType, language, index) = (d, sd, st, et, el, i);
+}

@@ -1,0 +1,116 @@
+namespace Tembra.App.Core.Session;
+
+/// <summary>
+/// The second half of start-up: the backend's settings, the stored sign-in, the catalogues and the content, and then
+/// the control panel. A refresh stops after the catalogues.
+/// </summary>
+internal sealed class MasterDataChain(DataController store)
+{
+    private readonly MasterDataService service = store.masterDataController;
+    private readonly Catalogues catalogues = new(store);
+
+    public async Task Run(bool isStartUp)
+    {
+        if (!await FetchSettings())
+        {
+            // Every later request now fails at once, which leads to the no-internet screen.
+            Constants.SetBaseUrl_dynamic("");
+            store.LoadCPScene();
+            return;
+        }
+
+        StartSideFetches(isStartUp);
+        var games = await service.FetchGame();
+        catalogues.Take(games);
+        if (!isStartUp)
+            return;
+
+        if (games.HasData)
+            ListScenesToDownload(games.Data);
+        store.LoadCPScene();
+    }
+
+    /// <summary>Start-up does not wait for these.</summary>
+    private void StartSideFetches(bool isStartUp)
+    {
+        if (isStartUp)
+            store.StartRoutine(SignInSilently);
+        store.StartRoutine(async () => catalogues.Take(await service.FetchMasterAvatar()));
+        store.StartRoutine(async () => catalogues.Take(await service.FetchMasterMileStones()));
+    }
+
+    /// <returns>Whether the settings name both the backend and the content.</returns>
+    private async Task<bool> FetchSettings()
+    {
+        Constants.BASE_URL = Constants.addressable_remote_path_prod = Constants.addressable_remote_path_stg = "";
+        var answer = await service.FetchMasterSettings();
+        Catalogues.LogAnswer("in FetchMasterData || FetchMasterSettings:", answer);
+        if (!answer.HasData)
+            return false;
+
+        try
+        {
+            service.SaveMasterSettingData(answer.Data);
+            store.UpdateConfigurableScreensToShowList(answer.Data.masterMessageSettings);
+            store.CheckConfigurableScreensRecordData(answer.Data.masterMessageSettings);
+        }
+        catch (Exception error)
+        {
+            Settings.LogException(
+                "in FetchMasterData || SaveMasterSettingData EXception = ",
+                error,
+                Settings.DEBUG_INFO2
+            );
+        }
+
+        new MasterOverrides(answer.Data).Apply();
+        Constants.SetBaseUrl_dynamic(Constants.BASE_URL);
+        return Constants.BASE_URL != "" && Constants.addressable_remote_path_prod != "";
+    }
+
+    private async Task SignInSilently()
+    {
+        Settings.DebugLog("DataController || isLoggedIn:" + StoredSignIn.IsLoggedIn, Settings.DEBUG_DEBUG);
+        Settings.DebugLog("DataController || teacher_id:" + StoredSignIn.TeacherId, Settings.DEBUG_DEBUG);
+        if (!StoredSignIn.Exists)
+            return;
+
+        new AuthService().silentLogin(StoredSignIn.Token);
+        var teachers = new TeacherService();
+        var answer = await teachers.FetchTeacher(StoredSignIn.TeacherId);
+        Catalogues.LogAnswer("In TeacherController OnTeacherResponse:", answer);
+
+        var teacher = answer.payload?.user;
+        var outcome = answer.success ? "success" : "failure";
+        DataController.RaiseAppEvent(AppEventType.sync_event, $"Teacher {teacher?.first_name} data - fetch {outcome}");
+        if (!answer.success || teacher is not { id: not 0 })
+            return;
+
+        store.user = teacher;
+        teachers.SaveTeacherData(teacher);
+        try
+        {
+            store.FlushUploadQueues();
+            store.transactionSendLogsController.FlushData();
+        }
+        catch (Exception error)
+        {
+            Settings.LogException(
+                "Flusing of transaction data failed  fromm data controller: ",
+                error,
+                Settings.DEBUG_WARNING
+            );
+        }
+    }
+
+    /// <summary>English before Spanish, and in each: the core sequence, the check-ups, the guided practice.</summary>
+    private void ListScenesToDownload(MasterGameCollection games)
+    {
+        var core = games.core_gameid_seq.Select(id => games.getGame(id, SessionType.Core)).OfType<Game>();
+        var scenes = core.SelectMany(game => game.tembra_game_langinfos)
+            .Concat(games.getAllGamesEE().SelectMany(game => game.entry_exit_game_langinfos))
+            .Concat(games.getAllGPGame().SelectMany(game => game.tembra_guidedpractice_game_langinfos))
+            .OrderBy(scene => scene.game_language == GameSceneLang.SPAINSH);
+        store.sceneNames_InSeq.AddRange(scenes.Select(scene => scene.game_screen_name));
+    }
+}

@@ -1,0 +1,50 @@
+namespace Tembra.App.Core;
+
+/// <summary>The debug log. A call only queues its message, on any thread; a worker writes them in batches.</summary>
+public static class Settings
+{
+    public const int DEBUG_ERROR = 1;
+    public const int DEBUG_WARNING = 2;
+    public const int DEBUG_DEBUG = 3;
+    public const int DEBUG_INFO1 = 4;
+    public const int DEBUG_INFO2 = 5;
+    public const int DEBUG_INFO3 = 6;
+    public const int DEBUG_SPECIAL = 7;
+
+    private static DebugLogQueue? queue;
+
+    public static bool EnableDebug { get; set; }
+
+    /// <summary>The level that the signed-in user asks for. Writing does not filter by it.</summary>
+    public static int DebugLevel { get; set; }
+
+    /// <summary>The data folder, with a final separator.</summary>
+    public static string LocalDataPath => Constants.appDataPath;
+
+    /// <summary>Where finished logs wait to be uploaded or rotated away.</summary>
+    public static string DebugLogsPath => LocalDataPath + DebugLogFiles.FolderName + "/";
+
+    public static void DebugLog(bool debugEnabled, object? message, bool isError, int level) =>
+        queue?.Add(new DebugLogEntry(debugEnabled, message, isError, level, Clock.Now));
+
+    public static void DebugLog(object? message, int level) => DebugLog(EnableDebug, message, false, level);
+
+    /// <summary>Logs a fault that the caller survives, in the file and on the console.</summary>
+    public static void LogException(string prefix, Exception error, int level = DEBUG_ERROR, bool isError = false)
+    {
+        DebugLog(EnableDebug, prefix + error, isError, level);
+        Log.Exception(error);
+    }
+
+    /// <summary>Writes what is waiting, on the calling thread.</summary>
+    public static void Flush() => queue?.Flush();
+
+    /// <summary>Switches the log on, after rotating the files of earlier runs.</summary>
+    internal static void StartLogging()
+    {
+        EnableDebug = true;
+        DebugLevel = DEBUG_INFO3;
+        queue = GameLoop.Current.Service<DebugLogQueue>();
+        queue.Restart(LocalDataPath);
+    }
+}

@@ -1,0 +1,33 @@
+using Tembra.Engine.Net;
+
+namespace Tembra.App.Core;
+
+/// <summary>The sign-in that outlives the run. Its token is kept encrypted.</summary>
+public static class StoredSignIn
+{
+    private static readonly string[] PreferencesOfTheUser =
+    [
+        PlayerPrefsConstants.TeacherId,
+        PlayerPrefsConstants.IsLoggedIn,
+        PlayerPrefsConstants.RecentlyUsedChildID,
+        PlayerPrefsConstants.WebglLoginDate,
+        PlayerPrefsConstants.RecentlySelectedSchoolIdCLT,
+        PlayerPrefsConstants.RecentlySelectedClassIdCLT,
+    ];
+
+    public static string Token => Secrets.Get(PlayerPrefsConstants.Token);
+
+    public static int TeacherId => Preferences.GetInt(PlayerPrefsConstants.TeacherId);
+
+    public static int IsLoggedIn => Preferences.GetInt(PlayerPrefsConstants.IsLoggedIn);
+
+    public static bool Exists => IsLoggedIn == 1 || (TeacherId >= 1 && Token != "");
+
+    internal static void Forget()
+    {
+        Http.DefaultHeaders.Remove(RequestHeadersConstants.Authorization);
+        Secrets.Delete(PlayerPrefsConstants.Token);
+        Array.ForEach(PreferencesOfTheUser, Preferences.DeleteKey);
+        Preferences.Save();
+    }
+}

@@ -1,0 +1,88 @@
+using System.Text.Json;
+using Tembra.App.Core;
+using Tembra.Engine.Net;
+
+namespace Tembra.App.Services;
+
+/// <summary>One call to the backend, from sending it to its single answer.</summary>
+internal sealed record ApiRequest(HttpMethod Method, string Url, object? Body)
+{
+    /// <summary>Replies longer than this, such as the curriculum, are read off the main thread.</summary>
+    private const int LongReply = 32 * 1024;
+
+    private Action<float>? Progress { get; init; }
+
+    private (string Text, int Level)? ReplyLine { get; init; }
+
+    /// <summary>Null passes on the fault's own message.</summary>
+    private string? BuildFailure { get; init; } = "Please contact administrator.";
+
+    private string? TransferFailure { get; init; }
+
+    public static ApiRequest Get(string url) => new(HttpMethod.Get, url, null);
+
+    /// <summary>Posts a <see cref="FormBody"/> as it is, and any other record as JSON.</summary>
+    public static ApiRequest Post(string url, object body) => new(HttpMethod.Post, url, body);
+
+    public static ApiRequest Put(string url, object body) => new(HttpMethod.Put, url, body);
+
+    public ApiRequest Reporting(Action<float>? progress) => this with { Progress = progress };
+
+    /// <summary>The line that the debug log gets when a readable reply arrives.</summary>
+    public ApiRequest Then(string text, int level) => this with { ReplyLine = (text, level) };
+
+    public ApiRequest WhenUnbuildable(string? message) => this with { BuildFailure = message };
+
+    public ApiRequest WhenUndelivered(string message) => this with { TransferFailure = message };
+
+    /// <param name="faultPrefix">Begins the log line of a request that cannot be built.</param>
+    public async Task<TReply> Send<TReply>(string faultPrefix)
+        where TReply : ApiResult, new()
+    {
+        WebCall call;
+        try
+        {
+            call = Build();
+        }
+        catch (Exception error)
+        {
+            Settings.LogException(faultPrefix, error);
+            return Failure<TReply>(0, BuildFailure ?? error.Message);
+        }
+
+        var answer = await Http.Send(call);
+        if (!answer.Succeeded)
+            return Failure<TReply>(answer.Status, TransferFailure ?? answer.Error);
+
+        var reply =
+            answer.Bytes.Length > LongReply ? await Background.Run(() => Read<TReply>(answer)) : Read<TReply>(answer);
+        if (ReplyLine is var (text, level))
+            Settings.DebugLog(text, level);
+        reply.success &= reply.IsComplete;
+        return reply;
+    }
+
+    private WebCall Build() =>
+        new(Method, Url)
+        {
+            Body = Body is null ? null : Body as WebBody ?? new JsonBody(Body),
+            TimeoutSeconds = Body is FormBody ? Constants.reqTimeOut_fileOps : Constants.reqTimeOut_webOps,
+            Progress = Progress is null ? null : progress => Progress(progress.Fraction),
+        };
+
+    private static TReply Read<TReply>(WebReply answer)
+        where TReply : ApiResult, new()
+    {
+        try
+        {
+            return Json.Parse<TReply>(answer.Text);
+        }
+        catch (JsonException error)
+        {
+            return Failure<TReply>(0, error.Message);
+        }
+    }
+
+    private static TReply Failure<TReply>(int status, string message)
+        where TReply : ApiResult, new() => new() { statusCode = status, error = { message = message } };
+}

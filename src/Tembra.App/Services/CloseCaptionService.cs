@@ -1,0 +1,19 @@
+using Tembra.App.Core;
+using Tembra.App.Services.Records;
+using static Tembra.App.Core.Settings;
+
+namespace Tembra.App.Services;
+
+/// <summary>Saves a child's caption setting.</summary>
+public sealed class CloseCaptionService
+{
+    public Task<InCloseCaptionResponce> CloseCaptionRequest(CloseCaptionModel setting)
+    {
+        DebugLog("in Close Caption model:" + Json.Serialize(setting), DEBUG_INFO2);
+        return ApiRequest
+            .Post(Constants.ACCESSIBILITY_URL, setting)
+            .Then("in Then", DEBUG_INFO3)
+            .WhenUnbuildable(null)
+            .Send<InCloseCaptionResponce>("Close Caption log: ");
+    }
+}

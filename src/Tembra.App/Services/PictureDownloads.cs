@@ -1,0 +1,90 @@
+using Tembra.App.Core;
+using Tembra.App.Services.Records;
+using Tembra.Engine.Net;
+using static Tembra.App.Core.Settings;
+
+namespace Tembra.App.Services;
+
+/// <summary>Downloads pictures one after another. Each is written off the main thread, and is whole before the next begins.</summary>
+public sealed class PictureDownloads
+{
+    private const int BytesPerKilobyte = 1024;
+
+    private readonly string logName;
+    private readonly string subject;
+
+    private PictureDownloads(string logName, string subject) => (this.logName, this.subject) = (logName, subject);
+
+    /// <summary>A measured download has ended: its speed in KB a second, and its size in KB.</summary>
+    public static event Action<double, long>? SpeedMeasured;
+
+    internal static PictureDownloads ForCatalogues { get; } =
+        new("MastedDataService || GetAndSaveAllClassSchoolImages", "School and Classes");
+
+    internal static PictureDownloads ForPhotos { get; } =
+        new("TeacherService || GetAndSaveAllUserImages", "Teacher and Child Photos");
+
+    internal Task<List<ImageUrl>> Run(IEnumerable<ImageUrl> pictures) => Run([.. pictures], onSaved: null);
+
+    internal Task<List<ImageUrl>> RunMeasured(IEnumerable<ImageUrl> pictures, Action<int, int>? progress)
+    {
+        List<ImageUrl> list = [.. pictures];
+        return Run(
+            list,
+            (picture, bytes, seconds) =>
+            {
+                ReportSpeed(bytes / BytesPerKilobyte, seconds);
+                progress?.Invoke(list.IndexOf(picture), list.Count);
+            }
+        );
+    }
+
+    private async Task<List<ImageUrl>> Run(List<ImageUrl> pictures, Action<ImageUrl, long, double>? onSaved)
+    {
+        List<ImageUrl> failed = [];
+        foreach (var picture in pictures)
+        {
+            var start = Clock.RealTime;
+            if (await Download(picture) is { } bytes)
+                onSaved?.Invoke(picture, bytes, Clock.RealTime - start);
+            else
+                failed.Add(picture);
+        }
+
+        return failed;
+    }
+
+    /// <summary>The size of the saved picture; null when it failed.</summary>
+    private async Task<long?> Download(ImageUrl picture)
+    {
+        long bytes = 0;
+        var call = WebCall.Download(picture.url) with
+        {
+            SaveTo = picture.path,
+            Progress = progress => bytes = progress.Bytes,
+        };
+        var reply =
+            SafeFileName.Of(picture.url) is not null && SafeFileName.IsSafe(Path.GetFileName(picture.path))
+                ? await Http.Send(call)
+                : WebReply.NoAnswer("Not a safe file name");
+        if (reply.Succeeded)
+        {
+            DebugLog($" {logName} || Success : {picture.url}", DEBUG_INFO3);
+            return bytes;
+        }
+
+        AppLogs.DebugWithTimestamp($"{logName} || error :{reply.Error}");
+        AppLogs.DebugWithTimestamp($"{logName} || error url:  {picture.url}");
+        return null;
+    }
+
+    private void ReportSpeed(long kilobytes, double seconds)
+    {
+        var speed = kilobytes / seconds;
+        AppLogs.Debug(
+            $"Downloading speed are {subject} : Downloading Speed :{speed}; Size:{kilobytes}; Time Taken: {seconds}"
+        );
+        DataController.dataController.DownloadDataSpeed = speed;
+        SpeedMeasured?.Invoke(speed, kilobytes);
+    }
+}

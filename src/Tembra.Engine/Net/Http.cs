@@ -1,0 +1,50 @@
+namespace Tembra.Engine.Net;
+
+/// <summary>The HTTP client. Every call is answered exactly once, on the main thread; a failure is an answer too.</summary>
+public sealed class Http : LoopService
+{
+    private readonly Dictionary<string, string> defaultHeaders = new(StringComparer.OrdinalIgnoreCase);
+    private readonly List<Transfer> watched = [];
+    private readonly Connections connections = new();
+
+    /// <summary>Added to each call as they stand at the moment it is sent.</summary>
+    public static IDictionary<string, string> DefaultHeaders => Current.defaultHeaders;
+
+    private static Http Current => GameLoop.Current.Service<Http>();
+
+    public static Task<WebReply> Send(WebCall call) => Current.Exchange(call);
+
+    public override void BeforeUpdate()
+    {
+        for (var i = 0; i < watched.Count; i++)
+            Log.Guard(watched[i].Call.Progress, watched[i].Progress);
+    }
+
+    public override void Dispose() => connections.Dispose();
+
+    private async Task<WebReply> Exchange(WebCall call)
+    {
+        var transfer = new Transfer(WithDefaultHeaders(call), connections);
+        if (call.Progress is not null)
+            watched.Add(transfer);
+
+        Task<WebReply> Start() => Task.Run(transfer.Run);
+        var interceptor = Host.Current.Find<IHttpInterceptor>();
+        var reply = await Background.Track(interceptor?.Intercept(transfer.Call, Start) ?? Start());
+
+        watched.Remove(transfer);
+        Log.Guard(call.Progress, transfer.Progress with { Fraction = 1 });
+        return reply;
+    }
+
+    private WebCall WithDefaultHeaders(WebCall call)
+    {
+        var headers = new Dictionary<string, string>(
+            call.SendsDefaultHeaders ? defaultHeaders : [],
+            StringComparer.OrdinalIgnoreCase
+        );
+        foreach (var (name, value) in call.Headers)
+            headers[name] = value;
+        return call with { Headers = headers };
+    }
+}

@@ -1,0 +1,63 @@
+using System.Security.Cryptography;
+using Microsoft.AspNetCore.DataProtection;
+
+namespace Tembra.Engine.Platform;
+
+/// <summary>Credentials that outlive the run, encrypted with keys that only this user of the computer can read.</summary>
+public static class Secrets
+{
+    private static Store Values => GameLoop.Current.Service<Store>();
+
+    /// <summary>The secret, or empty text when there is none or it can no longer be decrypted.</summary>
+    public static string Get(string key)
+    {
+        try
+        {
+            return Values.Get(key) is { } sealedText ? Values.Protector(key).Unprotect(sealedText) : "";
+        }
+        catch (CryptographicException)
+        {
+            return "";
+        }
+    }
+
+    /// <summary>Saves at once. Empty text deletes the secret.</summary>
+    public static void Set(string key, string? secret)
+    {
+        if (string.IsNullOrEmpty(secret))
+            Values.Remove(key);
+        else
+            Values.Set(key, Values.Protector(key).Protect(secret));
+        Values.Save();
+    }
+
+    public static void Delete(string key) => Set(key, null);
+
+    private sealed class Store() : KeyValueFile("secrets.json")
+    {
+        private const UnixFileMode OwnerOnly =
+            UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute;
+
+        private IDataProtectionProvider? provider;
+
+        public IDataProtector Protector(string key) => (provider ??= OpenKeyRing()).CreateProtector(key);
+
+        private static IDataProtectionProvider OpenKeyRing()
+        {
+            var path = Path.Combine(Host.Current.DataFolder, "keys");
+            var folder = OperatingSystem.IsWindows()
+                ? Directory.CreateDirectory(path)
+                : Directory.CreateDirectory(path, OwnerOnly);
+
+            return DataProtectionProvider.Create(
+                folder,
+                keys =>
+                {
+                    keys.SetApplicationName(nameof(Secrets));
+                    if (OperatingSystem.IsWindows())
+                        keys.ProtectKeysWithDpapi();
+                }
+            );
+        }
+    }
+}
