@@ -1,0 +1,40 @@
+namespace Tembra.Art.Effects;
+
+/// <summary>A kind of particle effect, which can be placed in a scene for its controller to play, or played at once.</summary>
+public sealed class Effect(string name, Func<ParticleEmitter> make)
+{
+    public string Name => name;
+
+    /// <summary>An emitter on an active object of its own, waiting for <see cref="ParticleEmitter.Play"/>.</summary>
+    public ParticleEmitter Create(SceneObject? parent = null) =>
+        Place(new SceneObject(name, parent), playsOnEnable: false);
+
+    /// <summary>An emitter on an inactive object of its own, which plays each time that object is switched on.</summary>
+    public ParticleEmitter CreateHidden(SceneObject? parent = null) =>
+        Place(new SceneObject(name, parent) { Active = false }, playsOnEnable: true);
+
+    /// <summary>Plays once at a point of the world, and clears itself away.</summary>
+    public void PlayAt(Vector2 position, float scale = 1)
+    {
+        var emitter = Create();
+        (emitter.Owner.Position, emitter.Owner.Scale, emitter.Loops) = (position, new Vector2(scale), false);
+        emitter.Owner.Add(new Spent(emitter));
+        emitter.Play();
+    }
+
+    private ParticleEmitter Place(SceneObject holder, bool playsOnEnable)
+    {
+        var emitter = make();
+        (emitter.SortingLayer, emitter.PlaysOnEnable) = (SortingLayer.Effects, playsOnEnable);
+        return holder.Add(emitter);
+    }
+
+    private sealed class Spent(ParticleEmitter emitter) : Component
+    {
+        protected override void OnUpdate()
+        {
+            if (!emitter.IsPlaying)
+                Owner.Destroy();
+        }
+    }
+}

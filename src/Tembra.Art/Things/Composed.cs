@@ -1,0 +1,72 @@
+using System.Collections.Concurrent;
+using SkiaSharp;
+using Tembra.Art.Sketching;
+
+namespace Tembra.Art.Things;
+
+/// <summary>Makes pictures from code. A name stands for one picture, so asking again gives the same sprite.</summary>
+public static class Composed
+{
+    private static readonly ConcurrentDictionary<string, Sprite> Known = new();
+
+    /// <summary>A picture drawn in stage pixels about its middle, with y down.</summary>
+    public static Sprite Drawn(string name, float width, float height, Action<Sketch> draw) =>
+        Painted(name, width, height, canvas => draw(new Sketch(canvas)));
+
+    /// <inheritdoc cref="Drawn"/>
+    public static Sprite Painted(string name, float width, float height, Action<SKCanvas> paint) =>
+        Known.GetOrAdd(
+            name,
+            _ =>
+                Sprite.Painted(
+                    name,
+                    width,
+                    height,
+                    canvas =>
+                    {
+                        canvas.Translate(width / 2, height / 2);
+                        paint(canvas);
+                    }
+                )
+        );
+
+    /// <summary>The picture scaled by a factor: the small, middle and big bear of a lesson on size.</summary>
+    public static Sprite Scaled(this Sprite picture, float factor)
+    {
+        var size = picture.PixelSize * factor;
+        return Painted(
+            FormattableString.Invariant($"{picture.Name} x{factor}"),
+            size.X,
+            size.Y,
+            canvas => canvas.DrawFitted(picture, Around(0, 0, size.X, size.Y))
+        );
+    }
+
+    /// <summary>The picture's outline filled with one colour: a shadow to match, or the place where it belongs.</summary>
+    public static Sprite Silhouette(this Sprite picture, Color? color = null)
+    {
+        SKColor fill = color ?? Palette.Text;
+        var size = picture.PixelSize;
+        return Painted(
+            $"{picture.Name} silhouette {fill}",
+            size.X,
+            size.Y,
+            canvas =>
+            {
+                using var filter = SKColorFilter.CreateBlendMode(fill, SKBlendMode.SrcIn);
+                using var paint = new SKPaint { ColorFilter = filter };
+                canvas.SaveLayer(paint);
+                canvas.DrawFitted(picture, Around(0, 0, size.X, size.Y));
+                canvas.Restore();
+            }
+        );
+    }
+
+    /// <summary>Draws a picture as large as fits the box, in its middle and undistorted.</summary>
+    public static void DrawFitted(this SKCanvas canvas, Sprite picture, SKRect box) =>
+        picture.Draw(canvas, box.AspectFit(new SKSize(picture.PixelSize.X, picture.PixelSize.Y)));
+
+    /// <summary>The box of that size whose middle is (x, y).</summary>
+    public static SKRect Around(float x, float y, float width, float height) =>
+        SKRect.Create(x - width / 2, y - height / 2, width, height);
+}

@@ -1,0 +1,35 @@
+using SkiaSharp;
+using Tembra.Art.Type;
+
+namespace Tembra.Art.Things;
+
+/// <summary>Letters, words, numerals and sums as pictures, in the type that children learn from.</summary>
+public static class Lettering
+{
+    private const float UsualSize = 96;
+
+    /// <summary>A line's height for each pixel of type size: room for the tail of a g and the tilde of an Ñ.</summary>
+    private const float LineHeight = 1.25f;
+
+    /// <summary>Bare text. Every text of one size is equally high and shares its baseline.</summary>
+    public static Sprite Of(string text, Color? color = null, float size = UsualSize)
+    {
+        var ink = color ?? Palette.Text;
+        var width = Fonts.LearningBold.Measure(text, size).X + size / 4;
+        return Composed.Painted(
+            FormattableString.Invariant($"text {text} {size} {(SKColor)ink}"),
+            width,
+            size * LineHeight,
+            canvas => Fonts.LearningBold.DrawCentered(canvas, text, 0, 0, size, ink)
+        );
+    }
+
+    public static Sprite Of(int number, Color? color = null, float size = UsualSize) => Of($"{number}", color, size);
+
+    /// <summary>Draws text as large as the box allows.</summary>
+    internal static void DrawFitted(this SKCanvas canvas, string text, SKRect box)
+    {
+        var size = box.Height * 0.92f;
+        Fonts.LearningBold.DrawCentered(canvas, text, box.MidX, box.MidY - size * 0.03f, size, Palette.Text, box.Width);
+    }
+}

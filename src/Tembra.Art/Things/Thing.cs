@@ -1,0 +1,41 @@
+using System.Runtime.CompilerServices;
+using System.Text.Json;
+
+namespace Tembra.Art.Things;
+
+/// <summary>Something a lesson can both show and speak of: a picture with its English and Spanish name.</summary>
+public sealed class Thing
+{
+    /// <summary>A catalogue picture is this many stage pixels high and wide: a good size for a child's finger.</summary>
+    public const float Size = 128;
+
+    /// <summary>A catalogue entry. Its picture is named after its field: <c>PolarBear</c> is polar-bear.svg.</summary>
+    internal Thing(Topic topic, string english, string spanish, [CallerMemberName] string field = "")
+        : this(topic, english, spanish, Sprite.Svg(FileOf(field), Size)) { }
+
+    public Thing(Topic topic, string english, string spanish, Sprite sprite)
+    {
+        Topic = topic;
+        English = EnglishNoun.Parse(english);
+        Spanish = SpanishNoun.Parse(spanish, English.IsCountable);
+        Sprite = sprite;
+    }
+
+    public Topic Topic { get; }
+
+    public EnglishNoun English { get; }
+
+    public SpanishNoun Spanish { get; }
+
+    public Sprite Sprite { get; }
+
+    /// <summary>Whether "how many?" makes sense of it in both languages.</summary>
+    public bool IsCountable => English.IsCountable && Spanish.IsCountable;
+
+    public static implicit operator Sprite(Thing thing) => thing.Sprite;
+
+    /// <summary>The asset that holds the picture of a catalogue field.</summary>
+    public static string FileOf(string field) => $"pictures/{JsonNamingPolicy.KebabCaseLower.ConvertName(field)}.svg";
+
+    public override string ToString() => English.Name;
+}
