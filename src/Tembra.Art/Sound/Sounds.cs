@@ -172,6 +172,34 @@ public static class Sounds
                 ),
             0.8
         );
+    public static AudioClip Cluck { get; } =
+        Effect(
+            0.8,
+            s => s.Times(3, 0.14, (_, t) => s.Tone(Nasal, t, 0.07, 420, 330)).Tone(Nasal, 0.46, 0.3, 520, 760),
+            0.7
+        );
+
+    public static AudioClip Crow { get; } =
+        Effect(
+            1.4,
+            s =>
+                s.Times(3, 0.19, (i, t) => s.Tone(Nasal, t, 0.15, 480 + 90 * i, 540 + 90 * i))
+                    .Tone(Nasal, 0.6, 0.75, 800, 620, wobble: (28, 0.02)),
+            0.7
+        );
+
+    public static AudioClip Neigh { get; } =
+        Effect(1.2, s => s.Tone(Nasal, 0, 0.9, 900, 330, wobble: (12, 0.13)).Noise(0.92, 0.25, 400, level: 0.8), 0.7);
+
+    public static AudioClip Meow { get; } =
+        Effect(0.75, s => s.Tone(Nasal, 0, 0.24, 520, 800).Tone(Brass, 0.2, 0.5, 800, 480, 1.4), 0.6);
+
+    public static AudioClip Coo { get; } =
+        Effect(0.7, s => s.Tone(Flute, 0, 0.25, 300, 400, wobble: (30, 0.08)).Tone(Flute, 0.28, 0.4, 420, 310), 0.7);
+
+    public static AudioClip Giggle { get; } =
+        Effect(0.75, s => s.Times(6, 0.115, (i, t) => s.Tone(Flute, t, 0.08, 1250 - 70 * i, 1050 - 70 * i)), 0.6);
+
     public static AudioClip Bee { get; } = Effect(0.9, s => s.Tone(Buzz, 0, 0.9, 200, 235, wobble: (4, 0.06)), 0.5);
     public static AudioClip Squeak { get; } =
         Effect(0.3, s => s.Times(2, 0.15, (_, t) => s.Tone(Flute, t, 0.11, 1500, 2300)), 0.5);
