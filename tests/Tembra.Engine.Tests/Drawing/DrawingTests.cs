@@ -1,0 +1,131 @@
+using SkiaSharp;
+
+namespace Tembra.Engine.Tests.Drawing;
+
+public sealed class DrawingTests : EngineTest
+{
+    private static readonly Color Red = new(1, 0, 0);
+    private static readonly Color Blue = new(0, 0, 1);
+
+    [Fact]
+    public void A_group_sorts_as_one_thing_whatever_its_members_say()
+    {
+        var group = new SceneObject("group").Add(new SortingGroup());
+        Show(Square(Red), group.Owner).SortingLayer = SortingLayer.Overlay;
+        Show(Square(Blue));
+        Assert.Equal(SKColors.Blue, PixelAt(640, 400));
+
+        group.Order = 1;
+        Assert.Equal(SKColors.Red, PixelAt(640, 400));
+    }
+
+    [Fact]
+    public void Tint_opacity_and_mask_all_apply()
+    {
+        var window = new SceneObject("window") { Opacity = 0.6f };
+        window.Add(new Mask { Area = new Bounds(new(0, 0), new(1, 1)) });
+        Show(Square(Color.White), window).Color = Red;
+
+        Assert.Equal(new SKColor(255, 102, 102), PixelAt(660, 380));
+        Assert.Equal(SKColors.White, PixelAt(660, 420));
+    }
+
+    [Fact]
+    public void A_wide_window_is_letterboxed_and_edges_stay_sharp()
+    {
+        Show(Sprite.Painted("half", 80, 80, canvas => canvas.DrawRect(0, 0, 40, 80, new SKPaint { Color = Red })));
+        using var pixels = SKBitmap.FromImage(Host.Screenshot(3000, 1600));
+
+        Assert.Equal(SKColors.Black, pixels.GetPixel(200, 800));
+        Assert.Equal((SKColors.Red, SKColors.White), (pixels.GetPixel(1499, 800), pixels.GetPixel(1500, 800)));
+    }
+
+    [Fact]
+    public void A_still_stage_is_not_drawn_again()
+    {
+        var card = Show(Square(Red));
+        Host.Screenshot().Dispose();
+        card.Owner.Position = Vector2.Zero;
+        Host.Step(3);
+        Assert.False(Host.Loop.NeedsDrawing);
+
+        card.Alpha = 0.5f;
+        Assert.True(Host.Loop.NeedsDrawing);
+    }
+
+    [Fact]
+    public void A_missing_or_damaged_picture_is_logged_once_by_name_and_the_rest_is_drawn()
+    {
+        Host.ExpectError("The picture");
+        Show(Square(Red));
+        Show(Sprite.Svg("pictures/nothing-here.svg", 100));
+        Show(Sprite.SvgText("torn", "<svg viewBox=\"0 0 9 9\"><circ"));
+
+        Assert.Equal((SKColors.Red, SKColors.Red), (PixelAt(640, 400), PixelAt(641, 400)));
+        Assert.Collection(
+            Host.Logged.Errors,
+            error => Assert.Contains("nothing-here", error),
+            error => Assert.Contains("torn", error)
+        );
+    }
+
+    [Fact]
+    public void A_target_is_shown_as_it_is_painted_and_survives_encoding()
+    {
+        using var target = new RenderTarget(80, 80);
+        Show(target.Sprite);
+        target.Clear(Red);
+        Assert.Equal(SKColors.Red, PixelAt(640, 400));
+        target.Clear(Blue);
+
+        var png = ImageCodec.ToPng(RenderTarget.Capture(Bounds.Around(Vector2.Zero, new(2)), 20, 20));
+        using var decoded = SKBitmap.FromImage(ImageCodec.Decode(png));
+        Assert.Equal((SKColors.Blue, (byte)0), (decoded.GetPixel(10, 10), decoded.GetPixel(1, 1).Alpha));
+        Assert.Null(ImageCodec.Decode(png[..(png.Length / 2)]));
+    }
+
+    [Fact]
+    public void A_burst_of_particles_dies_out_and_a_trail_follows_its_object()
+    {
+        var comet = new SceneObject("comet");
+        var sparks = comet.Add(
+            new ParticleEmitter
+            {
+                Sprites = [Square(Blue)],
+                Burst = 12,
+                Duration = 0.1f,
+                Lifetime = (0.2f, 0.3f),
+            }
+        );
+        comet.Add(new TrailRenderer { Color = Red, Lifetime = 5 });
+        Assert.Equal(12, sparks.Count);
+
+        comet.MoveTo(new(4, 0), 0.5);
+        Host.Run(0.5);
+
+        Assert.False(sparks.IsPlaying);
+        Assert.Equal(SKColors.Red, PixelAt(800, 400));
+    }
+
+    [Fact]
+    public void A_path_is_travelled_at_even_speed_and_stops_or_wraps_at_its_end()
+    {
+        var path = new BezierPath(new(0, 0), new(0, 0.1f), new(0, 0.2f), new(0, 10));
+
+        Assert.Equal(5, path.PointAt(5).Y, 0.01);
+        Assert.Equal(10, path.PointAt(12).Y, 0.01);
+        Assert.Equal(2, path.PointAt(12, PathEnd.Loop).Y, 0.01);
+        Assert.Equal(90, path.RotationAt(5), 0.01);
+        Assert.Equal(7, path.ClosestDistance(new(3, 7)), 0.01);
+    }
+
+    private static SpriteRenderer Show(Sprite sprite, SceneObject? parent = null) =>
+        new SceneObject(sprite.Name, parent).Add(new SpriteRenderer { Sprite = sprite });
+
+    private SKColor PixelAt(int x, int y)
+    {
+        using var image = Host.Screenshot();
+        using var pixels = SKBitmap.FromImage(image);
+        return pixels.GetPixel(x, y);
+    }
+}
