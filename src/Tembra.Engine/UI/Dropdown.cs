@@ -55,7 +55,7 @@ public class Dropdown(Skin skin) : PopupField(skin, skin.ArrowDown)
     protected override Element BuildPanel()
     {
         lines = [.. Options.Select(Line)];
-        List = new ScrollView(Skin)
+        var list = List = new ScrollView(Skin)
         {
             MaxHeight = VisibleOptions * OptionHeight,
             Children = [new Column { Children = lines }],
@@ -65,7 +65,7 @@ public class Dropdown(Skin skin) : PopupField(skin, skin.ArrowDown)
             Width = Size.X,
             Padding = ListPadding,
             Background = Skin.Popup,
-            Children = [List],
+            Children = [list],
         };
     }
 

@@ -11,6 +11,7 @@ public class TextField : Control
     private const float CaretWidth = 2;
     private const float SelectionOpacity = 0.25f;
     private const double BlinkSeconds = 0.53;
+    private const float DotScale = 1.6f;
     private const char MaskLetter = '•';
 
     private readonly Skin skin;
@@ -70,7 +71,16 @@ public class TextField : Control
 
     private bool IsMasked => ContentType is ContentType.Password or ContentType.Pin && !Revealed;
 
-    private TextLayout Layout => layout ??= new TextLayout(Text.Length > 0 ? ShownText : Placeholder, skin.Text);
+    private TextLayout Layout =>
+        layout ??= Text.Length == 0 ? new(Placeholder, skin.Text) : new(ShownText, IsMasked ? DotStyle : skin.Text);
+
+    private TextStyle DotStyle =>
+        skin.Text with
+        {
+            Font = skin.Text.Font.Bold,
+            Size = skin.Text.Size * DotScale,
+            LineHeight = skin.Text.LineHeight / DotScale,
+        };
 
     // The border already shows the focus.
     protected override bool ShowsFocusRing => false;

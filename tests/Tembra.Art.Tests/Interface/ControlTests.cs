@@ -1,0 +1,133 @@
+using Tembra.Art.Theme;
+using Tembra.Engine.UI;
+using Tembra.Testing;
+
+namespace Tembra.Art.Tests.Interface;
+
+public sealed class ControlTests : InterfaceTest
+{
+    private readonly List<string> clicked = [];
+
+    [Fact]
+    public void Keys_walk_the_usable_controls_and_press_them_unless_navigation_is_off()
+    {
+        var (disabled, hidden) = (Button("disabled"), Button("hidden"));
+        (disabled.Interactable, hidden.Visible) = (false, false);
+        Show(Button("a"), disabled, hidden, Button("b"));
+
+        App.Tap(disabled);
+        foreach (var key in new[] { Key.Tab, Key.Enter, Key.Down, Key.Space, Key.Tab, Key.Enter })
+            App.Press(key);
+        App.Press(Key.LeftShift, Key.Tab);
+        App.Press(Key.Enter);
+        Focus.NavigationEnabled = false;
+        App.Press(Key.Enter);
+
+        Assert.Equal(["a", "b", "a", "b"], clicked);
+    }
+
+    [Fact]
+    public void A_dialog_keeps_pointer_and_focus_and_gives_the_focus_back()
+    {
+        var dialog = new Dialog("Sure?") { Buttons = { Children = [Button("yes")] } };
+        Show(Button("behind")).Add(dialog);
+        App.Press(Key.Tab);
+
+        dialog.Show();
+        App.Step();
+        App.Tap("behind");
+        App.Press(Key.Tab);
+        App.Press(Key.Tab);
+        App.Press(Key.Enter);
+        App.Press(Key.Escape);
+        App.Press(Key.Enter);
+
+        Assert.Equal(["yes", "behind"], clicked);
+    }
+
+    [Fact]
+    public void A_list_scrolls_by_drag_wheel_and_focus_and_a_drag_presses_nothing()
+    {
+        var list = new Scroller
+        {
+            Height = 300,
+            Children = [new Column { Children = [.. Enumerable.Range(0, 20).Select(i => Button($"{i}"))] }],
+        };
+        Show(list);
+        App.Tap("8");
+        Assert.Equal(1, list.Position);
+
+        var start = TestHost.PlaceOf(App.Find("4"));
+        App.Drag(start, start - new Vector2(0, 100));
+        Assert.Equal(start.Y - 100, TestHost.PlaceOf(App.Find("4")).Y, precision: 1);
+        Assert.Empty(clicked);
+
+        App.Loop.Input.Wheel(new(0, -100));
+        App.Step();
+        App.Tap("19");
+        Assert.Equal(0, list.Position);
+
+        App.Press(Key.Tab);
+        Assert.Equal(1, list.Position, precision: 3);
+        Assert.Equal(["19"], clicked);
+    }
+
+    [Fact]
+    public void One_toggle_of_a_group_is_on_and_a_slider_follows_pointer_and_arrows()
+    {
+        var group = new ToggleGroup();
+        var (slider, check) = (new SliderBar { Max = 10, WholeNumbers = true }, new CheckBox("check"));
+        Show(
+            new RadioButton("a") { Group = group, IsOn = true },
+            new RadioButton("b") { Group = group },
+            check,
+            slider
+        );
+
+        foreach (var name in new[] { "b", "b", "check", "check", "check" })
+            App.Tap(name);
+        App.Drag(TestHost.PlaceOf(slider.Owner), new Vector2(900, 0));
+        App.Press(Key.Left);
+
+        Assert.Equal([false, true], group.Toggles.Select(toggle => toggle.IsOn));
+        Assert.Equal((true, 9), (check.IsOn, slider.Value));
+    }
+
+    [Fact]
+    public void A_dropdown_is_chosen_from_by_pointer_or_keys_and_dismissed_without_a_change()
+    {
+        List<int> changes = [];
+        var box = new ChoiceBox { Options = ["a", "b", "c"], Changed = changes.Add };
+        Show(box, Button("covered"));
+
+        App.Tap(box);
+        App.Tap("c");
+        foreach (var key in new[] { Key.Enter, Key.Up, Key.Enter, Key.Enter, Key.Up, Key.Escape, Key.Enter })
+            App.Press(key);
+        App.TapAt(new(900, 700));
+
+        Assert.Equal([2, 1], changes);
+        Assert.Equal(("b", false), (box.Text, box.IsOpen));
+        Assert.Empty(clicked);
+    }
+
+    [Fact]
+    public void A_date_is_picked_by_pointer_or_keys()
+    {
+        var box = new DateBox { Date = new DateTime(2024, 1, 31) };
+        Show(box);
+
+        App.Tap(box);
+        App.Tap("Next month");
+        App.Tap("2024-02-29");
+        Assert.Equal("02/29/2024", box.Text);
+
+        App.Press(Key.Enter);
+        App.Press(Key.LeftShift, Key.PageUp);
+        foreach (var key in new[] { Key.Right, Key.Down, Key.Enter })
+            App.Press(key);
+        Assert.Equal((new DateTime(2023, 3, 8), false), (box.Date, box.IsOpen));
+    }
+
+    private SecondaryButton Button(string name) => new(name) { Clicked = () => clicked.Add(name) };
+}

@@ -1,0 +1,86 @@
+using Tembra.Art.Theme;
+using Tembra.Engine.UI;
+
+namespace Tembra.Art.Tests.Interface;
+
+public sealed class TextFieldTests : InterfaceTest
+{
+    private readonly Clipboard clipboard = new();
+
+    public TextFieldTests() => Host.Current.Provide<IClipboard>(clipboard);
+
+    [Theory]
+    [InlineData("José", "Backspace", "Jos|")]
+    [InlineData("Jose\u0301", "Left Delete", "Jos|")]
+    [InlineData("a😀", "Backspace", "a|")]
+    [InlineData("abc", "Home Backspace Right", "a|bc")]
+    [InlineData("one two", "LeftControl+Backspace", "one |")]
+    [InlineData("abc", "LeftShift+Left LeftShift+Left", "a|")]
+    [InlineData("ab cd", "LeftControl+LeftShift+Left LeftControl+X Home LeftControl+V", "cd|ab ")]
+    [InlineData("abc", "LeftControl+A", "|")]
+    public void Keys_edit_at_the_caret(string typed, string chords, string afterTypingABar)
+    {
+        var box = Focused(new TextBox());
+
+        App.Type(typed);
+        foreach (var chord in chords.Split(' '))
+            App.Press([.. chord.Split('+').Select(Enum.Parse<Key>)]);
+        App.Type("|");
+
+        Assert.Equal(afterTypingABar, box.Text);
+    }
+
+    [Theory]
+    [InlineData(ContentType.Standard, 4, "a\r\nbcdef", "abcd")]
+    [InlineData(ContentType.Standard, 2, "a😀", "a")]
+    [InlineData(ContentType.Pin, 0, "1a-2", "12")]
+    public void What_is_pasted_is_filtered_and_limited(ContentType type, int limit, string pasted, string kept)
+    {
+        var box = Focused(new TextBox { ContentType = type, MaxLength = limit });
+
+        clipboard.Text = pasted;
+        App.Press(Key.LeftControl, Key.V);
+
+        Assert.Equal(kept, box.Text);
+    }
+
+    [Fact]
+    public void A_password_is_neither_shown_nor_copied_until_its_eye_is_opened()
+    {
+        var box = Focused(new PasswordBox());
+        App.Type("secret");
+        App.Press(Key.LeftControl, Key.A);
+        App.Press(Key.LeftControl, Key.C);
+        Assert.Equal(("••••••", ""), (box.ShownText, clipboard.Text));
+
+        App.Tap(box.ShowToggle);
+        Assert.Equal("secret", box.ShownText);
+    }
+
+    [Fact]
+    public void Dragging_selects_and_typing_replaces_the_selection_and_the_error()
+    {
+        var box = new TextBox { Text = "old text" };
+        var field = new FormField("Name", box) { Error = "Wrong" };
+        Show(field);
+
+        var y = Screen.ToPixels(box.Owner.Position).Y;
+        App.Drag(new Vector2(300, y), new Vector2(2, y));
+        App.Type("new");
+
+        Assert.Equal(("new", ""), (box.Text, field.Error));
+    }
+
+    private T Focused<T>(T box)
+        where T : TextField
+    {
+        Show(box);
+        App.Tap(box);
+        return box;
+    }
+
+    private sealed class Clipboard : IClipboard
+    {
+        public string Text { get; set; } = "";
+    }
+}
