@@ -1,0 +1,401 @@
+namespace Tembra.App.Framework.Challenges;
+
+/// <summary>
+/// The course of a game along its timeline: intro, questions, prompts, time-outs, the ends of feedback sections
+/// and the ending. Operations named <c>…Finished</c> are the timeline's signals.
+/// </summary>
+public abstract class ChallengeFlow : ChallengeState
+{
+    private const int HostReplaysPerChallenge = 2;
+    private const double OptionRevealDelay = 0.05;
+
+    /// <summary>What ends a challenge that the child leaves unanswered.</summary>
+    public readonly Dictionary<TimeoutCategory, Action> timeoutActionMap = [];
+
+    /// <summary>The intro or a challenge is over.</summary>
+    public static event Action? OnChallengeUpdate;
+
+    /// <summary>The options of the new challenge are to be shown.</summary>
+    public static event Action? OnInitNextChallenge;
+
+    /// <summary>The options are to be shown or hidden by their visibility flags.</summary>
+    public static event Action? OnOptionVisibilitySet;
+
+    /// <summary>Seconds between the last right answer's feedback and the next challenge.</summary>
+    protected virtual double ChallengeEndDelay => 0.8;
+
+    /// <summary>Whether option visibility is refreshed when a right answer's feedback ends.</summary>
+    protected virtual bool RefreshesOptionsAfterCorrect => true;
+
+    /// <summary>Whether option visibility is refreshed before the ending plays.</summary>
+    protected virtual bool RefreshesOptionsAtEnd => true;
+
+    /// <summary>Whether a skip plays the skip section; if not, it ends by itself after <see cref="SkipDelay"/>.</summary>
+    protected virtual bool PlaysSkipSection => true;
+
+    protected virtual double SkipDelay => FadeSpeed;
+    protected virtual double SkipFadeTime => 0.75;
+
+    protected override void OnEnable()
+    {
+        GameController.OnStartIntro += StartIntro;
+        GameController.OnUpdateChallengeData += UpdateChallengeData;
+        GameController.OnChallengeStart += StartChallenge;
+        GameController.OnEndAnimStart += StartEndGameAnimation;
+        GameController.OnAvatarSwitch += AvatarSwitch;
+        HostController.OnHostInteraction += PlayHostPrompt;
+        AvatarController.OnPlayPrompt += PlayHostPrompt;
+        PulsatingBtn.OnPBtnPauseGame += PauseTimeline;
+    }
+
+    protected override void OnDisable()
+    {
+        GameController.OnStartIntro -= StartIntro;
+        GameController.OnUpdateChallengeData -= UpdateChallengeData;
+        GameController.OnChallengeStart -= StartChallenge;
+        GameController.OnEndAnimStart -= StartEndGameAnimation;
+        GameController.OnAvatarSwitch -= AvatarSwitch;
+        HostController.OnHostInteraction -= PlayHostPrompt;
+        AvatarController.OnPlayPrompt -= PlayHostPrompt;
+        PulsatingBtn.OnPBtnPauseGame -= PauseTimeline;
+    }
+
+    protected override void OnStart()
+    {
+        StaticGameValues.ChallengeCount = challengeInfoHolder.Count;
+        StaticGameValues.SeqToBeChecked = 1;
+        timeoutActionMap[TimeoutCategory.Skip] = PlaySkipAnimation;
+        timeoutActionMap[TimeoutCategory.AutoComplete] = AutoCompleteChallenge;
+        timeoutActionMap[TimeoutCategory.NoTimeout] = NoTimeoutChallenge;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (ChallengeId < 1 || challengeCompleted || !canStartWaitForAnswer)
+            return;
+        double idle = Clock.Time - StaticGameValues.LastTouchTime;
+        if (!promptOnce && idle > Rules.firstPromptDuration)
+            PromptIdleChild();
+        else if (promptOnce && idle > Rules.maxDurationForChallenge)
+            TimeOut();
+    }
+
+    /// <summary>Plays the section that starts at the given time, with the music turned down.</summary>
+    public void JumpToSpecificTime(double time)
+    {
+        audioManagerInstance.ManageBgAudioDown();
+        timeLineControllerInstance.PauseAndJumpToTime(time);
+    }
+
+    /// <summary>Stands still for the child, with the music turned up.</summary>
+    public void PauseTimeline()
+    {
+        audioManagerInstance.ManageBgAudioUp();
+        StaticGameValues.StampTouch();
+        timeLineControllerInstance.Pause();
+    }
+
+    public async Task WaitForSecondAsync(double seconds)
+    {
+        await Delay(seconds);
+        GameLog.Write("Finished waiting.");
+    }
+
+    /// <summary>Goes on to the next challenge or to the ending, recording the current challenge first if asked.</summary>
+    public void CallChallengeUpdateDelgate(bool record)
+    {
+        if (record)
+            RecordChallenge();
+        OnChallengeUpdate?.Invoke();
+    }
+
+    public void CallOptionVisibilityDelegate() => OnOptionVisibilitySet?.Invoke();
+
+    public void CallInitNextChallengeDelegate() => OnInitNextChallenge?.Invoke();
+
+    public void StartIntro() => PlayOn();
+
+    /// <summary>Plays the timeline from where it stands, with the music turned down.</summary>
+    public void PlayOn()
+    {
+        audioManagerInstance.ManageBgAudioDown();
+        timeLineControllerInstance.Play();
+    }
+
+    public virtual void IntroFinished()
+    {
+        PauseTimeline();
+        CallChallengeUpdateDelgate(record: false);
+        challengeStartTime = GameLog.Now;
+    }
+
+    public virtual void UpdateChallengeData()
+    {
+        timeLineControllerInstance.Pause();
+        ResetValuesBeforeChallengeStarted();
+        if (!Rules.overrideCorrectIncorrectOptionCount)
+            return;
+        Rules.totalCorrectOptionsInEachChallenge = Options.Count(option => option.IsCorrect);
+        Rules.totalIncorrectOptionsInEachChallenge = Options.Count - Rules.totalCorrectOptionsInEachChallenge;
+    }
+
+    public virtual void StartChallenge() =>
+        Run(async () =>
+        {
+            JumpToSpecificTime(Times.challangeStartTime);
+            OnChallengeStarting(ChallengeId);
+            await WaitForSecondAsync(OptionRevealDelay);
+            CallInitNextChallengeDelegate();
+            RevealOptions();
+            OnOptionsShown(ChallengeId);
+        });
+
+    protected virtual void RevealOptions()
+    {
+        if (effectManagerInstance.shouldOptionsFadeInOnStart)
+            FadeInAllOptionSprites();
+    }
+
+    public virtual void QuestionFinished()
+    {
+        if (RaisesMusicAfterQuestion)
+            audioManagerInstance.ManageBgAudioUp();
+        StaticGameValues.StampTouch();
+        ShowFrontAvatar();
+        if (Rules.isPromptSameAsQustion)
+        {
+            if (!questionNotPrompt)
+            {
+                PromptFinished();
+                return;
+            }
+            questionNotPrompt = false;
+        }
+        OpenChallenge(ChallengeId);
+    }
+
+    /// <summary>False where the timeline plays on after the question and the music should stay low.</summary>
+    protected virtual bool RaisesMusicAfterQuestion => true;
+
+    protected virtual bool ShowsTutorialHand => true;
+
+    /// <summary>The question has been asked: it is the child's turn.</summary>
+    protected virtual void OpenChallenge(int challenge)
+    {
+        PauseTimeline();
+        WaitForAnswer();
+        if (ShowsTutorialHand)
+            TutHandSwitch(true);
+    }
+
+    protected virtual void PromptIdleChild()
+    {
+        StaticGameValues.StampTouch();
+        SetVariablesForPromptTime();
+        CallOptionVisibilityDelegate();
+        PlayMessagePrompt();
+        ShowSideAvatar();
+    }
+
+    protected virtual void TimeOut()
+    {
+        isChallengeTimeOut = true;
+        RecordNoAnswer();
+        RunTimeoutAction();
+        ShowSideAvatar();
+    }
+
+    protected void RunTimeoutAction() => timeoutActionMap[Rules.timeoutType]();
+
+    public virtual void PlayMessagePrompt() => JumpToSpecificTime(Times.challangePromptTime);
+
+    public virtual void PlayFailedOptionPrompt() => JumpToSpecificTime(Times.challangeFailedPromptTime);
+
+    public virtual void PlayHostCharacterPrompt()
+    {
+        double hostPrompt = Challenge.guidedPracticeData.hostPromptTime;
+        JumpToSpecificTime(hostPrompt != 0 ? hostPrompt : Times.challangePromptTime);
+    }
+
+    /// <summary>The child has tapped the host or the avatar to hear the prompt again.</summary>
+    public virtual void PlayHostPrompt()
+    {
+        if (!timeLineControllerInstance.isTimelinePaused || !StaticGameValues.CanClickGameOptions)
+            return;
+        if (++hostTouchCount > HostReplaysPerChallenge)
+            return;
+        canStartWaitForAnswer = false;
+        if (Rules.IsGuidedPractice)
+            PlayHostCharacterPrompt();
+        else
+            PlayMessagePrompt();
+    }
+
+    public virtual void PromptFinished()
+    {
+        ShowFrontAvatar();
+        PauseTimeline();
+        CallOptionVisibilityDelegate();
+        WaitForAnswer();
+    }
+
+    public virtual void IncorrectAnswerFinished()
+    {
+        audioManagerInstance.ManageBgAudioUp();
+        StaticGameValues.StampTouch();
+        BringOptionsBack();
+        if (PromptsAfterWrongAnswer)
+        {
+            canStartWaitForAnswer = false;
+            AcceptOptionInput();
+            PromptAfterWrongAnswer();
+            return;
+        }
+        ShowFrontAvatar();
+        timeLineControllerInstance.Pause();
+        WaitForAnswer();
+    }
+
+    protected virtual bool PromptsAfterWrongAnswer => Rules.isPromptAfterWrongAnswer;
+
+    protected virtual void PromptAfterWrongAnswer()
+    {
+        if (Rules.uniqueWrongAnswerPrompt)
+            PlayFailedOptionPrompt();
+        else
+            PlayMessagePrompt();
+    }
+
+    /// <summary>Undoes the fading of wrong answers, where the game asks for that, and refreshes visibility.</summary>
+    protected virtual void BringOptionsBack()
+    {
+        if (effectManagerInstance.shouldWrongAnswerShowBack)
+            FadeInAllOptionSprites();
+        CallOptionVisibilityDelegate();
+    }
+
+    public virtual void CorrectAnswerFinished() =>
+        Run(async () =>
+        {
+            StandStillAfterFeedback(RefreshesOptionsAfterCorrect);
+            if (!HasAllCorrectAnswers)
+            {
+                WaitForAnswer();
+                return;
+            }
+            await WindDownChallenge();
+            LeaveChallenge();
+        });
+
+    /// <summary>The end of any answer's feedback in a skill check-up.</summary>
+    public virtual void EECorrectAnswerFinished() =>
+        Run(async () =>
+        {
+            StandStillAfterFeedback(refreshOptions: true);
+            ManageOptionColliderActivation(false);
+            if (!Rules.isSpecialAnimAfterChallenge)
+            {
+                await WindDownChallenge();
+                challengeCompleted = true;
+            }
+            LeaveChallenge();
+        });
+
+    private void StandStillAfterFeedback(bool refreshOptions)
+    {
+        audioManagerInstance.ManageBgAudioUp();
+        timeLineControllerInstance.Pause();
+        if (refreshOptions)
+            CallOptionVisibilityDelegate();
+    }
+
+    protected virtual async Task WindDownChallenge()
+    {
+        FadeCorrectOptions();
+        OnChallengeEnding(ChallengeId);
+        await WaitForSecondAsync(ChallengeEndDelay);
+    }
+
+    protected virtual void FadeCorrectOptions()
+    {
+        if (effectManagerInstance.shouldCorrectOptionsFadesBeforeChallengeEnds)
+            FadeOptions(option => option.IsCorrect, FadeSpeed, 0);
+    }
+
+    /// <summary>Goes on from an answered challenge: to its special section, or recorded to the next one.</summary>
+    protected virtual void LeaveChallenge()
+    {
+        if (!Rules.isSpecialAnimAfterChallenge)
+            CallChallengeUpdateDelgate(record: true);
+        else if (Rules.isInputRequiredForSpecialAnimation)
+            PauseTimeline();
+        else
+            PlaySpecialAnimation();
+    }
+
+    public virtual void PlaySpecialAnimation()
+    {
+        SetVariablesForSkipTime();
+        CallOptionVisibilityDelegate();
+        JumpToSpecificTime(Rules.isSpecialAnimSameAsSkip ? Times.challangeSkiptTime : Times.challengeSpecialAnimTime);
+    }
+
+    public virtual void PlaySkipAnimation() =>
+        Run(async () =>
+        {
+            bool playsSection = PlaysSkipSection;
+            SetVariablesForSkipTime();
+            CallOptionVisibilityDelegate();
+            if (playsSection)
+                JumpToSpecificTime(Times.challangeSkiptTime);
+            FadeOptionsForSkip();
+            OnSkip(ChallengeId);
+            if (playsSection)
+                return;
+            await WaitForSecondAsync(SkipDelay);
+            SkipAnimFinished();
+        });
+
+    protected virtual void FadeOptionsForSkip()
+    {
+        if (effectManagerInstance.shouldAllOptionsFadeInSkip)
+            FadeAllOptions(SkipFadeTime);
+    }
+
+    public abstract void AutoCompleteChallenge();
+
+    public void NoTimeoutChallenge() => SkipAnimFinished();
+
+    public virtual void SkipAnimFinished() => CloseChallenge();
+
+    public void AutoCompleteAnimFinished() => CloseChallenge();
+
+    public void SpecialAnimationFinished() => CloseChallenge();
+
+    private void CloseChallenge()
+    {
+        audioManagerInstance.ManageBgAudioUp();
+        StaticGameValues.CanClickGameOptions = false;
+        ManageOptionColliderActivation(false);
+        CallChallengeUpdateDelgate(record: true);
+    }
+
+    public virtual void StartEndGameAnimation()
+    {
+        if (RefreshesOptionsAtEnd)
+            CallOptionVisibilityDelegate();
+        JumpToSpecificTime(Rules.endGameStartTimeOnTimeline);
+    }
+
+    /// <summary>The question has just begun to play; its options are not shown yet.</summary>
+    protected virtual void OnChallengeStarting(int challenge) { }
+
+    /// <summary>The options of the new challenge have been activated.</summary>
+    protected virtual void OnOptionsShown(int challenge) { }
+
+    /// <summary>The last right answer's feedback is over; the next challenge follows after a short wait.</summary>
+    protected virtual void OnChallengeEnding(int challenge) { }
+
+    /// <summary>The challenge is being skipped and its options have begun to fade.</summary>
+    protected virtual void OnSkip(int challenge) { }
+}

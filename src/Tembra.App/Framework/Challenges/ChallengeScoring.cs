@@ -1,0 +1,205 @@
+namespace Tembra.App.Framework.Challenges;
+
+/// <summary>Judges tapped answers, and holds the steps of scoring that taps and drops share.</summary>
+public abstract class ChallengeScoring : ChallengeFlow
+{
+    protected const int WrongAnswerLimit = 3;
+
+    /// <summary>The index of the option answered last, right or wrong, kept across challenges; -1 before any.</summary>
+    public int ansId = -1;
+
+    protected virtual WrongAnswerRule WrongAnswers => WrongAnswerRule.Standard;
+    protected virtual GiveUpRule ThirdWrongAnswer => GiveUpRule.TimedOut;
+
+    /// <summary>Seconds between a tap and the option's feedback section.</summary>
+    protected virtual double FeedbackDelay => 0.1;
+
+    /// <summary>Seconds for which the options are seen again before a challenge is given up.</summary>
+    protected virtual double GiveUpDelay => FadeSpeed;
+
+    /// <summary>Whether the wrong answers so far end the challenge.</summary>
+    protected virtual bool GivesUp => Rules.shouldSkipAfter3WrongAns && wrongAnsGivenCount == WrongAnswerLimit;
+
+    public virtual void CheckForCorrectAnswer(int itemSeqId) =>
+        Run(async () =>
+        {
+            var answer = TapAnswer(itemSeqId, IsCorrectTap(itemSeqId));
+            SetVariablesBeforeAnswerCheck();
+            ansId = itemSeqId;
+            OnAnswer(answer);
+            if (answer.IsCorrect)
+                ScoreCorrectTap(answer);
+            else
+                ScoreWrongTap(answer);
+            await AfterTapScored(answer);
+            uniChallengeViewInstance.MaintainVisibilityOfOptionsAfterAnswerCheck(
+                itemSeqId,
+                answer.Data.shouldStayVisible
+            );
+            CheckAnswer_OptionSelection(itemSeqId, answer.IsCorrect);
+        });
+
+    protected Answer TapAnswer(int index, bool isCorrect) => new(ChallengeId, index, Options[index], isCorrect);
+
+    protected virtual bool IsCorrectTap(int index) => Options[index].IsCorrect;
+
+    protected virtual void ScoreCorrectTap(Answer answer)
+    {
+        OnCorrect(answer);
+        PlayCorrectSound(answer);
+        Celebrate();
+        RecordAnswer(answer);
+        CountCorrectAnswer(answer);
+        if (HasAllCorrectAnswers || Rules.touchIncorrectOptionsMultipleTimes)
+            answer.Option.tappedOnce = false;
+    }
+
+    protected virtual void ScoreWrongTap(Answer answer)
+    {
+        OnWrong(answer);
+        ReactToWrongAnswer();
+        if (Rules.IsCheckUp)
+            PlayCorrectSound(answer);
+        else
+            PlayWrongSound(answer);
+        RecordAnswer(answer);
+        if (Rules.touchIncorrectOptionsMultipleTimes)
+            answer.Option.tappedOnce = false;
+        FadeWrongAnswer(answer);
+        CountWrongAnswer();
+    }
+
+    protected virtual void PlayCorrectSound(Answer answer) => audioManagerInstance.PlaySfxAudios(true);
+
+    protected virtual void PlayWrongSound(Answer answer) => audioManagerInstance.PlaySfxAudios(false);
+
+    /// <summary>Counts a right answer; the last one needed completes the challenge.</summary>
+    protected virtual void CountCorrectAnswer(Answer answer)
+    {
+        correctAnsGivenForCurrentChallenge++;
+        if (HasAllCorrectAnswers)
+        {
+            challengeCompleted = true;
+            ManageOptionColliderActivation(false);
+        }
+        CountSuccess();
+    }
+
+    /// <summary>A check-up never lets on that an answer was wrong; in other games the avatar turns away.</summary>
+    protected virtual void ReactToWrongAnswer()
+    {
+        if (Rules.IsCheckUp)
+        {
+            challengeCompleted = true;
+            Celebrate();
+        }
+        else
+            ShowSideAvatar();
+    }
+
+    protected virtual void FadeWrongAnswer(Answer answer)
+    {
+        if (StaticGameValues.ShouldWrongAnswerFade && !Rules.IsCheckUp)
+            FadeOutOptionSprites(answer.Option, FadeSpeed, effectManagerInstance.fadeValue);
+    }
+
+    protected virtual void CountWrongAnswer()
+    {
+        var rule = WrongAnswers;
+        if (rule.NeedsPenalty && Rules.IsGuidedPractice && !Challenge.guidedPracticeData.incorrectAnswerHasPenlty)
+            return;
+        wrongSelectedOnce |= rule.Fails;
+        if (rule.Counts)
+            wrongAnsGivenCount++;
+    }
+
+    /// <summary>Follows a judged tap with the option's feedback section, or gives the challenge up.</summary>
+    public virtual void CheckAnswer_OptionSelection(int itemSeqId, bool tempIsCorrect) =>
+        Run(async () =>
+        {
+            var answer = TapAnswer(itemSeqId, tempIsCorrect);
+            if (HasAllCorrectAnswers)
+                FadeRemainingOptions(answer);
+            await FollowUp(answer);
+        });
+
+    /// <summary>Clears the stage around the answer that completed the challenge.</summary>
+    protected virtual void FadeRemainingOptions(Answer answer)
+    {
+        if (Rules.IsCheckUp)
+            FadeOtherOptions(answer.Index);
+        else
+            FadeWrongOptions(answer.IsCorrect);
+    }
+
+    protected virtual async Task FollowUp(Answer answer)
+    {
+        timeLineControllerInstance.Pause();
+        await WaitForSecondAsync(FeedbackDelay);
+        if (GivesUp)
+            await GiveUp();
+        else
+            await PlayFeedback(answer);
+    }
+
+    protected virtual Task PlayFeedback(Answer answer)
+    {
+        JumpToSpecificTime(FeedbackTime(answer));
+        return Task.CompletedTask;
+    }
+
+    protected virtual double FeedbackTime(Answer answer) => answer.Data.interactionTimeOnTimeline;
+
+    protected virtual async Task GiveUp()
+    {
+        BringOptionsBack();
+        OnGivingUp(ChallengeId);
+        if (GiveUpDelay > 0)
+            await WaitForSecondAsync(GiveUpDelay);
+        EndChallenge(ThirdWrongAnswer);
+    }
+
+    /// <summary>Ends the challenge as a time-out would.</summary>
+    public void SkipAfter3WrongAns() => EndChallenge(GiveUpRule.TimedOut);
+
+    protected void EndChallenge(GiveUpRule rule)
+    {
+        isChallengeTimeOut = rule.MarksTimeOut;
+        // A demonstration is no part of the percentage, so a success for it could lift the score past 100.
+        if (rule.CountsSuccess && QuestionId > 0)
+            uniGameControllerInstance.successfullCompleteChallenges++;
+
+        if (rule.Record == GiveUpRecord.UnderQuestion)
+            RecordNoAnswer();
+        else if (rule.Record == GiveUpRecord.UnderChallenge)
+            QuestionAnswerResult(ChallengeId, "", "");
+
+        if (rule.Ending == GiveUpEnding.TimeoutAction)
+            RunTimeoutAction();
+        else if (rule.Ending == GiveUpEnding.Skip)
+            PlaySkipAnimation();
+        else
+        {
+            challengeCompleted = true;
+            SkipAnimFinished();
+        }
+
+        if (rule.TurnsAvatar)
+            ShowSideAvatar();
+    }
+
+    /// <summary>An option was tapped or dropped and is about to be scored.</summary>
+    protected virtual void OnAnswer(Answer answer) { }
+
+    /// <summary>The game's own show for a right answer; it runs before the answer is counted.</summary>
+    protected virtual void OnCorrect(Answer answer) { }
+
+    /// <summary>The game's own show for a wrong answer; it runs before the answer is counted.</summary>
+    protected virtual void OnWrong(Answer answer) { }
+
+    /// <summary>A tap has been counted; its follow-up waits for this step.</summary>
+    protected virtual Task AfterTapScored(Answer answer) => Task.CompletedTask;
+
+    /// <summary>The third wrong answer has been given; the challenge ends after <see cref="GiveUpDelay"/>.</summary>
+    protected virtual void OnGivingUp(int challenge) { }
+}

@@ -1,0 +1,150 @@
+namespace Tembra.App.Framework.Challenges;
+
+/// <summary>Where the current challenge stands, and the records and the score that follow from it.</summary>
+public abstract class ChallengeState : ChallengeOptions
+{
+    /// <summary>The idle clocks run.</summary>
+    public bool canStartWaitForAnswer;
+
+    /// <summary>The idle prompt has played, so the next idle spell ends in the time-out.</summary>
+    public bool promptOnce;
+
+    /// <summary>A wrong answer is held against the child: the challenge will be recorded as failed.</summary>
+    public bool wrongSelectedOnce;
+
+    public bool challengeCompleted;
+    public bool isChallengeTimeOut;
+
+    /// <summary>The next end of the question section closes the question, not a replay of it.</summary>
+    public bool questionNotPrompt = true;
+
+    public int correctAnsGivenForCurrentChallenge;
+    public int wrongAnsGivenCount;
+    public int hostTouchCount;
+
+    /// <summary>The game time at which the current wait for an answer began.</summary>
+    public double currentChallengeStartTime;
+
+    /// <summary>The local time at which the challenge began, as its record will give it.</summary>
+    public string challengeStartTime = "";
+
+    /// <summary>The avatar view that was shown last.</summary>
+    public SceneObject? activeAvatar;
+
+    public bool HasAllCorrectAnswers => correctAnsGivenForCurrentChallenge >= Rules.totalCorrectOptionsInEachChallenge;
+
+    /// <summary>The number under which the challenge is recorded; 0 for a demonstration, which never is.</summary>
+    public int QuestionId => Math.Max(0, Rules.isFirstOppTutorial ? ChallengeId - 1 : ChallengeId);
+
+    public void ResetValuesBeforeChallengeStarted()
+    {
+        questionNotPrompt = true;
+        canStartWaitForAnswer = promptOnce = wrongSelectedOnce = challengeCompleted = isChallengeTimeOut = false;
+        wrongAnsGivenCount = correctAnsGivenForCurrentChallenge = hostTouchCount = 0;
+        StaticGameValues.SeqToBeChecked = 1;
+        UpdateInteractionOptionData();
+    }
+
+    public void SetVariablesForPromptTime()
+    {
+        promptOnce = Rules.timeoutType != TimeoutCategory.NoTimeout && !Rules.shouldSkipAfter3WrongAns;
+        canStartWaitForAnswer = false;
+        AcceptOptionInput();
+    }
+
+    public void SetVariablesBeforeAnswerCheck()
+    {
+        canStartWaitForAnswer = false;
+        StaticGameValues.CanClickGameOptions = false;
+        TutHandSwitch(false);
+    }
+
+    public void SetVariablesForSkipTime()
+    {
+        challengeCompleted = true;
+        SetVariablesBeforeAnswerCheck();
+    }
+
+    public void ResetVerablesAfterDragDrop()
+    {
+        if (timeLineControllerInstance.isTimelinePaused)
+            canStartWaitForAnswer = true;
+        AcceptOptionInput();
+    }
+
+    public void AcceptOptionInput() => StaticGameValues.CanClickGameOptions = true;
+
+    /// <summary>Opens the options to the child and starts the idle clocks from now.</summary>
+    public void WaitForAnswer()
+    {
+        canStartWaitForAnswer = true;
+        AcceptOptionInput();
+        currentChallengeStartTime = Clock.Time;
+        StaticGameValues.StampTouch();
+    }
+
+    /// <summary>Shows or hides the pointing hand, which belongs to challenge 1 alone.</summary>
+    public void TutHandSwitch(bool show)
+    {
+        if (ChallengeId == 1 && Rules.tutorialHandObject.IsAlive())
+            Rules.tutorialHandObject.Active = show;
+    }
+
+    public virtual void AvatarSwitch(SceneObject avatar) => activeAvatar = avatar;
+
+    public void ShowFrontAvatar() => uniGameControllerInstance.SwitchAvatar(true);
+
+    public void ShowSideAvatar() => uniGameControllerInstance.SwitchAvatar(false);
+
+    /// <summary>The avatar turns to the child and cheers.</summary>
+    public virtual void Celebrate()
+    {
+        ShowFrontAvatar();
+        if (activeAvatar.IsAlive())
+            activeAvatar.Get<AvatarController>()?.PlayAnimation(StageCharacter.Celebration);
+    }
+
+    /// <summary>Counts the challenge as a success once it is complete, unless it was failed or a demonstration.</summary>
+    protected virtual void CountSuccess()
+    {
+        if (challengeCompleted && !wrongSelectedOnce && QuestionId > 0)
+            uniGameControllerInstance.successfullCompleteChallenges++;
+    }
+
+    public EventNameValues QuestionAnswerResult(int questionId, string result, string answer) =>
+        ChallengeRecorder.AddAnswer(gameProgressData, questionId, result, answer);
+
+    public virtual void RecordAnswer(Answer answer) =>
+        Record(answer.IsCorrect ? ChallengeRecorder.Right : ChallengeRecorder.Wrong, $"{answer.Index + 1}");
+
+    /// <summary>Records that the challenge ended without an answer.</summary>
+    public void RecordNoAnswer() => Record("", "");
+
+    private void Record(string result, string answer)
+    {
+        if (QuestionId > 0)
+            QuestionAnswerResult(QuestionId, result, answer);
+    }
+
+    /// <summary>Records the challenge as ending now.</summary>
+    public void RecordChallenge() => AddChallengeProgressData(challengeStartTime, GameLog.Now);
+
+    public virtual void AddChallengeProgressData(string startTime, string endTime)
+    {
+        if (QuestionId > 0 && (isChallengeTimeOut || challengeCompleted))
+            AddGameProgress(
+                new ChallangeProgress
+                {
+                    ChallangeID = QuestionId,
+                    ChallengeStatus = isChallengeTimeOut
+                        ? Rules.timeoutType.ToString()
+                        : ChallengeRecorder.Status(!wrongSelectedOnce),
+                    ChallengeStartTime = startTime,
+                    ChallengeEndTime = endTime,
+                }
+            );
+        challengeStartTime = GameLog.Now;
+    }
+
+    public virtual void AddGameProgress(ChallangeProgress progress) => gameProgressData.AddItem(progress);
+}

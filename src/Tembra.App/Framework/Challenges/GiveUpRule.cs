@@ -1,0 +1,53 @@
+namespace Tembra.App.Framework.Challenges;
+
+/// <summary>How a challenge ends after the third wrong answer. Vary a preset with <c>with</c>.</summary>
+public readonly record struct GiveUpRule
+{
+    /// <summary>Like a time-out: an empty answer, the time-out action, and no success.</summary>
+    public static GiveUpRule TimedOut =>
+        new()
+        {
+            MarksTimeOut = true,
+            Record = GiveUpRecord.UnderQuestion,
+            TurnsAvatar = true,
+        };
+
+    /// <summary>As <see cref="TimedOut"/>, but the challenge is a success and is recorded as passed.</summary>
+    public static GiveUpRule Passed => TimedOut with { MarksTimeOut = false, CountsSuccess = true };
+
+    /// <summary>As <see cref="Passed"/>, recorded under the challenge's own number and with the avatar left alone.</summary>
+    public static GiveUpRule PassedUnderChallenge =>
+        Passed with
+        {
+            Record = GiveUpRecord.UnderChallenge,
+            TurnsAvatar = false,
+        };
+
+    /// <summary>An empty answer and the skip, whatever the time-out action; no success.</summary>
+    public static GiveUpRule Skipped => new() { Record = GiveUpRecord.UnderQuestion, Ending = GiveUpEnding.Skip };
+
+    public bool MarksTimeOut { get; init; }
+    public bool CountsSuccess { get; init; }
+    public GiveUpRecord Record { get; init; }
+    public GiveUpEnding Ending { get; init; }
+    public bool TurnsAvatar { get; init; }
+}
+
+/// <summary>The number under which the empty answer of a given-up challenge is recorded.</summary>
+public enum GiveUpRecord
+{
+    None,
+    UnderQuestion,
+
+    /// <summary>The challenge's own number, even in a game that opens with a demonstration.</summary>
+    UnderChallenge,
+}
+
+public enum GiveUpEnding
+{
+    TimeoutAction,
+    Skip,
+
+    /// <summary>The challenge counts as completed and the next one starts at once.</summary>
+    NextChallenge,
+}

@@ -1,0 +1,73 @@
+namespace Tembra.App.Framework.Challenges;
+
+/// <summary>The child fills a row of slots: every right drop fills the next one, wherever in the row it was let go.</summary>
+public class SeqDragChallengeController : ChallengeController
+{
+    private const int GameThatHidesAutoFilledSlots = 4;
+
+    /// <summary>A filled slot's drop zone is hidden.</summary>
+    public bool shoulTargetObjDeactivate = true;
+
+    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.AlwaysFailsUncounted;
+
+    public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
+    {
+        var answer = DropAnswer(sequenceId, collidingObj);
+        if (answer.Target is null)
+            SendHome(optionObj, reopenInput: true);
+        else if (answer.IsCorrect)
+            FillNextSlot(answer);
+        else
+            Refuse(answer, answer.Target.targetObjIntTime);
+    }
+
+    public void StartHandAnimations() => Owner.Require<CharacterAnimator>().IsHandGestureRequired = true;
+
+    protected override void BeginAutoComplete() => challengeCompleted = true;
+
+    protected override void OnAutoPlaced(Answer answer)
+    {
+        base.OnAutoPlaced(answer);
+        if (Rules.gameNumber == GameThatHidesAutoFilledSlots)
+            answer.Target?.targetObject?.Active = false;
+    }
+
+    private void Refuse(Answer answer, double section)
+    {
+        ShowSideAvatar();
+        CountWrongAnswer();
+        if (StaticGameValues.ShouldWrongAnswerFade)
+            FadeOutOptionSprites(answer.Option, FadeSpeed, effectManagerInstance.fadeValue);
+        RecordAnswer(answer);
+        PlayWrongSound(answer);
+        if (section != 0)
+            JumpToSpecificTime(section);
+        SendHome(answer.Object, reopenInput: Rules.canClickDuringWrongAnswerPrompt || section == 0);
+    }
+
+    private void FillNextSlot(Answer answer)
+    {
+        var slot = answer.Option.targetObjData.ElementAtOrDefault(correctAnsGivenForCurrentChallenge++);
+        answer.Option.tappedOnce = true;
+        challengeCompleted = HasAllCorrectAnswers;
+        CountSuccess();
+        Celebrate();
+        RecordAnswer(answer);
+
+        slot?.spriteObject?.Active = true;
+        if (shoulTargetObjDeactivate)
+            slot?.targetObject?.Active = false;
+
+        if (challengeCompleted)
+            CorrectAnsReactionAfterDrag(answer.Object, answer.Index);
+        else
+        {
+            effectManagerInstance.ResetLayerOfOption(answer.Object);
+            answer.Object.Active = answer.Data.shouldStayVisible;
+            if (slot is { targetObjIntTime: not 0 })
+                JumpToSpecificTime(slot.targetObjIntTime);
+            ResetVerablesAfterDragDrop();
+        }
+        PlayCorrectSound(answer);
+    }
+}

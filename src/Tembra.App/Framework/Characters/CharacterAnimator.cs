@@ -1,0 +1,62 @@
+namespace Tembra.App.Framework.Characters;
+
+/// <summary>The lip sync of a game: while the host's voice is heard, the mouth takes a new shape at every step.</summary>
+public class CharacterAnimator : MouthAnimator
+{
+    /// <summary>The voice that speaks while the timeline stands still.</summary>
+    public AudioSource? altCharacterVoiceAudioSource;
+
+    protected TimeLineManager? timelineManagerInstance;
+
+    private int lastShape = -1;
+
+    /// <summary>Asks the hosts for a gesture, by its trigger.</summary>
+    public static event Action<string>? OnPlayHostAnim;
+
+    /// <summary>Raises <see cref="OnPlayHostAnim"/>, also for a game that has a lip sync of its own.</summary>
+    public static void RequestGesture(string trigger) => OnPlayHostAnim?.Invoke(trigger);
+
+    protected virtual bool IsSpeaking =>
+        timelineManagerInstance switch
+        {
+            null => characterVoiceAudioSource is { IsPlaying: true },
+            { isTimelinePaused: true } => altCharacterVoiceAudioSource is { IsPlaying: true },
+            var timeline => timeline.CheckIsDirectorOnAudioClip(),
+        };
+
+    /// <summary>Hands the voice to another speaker, whose mouth must have the same labels.</summary>
+    public void ChangeMouthSprite(SpriteResolver? mouth)
+    {
+        if (mouth is null)
+            return;
+        if (mouth != mouthSprites)
+            HostCharacterTalk(ClosedMouth);
+        (mouthSprites, lastShape) = (mouth, ClosedMouth);
+    }
+
+    protected override void OnStart()
+    {
+        timelineManagerInstance = World.Find<TimeLineManager>();
+        base.OnStart();
+    }
+
+    protected override void Step()
+    {
+        if (!IsSpeaking || mouthShapeCount < 2)
+        {
+            HostCharacterTalk(ClosedMouth);
+            return;
+        }
+        lastShape = (Math.Max(lastShape, 0) + Chance.Range(1, mouthShapeCount)) % mouthShapeCount;
+        Speak(lastShape);
+    }
+
+    protected override void Gesture(string trigger) => RequestGesture(trigger);
+}
+
+/// <summary>The lip sync of a game whose narration is played by a <see cref="TimelineAudioManager"/>.</summary>
+public sealed class OverridenCharacterAnimator : CharacterAnimator
+{
+    protected override bool IsSpeaking =>
+        timelineManagerInstance is { isTimelinePaused: false } && characterVoiceAudioSource is { IsPlaying: true };
+}

@@ -1,0 +1,48 @@
+namespace Tembra.App.Framework.Characters;
+
+public enum AudioSampleCount
+{
+    VeryLow = 128,
+    Low = 256,
+    Medium = 512,
+    High = 1024,
+}
+
+/// <summary>Tells from the energy in four bands of a voice how wide its speaker's mouth is open.</summary>
+public sealed class VoiceSpectrum(
+    AudioSampleCount sampleCount = AudioSampleCount.Medium,
+    float sensitivityThreshold = 0.43f,
+    float vocalTractLengthFactor = 1.21f
+)
+{
+    private const float OuterBandWeight = 0.8f;
+
+    private static readonly int[] BandLimitsInHertz = [0, 500, 700, 3000, 6000];
+
+    private readonly float[] samples = new float[(int)sampleCount];
+    private readonly float[] bandEnergy = new float[BandLimitsInHertz.Length - 1];
+
+    /// <summary>From 0 to 1. Each band keeps a fading share of its earlier readings.</summary>
+    public float MouthOpenness(AudioSource voice)
+    {
+        voice.GetSpectrum(samples);
+        for (int band = 0; band < bandEnergy.Length; band++)
+        {
+            int from = IndexOf(BandLimitsInHertz[band]);
+            int to = IndexOf(BandLimitsInHertz[band + 1]);
+            for (int bin = from; bin < to; bin++)
+                bandEnergy[band] += Math.Max(Level(samples[bin]), 0);
+            bandEnergy[band] /= Math.Max(1, to - from);
+        }
+        return Math.Clamp(bandEnergy[2] + (bandEnergy[1] - bandEnergy[3]) * OuterBandWeight, 0, 1);
+    }
+
+    /// <summary>Maps the 140 decibels below -20 onto a range of 1, lifted by the sensitivity.</summary>
+    private float Level(float magnitude) => sensitivityThreshold + (20 * MathF.Log10(magnitude) + 20) / 140;
+
+    private int IndexOf(int hertz) =>
+        Math.Min(
+            samples.Length,
+            (int)(2f * samples.Length / AudioMixer.SampleRate * (int)(hertz * vocalTractLengthFactor))
+        );
+}

@@ -1,0 +1,34 @@
+namespace Tembra.App.Framework.Effects;
+
+/// <summary>Swells and shrinks its object to draw the child's eye.</summary>
+public sealed class ObjPulse : Component
+{
+    /// <summary>The seconds of one pulse.</summary>
+    public required float invOmega;
+
+    public required float amplitude;
+    public bool shouldPulseOnAwake = true;
+
+    private Vector2 referenceScale;
+    private double startTime;
+    private bool pulse;
+
+    public void StartPulsing() => (startTime, pulse) = (Clock.Time, true);
+
+    public void StopPulsing() => (Owner.Scale, pulse) = (referenceScale, false);
+
+    protected override void OnCreate()
+    {
+        referenceScale = Owner.Scale;
+        if (shouldPulseOnAwake)
+            StartPulsing();
+    }
+
+    protected override void OnFixedUpdate()
+    {
+        if (pulse)
+            Owner.Scale =
+                referenceScale
+                + new Vector2(amplitude * (float)Math.Sin(Math.Tau * (Clock.Time - startTime) / invOmega));
+    }
+}

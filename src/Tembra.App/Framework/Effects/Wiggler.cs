@@ -1,0 +1,46 @@
+namespace Tembra.App.Framework.Effects;
+
+/// <summary>Wiggles objects for a component. A wiggle that is stopped or replaced leaves its object as it stood.</summary>
+public sealed class Wiggler(Component owner)
+{
+    public const double ShakeTime = 0.4;
+    public const double RockTime = 1;
+
+    private const int Cycles = 2;
+
+    private readonly Dictionary<SceneObject, (Routine Routine, float Angle)> running = [];
+
+    /// <summary>A short shake, as for a wrong answer or to point something out.</summary>
+    public void Shake(SceneObject? target, double seconds = ShakeTime, int cycles = Cycles) =>
+        Start(target, seconds, cycles, endless: false);
+
+    /// <summary>Rocks an object until it is stopped, as a hint.</summary>
+    public void Rock(SceneObject? target, double seconds = RockTime) => Start(target, seconds, Cycles, endless: true);
+
+    public void Stop(SceneObject target)
+    {
+        if (!running.Remove(target, out var wiggle) || !wiggle.Routine.IsRunning)
+            return;
+        wiggle.Routine.Stop();
+        if (target.IsAlive())
+            target.Rotation = wiggle.Angle;
+    }
+
+    public void StopAll()
+    {
+        foreach (var target in running.Keys.ToArray())
+            Stop(target);
+    }
+
+    private void Start(SceneObject? target, double seconds, int cycles, bool endless)
+    {
+        if (!target.IsAlive())
+            return;
+        Stop(target);
+        float rest = target.Rotation;
+        running[target] = (
+            owner.StartRoutine(() => VisualEffetManager.WiggleOption(target, seconds, cycles, endless)),
+            rest
+        );
+    }
+}

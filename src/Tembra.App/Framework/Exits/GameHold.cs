@@ -1,0 +1,66 @@
+namespace Tembra.App.Framework.Exits;
+
+/// <summary>Freezes the game under a spoken prompt, and afterwards puts back exactly what it took.</summary>
+internal sealed class GameHold(float musicLevel)
+{
+    private const double Breath = 0.2;
+
+    private bool isHolding;
+    private TimelinePlayer? pausedPlayer;
+    private TimelinePlayer? pausedGraph;
+    private float musicBefore;
+    private float musicHeld;
+
+    public static TimelinePlayer? Timeline => World.FindByTag(GameTags.MainTimeline)?.Get<TimelinePlayer>();
+
+    /// <summary>Holds the game until the prompt has been spoken; the caller then releases it.</summary>
+    /// <param name="throughGraph">Pauses the timeline's graph and leaves the player's own state alone.</param>
+    public async Task Speak(AudioSource? voice, bool throughGraph = false)
+    {
+        Begin(throughGraph);
+        await Wait.RealSeconds(Breath);
+        if (voice?.Clip is not { } prompt)
+            return;
+        voice.Play();
+        await Wait.RealSeconds(prompt.Length + Breath);
+    }
+
+    public void Release(bool resumeTimeline = true)
+    {
+        if (!isHolding)
+            return;
+        isHolding = false;
+        if (resumeTimeline && pausedPlayer.IsAlive())
+            pausedPlayer.Resume();
+        if (resumeTimeline && pausedGraph.IsAlive())
+            pausedGraph.GraphPaused = false;
+        pausedPlayer = pausedGraph = null;
+        Clock.Scale = 1;
+        // A level that somebody else has set meanwhile is newer than the one that was saved.
+        if (BackgroundMusic.Source is { } music && music.Volume == musicHeld)
+            music.Volume = musicBefore;
+    }
+
+    /// <summary>For a component that goes away: the application must never be left frozen.</summary>
+    public static void Unfreeze()
+    {
+        if (Clock.Scale == 0)
+            Clock.Scale = 1;
+    }
+
+    private void Begin(bool throughGraph)
+    {
+        isHolding = true;
+        if (BackgroundMusic.Source is { } music)
+        {
+            musicBefore = music.Volume;
+            BackgroundMusic.SetLevel(musicLevel);
+            musicHeld = music.Volume;
+        }
+        if (throughGraph)
+            (pausedGraph = Timeline)?.GraphPaused = true;
+        else if (Timeline is { IsPlaying: true } playing)
+            (pausedPlayer = playing).Pause();
+        Clock.Scale = 0;
+    }
+}

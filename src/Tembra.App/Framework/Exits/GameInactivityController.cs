@@ -1,0 +1,129 @@
+namespace Tembra.App.Framework.Exits;
+
+/// <summary>Notices that the child has gone: it calls out once, and leaves the game if no touch answers.</summary>
+public sealed class GameInactivityController : Component
+{
+    private const float MusicUnderReminder = 0.2f;
+    private const string AudioTrackPrefix = "Audio";
+
+    private static readonly string[] Touches =
+    [
+        GameInputController.TouchBegan,
+        GameInputController.TouchMoved,
+        GameInputController.TouchEnded,
+    ];
+
+    /// <summary>Seconds without a touch before the reminder.</summary>
+    public int inactivityTimeLimit = 50;
+
+    /// <summary>Seconds of grace after the reminder.</summary>
+    public int inactivityTimeLimitAfterPrompt = 10;
+
+    public AudioSource? inactivityAudioSource;
+    public bool isInactivityActivated = true;
+
+    /// <summary>A drawing game has a picture to save: the exit waits for <see cref="isDataSaveCompleted"/>.</summary>
+    public bool shouldSaveGameData;
+
+    public bool isDataSaveCompleted;
+
+    /// <summary>The grace has run out and the game is being left.</summary>
+    public bool isUserTimeout;
+
+    private readonly GameHold hold = new(MusicUnderReminder);
+    private bool isTimerWorking = true;
+    private bool shouldResetAfterStop;
+    private bool isInactivityDetected;
+    private double lastTouchTime;
+    private double timeSinceLastTouch;
+    private Routine? reminder;
+
+    public static event Action? gamePauseDelegate;
+    public static event Action? gameResumeDelegate;
+    public static event Action? userTimeoutDelegate;
+
+    protected override void OnEnable() => GameController.OnInactivityStart += ActivateInactivity;
+
+    protected override void OnStart()
+    {
+        lastTouchTime = Clock.Time;
+        foreach (var touch in Touches)
+            GameInputController.StartListening(touch, TouchEndMethod);
+        inactivityAudioSource?.Clip ??= FrameworkLines.Spoken(FrameworkLines.StillThere);
+    }
+
+    protected override void OnDisable()
+    {
+        foreach (var touch in Touches)
+            GameInputController.StopListening(touch, TouchEndMethod);
+        GameController.OnInactivityStart -= ActivateInactivity;
+        GameHold.Unfreeze();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!isTimerWorking)
+            return;
+        if (shouldResetAfterStop)
+            (lastTouchTime, shouldResetAfterStop) = (Clock.Time - timeSinceLastTouch, false);
+        timeSinceLastTouch = Clock.Time - lastTouchTime;
+        if (
+            timeSinceLastTouch <= inactivityTimeLimit
+            || isInactivityDetected
+            || isUserTimeout
+            || !isInactivityActivated
+        )
+            return;
+        isInactivityDetected = true;
+        gamePauseDelegate?.Invoke();
+        reminder = StartRoutine(StartInactivityPrompt);
+    }
+
+    /// <summary>Any touch, or a key press that counts as one.</summary>
+    public void TouchEndMethod(EventParam touch)
+    {
+        lastTouchTime = Clock.Time;
+        if (isInactivityDetected)
+            StopInactivityTimer(shouldCallResumeDelegate: true);
+    }
+
+    public void ActivateInactivity(bool isActive) => (isInactivityActivated, lastTouchTime) = (isActive, Clock.Time);
+
+    /// <summary>Suspends the idle clock, as while a book is read aloud; it goes on from where it stopped.</summary>
+    public void ShouldTimerWork(bool shouldTimerWork) =>
+        (isTimerWorking, shouldResetAfterStop) = (shouldTimerWork, true);
+
+    /// <summary>Ends a reminder or its grace early.</summary>
+    public void StopInactivityTimer(bool shouldCallResumeDelegate)
+    {
+        if (reminder is null)
+            return;
+        isInactivityDetected = false;
+        reminder.Stop();
+        inactivityAudioSource?.Stop();
+        hold.Release(resumeTimeline: shouldCallResumeDelegate);
+        if (shouldCallResumeDelegate)
+            gameResumeDelegate?.Invoke();
+    }
+
+    public void MuteAllAudioTracks(bool value)
+    {
+        foreach (var track in GameHold.Timeline?.Tracks ?? [])
+            if (track.Name.StartsWith(AudioTrackPrefix, StringComparison.Ordinal))
+                track.Muted = value;
+    }
+
+    private async Task StartInactivityPrompt()
+    {
+        await hold.Speak(inactivityAudioSource);
+        hold.Release();
+        gameResumeDelegate?.Invoke();
+
+        await Wait.RealSeconds(inactivityTimeLimitAfterPrompt);
+        userTimeoutDelegate?.Invoke();
+        (isInactivityDetected, isUserTimeout) = (false, true);
+        if (shouldSaveGameData)
+            await Wait.Until(() => isDataSaveCompleted);
+        GameExit.AfterInactivity();
+    }
+}

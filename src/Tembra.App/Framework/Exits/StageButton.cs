@@ -1,0 +1,32 @@
+using Tembra.Art.Sound;
+
+namespace Tembra.App.Framework.Exits;
+
+/// <summary>A picture that is a button for a child: it dips and clicks when touched.</summary>
+public sealed class StageButton : Component
+{
+    private const float Dip = 0.9f;
+
+    public required SpriteRenderer Picture { get; init; }
+    public Action? Clicked { get; set; }
+    public bool Interactable { get; set; } = true;
+
+    /// <summary>A tap, or Enter while the button has the focus.</summary>
+    public void Click()
+    {
+        if (Interactable)
+            Clicked?.Invoke();
+    }
+
+    protected override void OnPress()
+    {
+        if (!Interactable)
+            return;
+        Picture.Owner.Scale = new Vector2(Dip);
+        Owner.Get<AudioSource>()?.PlayOneShot(Sounds.Click, GameVolume.Level);
+    }
+
+    protected override void OnRelease() => Picture.Owner.Scale = Vector2.One;
+
+    protected override void OnTap() => Click();
+}

@@ -1,0 +1,100 @@
+using Tembra.Art.Sound;
+
+namespace Tembra.App.Framework.Narration;
+
+/// <summary>The sound of a game: music that ducks under the voice, answer sounds and one-off clips, at the game volume.</summary>
+public sealed class AudioManager : Component
+{
+    public const float NormalMusic = 0.6f;
+    public const float DuckedMusic = 0.14f;
+
+    /// <summary>Sources on objects whose names begin so carry a voice, which the game volume leaves alone.</summary>
+    private const string VoicePrefix = "Char";
+
+    /// <summary>The background music.</summary>
+    public AudioSource? mainCameraAudio;
+
+    public AudioSource? sfxAudioSource;
+    public AudioSource? characterAudioSource;
+
+    /// <summary>The voice that speaks while the timeline stands still.</summary>
+    public AudioSource? altCharacterAudioSource;
+
+    public AudioClip? correctAnswerAudio = Sounds.Right;
+    public AudioClip? wrongAnswerAudio = Sounds.Wrong;
+
+    private float soundMultiplier = 1;
+    private float actualSoundVolume = NormalMusic;
+
+    private TimeLineManager? Timeline => Owner.Get<TimeLineManager>();
+    private bool IsTimelinePaused => Timeline is { isTimelinePaused: true };
+
+    protected override void OnEnable() =>
+        VolumeSliderController.gameVolumechangeDelegate += SetAudioVolumeAccordingToSoundControlValues;
+
+    protected override void OnDisable() =>
+        VolumeSliderController.gameVolumechangeDelegate -= SetAudioVolumeAccordingToSoundControlValues;
+
+    protected override void OnStart() => SetAudioVolumeAccordingToSoundControlValues();
+
+    public void SetAudioVolumeAccordingToSoundControlValues()
+    {
+        soundMultiplier = GameVolume.Level;
+        sfxAudioSource?.Volume = soundMultiplier;
+        SetMusic(actualSoundVolume);
+        SetAllSfxTrackVolume();
+    }
+
+    /// <summary>Sends every audio track but the voices through the effects source, so that it follows the game volume.</summary>
+    public void SetAllSfxTrackVolume()
+    {
+        if (sfxAudioSource is null || Timeline is null)
+            return;
+        foreach (var track in Timeline.playableDirector.Tracks.OfType<AudioTrack>())
+            if (!track.Source.IsAlive() || !track.Source.Owner.Name.StartsWith(VoicePrefix, StringComparison.Ordinal))
+                track.Source = sfxAudioSource;
+    }
+
+    public void ManageBgAudioDown() => SetMusic(DuckedMusic);
+
+    public void ManageBgAudioUp() => SetMusic(NormalMusic);
+
+    /// <summary>Raises the music, unless the timeline has begun to play again.</summary>
+    public void BgAudioUp()
+    {
+        if (IsTimelinePaused)
+            ManageBgAudioUp();
+    }
+
+    public void PlaySfxAudios(bool isCorrect) => PlayAudioClip(isCorrect ? correctAnswerAudio : wrongAnswerAudio);
+
+    public void PlayAudioClip(AudioClip? clip) => sfxAudioSource?.PlayOneShot(clip);
+
+    public void PlayCharAudioSourceClip(AudioClip? clip) => characterAudioSource?.PlayOneShot(clip);
+
+    /// <summary>Lets the host say something, mouth and all, while the timeline stands still.</summary>
+    public void PlayAudioClipForLipSync(AudioClip? clip)
+    {
+        if (IsTimelinePaused)
+            altCharacterAudioSource?.PlayOneShot(clip);
+    }
+
+    public void PlayPickUpAndDropAudio(int optionIndex)
+    {
+        if (!IsTimelinePaused || (altCharacterAudioSource ?? characterAudioSource) is not { } voice)
+            return;
+        voice.Stop();
+        ManageBgAudioDown();
+        var option = Owner.Require<ChallengeController>().Options.ElementAtOrDefault(optionIndex);
+        if (option?.interactionOptionData.OptionPickUpAdioClip is not { } clip)
+            return;
+        voice.PlayOneShot(clip);
+        After(clip.Length, BgAudioUp);
+    }
+
+    private void SetMusic(float level)
+    {
+        actualSoundVolume = level;
+        mainCameraAudio?.Volume = soundMultiplier * level;
+    }
+}

@@ -1,0 +1,94 @@
+namespace Tembra.App.Framework.Narration;
+
+/// <summary>Plays, pauses and jumps the one timeline of a game, and knows when the host's voice is on it.</summary>
+public class TimeLineManager : Component
+{
+    private const string VoiceObjectPrefix = "Character";
+
+    /// <summary>A shorter clip is no speech, and moves no mouth.</summary>
+    private const float ShortestSpeech = 0.2f;
+
+    public required TimelinePlayer playableDirector;
+
+    /// <summary>The game stands still for the child. A pause made on the player itself does not set this.</summary>
+    public bool isTimelinePaused;
+
+    /// <summary>The clips of the host's voice track.</summary>
+    private readonly List<TimelineClip> GameClipData = [];
+
+    protected override void OnStart() => BuildTrackAudioClipData();
+
+    public void Play()
+    {
+        isTimelinePaused = false;
+        playableDirector.Play();
+    }
+
+    public void Pause()
+    {
+        isTimelinePaused = true;
+        playableDirector.Pause();
+    }
+
+    public void Resume() => Play();
+
+    /// <summary>Leaves what is playing, and plays on from the given time.</summary>
+    public void PauseAndJumpToTime(double time)
+    {
+        Pause();
+        playableDirector.JumpTo(time);
+        Play();
+    }
+
+    public void JumpToSpecificTime(double time)
+    {
+        playableDirector.JumpTo(time);
+        Resume();
+        GameLog.Write("Timeline Resumed");
+    }
+
+    public void RebuildPlayableDirectiorGraph()
+    {
+        playableDirector.Rebuild();
+        if (!isTimelinePaused)
+            playableDirector.Resume();
+    }
+
+    /// <summary>Holds the picture for the star, without the game counting as waiting for the child.</summary>
+    public void PlayStarTimeline() => playableDirector.Pause();
+
+    public void BuildTrackAudioClipData()
+    {
+        if (playableDirector.Tracks.ElementAtOrDefault(GetCharacterAudioSourceAudioTrack()) is AudioTrack voice)
+            GameClipData.AddRange(voice.Clips);
+    }
+
+    /// <summary>The index of the host's voice track, or -1. The first track is never the voice.</summary>
+    public int GetCharacterAudioSourceAudioTrack()
+    {
+        var tracks = playableDirector.Tracks;
+        for (int index = 1; index < tracks.Count; index++)
+            if (
+                !tracks[index].Muted
+                && tracks[index].BoundObject?.Name.StartsWith(VoiceObjectPrefix, StringComparison.Ordinal) == true
+            )
+                return index;
+        return -1;
+    }
+
+    /// <summary>Whether the playhead lies on the host's speech.</summary>
+    public bool CheckIsDirectorOnAudioClip()
+    {
+        double time = playableDirector.Time;
+        foreach (var clip in GameClipData)
+            if (clip.Start <= time && time <= clip.End)
+                return clip.Duration >= ShortestSpeech;
+        return false;
+    }
+}
+
+/// <summary>For a game whose narration is played by a <see cref="TimelineAudioManager"/>: it has no voice track.</summary>
+public sealed class OverridenTimelineManager : TimeLineManager
+{
+    protected override void OnStart() { }
+}

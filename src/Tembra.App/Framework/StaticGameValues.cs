@@ -1,0 +1,34 @@
+namespace Tembra.App.Framework;
+
+/// <summary>The flags and counters that every component of the running game reads.</summary>
+public static class StaticGameValues
+{
+    /// <summary>Taps and drags of options, taps on the host and keyboard choices are accepted.</summary>
+    public static bool CanClickGameOptions { get; set; }
+
+    /// <summary>Set by a game to block option taps; the framework only clears it.</summary>
+    public static bool IsChallengeCompleted { get; set; }
+
+    /// <summary>The game time from which the idle clocks of a challenge measure.</summary>
+    public static double LastTouchTime { get; set; }
+
+    public static bool TouchIncorrectOptionMultipleTimes { get; set; }
+    public static bool CanClickDuringWrongAnswerPrompt { get; set; }
+    public static int ChallengeCount { get; set; }
+    public static bool ShouldWrongAnswerFade { get; set; }
+    public static bool ShouldCorrectObjMoveToTarget { get; set; }
+
+    /// <summary>The next option that the auto-completion places, counted from 1.</summary>
+    public static int SeqToBeChecked { get; set; }
+
+    /// <summary>Restarts the idle clocks of the challenge.</summary>
+    public static void StampTouch() => LastTouchTime = Clock.Time;
+
+    internal static void Reset()
+    {
+        CanClickGameOptions = IsChallengeCompleted = false;
+        TouchIncorrectOptionMultipleTimes = CanClickDuringWrongAnswerPrompt = false;
+        ShouldWrongAnswerFade = ShouldCorrectObjMoveToTarget = false;
+        LastTouchTime = ChallengeCount = SeqToBeChecked = 0;
+    }
+}

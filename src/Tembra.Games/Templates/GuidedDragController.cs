@@ -1,0 +1,148 @@
+namespace Tembra.Games.Templates;
+
+/// <summary>Guided practice in which the child drags the answer onto a target.</summary>
+public class GuidedDragController : GuidedController
+{
+    /// <summary>Whether letting go beside every target is a wrong answer, corrected by the first target's section.</summary>
+    protected virtual bool StrayDropIsWrong => false;
+
+    /// <summary>Whether the demonstrated option is put on its target, or left for the timeline to move.</summary>
+    protected virtual bool DemonstrationLands => false;
+
+    /// <summary>Whether a right drop is recorded once more, under the challenge's own number.</summary>
+    protected virtual bool RecordsDropTwice => false;
+
+    public override bool JudgesEveryRelease => StrayDropIsWrong;
+
+    protected override bool GivesUpOnDrops => true;
+    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.CountedWithPenalty;
+
+    protected override GiveUpRule ThirdWrongAnswer =>
+        GiveUpRule.Passed with
+        {
+            Ending = GiveUpEnding.NextChallenge,
+            TurnsAvatar = false,
+        };
+
+    public override void StartChallenge()
+    {
+        base.StartChallenge();
+        StaticGameValues.CanClickGameOptions = false;
+    }
+
+    protected override void Demonstrate(int option)
+    {
+        var card = OptionObject(option);
+        // Nobody has picked the option up, so its home is not known yet.
+        effectManagerInstance.RememberHome(card);
+        CheckForDDCorrectAnswer(card, DemoTarget(Options[option]), option);
+    }
+
+    protected virtual SceneObject? DemoTarget(OptionDataContainer option) =>
+        Array.Find(option.targetObjData, target => target.isCorrectTarget)?.targetObject;
+
+    public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
+    {
+        StopHint();
+        base.CheckForDDCorrectAnswer(optionObj, collidingObj, sequenceId);
+    }
+
+    protected override async Task MissTargets(Answer answer)
+    {
+        if (!StrayDropIsWrong)
+        {
+            await base.MissTargets(answer);
+            return;
+        }
+        OnWrong(answer);
+        wrongAnsGivenCount++;
+        FadeWrongAnswer(answer);
+        RecordAnswer(answer);
+        if (GivesUp)
+            await GiveUpAfterStrayDrop(answer);
+        else
+            await RefuseDrop(answer);
+    }
+
+    protected override double WrongDropTime(Answer answer) =>
+        (answer.Target ?? answer.Option.targetObjData.FirstOrDefault())?.targetObjIntTime ?? 0;
+
+    /// <summary>The option stays where it was let go until the challenge is over.</summary>
+    protected virtual async Task GiveUpAfterStrayDrop(Answer answer)
+    {
+        challengeCompleted = true;
+        BringOptionsBack();
+        OnGivingUp(ChallengeId);
+        await WaitForSecondAsync(GiveUpDelay);
+        effectManagerInstance.PutDown(answer.Object);
+        EndChallenge(ThirdWrongAnswer);
+    }
+
+    /// <summary>The options show once more, then fade away with the answers placed so far.</summary>
+    protected override async Task GiveUp()
+    {
+        BringOptionsBack();
+        await WaitForSecondAsync(GiveUpDelay);
+        challengeCompleted = true;
+        FadeOptionsForSkip();
+        FadeOutRightAns();
+        OnGivingUp(ChallengeId);
+        await WaitForSecondAsync(GiveUpDelay);
+        EndChallenge(ThirdWrongAnswer);
+    }
+
+    protected sealed override void PlaceOption(Answer answer)
+    {
+        if (IsRunningOn && !DemonstrationLands)
+            return;
+        CarryToTarget(answer);
+        if (RecordsDropTwice && !IsDemonstrating)
+            QuestionAnswerResult(ChallengeId, "1", $"{answer.Index + 1}");
+    }
+
+    /// <summary>Moves an accepted option into place. A game's own motion ends by calling <c>Land</c>.</summary>
+    protected virtual void CarryToTarget(Answer answer) => base.PlaceOption(answer);
+
+    protected override Task FollowUpDrop(Answer answer)
+    {
+        if (!IsRunningOn)
+            return base.FollowUpDrop(answer);
+        audioManagerInstance.ManageBgAudioDown();
+        return Task.CompletedTask;
+    }
+
+    /// <summary>Glides an option to a point and a size over the game's fade time, and lands it.</summary>
+    protected void GlideAndLand(Answer answer, Vector2 position, Vector2 scale) =>
+        StartRoutine(async () =>
+        {
+            var option = answer.Object;
+            var (from, size) = (option.Position, option.Scale);
+            await VisualEffetManager.Blend(
+                option,
+                FadeSpeed,
+                part =>
+                    (option.Position, option.Scale) = (
+                        Vector2.Lerp(from, position, part),
+                        Vector2.Lerp(size, scale, part)
+                    )
+            );
+            Land(answer);
+        });
+
+    /// <summary>Fades the pictures of the answers that have been placed.</summary>
+    public void FadeOutRightAns()
+    {
+        foreach (var target in Options.FirstOrDefault(option => option.IsCorrect)?.targetObjData ?? [])
+            Fade(target.spriteObject, 0);
+    }
+
+    public void FadeAllOptionsAndTargetObject()
+    {
+        FadeAllOptions(FadeSpeed);
+        foreach (var target in Options.SelectMany(option => option.targetObjData).Distinct())
+        {
+            Fade(target.targetObject, 0);
+            Fade(target.spriteObject, 0);
+        }
+    }
+}

@@ -1,0 +1,162 @@
+using Tembra.Games.Templates;
+using Tembra.Testing;
+using Tembra.Testing.App;
+using static Tembra.Testing.App.BareGame;
+
+namespace Tembra.Games.Tests.Templates;
+
+public sealed class GuidedTapTests : IDisposable
+{
+    private readonly TestHost host = new();
+
+    public void Dispose() => host.Dispose();
+
+    [Theory]
+    [InlineData(Demonstration.RunsOn)]
+    [InlineData(Demonstration.Jumps)]
+    public void The_game_demonstrates_the_first_challenge_and_mistakes_fail_no_other(Demonstration demonstration)
+    {
+        var game = Guided(new Variant { Shown = demonstration });
+
+        game.Tap(Wrong, Wrong, Right, Right);
+        game.AwaitEnd();
+
+        Assert.Equal(["intro", "question 1", "right 1", "question 2"], game.Heard.Take(4));
+        Assert.Equal(("1:0:2 1:0:2 1:1:1 2:1:1", "1:Passed 2:Passed"), (game.Answers, game.Statuses));
+        Assert.Equal("100%", game.Progress.percentage);
+    }
+
+    public static TheoryData<GiveUpRule, string, string, int> Endings =>
+        new()
+        {
+            { GiveUpRule.Passed, "1::", "1:Passed", 1 },
+            { GiveUpRule.PassedUnderChallenge, "2::", "1:Passed", 1 },
+            { GiveUpRule.Skipped, "1::", "1:Passed", 0 },
+            { GiveUpRule.TimedOut, "1::", "1:Skip", 0 },
+        };
+
+    [Theory, MemberData(nameof(Endings))]
+    public void The_third_wrong_answer_ends_the_challenge_by_its_rule_and_plays_no_section(
+        GiveUpRule rule,
+        string record,
+        string status,
+        int successes
+    )
+    {
+        var game = Guided(new Variant { Ending = rule });
+
+        game.Tap(Wrong, Wrong, Wrong);
+        game.AwaitChallenge(3);
+
+        Assert.Equal(["question 2", "wrong 2", "wrong 2"], game.Heard.Skip(3));
+        Assert.Equal(($"1:0:2 1:0:2 1:0:2 {record}", status), (game.Answers, game.Statuses));
+        Assert.Equal(successes, game.Game.successfullCompleteChallenges);
+    }
+
+    [Fact]
+    public void Giving_up_the_demonstration_cannot_lift_the_score_past_full_marks()
+    {
+        var game = Guided(new Variant { Shown = Demonstration.None });
+
+        game.Tap(Wrong, Wrong, Wrong, Right, Right);
+        game.AwaitEnd();
+
+        Assert.Equal("100%", game.Progress.percentage);
+    }
+
+    [Theory]
+    [InlineData(WrongWiggle.Never, false, false)]
+    [InlineData(WrongWiggle.AtOnce, true, true)]
+    [InlineData(WrongWiggle.FirstTwo, true, false)]
+    [InlineData(WrongWiggle.FirstTwoBeforeFeedback, true, false)]
+    [InlineData(WrongWiggle.WithFeedback, true, true)]
+    public void A_wrong_option_wiggles_by_its_rule_and_ends_upright(WrongWiggle rule, bool first, bool third)
+    {
+        var game = Guided(new Variant { Wiggle = rule }, game => game.Rules.shouldSkipAfter3WrongAns = false);
+
+        bool Wiggles()
+        {
+            game.Tap(Wrong);
+            host.Run(0.15);
+            return game.Cards[Wrong].Rotation != 0;
+        }
+
+        Assert.Equal([first, first, third], [Wiggles(), Wiggles(), Wiggles()]);
+        game.AwaitTurn();
+        Assert.Equal(0, game.Cards[Wrong].Rotation);
+    }
+
+    [Fact]
+    public void A_hint_rocks_until_the_right_answer_which_grows_until_the_next_challenge()
+    {
+        var game = Guided(new Variant { Hint = Right }, game => game.Effects.isMouseOverEffect = true);
+        var card = game.Cards[Right];
+
+        game.Tap(Wrong);
+        game.AwaitTurn();
+        host.Run(3.1);
+        Assert.NotEqual(0, card.Rotation);
+        game.Tap(Right);
+        host.Run(0.5);
+        Assert.Equal((0, new Vector2(1.1f)), (card.Rotation, card.Scale));
+        game.AwaitChallenge(3);
+
+        Assert.Equal(Vector2.One, card.Scale);
+    }
+
+    [Fact]
+    public void Cards_show_a_mark_for_the_right_answer_and_a_new_picture_in_each_challenge()
+    {
+        var cards = new GuidedCardController();
+        var game = Guided(
+            cards,
+            game =>
+            {
+                cards.birdOption = new SceneObject("Holder") { Active = false }.Add(new SpriteRenderer());
+                foreach (var card in game.Cards)
+                    for (int child = 0; child <= Challenges; child++)
+                        _ = new SceneObject($"{child}", card) { Active = child == 1 };
+            }
+        );
+        string Shown(int card) =>
+            string.Concat(game.Cards[card].Children.Where(child => child.Active).Select(child => child.Name));
+
+        game.AwaitTurn();
+        Assert.Equal(("12", "12"), (Shown(Right), Shown(Wrong)));
+        cards.ShowOnlyChallengeChild();
+        game.Tap(Right);
+        Assert.Equal(("02", "2"), (Shown(Right), Shown(Wrong)));
+        cards.DeactivateCorrectOption();
+        Assert.Equal((false, true), (game.Cards[Right].Active, cards.birdOption!.Owner.Active));
+        game.AwaitChallenge(3);
+
+        Assert.Equal((true, "23"), (game.Cards[Right].Active, Shown(Right)));
+    }
+
+    private BareGame Guided(GuidedController controller, Action<BareGame>? arrange = null) =>
+        new(
+            host,
+            controller,
+            game =>
+            {
+                game.Rules.experianceSet = ExperianceGroup.GuidedPractice;
+                game.Rules.isFirstOppTutorial = game.Rules.shouldSkipAfter3WrongAns = true;
+                arrange?.Invoke(game);
+            }
+        );
+
+    private sealed class Variant : GuidedTapController
+    {
+        public Demonstration Shown { get; init; }
+        public GiveUpRule Ending { get; init; } = GiveUpRule.Passed;
+        public WrongWiggle Wiggle { get; init; }
+        public int? Hint { get; init; }
+
+        public override Demonstration Demonstration => Shown;
+        protected override GiveUpRule ThirdWrongAnswer => Ending;
+        protected override WrongWiggle WrongWiggle => Wiggle;
+        protected override Cheer Cheer => Cheer.Plain | Cheer.Grow;
+
+        protected override int? HintOption(int challenge) => challenge == 2 ? Hint : null;
+    }
+}
