@@ -9,7 +9,7 @@ public static class OpusCodec
     /// <summary>60 ms: the longest frame, which spends the fewest bytes on framing.</summary>
     private const int Frame = AudioMixer.SampleRate * 60 / 1000;
     private const int LargestPacket = 4000;
-    private const int Complexity = 6;
+    private const int Complexity = 4;
 
     static OpusCodec() => OpusCodecFactory.AttemptToUseNativeLibrary = false;
 

@@ -2,7 +2,7 @@ using Tembra.Art.Speech;
 
 namespace Tembra.Tools.Recording;
 
-/// <summary>Speaks one language. Both calls may come from several threads at once.</summary>
+/// <summary>Speaks one language.</summary>
 public interface ISpeechEngine
 {
     /// <summary>Says words, which may hold marks for letter names and respellings, and gives a start for each.</summary>

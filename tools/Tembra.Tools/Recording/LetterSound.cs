@@ -63,14 +63,14 @@ public sealed record LetterSound(string Phonemes, double Level = 1, bool NeedsVo
         ["ñ"] = Short("J e"),
         ["y"] = Short("jj e"),
         ["ll"] = Short("jj e"),
-        ["l"] = Held("l"),
-        ["m"] = Held("m"),
-        ["n"] = Held("n"),
-        ["r"] = Held("rr"),
-        ["f"] = Held("f", Hiss),
-        ["j"] = Held("x", Hiss),
-        ["s"] = Held("s", Hiss),
-        ["z"] = Held("s", Hiss),
+        ["l"] = new("l l"),
+        ["m"] = new("m m"),
+        ["n"] = new("n n"),
+        ["r"] = new("rr rr"),
+        ["f"] = new("f f", Hiss),
+        ["j"] = new("x x", Hiss),
+        ["s"] = new("s s", Hiss),
+        ["z"] = new("s s", Hiss),
     };
 
     public static LetterSound Of(string letters, Language language) =>

@@ -15,9 +15,11 @@ public sealed class Pico : ISpeechEngine
     private const string Letters = "abcdefghijklmnñopqrstuvwxyz";
 
     private static readonly string[] LetterNames =
-        "á,be,ce,de,é,efe,ge,hache,í,jota,ca,ele,eme,ene,eñe,ó,pe,cu,erre,ese,té,ú,uve,uve doble,equis,ye,zeta".Split(
+        "a,be,ce,de,e,efe,ge,hache,i,jota,ka,ele,eme,ene,eñe,o,pe,ku,erre,ese,té,u,uve,uve doble,equis,ye,zeta".Split(
             ','
         );
+
+    private static readonly Dictionary<string, string> Titles = new() { ["Dr."] = "doctor", ["Dra."] = "doctora" };
 
     public Take Say(string[] words, Speaker speaker)
     {
@@ -42,7 +44,11 @@ public sealed class Pico : ISpeechEngine
     }
 
     private static string Spoken(string word) =>
-        string.Concat(Markup.Mark.Replace(word, SpokenMark).Where(letter => !"¿¡<>«»“”\"".Contains(letter)));
+        string.Concat(
+            Markup
+                .Mark.Replace(Titles.GetValueOrDefault(word, word), SpokenMark)
+                .Where(letter => !"¿¡<>«»“”\"".Contains(letter))
+        );
 
     private static string SpokenMark(Match mark)
     {

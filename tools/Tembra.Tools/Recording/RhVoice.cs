@@ -16,12 +16,8 @@ public sealed class RhVoice : ISpeechEngine
     /// <summary>A little slower than an adult would talk to another.</summary>
     private const double Pace = 0.88;
 
-    // The library calls back on the thread that asked it to speak.
-    [ThreadStatic]
-    private static List<short>? samples;
-
-    [ThreadStatic]
-    private static List<int>? marks;
+    private static readonly List<short> Samples = [];
+    private static readonly List<int> Marks = [];
 
     private static readonly Callbacks Handlers = new()
     {
@@ -30,12 +26,12 @@ public sealed class RhVoice : ISpeechEngine
         {
             var block = new short[count];
             Marshal.Copy(speech, block, 0, count);
-            samples!.AddRange(block);
+            Samples.AddRange(block);
             return 1;
         },
         ProcessMark = (_, _) =>
         {
-            marks!.Add(samples!.Count);
+            Marks.Add(Samples.Count);
             return 1;
         },
     };
@@ -51,7 +47,8 @@ public sealed class RhVoice : ISpeechEngine
 
     public Take Pronounce(string phonemes, Speaker speaker) => Speak($"<phoneme ph='{phonemes}'>x</phoneme>", speaker);
 
-    private static string Spoken(string word) => Markup.Mark.Replace(SecurityElement.Escape(word), SpokenMark);
+    private static string Spoken(string word) =>
+        Markup.Mark.Replace(SecurityElement.Escape(word == "Dr." ? "Doctor" : word), SpokenMark);
 
     /// <summary>A capital is read as its name, except for the one that is also an article.</summary>
     private static string SpokenMark(Match mark) =>
@@ -72,14 +69,15 @@ public sealed class RhVoice : ISpeechEngine
             RelativePitch = 1,
             RelativeVolume = 1,
         };
-        (samples, marks) = ([], []);
+        Samples.Clear();
+        Marks.Clear();
         var message = NewMessage(engine.Value, text, text.Length, SsmlMessage, settings, 0);
         if (message == 0)
             throw new RecordingException($"RHVoice refused the text, or lacks the voice {settings.Voice}.");
         var spoke = SpeakMessage(message) != 0;
         DeleteMessage(message);
         return spoke
-            ? Take.From(CollectionsMarshal.AsSpan(samples), Rate, marks)
+            ? Take.From(CollectionsMarshal.AsSpan(Samples), Rate, Marks)
             : throw new RecordingException("RHVoice could not speak the text.");
     }
 

@@ -13,7 +13,7 @@ public sealed record Take(float[] Samples, int[] WordStarts)
     private const int ResamplerQuality = 4;
 
     /// <summary>A window this far below the loudest counts as silence.</summary>
-    private const double Quiet = 0.01;
+    private const double Quiet = 0.015;
 
     /// <summary>The level of the windows that hold sound.</summary>
     public double Level
@@ -55,15 +55,13 @@ public sealed record Take(float[] Samples, int[] WordStarts)
         return Cut(first * Window, (Array.FindLastIndex(levels, level => level > floor) + 2) * Window, Window);
     }
 
-    /// <summary>Ends just after the vowel sets in, which leaves a consonant that can be heard alone.</summary>
+    /// <summary>Ends just after the vowel's peak, which leaves a consonant that can be heard alone.</summary>
     public Take WithShortVowel()
     {
-        const double Voiced = 0.6;
-        const int Kept = 11 * Window,
+        const int Kept = 10 * Window,
             Fade = 6 * Window;
         var levels = WindowLevels();
-        var onset = Array.FindIndex(levels, level => level >= levels.Max() * Voiced);
-        return Cut(0, onset * Window + Kept, Fade);
+        return Cut(0, Array.IndexOf(levels, levels.Max()) * Window + Kept, Fade);
     }
 
     public Take AtLevel(double level)
@@ -80,6 +78,13 @@ public sealed record Take(float[] Samples, int[] WordStarts)
         return new(samples, Array.ConvertAll(WordStarts, word => Math.Clamp(word - start, 0, samples.Length)));
     }
 
-    private double[] WindowLevels() =>
-        [.. Samples.Chunk(Window).Select(window => Math.Sqrt(window.Sum(sample => sample * sample) / Window))];
+    private double[] WindowLevels() => [.. Samples.Chunk(Window).Select(RootMeanSquare)];
+
+    private static double RootMeanSquare(float[] window)
+    {
+        var energy = 0.0;
+        foreach (var sample in window)
+            energy += sample * sample;
+        return Math.Sqrt(energy / Window);
+    }
 }

@@ -55,7 +55,7 @@ public sealed class VoiceCommand : Command
         );
 
         var missing = phrases.Where(phrase => !Assets.Exists(phrase.AssetPath)).ToList();
-        WithProgress("Recording", missing.Count, step => Record(missing, problems, step));
+        WithProgress("Recording", missing.Count, step => Booths.Record(missing, problems.Enqueue, step));
         Console.WriteLine(
             $"{phrases.Count} phrases, {missing.Count(phrase => Assets.Exists(phrase.AssetPath))} newly recorded."
         );
@@ -65,27 +65,6 @@ public sealed class VoiceCommand : Command
         if (prune)
             Console.WriteLine(problems.IsEmpty ? $"{Prune(phrases)} unused clips deleted." : "Nothing deleted.");
         return problems.IsEmpty ? 0 : 1;
-    }
-
-    private static void Record(List<Phrase> phrases, ConcurrentQueue<string> problems, Action step)
-    {
-        var studio = new Studio();
-        Parallel.ForEach(
-            phrases,
-            new() { MaxDegreeOfParallelism = Environment.ProcessorCount },
-            phrase =>
-            {
-                try
-                {
-                    ContentFolder.Save(phrase.AssetPath, studio.Record(phrase));
-                }
-                catch (RecordingException failure)
-                {
-                    problems.Enqueue(failure.IsMissingTool ? failure.Message : $"\"{phrase.Text}\": {failure.Message}");
-                }
-                step();
-            }
-        );
     }
 
     private static int Prune(HashSet<Phrase> phrases)
