@@ -28,7 +28,7 @@ public sealed class SoundTests
             }
         );
 
-    private static IEnumerable<AudioClip> ClipsOf(Type library) =>
+    private static IEnumerable<AudioClip> ClipsOf(System.Type library) =>
         library.GetProperties().Select(property => (AudioClip)property.GetValue(null)!);
 
     private static float[] SamplesOf(AudioClip clip)
