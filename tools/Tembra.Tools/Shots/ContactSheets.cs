@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Tembra.Art.Type;
 
 namespace Tembra.Tools.Shots;
 
@@ -10,11 +11,10 @@ public sealed class ContactSheets(string pathPrefix) : IDisposable
     private const int MaxCellWidth = 640;
     private const int Gap = 12;
     private const int LabelHeight = 24;
+    private const int LabelSize = 17;
     private static readonly SKColor Paper = new(0xDD, 0xE3, 0xEA);
     private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
-    private readonly SKFont font = new(SKTypeface.Default, 16);
-    private readonly SKPaint ink = new() { Color = SKColors.Black, IsAntialias = true };
     private SKSurface? sheet;
     private SKSizeI cell;
     private int filled;
@@ -40,17 +40,20 @@ public sealed class ContactSheets(string pathPrefix) : IDisposable
         var corner = new SKPoint(Gap + filled % Columns * (cell.Width + Gap), Gap + filled / Columns * RowHeight);
         var box = SKRect.Create(corner, cell);
         sheet.Canvas.DrawImage(image, box.AspectFit(new SKSize(image.Width, image.Height)), Smooth);
-        sheet.Canvas.DrawText(label, box.MidX, box.Bottom + font.Size + 2, SKTextAlign.Center, font, ink);
+        Fonts.Learning.DrawCentered(
+            sheet.Canvas,
+            label,
+            box.MidX,
+            box.Bottom + LabelHeight / 2,
+            LabelSize,
+            Color.Black,
+            cell.Width
+        );
         if (++filled == Columns * Rows)
             Save();
     }
 
-    public void Dispose()
-    {
-        Save();
-        font.Dispose();
-        ink.Dispose();
-    }
+    public void Dispose() => Save();
 
     private void Save()
     {

@@ -1,0 +1,58 @@
+using System.CommandLine;
+
+namespace Tembra.Desktop;
+
+/// <summary>Reads the program's arguments, and reports a mistake in one line.</summary>
+internal sealed class CommandLine : RootCommand
+{
+    public CommandLine(Action<LaunchOptions> run)
+        : base("Tembra: learning games for children of three to six.")
+    {
+        var fullscreen = new Option<bool>("--fullscreen") { Description = "Fill the whole display." };
+        var data = new Option<string>("--data")
+        {
+            Description = "Keep accounts, progress and downloads in this folder.",
+            HelpName = "DIR",
+            DefaultValueFactory = _ => UsualDataFolder,
+        };
+        var scene = new Option<string>("--scene")
+        {
+            Description = "Open this scene or game at once.",
+            HelpName = "NAME",
+        };
+        var link = new Argument<string?>("LINK") { Description = "A sign-in link.", Arity = ArgumentArity.ZeroOrOne };
+        link.Validators.Add(given =>
+        {
+            if (
+                given.Tokens is [{ Value: var text }]
+                && !(Uri.TryCreate(text, UriKind.Absolute, out var uri) && !uri.IsFile)
+            )
+                given.AddError($"Unrecognized command or argument '{text}'.");
+        });
+
+        Add(fullscreen);
+        Add(data);
+        Add(scene);
+        Add(link);
+        SetAction(line =>
+            run(new(line.GetValue(fullscreen), line.GetRequiredValue(data), line.GetValue(scene), line.GetValue(link)))
+        );
+    }
+
+    private static string UsualDataFolder =>
+        Path.Combine(
+            Environment.GetFolderPath(
+                Environment.SpecialFolder.LocalApplicationData,
+                Environment.SpecialFolderOption.DoNotVerify
+            ),
+            "Tembra"
+        );
+
+    public int Execute(string[] args)
+    {
+        var line = Parse(args);
+        if (line.Errors is [var mistake, ..])
+            throw new StartupException($"{mistake.Message} Try --help.");
+        return line.Invoke(new InvocationConfiguration { EnableDefaultExceptionHandler = false });
+    }
+}

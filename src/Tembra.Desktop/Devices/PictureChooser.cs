@@ -1,0 +1,50 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using Tembra.Desktop.Display;
+
+namespace Tembra.Desktop.Devices;
+
+/// <summary>The system's file dialog, which answers on a thread of its own.</summary>
+internal sealed class PictureChooser(Window window) : IPictureChooser
+{
+    public void Choose(Action<string?> chosen) => Routine.Start(async () => chosen(await Background.Track(Ask())));
+
+    private unsafe Task<string?> Ask()
+    {
+        var answer = new TaskCompletionSource<string?>();
+        var handle = new GCHandle<TaskCompletionSource<string?>>(answer);
+        SDL_ShowOpenFileDialog(
+            &Answer,
+            GCHandle<TaskCompletionSource<string?>>.ToIntPtr(handle),
+            window.Handle,
+            Filter.Pictures,
+            1,
+            (byte*)null,
+            false
+        );
+        return answer.Task;
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static unsafe void Answer(nint waiting, byte** files, int filter)
+    {
+        using var answer = GCHandle<TaskCompletionSource<string?>>.FromIntPtr(waiting);
+        if (files is null)
+            Log.Warning($"The file dialog could not be opened: {SDL_GetError()}");
+        answer.Target.SetResult(files is null ? null : PtrToStringUTF8(files[0]));
+    }
+
+    /// <summary>The dialog reads its filter for as long as it is open, so the one filter is never freed.</summary>
+    private static unsafe class Filter
+    {
+        public static readonly SDL_DialogFileFilter* Pictures = Create("Pictures", "png;jpg;jpeg;webp");
+
+        private static SDL_DialogFileFilter* Create(string name, string extensions)
+        {
+            var filter = (SDL_DialogFileFilter*)NativeMemory.Alloc((nuint)sizeof(SDL_DialogFileFilter));
+            filter->name = (byte*)Marshal.StringToCoTaskMemUTF8(name);
+            filter->pattern = (byte*)Marshal.StringToCoTaskMemUTF8(extensions);
+            return filter;
+        }
+    }
+}

@@ -1,0 +1,66 @@
+using System.Runtime.InteropServices;
+using Tembra.Desktop.Display;
+
+namespace Tembra.Desktop.Devices;
+
+/// <summary>SDL for the length of a run, and through it what the application asks of this computer.</summary>
+internal sealed unsafe class SdlSystem : IShell, IClipboard, IDisposable
+{
+    private readonly PosixSignalRegistration[] signals;
+
+    public SdlSystem()
+    {
+        SDL_SetHint(SDL_HINT_APP_NAME, "Tembra");
+        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
+        SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
+        SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1");
+        signals = [QuitOn(PosixSignal.SIGINT), QuitOn(PosixSignal.SIGTERM)];
+    }
+
+    public string Text
+    {
+        get => SDL_GetClipboardText() ?? "";
+        set => SDL_SetClipboardText(value);
+    }
+
+    public void ProvideTo(Host host, Window window)
+    {
+        host.Provide<IShell>(this);
+        host.Provide<IClipboard>(this);
+        host.Provide<ICameras>(new Cameras());
+        host.Provide<IPictureChooser>(new PictureChooser(window));
+        host.Provide(new DeviceFacts { IsKeyboardAttached = () => SDL_HasKeyboard() });
+    }
+
+    public void OpenAddress(Uri address)
+    {
+        if (!SDL_OpenURL(address.AbsoluteUri))
+            Log.Warning($"The browser could not be opened: {SDL_GetError()}");
+    }
+
+    public void KeepAwake(bool awake) => _ = awake ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver();
+
+    public void Quit()
+    {
+        var quit = new SDL_Event { type = (uint)SDL_EventType.SDL_EVENT_QUIT };
+        SDL_PushEvent(&quit);
+    }
+
+    public void Dispose()
+    {
+        foreach (var signal in signals)
+            signal.Dispose();
+        SDL_Quit();
+    }
+
+    /// <summary>A signal ends the run as closing the window does, so that what is unsaved gets saved.</summary>
+    private PosixSignalRegistration QuitOn(PosixSignal signal) =>
+        PosixSignalRegistration.Create(
+            signal,
+            context =>
+            {
+                context.Cancel = true;
+                Quit();
+            }
+        );
+}

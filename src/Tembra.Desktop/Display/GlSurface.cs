@@ -1,0 +1,62 @@
+using SkiaSharp;
+
+namespace Tembra.Desktop.Display;
+
+/// <summary>Draws on the graphics card, straight into the window's back buffer.</summary>
+internal sealed unsafe class GlSurface(SDL_Window* window, SDL_GLContextState* gl, GRContext skia) : ISurface
+{
+    public const int StencilBits = 8;
+    private const uint WindowFramebuffer = 0;
+
+    private GRBackendRenderTarget? target;
+    private SKSurface? surface;
+
+    /// <summary>Null where the machine has no OpenGL that Skia can use.</summary>
+    public static GlSurface? TryCreate(SDL_Window* window)
+    {
+        var gl = SDL_GL_CreateContext(window);
+        if (gl is null)
+            return null;
+
+        // Skia finds the functions itself: handing it SDL's loader crashes on some X servers.
+        if (GRGlInterface.Create() is { } functions && GRContext.CreateGl(functions) is { } skia)
+        {
+            SDL_GL_SetSwapInterval(1);
+            return new GlSurface(window, gl, skia);
+        }
+        SDL_GL_DestroyContext(gl);
+        return null;
+    }
+
+    public SKCanvas BeginFrame(SKSizeI size)
+    {
+        if (surface is null || target?.Size != size)
+        {
+            Release();
+            var framebuffer = new GRGlFramebufferInfo(WindowFramebuffer, SKColorType.Rgba8888.ToGlSizedFormat());
+            target = new GRBackendRenderTarget(size.Width, size.Height, 0, StencilBits, framebuffer);
+            surface = SKSurface.Create(skia, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
+        }
+        return surface.Canvas;
+    }
+
+    public void Present()
+    {
+        skia.Flush();
+        SDL_GL_SwapWindow(window);
+    }
+
+    public void Dispose()
+    {
+        Release();
+        skia.AbandonContext(releaseResources: true);
+        skia.Dispose();
+        SDL_GL_DestroyContext(gl);
+    }
+
+    private void Release()
+    {
+        surface?.Dispose();
+        target?.Dispose();
+    }
+}

@@ -1,0 +1,103 @@
+using SkiaSharp;
+
+namespace Tembra.Desktop.Display;
+
+/// <summary>The application's one window: resizable, and drawn at the display's full density.</summary>
+internal sealed unsafe class Window : IDisposable
+{
+    private const string Title = "Tembra";
+    private const int StageWidth = 1280;
+    private const int StageHeight = 800;
+    private const float LargestShareOfDisplay = 0.92f;
+    private const float UsualRefreshRate = 60;
+
+    public Window(bool fullscreen)
+    {
+        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO) || IsImaginary(SDL_GetCurrentVideoDriver()))
+            throw new StartupException("There is no display to open a window on.");
+
+        var flags =
+            SDL_WindowFlags.SDL_WINDOW_RESIZABLE
+            | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY
+            | SDL_WindowFlags.SDL_WINDOW_HIDDEN;
+        if (fullscreen)
+            flags |= SDL_WindowFlags.SDL_WINDOW_FULLSCREEN;
+        var size = OpeningSize();
+
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, GlSurface.StencilBits);
+        Handle = SDL_CreateWindow(Title, size.Width, size.Height, flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
+        if (Handle is not null && GlSurface.TryCreate(Handle) is { } gl)
+        {
+            Surface = gl;
+        }
+        else
+        {
+            SDL_DestroyWindow(Handle);
+            Handle = SDL_CreateWindow(Title, size.Width, size.Height, flags);
+            if (Handle is null)
+                throw new StartupException($"The window could not be opened: {SDL_GetError()}");
+            Surface = new CpuSurface(Handle);
+        }
+        SDL_SetWindowMinimumSize(Handle, StageWidth / 4, StageHeight / 4);
+    }
+
+    public SDL_Window* Handle { get; }
+
+    public ISurface Surface { get; }
+
+    public SKSizeI PixelSize
+    {
+        get
+        {
+            int width,
+                height;
+            SDL_GetWindowSizeInPixels(Handle, &width, &height);
+            return new SKSizeI(Math.Max(width, 1), Math.Max(height, 1));
+        }
+    }
+
+    /// <summary>Pixels to one of the points in which the mouse is reported.</summary>
+    public float Density => SDL_GetWindowPixelDensity(Handle);
+
+    public bool CanBeSeen =>
+        (SDL_GetWindowFlags(Handle) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_OCCLUDED))
+        == 0;
+
+    public TimeSpan RefreshInterval
+    {
+        get
+        {
+            var mode = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(Handle));
+            var rate = mode is not null && mode->refresh_rate > 0 ? mode->refresh_rate : UsualRefreshRate;
+            return TimeSpan.FromSeconds(1 / rate);
+        }
+    }
+
+    public void Show()
+    {
+        SDL_ShowWindow(Handle);
+        SDL_StartTextInput(Handle);
+    }
+
+    public void Dispose()
+    {
+        Surface.Dispose();
+        SDL_DestroyWindow(Handle);
+    }
+
+    /// <summary>Without a display SDL falls back on drivers that show nothing.</summary>
+    private static bool IsImaginary(string? driver) => driver is "offscreen" or "dummy" or "evdev";
+
+    private static SKSizeI OpeningSize()
+    {
+        var display = SDL_GetPrimaryDisplay();
+        var scale = Math.Max(SDL_GetDisplayContentScale(display), 1);
+        SDL_Rect room;
+        if (SDL_GetDisplayUsableBounds(display, &room))
+            scale = Math.Min(
+                scale,
+                LargestShareOfDisplay * Math.Min((float)room.w / StageWidth, (float)room.h / StageHeight)
+            );
+        return new SKSizeI((int)(StageWidth * scale), (int)(StageHeight * scale));
+    }
+}

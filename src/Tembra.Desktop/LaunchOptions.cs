@@ -1,0 +1,5 @@
+namespace Tembra.Desktop;
+
+/// <param name="Scene">A scene to open in place of the start scene.</param>
+/// <param name="Link">The link by which the system started the application.</param>
+internal sealed record LaunchOptions(bool Fullscreen, string DataFolder, string? Scene, string? Link);
