@@ -13,7 +13,7 @@ public static class PlayContext
     public static int? RewardCounter =>
         Store is { explore_game_mode: false } store ? store.play_child_reward_counter : null;
 
-    public static bool HasAvatar => false;
+    public static bool HasAvatar => World.Find<Avatars.LoadSpriteLibrary>() is not null;
 
     public static void HideOverlay() { }
 }

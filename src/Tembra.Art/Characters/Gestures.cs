@@ -27,7 +27,7 @@ public static class Gestures
 
     internal static bool IsJoyful(string? state) => Joyful.Contains(state);
 
-    private static AnimationSet Gather()
+    internal static AnimationSet Gather()
     {
         var sit = new AnimationClip(Sit, 0.4f).Cue(0, figure => figure.Require<Rig>().Seat(true));
         var flip = FlipClip();

@@ -74,7 +74,12 @@ internal static class ChildBody
 
     public static void HappyEyes(Sketch s) => s.Flat(Tube("M13 11Q23-4 33 11", 4.4f).Paired, Lash);
 
-    public static void Mouth(Sketch s, int shape) => s.Put(Face.Mouths[shape].Draw, 0, shape == 0 ? 31 : 30, 0.78f);
+    public static void Mouth(Sketch s, int shape)
+    {
+        if (shape == 0)
+            s.Flat(Curve("M-7 37Q0 40 7 37Q0 46-7 37Z"), ((Ink)0xFF8F8F).Alpha(0.45f));
+        s.Put(Face.Mouths[shape].Draw, 0, 30.5f, 0.85f);
+    }
 
     private static void Skin(Sketch s, Form form)
     {

@@ -17,10 +17,10 @@ public static class Wardrobe
         "#EDB88A",
         "#DDA270",
         "#C98A58",
-        "#B37346",
-        "#985C36",
-        "#7F4A2D",
-        "#653A26",
+        "#B8794B",
+        "#A0643C",
+        "#8A5333",
+        "#73442D",
     ];
 
     public static readonly IReadOnlyList<HairColor> HairColors =

@@ -57,10 +57,15 @@ public sealed record Eyewear(int Index, string Name, Action<Sketch> Draw) : Garm
 
     private static void Pair(Sketch s, Form lens, Ink frame, Ink glass)
     {
-        var rims = lens.Traced(3.8f).Paired + (Tube("M-6 3Q0-1 6 3M40 2L54 0M-40 2L-54 0", 3.6f) - lens.Paired);
-        s.Flat(lens.Paired, glass);
-        s.Edge(rims, frame.Dark(0.5f), 1.6f);
-        s.Flat(rims, frame);
+        const string bridge = "M-5 3Q0-1 5 3";
+        s.Line(bridge, frame.Dark(0.25f), 4);
+        foreach (var side in new[] { -1, 1 })
+        {
+            using var _ = s.At(0, 0, side);
+            s.Flat(lens, glass);
+            s.Edge(lens, frame.Dark(0.45f), 5.2f);
+            s.Edge(lens, frame, 3.4f);
+        }
     }
 
     private static void Mask(Sketch s) =>

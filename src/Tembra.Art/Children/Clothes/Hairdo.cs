@@ -34,9 +34,8 @@ public sealed record Hairdo(int Index, string Name, Func<Form> Mass, string Hair
     {
         if (Hat is not null)
             return;
-        using var _ = s.At(view == ChildView.Side ? BackTurn : 0, 0);
         if (Behind is not null)
-            Lock(s, Behind());
+            s.Put(back => Lock(back, Behind()), view == ChildView.Side ? BackTurn : 0, 0);
         if (CoversEars)
             s.Bold(Mass(), Ink.White.Dark(0.3f), 0);
     }

@@ -48,7 +48,7 @@ public static partial class Pictures
     public static readonly Thing Orange = new(Topic.Food, "orange", "la naranja");
     public static readonly Thing Pancakes = new(Topic.Food, "some pancakes", "los panqueques");
     public static readonly Thing Peach = new(Topic.Food, "peach", "el durazno");
-    public static readonly Thing Peanuts = new(Topic.Food, "some peanuts", "los cacahuates");
+    public static readonly Thing Peanut = new(Topic.Food, "peanut", "el cacahuate");
     public static readonly Thing Pear = new(Topic.Food, "pear", "la pera");
     public static readonly Thing Peas = new(Topic.Food, "some peas", "los guisantes");
     public static readonly Thing Pepper = new(Topic.Food, "pepper", "el pimiento");

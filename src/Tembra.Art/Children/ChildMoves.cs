@@ -1,0 +1,56 @@
+using Tembra.Art.Characters;
+
+namespace Tembra.Art.Children;
+
+/// <summary>What the avatar can do: every gesture of the hosts, and the moves that scenes ask of it by name.</summary>
+public static class ChildMoves
+{
+    public const string Idle = "Av_F_IdleCP";
+    public const string Happy = "Av_F_Happy";
+    public const string LookUp = "LookUp";
+
+    /// <summary>A leap on the spot, from the front.</summary>
+    public const string FrontJump = "Av_F_Jump_DR";
+
+    /// <summary>A run of hops, from the side.</summary>
+    public const string SideJump = "Av_S_Jump_DR";
+
+    /// <summary>The triggers to choose from after a right answer.</summary>
+    public static IReadOnlyList<string> Celebrations { get; } = [.. Gestures.Celebrations.Select(clip => clip.Name)];
+
+    /// <summary>The triggers to choose from at the end of a game.</summary>
+    public static IReadOnlyList<string> Achievements { get; } = [.. Gestures.Achievements.Select(clip => clip.Name)];
+
+    internal static AnimationSet All { get; } = Gather();
+
+    /// <summary>Whether the eyes smile in that state.</summary>
+    public static bool IsJoyful(string? state) => Gestures.IsJoyful(state);
+
+    private static AnimationSet Gather()
+    {
+        var moves = Gestures.Gather().With(LookUpClip());
+        var (cheer, dance, twirl) = (Gestures.Celebrations[0], Gestures.Celebrations[1], Gestures.Celebrations[2]);
+        var (clap, starJump) = (Gestures.Achievements[0], Gestures.Achievements[1]);
+        var sit = moves.State(Gestures.Sit);
+        return moves
+            .OnTrigger(Idle, null)
+            .OnTrigger(Happy, clap)
+            .OnTrigger(FrontJump, starJump)
+            .OnTrigger(SideJump, cheer)
+            .OnTrigger("Av_F_Celebration_1", cheer)
+            .OnTrigger("Av_F_Celebration_2", twirl)
+            .OnTrigger("Av_F_Celebration_3", starJump)
+            .OnTrigger("Av_F_RockDance", dance)
+            .OnTrigger("Av_F_SittingIdle_2", sit)
+            .OnTrigger("Av_F_Sitting_Idle_WIthout_Grinning", sit)
+            .OnTrigger("Av_F_Sitting_Celeb", clap)
+            .OnTrigger("Av_F_SittingCelebration_01", clap)
+            .OnTrigger("Av_F_Tube_Idle", null)
+            .OnTrigger("Av_F_Tube_Happy", clap);
+    }
+
+    private static AnimationClip LookUpClip() =>
+        new AnimationClip(LookUp, 2)
+            .Rotate(Joint.Head.Path, (0, 0), (0.3f, 15), (1.6f, 13), (2, 0))
+            .Rotate(Joint.Body.Path, (0, 0), (0.3f, 4), (1.6f, 4), (2, 0));
+}
