@@ -1,4 +1,5 @@
 using Tembra.Server.Catalogue;
+using Tembra.Server.Content;
 
 namespace Tembra.Server;
 
@@ -29,6 +30,9 @@ public sealed record BackendOptions
     public IReadOnlyDictionary<string, string> MasterSettings { get; init; } = new Dictionary<string, string>();
 
     public IReadOnlyList<CurriculumGame> Games { get; init; } = [];
+
+    /// <summary>Lists the downloadable content. It is called once, on a server thread, when that is first asked for.</summary>
+    public Func<IEnumerable<ContentItem>> Content { get; init; } = () => [];
 
     public IReadOnlyList<WardrobeCategory> Wardrobe { get; init; } = [];
 

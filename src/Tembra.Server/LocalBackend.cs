@@ -7,6 +7,7 @@ using Microsoft.Extensions.Hosting;
 using Tembra.Server.Accounts;
 using Tembra.Server.Catalogue;
 using Tembra.Server.Classes;
+using Tembra.Server.Content;
 using Tembra.Server.Devices;
 using Tembra.Server.Play;
 using Tembra.Server.Storage;
@@ -95,6 +96,7 @@ public sealed class LocalBackend : IAsyncDisposable
             site,
             pictures,
             tracks,
+            new ContentEndpoints(options),
             new MasterEndpoints(Database, site, pictures, curriculum, options),
             new AccountEndpoints(Database, credentials, roster, outbox, options.Time),
             new ClassEndpoints(Database, roster, pictures),

@@ -207,9 +207,7 @@ public sealed class DataController : Component
     }
 
     /// <summary>Reports that the running game, if there is one, was left by the stop sign.</summary>
-    public void StopSignActivityLogs() => StopSignUsed?.Invoke();
-
-    public static event Action? StopSignUsed;
+    public void StopSignActivityLogs() => StopSignReport.Send(this);
 
     /// <summary>The record of a finished game; null when the game is not in the catalogue or nobody is signed in.</summary>
     public TembraSession? CreateRawData(RawData rawData, int game_type) =>

@@ -27,7 +27,7 @@ internal sealed class MasterDataChain(DataController store)
 
         if (games.HasData)
             ListScenesToDownload(games.Data);
-        store.LoadCPScene();
+        FetchablesManager.Instance.StartCacheCopy(store.LoadCPScene);
     }
 
     /// <summary>Start-up does not wait for these.</summary>

@@ -1,0 +1,156 @@
+using Tembra.App.Content.Delivery;
+
+namespace Tembra.App.Content;
+
+/// <summary>Brings a game's scene on screen: from the build, from the cache, or by downloading it first.</summary>
+public sealed class GameSceneManager : Component
+{
+    private const int MostRetries = 5;
+    private const double FullBarSeconds = 0.1;
+    private const string OnDemand = "ForcedDownloadOnDemand";
+
+    private string sceneToLoad = "";
+    private string? loadedScene;
+    private bool isLoading;
+
+    public int RetryCount { get; private set; }
+
+    /// <summary>Loads a scene with whatever content the catalogue lists for it.</summary>
+    public static async Task<bool> LoadWithContent(string sceneName)
+    {
+        if (SceneLoader.Catalog.Find(sceneName) is not { } recipe)
+            return false;
+        if (ContentSystem.Current.Catalog?.Find(recipe.Name) is not null)
+            return await Show(recipe.Name, await ContentSystem.Current.Load(recipe.Name));
+
+        await SceneLoader.Load(recipe);
+        return true;
+    }
+
+    /// <summary>Every scene is compiled in; those of the build are the ones that need no downloaded content.</summary>
+    public static List<string> GetSceneNameInBuildSettings()
+    {
+        var names = DataController.dataController.scenesInBuild;
+        if (names.Count == 0)
+        {
+            names.AddRange(
+                SceneLoader
+                    .Catalog.All.Select(recipe => recipe.Name)
+                    .Where(name => name != TembraApp.StartScene && ContentSystem.Current.Catalog?.Find(name) is null)
+            );
+        }
+        return names;
+    }
+
+    /// <summary>One scene loads at a time: a call during a load takes its place.</summary>
+    public void OnClickLoadButton(string sceneName)
+    {
+        sceneToLoad = sceneName;
+        if (!isLoading)
+            StartRoutine(LoadLatest);
+    }
+
+    private static async Task<bool> Show(string sceneName, LoadedContent? content)
+    {
+        if (content is null || SceneLoader.Catalog.Find(sceneName) is null)
+        {
+            content?.Dispose();
+            return false;
+        }
+
+        await SceneLoader.Load(sceneName);
+        content.ReleaseWithScene();
+        return true;
+    }
+
+    private async Task LoadLatest()
+    {
+        isLoading = true;
+        try
+        {
+            for (var name = ""; name != sceneToLoad; )
+                await Load(name = sceneToLoad);
+        }
+        finally
+        {
+            isLoading = false;
+        }
+    }
+
+    private async Task Load(string name)
+    {
+        if (GetSceneNameInBuildSettings().Contains(name))
+        {
+            ContentScreens.SetGamePlaying(true);
+            await SceneLoader.Load(name);
+            return;
+        }
+
+        await Wait.Until(() => CacheManager.Instance.revaluationCompleted);
+        var size = await ContentSystem.Current.GetDownloadSize(name);
+        UnloadScene();
+        ContentScreens.SetGamePlaying(size < 1);
+        var content = size < 1 ? await LoadCachedScene(name) : await DownloadScene(name, size);
+
+        if (name != sceneToLoad)
+            content?.Dispose();
+        else if (await Show(name, content))
+        {
+            loadedScene = name;
+            ContentScreens.SetGamePlaying(true);
+        }
+        else
+        {
+            DataController.dataController.explore_game_mode = false;
+            ContentScreens.ShowLoadError();
+        }
+    }
+
+    private static Task<LoadedContent?> LoadCachedScene(string name)
+    {
+        ContentScreens.ShowSync(ContentScreens.Dark);
+        return ContentSystem.Current.Load(name);
+    }
+
+    /// <summary>Only the first attempt shows its progress.</summary>
+    private async Task<LoadedContent?> DownloadScene(string name, long size)
+    {
+        if (!Room.HasSpaceToDownload(size) && FetchablesManager.Instance.useLeastUsedGames)
+        {
+            Settings.DebugLog($"|| {OnDemand} || Not enough space. Need to delete some games.", Settings.DEBUG_INFO1);
+            await Eviction.ForSpace(size);
+        }
+
+        var bar = ContentScreens.LoadingBar;
+        bar.Begin();
+        DownloadNotes.Starting(OnDemand, name);
+        var content = await ContentSystem.Current.Load(name, bar.MoveTo);
+        Settings.DebugLog($"|| {OnDemand} || Finished downloading", Settings.DEBUG_INFO3);
+        bar.MoveTo(1);
+        await Wait.RealSeconds(FullBarSeconds);
+        bar.End();
+
+        for (RetryCount = 0; content is null; content = await ContentSystem.Current.Load(name))
+        {
+            Settings.DebugLog(true, "Failed sceneDownload", true, Settings.DEBUG_ERROR);
+            if (RetryCount == MostRetries)
+                return null;
+            AppLogs.Debug("Retry count = " + ++RetryCount);
+        }
+
+        CacheManager.Instance.tempCachedGames.Add(name);
+        CacheManager.Instance.AddSize(size);
+        return content;
+    }
+
+    /// <summary>Between two games is the one time at which nobody would notice a full collection.</summary>
+    private void UnloadScene()
+    {
+        if (loadedScene is null)
+            return;
+
+        SceneLoader.Unload(loadedScene);
+        loadedScene = null;
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+    }
+}

@@ -1,0 +1,82 @@
+namespace Tembra.App.Content;
+
+/// <summary>Where a child goes once the backend has a game's result: back to the world, to a reward, or into the next game.</summary>
+internal sealed class NextStep(TembraGameController controller, List<NextGames> nextGames)
+{
+    private readonly DataController store = DataController.dataController;
+
+    private bool IsRewardDue => store.play_child_reward_counter == DataController.GamesPerReward;
+
+    public void Take(bool justPlayedWelcome)
+    {
+        if (IsRewardDue)
+            CacheManager.Instance.SettleGamesDownloadedInPlay();
+
+        var games = store.masterGameCollection;
+        var startsAfresh = justPlayedWelcome || Begin(games?.ee_gameid_seq) || Begin(games?.core_gameid_seq);
+        if (startsAfresh && store.play_child_avatar?.isRewardPresent() != true)
+        {
+            FillDoors();
+            store.loadWelcomeGame = false;
+            ContentScreens.GoBackToZone();
+            return;
+        }
+
+        if (IsRewardDue)
+            ContentScreens.GoToReward();
+        else if (!StartNextGame())
+            ContentScreens.GoToChildLoading();
+        ContentScreens.HideOverlay();
+    }
+
+    private static int DoorsOf(Zone zone) =>
+        zone switch
+        {
+            Zone.TreeHouse => 2,
+            Zone.Beach or Zone.Farm or Zone.City => 3,
+            Zone.MagicalForest or Zone.LunarWorkshop => 4,
+            _ => 0,
+        };
+
+    /// <summary>Whether the games behind the doors of the child's world are the first ones of a sequence.</summary>
+    private bool Begin(List<int>? sequence)
+    {
+        var doors = DoorsOf(ContentScreens.ActiveZone);
+        return doors > 0
+            && sequence?.Count >= doors
+            && nextGames.Take(doors).Select(next => next.game_id).SequenceEqual(sequence.Take(doors));
+    }
+
+    /// <summary>Doors for which the answer has no game get its first. An icon goes with the game that it showed.</summary>
+    private void FillDoors()
+    {
+        var doors = store.play_child_next_games;
+        for (var door = 0; door < doors.Length && nextGames.Count > 0; door++)
+        {
+            var next = nextGames[door < nextGames.Count ? door : 0];
+            var game = store.masterGameCollection?.getGame(next.game_id, next.game_type);
+            if (game != doors[door])
+                store.play_child_next_game_icons[door] = null;
+            doors[door] = game;
+        }
+    }
+
+    /// <summary>Starts the first game that is not the one just played, or else that one again.</summary>
+    private bool StartNextGame()
+    {
+        if (nextGames.Count == 0)
+            return false;
+
+        FillDoors();
+        var games = store.play_child_next_games.OfType<Game>().ToList();
+        var game = games.Find(other => other.id != controller.curGameItem.id) ?? games.FirstOrDefault();
+        if (
+            game?.getLanguageScenePresent((GameSceneLang)store.play_child_lang, game.game_session_type) is not { } scene
+        )
+            return false;
+
+        controller.curGameItem = game;
+        controller.LoadGameScene(scene);
+        return true;
+    }
+}

@@ -1,0 +1,132 @@
+namespace Tembra.App.Content;
+
+/// <summary>Starts games, and takes each finished one down its road: record, queue, send, and on to what comes next.</summary>
+public sealed class TembraGameController : Component
+{
+    /// <summary>An end this soon after the last, in game time, is the same game ending twice.</summary>
+    private const float RepeatGuardSeconds = 10;
+
+    /// <summary>Null until the start scene has been loaded, as under the game picker.</summary>
+    public static TembraGameController Instance = null!;
+
+    /// <summary>Raised when a game's star sequence ends, with the game's id and what was recorded.</summary>
+    public static Action<int, RawData>? gameEndEvent;
+
+    /// <summary>The game being played. Whoever starts a game sets it.</summary>
+    public Game curGameItem = new();
+
+    public bool justPlayedWelcomeToTembraGame;
+
+    private float lastGameEndTime;
+
+    private static DataController Store => DataController.dataController;
+
+    public void LoadGameScene(GameScene scene)
+    {
+        Store.analyticsTimeCounter = Clock.Now;
+        LoadGameScene(scene.game_screen_name);
+    }
+
+    public void LoadGameScene(string sceneName)
+    {
+        ContentScreens.ShowSync(ContentScreens.Dark);
+        try
+        {
+            ContentScreens.GoToGame();
+            if (Constants.use_addressable_editor)
+                FetchablesManager.Instance.LoadScene(sceneName);
+            else
+                SceneLoader.Load(sceneName);
+        }
+        catch (Exception error)
+        {
+            Settings.LogException(" TembraGameController : LoadGameScene failed,  ex: ", error);
+            ContentScreens.HideOverlay();
+        }
+    }
+
+    protected override void OnCreate()
+    {
+        if (Instance.IsAlive())
+        {
+            Owner.Destroy();
+            return;
+        }
+
+        Instance = this;
+        Owner.KeepAcrossLoads();
+        gameEndEvent = OnGameEnd;
+    }
+
+    private void OnGameEnd(int gameId, RawData rawData)
+    {
+        if (Clock.Time - lastGameEndTime < RepeatGuardSeconds)
+            return;
+
+        lastGameEndTime = Clock.Time;
+        if (Store.explore_game_mode)
+            EndExploring(rawData);
+        else if (Store.play_child_id_login > 0)
+            Record(rawData);
+    }
+
+    private void EndExploring(RawData rawData)
+    {
+        var type = curGameItem.game_session_type;
+        if (
+            BuildSettings.Load().buildTypeTarget != BuildTypeTarget.PRODUCTION
+            && Store.CreateRawData(rawData, type) is { } sample
+        )
+            DataSaver.SaveData(sample, $"SampleSessionData_{type}_{sample.game_id}", ".json");
+
+        ContentScreens.GoToExplore(asAdmin: Store.user?.role == "Admin");
+        Store.explore_game_mode = false;
+    }
+
+    private void Record(RawData rawData)
+    {
+        if (Store.CreateRawData(rawData, curGameItem.game_session_type) is not { } session)
+        {
+            AppLogs.Warning("OnGameEnd || Exception || msg : the session could not be built");
+            return;
+        }
+        if (Constants.skipGameList.Contains(session.game_id))
+            return;
+
+        Store.IncreamentRewardCounter();
+        session.isFreePlay = false;
+        session.game_language = Store.play_child_lang;
+        session.reward_counter = Store.play_child_reward_counter;
+        ContentScreens.ShowSync(ContentScreens.Dim);
+
+        StartRoutine(async () =>
+            OnTembraSessionsResponse_New(await Store.transactionControllerTembraSession.AddAndSend(session))
+        );
+        Store.transactionControllerGameFiles.FlushData();
+        Store.SendDeviceLogs();
+        Store.SendDebugLogs();
+    }
+
+    private void OnTembraSessionsResponse_New(TembraSessionResponse answer)
+    {
+        if (!answer.HasData)
+        {
+            ContentScreens.HideOverlay();
+            ContentScreens.NoInternetForChild();
+            return;
+        }
+
+        try
+        {
+            var wasWelcome = justPlayedWelcomeToTembraGame;
+            justPlayedWelcomeToTembraGame = false;
+            new NextStep(this, answer.Data.games).Take(wasWelcome);
+        }
+        catch (Exception error)
+        {
+            Settings.LogException("TransactionControllerTembraSession: OnTembraSessionsResponse ex: ", error);
+            ContentScreens.ShowScreens();
+            ContentScreens.HideOverlay();
+        }
+    }
+}

@@ -1,0 +1,47 @@
+using System.Security.Cryptography;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Http;
+using Tembra.Server.Web;
+
+namespace Tembra.Server.Content;
+
+/// <summary>Serves the content catalogue, and makes each bundle when it is asked for. Neither needs a sign-in.</summary>
+internal sealed class ContentEndpoints(BackendOptions options) : IEndpoints
+{
+    private const string Folder = Site.ContentPath + "{release}/{platform}/";
+    private const string HashHeader = "X-Content-SHA256";
+
+    private readonly Lazy<ContentLibrary> library = new(() => new([.. options.Content()]));
+
+    public void Map(Api api)
+    {
+        api.Routes.MapGet(
+            Folder + "catalog.json",
+            context => Replies.Send(context, Reported(() => library.Value.Catalog), "application/json")
+        );
+        api.Routes.MapGet(Folder + "{name}/{version}.bundle", SendBundle);
+    }
+
+    private Task SendBundle(HttpContext context)
+    {
+        string Part(string name) => (string)context.Request.RouteValues[name]!;
+
+        var archive = Reported(() => library.Value.Find(Part("name"), Part("version"))?.Build());
+        if (archive is not null)
+            context.Response.Headers[HashHeader] = Convert.ToHexStringLower(SHA256.HashData(archive));
+        return Replies.Send(context, archive, "application/zip");
+    }
+
+    private byte[]? Reported(Func<byte[]?> make)
+    {
+        try
+        {
+            return make();
+        }
+        catch (Exception error)
+        {
+            options.OnError?.Invoke(error);
+            throw;
+        }
+    }
+}
