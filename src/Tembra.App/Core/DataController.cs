@@ -1,5 +1,6 @@
 using Tembra.App.Content.Uploads;
 using Tembra.App.Core.Session;
+using Tembra.App.Device;
 
 namespace Tembra.App.Core;
 
@@ -222,7 +223,7 @@ public sealed class DataController : Component
     public void SendDebugLogs() => StartRoutine(new DeviceReports(this).SendDebugLogs);
 
     public void CaptureAppLogEvent(string eventType, string description) =>
-        new DeviceReports(this).RecordEvent(eventType, description);
+        DeviceLogsService.Record(eventType, description);
 
     protected override void OnCreate()
     {

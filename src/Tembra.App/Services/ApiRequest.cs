@@ -1,5 +1,4 @@
 using System.Text.Json;
-using Tembra.App.Core;
 using Tembra.Engine.Net;
 
 namespace Tembra.App.Services;

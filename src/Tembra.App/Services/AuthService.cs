@@ -1,4 +1,3 @@
-using Tembra.App.Core;
 using Tembra.Engine.Net;
 using static Tembra.App.Core.Settings;
 

@@ -1,5 +1,3 @@
-using Tembra.App.Services.Records;
-
 namespace Tembra.App.Services;
 
 public sealed class ChildNextGamesResponse : ApiResult<ChildNextGames>;

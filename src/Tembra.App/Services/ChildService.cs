@@ -1,5 +1,3 @@
-using Tembra.App.Core;
-using Tembra.App.Services.Records;
 using Tembra.Engine.Net;
 using static Tembra.App.Core.Settings;
 

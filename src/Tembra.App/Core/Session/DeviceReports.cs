@@ -1,13 +1,11 @@
+using Tembra.App.Device;
+
 namespace Tembra.App.Core.Session;
 
 /// <summary>What device management does for the session store.</summary>
 public static class DeviceSeam
 {
     public static Func<DataController, bool>? StartUpdate { get; set; }
-    public static Func<Task>? Capture { get; set; }
-    public static Func<Task>? SendInfo { get; set; }
-    public static Func<Task>? SendEvents { get; set; }
-    public static CaptureAppLogEvent? RecordEvent { get; set; }
 }
 
 /// <summary>Captures and uploads what is known of the device, its application events and its debug logs.</summary>
@@ -15,16 +13,26 @@ internal sealed class DeviceReports(DataController store)
 {
     public async Task Capture()
     {
-        await (DeviceSeam.Capture?.Invoke() ?? Task.CompletedTask);
+        Settings.DebugLog(
+            "In SilentCaptureDeviceInfo CAPTURE STARTED  bool :" + store.isDeviceInfoCaptured,
+            Settings.DEBUG_INFO2
+        );
+        Preferences.SetInt(PlayerPrefsConstants.ToCaptureDeviceInfo, 1);
+        var captured = await TryCapture();
         store.isDeviceInfoCaptured = true;
+        if (captured && store.user is not null)
+            await SendInfo();
     }
 
-    public Task SendInfo() => DeviceSeam.SendInfo?.Invoke() ?? Task.CompletedTask;
+    /// <summary>The event log follows whenever the backend has answered.</summary>
+    public async Task SendInfo()
+    {
+        Settings.DebugLog("DataController || SendDeviceInfo", Settings.DEBUG_INFO3);
+        if (await new DeviceReport().SendDeviceInfo())
+            await SendEvents();
+    }
 
-    public Task SendEvents() => DeviceSeam.SendEvents?.Invoke() ?? Task.CompletedTask;
-
-    public void RecordEvent(string eventType, string description) =>
-        DeviceSeam.RecordEvent?.Invoke(eventType, description);
+    public Task SendEvents() => DeviceLogsService.SendDeviceLogs(prune: true);
 
     public async Task SendDebugLogs()
     {
@@ -44,6 +52,22 @@ internal sealed class DeviceReports(DataController store)
         finally
         {
             store.isDebugSyncinProgress = false;
+        }
+    }
+
+    private static async Task<bool> TryCapture()
+    {
+        try
+        {
+            var report = new DeviceReport();
+            await report.CaptureLocalFacts();
+            await report.CaptureNetwork();
+            return true;
+        }
+        catch (Exception error)
+        {
+            Settings.LogException("In CaptureDeviceInfo Coroutine Exception:", error, Settings.DEBUG_INFO2);
+            return false;
         }
     }
 }

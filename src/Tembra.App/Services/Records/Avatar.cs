@@ -1,5 +1,3 @@
-using Tembra.App.Core;
-
 namespace Tembra.App.Services.Records;
 
 /// <summary>A child's avatar as the backend stores it. Master ids name catalogue entries; the other ids are 0 until saved.</summary>

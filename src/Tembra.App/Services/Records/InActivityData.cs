@@ -1,5 +1,3 @@
-using Tembra.App.Core;
-
 namespace Tembra.App.Services.Records;
 
 /// <summary>A timed activity: idling in a game, or a visit to the dressing room.</summary>

@@ -1,5 +1,3 @@
-using Tembra.App.Core;
-
 namespace Tembra.App.Services.Records;
 
 /// <summary>The curriculum: one tree of core, guided and alternate games, and one of check-up games.</summary>

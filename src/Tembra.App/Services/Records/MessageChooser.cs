@@ -1,5 +1,4 @@
 using System.Globalization;
-using Tembra.App.Core;
 
 namespace Tembra.App.Services.Records;
 

@@ -1,5 +1,4 @@
 using System.Text.Json.Serialization;
-using Tembra.App.Core;
 
 namespace Tembra.App.Services.Records;
 

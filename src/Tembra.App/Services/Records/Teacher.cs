@@ -1,5 +1,3 @@
-using Tembra.App.Core;
-
 namespace Tembra.App.Services.Records;
 
 /// <summary>The signed-in adult, with their classes and schools and what the screens ask about them.</summary>

@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Text.Json.Serialization;
-using Tembra.App.Core;
 
 namespace Tembra.App.Services.Records;
 

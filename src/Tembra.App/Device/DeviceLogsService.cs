@@ -1,0 +1,105 @@
+using System.Globalization;
+using Tembra.App.Device.DataBank;
+
+namespace Tembra.App.Device;
+
+/// <summary>Keeps the application's events in the device log, and sends them to the backend.</summary>
+public static class DeviceLogsService
+{
+    /// <summary>Adds an event, without holding up the frame.</summary>
+    public static void Record(string eventType, string description)
+    {
+        var now = CommonUtils.GetCurrentTimeInUTC(DataController.dataController.time_zone_difference);
+        var entry = new DeviceLogsEntity
+        {
+            date = now.ToString("MM/dd/yyyy", CultureInfo.InvariantCulture),
+            time = now.ToString("hh:mm tt", CultureInfo.InvariantCulture),
+            type = eventType,
+            event_desc = description,
+        };
+        Routine.Start(() => Change("CaptureAppLogEvent:DeviceLogsTable ex: ", table => table.addData(entry)));
+    }
+
+    /// <summary>The events of the last thirty days that have any, newest first; none when the database fails.</summary>
+    public static async Task<List<DeviceLogsEntity>> GetDeviceLogsFromDB() =>
+        await Read("GetAndDisplayDeviceLogs || Exception Ex: ", table => table.getLastThirtyDaysEntries()) ?? [];
+
+    /// <summary>Sends the unsent events, and marks those that the backend confirms.</summary>
+    /// <param name="prune">Whether old days are deleted after a confirmed upload.</param>
+    public static async Task SendDeviceLogs(bool prune)
+    {
+        var unsent = await Read("SendDeviceLogs || Exception Ex: ", table => table.getUnsyncedEntries()) ?? [];
+        Settings.DebugLog("SendDeviceLogs || deviceLogsRequest.device_logs : " + unsent.Count, Settings.DEBUG_INFO3);
+        if (unsent.Count == 0)
+            return;
+
+        var reply = await DeviceLogsSync(new DeviceLogsRequest { device_logs = unsent });
+        if (!reply.HasData)
+        {
+            Settings.DebugLog(
+                "OnDeviceLogsSyncResponse || Response Failed:  errorcode :" + reply.statusCode,
+                Settings.DEBUG_INFO3
+            );
+            Settings.DebugLog(
+                "OnDeviceLogsSyncResponse || Response Failed:  msg :" + reply.error.message,
+                Settings.DEBUG_INFO3
+            );
+        }
+        else if (reply.Data.Count > 0)
+            await MarkSent(reply.Data, prune);
+    }
+
+    private static Task MarkSent(List<string> eventIds, bool prune)
+    {
+        var now = CommonUtils.GetCurrentTimeInUTC().ToBackendText();
+        return Change(
+            "OnDeviceLogsSyncResponse || Exception Ex: ",
+            table =>
+            {
+                table.updateSyncStatusToDoneByEventID(eventIds, now);
+                if (prune)
+                    table.deleteOldEntries();
+            }
+        );
+    }
+
+    private static Task<DeviceLogsResponse> DeviceLogsSync(DeviceLogsRequest request)
+    {
+        Settings.DebugLog("in DeviceLogsSync Send:" + Json.Serialize(request), Settings.DEBUG_INFO1);
+        return ApiRequest
+            .Post(Constants.DEVICE_LOGS_URL, request)
+            .Then("DeviceLogsSync result", Settings.DEBUG_INFO3)
+            .Send<DeviceLogsResponse>("DeviceLogsSync: ex: ");
+    }
+
+    private static Task Change(string faultPrefix, Action<DeviceLogsTable> change) =>
+        Read(
+            faultPrefix,
+            table =>
+            {
+                change(table);
+                return table;
+            }
+        );
+
+    private static Task<T?> Read<T>(string faultPrefix, Func<DeviceLogsTable, T> job)
+        where T : class
+    {
+        var device = DeviceFacts.UniqueId;
+        return DeviceDatabase.Read(
+            faultPrefix,
+            path =>
+            {
+                using var table = new DeviceLogsTable(path, device);
+                return job(table);
+            }
+        );
+    }
+
+    private sealed class DeviceLogsRequest
+    {
+        public required List<DeviceLogsEntity> device_logs;
+    }
+
+    private sealed class DeviceLogsResponse : ApiResult<List<string>>;
+}

@@ -1,0 +1,102 @@
+using System.Net.NetworkInformation;
+using System.Net.Sockets;
+using System.Runtime.InteropServices;
+using Microsoft.Win32;
+
+namespace Tembra.Hosting;
+
+/// <summary>What this computer really has. A computer has no telephony.</summary>
+/// <param name="dataFolder">Storage is that of the drive which holds it.</param>
+public sealed class ComputerHardware(string dataFolder) : IHardware
+{
+    private const long BytesPerKilobyte = 1024;
+
+    /// <summary>What only the window's side can see: display, graphics, cameras and battery.</summary>
+    public Func<SystemFacts> Peripherals { get; init; } = () => new();
+
+    public string Manufacturer =>
+        Registered(@"BIOS", "SystemManufacturer") ?? Lines("/sys/class/dmi/id/sys_vendor").FirstOrDefault("");
+
+    /// <summary>The model that the firmware names; null when it names none.</summary>
+    public static string? Model =>
+        Registered(@"BIOS", "SystemProductName") ?? Lines("/sys/class/dmi/id/product_name").FirstOrDefault();
+
+    public SystemFacts ReadSystem()
+    {
+        var drive = new DriveInfo(dataFolder);
+        return Peripherals() with
+        {
+            Processor =
+                Registered(@"CentralProcessor\0", "ProcessorNameString") ?? Entry("/proc/cpuinfo", "model name"),
+            Architecture = RuntimeInformation.ProcessArchitecture.ToString(),
+            Cores = Environment.ProcessorCount,
+            MemoryBytes = Memory("MemTotal") ?? GC.GetGCMemoryInfo().TotalAvailableMemoryBytes,
+            FreeMemoryBytes = Memory("MemAvailable") ?? FreeMemoryAtLastCollection(),
+            StorageBytes = drive.TotalSize,
+            FreeStorageBytes = drive.AvailableFreeSpace,
+            UpTime = TimeSpan.FromMilliseconds(Environment.TickCount64),
+        };
+    }
+
+    /// <summary>Describes the connection that leads outwards, or else any that is up.</summary>
+    public NetworkFacts ReadNetwork()
+    {
+        var connections =
+            from adapter in NetworkInterface.GetAllNetworkInterfaces()
+            where
+                adapter
+                    is {
+                        OperationalStatus: OperationalStatus.Up,
+                        NetworkInterfaceType: not (NetworkInterfaceType.Loopback or NetworkInterfaceType.Tunnel)
+                    }
+            let properties = adapter.GetIPProperties()
+            from address in properties.UnicastAddresses
+            where address.Address.AddressFamily == AddressFamily.InterNetwork
+            orderby properties.GatewayAddresses.Count == 0
+            select new NetworkFacts(
+                adapter.NetworkInterfaceType == NetworkInterfaceType.Wireless80211
+                    ? NetworkKind.WiFi
+                    : NetworkKind.Wired,
+                HardwareAddress: adapter.GetPhysicalAddress().ToString(),
+                Address: address.Address.ToString(),
+                Mask: address.IPv4Mask.ToString()
+            );
+        return connections.FirstOrDefault(new NetworkFacts(NetworkKind.None));
+    }
+
+    public TelephonyFacts ReadTelephony() => new();
+
+    public AccountFacts ReadAccount() => new(Environment.UserName);
+
+    private static long FreeMemoryAtLastCollection() =>
+        GC.GetGCMemoryInfo() is { MemoryLoadBytes: > 0 } memory
+            ? memory.TotalAvailableMemoryBytes - memory.MemoryLoadBytes
+            : 0;
+
+    private static long? Memory(string name) =>
+        long.TryParse(Entry("/proc/meminfo", name).Split(' ')[0], out var kilobytes)
+            ? kilobytes * BytesPerKilobyte
+            : null;
+
+    private static string? Registered(string key, string name) =>
+        OperatingSystem.IsWindows()
+            ? Registry.GetValue($@"HKEY_LOCAL_MACHINE\HARDWARE\DESCRIPTION\System\{key}", name, null) as string
+            : null;
+
+    /// <summary>The value of a "name: value" line of one of the kernel's files.</summary>
+    private static string Entry(string path, string name) =>
+        Lines(path).FirstOrDefault(line => line.StartsWith(name, StringComparison.Ordinal))?.Split(':', 2)[^1].Trim()
+        ?? "";
+
+    private static string[] Lines(string path)
+    {
+        try
+        {
+            return File.Exists(path) ? File.ReadAllLines(path) : [];
+        }
+        catch (Exception error) when (AtomicFile.IsDiskFailure(error))
+        {
+            return [];
+        }
+    }
+}

@@ -1,0 +1,35 @@
+namespace Tembra.Hosting;
+
+/// <summary>What whoever runs Tembra can set: the shipped "settings.json", overridden by one in the data folder.</summary>
+public sealed class HostSettings
+{
+    public const string FileName = "settings.json";
+
+    /// <summary>The key that the backend expects. When it is empty, the local backend makes one for the run.</summary>
+    public string apiKey = "";
+
+    /// <summary>Given to the demonstration accounts when the local backend first starts.</summary>
+    public string demoPassword = "";
+
+    /// <summary>The demonstration teacher's single sign-on code. When it is empty, a random one goes to the outbox.</summary>
+    public string demoSignOnCode = "";
+
+    /// <summary>How many games a child passes to complete a world.</summary>
+    public int gamesPerZone;
+
+    /// <summary>In place of the computer's own model and name, which decide whether Tembra looks for updates at start.</summary>
+    public string deviceModel = "";
+    public string deviceName = "";
+
+    /// <summary>Master settings of the local backend by name, such as the addresses of help pages.</summary>
+    public Dictionary<string, string> masterSettings = [];
+
+    /// <exception cref="System.Text.Json.JsonException">The data folder's file is not valid.</exception>
+    public static HostSettings Load(string dataFolder)
+    {
+        var settings = Json.Parse<HostSettings>(File.ReadAllText(Path.Combine(Assets.Shipped.Folder, FileName)));
+        if (Path.Combine(dataFolder, FileName) is var own && File.Exists(own))
+            Json.Populate(File.ReadAllText(own), settings);
+        return settings;
+    }
+}

@@ -1,0 +1,37 @@
+using Tembra.Engine.Net;
+
+namespace Tembra.Testing.App;
+
+/// <summary>Stands between the application and the backend: remembers every call, and spoils those it is told to.</summary>
+public sealed class TestNetwork : IHttpInterceptor
+{
+    private readonly List<(string UrlPart, Func<Func<Task<WebReply>>, Task<WebReply>> Answer)> rules = [];
+
+    public List<WebCall> Calls { get; } = [];
+
+    public List<WebCall> CallsTo(string urlPart) => Calls.FindAll(call => call.Url.Contains(urlPart));
+
+    /// <summary>Calls whose address holds the text get no answer; without a text, all calls.</summary>
+    public void Cut(string urlPart = "") => Answer(urlPart, WebReply.NoAnswer("Cannot connect to destination host"));
+
+    /// <summary>Such calls get this status and body, and never reach the backend.</summary>
+    public void Answer(string urlPart, int status, string body = "") =>
+        Answer(urlPart, WebReply.WithStatus(status, body));
+
+    public void Answer(string urlPart, WebReply reply) => rules.Add((urlPart, _ => Task.FromResult(reply)));
+
+    /// <summary>Such calls reach the backend, but its answer is lost on the way back.</summary>
+    public void LoseAnswers(string urlPart) =>
+        rules.Add(
+            (urlPart, send => send().ContinueWith(_ => WebReply.NoAnswer("Request timeout"), TaskScheduler.Default))
+        );
+
+    /// <summary>Lets every call through again.</summary>
+    public void Mend() => rules.Clear();
+
+    Task<WebReply> IHttpInterceptor.Intercept(WebCall call, Func<Task<WebReply>> send)
+    {
+        Calls.Add(call);
+        return rules.FindLast(rule => call.Url.Contains(rule.UrlPart)).Answer?.Invoke(send) ?? send();
+    }
+}
