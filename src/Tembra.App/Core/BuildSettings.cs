@@ -29,6 +29,9 @@ public sealed class BuildSettings
     /// <summary>The sender shown for reset codes when the backend names none.</summary>
     public string defaultEmailFrom = "";
 
+    /// <summary>The order in which a grown-up presses the numbers 1 to 4 to get past the settings gear.</summary>
+    public int[] gatePressOrder = [3, 1, 4, 2];
+
     private static BuildSettings? packaged;
 
     public static BuildSettings Load() =>

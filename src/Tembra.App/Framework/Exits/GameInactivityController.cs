@@ -47,6 +47,8 @@ public sealed class GameInactivityController : Component
     protected override void OnStart()
     {
         lastTouchTime = Clock.Time;
+        if (World.Find<GameInputController>() is null)
+            Owner.Add(new GameInputController());
         foreach (var touch in Touches)
             GameInputController.StartListening(touch, TouchEndMethod);
         inactivityAudioSource?.Clip ??= FrameworkLines.Spoken(FrameworkLines.StillThere);

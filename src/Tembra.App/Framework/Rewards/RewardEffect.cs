@@ -1,4 +1,20 @@
+using Tembra.Art.Effects;
+using Tembra.Art.Sound;
+
 namespace Tembra.App.Framework.Rewards;
 
-/// <summary>One kind of reward: its sound, and how to put its particle emitters on an object.</summary>
-public sealed record RewardEffect(string Name, AudioClip? Sound, Action<SceneObject> Build);
+/// <summary>One kind of reward: its particles and its sound.</summary>
+public sealed record RewardEffect(Effect Particles, AudioClip? Sound)
+{
+    /// <summary>Every reward that a game can draw from.</summary>
+    public static readonly IReadOnlyList<RewardEffect> All =
+    [
+        .. Fx.Rewards.Select(burst => new RewardEffect(burst, SoundOf(burst))),
+    ];
+
+    private static AudioClip SoundOf(Effect burst) =>
+        burst == Fx.Bubbles ? Sounds.Bubbles
+        : burst == Fx.StarBurst || burst == Fx.Firework ? Sounds.Star
+        : burst == Fx.Hearts || burst == Fx.Balloons ? Sounds.Magic
+        : Sounds.Sparkle;
+}

@@ -57,8 +57,8 @@ public abstract class RewardPlayer : Component
 
     private SceneObject Spawn(RewardEffect reward, Vector2 position)
     {
-        var effect = new SceneObject(reward.Name) { Position = position };
-        reward.Build(effect);
+        var effect = new SceneObject("Reward") { Position = position };
+        reward.Particles.Create(effect);
         float size = percentageScaleOfObject / 100;
         foreach (var particles in effect.GetAllInChildren<ParticleEmitter>())
         {

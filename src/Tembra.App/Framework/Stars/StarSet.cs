@@ -22,7 +22,7 @@ public sealed class StarSet : Component
     /// <summary>Comes out of its corner, in front of the night sky, to receive a star.</summary>
     public void TakeCentreStage()
     {
-        Get<SortingGroup>()?.SortingLayer = SortingLayer.Overlay;
+        Get<SortingGroup>()?.Order = StarView.CentreStageOrder;
         Owner.Position = CentreStage;
         Owner.Scale = Vector2.Zero;
         Owner.ScaleTo(CentreStageScale, MoveTime).Ease(Ease.OutBack);

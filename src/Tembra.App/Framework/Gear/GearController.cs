@@ -1,0 +1,120 @@
+using Tembra.Engine.UI;
+
+namespace Tembra.App.Framework.Gear;
+
+/// <summary>
+/// The settings gear. It opens the sound controls and the grown-ups' gate: four numbers that, pressed in the right
+/// order, lead out of the child's activity.
+/// </summary>
+public sealed class GearController : Component
+{
+    public required SceneObject numericPanel;
+    public required SceneObject soundControlPanel;
+
+    /// <summary>Covers the screen behind the panels; a tap on it closes them.</summary>
+    public required SceneObject outsideArea;
+
+    /// <summary>The parent of the number buttons.</summary>
+    public required Element numButtons;
+
+    /// <summary>The numbers 1 to 4, in the order that passes the gate.</summary>
+    public required IReadOnlyList<int> clickOrder;
+
+    /// <summary>The number panel is open.</summary>
+    public bool activeNumericPanel;
+
+    /// <summary>The button that the keyboard has selected, or -1.</summary>
+    private int numericIndex = -1;
+
+    private int correctPresses;
+
+    public static event Action? Opened;
+
+    /// <summary>The panels have begun to close.</summary>
+    public static event Action? Closing;
+
+    /// <summary>The number that each button shows, from left to right.</summary>
+    private int[] Numbers { get; } = [1, 2, 3, 4];
+
+    protected override void OnCreate()
+    {
+        foreach (var (place, button) in numButtons.Children.Cast<Button>().Index())
+            button.Clicked = () => OnClickNumericButton(Numbers[place]);
+    }
+
+    protected override void OnEnable() => numericIndex = -1;
+
+    // The panels must not stay behind when a screen hides the gear.
+    protected override void OnDisable() => AfterPanelUp();
+
+    public void OnClickGearButton()
+    {
+        numericIndex = -1;
+        activeNumericPanel = outsideArea.Active = numericPanel.Active = true;
+        soundControlPanel.Active = SoundControlPanelBool();
+        Slide(SettingsPanelLerp.Shown, null);
+        FillNumericObjects();
+        Opened?.Invoke();
+    }
+
+    public void OnClickOutsideArea()
+    {
+        correctPresses = -1;
+        Slide(SettingsPanelLerp.Hidden, AfterPanelUp);
+        Closing?.Invoke();
+    }
+
+    public void AfterPanelUp()
+    {
+        activeNumericPanel = false;
+        foreach (var part in new[] { numericPanel, soundControlPanel, outsideArea })
+            if (part.IsAlive())
+                part.Active = false;
+    }
+
+    /// <summary>One press of the gate. After a wrong one no press counts until the gear is opened again.</summary>
+    public void OnClickNumericButton(int num)
+    {
+        if (correctPresses < 0 || num != clickOrder[correctPresses])
+        {
+            OnClickOutsideArea();
+            return;
+        }
+        if (++correctPresses < clickOrder.Count)
+            return;
+        correctPresses = -1;
+        AfterPanelUp();
+        GateExit.Leave();
+    }
+
+    /// <summary>Deals the numbers out anew, and starts the gate from its first press.</summary>
+    public void FillNumericObjects()
+    {
+        Chance.Shuffle(Numbers);
+        foreach (var (place, button) in numButtons.Children.Cast<Button>().Index())
+            (button.Text, button.Name) = ($"{Numbers[place]}", $"Number {Numbers[place]}");
+        correctPresses = 0;
+    }
+
+    /// <summary>Whether the screen is a child's, and so has sound controls.</summary>
+    public static bool SoundControlPanelBool() => GateExit.IsChildScreen;
+
+    /// <summary>Moves the selection along the numbers with the left and right arrows, wrapping at the ends.</summary>
+    public void NumericNavigator()
+    {
+        if (!activeNumericPanel)
+            return;
+        int count = numButtons.Children.Count;
+        if (GateExit.TakesArrowKeys && Keyboard.Horizontal != 0)
+            numericIndex =
+                Keyboard.Horizontal > 0 ? (numericIndex + 1) % count : (Math.Max(numericIndex, 0) + count - 1) % count;
+        if (numericIndex >= 0)
+            Focus.Select((Button)numButtons.Children[numericIndex]);
+    }
+
+    private void Slide(float pivot, Action? done)
+    {
+        numericPanel.Require<SettingsPanelLerp>().MovePivotTo(pivot, done);
+        soundControlPanel.Require<SettingsPanelLerp>().MovePivotTo(pivot);
+    }
+}
