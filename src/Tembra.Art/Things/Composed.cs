@@ -7,7 +7,7 @@ namespace Tembra.Art.Things;
 /// <summary>Makes pictures from code. A name stands for one picture, so asking again gives the same sprite.</summary>
 public static class Composed
 {
-    private static readonly ConcurrentDictionary<string, Sprite> Known = new();
+    private static readonly ConcurrentDictionary<(string Name, float Width, float Height), Sprite> Known = new();
 
     /// <summary>A picture drawn in stage pixels about its middle, with y down.</summary>
     public static Sprite Drawn(string name, float width, float height, Action<Sketch> draw) =>
@@ -16,7 +16,7 @@ public static class Composed
     /// <inheritdoc cref="Drawn"/>
     public static Sprite Painted(string name, float width, float height, Action<SKCanvas> paint) =>
         Known.GetOrAdd(
-            name,
+            (name, width, height),
             _ =>
                 Sprite.Painted(
                     name,

@@ -62,7 +62,7 @@ public static class Groups
         var width = pictures.Sum(picture => picture.PixelSize.X + gap) - gap;
         var height = pictures.Max(picture => picture.PixelSize.Y);
         return Painted(
-            $"line of {string.Join(", ", pictures.Select(picture => picture.Name))}",
+            $"line of {string.Join(", ", pictures.Select(picture => $"{picture.Name} {picture.PixelSize.Y:F0}"))}",
             width,
             height,
             canvas =>

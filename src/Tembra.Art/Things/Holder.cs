@@ -6,8 +6,6 @@ namespace Tembra.Art.Things;
 /// <summary>Something an answer sits on: a card, a lily pad, a balloon. Its face is the light area left for the answer.</summary>
 public sealed class Holder
 {
-    private const float PixelsPerUnit = 80;
-
     private readonly SKRect face;
 
     /// <param name="face">In the pixels of the drawing: about its middle, with y down.</param>
@@ -25,10 +23,10 @@ public sealed class Holder
     public Sprite Sprite { get; }
 
     /// <summary>Where the middle of an answer goes, in units from the holder's own middle.</summary>
-    public Vector2 FaceCenter => new Vector2(face.MidX, -face.MidY) / PixelsPerUnit;
+    public Vector2 FaceCenter => new Vector2(face.MidX, -face.MidY) / Screen.PixelsPerUnit;
 
     /// <summary>The room for an answer, in units.</summary>
-    public Vector2 FaceSize => new Vector2(face.Width, face.Height) / PixelsPerUnit;
+    public Vector2 FaceSize => new Vector2(face.Width, face.Height) / Screen.PixelsPerUnit;
 
     public static implicit operator Sprite(Holder holder) => holder.Sprite;
 

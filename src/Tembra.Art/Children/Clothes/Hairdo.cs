@@ -36,8 +36,7 @@ public sealed record Hairdo(int Index, string Name, Func<Form> Mass, string Hair
             return;
         if (Behind is not null)
             s.Put(back => Lock(back, Behind()), view == ChildView.Side ? BackTurn : 0, 0);
-        if (CoversEars)
-            s.Bold(Mass(), Ink.White.Dark(0.3f), 0);
+        s.Bold(Mass(), Ink.White.Dark(0.3f), 0);
     }
 
     internal void DrawFront(Sketch s, ChildView view)

@@ -54,6 +54,7 @@ public static partial class Pictures
     public static readonly Thing Moose = new(Topic.Animals, "moose/moose", "el alce");
     public static readonly Thing Mouse = new(Topic.Animals, "mouse/mice", "el ratón");
     public static readonly Thing Octopus = new(Topic.Animals, "octopus", "el pulpo");
+    public static readonly Thing Orca = new(Topic.Animals, "orca", "la orca");
     public static readonly Thing Otter = new(Topic.Animals, "otter", "la nutria");
     public static readonly Thing Owl = new(Topic.Animals, "owl", "el búho");
     public static readonly Thing Ox = new(Topic.Animals, "ox/oxen", "el buey");
