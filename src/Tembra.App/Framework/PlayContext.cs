@@ -7,7 +7,8 @@ public static class PlayContext
         DataController.dataController.IsAlive() ? DataController.dataController : null;
 
     /// <summary>The curriculum's entry for the game being played.</summary>
-    public static Game? CurrentGame => null;
+    public static Game? CurrentGame =>
+        TembraGameController.Instance.IsAlive() ? TembraGameController.Instance.curGameItem : null;
 
     /// <summary>How many games the child has played towards the next reward; null when no child is playing.</summary>
     public static int? RewardCounter =>

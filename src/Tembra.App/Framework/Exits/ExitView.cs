@@ -44,6 +44,7 @@ internal static class ExitView
     public static PulsatingBtn DoneButton(Vector2 position, bool isDrawingGame)
     {
         var (button, glow) = Button("Done Button", Controls.GreenButton, position);
+        button.Owner.Require<SortingGroup>().Order = StarView.CornerOrder;
         glow.Scale = new Vector2(1.15f);
         button.Interactable = !isDrawingGame;
         return button.Owner.Add(

@@ -46,8 +46,12 @@ internal static class StarView
 
     private static FlyingStar GoldenStar(SceneObject parent)
     {
-        var sparkle = Fx.StarBurst.Create(parent);
-        (sparkle.SortingLayer, sparkle.Order, sparkle.Owner.Scale) = (SortingLayer.UI, StarOrder - 1, new Vector2(2));
+        var sparkle = Fx.Sparkle.Create(parent);
+        (sparkle.SortingLayer, sparkle.Order, sparkle.Owner.Scale) = (
+            SortingLayer.UI,
+            StarOrder - 1,
+            new Vector2(2.2f)
+        );
         var star = new SceneObject("Golden Star", parent) { Active = false, Position = BelowTheScreen };
         star.Add(
             new SpriteRenderer
@@ -93,7 +97,7 @@ internal static class StarView
         {
             LocalPosition = FirstSlot + new Vector2(index * SlotSpacing, 0),
         };
-        Fx.Sparkle.Create(slot).Owner.Scale = new Vector2(0.4f);
+        Fx.Sparkle.Create(slot).Owner.Scale = new Vector2(0.3f);
         return slot.Add(new SpriteRenderer { Sprite = Controls.EmptyStar.Fitted(SlotSize, SlotSize) });
     }
 }

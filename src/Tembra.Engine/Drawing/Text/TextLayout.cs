@@ -38,8 +38,14 @@ public sealed class TextLayout : IDisposable
         foreach (var line in lines.Where(line => line.Count > 0))
         {
             var height = line.Max(glyph => glyph.Look.Size * glyph.Look.LineHeight);
+            // A taller line break makes room below its line, as between paragraphs.
+            var ownHeight = line.Max(glyph =>
+                Text.ElementAtOrDefault(glyph.Index) == '\n' && line.Count > 1
+                    ? 0
+                    : glyph.Look.Size * glyph.Look.LineHeight
+            );
             var capitals = line.Max(glyph => glyph.Look.Size * glyph.Look.Font.Face.CapHeight);
-            Place(line, (width - WidthOf(line)) * (int)style.Align / 2, top + (height + capitals) / 2);
+            Place(line, (width - WidthOf(line)) * (int)style.Align / 2, top + (ownHeight + capitals) / 2);
             top += height;
         }
 

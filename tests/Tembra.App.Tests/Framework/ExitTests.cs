@@ -1,0 +1,159 @@
+using Tembra.Testing;
+using Tembra.Testing.App;
+
+namespace Tembra.App.Tests.Framework;
+
+/// <summary>The idle watch, the stop sign and the done button, in a game that runs by itself.</summary>
+public sealed class ExitTests : IDisposable
+{
+    private static readonly Vector2 EmptySky = new(640, 300);
+
+    private readonly TestHost host = new();
+    private readonly BareGame game;
+    private readonly List<string> events = [];
+    private GameInactivityController watch = null!;
+
+    public ExitTests()
+    {
+        SceneLoader.Catalog.Add(SceneRecipe.Of(Constants.TP_LOADER_SCENE, () => { }));
+        game = new BareGame(
+            host,
+            arrange: game =>
+            {
+                game.Rules.firstPromptDuration = 1000;
+                watch = Fixtures.IdleWatch();
+                Fixtures.StopSign();
+                Fixtures.Stars();
+                Fixtures.DoneButton(new Vector2(6, 0));
+            }
+        );
+        GameInactivityController.gamePauseDelegate += () => events.Add("pause");
+        GameInactivityController.gameResumeDelegate += () => events.Add("resume");
+        GameInactivityController.userTimeoutDelegate += () => events.Add("time-out");
+        StopButtonController.stopButtonGamePauseDelegate += () => events.Add("pause");
+        StopButtonController.stopButtonGameResumeDelegate += () => events.Add("resume");
+    }
+
+    private static bool HasLeft => SceneLoader.Active.Name == Constants.TP_LOADER_SCENE;
+    private float Music => game.Rig.Music.Volume;
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void An_absent_child_is_called_once_and_the_game_left_after_its_picture_is_saved()
+    {
+        watch.shouldSaveGameData = true;
+
+        host.Run(49.9);
+        Assert.Empty(events);
+        host.Run(0.5);
+        Assert.Equal((0, 0.2f, true), (Clock.Scale, Music, watch.inactivityAudioSource!.IsPlaying));
+        host.RunUntil(() => Clock.Scale == 1);
+        Assert.Equal((0.6f, false), (Music, game.Rig.Timeline.IsPlaying));
+        host.Run(15);
+        Assert.Equal(["pause", "resume", "time-out"], events);
+        Assert.False(HasLeft);
+
+        watch.isDataSaveCompleted = true;
+        host.RunUntil(() => HasLeft, within: 1);
+    }
+
+    [Theory]
+    [InlineData(1, "pause resume")]
+    [InlineData(8, "pause resume resume")]
+    public void A_touch_during_the_reminder_or_its_grace_brings_the_game_and_its_music_back(
+        double seconds,
+        string expected
+    )
+    {
+        host.Run(50 + seconds);
+
+        host.TapAt(EmptySky);
+        host.Run(45);
+
+        Assert.Equal((expected, 1, 0.6f), (string.Join(' ', events), Clock.Scale, Music));
+    }
+
+    [Fact]
+    public void The_idle_clock_can_be_suspended_and_goes_on_from_where_it_stopped()
+    {
+        host.Run(30);
+        watch.ShouldTimerWork(false);
+        host.Run(60);
+        watch.ShouldTimerWork(true);
+
+        host.Run(19);
+        Assert.Empty(events);
+        host.Run(2);
+        Assert.Equal(["pause"], events);
+    }
+
+    [Fact]
+    public void One_press_of_the_stop_sign_holds_the_game_and_is_forgotten_after_ten_seconds()
+    {
+        host.Tap("Stop Sign");
+        Assert.Empty(events);
+        host.RunUntil(() => game.Heard.Contains("question 1"));
+        game.Controller.PlayMessagePrompt();
+
+        host.Tap("Stop Sign");
+        host.Run(1);
+        Assert.Equal((0, 0.1f, false), (Clock.Scale, Music, game.Rig.Timeline.IsPlaying));
+        host.RunUntil(() => Clock.Scale == 1);
+        Assert.Equal((0.14f, true), (Music, game.Rig.Timeline.IsPlaying));
+        host.Run(10.1);
+        Assert.Equal(0.6f, Music);
+        host.Tap("Stop Sign");
+        host.Run(1);
+
+        Assert.Equal(["pause", "resume", "resume", "pause"], events);
+        Assert.False(HasLeft);
+    }
+
+    [Theory]
+    [InlineData(0.5)]
+    [InlineData(11)]
+    public void A_second_press_leaves_the_game_with_the_clock_running(double secondsBetween)
+    {
+        game.AwaitTurn();
+
+        host.Tap("Stop Sign");
+        host.Run(secondsBetween);
+        host.Tap("Stop Sign");
+        host.Step();
+
+        Assert.Equal((true, 1), (HasLeft, Clock.Scale));
+    }
+
+    [Fact]
+    public void Cancelling_a_stop_that_was_never_pressed_leaves_the_music_alone()
+    {
+        game.AwaitTurn();
+
+        StopButtonController.Instance!.StopStopButtonAnimation(shoulDisableObject: false);
+
+        Assert.Equal((0.6f, false), (Music, game.Rig.Timeline.IsPlaying));
+    }
+
+    [Fact]
+    public void The_done_button_ends_the_game_on_its_second_press_and_a_star_is_awarded()
+    {
+        var done = World.Find<PulsatingBtn>()!;
+        game.Tap(BareGame.Right);
+        game.AwaitChallenge(2);
+
+        host.Tap(done);
+        done.OnPulsatingBtnInterrupted();
+        done.OnDrawingPulsatingClick(isCallFordDrawingInactivity: true);
+        done.OnDrawingPulsatingClick(isCallFordDrawingInactivity: true);
+        Assert.Equal((false, true, 0.2f), (game.IsOver, done.isPulsating, Music));
+        host.Tap(done);
+
+        Assert.Equal(("33%", false), (game.Progress.percentage, StopButtonController.Instance!.Owner.Active));
+        var stars = World.Find<StarSet>()!;
+        Assert.Equal(7 % 3, stars.WonCount);
+        host.RunUntil(() => stars.WonCount == 2, within: 6);
+        Assert.False(HasLeft);
+        host.RunUntil(() => HasLeft, within: 2);
+    }
+}
