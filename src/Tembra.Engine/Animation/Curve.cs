@@ -19,4 +19,11 @@ public sealed class Curve(params (float Time, float Value)[] keys)
             return float.Lerp(from.Value, to.Value, Ease.At((time - from.Time) / (to.Time - from.Time)));
         }
     }
+
+    /// <summary>The value when the curve is played forwards and backwards without end.</summary>
+    public float PingPong(float time)
+    {
+        var length = keys[^1].Time;
+        return this[length > 0 ? length - Math.Abs(time % (2 * length) - length) : 0];
+    }
 }
