@@ -77,6 +77,11 @@ public static class Icons
     public static readonly Sprite Message = Stroked(
         "M6 4.5h12q3 0 3 3v6q0 3-3 3h-7L6.5 20.5v-4Q3 16.5 3 13.5v-6q0-3 3-3z"
     );
+    public static readonly Sprite Shift = Stroked("M12 4l8.5 8.5H16V20H8v-7.5H3.5z");
+    public static readonly Sprite CapsLock = Stroked("M12 2.5l8.5 8.5H16v6H8v-6H3.5zM8 21.5h8");
+    public static readonly Sprite Backspace = Stroked(
+        "M8.5 5H19q2.5 0 2.5 2.5v9Q21.5 19 19 19H8.5L2.5 12zM11.5 9l6 6M17.5 9l-6 6"
+    );
 
     private static Sprite Stroked(string outline, [CallerMemberName] string name = "") =>
         Sprite.Painted(

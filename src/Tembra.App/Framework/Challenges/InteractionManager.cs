@@ -1,7 +1,7 @@
 namespace Tembra.App.Framework.Challenges;
 
 /// <summary>Turns the child's taps and drags of one option into answers. The keyboard calls the same four steps.</summary>
-public class InteractionManager : Component
+public class InteractionManager : Component, IKeyboardTarget
 {
     /// <summary>The option's index in the current challenge.</summary>
     public int sequanceId;

@@ -3,7 +3,7 @@ using Tembra.Art.Sound;
 namespace Tembra.App.Framework.Exits;
 
 /// <summary>A picture that is a button for a child: it dips and clicks when touched.</summary>
-public sealed class StageButton : Component
+public sealed class StageButton : Component, IKeyboardTarget
 {
     private const float Dip = 0.9f;
 
@@ -17,6 +17,8 @@ public sealed class StageButton : Component
         if (Interactable)
             Clicked?.Invoke();
     }
+
+    void IKeyboardTarget.Tap() => Click();
 
     protected override void OnPress()
     {

@@ -1,0 +1,23 @@
+namespace Tembra.App.Accessibility.Captions;
+
+/// <summary>Captions for a scene whose narration is played by a <see cref="TimelineAudioManager"/>.</summary>
+public class SRTExtractorCustomTrack : SRTExtractor
+{
+    /// <summary>The name of the object to which such a scene binds its narration track.</summary>
+    public const string AudioObjectName = "__Audio";
+
+    public TimelineAudioManager? timelineAudioManager;
+
+    protected override void OnStart()
+    {
+        timelineAudioManager ??= World.Find<TimelineAudioManager>();
+        base.OnStart();
+    }
+
+    protected override bool IsNarration(ClipTrack track) =>
+        track is TimelineAudioManagerControlTrack { BoundObject.Name: AudioObjectName };
+
+    protected override AudioClip? AudioOf(TimelineClip cue) => timelineAudioManager?.audioClipList.Find(cue.Name);
+
+    protected override bool HasClipChanged(string? name, AudioClip? clip) => name != currentPlayingClipName;
+}

@@ -1,0 +1,94 @@
+using Tembra.Art.Theme;
+using Tembra.Engine.UI;
+
+namespace Tembra.App.Accessibility.Captions;
+
+/// <summary>The captions' on and off switch. It starts as the child's record says, and what it is set to lasts for the scene.</summary>
+public sealed class SwitchToggle : Component
+{
+    private const float TrackWidth = 92;
+    private const float TrackHeight = 52;
+    private const float HandleSize = 40;
+    private const float Travel = (TrackWidth - TrackHeight) / 2;
+    private const double SlideTime = 0.4;
+    private const double RecolourTime = 0.6;
+    private const float OutlineWhenOff = 0.5f;
+
+    private static readonly Box Pill = new(Color.White, Space.Round);
+
+    private readonly Image backgroundImage = new() { Surface = Pill, Tint = Shades.Divider };
+    private readonly Image handleImage = new()
+    {
+        Surface = Pill,
+        Tint = Shades.Muted,
+        Width = HandleSize,
+        Height = HandleSize,
+        Anchor = Anchor.Center,
+        Offset = new(-Travel, 0),
+    };
+    private readonly Stack backgroundOutlineSprite = new()
+    {
+        Background = new Box(Shades.Clear, Space.Round) { Border = Shades.Text, BorderWidth = 2 },
+    };
+
+    private readonly ToggleCaptionSettings toggleCaptionSettings;
+
+    public SwitchToggle(ToggleCaptionSettings settings)
+    {
+        toggleCaptionSettings = settings;
+        onClickCaptionToggle += settings.HandleToggleEvent;
+        toggle = new Toggle
+        {
+            Name = "Caption Switch",
+            Width = TrackWidth,
+            Height = TrackHeight,
+            Changed = OnSwitch,
+            Children = [backgroundImage, backgroundOutlineSprite, handleImage],
+        };
+    }
+
+    public event Action<bool>? onClickCaptionToggle;
+
+    /// <summary>The control, for the settings panel.</summary>
+    public Toggle toggle { get; }
+
+    public bool IsOn => toggle.IsOn;
+
+    public void OnSwitch(bool on)
+    {
+        toggle.SetWithoutNotify(on);
+        var pace = toggle.IsLive ? 1 : 0;
+        var (place, handle, track) = (handleImage.Offset, handleImage.Tint, backgroundImage.Tint);
+        _ = new Tween(
+            Owner,
+            handleImage,
+            SlideTime * pace,
+            t =>
+            {
+                handleImage.Offset = Vector2.Lerp(place, new(on ? Travel : -Travel, 0), t);
+                handleImage.Tint = Color.Lerp(handle, on ? Shades.Surface : Shades.Muted, t);
+            }
+        );
+        _ = new Tween(
+            Owner,
+            backgroundImage,
+            RecolourTime * pace,
+            t => backgroundImage.Tint = Color.Lerp(track, on ? Shades.Primary : Shades.Divider, t)
+        );
+        backgroundOutlineSprite.Owner.FadeTo(on ? 0 : OutlineWhenOff, SlideTime * pace);
+        onClickCaptionToggle?.Invoke(on);
+    }
+
+    public void OnEndGameAniFinished() => OnSwitch(false);
+
+    protected override void OnStart()
+    {
+        (var on, toggleCaptionSettings.currentFontSizeSelected) = ChildsSetting();
+        OnSwitch(on);
+    }
+
+    private static (bool On, int Size) ChildsSetting() =>
+        DataController.dataController is not { explore_game_mode: false } store ? (false, CaptionSize.Medium)
+        : store.user?.getChild(store.play_child_id_login) is { } child ? (child.has_closed_captions, child.font_size)
+        : (true, CaptionSize.Medium);
+}

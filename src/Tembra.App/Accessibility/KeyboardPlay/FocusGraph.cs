@@ -1,0 +1,59 @@
+namespace Tembra.App.Accessibility.KeyboardPlay;
+
+/// <summary>Lays out a focus graph from where things stand on the stage.</summary>
+public static class FocusGraph
+{
+    /// <summary>Things whose middles lie within this many units of one height share a row.</summary>
+    private const float RowTolerance = 0.9f;
+
+    /// <summary>
+    /// Left and right go through everything in reading order and round again, so one switch reaches it all. Up and
+    /// down go to the nearest thing of the next row. The focus enters at the top left thing.
+    /// </summary>
+    /// <param name="fixtures">What is not part of the task. It comes after the things in reading order.</param>
+    public static CurrentChallenge FromPositions(
+        IEnumerable<SceneObject> things,
+        IEnumerable<SceneObject>? fixtures = null
+    )
+    {
+        var reading = RowsOf(things).Concat(RowsOf(fixtures ?? [])).SelectMany(row => row).Distinct().ToList();
+        var rows = RowsOf(reading).ToList();
+        var order = reading.ConvertAll(obj => (Thing: obj, Row: rows.FindIndex(row => row.Contains(obj))));
+        return new CurrentChallenge
+        {
+            iteration =
+            [
+                .. order.Select(
+                    (place, index) =>
+                        new IterationReference
+                        {
+                            currentOption = place.Thing,
+                            leftSideOption = Around(order, index - 1).Thing,
+                            rightSideOption = Around(order, index + 1).Thing,
+                            topSideOption = Nearest(Around(rows, place.Row - 1), place.Thing),
+                            bottomSideOption = Nearest(Around(rows, place.Row + 1), place.Thing),
+                        }
+                ),
+            ],
+        };
+    }
+
+    private static T Around<T>(List<T> ring, int index) => ring[(index + ring.Count) % ring.Count];
+
+    private static Vector2 MiddleOf(SceneObject obj) => obj.Get<HitArea>()?.Bounds.Center ?? obj.Position;
+
+    private static SceneObject? Nearest(SceneObject[] row, SceneObject to) =>
+        row.MinBy(obj => Math.Abs(MiddleOf(obj).X - MiddleOf(to).X));
+
+    private static IEnumerable<SceneObject[]> RowsOf(IEnumerable<SceneObject> things)
+    {
+        var rest = things.Distinct().OrderByDescending(obj => MiddleOf(obj).Y).ToList();
+        while (rest.Count > 0)
+        {
+            var lowest = MiddleOf(rest[0]).Y - RowTolerance;
+            SceneObject[] row = [.. rest.TakeWhile(obj => MiddleOf(obj).Y >= lowest).OrderBy(obj => MiddleOf(obj).X)];
+            rest.RemoveRange(0, row.Length);
+            yield return row;
+        }
+    }
+}

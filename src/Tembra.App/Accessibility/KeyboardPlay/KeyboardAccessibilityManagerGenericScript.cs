@@ -1,0 +1,184 @@
+using Tembra.Engine.UI;
+
+namespace Tembra.App.Accessibility.KeyboardPlay;
+
+/// <summary>Keyboard play of tap and drag games: Enter also picks a thing up and puts it down, and the arrows carry it.</summary>
+public class KeyboardAccessibilityManagerGenericScript : GameKeyboardManager
+{
+    /// <summary>In units a second.</summary>
+    public float dragSpeed = 4;
+
+    /// <summary>Shown from the first arrow key until the next touch. It holds the hints.</summary>
+    public SceneObject? touchAreaPannel;
+
+    /// <summary>The focused object is being carried.</summary>
+    public bool initDrag;
+
+    protected InputManager inputManager = null!;
+
+    public KeyboardDrag Carry { get; } = new();
+
+    protected virtual bool CanCarry => StaticGameValues.CanClickGameOptions;
+
+    public override void LeftKey()
+    {
+        Log.Info("Verify Touch");
+        base.LeftKey();
+    }
+
+    public override void OnMouseTouchDelegate()
+    {
+        DeactivateAccessibility();
+        base.OnMouseTouchDelegate();
+    }
+
+    /// <summary>Picks the focused object up, or puts it down.</summary>
+    public virtual void InteractWithDDGameObject()
+    {
+        if (initDrag)
+        {
+            PutDown(tempHighlightedObject);
+            ResetTempHighlightedObject();
+        }
+        else
+        {
+            PickUp(tempHighlightedObject);
+            initDrag = true;
+        }
+    }
+
+    /// <summary>Nothing is carried without the focus, or the arrows would stay dead after a challenge that timed out.</summary>
+    public override void ResetTempHighlightedObject()
+    {
+        base.ResetTempHighlightedObject();
+        initDrag = false;
+    }
+
+    /// <summary>Carries the focused object one frame further.</summary>
+    public virtual void ToCheckObjectDrag()
+    {
+        if (!initDrag || !tempHighlightedObject.IsAlive() || !CanCarry || !KeyboardDrag.IsSteering)
+            return;
+        UpdateLastTouchTime();
+        CarryTo(tempHighlightedObject, Carry.Step(tempHighlightedObject.Position, dragSpeed));
+    }
+
+    /// <summary>True while <em>nothing</em> is carried.</summary>
+    public virtual bool InItDragTrueCondition()
+    {
+        ToCheckObjectDrag();
+        return !initDrag;
+    }
+
+    public virtual void UpdateElementValues() => Carry.TakeMarginsFrom(tempHighlightedObject);
+
+    public virtual void SetResolutionToScreenBoundParameters() => Carry.FitToView();
+
+    public virtual void InitializeVariable()
+    {
+        initDrag = false;
+        touchAreaPannel?.Active = false;
+    }
+
+    public virtual void ActivateAccessibility() => touchAreaPannel?.Active = true;
+
+    public virtual void DeactivateAccessibility() => touchAreaPannel?.Active = false;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        inputManager =
+            World.Find<InputManager>() ?? throw new InvalidOperationException($"{this} needs an InputManager.");
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        inputManager.OnLeftKeyPress += LeftKey;
+        inputManager.OnRightKeyPress += RightKey;
+        inputManager.OnUpKeyPress += UpKey;
+        inputManager.OnDownKeyPress += DownKey;
+        inputManager.OnEnterKeyPress += EnterKeyPressFunCall;
+        inputManager.OnControlKeyPress += ControlKeyPressFunCall;
+        inputManager.OnMouseTouch += OnMouseTouchDelegate;
+        Focus.NavigationEnabled = false;
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        SetResolutionToScreenBoundParameters();
+        InitializeVariable();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (initDrag)
+            ToCheckObjectDrag();
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        inputManager.OnLeftKeyPress -= LeftKey;
+        inputManager.OnRightKeyPress -= RightKey;
+        inputManager.OnUpKeyPress -= UpKey;
+        inputManager.OnDownKeyPress -= DownKey;
+        inputManager.OnEnterKeyPress -= EnterKeyPressFunCall;
+        inputManager.OnControlKeyPress -= ControlKeyPressFunCall;
+        inputManager.OnMouseTouch -= OnMouseTouchDelegate;
+        Focus.NavigationEnabled = true;
+    }
+
+    protected override bool IsOption(SceneObject obj) =>
+        obj.Tag
+            is FocusTags.GameOptionsOS
+                or FocusTags.GameOptionsDD
+                or FocusTags.ExtraOptionsOS
+                or FocusTags.ExtraOptionsDD;
+
+    protected override void Move(Func<SceneObject?> inGame, Func<SceneObject?> inSettings)
+    {
+        ActivateAccessibility();
+        if (!initDrag)
+            base.Move(inGame, inSettings);
+    }
+
+    protected override void Submit(SceneObject focus)
+    {
+        if (focus.Tag == FocusTags.GameOptionsDD)
+            SubmitDragOption(focus);
+        else if (focus.Tag == FocusTags.ExtraOptionsDD)
+            SubmitExtraDragOption(focus);
+        else if (focus.Tag == FocusTags.Anonymous)
+            ResetTempHighlightedObject();
+        else
+            base.Submit(focus);
+    }
+
+    protected virtual void SubmitDragOption(SceneObject option)
+    {
+        UpdateLastTouchTime();
+        if (StaticGameValues.CanClickGameOptions || !IsInChallenge(option))
+            InteractWithDDGameObject();
+    }
+
+    protected virtual void SubmitExtraDragOption(SceneObject extra) => Use(extra, SubmitExtraOption);
+
+    protected virtual void PickUp(SceneObject? obj) => obj.Input()?.PressAndTap();
+
+    protected virtual void PutDown(SceneObject? obj) => obj.Input()?.Release();
+
+    protected virtual void CarryTo(SceneObject obj, Vector2 position) => obj.Position = position;
+
+    protected override void LetGo()
+    {
+        if (initDrag)
+            InteractWithDDGameObject();
+        base.LetGo();
+    }
+
+    /// <summary>A thing that is only there before or after the challenges can be carried while answers are blocked.</summary>
+    private bool IsInChallenge(SceneObject option) =>
+        currentChallenge.ElementAtOrDefault(SharedGraph)?.Objects.Contains(option) == true;
+}
