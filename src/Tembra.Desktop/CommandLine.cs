@@ -1,4 +1,5 @@
 using System.CommandLine;
+using Tembra.Engine.Net;
 
 namespace Tembra.Desktop;
 
@@ -20,6 +21,16 @@ internal sealed class CommandLine : RootCommand
             Description = "Open this scene or game at once.",
             HelpName = "NAME",
         };
+        var server = new Option<string>("--server")
+        {
+            Description = "Use this backend in place of the local one.",
+            HelpName = "URL",
+        };
+        server.Validators.Add(given =>
+        {
+            if (given.Tokens is [{ Value: var text }] && !WebAddress.TryParse(text, out _))
+                given.AddError($"'{text}' is not an http or https address.");
+        });
         var link = new Argument<string?>("LINK") { Description = "A sign-in link.", Arity = ArgumentArity.ZeroOrOne };
         link.Validators.Add(given =>
         {
@@ -33,9 +44,18 @@ internal sealed class CommandLine : RootCommand
         Add(fullscreen);
         Add(data);
         Add(scene);
+        Add(server);
         Add(link);
         SetAction(line =>
-            run(new(line.GetValue(fullscreen), line.GetRequiredValue(data), line.GetValue(scene), line.GetValue(link)))
+            run(
+                new(
+                    line.GetValue(fullscreen),
+                    line.GetRequiredValue(data),
+                    line.GetValue(scene),
+                    line.GetValue(link),
+                    line.GetValue(server)
+                )
+            )
         );
     }
 

@@ -1,14 +1,14 @@
-using System.Reflection;
+using System.Text.Json;
+using Tembra.App.Core;
 using Tembra.Desktop.Devices;
 using Tembra.Desktop.Display;
+using Tembra.Hosting;
 
 namespace Tembra.Desktop;
 
 /// <summary>Wires the engine, the application and this computer together, and runs them until the window closes.</summary>
 internal static class Launcher
 {
-    private static readonly string[] SceneAssemblies = ["Tembra.App.dll", "Tembra.Games*.dll"];
-
     public static void Run(LaunchOptions options)
     {
         var host = new Host
@@ -17,19 +17,23 @@ internal static class Launcher
             WallClock = TimeProvider.System,
             Random = new Random(),
         };
+        var settings = ReadSettings(host.DataFolder);
+        using var backend = options.Scene is null ? new BackendLink(options.Server, host.DataFolder, settings) : null;
         var scenes = FindScenes(options.Scene);
 
         using var system = new SdlSystem();
         using var window = new Window(options.Fullscreen);
-        system.ProvideTo(host, window);
+        system.ProvideTo(host, window, settings);
 
         using var loop = new GameLoop(host);
         using var speakers = Speakers.TryOpen(AudioMixer.Current);
         SceneLoader.Catalog.Add(scenes);
         if (options.Link is not null)
             LaunchLinks.Current.Deliver(options.Link);
-        if (options.Scene is not null)
-            SceneLoader.Load(options.Scene);
+        if (backend is not null)
+            TembraApp.Start(backend.Open());
+        else
+            SceneLoader.Load(options.Scene!);
 
         new FramePump(window, loop).Run();
     }
@@ -46,17 +50,20 @@ internal static class Launcher
         }
     }
 
-    private static List<SceneRecipe> FindScenes(string? wanted)
+    private static HostSettings ReadSettings(string dataFolder)
     {
-        var assemblies = SceneAssemblies
-            .SelectMany(pattern => Directory.GetFiles(AppContext.BaseDirectory, pattern))
-            .Select(file => Assembly.Load(Path.GetFileNameWithoutExtension(file)));
-        var scenes = SceneCatalog.Discover(assemblies).ToList();
-        if (
-            wanted is not null
-            && !scenes.Exists(scene => scene.Name.Equals(wanted, StringComparison.OrdinalIgnoreCase))
-        )
-            throw new StartupException($"There is no scene named '{wanted}'.");
-        return scenes;
+        try
+        {
+            return HostSettings.Load(dataFolder);
+        }
+        catch (Exception problem) when (problem is JsonException or InvalidOperationException)
+        {
+            throw new StartupException($"'{HostSettings.FileName}' in the data folder is not valid: {problem.Message}");
+        }
     }
+
+    private static IReadOnlyList<SceneRecipe> FindScenes(string? wanted) =>
+        wanted is null || BuiltScenes.All.Any(scene => scene.Name.Equals(wanted, StringComparison.OrdinalIgnoreCase))
+            ? BuiltScenes.All
+            : throw new StartupException($"There is no scene named '{wanted}'.");
 }

@@ -11,15 +11,23 @@ public sealed class ComputerHardware(string dataFolder) : IHardware
 {
     private const long BytesPerKilobyte = 1024;
 
-    /// <summary>What only the window's side can see: display, graphics, cameras and battery.</summary>
+    /// <summary>What only the window's side can see: display, graphics and battery.</summary>
     public Func<SystemFacts> Peripherals { get; init; } = () => new();
 
     public string Manufacturer =>
-        Registered(@"BIOS", "SystemManufacturer") ?? Lines("/sys/class/dmi/id/sys_vendor").FirstOrDefault("");
+        Registered("BIOS", "SystemManufacturer") ?? Lines("/sys/class/dmi/id/sys_vendor").FirstOrDefault("");
 
-    /// <summary>The model that the firmware names; null when it names none.</summary>
-    public static string? Model =>
-        Registered(@"BIOS", "SystemProductName") ?? Lines("/sys/class/dmi/id/product_name").FirstOrDefault();
+    /// <summary>This computer's model and name, unless the settings name others.</summary>
+    public static DeviceFacts Identity(HostSettings settings)
+    {
+        var usual = new DeviceFacts();
+        var model = Registered("BIOS", "SystemProductName") ?? Lines("/sys/class/dmi/id/product_name").FirstOrDefault();
+        return usual with
+        {
+            Model = settings.deviceModel is "" ? model ?? usual.Model : settings.deviceModel,
+            Name = settings.deviceName is "" ? usual.Name : settings.deviceName,
+        };
+    }
 
     public SystemFacts ReadSystem()
     {

@@ -39,10 +39,6 @@ public sealed class TestApp : TestHost
         SceneLoader.Catalog.Add(BuiltScenes.All.Where(scene => withScreens || scene.Name != Constants.CP_SCENE_NAME));
         if (SceneLoader.Catalog.Find(Constants.CP_SCENE_NAME) is null)
             SceneLoader.Catalog.Add(SceneRecipe.Of(Constants.CP_SCENE_NAME, () => { }));
-        if (SceneLoader.Catalog.Find(TembraApp.StartScene) is null)
-            SceneLoader.Catalog.Add(
-                SceneRecipe.Of(TembraApp.StartScene, () => new SceneObject("Store").Add(new DataController()))
-            );
     }
 
     public LocalBackend Backend { get; }

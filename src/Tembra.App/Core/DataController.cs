@@ -81,8 +81,6 @@ public sealed class DataController : Component
     public int androidVersion;
     public bool isDeviceInfoCaptured;
     public bool isDebugSyncinProgress;
-    public SceneObject? requestInstallPopUpUI;
-    public SceneObject? InstallationWaitGameObject;
     public CaptureAppLogEvent? logCaptureEvent;
 
     // How often the cache screens' controls were used in this run.

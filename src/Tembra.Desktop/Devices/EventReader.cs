@@ -49,7 +49,9 @@ internal sealed unsafe class EventReader(Window window, InputQueue input)
             case SDL_EVENT_TEXT_INPUT:
                 input.Text(e.text.GetText() ?? ""); break;
             case SDL_EVENT_WINDOW_FOCUS_LOST:
-                input.ReleaseAll(); break;
+                input.ReleaseAll(); WindowFocus.Current.Report(gained: false); break;
+            case SDL_EVENT_WINDOW_FOCUS_GAINED:
+                WindowFocus.Current.Report(gained: true); break;
             case SDL_EVENT_WINDOW_EXPOSED or SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
                 Screen.Invalidate(); break;
             case SDL_EVENT_DROP_FILE:

@@ -1,5 +1,6 @@
 using System.Runtime.InteropServices;
 using Tembra.Desktop.Display;
+using Tembra.Hosting;
 
 namespace Tembra.Desktop.Devices;
 
@@ -26,13 +27,15 @@ internal sealed unsafe class SdlSystem : IShell, IClipboard, IDisposable
         set => SDL_SetClipboardText(value);
     }
 
-    public void ProvideTo(Host host, Window window)
+    public void ProvideTo(Host host, Window window, HostSettings settings)
     {
         host.Provide<IShell>(this);
         host.Provide<IClipboard>(this);
         host.Provide<ICameras>(new Cameras());
         host.Provide<IPictureChooser>(new PictureChooser(window));
-        host.Provide(new DeviceFacts { IsKeyboardAttached = () => SDL_HasKeyboard() });
+        host.Provide<IInstaller>(new PackageNotice(window));
+        host.Provide<IHardware>(new ComputerHardware(host.DataFolder) { Peripherals = Peripherals.Of(window) });
+        host.Provide(ComputerHardware.Identity(settings) with { IsKeyboardAttached = () => SDL_HasKeyboard() });
     }
 
     public void OpenAddress(Uri address)

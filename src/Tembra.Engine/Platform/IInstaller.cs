@@ -5,6 +5,9 @@ public interface IInstaller
 {
     bool MayInstall { get; }
 
+    /// <summary>False when it only tells the user where the package lies, so that the application should go on.</summary>
+    bool TakesOver { get; }
+
     void AskForPermission();
 
     /// <summary>Hands a package file to the installer, and throws when that cannot be started.</summary>

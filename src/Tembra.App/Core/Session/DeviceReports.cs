@@ -2,12 +2,6 @@ using Tembra.App.Device;
 
 namespace Tembra.App.Core.Session;
 
-/// <summary>What device management does for the session store.</summary>
-public static class DeviceSeam
-{
-    public static Func<DataController, bool>? StartUpdate { get; set; }
-}
-
 /// <summary>Captures and uploads what is known of the device, its application events and its debug logs.</summary>
 internal sealed class DeviceReports(DataController store)
 {

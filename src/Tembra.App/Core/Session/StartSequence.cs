@@ -1,3 +1,4 @@
+using Tembra.App.Device.Updates;
 using Tembra.Engine.Net;
 
 namespace Tembra.App.Core.Session;
@@ -71,7 +72,8 @@ internal sealed class StartSequence(DataController store)
         AppLogs.Debug("Setting shouldProccedForUpdate to true. This should run Auto Update");
         try
         {
-            return DeviceSeam.StartUpdate?.Invoke(store) ?? false;
+            (store.Get<AndroidAutoUpdateUtility>() ?? store.Owner.Add(new AndroidAutoUpdateUtility())).StartUpdate();
+            return true;
         }
         catch (Exception error)
         {

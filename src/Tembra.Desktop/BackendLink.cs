@@ -1,0 +1,40 @@
+using System.Data.Common;
+using Tembra.App.Core;
+using Tembra.Hosting;
+using Tembra.Server;
+
+namespace Tembra.Desktop;
+
+/// <summary>The backend of a run: the one that "--server" names, or else the local one, started while the window opens.</summary>
+internal sealed class BackendLink : IDisposable
+{
+    private readonly BackendAccess? remote;
+    private readonly Task<(LocalBackend Backend, BackendAccess Access)>? local;
+
+    public BackendLink(string? server, string dataFolder, HostSettings settings)
+    {
+        if (server is null)
+            local = LocalSchool.Start(() => LocalSchool.Options(dataFolder, settings));
+        else
+            remote = new BackendAccess(server, settings.apiKey);
+    }
+
+    /// <summary>Waits until the backend can be reached.</summary>
+    public BackendAccess Open()
+    {
+        try
+        {
+            return remote ?? local!.GetAwaiter().GetResult().Access;
+        }
+        catch (Exception problem) when (problem is DbException or IOException or UnauthorizedAccessException)
+        {
+            throw new StartupException($"The local backend could not be started: {problem.Message}");
+        }
+    }
+
+    public void Dispose()
+    {
+        if (local is { IsCompletedSuccessfully: true })
+            Task.Run(() => local.Result.Backend.DisposeAsync().AsTask()).Wait();
+    }
+}
