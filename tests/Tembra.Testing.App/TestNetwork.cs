@@ -23,7 +23,27 @@ public sealed class TestNetwork : IHttpInterceptor
     /// <summary>Such calls reach the backend, but its answer is lost on the way back.</summary>
     public void LoseAnswers(string urlPart) =>
         rules.Add(
-            (urlPart, send => send().ContinueWith(_ => WebReply.NoAnswer("Request timeout"), TaskScheduler.Default))
+            (
+                urlPart,
+                async send =>
+                {
+                    await send();
+                    return WebReply.NoAnswer("Request timeout");
+                }
+            )
+        );
+
+    /// <summary>Such calls take that many simulated seconds.</summary>
+    public void Delay(string urlPart, double seconds) =>
+        rules.Add(
+            (
+                urlPart,
+                async send =>
+                {
+                    await Wait.RealSeconds(seconds);
+                    return await send();
+                }
+            )
         );
 
     /// <summary>Lets every call through again.</summary>

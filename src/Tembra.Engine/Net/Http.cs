@@ -28,9 +28,11 @@ public sealed class Http : LoopService
         if (call.Progress is not null)
             watched.Add(transfer);
 
-        Task<WebReply> Start() => Task.Run(transfer.Run);
-        var interceptor = Host.Current.Find<IHttpInterceptor>();
-        var reply = await Background.Track(interceptor?.Intercept(transfer.Call, Start) ?? Start());
+        Task<WebReply> Start() => Background.Run(transfer.Run);
+        var answer = Host.Current.Find<IHttpInterceptor>()?.Intercept(transfer.Call, Start) ?? Start();
+
+        // Even an answer that is ready at once arrives in a later frame, as a real one would.
+        var reply = await (answer.IsCompleted ? Background.Track(answer) : answer);
 
         watched.Remove(transfer);
         Log.Guard(call.Progress, transfer.Progress with { Fraction = 1 });

@@ -1,0 +1,223 @@
+using System.Text;
+using Tembra.App.Content.Uploads;
+using Tembra.Engine.Net;
+using Tembra.Server;
+using Tembra.Testing;
+using Tembra.Testing.App;
+
+namespace Tembra.App.Tests.Content;
+
+public sealed class UploadQueueTests : IDisposable
+{
+    private const string SessionUrl = "sessionsave";
+    private const int Mia = DemoSchool.EnglishChildId;
+    private const int Mateo = DemoSchool.SpanishChildId;
+
+    private TestApp app = new(SampleCurriculum.Use, withScreens: false) { FrameTime = 0.25 };
+
+    public UploadQueueTests() => app.PlayAs();
+
+    private TransactionTembraSessionController Sessions => app.Store.transactionControllerTembraSession;
+
+    private IEnumerable<int> SavedGames =>
+        app.Db.Query($"SELECT game_id FROM sessions ORDER BY id").Select(row => row.Int("game_id"));
+
+    public void Dispose() => app.Dispose();
+
+    [Fact]
+    public void A_session_that_the_backend_fails_on_is_sent_again_after_growing_waits()
+    {
+        app.Network.Answer(SessionUrl, 500);
+        Sessions.AddAndSave(Session(1));
+        Sessions.FlushData();
+        Sessions.FlushData();
+
+        var waits = Enumerable.Range(0, 40).Select(_ => SecondsUntilTheNextSend()).ToList();
+
+        int[] longWaits = [120, 240, 420, 600, 1020, 1620, 2640, 2640];
+        Assert.Equal(longWaits.SelectMany(wait => new[] { 5, 12, 30, 60, wait }), waits);
+    }
+
+    [Fact]
+    public void Without_a_connection_a_session_waits_for_the_next_flush()
+    {
+        app.Network.Cut(SessionUrl);
+        Sessions.AddAndSave(Session(1));
+        Sessions.FlushData();
+        app.Run(600);
+        Assert.Single(app.Network.CallsTo(SessionUrl));
+
+        app.Network.Mend();
+        Sessions.FlushData();
+        app.Run(6);
+
+        Assert.Equal([1], SavedGames);
+    }
+
+    [Fact]
+    public void Unsent_results_all_arrive_once_and_in_order_after_lost_answers_and_a_restart()
+    {
+        app.Network.LoseAnswers(SessionUrl);
+        foreach (var game in new[] { 3, 1, 2 })
+            Assert.False(app.Await(() => Sessions.AddAndSend(Session(game))).success);
+        var head = Convert.FromBase64String(File.ReadAllText(Constants.appDataPath + "transactionsession.bin"));
+        Assert.Equal(3, Json.Parse<TransactionTembraSession>(Encoding.ASCII.GetString(head)).tembraSession.game_id);
+
+        Restart();
+
+        Assert.Equal([3, 1, 2], SavedGames);
+        Assert.Equal([""], Directory.GetFiles(Constants.appDataPath, "transactionsession*").Select(File.ReadAllText));
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(4)]
+    [InlineData(5)]
+    public void No_result_is_lost_wherever_the_disk_fails_while_the_queue_is_being_emptied(int failingStep)
+    {
+        foreach (var game in new[] { 1, 2, 3 })
+            Sessions.AddAndSave(Session(game));
+        _ = new FailingDisk { Watching = "transactionsession", FailsFrom = failingStep };
+        Sessions.FlushData();
+        app.RunUntil(() => app.Network.CallsTo(SessionUrl).Count == 2);
+        app.Network.Cut();
+        app.Run(1);
+
+        Restart();
+
+        Assert.Equal([1, 2, 3], SavedGames);
+        Assert.Empty(Sessions.Pending);
+    }
+
+    [Fact]
+    public void A_refused_session_stays_without_holding_up_the_child_who_plays_now()
+    {
+        var strangers = Session(1);
+        strangers.child_user_id = 9999;
+        Sessions.AddAndSave(strangers);
+
+        var answer = app.Await(() => Sessions.AddAndSend(Session(2)));
+
+        Assert.True(answer.success);
+        Assert.Equal([strangers], Sessions.Pending);
+    }
+
+    [Fact]
+    public void A_game_that_ends_during_a_send_waits_its_turn()
+    {
+        Sessions.AddAndSave(Session(1));
+        Sessions.FlushData();
+        app.RunUntil(() => app.Network.CallsTo(SessionUrl).Count == 1);
+
+        Assert.True(app.Await(() => Sessions.AddAndSend(Session(2))).success);
+
+        Assert.Equal(2, app.Network.CallsTo(SessionUrl).Count);
+    }
+
+    [Fact]
+    public void Each_childs_latest_avatar_is_kept_and_a_refusal_waits_for_the_next_flush()
+    {
+        var avatars = app.Store.transactionControllerAvatar;
+        foreach (var (child, version) in new[] { (Mia, 1), (Mateo, 2), (Mia, 3) })
+            avatars.AddAndSave(new Avatar { child_id = child, master_avatar_id = version });
+        app.Network.Answer("addavatar", 400);
+        avatars.FlushData();
+        app.Run(60);
+        Assert.Equal(2, app.Network.CallsTo("addavatar").Count);
+
+        Restart();
+
+        var sent = app.Network.CallsTo("addavatar").Select(call => Json.Parse<Avatar>(((JsonBody)call.Body!).Text));
+        Assert.Equal([(Mia, 3), (Mateo, 2)], sent.Select(avatar => (avatar.child_id, avatar.master_avatar_id)));
+        Assert.Empty(new TransactionAvatarController().Pending);
+    }
+
+    [Fact]
+    public void Confirmed_drawings_leave_the_saved_queue_and_the_disk_and_a_refused_one_stays()
+    {
+        string[] drawings =
+        [
+            Picture($"DrawingImage{Mia}_1.png"),
+            Picture("DrawingImage9999_1.png"),
+            Picture($"DrawingImage{Mia}_2.png"),
+        ];
+        Array.ForEach(drawings, app.Store.transactionControllerGameFiles.AddAndSave);
+
+        app.Store.transactionControllerGameFiles.FlushData();
+        app.Run(2);
+
+        Assert.Equal(2, app.Db.Number($"SELECT COUNT(*) FROM drawings"));
+        Assert.Equal([drawings[1]], new TransactionGameFilesController().Pending);
+        Assert.Equal([drawings[1]], drawings.Where(File.Exists));
+    }
+
+    [Fact]
+    public void A_confirmed_avatar_picture_takes_the_name_that_the_backend_gave_it()
+    {
+        var path = Picture("mine.png");
+        app.Store.transactionAvatarImagesController.AddAndSave(new() { child_id = Mia, avatarFile = "mine.png" });
+
+        Restart();
+
+        var name = app.Db.First($"SELECT name FROM pictures WHERE user_id = {Mia} AND kind = 'avatar'")!.Text("name");
+        Assert.Equal((false, true), (File.Exists(path), File.Exists(Constants.appDataPath + name)));
+        Assert.Empty(new TransactionAvatarImagesController().Pending);
+    }
+
+    [Fact]
+    public void A_support_mail_saved_by_another_queue_object_is_sent_once()
+    {
+        var mailBefore = app.Mail.Length;
+        new TransactionSendLogsController().SaveTransactionFile(
+            new() { id = DemoSchool.TeacherId, user_comment = "Help" }
+        );
+
+        for (var flush = 0; flush < 2; flush++)
+        {
+            app.Store.transactionSendLogsController.FlushData();
+            app.Store.transactionSendLogsController.FlushData();
+            app.Run(2);
+        }
+
+        Assert.Equal(mailBefore + 1, app.Mail.Length);
+    }
+
+    private static string Picture(string name)
+    {
+        var path = Constants.appDataPath + name;
+        AtomicFile.Write(path, ImageCodec.ToPng(Sprite.Painted(name, 4, 4, _ => { }).ToImage(4, 4)));
+        return path;
+    }
+
+    private TembraSession Session(int gameId)
+    {
+        var played = new RawData
+        {
+            sessions =
+            {
+                game_id = gameId,
+                started = Clock.Now,
+                ended = Clock.Now,
+            },
+        };
+        var session = app.Store.CreateRawData(played, SessionType.Core)!;
+        session.game_language = 1;
+        return session;
+    }
+
+    /// <summary>The silent sign-in of the new run flushes every queue.</summary>
+    private void Restart()
+    {
+        app = app.Restart().Start();
+        app.Run(1);
+    }
+
+    private int SecondsUntilTheNextSend()
+    {
+        var (start, sends) = (Clock.Time, app.Network.Calls.Count);
+        app.RunUntil(() => app.Network.Calls.Count > sends, within: 3000);
+        return (int)(Clock.Time - start);
+    }
+}
