@@ -14,13 +14,10 @@ public sealed class SwitchToggle : Component
     private const double RecolourTime = 0.6;
     private const float OutlineWhenOff = 0.5f;
 
-    private static readonly Box Pill = new(Color.White, Space.Round);
-
-    private readonly Image backgroundImage = new() { Surface = Pill, Tint = Shades.Divider };
-    private readonly Image handleImage = new()
+    private readonly Stack backgroundImage = new() { Background = Pill(Shades.Divider) };
+    private readonly Stack handleImage = new()
     {
-        Surface = Pill,
-        Tint = Shades.Muted,
+        Background = Pill(Shades.Muted),
         Width = HandleSize,
         Height = HandleSize,
         Anchor = Anchor.Center,
@@ -58,7 +55,11 @@ public sealed class SwitchToggle : Component
     {
         toggle.SetWithoutNotify(on);
         var pace = toggle.IsLive ? 1 : 0;
-        var (place, handle, track) = (handleImage.Offset, handleImage.Tint, backgroundImage.Tint);
+        var (place, handle, track) = (
+            handleImage.Offset,
+            handleImage.Background!.Fill,
+            backgroundImage.Background!.Fill
+        );
         _ = new Tween(
             Owner,
             handleImage,
@@ -66,14 +67,14 @@ public sealed class SwitchToggle : Component
             t =>
             {
                 handleImage.Offset = Vector2.Lerp(place, new(on ? Travel : -Travel, 0), t);
-                handleImage.Tint = Color.Lerp(handle, on ? Shades.Surface : Shades.Muted, t);
+                handleImage.Background = Pill(Color.Lerp(handle, on ? Shades.Surface : Shades.Muted, t));
             }
         );
         _ = new Tween(
             Owner,
             backgroundImage,
             RecolourTime * pace,
-            t => backgroundImage.Tint = Color.Lerp(track, on ? Shades.Primary : Shades.Divider, t)
+            t => backgroundImage.Background = Pill(Color.Lerp(track, on ? Shades.Primary : Shades.Divider, t))
         );
         backgroundOutlineSprite.Owner.FadeTo(on ? 0 : OutlineWhenOff, SlideTime * pace);
         onClickCaptionToggle?.Invoke(on);
@@ -86,6 +87,8 @@ public sealed class SwitchToggle : Component
         (var on, toggleCaptionSettings.currentFontSizeSelected) = ChildsSetting();
         OnSwitch(on);
     }
+
+    private static Box Pill(Color fill) => new(fill, Space.Round);
 
     private static (bool On, int Size) ChildsSetting() =>
         DataController.dataController is not { explore_game_mode: false } store ? (false, CaptionSize.Medium)

@@ -87,7 +87,7 @@ public static class KeyHints
     {
         var (sketch, frame) = (new Sketch(canvas), Box(-27, -27, 54, 54, 10));
         sketch.Edge(frame, Dark, 8);
-        sketch.Edge(frame, Ink.White, 4);
+        sketch.Edge(frame, new Ink(Palette.Yellow), 4);
         Picture(Controls.GoldStar, 40)(canvas);
     }
 

@@ -1,9 +1,11 @@
+using Tembra.Art;
+
 namespace Tembra.App.Accessibility.KeyboardPlay;
 
 /// <summary>Fits focus frames to objects. A new frame stays hidden until its object takes the focus.</summary>
 public class SpriteBorder
 {
-    public Color borderColor = Color.White;
+    public Color borderColor = Palette.Yellow;
     public float borderWidth = 0.1f;
 
     /// <summary>How much wider and higher the frame is than the picture.</summary>
@@ -34,6 +36,13 @@ public class SpriteBorder
         var frame = Frame(obj, area.LocalBounds);
         if (look is not null)
             Arrange(frame, look);
+
+        // A fixture in a corner keeps its whole frame on the screen.
+        var room = Screen.Bounds.Grown(-borderWidth);
+        if (obj.ScreenSpace)
+            frame.Area = Bounds.Of(Within(frame.Area.Min), Within(frame.Area.Max));
+
+        Vector2 Within(Vector2 corner) => obj.ToLocal(room.Clamp(obj.ToWorld(corner)));
     }
 
     protected virtual Bounds AreaOf(SpriteRenderer picture) => picture.LocalBounds;

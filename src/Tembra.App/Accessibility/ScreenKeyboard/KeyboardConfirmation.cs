@@ -9,7 +9,7 @@ internal sealed class KeyboardConfirmation : Dialog
         : base("Use the on-screen keyboard?", width: 720)
     {
         Cancelled = keyboard.ToggleKeyboardConfirmationPanel;
-        Body.Add(new Paragraph("No keyboard was found. Tembra can show one whenever you touch a text field."));
+        Body.Add(new Paragraph("No keyboard was found. Tembra can show one when you touch a field."));
         Buttons.Children =
         [
             new LinkButton("I have an external keyboard") { Clicked = keyboard.IhaveAnExternalKeyboardConfirmation },

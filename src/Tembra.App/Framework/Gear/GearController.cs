@@ -42,10 +42,19 @@ public sealed class GearController : Component
             button.Clicked = () => OnClickNumericButton(Numbers[place]);
     }
 
-    protected override void OnEnable() => numericIndex = -1;
+    protected override void OnEnable()
+    {
+        numericIndex = -1;
+        NavigationArrow.ChangeNavigation += NumericNavigator;
+    }
 
-    // The panels must not stay behind when a screen hides the gear.
-    protected override void OnDisable() => AfterPanelUp();
+    protected override void OnDisable()
+    {
+        NavigationArrow.ChangeNavigation -= NumericNavigator;
+
+        // The panels must not stay behind when a screen hides the gear.
+        AfterPanelUp();
+    }
 
     public void OnClickGearButton()
     {

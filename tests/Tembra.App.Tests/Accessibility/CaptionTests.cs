@@ -1,0 +1,190 @@
+using Tembra.Art.Speech;
+using Tembra.Server;
+using Tembra.Testing;
+using Tembra.Testing.App;
+
+namespace Tembra.App.Tests.Accessibility;
+
+public sealed class CaptionTests
+{
+    private const string Counting = """
+        {"Segments":[{"Start":"00:00:00","End":"00:00:02","Tokens":[
+          {"Text":"[start]","IsSpecial":true,"Timestamp":{"Start":"00:00:00"}},
+          {"Text":"One","Timestamp":{"Start":"00:00:00"}},
+          {"Text":" two","Timestamp":{"Start":"00:00:01.2300000"}},
+          {"Text":" three","Timestamp":{"Start":"00:00:02.5000000"}}]}]}
+        """;
+
+    private static CaptionBand Band => World.Find<CaptionBand>(includeInactive: true)!;
+    private static string Shown => Engine.Drawing.Text.Markup.Strip(Band.Text);
+
+    [Theory]
+    [InlineData(0, "")]
+    [InlineData(1.23f, "<color=white>One</color>")]
+    [InlineData(1.24f, "<color=white>One</color><color=white> two</color>")]
+    [InlineData(2, "<color=white>One</color><color=white> two</color><color=white> three</color>")]
+    public void A_word_shows_once_its_time_has_passed_or_its_sentence_is_over(float seconds, string text) =>
+        Assert.Equal(text, CaptionText.GetSubtitles(Json.Parse<SRTParser>(Counting)!, seconds));
+
+    [Fact]
+    public void Times_are_written_as_caption_files_spell_them()
+    {
+        var segment = new SRTTextSegment(0, "Hi", 123, 200);
+        Assert.Equal(("00:00:01.2300000", "00:00:02"), (segment.Start, segment.End));
+    }
+
+    [Theory]
+    [InlineData(Language.English, false)]
+    [InlineData(Language.Spanish, false)]
+    [InlineData(Language.English, true)]
+    public void Narration_that_is_jumped_to_appears_word_by_word_then_stays_and_fades(
+        Language language,
+        bool customTrack
+    )
+    {
+        using var host = new TestHost();
+        var clip = Voice.Clip(FrameworkLines.DoneDrawing, language);
+        var timeline = Narrate(host, clip, start: 5, customTrack: customTrack);
+        timeline.Add(new SignalTrack()).Add(0.5, () => timeline.JumpTo(5));
+
+        var seen = new List<string>();
+        host.RunUntil(() =>
+        {
+            seen.Add(Shown);
+            return timeline.Time > 5 + clip.Length + 1.3;
+        });
+
+        var words = clip.Name.Split(' ');
+        Assert.Equal(
+            Enumerable.Range(0, words.Length + 1).Select(count => string.Join(' ', words[..count])),
+            seen.Distinct()
+        );
+        Assert.Equal(1, Band.Alpha);
+        host.Run(0.5);
+        Assert.Equal(0, Band.Alpha);
+    }
+
+    [Fact]
+    public void The_stop_prompt_is_captioned_while_the_game_stands_still_and_the_narration_then_goes_on()
+    {
+        using var host = new TestHost();
+        Narrate(host, AudioClip.Silence("counting", 3), start: 2, [new("counting", Counting)]);
+        host.Run(2.5);
+
+        host.Tap("Stop Sign");
+        host.Run(1.5);
+        Assert.StartsWith("If you want", Shown);
+        Assert.DoesNotContain("again", Shown);
+
+        host.RunUntil(() => Clock.Scale == 1);
+        Assert.Equal("", Shown);
+        host.Run(0.3);
+        Assert.Equal(("One", 1), (Shown, Band.Alpha));
+    }
+
+    [Theory]
+    [InlineData("", "has no data", "")]
+    [InlineData("{oops", "cannot be read", "")]
+    [InlineData("""{"Segments":[{"End":"soon","Tokens":[{"Text":"All"},{"Text":" at once"}]}]}""", null, "All at once")]
+    public void A_faulty_file_never_stops_the_game(string file, string? error, string shown)
+    {
+        using var host = new TestHost();
+        if (error is not null)
+            host.ExpectError(error);
+        Narrate(host, AudioClip.Silence("line", 3), start: 0, [new("line", file)]);
+        host.Run(0.5);
+
+        Assert.Equal((shown, error is not null), (Shown, host.Logged.Errors.Any()));
+    }
+
+    [Fact]
+    public void Nothing_is_captioned_when_files_and_clips_differ_in_number()
+    {
+        using var host = new TestHost();
+        host.ExpectError("did not matched");
+        Narrate(host, AudioClip.Silence("counting", 3), start: 0, [new("counting", Counting), new("spare", Counting)]);
+        host.Run(1);
+
+        Assert.Equal(("", 1), (Shown, host.Logged.Errors.Count()));
+    }
+
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 0)]
+    public void A_line_played_from_code_stays_unless_the_renderer_ends_it(bool ends, float alpha)
+    {
+        using var host = new TestHost();
+        var renderer = new SRTRenderer { EndsCodeCaptions = ends };
+        host.Load(() => CaptionRig.Add(new SRTExtractor { characterAudioSource = new GameRig(null).Voice }, renderer));
+        var clip = Voice.Clip(FrameworkLines.SeeYouLater, Language.English);
+
+        renderer.RenderSrtFromCode(clip);
+        host.Run(clip.Length + 2);
+
+        Assert.Equal((clip.Name, alpha), (Shown, Band.Alpha));
+    }
+
+    [Theory]
+    [InlineData(true, 3, "", true, 60)]
+    [InlineData(false, 1, "", false, 80)]
+    [InlineData(true, 7, "", true, 70)]
+    [InlineData(true, 1, "exploring", false, 70)]
+    [InlineData(false, 1, "unknown child", true, 70)]
+    public void Captions_start_as_the_childs_record_says(
+        bool wanted,
+        int size,
+        string twist,
+        bool shown,
+        float fontSize
+    )
+    {
+        using var app = new TestApp(withScreens: false);
+        var child = app.PlayAs(DemoSchool.EnglishChildId);
+        (child.has_closed_captions, child.font_size) = (wanted, size);
+        app.Store.explore_game_mode = twist == "exploring";
+        if (twist == "unknown child")
+            app.Store.play_child_id_login = -1;
+
+        app.Load(() => CaptionRig.Add(new GameRig(null).Voice));
+
+        Assert.Equal((shown, fontSize), (Band.IsLive, Band.FontSize));
+    }
+
+    private static TimelinePlayer Narrate(
+        TestHost host,
+        AudioClip clip,
+        double start,
+        CaptionFile[]? files = null,
+        bool customTrack = false
+    )
+    {
+        GameRig rig = null!;
+        host.Load(() =>
+        {
+            rig = new GameRig(null);
+            rig.Timeline.PlaysOnStart = true;
+            rig.Signals.Add(start + 20, () => { });
+            Fixtures.StopSign();
+            if (customTrack)
+            {
+                var audio = new SceneObject(SRTExtractorCustomTrack.AudioObjectName);
+                audio.Add(new TimelineAudioManager { audioClipList = new(clip) });
+                rig.Timeline.Add(new TimelineAudioManagerControlTrack(audio)).Narrate(start, clip);
+                CaptionRig.Add(
+                    new SRTExtractorCustomTrack { characterAudioSource = rig.Voice },
+                    new SRTRendererCustomTrack()
+                );
+            }
+            else
+            {
+                rig.VoiceTrack.Add(start, clip);
+                CaptionRig.Add(
+                    new SRTExtractor { characterAudioSource = rig.Voice, subtitleFiles = files },
+                    new SRTRenderer()
+                );
+            }
+        });
+        World.Find<SwitchToggle>()!.OnSwitch(true);
+        return rig.Timeline;
+    }
+}

@@ -1,0 +1,76 @@
+using Tembra.Art.Theme;
+using Tembra.Engine.UI;
+using Tembra.Testing;
+
+namespace Tembra.App.Tests.Accessibility;
+
+public sealed class FormKeyTests : IDisposable
+{
+    private readonly TestHost host = new();
+    private readonly ChoiceBox choice = new()
+    {
+        Name = "Choice",
+        Options = [.. Enumerable.Range(0, 11).Select(n => $"{n}")],
+    };
+    private readonly List<string> heard = [];
+
+    public FormKeyTests()
+    {
+        var (email, password) = (new TextBox { Name = "Email" }, new TextBox { Name = "Password" });
+        host.Load(() =>
+        {
+            var form = new SceneObject("Form");
+            form.Add(new Canvas { Children = [new Column { Children = [email, password, choice] }] });
+            form.Add(new TabManager { firstSelection = password });
+            form.Add(new KeyFunctionality());
+            form.Add(new NavigationArrow());
+            form.Add(new UpDownArrowManager());
+        });
+        TabManager.OnFocusChange += () => heard.Add($"now {Focus.Selected?.Name}");
+        TabManager.leftRightShift += () => heard.Add($"back from {Focus.Selected?.Name}");
+        TabManager.OnSubmit += () => heard.Add("submit");
+        TabManager.OnBackButton += () => heard.Add("back");
+        TabManager.OnControlButton += () => heard.Add("control");
+        KeyFunctionality.spaceBarSelection += () => heard.Add("space");
+        KeyFunctionality.deleteBackSelection += () => heard.Add("delete");
+        NavigationArrow.ChangeNavigation += () => heard.Add("sideways");
+    }
+
+    public void Dispose() => host.Dispose();
+
+    [Theory]
+    [InlineData("now Choice", Key.Tab)]
+    [InlineData("back from Password, now Email", Key.LeftShift, Key.Tab)]
+    [InlineData("submit, space", Key.Space)]
+    [InlineData("back, delete", Key.Backspace)]
+    [InlineData("control", Key.LeftCommand)]
+    [InlineData("", Key.RightControl)]
+    [InlineData("sideways", Key.Left)]
+    public void Keys_are_announced(string events, params Key[] keys)
+    {
+        host.Press(keys);
+        Assert.Equal(events, string.Join(", ", heard));
+    }
+
+    [Fact]
+    public void Tab_with_nothing_selected_only_takes_the_first_selection()
+    {
+        Focus.Select(null);
+        host.Press(Key.Tab, Key.Enter);
+
+        Assert.Equal("Password", Focus.Selected?.Name);
+        Assert.Empty(heard);
+    }
+
+    [Fact]
+    public void The_arrows_scroll_a_tapped_dropdown_by_one_option()
+    {
+        Focus.NavigationEnabled = false;
+        choice.Owner.Add(new DropdownClicked());
+        host.Tap(choice);
+        host.Press(Key.Down);
+        host.Press(Key.Down);
+
+        Assert.Equal(0.8f, choice.List!.Position, 0.01f);
+    }
+}
