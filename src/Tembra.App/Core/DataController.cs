@@ -147,13 +147,12 @@ public sealed class DataController : Component
     {
         StoredSignIn.Forget();
         if (!isDeepLinkLaunch)
-            SignOnCodeDropped?.Invoke();
+            Screens.SignIn.ProcessDeepLinkMngr.Instance.DropCode();
         resetDataOnLogout();
         ConfigurableMessages.Prune(masterDataController.LoadMasterSettingsData()?.masterMessageSettings, _ => false);
     }
 
-    /// <summary>A pending single sign-on code must no longer be used.</summary>
-    public static event Action? SignOnCodeDropped;
+    
 
     public void resetDataOnLogout()
     {

@@ -13,8 +13,6 @@ public sealed class PictureDownloads
 
     private PictureDownloads(string logName, string subject) => (this.logName, this.subject) = (logName, subject);
 
-    /// <summary>A measured download has ended: its speed in KB a second, and its size in KB.</summary>
-    public static event Action<double, long>? SpeedMeasured;
 
     internal static PictureDownloads ForCatalogues { get; } =
         new("MastedDataService || GetAndSaveAllClassSchoolImages", "School and Classes");
@@ -83,6 +81,6 @@ public sealed class PictureDownloads
             $"Downloading speed are {subject} : Downloading Speed :{speed}; Size:{kilobytes}; Time Taken: {seconds}"
         );
         DataController.dataController.DownloadDataSpeed = speed;
-        SpeedMeasured?.Invoke(speed, kilobytes);
+        OverlayController.Instance?.DecideOnDownloadSpeedPopupVisibility(speed, kilobytes);
     }
 }

@@ -9,6 +9,7 @@ public static class Icons
     private const float Side = 24;
     private const float LineWidth = 2;
 
+    public static readonly Sprite Arc = Stroked("M21 12a9 9 0 1 1-9-9");
     public static readonly Sprite Back = Stroked("M20 12H4.5M11 5.5L4.5 12l6.5 6.5");
     public static readonly Sprite Forward = Stroked("M4 12h15.5M13 5.5l6.5 6.5l-6.5 6.5");
     public static readonly Sprite ChevronDown = Stroked("M5.5 9l6.5 6.5L18.5 9");

@@ -8,7 +8,7 @@ public class ScrollView : Control
     private const float BarWidth = 6;
     private const float BarLane = 16;
     private const float ShortestBar = 32;
-    private const float KeyStep = 60;
+    private const float PageShare = 0.85f;
 
     private readonly Skin skin;
     private readonly Mask mask = new();
@@ -41,6 +41,9 @@ public class ScrollView : Control
             ScrollTo((1 - value) * range);
         }
     }
+
+    /// <summary>The share of the whole way that an arrow key scrolls, when the view has the focus.</summary>
+    public float KeyStep { get; init; } = 0.1f;
 
     public bool CanScroll => range > 0;
 
@@ -95,10 +98,12 @@ public class ScrollView : Control
     {
         var pixels = stroke.Key switch
         {
-            Key.Up => -KeyStep,
-            Key.Down => KeyStep,
-            Key.PageUp => KeyStep - Size.Y,
-            Key.PageDown => Size.Y - KeyStep,
+            Key.Up => -KeyStep * range,
+            Key.Down => KeyStep * range,
+            Key.PageUp => -PageShare * Size.Y,
+            Key.PageDown => PageShare * Size.Y,
+            Key.Home => -range,
+            Key.End => range,
             _ => 0,
         };
         ScrollBy(pixels);

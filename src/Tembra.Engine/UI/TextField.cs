@@ -20,6 +20,7 @@ public class TextField : Control
     private float scroll;
     private double editedAt;
     private bool caretLit;
+    private bool endIsDue;
 
     public TextField(Skin skin)
     {
@@ -171,12 +172,18 @@ public class TextField : Control
     protected override void OnFocusChanged(bool focused)
     {
         MoveCaret(Text.Length, select: false);
-        if (!focused)
-            EditEnded?.Invoke(Text);
+        endIsDue = !focused;
     }
 
     protected override void OnUpdate()
     {
+        // A message that appeared during a press would move the button from under the finger.
+        if (endIsDue && !Pointer.IsDown)
+        {
+            endIsDue = false;
+            EditEnded?.Invoke(Text);
+        }
+
         var lit = IsFocused && (int)((Clock.RealTime - editedAt) / BlinkSeconds) % 2 == 0;
         if (lit != caretLit)
             Screen.Invalidate();

@@ -1,0 +1,53 @@
+namespace Tembra.App.Screens;
+
+/// <summary>Sends the picture of a child's avatar, which then takes the name that the backend gives it.</summary>
+internal static class AvatarPictureUpload
+{
+    private static DataController Session => DataController.dataController;
+
+    public static async Task Send(string localFile)
+    {
+        if (!File.Exists(localFile))
+        {
+            Settings.DebugLog("SendAvatarPicture file does not exist at " + localFile, Settings.DEBUG_WARNING);
+            return;
+        }
+
+        if (Session.getLoginChild() is not { } child)
+            return;
+
+        try
+        {
+            var (fileName, picture) = (Path.GetFileName(localFile), File.ReadAllBytes(localFile));
+            SetIcon(child.id, fileName);
+            var answer = await new ChildService().SendChildAvatarImage(child.id, fileName, picture);
+            Settings.DebugLog("OnSendChildAvatarImageResponse || res : " + answer.success, Settings.DEBUG_INFO2);
+
+            if (!answer.HasData)
+                Session.transactionAvatarImagesController.AddAndSave(new() { child_id = child.id, avatarFile = fileName });
+            else if (SafeFileName.InDataFolder(answer.Data.avatar_icon) is { } renamed)
+            {
+                AtomicFile.Write(renamed, picture);
+                SetIcon(child.id, answer.Data.avatar_icon);
+                if (Path.GetFileName(renamed) != fileName)
+                    CommonUtils.DeleteFile(localFile);
+            }
+
+            var outcome = answer.success ? "success" : "failure";
+            DataController.RaiseAppEvent(AppEventType.sync_event, $"Avatar picture of {child.first_name} - send {outcome}");
+        }
+        catch (Exception error) when (AtomicFile.IsDiskFailure(error))
+        {
+            Settings.LogException("UIController : OnSendChildAvatarImageResponse ex: ", error);
+        }
+    }
+
+    private static void SetIcon(int childId, string icon)
+    {
+        if (Session.user?.getChild(childId) is not { } child)
+            return;
+
+        child.avatar_icon = icon;
+        new TeacherService().SaveTeacherData(Session.user);
+    }
+}

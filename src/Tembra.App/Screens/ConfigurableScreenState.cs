@@ -1,0 +1,109 @@
+using Tembra.Engine.UI;
+using Tembra.Art.Theme;
+using Tembra.App.Screens.Pages;
+using Tembra.App.Screens.SignIn;
+
+namespace Tembra.App.Screens;
+
+/// <summary>The points of the flow at which the backend can have a message shown.</summary>
+public static class MessagePoint
+{
+    public const int Title = 1;
+    public const int Dashboard = 2;
+    public const int SignIn = 3;
+    public const int LandingPage = 4;
+    public const int ControlPanel = 5;
+}
+
+/// <summary>Shows the backend's message for a point of the flow, or passes straight on when there is none.</summary>
+[ScreenOf(UIState.configurableScreenState)]
+public sealed class ConfigurableScreenState : BaseState<MessageArguments>
+{
+    private const string LinkSeparator = "|~|";
+    private const int ExitButtonType = 0;
+    private const int ContinueButtonType = 1;
+    private const float TitleWaitAlpha = 0.4f;
+
+    private MessageCard? card;
+
+    public override Control? FirstFocus => card?.MainButton;
+
+    public override void OnStateEnter()
+    {
+        base.OnStateEnter();
+        var settings = new MasterDataService().LoadMasterSettingsData();
+        if (settings?.getCustomMessageScreenFor(Arguments.ScreenIndex, Arguments.Type) is [var message, ..])
+            Show(message);
+        else
+            GoOn(afterMessage: false);
+    }
+
+    private void Show(MasterMessageSetting message)
+    {
+        card = Page.Add(new MessageCard(Icons.Message, Tone.Good, message.header_txt, message.sub_header_txt));
+        (card.Heading.MaxLines, card.Description.MaxLines, card.Description.Visible) = (2, 2, message.sub_header_txt != "");
+        var body = card.Body.Add(new Scroller { MaxHeight = 220, Focusable = true, Padding = new(Space.Medium, Space.Tiny) });
+        body.Add(new Label(message.body_txt, TypeScale.Body.Centered().WithMarkup()));
+
+        if (message.hyperlink_txt.Split(LinkSeparator, 2) is [var label, var address])
+            card.Body.Add(new LinkButton(label, Icons.External) { AlignSelf = Align.Center, Clicked = address == "" ? null : () => NativePlugin.OpenURL(address) });
+        if (Arguments.Type != CustomMessageTypesToSend.preLogin)
+            card.Buttons.Add(PageActions.LogOutButton());
+        card.Buttons.Add(new PrimaryButton(message.button_txt) { MinWidth = 160, Clicked = () => OnExitButtonClicked(message.button_type) });
+    }
+
+    private void OnExitButtonClicked(int buttonType)
+    {
+        if (buttonType == ContinueButtonType)
+            GoOn(afterMessage: true);
+        else if (buttonType == ExitButtonType)
+            DataController.ExitApplication();
+        else
+            Settings.DebugLog(Settings.EnableDebug, "|| Unable to exit or continue || ", true, Settings.DEBUG_INFO1);
+    }
+
+    private void GoOn(bool afterMessage)
+    {
+        switch (Arguments)
+        {
+            case { ScreenIndex: MessagePoint.Title }:
+                StartRoutine(GoToSplashScreenAfterDelay);
+                break;
+            case { ScreenIndex: MessagePoint.Dashboard }:
+                controller.GoToDashboardState(checkForConfigurableScreen: false);
+                break;
+            case { ScreenIndex: MessagePoint.SignIn, Type: CustomMessageTypesToSend.preLogin }:
+                controller.GoToLoginState(checkForConfigurableScreen: false);
+                break;
+            case { ScreenIndex: MessagePoint.SignIn, GoToEulaKids: true }:
+                controller.GoToEulaAgreementState(EULAState.EULAScreenState.EULA_MANAGE_CHILDERN);
+                break;
+            case { ScreenIndex: MessagePoint.SignIn, GoToEula: true }:
+                controller.GoToEulaAgreementState(EULAState.EULAScreenState.EULA_NORMAL);
+                break;
+            case { ScreenIndex: MessagePoint.SignIn } when !afterMessage && Session.user?.role == UserRole.Admin:
+                controller.GoToAdminState();
+                break;
+            case { ScreenIndex: MessagePoint.SignIn }:
+                controller.GoToTeacherNxtGamesLoadingState();
+                break;
+            case { ScreenIndex: MessagePoint.LandingPage }:
+                controller.GoToLandingPage(FromState.defaultBehaviour);
+                break;
+            case { ScreenIndex: MessagePoint.ControlPanel }:
+                controller.GoToTeacherControlPanelState(checkForConfigurableScreen: false);
+                break;
+            default:
+                AppLogs.Error("Do not set any other value for screen index");
+                break;
+        }
+    }
+
+    private async Task GoToSplashScreenAfterDelay()
+    {
+        overlayController.ShowWaiting(TitleWaitAlpha);
+        card?.Visible = false;
+        await Wait.EndOfFrame;
+        controller.GoToSplashAnimationState(checkForConfigurableScreen: false);
+    }
+}

@@ -1,0 +1,18 @@
+using Tembra.Art.Theme;
+
+namespace Tembra.App.Screens;
+
+/// <summary>The scene of the adults' screens and the title. Its first load brings the overlay and the router.</summary>
+public sealed class ControlPanelScene : SceneRecipe
+{
+    public override string Name => Constants.CP_SCENE_NAME;
+
+    public override void Build()
+    {
+        new SceneObject("cp_Camera").Add(new Camera { Background = Shades.Page });
+        if (OverlayController.Instance is null)
+            OverlayController.Create();
+        if (UIController.uiController is null)
+            UIController.Create();
+    }
+}

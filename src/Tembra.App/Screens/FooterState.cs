@@ -1,0 +1,40 @@
+using Tembra.Engine.UI;
+using Tembra.Art.Theme;
+using Tembra.Engine.Net;
+using System.Globalization;
+using Tembra.App.Screens.Overlay;
+
+namespace Tembra.App.Screens;
+
+/// <summary>The strip under the adults' screens: copyright, version, and the way to the licence and privacy pages.</summary>
+public sealed class FooterState : Row
+{
+    /// <summary>The room that screens leave for it.</summary>
+    public const float Thickness = 56;
+
+    private static readonly (string Word, string Mark)[] TestServers = [("qa", " QA"), ("dev", " Dev"), ("staging", " Stg")];
+
+    private readonly Label copyrightText = new Footnote(Documents.Copyright(Clock.Now.Year));
+
+    public FooterState()
+    {
+        (Name, Anchor, Height, Gap, Padding) = ("Footer", Anchor.BottomEdge, Thickness, Space.Medium, new(Space.Wide, 0));
+        var marks = TestServers.Where(server => Constants.BASE_URL.Contains(server.Word)).Select(server => server.Mark);
+        Children =
+        [
+            copyrightText,
+            new Footnote("Version " + TembraApp.Version + string.Concat(marks)),
+            new Spacer(),
+            new LinkButton("EULA") { Clicked = () => OverlayController.Instance!.eulacanvas.Open() },
+            new LinkButton("Privacy Policy") { Clicked = () => OverlayController.Instance!.privatePolicy.Open() },
+        ];
+    }
+
+    /// <summary>A tablet's own clock is often wrong, so the year comes from the maker's web site when it answers.</summary>
+    internal async Task GetDateFromNetwork()
+    {
+        var reply = await Http.Send(WebCall.Download(Constants.no_internet_kelbo_Web_Address));
+        if (DateTime.TryParse(reply.Headers.GetValueOrDefault("date"), CultureInfo.InvariantCulture, out var date))
+            copyrightText.Text = Documents.Copyright(date.Year);
+    }
+}

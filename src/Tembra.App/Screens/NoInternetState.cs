@@ -1,0 +1,134 @@
+using Tembra.Art.Theme;
+using Tembra.Engine.Net;
+using Tembra.Art.Speech;
+using Tembra.App.Screens.Pages;
+
+namespace Tembra.App.Screens;
+
+/// <summary>
+/// For an adult, tests the connection and starts the application again when it is back.
+/// For a child, asks for a grown-up, who comes in through the gear.
+/// </summary>
+[ScreenOf(UIState.noInternetState)]
+public sealed class NoInternetState : BaseState<NoInternetArguments>
+{
+    private const string ServerProblem = "Orvalis Connection Problem";
+    private const double SecondsBetweenTests = 30;
+    private const double SecondsBetweenNotices = 10;
+    private const int Notices = 3;
+
+    private static readonly Line Notice = new(
+        "Oh no, we have a problem. Please ask a grown-up for help.",
+        "Ay, tenemos un problema. Pide ayuda a un adulto, por favor."
+    );
+
+    private static double? restartedAt;
+
+    private MessageCard card = null!;
+
+    public enum UserType
+    {
+        Adult,
+        Child,
+    }
+
+    public enum ExceptionType
+    {
+        NoInternet = 0,
+        NoPicture = 2,
+    }
+
+    public UserType user => Arguments.User;
+
+    public ExceptionType exceptionType => Arguments.Reason;
+
+    /// <summary>Takes effect when the screen is entered again.</summary>
+    public void SetUserType(UserType type) => Arguments = Arguments with { User = type };
+
+    public override void OnStateEnter()
+    {
+        base.OnStateEnter();
+        Hush();
+        var isChild = user == UserType.Child;
+        card = isChild
+            ? new(Icons.Offline, Tone.Warning, "We Have a Problem", "To exit Tembra, touch the <b>gear icon</b> in the top-right corner.")
+            : new(Icons.Offline, Tone.Warning, ServerProblem, "Checking for internet connection");
+        if (!isChild)
+            card.Buttons.Add(new SecondaryButton(PageActions.ExitText, Icons.Power) { Clicked = Shell.Quit });
+        if (StoredSignIn.IsLoggedIn == 1)
+            card.Buttons.Add(PageActions.LogOutButton());
+
+        Page.Children = [card];
+        controller.settingsButton.Active = isChild;
+        StartRoutine(isChild ? RepeatAudio : CheckWebAddressRoutine);
+    }
+
+    public override void OnStateExit()
+    {
+        Hush();
+        controller.settingsButton.Active = false;
+    }
+
+    public override void OnControlKey() => PageActions.ToggleGear();
+
+    private static async Task<bool> CheckInternetConnection(string address) =>
+        (await Http.Send(WebCall.Head(address) with { TimeoutSeconds = Constants.reqTimeOut_webOps })).Succeeded;
+
+    /// <summary>
+    /// A server can be reachable and still refuse every start. So a message stays until it has been read,
+    /// and restarts are spaced, which leaves time to log out.
+    /// </summary>
+    private static async Task Reconnect()
+    {
+        await Wait.While(() => overlayController.popUpWindow.Visible || Clock.RealTime < restartedAt + SecondsBetweenTests);
+        restartedAt = Clock.RealTime;
+        Restart();
+    }
+
+    private static void Restart()
+    {
+ Session.FlushUploadQueues();
+        SceneLoader.Load(TembraApp.StartScene);
+ overlayController.Owner.Destroy();
+ controller.Owner.Destroy();
+    }
+
+    private void Hush()
+    {
+        StopAllRoutines();
+        controller.StopAudio();
+    }
+
+    private async Task RepeatAudio()
+    {
+        var clip = Voice.Clip(Notice, controller.currentSelectedLanguage == ExperianceLanguage.Spanish ? Language.Spanish : Language.English);
+        for (var i = 0; i < Notices; i++)
+        {
+            controller.PlayAudio(clip);
+            await Wait.RealSeconds(clip.Length + SecondsBetweenNotices);
+        }
+    }
+
+    private async Task CheckWebAddressRoutine()
+    {
+        while (true)
+        {
+            var webSiteAnswers = await CheckInternetConnection(Constants.no_internet_kelbo_Web_Address);
+            var nextTestAt = Clock.RealTime + SecondsBetweenTests;
+            if (await CheckInternetConnection(Constants.no_internet_kelbo_server_url))
+            {
+                Note(webSiteAnswers ? "Internet available, both web address responded" : "Internet available, got a response from True");
+                await Reconnect();
+                return;
+            }
+
+            Note(webSiteAnswers ? "False did not respond" : "No internet available");
+            (card.Heading.Text, card.Description.Text) = webSiteAnswers
+                ? (ServerProblem, $"Unable to reach Kelbo Orvalis Server\n<b>{Constants.no_internet_kelbo_server_url}</b>\n\nPlease make sure the site is not blocked or try again.")
+                : ("No Internet Connection", "Please connect this device to the\ninternet to continue.");
+            await Wait.RealSeconds(nextTestAt - Clock.RealTime);
+        }
+
+        static void Note(string text) => Settings.DebugLog(text, Settings.DEBUG_INFO3);
+    }
+}

@@ -1,0 +1,97 @@
+using Tembra.Engine.UI;
+using Tembra.Art.Theme;
+using Tembra.Art.Sound;
+using Tembra.App.Screens.Pages;
+
+namespace Tembra.App.Screens.Opening;
+
+/// <summary>The title screen, between the adults' part and the children's. It checks the account, then waits for a tap.</summary>
+[ScreenOf(UIState.splashAnimationState)]
+public sealed class SplashAnimationState : BaseState<TitleArguments>
+{
+    private const double HintDelay = 2;
+    private const double HintFade = 1;
+
+    private readonly Button clickButton = new() { Name = "Touch to Play" };
+    private TitleShow? show;
+
+    public override Control? FirstFocus => clickButton;
+
+    public override void OnStateEnter()
+    {
+        base.OnStateEnter();
+        if (!CheckTitleScreenStatus())
+            return;
+
+        controller.settingsButton.Active = true;
+        show = Owner.Add(new TitleShow());
+        controller.PlayBGAudio(Music.Title);
+        SetAudioVolumeAccordingToSoundControlValues();
+
+        clickButton.Clicked = SkipAnimation;
+        var hint = Page.Add(clickButton).Add(Hint());
+        hint.Owner.Opacity = 0;
+        After(HintDelay, () => hint.Owner.FadeTo(1, HintFade));
+
+        FetchablesManager.Instance.GetLeastUsedGames();
+        if (!Session.HasStarteddDownloadingAllGames)
+            FetchablesManager.Instance.DownloadAllGamesAsync(Session.sceneNames_InSeq);
+        Session.HasStarteddDownloadingAllGames = true;
+    }
+
+    public override void OnStateExit() => controller.settingsButton.Active = false;
+
+    public override void OnControlKey() => PageActions.ToggleGear();
+
+    protected override void OnEnable() => VolumeSliderController.gameVolumechangeDelegate += SetAudioVolumeAccordingToSoundControlValues;
+
+    protected override void OnDisable()
+    {
+        VolumeSliderController.gameVolumechangeDelegate -= SetAudioVolumeAccordingToSoundControlValues;
+        if (show is not null)
+            UIController.uiController?.StopBGAudio();
+    }
+
+    private static Row Hint() =>
+        new()
+        {
+            Anchor = Anchor.Bottom,
+            Offset = new(0, -Space.Wide),
+            Gap = Space.Medium,
+            Padding = new(Space.Small, Space.Small, Space.Wide, Space.Small),
+            Background = Looks.Round.Normal,
+            Children =
+            [
+                new Icon(Icons.Play, Shades.Surface, 68) { Padding = new(17, 15, 13, 15), Background = new Box(Shades.Primary, Space.Round) },
+                new Label("Touch to Play", TypeScale.Title),
+            ],
+        };
+
+    private static void SkipAnimation()
+    {
+        if (Session.user is { role: UserRole.Child } child)
+        {
+            Session.play_child_id_login = child.id;
+            controller.GoToChildLoadingState();
+        }
+        else
+            controller.GoToSchoolSelectState();
+    }
+
+    private bool CheckTitleScreenStatus()
+    {
+        if (Arguments.MessageFirst)
+            controller.GoToConfigurableScreenState(MessagePoint.Title, CustomMessageTypesToSend.all);
+        else if (Session.user is not { } user)
+            controller.GoToLoginState();
+        else
+            return AccountCheck.Passes(user, Arguments.ValidatePhotos, controller);
+        return false;
+    }
+
+    private void SetAudioVolumeAccordingToSoundControlValues()
+    {
+        show?.Sound.Volume = GameVolume.Level;
+        controller.VolumeBGAudio(GameVolume.Level);
+    }
+}

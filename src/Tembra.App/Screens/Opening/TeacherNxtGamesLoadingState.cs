@@ -1,0 +1,137 @@
+using Tembra.Engine.UI;
+using Tembra.Art.Theme;
+
+namespace Tembra.App.Screens.Opening;
+
+/// <summary>Fetches the pictures and the games that the signed-in user's children will need, under one progress bar.</summary>
+[ScreenOf(UIState.teacherNxtGamesLoadingState)]
+public sealed class TeacherNxtGamesLoadingState : BaseState
+{
+    private const string Finding = "Finding Tembra Experiences...";
+    private const string Downloading = "Downloading Tembra Experiences...";
+
+    private static readonly Stage Schools = new("Loading Schools...", 0);
+    private static readonly Stage Classes = new("Loading Classes...", 0.1f);
+    private static readonly Stage Photos = new("Loading Child Photos...", 0.2f);
+    private static readonly Stage NextGames = new(Finding, 0.3f);
+    private static readonly Stage Zones = new(Finding, 0.4f);
+    private static readonly Stage SharedContent = new(Downloading, 0.5f);
+    private static readonly Stage Games = new(Downloading, 0.6f, Share: 0.4f);
+
+    private readonly ProgressBar loadingBar = new();
+    private readonly Label loadingDescriptionText = new("", TypeScale.Body) { Grow = 1 };
+    private readonly Label loadingPercentageText = new("0 %", TypeScale.Button);
+    private bool pausedAllGamesDownload;
+
+    private static FetchablesManager Content => FetchablesManager.Instance;
+
+    public override void OnStateEnter()
+    {
+        base.OnStateEnter();
+        overlayController.SetGamePlaying(false);
+        controller.settingsButton.Active = false;
+        Page.Add(new Column
+        {
+            Anchor = Anchor.Center,
+            Width = 620,
+            Gap = Space.Wide,
+            Offset = new(0, -FooterState.Thickness),
+            Children =
+            [
+                new Image(Brand.Logo) { Height = 130 },
+                new Card { Children = [loadingBar, new Row { Children = [loadingDescriptionText, loadingPercentageText] }] },
+            ],
+        });
+
+        if (Session.user is { id: >= 1 } teacher)
+            StartRoutine(() => Load(teacher));
+        else
+            GoToNextScreen();
+    }
+
+    public override void OnStateExit()
+    {
+        overlayController.SetGamePlaying(true);
+        if (pausedAllGamesDownload)
+            Content.PauseFetchablsGamesDownload(false);
+        Routine.Start(async () => Session.OnFetchMasterChildFormResult(await new MasterDataService().FetchMasterChildForm()));
+    }
+
+    private static void GoToNextScreen() => controller.GoToSplashAnimationState();
+
+    private static List<string> ScenesOf(ChildNextGames next) =>
+    [
+        .. next.games
+            .SelectMany(entry => (Session.masterGameCollection?.getGame(entry.game_id, entry.game_type), entry.game_type) switch
+            {
+                (null, _) => [],
+                (var game, SessionType.Core) => game.tembra_game_langinfos,
+                (var game, SessionType.Guided) => game.tembra_guidedpractice_game_langinfos,
+                (var game, _) => game.entry_exit_game_langinfos,
+            })
+            .Select(scene => scene.game_screen_name),
+    ];
+
+    private async Task Load(Teacher teacher)
+    {
+        await LoadPictures(teacher);
+
+        var answer = await new TeacherService().FetchTeacherNextGames(teacher.id, fraction => Show(NextGames, fraction));
+        AppLogs.Debug($" TeacherNextGamesResponse {(answer.success ? "Success" : "Failed")} : in OnTeacherNxtGamesResponse ");
+        if (answer.HasData)
+            await LoadContent(ScenesOf(answer.Data));
+        else if (answer.success)
+            GoToNextScreen();
+        else
+        {
+            controller.GoToNoInternetState(NoInternetState.UserType.Adult);
+            if (answer.statusCode != 0)
+                overlayController.ShowMessage("", answer.error.message);
+        }
+    }
+
+    /// <summary>When the lists of pictures cannot be fetched, those of the last time serve.</summary>
+    private async Task LoadPictures(Teacher teacher)
+    {
+        Session.OnFetchMasterClassResult(await new MasterDataService().FetchMasterClassroom());
+
+        await Session.DownloadSchoolImages(Session.masterClassCollection?.schoolImages, Counting(Schools));
+        await Session.DownloadClassroomImages(Session.masterClassCollection?.classroomImages, Counting(Classes));
+        await new TeacherService().GetAndSaveAllUserImages_TeacherLoading(MissingPhotos.Of(teacher), Counting(Photos));
+    }
+
+    private async Task LoadContent(List<string> gameScenes)
+    {
+        if (!await Content.DownloadZone_Routine(true, InPercent(Zones)) || !await Content.DownloadGenericAssetsAsync(true, InPercent(SharedContent)))
+            return;
+
+        if (gameScenes.Count > 0)
+        {
+            Content.PauseFetchablsGamesDownload(pausedAllGamesDownload = true);
+            await Content.DownloadGamesAsync(gameScenes, InPercent(Games));
+        }
+
+        Settings.DebugLog("CheckForAllTeacherGamesComplete for total scenes ... " + gameScenes.Count, Settings.DEBUG_DEBUG);
+        Show(Games, 1);
+        if (IsCurrent)
+            GoToNextScreen();
+    }
+
+    private Action<int, int> Counting(Stage stage)
+    {
+        Show(stage, 0);
+        return (current, total) => Show(stage, (float)current / total);
+    }
+
+    private Action<float> InPercent(Stage stage) => percent => Show(stage, percent / 100);
+
+    private void Show(Stage stage, float done)
+    {
+        loadingBar.FillAmount = stage.Start + stage.Share * done;
+        loadingDescriptionText.Text = stage.Text;
+        loadingPercentageText.Text = CommonUtils.ConvertToPercentageText(loadingBar.FillAmount);
+    }
+
+    /// <summary>A step of the loading, and its stretch of the bar.</summary>
+    private sealed record Stage(string Text, float Start, float Share = 0.1f);
+}

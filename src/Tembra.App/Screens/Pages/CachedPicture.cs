@@ -1,0 +1,35 @@
+using Tembra.Art.Theme;
+
+namespace Tembra.App.Screens.Pages;
+
+/// <summary>The downloaded pictures of people, classes and schools.</summary>
+public static class CachedPicture
+{
+    /// <summary>Where a person's photo is kept; null without a photo, or when its name is not safe.</summary>
+    public static string? PathOf(User person) => SafeFileName.InDataFolder(person.picture_path, $"{person.id}_");
+
+    /// <inheritdoc cref="PathOf(User)"/>
+    public static string? PathOf(ClassRoom room) => SafeFileName.InDataFolder(room.classroom_image_path, Constants.CLASSFILE_PREFIX);
+
+    public static Sprite Of(User person) => Load(PathOf(person)) ?? StandIns.Child;
+
+    public static Sprite Of(ClassRoom room) => Load(PathOf(room)) ?? StandIns.Class;
+
+    public static Sprite Of(School school) =>
+        Load(SafeFileName.InDataFolder(school.school_mage_path, Constants.CLASSFILE_PREFIX)) ?? StandIns.School;
+
+    private static Sprite? Load(string? path)
+    {
+        try
+        {
+            return File.Exists(path) && ImageCodec.Decode(File.ReadAllBytes(path)) is { } image
+                ? Sprite.FromImage(Path.GetFileName(path), image)
+                : null;
+        }
+        catch (Exception error) when (AtomicFile.IsDiskFailure(error))
+        {
+            Settings.DebugLog("CachedPicture || Load || " + error.Message, Settings.DEBUG_ERROR);
+            return null;
+        }
+    }
+}

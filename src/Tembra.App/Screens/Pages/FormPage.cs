@@ -1,0 +1,20 @@
+using Tembra.Engine.UI;
+using Tembra.Art.Theme;
+
+namespace Tembra.App.Screens.Pages;
+
+/// <summary>The frame of the sign-in forms: the logo, a card with the form, and lesser ways on beneath it.</summary>
+public sealed class FormPage : Column
+{
+    public FormPage(string title, string explanation, Element[] form, params Element[] links)
+    {
+        (Anchor, Width, Gap, Offset) = (Anchor.Center, 500, Space.Medium, new(0, -FooterState.Thickness / 2));
+        var header = new Column { Gap = Space.Tiny, Children = [new Title(title), new Paragraph(explanation)] };
+        Children =
+        [
+            new Image(Brand.Logo) { Height = 80 },
+            new Card { Children = [header, .. form] },
+            new Row { Gap = Space.Medium, Justify = Align.Center, Children = links },
+        ];
+    }
+}

@@ -1,0 +1,43 @@
+using Tembra.Engine.UI;
+using Tembra.Art.Theme;
+
+namespace Tembra.App.Screens.Pages;
+
+/// <summary>The ways out that several screens offer.</summary>
+public static class PageActions
+{
+    public const string ExitText = "Exit Tembra";
+
+    public static Button LogOutButton() =>
+        new SecondaryButton("Log Out", Icons.LogOut) { Clicked = () => UIController.uiController!.LogOut() };
+
+    public static Button ExitButton() => new SecondaryButton(ExitText, Icons.Power) { Clicked = DataController.ExitApplication };
+
+    public static Button ExitLink() => new LinkButton(ExitText, Icons.Power) { Clicked = DataController.ExitApplication };
+
+    public static Button PortalButton(Action open) => new PrimaryButton("Go to Orvalis", Icons.External) { Clicked = open };
+
+    /// <summary>Opens the portal. An adult arrives signed in, so the filled address must never be logged.</summary>
+    public static void OpenPortal(string adultAddress, string childAddress) =>
+        NativePlugin.OpenURL(
+            DataController.dataController.user?.role == UserRole.Child
+                ? childAddress
+                : adultAddress.Replace("{$token_id}", Uri.EscapeDataString(StoredSignIn.Token))
+        );
+
+    /// <summary>Opens the gear and gives it the keyboard, or closes it.</summary>
+    public static void ToggleGear()
+    {
+        if (World.Find<GearController>() is not { } gear)
+            return;
+
+        if (gear.activeNumericPanel)
+            gear.OnClickOutsideArea();
+        else
+        {
+            gear.OnClickGearButton();
+            Focus.RingShows = true;
+            Focus.Select(gear.numButtons.Find<Button>());
+        }
+    }
+}

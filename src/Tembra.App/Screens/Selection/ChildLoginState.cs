@@ -1,0 +1,95 @@
+using Tembra.Art.Speech;
+using Tembra.App.Screens.Pages;
+
+namespace Tembra.App.Screens.Selection;
+
+/// <summary>A child finds their own photo among the class, and then once more among a few, to be sure.</summary>
+[ScreenOf(UIState.childLoginState)]
+public sealed class ChildLoginState : SelectionState
+{
+    private const int SecondStepTiles = 4;
+    private const int SmallClass = 8;
+
+    private static readonly Line FindYourPicture = new("Find your picture and touch it.", "Busca tu foto y tócala.");
+    private static readonly Line FindItAgain = new("Touch your picture one more time.", "Toca tu foto una vez más.");
+
+    private List<(Child Child, Sprite Photo)> children = [];
+
+    private static bool IsFamily => Account.role is UserRole.Parent or UserRole.HomeUser;
+
+    private static bool IsLocked => Session.IsChildLock && !IsFamily;
+
+    /// <summary>Coming back from the second step, the way further back is offered only where it leads to a choice.</summary>
+    private static bool HasOtherClasses =>
+        Account.GetCurrentSelectedClassroomsWithAtLeastOneChildWithPhoto().Count != 1
+        || !(Account.GetAllSchoolIDsWithAtLeastOneClass().Count == 1 || Account.role == UserRole.Parent || Account.is_roster);
+
+    public override void OnStateEnter()
+    {
+        base.OnStateEnter();
+        var room = Account.getClassroom(Session.play_classroom_id);
+        var offered = IsLocked
+            ? new[] { Session.getLoginChild() }.OfType<Child>()
+            : (IsFamily ? Account.classrooms.SelectMany(each => each.childs) : room?.childs ?? []).Where(child => child.picture_path != "");
+        children = [.. offered.Select(child => (child, CachedPicture.Of(child)))];
+        if (!IsLocked && room?.childs is [var first, ..])
+            Session.recentlyUsedChildId = $"{first.id}";
+
+        ShowEveryone(offersBack: Account.GetAllClassroomsWithAtleastOneChild().Count != 1);
+        Session.FlushUploadQueues();
+    }
+
+    public override void OnStateExit()
+    {
+        base.OnStateExit();
+        controller.StopAudio();
+    }
+
+    protected override void OnInteractionTimeOut()
+    {
+        Session.IsChildLock = false;
+        base.OnInteractionTimeOut();
+    }
+
+    private static void Say(Line prompt) => controller.PlayAudio(Voice.Clip(prompt, Language.English));
+
+    private static IEnumerable<TileGrid.Choice> Choices(IEnumerable<(Child Child, Sprite Photo)> offered, Action<Child> choose) =>
+        offered.Select(one => new TileGrid.Choice(one.Child.id, one.Child.first_name, one.Photo, () => choose(one.Child)));
+
+    private static void Play(Child child)
+    {
+        Session.play_child_id_login = child.id;
+        controller.dressingRoomAttemptCount = 0;
+        controller.GoToChildLoadingState();
+    }
+
+    private void ShowEveryone(bool offersBack)
+    {
+        var (columns, size) = children.Count <= SmallClass ? (Math.Max(3, (children.Count + 1) / 2), 180) : (7, 120);
+        Show("Find Your Picture", new TileGrid(columns, size, Choices(children, SetChildLogin2)), IsLocked ? "Child lock is on. A grown-up can turn it off on the dashboard." : "");
+        OfferBack(offersBack && !Session.IsChildLock, () => controller.GoToClassSelection());
+        Say(FindYourPicture);
+    }
+
+    private void SetChildLogin2(Child chosen)
+    {
+        var others = children.FindAll(one => one.Child.id != chosen.id);
+        Chance.Shuffle(others);
+        var few = others.Take(SecondStepTiles - 1).Append(children.Find(one => one.Child == chosen)).ToList();
+        Chance.Shuffle(few);
+
+        Show("Touch Your Picture Again", new TileGrid(SecondStepTiles, pictureSize: 220, Choices(few, Confirm)));
+        OfferBack(true, StartOver);
+        Say(FindItAgain);
+
+        void StartOver() => ShowEveryone(HasOtherClasses);
+
+        void Confirm(Child second)
+        {
+            if (second.id == chosen.id)
+                Play(chosen);
+            else
+                StartOver();
+        }
+    }
+}

@@ -1,0 +1,35 @@
+using Tembra.App.Screens.Pages;
+
+namespace Tembra.App.Screens.Selection;
+
+/// <summary>Offers the classes of the chosen school. With nothing to choose, it passes straight on.</summary>
+[ScreenOf(UIState.classSelectionState)]
+public sealed class ClassSelectionState : SelectionState
+{
+    public override void OnStateEnter()
+    {
+        base.OnStateEnter();
+        var classRooms = Account.GetCurrentSelectedClassroomsWithAtLeastOneChildWithPhoto();
+        if (IsRosterChild)
+            SelectClass(Account.classrooms.FirstOrDefault()?.classroom_id ?? 0);
+        else if (Account.role == UserRole.Parent)
+            controller.GoToChildLogin();
+        else if (classRooms is [var only] && Account.getAllSchools(showEmptySchools: false).Count <= 1)
+            SelectClass(only.classroom_id);
+        else
+        {
+            Session.play_classroom_id = 0;
+            OfferBack(Account.GetAllSchoolIDsWithAtLeastOneClass().Count > 1, () => controller.GoToSchoolSelectState());
+            Show("Choose a Class", new TileGrid(columns: 4, pictureSize: 200, classRooms.Select(ChoiceOf)));
+        }
+    }
+
+    private static TileGrid.Choice ChoiceOf(ClassRoom room) =>
+        new(room.classroom_id, room.name, CachedPicture.Of(room), () => SelectClass(room.classroom_id));
+
+    private static void SelectClass(int classId)
+    {
+        Session.play_classroom_id = classId;
+        controller.GoToChildLogin();
+    }
+}

@@ -1,0 +1,27 @@
+using Tembra.App.Screens.Pages;
+
+namespace Tembra.App.Screens.Selection;
+
+/// <summary>Lets an adult choose among several schools. With nothing to choose, it passes straight on.</summary>
+[ScreenOf(UIState.selectSchoolState)]
+public sealed class SelectSchoolState : SelectionState
+{
+    public override void OnStateEnter()
+    {
+        base.OnStateEnter();
+        var schools = Account.getAllSchools(showEmptySchools: false);
+        if (schools.Count > 1 && !IsRosterChild && Account.role != UserRole.Parent)
+            Show("Choose a School", new TileGrid(columns: 3, pictureSize: 200, schools.Select(ChoiceOf)));
+        else
+            OnCLickSchoolIcon(schools.FirstOrDefault()?.school_id ?? Session.currentSchoolSelected);
+    }
+
+    private static TileGrid.Choice ChoiceOf(School school) =>
+        new(school.school_id, school.school_name, CachedPicture.Of(school), () => OnCLickSchoolIcon(school.school_id));
+
+    private static void OnCLickSchoolIcon(int schoolId)
+    {
+        Session.currentSchoolSelected = schoolId;
+        controller.GoToClassSelection();
+    }
+}

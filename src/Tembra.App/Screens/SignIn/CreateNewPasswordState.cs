@@ -1,0 +1,92 @@
+using Tembra.Engine.UI;
+using Tembra.Art.Theme;
+using Tembra.App.Screens.Pages;
+
+namespace Tembra.App.Screens.SignIn;
+
+/// <summary>Has a temporary password, which is its argument, replaced by one of the user's own.</summary>
+[ScreenOf(UIState.createPasswordState)]
+public sealed class CreateNewPasswordState : BaseState<string>
+{
+    private const string Mismatch = "Your password must match";
+    private const int TimeOutMinutes = 5;
+
+    private readonly PasswordBox newPasswordTxt = new();
+    private readonly PasswordBox confirmPasswordTxt = new();
+    private readonly Notice failure = new();
+    private readonly FormField password;
+    private readonly FormField confirmation;
+
+    public CreateNewPasswordState() => (password, confirmation) = (new("New password", newPasswordTxt), new("Confirm password", confirmPasswordTxt));
+
+    public override Control? FirstFocus => newPasswordTxt;
+
+    private string NewPassword => newPasswordTxt.Text.Trim();
+
+    private string Confirmation => confirmPasswordTxt.Text.Trim();
+
+    public override void OnStateEnter()
+    {
+        base.OnStateEnter();
+        newPasswordTxt.EditEnded = text => password.Error = CredentialRules.PasswordProblem(text);
+        confirmPasswordTxt.EditEnded = text =>
+            confirmation.Error = CredentialRules.PasswordProblem(text) is { Length: > 0 } problem ? problem : NewPassword == Confirmation ? "" : Mismatch;
+        newPasswordTxt.Submitted = confirmPasswordTxt.Submitted = OnSetNewPasswordClick;
+        Page.Add(new FormPage(
+            "Create a New Password",
+            "Choose one of at least 6 characters.",
+            [password, confirmation, failure, new PrimaryButton("Set Password") { Clicked = OnSetNewPasswordClick }],
+            new LinkButton(PageActions.ExitText, Icons.Power) { Clicked = OnExitTembraButtonClick }
+        ));
+        TimeOutAfter(TimeOutMinutes, () => controller.LogOut());
+    }
+
+    private static void OnExitTembraButtonClick()
+    {
+        controller.LogOut(shouldGoToLogin: false);
+        DataController.ExitApplication();
+    }
+
+    private void OnSetNewPasswordClick()
+    {
+        failure.Text = "";
+        password.Error = CredentialRules.PasswordProblem(NewPassword);
+        confirmation.Error =
+            Confirmation == "" ? CredentialRules.BlankPassword
+            : password.Error == "" && NewPassword != Confirmation ? Mismatch + "."
+            : "";
+        if (password.Error + confirmation.Error == "")
+            StartRoutine(Send);
+    }
+
+    private async Task Send()
+    {
+        overlayController.ShowWaiting(OverlayController.Dimmed);
+        var answer = await new AuthService().SetCreatePassword(Arguments, NewPassword);
+        overlayController.HideText();
+        Settings.DebugLog("in OnSetNewPasswordResult" + answer.success, Settings.DEBUG_INFO2);
+
+        if (answer.HasData && (answer.Data.role == UserRole.Child || answer.Data.resetRequired == 0))
+            GoOn(answer.Data);
+        else if (answer is { success: false, payload.message: var message })
+        {
+            failure.Text = message == "" ? answer.getError() : message;
+            Settings.DebugLog("in OnSetNewPasswordResult Error: " + failure.Text, Settings.DEBUG_ERROR);
+        }
+        else
+        {
+            controller.LogOut();
+            if (answer.getError() is { Length: > 0 } reason && !answer.success)
+                overlayController.ShowMessage("Password Not Changed", reason);
+        }
+    }
+
+    private static void GoOn(AuthData account)
+    {
+        LoginController.Remember(account.token);
+        if (account.role == UserRole.Child)
+            controller.GoToConfigurableScreenState(MessagePoint.SignIn, CustomMessageTypesToSend.postLogin);
+        else
+            controller.GoToEulaAgreementState(EULAState.EULAScreenState.EULA_NORMAL);
+    }
+}

@@ -1,0 +1,95 @@
+using Tembra.Engine.UI;
+using Tembra.Art.Theme;
+using Tembra.App.Screens.Overlay;
+
+namespace Tembra.App.Screens.SignIn;
+
+/// <summary>The licence, which has to be read to its end and accepted. One who has done so passes straight on.</summary>
+[ScreenOf(UIState.eulaState)]
+public sealed class EULAState : BaseState<EULAState.EULAScreenState>
+{
+    private const float ButtonStep = 0.5f;
+    private const float KeyStep = 0.09f;
+    private const float Bottom = 0.001f;
+    private const int TimeOutMinutes = 10;
+
+    private readonly ScrollView agreementScrollArea = Documents.Reader(Documents.Eula, height: 410, KeyStep);
+    private readonly Button acceptButton = new PrimaryButton("Accept", Icons.Check) { Interactable = false };
+    private readonly Button declineButton = new SecondaryButton("Decline") { Interactable = false };
+
+    public enum EULAScreenState
+    {
+        EULA_NORMAL,
+        EULA_MANAGE_CHILDERN,
+    }
+
+    public override Control? FirstFocus => agreementScrollArea;
+
+    private bool ManagesChildren => Arguments == EULAScreenState.EULA_MANAGE_CHILDERN;
+
+    public override void OnStateEnter()
+    {
+        base.OnStateEnter();
+        if (Session.user is { } user && EulaAcceptance.IsGivenBy(user))
+        {
+            GoOn();
+            return;
+        }
+
+        acceptButton.Clicked = () => StartRoutine(Accept);
+        declineButton.Clicked = ReturnToLogin;
+        agreementScrollArea.Scrolled = position => AllowAnswer(acceptButton.Interactable || position < Bottom);
+        Page.Add(new Card
+        {
+            Width = 900,
+            Anchor = Anchor.Center,
+            Offset = new(0, -FooterState.Thickness / 2),
+            Children =
+            [
+                new PageHeader(Documents.EulaTitle, "Please read to the end, then accept to continue."),
+                agreementScrollArea,
+                new Row
+                {
+                    Gap = Space.Medium,
+                    Children = [ScrollButton("Scroll up", Icons.ChevronUp, ButtonStep), ScrollButton("Scroll down", Icons.ChevronDown, -ButtonStep), new Spacer(), declineButton, acceptButton],
+                },
+            ],
+        });
+        TimeOutAfter(TimeOutMinutes, ManagesChildren ? () => controller.GoToClassSelection() : () => controller.LogOut());
+    }
+
+    private static void ReturnToLogin()
+    {
+        Session.LogOutCleanup();
+        controller.GoToLoginState();
+    }
+
+    private Button ScrollButton(string name, Sprite icon, float step) =>
+        new IconButton(name, icon, Space.ControlHeight) { Look = Looks.Secondary, Clicked = () => agreementScrollArea.Position += step };
+
+    private void AllowAnswer(bool allowed) => acceptButton.Interactable = declineButton.Interactable = allowed;
+
+    private async Task Accept()
+    {
+        agreementScrollArea.Scrolled = null;
+        AllowAnswer(false);
+        var answer = await EulaAcceptance.Record();
+        if (answer.success)
+            GoOn();
+        else
+        {
+            ReturnToLogin();
+            overlayController.ShowMessage("Agreement Not Recorded", answer.getError());
+        }
+    }
+
+    private void GoOn()
+    {
+        if (ManagesChildren)
+            controller.GoToTeacherControlPanelState();
+        else if (Session.user?.role == UserRole.Admin)
+            controller.GoToAdminState();
+        else
+            controller.GoToTeacherNxtGamesLoadingState();
+    }
+}

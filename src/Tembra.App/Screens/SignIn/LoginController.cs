@@ -1,0 +1,74 @@
+namespace Tembra.App.Screens.SignIn;
+
+/// <summary>Signing in, apart from its screen: by password, by a sign-on code, or from what the device has stored.</summary>
+internal static class LoginController
+{
+    private static DataController Session => DataController.dataController;
+
+    /// <summary>Nobody has accepted the licence on this device yet.</summary>
+    public static bool IsNewUser => Preferences.GetInt(PlayerPrefsConstants.IsNewUser, 1) == 1;
+
+    /// <summary>Takes up the stored sign-in, and says whether there was one. A waiting sign-on code replaces it.</summary>
+    public static bool CheckLoginStatus()
+    {
+        AppLogs.DebugWithTimestamp("Attempting to login");
+        if (IsNewUser)
+            return false;
+
+        Settings.DebugLog("CheckLoginStatus || isLoggedIn:" + StoredSignIn.IsLoggedIn, Settings.DEBUG_DEBUG);
+        Settings.DebugLog("CheckLoginStatus || teacher_id:" + StoredSignIn.TeacherId, Settings.DEBUG_DEBUG);
+        if (!StoredSignIn.Exists)
+            return false;
+
+        var user = ProcessDeepLinkMngr.Instance.HasCode ? null : Session.user ?? new TeacherService().LoadTeacherData(StoredSignIn.TeacherId);
+        if (user is null)
+        {
+            Session.LogOutCleanup(isDeepLinkLaunch: true);
+            return false;
+        }
+
+        AppLogs.Debug("Silent Login ..........................................");
+        Begin(user);
+        FetchablesManager.Instance?.GetLeastUsedGames();
+        return true;
+    }
+
+    /// <summary>A code is good for one try. Only one that never reached the backend is kept.</summary>
+    public static async Task<AuthResponse> SignInWithCode()
+    {
+        var link = ProcessDeepLinkMngr.Instance;
+        var answer = link.deepLinkVia switch
+        {
+            ProcessDeepLinkMngr.Clever => await new AuthService().CleverAuth(link.cl_code),
+            ProcessDeepLinkMngr.ClassLink => await new AuthService().ClassLinkAuth(link.cl_code),
+            _ => new AuthResponse { statusCode = (int)System.Net.HttpStatusCode.BadRequest, error = { message = "This sign-in link is not valid." } },
+        };
+        if (answer.success || answer.statusCode != 0)
+            link.DropCode();
+        return answer;
+    }
+
+    public static void OnSuccessfulLogin(Teacher user)
+    {
+        Begin(user);
+        new TeacherService().SaveTeacherData(user);
+        Settings.DebugLog("in OnAuthResult set teacher details done", Settings.DEBUG_INFO3);
+        Session.FlushUploadQueues();
+    }
+
+    /// <summary>Lets the next start sign in by itself.</summary>
+    public static void Remember(string token)
+    {
+        Secrets.Set(PlayerPrefsConstants.Token, token);
+        Preferences.SetInt(PlayerPrefsConstants.IsLoggedIn, 1);
+        Preferences.SetInt(PlayerPrefsConstants.TeacherId, Session.user?.id ?? 0);
+        Preferences.Save();
+    }
+
+    private static void Begin(Teacher user)
+    {
+        Session.SetUser(user);
+        Session.userLastLogin = Clock.Now;
+        Settings.DebugLevel = user.debug_log;
+    }
+}

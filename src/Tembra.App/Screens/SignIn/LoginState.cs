@@ -1,0 +1,150 @@
+using Tembra.Engine.UI;
+using Tembra.Art.Theme;
+using Tembra.App.Screens.Pages;
+
+namespace Tembra.App.Screens.SignIn;
+
+/// <summary>The sign-in form. It stays out of sight while a stored sign-in or a sign-on code is taken up.</summary>
+[ScreenOf(UIState.loginState)]
+public sealed class LoginState : BaseState<LoginState.LoginScreenState>
+{
+    private readonly TextBox emailText = new() { ContentType = ContentType.EmailAddress };
+    private readonly PasswordBox passwordText = new();
+    private readonly Notice validationText = new();
+    private readonly FormField email;
+    private readonly FormField password;
+    private bool hasCalledLogin;
+
+    public LoginState() => (email, password) = (new("Email", emailText), new("Password", passwordText));
+
+    public enum LoginScreenState
+    {
+        LOGIN_NORMAL,
+
+        /// <summary>The teacher screens ask for the password again.</summary>
+        LOGIN_MANAGE_CHILDERN,
+    }
+
+    public override Control? FirstFocus => emailText.IsLive ? emailText : null;
+
+    private bool IsRenewal => Arguments == LoginScreenState.LOGIN_MANAGE_CHILDERN;
+
+    public override void OnStateEnter()
+    {
+        base.OnStateEnter();
+        if (Session.user is { is_active: 0 })
+            Session.LogOutCleanup();
+
+        if (!IsRenewal && LoginController.CheckLoginStatus())
+            StartRoutine(ResumeStoredSignIn);
+        else if (ProcessDeepLinkMngr.Instance.HasCode)
+            StartRoutine(SignInWithCode);
+        else
+            ShowForm();
+    }
+
+    public override void OnStateExit() => overlayController.SetPrepareToTembr(false);
+
+    private static void GoToMessages(bool goToEula, bool goToEulaKids = false) =>
+        controller.GoToConfigurableScreenState(MessagePoint.SignIn, CustomMessageTypesToSend.postLogin, goToEula, goToEulaKids);
+
+    private static async Task ResumeStoredSignIn()
+    {
+        overlayController.SetPrepareToTembr(true);
+        Session.SilentCaptureDeviceInfo();
+        Session.isDeviceInfoCaptured = true;
+        await Wait.EndOfFrame;
+        GoToMessages(goToEula: Session.user is { role: not UserRole.Child } user && !EulaAcceptance.IsGivenBy(user));
+    }
+
+    private async Task SignInWithCode()
+    {
+        overlayController.SetPrepareToTembr(true);
+        OnLoginResponseUIChanges(await LoginController.SignInWithCode(), typedPassword: null);
+    }
+
+    private void ShowForm()
+    {
+        emailText.Submitted = passwordText.Submitted = OnCLickLogin;
+        (controller.backButton.Visible, controller.backButton.Clicked) = (IsRenewal, () => controller.GoToDashboardState());
+        Page.Add(new FormPage(
+            "Welcome",
+            "Log in with your teacher or parent account.",
+            [
+                email,
+                password,
+                validationText,
+                new PrimaryButton("Log In") { Clicked = OnCLickLogin },
+                new LinkButton("Forgot your password?") { Visible = !IsRenewal, AlignSelf = Align.Center, Clicked = controller.GoToResetPassword },
+            ],
+            new LinkButton("What is Tembra?", Icons.Info) { Clicked = () => controller.GoToLandingPage(FromState.loginState) },
+            new LinkButton("Get Help", Icons.Help) { Clicked = () => controller.GoToGetHelpScreenState(FromState.loginState) },
+            PageActions.ExitLink()
+        ));
+        Focus.Select(emailText);
+    }
+
+    private void OnCLickLogin()
+    {
+        if (hasCalledLogin || !Validate())
+            return;
+
+        hasCalledLogin = true;
+        overlayController.ShowSyncing();
+        FetchablesManager.Instance?.GetLeastUsedGames();
+        var typed = passwordText.Text;
+        StartRoutine(async () => OnLoginResponseUIChanges(await new AuthService().Auth(emailText.Text, typed), typed));
+    }
+
+    /// <summary>One fault at a time: a blank address, then the password, then the form of the address.</summary>
+    private bool Validate()
+    {
+        validationText.Text = "";
+        password.Error = emailText.Text == "" ? "" : CredentialRules.PasswordProblem(passwordText.Text);
+        email.Error = password.Error == "" ? CredentialRules.EmailProblem(emailText.Text) : "";
+        var faulty = Array.Find([email, password], field => field.Error != "");
+        if (faulty is not null)
+            Focus.Select(faulty.Input);
+        return faulty is null;
+    }
+
+    private void OnLoginResponseUIChanges(AuthResponse answer, string? typedPassword)
+    {
+        overlayController.HideText();
+        overlayController.SetPrepareToTembr(false);
+        if (answer.HasData && answer.payload.user is { } user)
+        {
+            LoginController.OnSuccessfulLogin(user);
+            Session.SilentCaptureDeviceInfo();
+            GoOn(answer.Data, typedPassword);
+            return;
+        }
+
+        Session.SilentCaptureDeviceInfo();
+        if (answer.statusCode == 0)
+        {
+            controller.GoToNoInternetState(NoInternetState.UserType.Adult);
+            return;
+        }
+
+        hasCalledLogin = false;
+        validationText.Text = answer.getError() is { Length: > 0 } message ? message : "Please contact administrator.";
+        if (typedPassword is null)
+            ShowForm();
+    }
+
+    private void GoOn(AuthData account, string? typedPassword)
+    {
+        var isChild = account.role == UserRole.Child;
+
+        // A temporary password is not remembered, or a restart would get past its change.
+        if (!isChild && account.resetRequired == 1 && typedPassword is not null)
+        {
+            controller.GoToCreateNewPassword(typedPassword);
+            return;
+        }
+
+        LoginController.Remember(account.token);
+        GoToMessages(goToEula: !isChild, goToEulaKids: !isChild && IsRenewal);
+    }
+}

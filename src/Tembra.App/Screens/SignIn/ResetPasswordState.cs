@@ -1,0 +1,67 @@
+using Tembra.Engine.UI;
+using Tembra.Art.Theme;
+using Tembra.App.Screens.Pages;
+
+namespace Tembra.App.Screens.SignIn;
+
+/// <summary>Asks the backend to mail a temporary password.</summary>
+[ScreenOf(UIState.resetPasswordState)]
+public sealed class ResetPasswordState : BaseState
+{
+    private const string ReturnText = "Return to Login";
+    private const int TimeOutMinutes = 5;
+
+    private readonly TextBox emailText = new() { ContentType = ContentType.EmailAddress };
+    private readonly Button resetPasswordButton = new PrimaryButton("Send Temporary Password");
+    private readonly Notice failure = new();
+    private readonly FormField email;
+
+    public ResetPasswordState() => email = new("Email", emailText);
+
+    public override Control? FirstFocus => emailText;
+
+    public override void OnStateEnter()
+    {
+        base.OnStateEnter();
+        emailText.EditEnded = text => email.Error = CredentialRules.EmailProblem(text);
+        emailText.Submitted = resetPasswordButton.Click;
+        resetPasswordButton.Clicked = OnCLickResetPassword;
+        Page.Add(new FormPage(
+            "Reset Your Password",
+            "We will email you a temporary password.",
+            [email, failure, resetPasswordButton],
+            new LinkButton(ReturnText, Icons.Back) { Clicked = OnCLickBackToLogin },
+            PageActions.ExitLink()
+        ));
+        TimeOutAfter(TimeOutMinutes, () => controller.LogOut());
+    }
+
+    private static void OnCLickBackToLogin() => controller.GoToLoginState();
+
+    private void OnCLickResetPassword()
+    {
+        failure.Text = "";
+        if (email.Error == "")
+            email.Error = emailText.Text == "" ? "Invalid email address" : CredentialRules.EmailProblem(emailText.Text);
+        if (email.Error == "")
+            StartRoutine(Send);
+    }
+
+    private async Task Send()
+    {
+        resetPasswordButton.Interactable = false;
+        var answer = await new AuthService().ForgotPasswordByEmail(emailText.Text);
+        resetPasswordButton.Interactable = true;
+        if (!answer.success)
+        {
+            failure.Text = answer.getError();
+            return;
+        }
+
+        var card = new MessageCard(Icons.Mail, Tone.Good, "Check Your Email", "Temporary Password Sent to email, Please return to login");
+        card.Body.Add(new Label($"It comes from {Constants.EMAIL_FROM}", TypeScale.Small.Centered()) { Visible = Constants.EMAIL_FROM != "" });
+        card.Buttons.Children = [PageActions.ExitButton(), new PrimaryButton(ReturnText) { Clicked = OnCLickBackToLogin }];
+        Page.Children = [card];
+        Focus.Select(card.MainButton);
+    }
+}

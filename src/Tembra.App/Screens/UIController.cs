@@ -1,0 +1,274 @@
+using Tembra.Engine.UI;
+using Tembra.App.Screens.SignIn;
+using static Tembra.App.Screens.UIState;
+
+namespace Tembra.App.Screens;
+
+/// <summary>The router: the one way from screen to screen. It lives for the whole run.</summary>
+public sealed class UIController : Component
+{
+    /// <summary>Null until the control panel has been loaded, as under the game picker.</summary>
+    public static UIController? uiController;
+
+    public bool canAccesDressingRoom;
+    public int dressingRoomAttemptCount;
+
+    private readonly UIRoot root;
+
+    private UIController(SceneObject owner)
+    {
+        root = new UIRoot(owner);
+        stateManager = new UIStateManager(root);
+        cpAudioSource = owner.Add(new AudioSource());
+        cpBGAudioSource = owner.Add(new AudioSource { Loop = true });
+    }
+
+    public UIStateManager stateManager { get; }
+
+    public AudioSource cpAudioSource { get; }
+
+    public AudioSource cpBGAudioSource { get; }
+
+    public Canvas mainCanvas => root.MainCanvas;
+
+    public SceneObject clouds => root.Clouds;
+
+    public FooterState footerPanel => root.Footer;
+
+    /// <summary>Hidden and without a handler whenever a screen is entered.</summary>
+    public Button backButton => root.BackButton;
+
+    public SceneObject settingsButton => root.SettingsButton;
+
+    public ExperianceLanguage currentSelectedLanguage { get; private set; }
+
+    /// <summary>Set by the gear, so that the dashboard reminds a parent of missing information.</summary>
+    public bool shouldShowPopupAfterGearSequence { get; set; }
+
+    public UserChildValidation.ChildValidationState userChildValidationDestinationState { get; private set; }
+
+    /// <summary>The mode in which the dressing room was last opened.</summary>
+    public DressingRoomMode dressingRoomMode { get; private set; }
+
+    private static DataController Session => DataController.dataController;
+
+    private static OverlayController Overlay => OverlayController.Instance!;
+
+    private static bool IsInControlPanel => SceneLoader.Active.Name == Constants.CP_SCENE_NAME;
+
+    public void GoToLandingPage(FromState from) => Go(landingPageState, from);
+
+    public void GoToLoginState(LoginState.LoginScreenState type = default, bool checkForConfigurableScreen = true)
+    {
+        if (checkForConfigurableScreen)
+            GoToConfigurableScreenState(MessagePoint.SignIn, CustomMessageTypesToSend.preLogin);
+        else
+            Go(loginState, type);
+    }
+
+    public void GoToResetPassword() => Go(resetPasswordState);
+
+    public void GoToCreateNewPassword(string currentPassword) => Go(createPasswordState, currentPassword);
+
+    public void GoToEulaAgreementState(EULAState.EULAScreenState type) => Go(eulaState, type);
+
+    public void GoToConfigurableScreenState(int screenIndex, CustomMessageTypesToSend type, bool goToEula = false, bool goToEulaKids = false) =>
+        Go(configurableScreenState, new MessageArguments(screenIndex, type, goToEula, goToEulaKids));
+
+    public void GoToTeacherNxtGamesLoadingState() => Go(teacherNxtGamesLoadingState);
+
+    public void GoToSplashAnimationState(bool shouldValidateParentLogin = true, bool checkForConfigurableScreen = true) =>
+        Go(splashAnimationState, new TitleArguments(shouldValidateParentLogin, checkForConfigurableScreen), !IsInControlPanel);
+
+    public void GoToSchoolSelectState(bool toLoadCPScene = false) => Go(selectSchoolState, null, toLoadCPScene);
+
+    public void GoToClassSelection(bool toLoadCPScene = false) => Go(classSelectionState, null, toLoadCPScene);
+
+    public void GoToChildLogin(bool toLoadCPScene = false) => Go(childLoginState, null, toLoadCPScene);
+
+    public void GoToParentChildValidationState(UserChildValidation.ChildValidationState state) => Go(parentsChildValidationState, state);
+
+    public void GoToParentMissingChildInfoState() => Go(parentMissingChildInfo);
+
+    public void GoToNoInternetState(NoInternetState.UserType userType, bool toLoadCPScene = false, NoInternetState.ExceptionType exceptionType = default)
+    {
+        if (toLoadCPScene)
+            SceneLoader.Load(Constants.CP_SCENE_NAME);
+        SetCurrentChildLanguage(Session.play_child_lang is 0 or 1 ? ExperianceLanguage.English : ExperianceLanguage.Spanish);
+        Go(noInternetState, new NoInternetArguments(userType, exceptionType));
+    }
+
+    public void GoToDashboardState(bool toLoadCPScene = false, bool checkForConfigurableScreen = true)
+    {
+        if (checkForConfigurableScreen && !toLoadCPScene)
+            GoToConfigurableScreenState(MessagePoint.Dashboard, CustomMessageTypesToSend.all);
+        else
+            Go(dashboardState, null, toLoadCPScene);
+    }
+
+    public void GoToTeacherControlPanelState(bool checkForConfigurableScreen = true)
+    {
+        if (checkForConfigurableScreen)
+            GoToConfigurableScreenState(MessagePoint.ControlPanel, CustomMessageTypesToSend.all);
+        else
+            Go(controlPanelState);
+    }
+
+    public void GoToAdminState() => Go(adminState);
+
+    public void GoToGetHelpScreenState(FromState from) => Go(getHelpState, from);
+
+    public void GoToEditProfileState() => Go(editProfileState);
+
+    public void GoToCreateClassState(ClassCreationState state, int classId, string school) =>
+        Go(createClassState, new CreateClassArguments(state, classId, school));
+
+    public void GoToCreateClassSuccessState(int classId, bool fromOnboarding) =>
+        Go(createClassSuccessState, new ClassCreatedArguments(classId, fromOnboarding));
+
+    public void GoToEditClassChooseState(string school) => Go(editChooseClassToEditState, new ClassArguments(School: school));
+
+    public void GoToEditClassState(int classId) => Go(editClasssState, new ClassArguments(classId));
+
+    public void GoToAddChildState(ChildAdditionState state, ADDCHILD panel, int classID, string school) =>
+        Go(addChildState, new AddChildArguments(state, panel, classID, school));
+
+    public void GoToChooseChildToState(string school, int classId) => Go(editChooseChildToEditState, new ClassArguments(classId, school));
+
+    public void GoToEditChildState(int childId) => Go(editChildState, new ChildArguments(childId));
+
+    public void GoToCloseCaptionState(int childId) => Go(closeCaptionState, new ChildArguments(childId));
+
+    public void GoToCustomLearingTrackState(string errorMessage) => Go(customLearningTrackState, errorMessage);
+
+    public void GoToDeviceInformationState(DeviceInfoCurrentState state) => Go(deviceInformationState, state);
+
+    public void GoToExploreTembraState(ExploreState state, bool toLoadCPScene = false) => Go(exploreTembraState, state, toLoadCPScene);
+
+    public void GoToChildLoadingState(bool toLoadCPScene = false) => Go(childLoadingState, null, toLoadCPScene);
+
+    public void GoToTimeToPlayState(int childId) => Go(timeToPlayState, new ChildArguments(childId));
+
+    public void GoToRewardScreenState(bool toLoadCPScene = false) => Go(rewardScreenState, null, toLoadCPScene);
+
+    public void GoToAvatarCreationState() => Go(avatarCreationState);
+
+    public void GoToGameState() => stateManager.SetUIState(gameState);
+
+    public void GoToDressingRoomState(DressingRoomMode mode)
+    {
+        dressingRoomMode = mode;
+        SceneLoader.Load(Constants.DRESSING_ROOM_SCENE);
+        stateManager.SetUIState(dressingRoomState);
+    }
+
+    /// <param name="byPassID">The world to pass straight on to; -1 works it out from the child's progress.</param>
+    public void GoToZoneSelectionState(bool toLoadCPScene, bool bypass, bool handAnim, int byPassID = -1)
+    {
+        ZoneRoutes.PrepareMap(bypass, handAnim, byPassID);
+        Go(Session.play_child_lang == 1 ? zoneSelectionState : espZoneSelectionState, null, toLoadCPScene);
+    }
+
+    public void GoToTreeHouseState() => LoadWOTZone(Constants.TREEHOUSE_SCENE);
+
+    public void GoToTreehouseBasecampState(bool isEnglish) => LoadWOTZone(Constants.TREEHOUSE_BASECAMP_SCENE, isEnglish);
+
+    public void GoToSovisBeachState(bool isEnglish) => LoadWOTZone(Constants.SOVI_BEACH_SCENE, isEnglish);
+
+    public void GoToBorroFarmState(bool isEnglish) => LoadWOTZone(Constants.BORRO_FARM_SCENE, isEnglish);
+
+    public void GoToTazloCityState(bool isEnglish) => LoadWOTZone(Constants.TAZLO_CITY_SCENE, isEnglish);
+
+    public void GoToQaroMagicalForestState(bool isEnglish) => LoadWOTZone(Constants.QARO_MAGICAL_FOREST_SCENE, isEnglish);
+
+    public void GoToDrPlimboLunarWorkshopState(bool isEnglish) => LoadWOTZone(Constants.DR_PLIMBO_LUNAR_WORKSHOP_SCENE, isEnglish);
+
+    /// <summary>Loads a world, whose scene then enters its own screen.</summary>
+    public void LoadWOTZone(string zonename, bool isEnglish = true) => Run(() => ZoneRoutes.Load(this, zonename, isEnglish));
+
+    public void PlayOneShotAudio(AudioClip? clip, float volume = 1)
+    {
+        if (clip is not null)
+            cpAudioSource.PlayOneShot(clip, volume);
+    }
+
+    public void PlayAudio(AudioClip clip, float volume = 1) => Play(cpAudioSource, clip, volume);
+
+    public void StopAudio() => Silence(cpAudioSource);
+
+    public void PlayBGAudio(AudioClip clip, float volume = 1) => Play(cpBGAudioSource, clip, volume);
+
+    public void StopBGAudio() => Silence(cpBGAudioSource);
+
+    public void VolumeBGAudio(float volume) => cpBGAudioSource.Volume = volume;
+
+    public void SetCurrentChildLanguage(ExperianceLanguage language) => currentSelectedLanguage = language;
+
+    public void SetDestinationStateForUserValidation(UserChildValidation.ChildValidationState state) => userChildValidationDestinationState = state;
+
+    /// <summary>Signs out here and now, whatever the backend answers.</summary>
+    public void LogOut(bool shouldGoToLogin = true)
+    {
+        DataController.RaiseAppEvent(AppEventType.app_logout_event, $"user {Session.user?.email} logout");
+        Routine.Start(async () => Settings.DebugLog("in OnLogoutResponseResult" + await new AuthService().Logout(), Settings.DEBUG_INFO2));
+        Session.LogOutCleanup();
+        Session.IsChildLock = false;
+        if (shouldGoToLogin)
+            GoToLoginState();
+    }
+
+    /// <summary>Uploads a new picture of the playing child's avatar, or queues it when that fails.</summary>
+    public void SendAvatarPicture(string localFile) => Routine.Start(() => AvatarPictureUpload.Send(localFile));
+
+    internal static void Create()
+    {
+        var owner = new SceneObject("UI Root");
+        owner.KeepAcrossLoads();
+        uiController = owner.Add(new UIController(owner));
+    }
+
+    protected override void OnStart()
+    {
+        string[] addresses = [Constants.BASE_URL, Constants.addressable_remote_path_prod, Constants.addressable_remote_path_stg];
+        if (addresses.Any(string.IsNullOrEmpty))
+        {
+            GoToNoInternetState(NoInternetState.UserType.Adult);
+            return;
+        }
+
+        Run(footerPanel.GetDateFromNetwork);
+        GoToLandingPage(FromState.defaultBehaviour);
+    }
+
+    protected override void OnDestroy() => uiController = null;
+
+    private static void Play(AudioSource source, AudioClip clip, float volume)
+    {
+        source.Volume = volume;
+        source.Play(clip);
+    }
+
+    private static void Silence(AudioSource source)
+    {
+        source.Stop();
+        source.Clip = null;
+    }
+
+    private void Go(UIState state, object? arguments = null, bool toLoadCPScene = false)
+    {
+        if (!toLoadCPScene)
+        {
+            stateManager.SetUIState(state, root.Place(state, arguments));
+            return;
+        }
+
+        Run(async () =>
+        {
+            Overlay.SetGamePlaying(false);
+            await SceneLoader.Load(Constants.CP_SCENE_NAME);
+            Overlay.HideText();
+            Overlay.SetGamePlaying(true);
+            Go(state, arguments);
+        });
+    }
+}
