@@ -152,8 +152,6 @@ public sealed class DataController : Component
         ConfigurableMessages.Prune(masterDataController.LoadMasterSettingsData()?.masterMessageSettings, _ => false);
     }
 
-    
-
     public void resetDataOnLogout()
     {
         user = null;

@@ -24,7 +24,9 @@ internal static class AvatarPictureUpload
             Settings.DebugLog("OnSendChildAvatarImageResponse || res : " + answer.success, Settings.DEBUG_INFO2);
 
             if (!answer.HasData)
-                Session.transactionAvatarImagesController.AddAndSave(new() { child_id = child.id, avatarFile = fileName });
+                Session.transactionAvatarImagesController.AddAndSave(
+                    new() { child_id = child.id, avatarFile = fileName }
+                );
             else if (SafeFileName.InDataFolder(answer.Data.avatar_icon) is { } renamed)
             {
                 AtomicFile.Write(renamed, picture);
@@ -34,7 +36,10 @@ internal static class AvatarPictureUpload
             }
 
             var outcome = answer.success ? "success" : "failure";
-            DataController.RaiseAppEvent(AppEventType.sync_event, $"Avatar picture of {child.first_name} - send {outcome}");
+            DataController.RaiseAppEvent(
+                AppEventType.sync_event,
+                $"Avatar picture of {child.first_name} - send {outcome}"
+            );
         }
         catch (Exception error) when (AtomicFile.IsDiskFailure(error))
         {

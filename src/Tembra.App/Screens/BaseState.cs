@@ -38,15 +38,17 @@ public abstract class BaseState : Component
 
     /// <summary>Acts when nobody has used the screen for that long, and closes the pages that lie over it.</summary>
     protected void TimeOutAfter(int minutes, Action timeOut) =>
-        Owner.Add(new ScreenInactivity
-        {
-            timeOutLimit = minutes,
-            timeOutEvent = () =>
+        Owner.Add(
+            new ScreenInactivity
             {
-                overlayController.CloseDocuments();
-                timeOut();
-            },
-        });
+                timeOutLimit = minutes,
+                timeOutEvent = () =>
+                {
+                    overlayController.CloseDocuments();
+                    timeOut();
+                },
+            }
+        );
 }
 
 /// <summary>A screen to which the router hands something before it is entered.</summary>

@@ -1,7 +1,7 @@
-using Tembra.Engine.UI;
-using Tembra.Art.Theme;
 using Tembra.App.Screens.Pages;
 using Tembra.App.Screens.SignIn;
+using Tembra.Art.Theme;
+using Tembra.Engine.UI;
 
 namespace Tembra.App.Screens;
 
@@ -41,15 +41,38 @@ public sealed class ConfigurableScreenState : BaseState<MessageArguments>
     private void Show(MasterMessageSetting message)
     {
         card = Page.Add(new MessageCard(Icons.Message, Tone.Good, message.header_txt, message.sub_header_txt));
-        (card.Heading.MaxLines, card.Description.MaxLines, card.Description.Visible) = (2, 2, message.sub_header_txt != "");
-        var body = card.Body.Add(new Scroller { MaxHeight = 220, Focusable = true, Padding = new(Space.Medium, Space.Tiny) });
+        (card.Heading.MaxLines, card.Description.MaxLines, card.Description.Visible) = (
+            2,
+            2,
+            message.sub_header_txt != ""
+        );
+        var body = card.Body.Add(
+            new Scroller
+            {
+                MaxHeight = 220,
+                Focusable = true,
+                Padding = new(Space.Medium, Space.Tiny),
+            }
+        );
         body.Add(new Label(message.body_txt, TypeScale.Body.Centered().WithMarkup()));
 
         if (message.hyperlink_txt.Split(LinkSeparator, 2) is [var label, var address])
-            card.Body.Add(new LinkButton(label, Icons.External) { AlignSelf = Align.Center, Clicked = address == "" ? null : () => NativePlugin.OpenURL(address) });
+            card.Body.Add(
+                new LinkButton(label, Icons.External)
+                {
+                    AlignSelf = Align.Center,
+                    Clicked = address == "" ? null : () => NativePlugin.OpenURL(address),
+                }
+            );
         if (Arguments.Type != CustomMessageTypesToSend.preLogin)
             card.Buttons.Add(PageActions.LogOutButton());
-        card.Buttons.Add(new PrimaryButton(message.button_txt) { MinWidth = 160, Clicked = () => OnExitButtonClicked(message.button_type) });
+        card.Buttons.Add(
+            new PrimaryButton(message.button_txt)
+            {
+                MinWidth = 160,
+                Clicked = () => OnExitButtonClicked(message.button_type),
+            }
+        );
     }
 
     private void OnExitButtonClicked(int buttonType)

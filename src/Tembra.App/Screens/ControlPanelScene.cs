@@ -1,3 +1,4 @@
+using Tembra.App.Accessibility.ScreenKeyboard;
 using Tembra.Art.Theme;
 
 namespace Tembra.App.Screens;
@@ -14,5 +15,6 @@ public sealed class ControlPanelScene : SceneRecipe
             OverlayController.Create();
         if (UIController.uiController is null)
             UIController.Create();
+        KeyboardScript.Install();
     }
 }

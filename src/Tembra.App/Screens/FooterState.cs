@@ -1,8 +1,8 @@
-using Tembra.Engine.UI;
-using Tembra.Art.Theme;
-using Tembra.Engine.Net;
 using System.Globalization;
 using Tembra.App.Screens.Overlay;
+using Tembra.Art.Theme;
+using Tembra.Engine.Net;
+using Tembra.Engine.UI;
 
 namespace Tembra.App.Screens;
 
@@ -12,13 +12,24 @@ public sealed class FooterState : Row
     /// <summary>The room that screens leave for it.</summary>
     public const float Thickness = 56;
 
-    private static readonly (string Word, string Mark)[] TestServers = [("qa", " QA"), ("dev", " Dev"), ("staging", " Stg")];
+    private static readonly (string Word, string Mark)[] TestServers =
+    [
+        ("qa", " QA"),
+        ("dev", " Dev"),
+        ("staging", " Stg"),
+    ];
 
     private readonly Label copyrightText = new Footnote(Documents.Copyright(Clock.Now.Year));
 
     public FooterState()
     {
-        (Name, Anchor, Height, Gap, Padding) = ("Footer", Anchor.BottomEdge, Thickness, Space.Medium, new(Space.Wide, 0));
+        (Name, Anchor, Height, Gap, Padding) = (
+            "Footer",
+            Anchor.BottomEdge,
+            Thickness,
+            Space.Medium,
+            new(Space.Wide, 0)
+        );
         var marks = TestServers.Where(server => Constants.BASE_URL.Contains(server.Word)).Select(server => server.Mark);
         Children =
         [

@@ -1,7 +1,7 @@
+using Tembra.App.Screens.Pages;
+using Tembra.Art.Speech;
 using Tembra.Art.Theme;
 using Tembra.Engine.Net;
-using Tembra.Art.Speech;
-using Tembra.App.Screens.Pages;
 
 namespace Tembra.App.Screens;
 
@@ -51,7 +51,12 @@ public sealed class NoInternetState : BaseState<NoInternetArguments>
         Hush();
         var isChild = user == UserType.Child;
         card = isChild
-            ? new(Icons.Offline, Tone.Warning, "We Have a Problem", "To exit Tembra, touch the <b>gear icon</b> in the top-right corner.")
+            ? new(
+                Icons.Offline,
+                Tone.Warning,
+                "We Have a Problem",
+                "To exit Tembra, touch the <b>gear icon</b> in the top-right corner."
+            )
             : new(Icons.Offline, Tone.Warning, ServerProblem, "Checking for internet connection");
         if (!isChild)
             card.Buttons.Add(new SecondaryButton(PageActions.ExitText, Icons.Power) { Clicked = Shell.Quit });
@@ -80,17 +85,19 @@ public sealed class NoInternetState : BaseState<NoInternetArguments>
     /// </summary>
     private static async Task Reconnect()
     {
-        await Wait.While(() => overlayController.popUpWindow.Visible || Clock.RealTime < restartedAt + SecondsBetweenTests);
+        await Wait.While(() =>
+            overlayController.popUpWindow.Visible || Clock.RealTime < restartedAt + SecondsBetweenTests
+        );
         restartedAt = Clock.RealTime;
         Restart();
     }
 
     private static void Restart()
     {
- Session.FlushUploadQueues();
+        Session.FlushUploadQueues();
         SceneLoader.Load(TembraApp.StartScene);
- overlayController.Owner.Destroy();
- controller.Owner.Destroy();
+        overlayController.Owner.Destroy();
+        controller.Owner.Destroy();
     }
 
     private void Hush()
@@ -101,7 +108,10 @@ public sealed class NoInternetState : BaseState<NoInternetArguments>
 
     private async Task RepeatAudio()
     {
-        var clip = Voice.Clip(Notice, controller.currentSelectedLanguage == ExperianceLanguage.Spanish ? Language.Spanish : Language.English);
+        var clip = Voice.Clip(
+            Notice,
+            controller.currentSelectedLanguage == ExperianceLanguage.Spanish ? Language.Spanish : Language.English
+        );
         for (var i = 0; i < Notices; i++)
         {
             controller.PlayAudio(clip);
@@ -117,14 +127,21 @@ public sealed class NoInternetState : BaseState<NoInternetArguments>
             var nextTestAt = Clock.RealTime + SecondsBetweenTests;
             if (await CheckInternetConnection(Constants.no_internet_kelbo_server_url))
             {
-                Note(webSiteAnswers ? "Internet available, both web address responded" : "Internet available, got a response from True");
+                Note(
+                    webSiteAnswers
+                        ? "Internet available, both web address responded"
+                        : "Internet available, got a response from True"
+                );
                 await Reconnect();
                 return;
             }
 
             Note(webSiteAnswers ? "False did not respond" : "No internet available");
             (card.Heading.Text, card.Description.Text) = webSiteAnswers
-                ? (ServerProblem, $"Unable to reach Kelbo Orvalis Server\n<b>{Constants.no_internet_kelbo_server_url}</b>\n\nPlease make sure the site is not blocked or try again.")
+                ? (
+                    ServerProblem,
+                    $"Unable to reach Kelbo Orvalis Server\n<b>{Constants.no_internet_kelbo_server_url}</b>\n\nPlease make sure the site is not blocked or try again."
+                )
                 : ("No Internet Connection", "Please connect this device to the\ninternet to continue.");
             await Wait.RealSeconds(nextTestAt - Clock.RealTime);
         }

@@ -1,5 +1,5 @@
-using Tembra.Engine.UI;
 using Tembra.App.Screens.Overlay;
+using Tembra.Engine.UI;
 
 namespace Tembra.App.Screens;
 
@@ -54,7 +54,14 @@ public sealed class OverlayController : Component
 
     /// <summary>A pop-up that only wants to be acknowledged.</summary>
     public void ShowMessage(string heading, string description, Action? acknowledged = null) =>
-        ShowPopUP(new(heading, description, "Okay") { showcloseButton = true, crossButtonCallback = acknowledged, button1Callback = acknowledged });
+        ShowPopUP(
+            new(heading, description, "Okay")
+            {
+                showcloseButton = true,
+                crossButtonCallback = acknowledged,
+                button1Callback = acknowledged,
+            }
+        );
 
     public void CloseDocuments()
     {
@@ -92,7 +99,14 @@ public sealed class OverlayController : Component
 
         var order = 0;
         foreach (var layer in Instance.FromBackToFront())
-            new SceneObject(layer.GetType().Name + " Canvas", owner).Add(new Canvas { SortingLayer = SortingLayer.Overlay, Order = ++order * 100, Children = [layer] });
+            new SceneObject(layer.GetType().Name + " Canvas", owner).Add(
+                new Canvas
+                {
+                    SortingLayer = SortingLayer.Overlay,
+                    Order = ++order * 100,
+                    Children = [layer],
+                }
+            );
     }
 
     protected override void OnUpdate()
@@ -114,5 +128,16 @@ public sealed class OverlayController : Component
     protected override void OnDestroy() => Instance = null;
 
     private Element[] FromBackToFront() =>
-        [eulacanvas, privatePolicy, schoolChangeWindow, childLockPopup, parentalGateController, prepareToTembraCanvas, blackCanvas, loadingBar, popUpWindow, popupNotification];
+        [
+            eulacanvas,
+            privatePolicy,
+            schoolChangeWindow,
+            childLockPopup,
+            parentalGateController,
+            prepareToTembraCanvas,
+            blackCanvas,
+            loadingBar,
+            popUpWindow,
+            popupNotification,
+        ];
 }

@@ -1,6 +1,6 @@
-using Tembra.Engine.UI;
-using Tembra.Art.Theme;
 using Tembra.App.Screens.Pages;
+using Tembra.Art.Theme;
+using Tembra.Engine.UI;
 
 namespace Tembra.App.Screens;
 
@@ -8,7 +8,12 @@ namespace Tembra.App.Screens;
 [ScreenOf(UIState.parentMissingChildInfo)]
 public sealed class ParentMissingChildInfo : BaseState
 {
-    private readonly MessageCard card = new(Icons.Camera, Tone.Warning, "Missing Child Info", "Each child needs a photo to play Tembra.\nAdd the missing ones in Orvalis, then log in again.");
+    private readonly MessageCard card = new(
+        Icons.Camera,
+        Tone.Warning,
+        "Missing Child Info",
+        "Each child needs a photo to play Tembra.\nAdd the missing ones in Orvalis, then log in again."
+    );
 
     public override Control? FirstFocus => card.MainButton;
 
@@ -19,7 +24,9 @@ public sealed class ParentMissingChildInfo : BaseState
         [
             PageActions.ExitButton(),
             PageActions.LogOutButton(),
-            PageActions.PortalButton(() => PageActions.OpenPortal(Constants.B2C_HOME_USER_URL, Constants.B2C_HOME_USER_URL_CHILD)),
+            PageActions.PortalButton(() =>
+                PageActions.OpenPortal(Constants.B2C_HOME_USER_URL, Constants.B2C_HOME_USER_URL_CHILD)
+            ),
         ];
         Page.Add(card);
     }

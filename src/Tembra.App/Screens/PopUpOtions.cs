@@ -1,7 +1,12 @@
 namespace Tembra.App.Screens;
 
 /// <summary>What the shared pop-up says and does. Without a second text it has one button.</summary>
-public sealed record PopUpOtions(string headingMessage, string descriptionMessage, string button1Text, string button2Text = "")
+public sealed record PopUpOtions(
+    string headingMessage,
+    string descriptionMessage,
+    string button1Text,
+    string button2Text = ""
+)
 {
     public bool showcloseButton { get; init; }
 

@@ -15,7 +15,8 @@ public sealed class ScreenInactivity : Component
         SECONDS,
     }
 
-    private TimeSpan Period => timeOutUnit == TimeOutUnit.MINUTES ? TimeSpan.FromMinutes(timeOutLimit) : TimeSpan.FromSeconds(timeOutLimit);
+    private TimeSpan Period =>
+        timeOutUnit == TimeOutUnit.MINUTES ? TimeSpan.FromMinutes(timeOutLimit) : TimeSpan.FromSeconds(timeOutLimit);
 
     protected override void OnEnable() => lastInteractionTime = Clock.RealTime;
 

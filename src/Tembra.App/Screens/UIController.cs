@@ -1,5 +1,5 @@
-using Tembra.Engine.UI;
 using Tembra.App.Screens.SignIn;
+using Tembra.Engine.UI;
 using static Tembra.App.Screens.UIState;
 
 namespace Tembra.App.Screens;
@@ -72,13 +72,24 @@ public sealed class UIController : Component
 
     public void GoToEulaAgreementState(EULAState.EULAScreenState type) => Go(eulaState, type);
 
-    public void GoToConfigurableScreenState(int screenIndex, CustomMessageTypesToSend type, bool goToEula = false, bool goToEulaKids = false) =>
-        Go(configurableScreenState, new MessageArguments(screenIndex, type, goToEula, goToEulaKids));
+    public void GoToConfigurableScreenState(
+        int screenIndex,
+        CustomMessageTypesToSend type,
+        bool goToEula = false,
+        bool goToEulaKids = false
+    ) => Go(configurableScreenState, new MessageArguments(screenIndex, type, goToEula, goToEulaKids));
 
     public void GoToTeacherNxtGamesLoadingState() => Go(teacherNxtGamesLoadingState);
 
-    public void GoToSplashAnimationState(bool shouldValidateParentLogin = true, bool checkForConfigurableScreen = true) =>
-        Go(splashAnimationState, new TitleArguments(shouldValidateParentLogin, checkForConfigurableScreen), !IsInControlPanel);
+    public void GoToSplashAnimationState(
+        bool shouldValidateParentLogin = true,
+        bool checkForConfigurableScreen = true
+    ) =>
+        Go(
+            splashAnimationState,
+            new TitleArguments(shouldValidateParentLogin, checkForConfigurableScreen),
+            !IsInControlPanel
+        );
 
     public void GoToSchoolSelectState(bool toLoadCPScene = false) => Go(selectSchoolState, null, toLoadCPScene);
 
@@ -86,15 +97,22 @@ public sealed class UIController : Component
 
     public void GoToChildLogin(bool toLoadCPScene = false) => Go(childLoginState, null, toLoadCPScene);
 
-    public void GoToParentChildValidationState(UserChildValidation.ChildValidationState state) => Go(parentsChildValidationState, state);
+    public void GoToParentChildValidationState(UserChildValidation.ChildValidationState state) =>
+        Go(parentsChildValidationState, state);
 
     public void GoToParentMissingChildInfoState() => Go(parentMissingChildInfo);
 
-    public void GoToNoInternetState(NoInternetState.UserType userType, bool toLoadCPScene = false, NoInternetState.ExceptionType exceptionType = default)
+    public void GoToNoInternetState(
+        NoInternetState.UserType userType,
+        bool toLoadCPScene = false,
+        NoInternetState.ExceptionType exceptionType = default
+    )
     {
         if (toLoadCPScene)
             SceneLoader.Load(Constants.CP_SCENE_NAME);
-        SetCurrentChildLanguage(Session.play_child_lang is 0 or 1 ? ExperianceLanguage.English : ExperianceLanguage.Spanish);
+        SetCurrentChildLanguage(
+            Session?.play_child_lang is null or 0 or 1 ? ExperianceLanguage.English : ExperianceLanguage.Spanish
+        );
         Go(noInternetState, new NoInternetArguments(userType, exceptionType));
     }
 
@@ -126,14 +144,16 @@ public sealed class UIController : Component
     public void GoToCreateClassSuccessState(int classId, bool fromOnboarding) =>
         Go(createClassSuccessState, new ClassCreatedArguments(classId, fromOnboarding));
 
-    public void GoToEditClassChooseState(string school) => Go(editChooseClassToEditState, new ClassArguments(School: school));
+    public void GoToEditClassChooseState(string school) =>
+        Go(editChooseClassToEditState, new ClassArguments(School: school));
 
     public void GoToEditClassState(int classId) => Go(editClasssState, new ClassArguments(classId));
 
     public void GoToAddChildState(ChildAdditionState state, ADDCHILD panel, int classID, string school) =>
         Go(addChildState, new AddChildArguments(state, panel, classID, school));
 
-    public void GoToChooseChildToState(string school, int classId) => Go(editChooseChildToEditState, new ClassArguments(classId, school));
+    public void GoToChooseChildToState(string school, int classId) =>
+        Go(editChooseChildToEditState, new ClassArguments(classId, school));
 
     public void GoToEditChildState(int childId) => Go(editChildState, new ChildArguments(childId));
 
@@ -143,7 +163,8 @@ public sealed class UIController : Component
 
     public void GoToDeviceInformationState(DeviceInfoCurrentState state) => Go(deviceInformationState, state);
 
-    public void GoToExploreTembraState(ExploreState state, bool toLoadCPScene = false) => Go(exploreTembraState, state, toLoadCPScene);
+    public void GoToExploreTembraState(ExploreState state, bool toLoadCPScene = false) =>
+        Go(exploreTembraState, state, toLoadCPScene);
 
     public void GoToChildLoadingState(bool toLoadCPScene = false) => Go(childLoadingState, null, toLoadCPScene);
 
@@ -171,7 +192,8 @@ public sealed class UIController : Component
 
     public void GoToTreeHouseState() => LoadWOTZone(Constants.TREEHOUSE_SCENE);
 
-    public void GoToTreehouseBasecampState(bool isEnglish) => LoadWOTZone(Constants.TREEHOUSE_BASECAMP_SCENE, isEnglish);
+    public void GoToTreehouseBasecampState(bool isEnglish) =>
+        LoadWOTZone(Constants.TREEHOUSE_BASECAMP_SCENE, isEnglish);
 
     public void GoToSovisBeachState(bool isEnglish) => LoadWOTZone(Constants.SOVI_BEACH_SCENE, isEnglish);
 
@@ -179,12 +201,15 @@ public sealed class UIController : Component
 
     public void GoToTazloCityState(bool isEnglish) => LoadWOTZone(Constants.TAZLO_CITY_SCENE, isEnglish);
 
-    public void GoToQaroMagicalForestState(bool isEnglish) => LoadWOTZone(Constants.QARO_MAGICAL_FOREST_SCENE, isEnglish);
+    public void GoToQaroMagicalForestState(bool isEnglish) =>
+        LoadWOTZone(Constants.QARO_MAGICAL_FOREST_SCENE, isEnglish);
 
-    public void GoToDrPlimboLunarWorkshopState(bool isEnglish) => LoadWOTZone(Constants.DR_PLIMBO_LUNAR_WORKSHOP_SCENE, isEnglish);
+    public void GoToDrPlimboLunarWorkshopState(bool isEnglish) =>
+        LoadWOTZone(Constants.DR_PLIMBO_LUNAR_WORKSHOP_SCENE, isEnglish);
 
     /// <summary>Loads a world, whose scene then enters its own screen.</summary>
-    public void LoadWOTZone(string zonename, bool isEnglish = true) => Run(() => ZoneRoutes.Load(this, zonename, isEnglish));
+    public void LoadWOTZone(string zonename, bool isEnglish = true) =>
+        Run(() => ZoneRoutes.Load(this, zonename, isEnglish));
 
     public void PlayOneShotAudio(AudioClip? clip, float volume = 1)
     {
@@ -204,13 +229,16 @@ public sealed class UIController : Component
 
     public void SetCurrentChildLanguage(ExperianceLanguage language) => currentSelectedLanguage = language;
 
-    public void SetDestinationStateForUserValidation(UserChildValidation.ChildValidationState state) => userChildValidationDestinationState = state;
+    public void SetDestinationStateForUserValidation(UserChildValidation.ChildValidationState state) =>
+        userChildValidationDestinationState = state;
 
     /// <summary>Signs out here and now, whatever the backend answers.</summary>
     public void LogOut(bool shouldGoToLogin = true)
     {
         DataController.RaiseAppEvent(AppEventType.app_logout_event, $"user {Session.user?.email} logout");
-        Routine.Start(async () => Settings.DebugLog("in OnLogoutResponseResult" + await new AuthService().Logout(), Settings.DEBUG_INFO2));
+        Routine.Start(async () =>
+            Settings.DebugLog("in OnLogoutResponseResult" + await new AuthService().Logout(), Settings.DEBUG_INFO2)
+        );
         Session.LogOutCleanup();
         Session.IsChildLock = false;
         if (shouldGoToLogin)
@@ -229,7 +257,12 @@ public sealed class UIController : Component
 
     protected override void OnStart()
     {
-        string[] addresses = [Constants.BASE_URL, Constants.addressable_remote_path_prod, Constants.addressable_remote_path_stg];
+        string[] addresses =
+        [
+            Constants.BASE_URL,
+            Constants.addressable_remote_path_prod,
+            Constants.addressable_remote_path_stg,
+        ];
         if (addresses.Any(string.IsNullOrEmpty))
         {
             GoToNoInternetState(NoInternetState.UserType.Adult);

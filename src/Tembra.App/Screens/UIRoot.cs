@@ -1,5 +1,5 @@
-using Tembra.Engine.UI;
 using Tembra.Art.Theme;
+using Tembra.Engine.UI;
 
 namespace Tembra.App.Screens;
 
@@ -16,7 +16,14 @@ public sealed class UIRoot
     {
         Owner = owner;
         Clouds = new SceneObject("Clouds", owner) { ScreenSpace = true };
-        Clouds.Add(new SpriteRenderer { Sprite = Brand.Backdrop, SortingLayer = SortingLayer.Backdrop, Order = short.MinValue });
+        Clouds.Add(
+            new SpriteRenderer
+            {
+                Sprite = Brand.Backdrop,
+                SortingLayer = SortingLayer.Backdrop,
+                Order = short.MinValue,
+            }
+        );
         MainCanvas = new SceneObject("Main Canvas", owner).Add(new Canvas { Children = [screens, BackButton, Footer] });
         SettingsButton = new SceneObject("Settings Button", owner) { Active = false, ScreenSpace = true };
         Fixtures.Gear(SettingsButton);
@@ -78,5 +85,9 @@ public sealed class UIRoot
     }
 
     private static bool StandsInScene(UIState state) =>
-        state is UIState.splashAnimationState or UIState.avatarCreationState or UIState.zoneSelectionState or UIState.espZoneSelectionState;
+        state
+            is UIState.splashAnimationState
+                or UIState.avatarCreationState
+                or UIState.zoneSelectionState
+                or UIState.espZoneSelectionState;
 }

@@ -28,7 +28,10 @@ public sealed class UIStateManager(UIRoot root)
 
     /// <summary>Games and worlds bring their own scene, gear included, and the control panel steps aside.</summary>
     private static bool HidesControlPanel(UIState state) =>
-        state is UIState.gameState or UIState.treehouseBasecampState or (>= UIState.sovisBeachState and <= UIState.drPlimboLunarWorkshopState);
+        state
+            is UIState.gameState
+                or UIState.treehouseBasecampState
+                or (>= UIState.sovisBeachState and <= UIState.drPlimboLunarWorkshopState);
 
     private static bool IsKnown(UIState state) => state is >= UIState.none and <= UIState.espZoneSelectionState;
 
@@ -87,7 +90,10 @@ public sealed class UIStateManager(UIRoot root)
 
     private static void SettleCacheAfterGame()
     {
-        if (CacheManager.Instance is not { } cache || !(cache.forceQuit || DataController.dataController.explore_game_mode))
+        if (
+            CacheManager.Instance is not { } cache
+            || !(cache.forceQuit || DataController.dataController.explore_game_mode)
+        )
             return;
 
         cache.SettleGamesDownloadedInPlay();

@@ -1,6 +1,6 @@
-using Tembra.Engine.UI;
-using Tembra.Art.Theme;
 using Tembra.App.Screens.Pages;
+using Tembra.Art.Theme;
+using Tembra.Engine.UI;
 using static Tembra.App.Screens.UserChildValidation.ChildValidationState;
 
 namespace Tembra.App.Screens;
@@ -35,9 +35,18 @@ public sealed class UserChildValidation : BaseState<UserChildValidation.ChildVal
         Arguments switch
         {
             NO_CHILD_STATE => ("No Children Assigned", "You have no assigned children.\nContact your teacher."),
-            CHILD_REQUEST_PENDING_STATE => ("Child Photo Pending", "One or more of your child photos needs attention.Please log in to Orvalis to review the status of the photos. \nContact your child's teacher with questions."),
-            CHILD_PHOTO_REQUIRED => ("Child Photo Required", "Your children have been added,but one or more of them do not yet have a photo.\nContact your teacher."),
-            ALL_CHILD_NO_PHOTO_STATE or SOME_CHILD_NO_PHOTO_STATE => ("Missing Child Info", "One or more of your children are missing information required in order to play Tembra.\nPlease contact your teacher."),
+            CHILD_REQUEST_PENDING_STATE => (
+                "Child Photo Pending",
+                "One or more of your child photos needs attention.Please log in to Orvalis to review the status of the photos. \nContact your child's teacher with questions."
+            ),
+            CHILD_PHOTO_REQUIRED => (
+                "Child Photo Required",
+                "Your children have been added,but one or more of them do not yet have a photo.\nContact your teacher."
+            ),
+            ALL_CHILD_NO_PHOTO_STATE or SOME_CHILD_NO_PHOTO_STATE => (
+                "Missing Child Info",
+                "One or more of your children are missing information required in order to play Tembra.\nPlease contact your teacher."
+            ),
             _ => ("Waiting on Roster", "It looks like your organization manages your roster or classes."),
         };
 
@@ -47,16 +56,25 @@ public sealed class UserChildValidation : BaseState<UserChildValidation.ChildVal
         if (Session.user?.role == UserRole.Child && shouldCheckForChildUser)
         {
             controller.SetDestinationStateForUserValidation(Arguments);
-            controller.GoToNoInternetState(NoInternetState.UserType.Child, exceptionType: NoInternetState.ExceptionType.NoPicture);
+            controller.GoToNoInternetState(
+                NoInternetState.UserType.Child,
+                exceptionType: NoInternetState.ExceptionType.NoPicture
+            );
             return;
         }
 
         card = Page.Add(new MessageCard(Icons.People, Tone.Warning, Texts.Title, Texts.Description));
-        card.Buttons.Children = [PageActions.ExitButton(), PageActions.LogOutButton(), PageActions.PortalButton(OnClickGoToOrvalis)];
+        card.Buttons.Children =
+        [
+            PageActions.ExitButton(),
+            PageActions.LogOutButton(),
+            PageActions.PortalButton(OnClickGoToOrvalis),
+        ];
         TimeOutAfter(TimeOutMinutes, () => controller.LogOut());
     }
 
     private static void OnClickGoToOrvalis() =>
         overlayController.parentalGateController.SetParentalSucessAction(() =>
-            PageActions.OpenPortal(Constants.TEMBRA_VIEW_REPORTS_URL, Constants.TEMBRA_VIEW_REPORTS_URL_CHILD));
+            PageActions.OpenPortal(Constants.TEMBRA_VIEW_REPORTS_URL, Constants.TEMBRA_VIEW_REPORTS_URL_CHILD)
+        );
 }

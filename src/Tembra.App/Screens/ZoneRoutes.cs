@@ -5,9 +5,7 @@ internal static class ZoneRoutes
 {
     private const string SpanishPrefix = "ESP_";
 
-    public static void PrepareMap(bool bypass, bool handAnim, int byPassID)
-    {
-    }
+    public static void PrepareMap(bool bypass, bool handAnim, int byPassID) { }
 
     public static async Task Load(UIController router, string englishName, bool isEnglish)
     {

@@ -13,7 +13,6 @@ public sealed class PictureDownloads
 
     private PictureDownloads(string logName, string subject) => (this.logName, this.subject) = (logName, subject);
 
-
     internal static PictureDownloads ForCatalogues { get; } =
         new("MastedDataService || GetAndSaveAllClassSchoolImages", "School and Classes");
 

@@ -27,7 +27,12 @@ public static class Brand
 
     public static readonly Sprite Logo = Sprite.Painted("logo", LogoWidth, LogoHeight, PaintLogo);
 
-    public static readonly Sprite Backdrop = Sprite.Painted("adults' backdrop", Screen.Width, Screen.Height, canvas => PaintBackdrop(new Sketch(canvas)));
+    public static readonly Sprite Backdrop = Sprite.Painted(
+        "adults' backdrop",
+        Screen.Width,
+        Screen.Height,
+        canvas => PaintBackdrop(new Sketch(canvas))
+    );
 
     private static void PaintLogo(SKCanvas canvas)
     {
@@ -57,7 +62,13 @@ public static class Brand
     private static void PaintBackdrop(Sketch s)
     {
         s.Fade(Forms.Box(0, 0, Screen.Width, Screen.Height), 0xE4F2F8, 0xF3F8F5, 0xF3F7F4);
-        (float X, float Y, float Size)[] clouds = [(150, 230, 0.9f), (1130, 170, 1.1f), (1010, 430, 0.6f), (250, 500, 0.5f)];
+        (float X, float Y, float Size)[] clouds =
+        [
+            (150, 230, 0.9f),
+            (1130, 170, 1.1f),
+            (1010, 430, 0.6f),
+            (250, 500, 0.5f),
+        ];
         foreach (var (x, y, size) in clouds)
         {
             using var _ = s.At(x, y, size);

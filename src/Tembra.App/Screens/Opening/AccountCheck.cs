@@ -18,7 +18,9 @@ public static class AccountCheck
     {
         var isParent = user.role == UserRole.Parent;
         if (user.classrooms.Count == 0 || user.GetClassroomWithNoChildPresent() is not null)
-            return isParent ? () => router.GoToParentChildValidationState(UserChildValidation.ChildValidationState.NO_CHILD_STATE) : null;
+            return isParent
+                ? () => router.GoToParentChildValidationState(UserChildValidation.ChildValidationState.NO_CHILD_STATE)
+                : null;
         if (lacksPhotos)
             return isParent ? router.GoToParentMissingChildInfoState : null;
 
@@ -34,7 +36,12 @@ public static class AccountCheck
                 : Onboard(ADDCHILD.introAddClassPanel, school: user.schools.FirstOrDefault()?.school_name ?? "");
 
         if (user.getClassroom(user.GetClassroomHasNoImage()) is { classroom_id: > 0 } bare)
-            return () => router.GoToCreateClassState(ClassCreationState.ONBOARD_CREATECLASS_NOICON, bare.classroom_id, user.getSchool(bare.class_school_id)?.school_name ?? "");
+            return () =>
+                router.GoToCreateClassState(
+                    ClassCreationState.ONBOARD_CREATECLASS_NOICON,
+                    bare.classroom_id,
+                    user.getSchool(bare.class_school_id)?.school_name ?? ""
+                );
 
         if (user.CheckAllClassroomsForAnyChild())
             return user.is_roster
@@ -44,7 +51,9 @@ public static class AccountCheck
         if (user.role != UserRole.Teacher || !lacksPhotos)
             return null;
         if (user.is_roster)
-            return user.GetChildCountWithoutPhoto() == user.GetChildCountForUser() ? Onboard(ADDCHILD.AutoRosterPanel) : null;
+            return user.GetChildCountWithoutPhoto() == user.GetChildCountForUser()
+                ? Onboard(ADDCHILD.AutoRosterPanel)
+                : null;
         return user.classrooms is [{ childs.Count: 1 }] ? Onboard(ADDCHILD.missingChildInfoPanel) : null;
 
         Action Onboard(ADDCHILD panel, int classId = -1, string school = "") =>

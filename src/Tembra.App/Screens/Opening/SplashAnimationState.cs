@@ -1,7 +1,7 @@
-using Tembra.Engine.UI;
-using Tembra.Art.Theme;
-using Tembra.Art.Sound;
 using Tembra.App.Screens.Pages;
+using Tembra.Art.Sound;
+using Tembra.Art.Theme;
+using Tembra.Engine.UI;
 
 namespace Tembra.App.Screens.Opening;
 
@@ -43,7 +43,8 @@ public sealed class SplashAnimationState : BaseState<TitleArguments>
 
     public override void OnControlKey() => PageActions.ToggleGear();
 
-    protected override void OnEnable() => VolumeSliderController.gameVolumechangeDelegate += SetAudioVolumeAccordingToSoundControlValues;
+    protected override void OnEnable() =>
+        VolumeSliderController.gameVolumechangeDelegate += SetAudioVolumeAccordingToSoundControlValues;
 
     protected override void OnDisable()
     {
@@ -62,7 +63,11 @@ public sealed class SplashAnimationState : BaseState<TitleArguments>
             Background = Looks.Round.Normal,
             Children =
             [
-                new Icon(Icons.Play, Shades.Surface, 68) { Padding = new(17, 15, 13, 15), Background = new Box(Shades.Primary, Space.Round) },
+                new Icon(Icons.Play, Shades.Surface, 68)
+                {
+                    Padding = new(17, 15, 13, 15),
+                    Background = new Box(Shades.Primary, Space.Round),
+                },
                 new Label("Touch to Play", TypeScale.Title),
             ],
         };

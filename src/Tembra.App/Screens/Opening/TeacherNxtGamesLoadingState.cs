@@ -1,5 +1,5 @@
-using Tembra.Engine.UI;
 using Tembra.Art.Theme;
+using Tembra.Engine.UI;
 
 namespace Tembra.App.Screens.Opening;
 
@@ -30,18 +30,23 @@ public sealed class TeacherNxtGamesLoadingState : BaseState
         base.OnStateEnter();
         overlayController.SetGamePlaying(false);
         controller.settingsButton.Active = false;
-        Page.Add(new Column
-        {
-            Anchor = Anchor.Center,
-            Width = 620,
-            Gap = Space.Wide,
-            Offset = new(0, -FooterState.Thickness),
-            Children =
-            [
-                new Image(Brand.Logo) { Height = 130 },
-                new Card { Children = [loadingBar, new Row { Children = [loadingDescriptionText, loadingPercentageText] }] },
-            ],
-        });
+        Page.Add(
+            new Column
+            {
+                Anchor = Anchor.Center,
+                Width = 620,
+                Gap = Space.Wide,
+                Offset = new(0, -FooterState.Thickness),
+                Children =
+                [
+                    new Image(Brand.Logo) { Height = 130 },
+                    new Card
+                    {
+                        Children = [loadingBar, new Row { Children = [loadingDescriptionText, loadingPercentageText] }],
+                    },
+                ],
+            }
+        );
 
         if (Session.user is { id: >= 1 } teacher)
             StartRoutine(() => Load(teacher));
@@ -54,30 +59,39 @@ public sealed class TeacherNxtGamesLoadingState : BaseState
         overlayController.SetGamePlaying(true);
         if (pausedAllGamesDownload)
             Content.PauseFetchablsGamesDownload(false);
-        Routine.Start(async () => Session.OnFetchMasterChildFormResult(await new MasterDataService().FetchMasterChildForm()));
+        Routine.Start(async () =>
+            Session.OnFetchMasterChildFormResult(await new MasterDataService().FetchMasterChildForm())
+        );
     }
 
     private static void GoToNextScreen() => controller.GoToSplashAnimationState();
 
     private static List<string> ScenesOf(ChildNextGames next) =>
-    [
-        .. next.games
-            .SelectMany(entry => (Session.masterGameCollection?.getGame(entry.game_id, entry.game_type), entry.game_type) switch
-            {
-                (null, _) => [],
-                (var game, SessionType.Core) => game.tembra_game_langinfos,
-                (var game, SessionType.Guided) => game.tembra_guidedpractice_game_langinfos,
-                (var game, _) => game.entry_exit_game_langinfos,
-            })
-            .Select(scene => scene.game_screen_name),
-    ];
+        [
+            .. next
+                .games.SelectMany(entry =>
+                    (Session.masterGameCollection?.getGame(entry.game_id, entry.game_type), entry.game_type) switch
+                    {
+                        (null, _) => [],
+                        (var game, SessionType.Core) => game.tembra_game_langinfos,
+                        (var game, SessionType.Guided) => game.tembra_guidedpractice_game_langinfos,
+                        (var game, _) => game.entry_exit_game_langinfos,
+                    }
+                )
+                .Select(scene => scene.game_screen_name),
+        ];
 
     private async Task Load(Teacher teacher)
     {
         await LoadPictures(teacher);
 
-        var answer = await new TeacherService().FetchTeacherNextGames(teacher.id, fraction => Show(NextGames, fraction));
-        AppLogs.Debug($" TeacherNextGamesResponse {(answer.success ? "Success" : "Failed")} : in OnTeacherNxtGamesResponse ");
+        var answer = await new TeacherService().FetchTeacherNextGames(
+            teacher.id,
+            fraction => Show(NextGames, fraction)
+        );
+        AppLogs.Debug(
+            $" TeacherNextGamesResponse {(answer.success ? "Success" : "Failed")} : in OnTeacherNxtGamesResponse "
+        );
         if (answer.HasData)
             await LoadContent(ScenesOf(answer.Data));
         else if (answer.success)
@@ -102,7 +116,10 @@ public sealed class TeacherNxtGamesLoadingState : BaseState
 
     private async Task LoadContent(List<string> gameScenes)
     {
-        if (!await Content.DownloadZone_Routine(true, InPercent(Zones)) || !await Content.DownloadGenericAssetsAsync(true, InPercent(SharedContent)))
+        if (
+            !await Content.DownloadZone_Routine(true, InPercent(Zones))
+            || !await Content.DownloadGenericAssetsAsync(true, InPercent(SharedContent))
+        )
             return;
 
         if (gameScenes.Count > 0)
@@ -111,7 +128,10 @@ public sealed class TeacherNxtGamesLoadingState : BaseState
             await Content.DownloadGamesAsync(gameScenes, InPercent(Games));
         }
 
-        Settings.DebugLog("CheckForAllTeacherGamesComplete for total scenes ... " + gameScenes.Count, Settings.DEBUG_DEBUG);
+        Settings.DebugLog(
+            "CheckForAllTeacherGamesComplete for total scenes ... " + gameScenes.Count,
+            Settings.DEBUG_DEBUG
+        );
         Show(Games, 1);
         if (IsCurrent)
             GoToNextScreen();

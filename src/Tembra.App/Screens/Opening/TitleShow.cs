@@ -1,10 +1,10 @@
-using Tembra.Art.Theme;
-using Tembra.Art.Sketching;
-using Tembra.Art.Speech;
-using Tembra.Art.Sound;
 using Tembra.Art.Backdrops;
 using Tembra.Art.Characters;
 using Tembra.Art.Effects;
+using Tembra.Art.Sketching;
+using Tembra.Art.Sound;
+using Tembra.Art.Speech;
+using Tembra.Art.Theme;
 
 namespace Tembra.App.Screens.Opening;
 
@@ -20,7 +20,10 @@ internal sealed class TitleShow : Component
     private const double GreetingAt = 2;
     private const float HostScale = 0.92f;
 
-    private static readonly Line Greeting = new("Welcome to Tembra! Touch to play.", "¡Bienvenidos a Tembra! Toca para jugar.");
+    private static readonly Line Greeting = new(
+        "Welcome to Tembra! Touch to play.",
+        "¡Bienvenidos a Tembra! Toca para jugar."
+    );
 
     /// <summary>In the order of their entrances, with the stage pixel between their feet.</summary>
     private static readonly (Character Host, float X, float Y)[] Cast =
@@ -46,7 +49,12 @@ internal sealed class TitleShow : Component
 
         var director = new TimelinePlayer { PlaysOnStart = true };
         var (sounds, signals) = (director.Add(new AudioTrack(Owner.Add(Sound))), director.Add(new SignalTrack()));
-        var pullBack = new AnimationClip("pull back", PullBackSeconds, ClipEnd.Hold).Drive("", (lens, height) => lens.Require<Camera>().HalfHeight = height, (0, CloseUp), (PullBackSeconds, WholeStage));
+        var pullBack = new AnimationClip("pull back", PullBackSeconds, ClipEnd.Hold).Drive(
+            "",
+            (lens, height) => lens.Require<Camera>().HalfHeight = height,
+            (0, CloseUp),
+            (PullBackSeconds, WholeStage)
+        );
         director.Add(new AnimationTrack(camera.Owner)).Add(0, pullBack);
 
         var logo = new SceneObject("Logo", stage) { Position = Drawn.OnStage(640, 200) };

@@ -1,5 +1,5 @@
-using Tembra.Engine.UI;
 using Tembra.Art.Theme;
+using Tembra.Engine.UI;
 
 namespace Tembra.App.Screens.Overlay;
 
@@ -9,7 +9,12 @@ public sealed class ChildLockFunctionality : Dialog
     public ChildLockFunctionality()
         : base("Child Lock Is On")
     {
-        var explanation = new Paragraph("This device is locked to one child. To let other children play, turn the child lock off on the dashboard.") { Grow = 1 };
+        var explanation = new Paragraph(
+            "This device is locked to one child. To let other children play, turn the child lock off on the dashboard."
+        )
+        {
+            Grow = 1,
+        };
         Body.Children = [new Row { Gap = Space.Large, Children = [new Badge(Icons.Lock, Tone.Warning), explanation] }];
         Buttons.Children =
         [

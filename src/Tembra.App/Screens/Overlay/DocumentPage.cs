@@ -1,5 +1,5 @@
-using Tembra.Engine.UI;
 using Tembra.Art.Theme;
+using Tembra.Engine.UI;
 
 namespace Tembra.App.Screens.Overlay;
 
@@ -14,7 +14,11 @@ public sealed class DocumentPage : Dialog
     {
         text = Documents.Reader(content, height: 500, keyStep);
         Body.Children = [text];
-        Buttons.Children = [new Footnote(Documents.Copyright(Clock.Now.Year)) { Grow = 1 }, new SecondaryButton("Done") { Clicked = Hide }];
+        Buttons.Children =
+        [
+            new Footnote(Documents.Copyright(Clock.Now.Year)) { Grow = 1 },
+            new SecondaryButton("Done") { Clicked = Hide },
+        ];
     }
 
     public void Open()

@@ -1,5 +1,5 @@
-using Tembra.Engine.UI;
 using Tembra.Art.Theme;
+using Tembra.Engine.UI;
 
 namespace Tembra.App.Screens.Overlay;
 
@@ -15,7 +15,15 @@ public sealed class LoadingBarSubState : Modal
     {
         (Visible, Background) = (false, new Box(Shades.Scrim));
         var status = new Row { Children = [descriptionText, progressPercentageText] };
-        Children = [new Card { Width = 600, Anchor = Anchor.Center, Children = [heading, progressImage, status] }];
+        Children =
+        [
+            new Card
+            {
+                Width = 600,
+                Anchor = Anchor.Center,
+                Children = [heading, progressImage, status],
+            },
+        ];
     }
 
     public string Percentage => progressPercentageText.Text;

@@ -1,5 +1,5 @@
-using Tembra.Engine.UI;
 using Tembra.Art.Theme;
+using Tembra.Engine.UI;
 
 namespace Tembra.App.Screens.Overlay;
 
@@ -10,7 +10,12 @@ public sealed class ParentalGateController : Dialog
 
     private static readonly string[] NumberWords = ["one", "two", "three", "four"];
 
-    private readonly Row numButtons = new() { Gap = Space.Large, Justify = Align.Center, Padding = new(0, Space.Small) };
+    private readonly Row numButtons = new()
+    {
+        Gap = Space.Large,
+        Justify = Align.Center,
+        Padding = new(0, Space.Small),
+    };
     private Action? parentalSuccessAction;
     private int tapped;
 
@@ -19,7 +24,12 @@ public sealed class ParentalGateController : Dialog
     {
         var order = string.Join(", ", RightOrder.Select(number => NumberWords[number - 1]));
         Cancelled = OnClickCancelButton;
-        Body.Children = [new Paragraph("To continue, tap the numbers in this order:"), new Label(order, TypeScale.Heading.Centered()), numButtons];
+        Body.Children =
+        [
+            new Paragraph("To continue, tap the numbers in this order:"),
+            new Label(order, TypeScale.Heading.Centered()),
+            numButtons,
+        ];
         Buttons.Children = [new SecondaryButton("Cancel") { Clicked = OnClickCancelButton }];
     }
 

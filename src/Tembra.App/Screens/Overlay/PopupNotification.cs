@@ -1,5 +1,5 @@
-using Tembra.Engine.UI;
 using Tembra.Art.Theme;
+using Tembra.Engine.UI;
 
 namespace Tembra.App.Screens.Overlay;
 
@@ -16,7 +16,13 @@ public sealed class PopupNotification : Row
 
     public PopupNotification()
     {
-        (Visible, Anchor, Offset, Gap, Padding) = (false, Anchor.Top, new(0, Space.Large), Space.Medium, new(Space.Medium, Space.Small));
+        (Visible, Anchor, Offset, Gap, Padding) = (
+            false,
+            Anchor.Top,
+            new(0, Space.Large),
+            Space.Medium,
+            new(Space.Medium, Space.Small)
+        );
         Background = Looks.Card with { Fill = Shades.WarningSoft, Radius = Space.Medium };
         Children =
         [

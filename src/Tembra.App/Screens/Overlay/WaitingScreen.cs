@@ -1,23 +1,37 @@
-using Tembra.Engine.UI;
 using Tembra.Art.Theme;
+using Tembra.Engine.UI;
 
 namespace Tembra.App.Screens.Overlay;
 
 /// <summary>Blocks the screen with a message while something loads.</summary>
 public sealed class WaitingScreen : Modal
 {
-    private readonly Label message = new("", TypeScale.Heading.In(Shades.Surface).Centered()) { Name = "Text_Description" };
+    private readonly Label message = new("", TypeScale.Heading.In(Shades.Surface).Centered())
+    {
+        Name = "Text_Description",
+    };
 
     public WaitingScreen()
     {
         (Name, Visible) = ("Image_Black", false);
         var plate = new Box(Shades.Text, Space.CardRadius);
-        Children = [new Column { Anchor = Anchor.Center, Padding = new(Space.Huge, Space.Wide), Gap = Space.Medium, Background = plate, Children = [new Spinner(Shades.Surface), message] }];
+        Children =
+        [
+            new Column
+            {
+                Anchor = Anchor.Center,
+                Padding = new(Space.Huge, Space.Wide),
+                Gap = Space.Medium,
+                Background = plate,
+                Children = [new Spinner(Shades.Surface), message],
+            },
+        ];
     }
 
     public string Text => message.Text;
 
-    internal void Set(bool shown, string text, Color ground) => (message.Text, Background, Visible) = (text, new Box(ground), shown);
+    internal void Set(bool shown, string text, Color ground) =>
+        (message.Text, Background, Visible) = (text, new Box(ground), shown);
 }
 
 /// <summary>Covers the sign-in screen while a stored sign-in or a sign-on code is taken up.</summary>
@@ -34,7 +48,12 @@ internal sealed class PreparingScreen : Modal
                 Anchor = Anchor.Center,
                 AlignItems = Align.Center,
                 Gap = Space.Large,
-                Children = [new Image(Brand.Logo) { Width = 360 }, new Spinner(Shades.Primary), new Heading("Getting Tembra ready...")],
+                Children =
+                [
+                    new Image(Brand.Logo) { Width = 360 },
+                    new Spinner(Shades.Primary),
+                    new Heading("Getting Tembra ready..."),
+                ],
             },
         ];
     }

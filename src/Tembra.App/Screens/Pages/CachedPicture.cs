@@ -9,7 +9,8 @@ public static class CachedPicture
     public static string? PathOf(User person) => SafeFileName.InDataFolder(person.picture_path, $"{person.id}_");
 
     /// <inheritdoc cref="PathOf(User)"/>
-    public static string? PathOf(ClassRoom room) => SafeFileName.InDataFolder(room.classroom_image_path, Constants.CLASSFILE_PREFIX);
+    public static string? PathOf(ClassRoom room) =>
+        SafeFileName.InDataFolder(room.classroom_image_path, Constants.CLASSFILE_PREFIX);
 
     public static Sprite Of(User person) => Load(PathOf(person)) ?? StandIns.Child;
 

@@ -1,5 +1,6 @@
-using Tembra.Engine.UI;
+using Tembra.App.Accessibility.ScreenKeyboard;
 using Tembra.Art.Theme;
+using Tembra.Engine.UI;
 
 namespace Tembra.App.Screens.Pages;
 
@@ -14,7 +15,20 @@ public sealed class FormPage : Column
         [
             new Image(Brand.Logo) { Height = 80 },
             new Card { Children = [header, .. form] },
-            new Row { Gap = Space.Medium, Justify = Align.Center, Children = links },
+            new Row
+            {
+                Gap = Space.Medium,
+                Justify = Align.Center,
+                Children = links,
+            },
         ];
     }
+
+    protected override void OnCreate()
+    {
+        foreach (var field in Descendants().OfType<TextField>())
+            field.Owner.Add(new InputFieldScreenKeyboardPanelAdjusterCustomOSK { panel = this });
+    }
+
+    protected override void OnDisable() => KeyboardDetection.instance.CLoseOnScreenKeyboard();
 }

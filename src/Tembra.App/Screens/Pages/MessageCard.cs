@@ -1,5 +1,5 @@
-using Tembra.Engine.UI;
 using Tembra.Art.Theme;
+using Tembra.Engine.UI;
 
 namespace Tembra.App.Screens.Pages;
 
@@ -9,7 +9,13 @@ public sealed class MessageCard : Card
     public MessageCard(Sprite icon, Tone tone, string heading = "", string description = "")
     {
         Heading = new Label(heading, TypeScale.Title.Centered());
-        Description = new Label(description, TypeScale.Body.In(Shades.Muted).Centered().WithMarkup() with { Size = 21 });
+        Description = new Label(
+            description,
+            TypeScale.Body.In(Shades.Muted).Centered().WithMarkup() with
+            {
+                Size = 21,
+            }
+        );
         (Width, Anchor, Padding, Offset) = (720, Anchor.Center, Space.Huge, new(0, -FooterState.Thickness / 2));
         Children = [new Badge(icon, tone, size: 88), Heading, Description, Body, Buttons];
     }

@@ -1,5 +1,5 @@
-using Tembra.Engine.UI;
 using Tembra.Art.Theme;
+using Tembra.Engine.UI;
 
 namespace Tembra.App.Screens.Pages;
 
@@ -11,11 +11,14 @@ public static class PageActions
     public static Button LogOutButton() =>
         new SecondaryButton("Log Out", Icons.LogOut) { Clicked = () => UIController.uiController!.LogOut() };
 
-    public static Button ExitButton() => new SecondaryButton(ExitText, Icons.Power) { Clicked = DataController.ExitApplication };
+    public static Button ExitButton() =>
+        new SecondaryButton(ExitText, Icons.Power) { Clicked = DataController.ExitApplication };
 
-    public static Button ExitLink() => new LinkButton(ExitText, Icons.Power) { Clicked = DataController.ExitApplication };
+    public static Button ExitLink() =>
+        new LinkButton(ExitText, Icons.Power) { Clicked = DataController.ExitApplication };
 
-    public static Button PortalButton(Action open) => new PrimaryButton("Go to Orvalis", Icons.External) { Clicked = open };
+    public static Button PortalButton(Action open) =>
+        new PrimaryButton("Go to Orvalis", Icons.External) { Clicked = open };
 
     /// <summary>Opens the portal. An adult arrives signed in, so the filled address must never be logged.</summary>
     public static void OpenPortal(string adultAddress, string childAddress) =>

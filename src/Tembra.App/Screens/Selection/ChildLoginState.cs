@@ -1,5 +1,5 @@
-using Tembra.Art.Speech;
 using Tembra.App.Screens.Pages;
+using Tembra.Art.Speech;
 
 namespace Tembra.App.Screens.Selection;
 
@@ -22,7 +22,11 @@ public sealed class ChildLoginState : SelectionState
     /// <summary>Coming back from the second step, the way further back is offered only where it leads to a choice.</summary>
     private static bool HasOtherClasses =>
         Account.GetCurrentSelectedClassroomsWithAtLeastOneChildWithPhoto().Count != 1
-        || !(Account.GetAllSchoolIDsWithAtLeastOneClass().Count == 1 || Account.role == UserRole.Parent || Account.is_roster);
+        || !(
+            Account.GetAllSchoolIDsWithAtLeastOneClass().Count == 1
+            || Account.role == UserRole.Parent
+            || Account.is_roster
+        );
 
     public override void OnStateEnter()
     {
@@ -30,7 +34,9 @@ public sealed class ChildLoginState : SelectionState
         var room = Account.getClassroom(Session.play_classroom_id);
         var offered = IsLocked
             ? new[] { Session.getLoginChild() }.OfType<Child>()
-            : (IsFamily ? Account.classrooms.SelectMany(each => each.childs) : room?.childs ?? []).Where(child => child.picture_path != "");
+            : (IsFamily ? Account.classrooms.SelectMany(each => each.childs) : room?.childs ?? []).Where(child =>
+                child.picture_path != ""
+            );
         children = [.. offered.Select(child => (child, CachedPicture.Of(child)))];
         if (!IsLocked && room?.childs is [var first, ..])
             Session.recentlyUsedChildId = $"{first.id}";
@@ -53,8 +59,16 @@ public sealed class ChildLoginState : SelectionState
 
     private static void Say(Line prompt) => controller.PlayAudio(Voice.Clip(prompt, Language.English));
 
-    private static IEnumerable<TileGrid.Choice> Choices(IEnumerable<(Child Child, Sprite Photo)> offered, Action<Child> choose) =>
-        offered.Select(one => new TileGrid.Choice(one.Child.id, one.Child.first_name, one.Photo, () => choose(one.Child)));
+    private static IEnumerable<TileGrid.Choice> Choices(
+        IEnumerable<(Child Child, Sprite Photo)> offered,
+        Action<Child> choose
+    ) =>
+        offered.Select(one => new TileGrid.Choice(
+            one.Child.id,
+            one.Child.first_name,
+            one.Photo,
+            () => choose(one.Child)
+        ));
 
     private static void Play(Child child)
     {
@@ -66,7 +80,11 @@ public sealed class ChildLoginState : SelectionState
     private void ShowEveryone(bool offersBack)
     {
         var (columns, size) = children.Count <= SmallClass ? (Math.Max(3, (children.Count + 1) / 2), 180) : (7, 120);
-        Show("Find Your Picture", new TileGrid(columns, size, Choices(children, SetChildLogin2)), IsLocked ? "Child lock is on. A grown-up can turn it off on the dashboard." : "");
+        Show(
+            "Find Your Picture",
+            new TileGrid(columns, size, Choices(children, SetChildLogin2)),
+            IsLocked ? "Child lock is on. A grown-up can turn it off on the dashboard." : ""
+        );
         OfferBack(offersBack && !Session.IsChildLock, () => controller.GoToClassSelection());
         Say(FindYourPicture);
     }

@@ -1,6 +1,6 @@
-using Tembra.Engine.UI;
-using Tembra.Art.Theme;
 using Tembra.App.Screens.Pages;
+using Tembra.Art.Theme;
+using Tembra.Engine.UI;
 
 namespace Tembra.App.Screens.Selection;
 
@@ -33,7 +33,8 @@ public abstract class SelectionState : BaseState
             controller.backButton.Click();
     }
 
-    protected static void OfferBack(bool offered, Action goBack) => (controller.backButton.Visible, controller.backButton.Clicked) = (offered, goBack);
+    protected static void OfferBack(bool offered, Action goBack) =>
+        (controller.backButton.Visible, controller.backButton.Clicked) = (offered, goBack);
 
     protected virtual void OnInteractionTimeOut() => controller.GoToSplashAnimationState();
 
@@ -50,7 +51,12 @@ public abstract class SelectionState : BaseState
                 Padding = new(0, 0, 0, FooterState.Thickness),
                 Children =
                 [
-                    new Label(title, TypeScale.Display.Centered() with { Size = 42 }) { Height = HeaderHeight, Padding = new(CornerButtonRoom, 0), MaxLines = 1 },
+                    new Label(title, TypeScale.Display.Centered() with { Size = 42 })
+                    {
+                        Height = HeaderHeight,
+                        Padding = new(CornerButtonRoom, 0),
+                        MaxLines = 1,
+                    },
                     new Notice(Tone.Warning) { Text = note, AlignSelf = Align.Center },
                     new Scroller { Grow = 1, Children = [tiles] },
                 ],

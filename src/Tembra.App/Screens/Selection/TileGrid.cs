@@ -1,6 +1,6 @@
-using Tembra.Engine.UI;
-using Tembra.Art.Theme;
 using Tembra.Art.Sound;
+using Tembra.Art.Theme;
+using Tembra.Engine.UI;
 
 namespace Tembra.App.Screens.Selection;
 
@@ -37,7 +37,11 @@ public sealed class TileGrid : Grid
 
     private void Walk(Key arrow)
     {
-        if (Children.Count == 0 || Focus.Trap is not null || World.Find<GearController>() is { activeNumericPanel: true })
+        if (
+            Children.Count == 0
+            || Focus.Trap is not null
+            || World.Find<GearController>() is { activeNumericPanel: true }
+        )
             return;
 
         var index = Children.ToList().IndexOf(Focus.Selected!);

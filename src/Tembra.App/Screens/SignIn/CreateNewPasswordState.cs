@@ -1,6 +1,6 @@
-using Tembra.Engine.UI;
-using Tembra.Art.Theme;
 using Tembra.App.Screens.Pages;
+using Tembra.Art.Theme;
+using Tembra.Engine.UI;
 
 namespace Tembra.App.Screens.SignIn;
 
@@ -17,7 +17,8 @@ public sealed class CreateNewPasswordState : BaseState<string>
     private readonly FormField password;
     private readonly FormField confirmation;
 
-    public CreateNewPasswordState() => (password, confirmation) = (new("New password", newPasswordTxt), new("Confirm password", confirmPasswordTxt));
+    public CreateNewPasswordState() =>
+        (password, confirmation) = (new("New password", newPasswordTxt), new("Confirm password", confirmPasswordTxt));
 
     public override Control? FirstFocus => newPasswordTxt;
 
@@ -30,14 +31,24 @@ public sealed class CreateNewPasswordState : BaseState<string>
         base.OnStateEnter();
         newPasswordTxt.EditEnded = text => password.Error = CredentialRules.PasswordProblem(text);
         confirmPasswordTxt.EditEnded = text =>
-            confirmation.Error = CredentialRules.PasswordProblem(text) is { Length: > 0 } problem ? problem : NewPassword == Confirmation ? "" : Mismatch;
+            confirmation.Error =
+                CredentialRules.PasswordProblem(text) is { Length: > 0 } problem ? problem
+                : NewPassword == Confirmation ? ""
+                : Mismatch;
         newPasswordTxt.Submitted = confirmPasswordTxt.Submitted = OnSetNewPasswordClick;
-        Page.Add(new FormPage(
-            "Create a New Password",
-            "Choose one of at least 6 characters.",
-            [password, confirmation, failure, new PrimaryButton("Set Password") { Clicked = OnSetNewPasswordClick }],
-            new LinkButton(PageActions.ExitText, Icons.Power) { Clicked = OnExitTembraButtonClick }
-        ));
+        Page.Add(
+            new FormPage(
+                "Create a New Password",
+                "Choose one of at least 6 characters.",
+                [
+                    password,
+                    confirmation,
+                    failure,
+                    new PrimaryButton("Set Password") { Clicked = OnSetNewPasswordClick },
+                ],
+                new LinkButton(PageActions.ExitText, Icons.Power) { Clicked = OnExitTembraButtonClick }
+            )
+        );
         TimeOutAfter(TimeOutMinutes, () => controller.LogOut());
     }
 

@@ -1,6 +1,6 @@
-using Tembra.Engine.UI;
-using Tembra.Art.Theme;
 using Tembra.App.Screens.Overlay;
+using Tembra.Art.Theme;
+using Tembra.Engine.UI;
 
 namespace Tembra.App.Screens.SignIn;
 
@@ -39,23 +39,35 @@ public sealed class EULAState : BaseState<EULAState.EULAScreenState>
         acceptButton.Clicked = () => StartRoutine(Accept);
         declineButton.Clicked = ReturnToLogin;
         agreementScrollArea.Scrolled = position => AllowAnswer(acceptButton.Interactable || position < Bottom);
-        Page.Add(new Card
-        {
-            Width = 900,
-            Anchor = Anchor.Center,
-            Offset = new(0, -FooterState.Thickness / 2),
-            Children =
-            [
-                new PageHeader(Documents.EulaTitle, "Please read to the end, then accept to continue."),
-                agreementScrollArea,
-                new Row
-                {
-                    Gap = Space.Medium,
-                    Children = [ScrollButton("Scroll up", Icons.ChevronUp, ButtonStep), ScrollButton("Scroll down", Icons.ChevronDown, -ButtonStep), new Spacer(), declineButton, acceptButton],
-                },
-            ],
-        });
-        TimeOutAfter(TimeOutMinutes, ManagesChildren ? () => controller.GoToClassSelection() : () => controller.LogOut());
+        Page.Add(
+            new Card
+            {
+                Width = 900,
+                Anchor = Anchor.Center,
+                Offset = new(0, -FooterState.Thickness / 2),
+                Children =
+                [
+                    new PageHeader(Documents.EulaTitle, "Please read to the end, then accept to continue."),
+                    agreementScrollArea,
+                    new Row
+                    {
+                        Gap = Space.Medium,
+                        Children =
+                        [
+                            ScrollButton("Scroll up", Icons.ChevronUp, ButtonStep),
+                            ScrollButton("Scroll down", Icons.ChevronDown, -ButtonStep),
+                            new Spacer(),
+                            declineButton,
+                            acceptButton,
+                        ],
+                    },
+                ],
+            }
+        );
+        TimeOutAfter(
+            TimeOutMinutes,
+            ManagesChildren ? () => controller.GoToClassSelection() : () => controller.LogOut()
+        );
     }
 
     private static void ReturnToLogin()
@@ -65,7 +77,11 @@ public sealed class EULAState : BaseState<EULAState.EULAScreenState>
     }
 
     private Button ScrollButton(string name, Sprite icon, float step) =>
-        new IconButton(name, icon, Space.ControlHeight) { Look = Looks.Secondary, Clicked = () => agreementScrollArea.Position += step };
+        new IconButton(name, icon, Space.ControlHeight)
+        {
+            Look = Looks.Secondary,
+            Clicked = () => agreementScrollArea.Position += step,
+        };
 
     private void AllowAnswer(bool allowed) => acceptButton.Interactable = declineButton.Interactable = allowed;
 

@@ -5,7 +5,10 @@ public static class EulaAcceptance
 {
     public static bool IsGivenBy(User user) =>
         !user.to_show_eula_to_child
-        || (Preferences.GetString(KeyOf(user.id)) is { Length: > 0 } accepted && Covers(accepted, Constants.current_EULA_Version));
+        || (
+            Preferences.GetString(KeyOf(user.id)) is { Length: > 0 } accepted
+            && Covers(accepted, Constants.current_EULA_Version)
+        );
 
     /// <summary>Compares number by number, so "1.10" comes after "1.9" and before "2.0".</summary>
     public static bool Covers(string accepted, string current)
@@ -13,19 +16,25 @@ public static class EulaAcceptance
         var (have, need) = (NumbersOf(accepted), NumbersOf(current));
         if (have is null || need is null)
         {
-            AppLogs.DebugWithTimestamp(have is null ? "Couldn't parse users saved accepted version" : "Couldn't parse current_EULA_Version");
+            AppLogs.DebugWithTimestamp(
+                have is null ? "Couldn't parse users saved accepted version" : "Couldn't parse current_EULA_Version"
+            );
             return false;
         }
 
-        return Enumerable.Range(0, Math.Max(have.Count, need.Count))
-            .Select(i => have.ElementAtOrDefault(i).CompareTo(need.ElementAtOrDefault(i)))
-            .FirstOrDefault(order => order != 0) >= 0;
+        return Enumerable
+                .Range(0, Math.Max(have.Count, need.Count))
+                .Select(i => have.ElementAtOrDefault(i).CompareTo(need.ElementAtOrDefault(i)))
+                .FirstOrDefault(order => order != 0) >= 0;
     }
 
     /// <summary>Tells the backend, and notes the acceptance here only when the backend has.</summary>
     internal static async Task<EulaLogResponse> Record()
     {
-        var answer = await new AuthService().LogEULA(Constants.current_EULA_Version, CommonUtils.GetDeviceSerialNumber());
+        var answer = await new AuthService().LogEULA(
+            Constants.current_EULA_Version,
+            CommonUtils.GetDeviceSerialNumber()
+        );
         Settings.DebugLog("in OnEULALogResult" + answer, Settings.DEBUG_INFO2);
         if (!answer.HasData)
         {

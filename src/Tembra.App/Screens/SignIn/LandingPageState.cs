@@ -1,8 +1,8 @@
-using Tembra.Engine.UI;
-using Tembra.Art.Theme;
 using Tembra.App.Screens.Pages;
 using Tembra.Art.Backdrops;
 using Tembra.Art.Characters;
+using Tembra.Art.Theme;
+using Tembra.Engine.UI;
 
 namespace Tembra.App.Screens.SignIn;
 
@@ -16,7 +16,8 @@ public sealed class LandingPageState : BaseState<FromState>
 
     public override Control? FirstFocus => logInButton;
 
-    private bool IsNeeded => Arguments != FromState.defaultBehaviour || (LoginController.IsNewUser && !ProcessDeepLinkMngr.Instance.HasCode);
+    private bool IsNeeded =>
+        Arguments != FromState.defaultBehaviour || (LoginController.IsNewUser && !ProcessDeepLinkMngr.Instance.HasCode);
 
     public override void OnStateEnter()
     {
@@ -29,9 +30,28 @@ public sealed class LandingPageState : BaseState<FromState>
 
         Settings.DebugLog("Show landing page", Settings.DEBUG_INFO3);
         var isSignedIn = Arguments is FromState.adminState or FromState.dashboardState;
-        logInButton = new PrimaryButton(isSignedIn ? "Back to Tembra" : "Log In") { MinWidth = 200, Clicked = OnCLickLoginButton };
-        var picture = new Image(Setting.Meadow.Still) { Width = 520, Height = 560, Fit = ImageFit.Cover, Radius = Space.Wide, Background = Looks.Card with { Radius = Space.Wide } };
-        Page.Add(new Row { Anchor = Anchor.Center, Gap = 64, Offset = new(0, -FooterState.Thickness / 2), Children = [Introduction(logInButton), picture] });
+        logInButton = new PrimaryButton(isSignedIn ? "Back to Tembra" : "Log In")
+        {
+            MinWidth = 200,
+            Clicked = OnCLickLoginButton,
+        };
+        var picture = new Image(Setting.Meadow.Still)
+        {
+            Width = 520,
+            Height = 560,
+            Fit = ImageFit.Cover,
+            Radius = Space.Wide,
+            Background = Looks.Card with { Radius = Space.Wide },
+        };
+        Page.Add(
+            new Row
+            {
+                Anchor = Anchor.Center,
+                Gap = 64,
+                Offset = new(0, -FooterState.Thickness / 2),
+                Children = [Introduction(logInButton), picture],
+            }
+        );
 
         Stand(Character.Sovi, picture, new(-1.95f, -2.3f));
         Stand(Character.Borro, picture, new(1.95f, -2.3f));
@@ -51,12 +71,21 @@ public sealed class LandingPageState : BaseState<FromState>
                 Feature(Icons.Book, "Short narrated games in reading and math, for ages three to six."),
                 Feature(Icons.Message, "In English and Spanish, with captions."),
                 Feature(Icons.Compass, "Each child's next game follows from the last."),
-                new Row { Gap = Space.Medium, Padding = new(0, Space.Small), Children = [logIn, PageActions.ExitButton()] },
+                new Row
+                {
+                    Gap = Space.Medium,
+                    Padding = new(0, Space.Small),
+                    Children = [logIn, PageActions.ExitButton()],
+                },
             ],
         };
 
     private static Row Feature(Sprite icon, string text) =>
-        new() { Gap = Space.Medium, Children = [new Badge(icon, size: 48), new Label(text, TypeScale.Body) { Grow = 1 }] };
+        new()
+        {
+            Gap = Space.Medium,
+            Children = [new Badge(icon, size: 48), new Label(text, TypeScale.Body) { Grow = 1 }],
+        };
 
     private static Rig Stand(Character host, Element picture, Vector2 feet)
     {

@@ -20,7 +20,9 @@ internal static class LoginController
         if (!StoredSignIn.Exists)
             return false;
 
-        var user = ProcessDeepLinkMngr.Instance.HasCode ? null : Session.user ?? new TeacherService().LoadTeacherData(StoredSignIn.TeacherId);
+        var user = ProcessDeepLinkMngr.Instance.HasCode
+            ? null
+            : Session.user ?? new TeacherService().LoadTeacherData(StoredSignIn.TeacherId);
         if (user is null)
         {
             Session.LogOutCleanup(isDeepLinkLaunch: true);
@@ -41,7 +43,11 @@ internal static class LoginController
         {
             ProcessDeepLinkMngr.Clever => await new AuthService().CleverAuth(link.cl_code),
             ProcessDeepLinkMngr.ClassLink => await new AuthService().ClassLinkAuth(link.cl_code),
-            _ => new AuthResponse { statusCode = (int)System.Net.HttpStatusCode.BadRequest, error = { message = "This sign-in link is not valid." } },
+            _ => new AuthResponse
+            {
+                statusCode = (int)System.Net.HttpStatusCode.BadRequest,
+                error = { message = "This sign-in link is not valid." },
+            },
         };
         if (answer.success || answer.statusCode != 0)
             link.DropCode();

@@ -1,6 +1,7 @@
-using Tembra.Engine.UI;
-using Tembra.Art.Theme;
+using Tembra.App.Accessibility.ScreenKeyboard;
 using Tembra.App.Screens.Pages;
+using Tembra.Art.Theme;
+using Tembra.Engine.UI;
 
 namespace Tembra.App.Screens.SignIn;
 
@@ -46,7 +47,12 @@ public sealed class LoginState : BaseState<LoginState.LoginScreenState>
     public override void OnStateExit() => overlayController.SetPrepareToTembr(false);
 
     private static void GoToMessages(bool goToEula, bool goToEulaKids = false) =>
-        controller.GoToConfigurableScreenState(MessagePoint.SignIn, CustomMessageTypesToSend.postLogin, goToEula, goToEulaKids);
+        controller.GoToConfigurableScreenState(
+            MessagePoint.SignIn,
+            CustomMessageTypesToSend.postLogin,
+            goToEula,
+            goToEulaKids
+        );
 
     private static async Task ResumeStoredSignIn()
     {
@@ -66,21 +72,37 @@ public sealed class LoginState : BaseState<LoginState.LoginScreenState>
     private void ShowForm()
     {
         emailText.Submitted = passwordText.Submitted = OnCLickLogin;
-        (controller.backButton.Visible, controller.backButton.Clicked) = (IsRenewal, () => controller.GoToDashboardState());
-        Page.Add(new FormPage(
-            "Welcome",
-            "Log in with your teacher or parent account.",
-            [
-                email,
-                password,
-                validationText,
-                new PrimaryButton("Log In") { Clicked = OnCLickLogin },
-                new LinkButton("Forgot your password?") { Visible = !IsRenewal, AlignSelf = Align.Center, Clicked = controller.GoToResetPassword },
-            ],
-            new LinkButton("What is Tembra?", Icons.Info) { Clicked = () => controller.GoToLandingPage(FromState.loginState) },
-            new LinkButton("Get Help", Icons.Help) { Clicked = () => controller.GoToGetHelpScreenState(FromState.loginState) },
-            PageActions.ExitLink()
-        ));
+        (controller.backButton.Visible, controller.backButton.Clicked) = (
+            IsRenewal,
+            () => controller.GoToDashboardState()
+        );
+        Page.Add(
+            new FormPage(
+                "Welcome",
+                "Log in with your teacher or parent account.",
+                [
+                    email,
+                    password,
+                    validationText,
+                    new PrimaryButton("Log In") { Clicked = OnCLickLogin },
+                    new LinkButton("Forgot your password?")
+                    {
+                        Visible = !IsRenewal,
+                        AlignSelf = Align.Center,
+                        Clicked = controller.GoToResetPassword,
+                    },
+                ],
+                new LinkButton("What is Tembra?", Icons.Info)
+                {
+                    Clicked = () => controller.GoToLandingPage(FromState.loginState),
+                },
+                new LinkButton("Get Help", Icons.Help)
+                {
+                    Clicked = () => controller.GoToGetHelpScreenState(FromState.loginState),
+                },
+                PageActions.ExitLink()
+            )
+        );
         Focus.Select(emailText);
     }
 
@@ -91,6 +113,7 @@ public sealed class LoginState : BaseState<LoginState.LoginScreenState>
 
         hasCalledLogin = true;
         overlayController.ShowSyncing();
+        KeyboardDetection.instance.CLoseOnScreenKeyboard();
         FetchablesManager.Instance?.GetLeastUsedGames();
         var typed = passwordText.Text;
         StartRoutine(async () => OnLoginResponseUIChanges(await new AuthService().Auth(emailText.Text, typed), typed));

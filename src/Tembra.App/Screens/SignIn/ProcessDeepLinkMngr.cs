@@ -34,6 +34,7 @@ public sealed class ProcessDeepLinkMngr : LoopService
         // A plus sign belongs to the code, and is no blank.
         var query = parts.ElementAtOrDefault(1) ?? "";
         cl_code = HttpUtility.ParseQueryString(query.Replace("+", "%2B")).GetValues("code")?[0] ?? "";
-        deepLinkVia = Array.Find([Clever, ClassLink], service => url.Contains(service, StringComparison.OrdinalIgnoreCase)) ?? "";
+        deepLinkVia =
+            Array.Find([Clever, ClassLink], service => url.Contains(service, StringComparison.OrdinalIgnoreCase)) ?? "";
     }
 }

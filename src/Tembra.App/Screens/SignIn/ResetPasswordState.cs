@@ -1,6 +1,6 @@
-using Tembra.Engine.UI;
-using Tembra.Art.Theme;
 using Tembra.App.Screens.Pages;
+using Tembra.Art.Theme;
+using Tembra.Engine.UI;
 
 namespace Tembra.App.Screens.SignIn;
 
@@ -26,13 +26,15 @@ public sealed class ResetPasswordState : BaseState
         emailText.EditEnded = text => email.Error = CredentialRules.EmailProblem(text);
         emailText.Submitted = resetPasswordButton.Click;
         resetPasswordButton.Clicked = OnCLickResetPassword;
-        Page.Add(new FormPage(
-            "Reset Your Password",
-            "We will email you a temporary password.",
-            [email, failure, resetPasswordButton],
-            new LinkButton(ReturnText, Icons.Back) { Clicked = OnCLickBackToLogin },
-            PageActions.ExitLink()
-        ));
+        Page.Add(
+            new FormPage(
+                "Reset Your Password",
+                "We will email you a temporary password.",
+                [email, failure, resetPasswordButton],
+                new LinkButton(ReturnText, Icons.Back) { Clicked = OnCLickBackToLogin },
+                PageActions.ExitLink()
+            )
+        );
         TimeOutAfter(TimeOutMinutes, () => controller.LogOut());
     }
 
@@ -58,9 +60,23 @@ public sealed class ResetPasswordState : BaseState
             return;
         }
 
-        var card = new MessageCard(Icons.Mail, Tone.Good, "Check Your Email", "Temporary Password Sent to email, Please return to login");
-        card.Body.Add(new Label($"It comes from {Constants.EMAIL_FROM}", TypeScale.Small.Centered()) { Visible = Constants.EMAIL_FROM != "" });
-        card.Buttons.Children = [PageActions.ExitButton(), new PrimaryButton(ReturnText) { Clicked = OnCLickBackToLogin }];
+        var card = new MessageCard(
+            Icons.Mail,
+            Tone.Good,
+            "Check Your Email",
+            "Temporary Password Sent to email, Please return to login"
+        );
+        card.Body.Add(
+            new Label($"It comes from {Constants.EMAIL_FROM}", TypeScale.Small.Centered())
+            {
+                Visible = Constants.EMAIL_FROM != "",
+            }
+        );
+        card.Buttons.Children =
+        [
+            PageActions.ExitButton(),
+            new PrimaryButton(ReturnText) { Clicked = OnCLickBackToLogin },
+        ];
         Page.Children = [card];
         Focus.Select(card.MainButton);
     }
