@@ -15,6 +15,9 @@ public class GuidedTapController : GuidedController
     protected virtual Reset Reset => Reset.None;
     protected virtual WrongWiggle WrongWiggle => WrongWiggle.Never;
 
+    /// <summary>Which child of an option marks it as right.</summary>
+    protected virtual int MarkChild => 0;
+
     /// <summary>Whether <see cref="FadeInAllOptions"/> also hides every child but this challenge's own.</summary>
     protected virtual bool ShowsOnlyChallengeChild => false;
 
@@ -66,7 +69,7 @@ public class GuidedTapController : GuidedController
             birdOption?.Sprite = answer.Data.optionSprite;
         if (cheer.HasFlag(Cheer.Sparkle))
             Sparkle(answer);
-        if (cheer.HasFlag(Cheer.Mark) && answer.Object.Children is [var mark, ..])
+        if (cheer.HasFlag(Cheer.Mark) && answer.Object.Children.ElementAtOrDefault(MarkChild) is { } mark)
         {
             mark.Active = true;
             marks.Add(mark);

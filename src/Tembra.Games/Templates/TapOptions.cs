@@ -10,7 +10,7 @@ public enum Cheer
     /// <summary>The sparkle plays at the option.</summary>
     Sparkle = 2,
 
-    /// <summary>The option's child 0 is shown.</summary>
+    /// <summary>The option's mark, one of its children, is shown.</summary>
     Mark = 4,
 
     /// <summary>The answer holder takes the option's picture.</summary>

@@ -12,6 +12,8 @@ public readonly record struct Answer(
     TargetObjData? Target = null
 )
 {
-    public SceneObject Object => Option.interactionObject;
+    /// <summary>The option on the stage, or the copy of it that was dragged.</summary>
+    public SceneObject Object { get; init; } = Option.interactionObject;
+
     public OptionData Data => Option.interactionOptionData;
 }

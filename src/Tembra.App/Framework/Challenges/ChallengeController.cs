@@ -20,7 +20,7 @@ public class ChallengeController : ChallengeScoring
     public virtual void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId) =>
         Run(async () =>
         {
-            var answer = DropAnswer(sequenceId, collidingObj);
+            var answer = DropAnswer(sequenceId, collidingObj) with { Object = optionObj };
             if (answer.Target is null)
             {
                 await MissTargets(answer);
@@ -98,7 +98,7 @@ public class ChallengeController : ChallengeScoring
     public virtual void CorrectAnsReactionAfterDrag(SceneObject optionObj, int objID) =>
         Run(async () =>
         {
-            var answer = TapAnswer(objID, Options[objID].IsCorrect);
+            var answer = TapAnswer(objID, Options[objID].IsCorrect) with { Object = optionObj };
             SettleOption(answer);
             answer.Option.tappedOnce = true;
             PlayCorrectSound(answer);

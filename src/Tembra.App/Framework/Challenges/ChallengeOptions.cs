@@ -69,9 +69,13 @@ public abstract class ChallengeOptions : Component
             if (data.optionId >= 0)
                 input.sequanceId = index;
         }
-        if (data.optionSprite is not null && option.interactionObject.Get<SpriteRenderer>() is { } picture)
+        if (data.optionSprite is not null && PictureOf(option) is { } picture)
             picture.Sprite = data.optionSprite;
     }
+
+    /// <summary>The renderer that shows an option's sprite.</summary>
+    protected virtual SpriteRenderer? PictureOf(OptionDataContainer option) =>
+        option.interactionObject.Get<SpriteRenderer>();
 
     public void ManageOptionColliderActivation(bool isColliderActive)
     {

@@ -31,7 +31,8 @@ public abstract class ChallengeState : ChallengeOptions
     /// <summary>The avatar view that was shown last.</summary>
     public SceneObject? activeAvatar;
 
-    public bool HasAllCorrectAnswers => correctAnsGivenForCurrentChallenge >= Rules.totalCorrectOptionsInEachChallenge;
+    public virtual bool HasAllCorrectAnswers =>
+        correctAnsGivenForCurrentChallenge >= Rules.totalCorrectOptionsInEachChallenge;
 
     /// <summary>The number under which the challenge is recorded; 0 for a demonstration, which never is.</summary>
     public int QuestionId => Math.Max(0, Rules.isFirstOppTutorial ? ChallengeId - 1 : ChallengeId);
@@ -100,8 +101,16 @@ public abstract class ChallengeState : ChallengeOptions
     public virtual void Celebrate()
     {
         ShowFrontAvatar();
+        PlayAvatarAnimation(CelebrationTrigger);
+    }
+
+    protected virtual string CelebrationTrigger => StageCharacter.Celebration;
+
+    /// <summary>Plays an animation on whichever view of the avatar is shown.</summary>
+    public void PlayAvatarAnimation(string name)
+    {
         if (activeAvatar.IsAlive())
-            activeAvatar.Get<AvatarController>()?.PlayAnimation(StageCharacter.Celebration);
+            activeAvatar.Get<AvatarController>()?.PlayAnimation(name);
     }
 
     /// <summary>Counts the challenge as a success once it is complete, unless it was failed or a demonstration.</summary>
