@@ -1,0 +1,55 @@
+using Tembra.App.Avatars;
+
+namespace Tembra.Games.Kit;
+
+/// <summary>Who is on the stage: the host who asks, the child's avatar, and perhaps a guest who opens and closes.</summary>
+public sealed class Cast
+{
+    private Rig? guest;
+
+    internal Cast(Character host, GameData rules)
+    {
+        Host = host.Create();
+        Host.Owner.Position = Floor.Host;
+        Host.Owner.Add(BoxCollider.Over(Rig.Extent));
+        Host.Owner.Add(
+            new HostController
+            {
+                CelebrationAnim = [.. Gestures.Celebrations.Select(clip => clip.Name)],
+                AchievementAnim = [.. Gestures.Achievements.Select(clip => clip.Name)],
+            }
+        );
+        rules.avatarFront = AvatarFront = Avatar(ChildView.Front);
+        rules.avatarSide = AvatarSide = Avatar(ChildView.Side);
+        AvatarSide.Scale = new Vector2(-1, 1);
+        AvatarSide.Active = false;
+    }
+
+    public Rig Host { get; }
+    public SceneObject AvatarFront { get; }
+    public SceneObject AvatarSide { get; }
+
+    /// <summary>Wrenli, who stands in the middle for the intro and the ending. Asking for her brings her in.</summary>
+    public Rig Guest
+    {
+        get
+        {
+            guest ??= Character.Wrenli.Create(new SceneObject("Guest") { Position = Floor.Guest });
+            return guest;
+        }
+    }
+
+    internal bool HasGuest => guest is not null;
+
+    /// <summary>Whoever speaks the intro and the ending.</summary>
+    internal Rig Opener => guest ?? Host;
+
+    private static SceneObject Avatar(ChildView view)
+    {
+        var figure = AvatarRig.Create(view).Owner;
+        figure.Position = Floor.Avatar;
+        figure.Add(BoxCollider.Over(new Bounds(new(-0.85f, 0), new(0.85f, 3))));
+        figure.Add(new AvatarController { CelebrationAnim = AvatarMoves.Celebrations, AchievementAnim = AvatarMoves.Achievements });
+        return figure;
+    }
+}

@@ -1,0 +1,84 @@
+namespace Tembra.Games.Kit;
+
+/// <summary>One game's scene, and its Spanish twin. A subclass says only what is particular to its game.</summary>
+public abstract class GameScene(ExperianceGroup kind, int number, Setting setting, Lesson lesson) : SceneRecipe
+{
+    private const int GuidedIds = 10_000;
+    private const int CheckUpIds = 20_000;
+
+    private IReadOnlyList<Round>? rounds;
+
+    public ExperianceGroup Kind => kind;
+    public int Number => number;
+    public Setting Setting => setting;
+    public Lesson Lesson => lesson;
+    public Language Language { get; private set; }
+
+    public override string Name =>
+        (Language == Language.Spanish ? "ESP_" : "")
+        + kind switch
+        {
+            ExperianceGroup.EntryExit => "EE_",
+            ExperianceGroup.GuidedPractice => "GP_",
+            ExperianceGroup.WelcomeGame => "Welcome_",
+            _ => "",
+        }
+        + $"Game_{number:000}";
+
+    /// <summary>Unique across the kinds, since the play session passes over a game whose id equals the last one's.</summary>
+    public int CurriculumId =>
+        number
+        + kind switch
+        {
+            ExperianceGroup.GuidedPractice => GuidedIds,
+            ExperianceGroup.EntryExit => CheckUpIds,
+            _ => 0,
+        };
+
+    public IReadOnlyList<Round> Rounds => rounds ??= lesson.Rounds(Language, RoundCount, number);
+
+    /// <summary>The picture that stands for the game on its door.</summary>
+    public virtual Sprite Icon => Rounds[0].Shown is [var subject, ..] ? subject : Rounds[0].Right[0].Picture;
+
+    /// <summary>The game at a glance: its subject in its setting.</summary>
+    public Sprite Poster => Posters.Of(this);
+
+    public override IEnumerable<SceneRecipe> Variants => [this, Twin()];
+
+    /// <summary>What is going on here, in a sentence or two: it opens the game.</summary>
+    protected internal abstract Line Story { get; }
+
+    /// <summary>Closes the game, after the praise.</summary>
+    protected internal virtual Line Farewell => Patter.Farewell(number);
+
+    /// <summary>Five, unless the controller fixes the count.</summary>
+    protected virtual int RoundCount => 5;
+
+    public sealed override void Build()
+    {
+        var stage = new Stage(this);
+        Build(stage);
+        stage.Finish();
+    }
+
+    protected abstract void Build(Stage stage);
+
+    private GameScene Twin()
+    {
+        var twin = (GameScene)MemberwiseClone();
+        (twin.Language, twin.rounds) = (Language.Spanish, null);
+        return twin;
+    }
+}
+
+/// <summary>Practice with help: the first round is a demonstration, and mistakes cost nothing.</summary>
+public abstract class GuidedScene(int number, Setting setting, Lesson lesson)
+    : GameScene(ExperianceGroup.GuidedPractice, number, setting, lesson);
+
+/// <summary>A core game: a round counts only when it is answered without a mistake.</summary>
+public abstract class ChallengeScene(int number, Setting setting, Lesson lesson)
+    : GameScene(ExperianceGroup.CoreGame, number, setting, lesson);
+
+/// <summary>A skill check-up: any answer ends its round, and the child is never told that it was wrong.</summary>
+public abstract class CheckUpScene(int number, Setting setting, Lesson lesson)
+    : GameScene(ExperianceGroup.EntryExit, number, setting, lesson);

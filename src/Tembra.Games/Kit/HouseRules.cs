@@ -1,0 +1,35 @@
+namespace Tembra.Games.Kit;
+
+/// <summary>The settings that each kind of game starts from.</summary>
+internal static class HouseRules
+{
+    public static GameData For(GameScene scene)
+    {
+        var guided = scene.Kind == ExperianceGroup.GuidedPractice;
+        return new GameData
+        {
+            experianceSet = scene.Kind,
+            gameNumber = scene.Number,
+            gameLangauge = scene.Language == Language.Spanish ? LingoType.Spanish : LingoType.English,
+            timeoutType = TimeoutCategory.Skip,
+            isFirstOppTutorial = guided,
+            shouldSkipAfter3WrongAns = guided,
+            optionHasMultipleSprites = true,
+            touchIncorrectOptionsMultipleTimes = true,
+            overrideCorrectIncorrectOptionCount = true,
+        };
+    }
+
+    public static VisualEffetManager Effects() =>
+        new()
+        {
+            isMouseOverEffect = true,
+            shouldOptionsFadeInOnStart = true,
+            shouldWrongOptionsFadesAfterCorrectAnswer = true,
+            shouldCorrectOptionsFadesBeforeChallengeEnds = true,
+            shouldAllOptionsFadeInSkip = true,
+            shouldCorrectObjMoveToTarget = true,
+            fadeValue = 0.45f,
+            fadeSpeed = 0.4f,
+        };
+}

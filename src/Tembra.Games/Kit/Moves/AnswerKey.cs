@@ -1,0 +1,23 @@
+namespace Tembra.Games.Kit.Moves;
+
+/// <summary>How a game is played from start to end, and the scores that its rules give. It takes no part in the game.</summary>
+public sealed class AnswerKey : Component
+{
+    public List<Turn> Intro { get; } = [];
+    public required IReadOnlyList<List<Turn>> Rounds { get; init; }
+    public List<Turn> Ending { get; } = [];
+
+    /// <summary>The first round that the child plays: 2 after a demonstration.</summary>
+    public int FirstTurn { get; internal set; } = 1;
+
+    /// <summary>
+    /// The percentage of a child who errs once in every round and three times in the last, where the game's rules
+    /// differ from its kind's: guided practice gives 100, and the others 0.
+    /// </summary>
+    public int? ScoreWithMistakes { get; set; }
+
+    /// <summary>The percentage of a child who does nothing, should the game run to its end by time-outs.</summary>
+    public int ScoreWhenIdle { get; set; }
+
+    public IEnumerable<Turn> All => [.. Intro, .. Rounds.SelectMany(turns => turns), .. Ending];
+}

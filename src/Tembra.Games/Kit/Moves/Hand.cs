@@ -1,0 +1,84 @@
+namespace Tembra.Games.Kit.Moves;
+
+/// <summary>The hand that shows a child how a move is made.</summary>
+public sealed class Hand : Component
+{
+    private const double Approach = 0.8;
+    private const double Press = 0.25;
+    private const double Carry = 1.1;
+    private const double Leave = 0.3;
+    private const double Rest = 0.8;
+
+    private static readonly Vector2 Entrance = new(1.2f, -1.6f);
+
+    private Move? repeated;
+
+    public static double TimeFor(Move move) => Approach + Press + (move.Way is null ? 0.15 : Carry + 0.2);
+
+    /// <summary>Shows a move once.</summary>
+    public static void Show(Move move)
+    {
+        var hand = Create();
+        hand.StartRoutine(async () =>
+        {
+            await hand.Perform(move);
+            hand.Owner.Destroy();
+        });
+    }
+
+    /// <summary>A hidden hand that shows a move over and over for as long as it is active.</summary>
+    public static SceneObject Repeating(Move move)
+    {
+        var hand = Create();
+        hand.repeated = move;
+        return hand.Owner.Hidden();
+    }
+
+    protected override void OnEnable()
+    {
+        if (repeated is not { } move)
+            return;
+        StartRoutine(async () =>
+        {
+            while (true)
+            {
+                await Perform(move);
+                await Delay(Rest);
+            }
+        });
+    }
+
+    private static Hand Create()
+    {
+        var hand = new SceneObject("Hand") { Opacity = 0 };
+        hand.Add(new SpriteRenderer { Sprite = Controls.PointingHand, SortingLayer = SortingLayer.Effects, Order = 2 });
+        return hand.Add(new Hand());
+    }
+
+    private async Task Perform(Move move)
+    {
+        Owner.DestroyChildren();
+        (Owner.Position, Owner.Scale, Owner.Opacity) = (move.Grip + Entrance, Vector2.One, 0);
+        _ = Owner.FadeTo(1, Leave);
+        await Owner.MoveTo(move.Grip, Approach);
+        await Owner.ScaleTo(0.85f, Press);
+        Fx.Ripple.PlayAt(Owner.Position);
+
+        if (move.Way?.Invoke() is { } way)
+        {
+            CarryLikenessOf(move.Thing);
+            foreach (var point in way)
+                await Owner.MoveTo(point, Carry / way.Count).Ease(way.Count > 1 ? Ease.Linear : Ease.InOutSine);
+        }
+        _ = Owner.ScaleTo(1, Press);
+        await Owner.FadeTo(0, Leave).After(Press);
+    }
+
+    private void CarryLikenessOf(SceneObject thing)
+    {
+        foreach (var picture in thing.GetAllInChildren<SpriteRenderer>())
+            new SceneObject("Likeness", Owner) { Opacity = 0.7f, Scale = picture.Owner.WorldScale, Position = picture.Owner.Position }.Add(
+                new SpriteRenderer { Sprite = picture.Sprite, SortingLayer = SortingLayer.Effects, Order = Math.Min(picture.Order, 1) }
+            );
+    }
+}

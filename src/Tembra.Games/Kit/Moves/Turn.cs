@@ -1,0 +1,11 @@
+namespace Tembra.Games.Kit.Moves;
+
+/// <summary>A moment at which the game waits for the child, with a right way to go on and perhaps a wrong one.</summary>
+public sealed record Turn(Move Right, Move? Wrong = null)
+{
+    /// <summary>Whether it is this turn now. Without it: whenever the game stands still and takes answers.</summary>
+    public Func<bool>? When { get; init; }
+
+    /// <summary>Whether the wrong move leaves a "0" among the game's answer records.</summary>
+    public bool WrongIsRecorded { get; init; } = true;
+}

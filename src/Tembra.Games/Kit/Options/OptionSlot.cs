@@ -1,0 +1,92 @@
+namespace Tembra.Games.Kit.Options;
+
+/// <summary>The objects of one option: a holder at its place in the layout, the option in it, and the option's children.</summary>
+internal sealed class OptionSlot
+{
+    private readonly OptionStyle style;
+    private readonly SpriteRenderer own;
+    private readonly BoxCollider collider;
+    private readonly List<(OptionPart Part, int? Round, SpriteRenderer Renderer)> parts = [];
+
+    public OptionSlot(int place, OptionStyle style, SceneObject parent, int rounds)
+    {
+        this.style = style;
+        Holder = new SceneObject($"Holder {place}", parent) { LocalPosition = new Vector2(place, 0) }.Animated(style.Motion, Motions.PopIn);
+        Object = new SceneObject($"Option {place}", Holder).Hidden();
+        Object.Add(new SortingGroup { Order = 10 + place });
+        own = Object.Add(new SpriteRenderer());
+        collider = Object.Add(new BoxCollider());
+        Object.Add(style.Input());
+        if (style.DropOn.Count > 0)
+            Object.Add(new TransformAnimation());
+
+        foreach (var part in style.Children)
+            for (var round = 0; round < (IsPerRound(part) ? rounds : 1); round++)
+                parts.Add((part, IsPerRound(part) ? round : null, AddChild(part)));
+    }
+
+    public SceneObject Holder { get; }
+    public SceneObject Object { get; }
+
+    private bool HasHolderChild => style.Children.Any(part => part is OptionPart.Holder or OptionPart.HolderPerRound);
+    private bool HasPictureChild => style.Children.Any(part => part is OptionPart.Picture or OptionPart.PicturePerRound);
+
+    /// <summary>Tells the round how this slot serves one of its options, and has it dressed when the round opens.</summary>
+    public void Serve(StagedRound round, StagedOption option, Mounted look, Vector2 home)
+    {
+        var shown = parts.Where(part => part.Part != OptionPart.Mark && (part.Round ?? round.Index) == round.Index).ToList();
+        (option.Home, option.Look) = (home, look);
+        option.Data.overrideFadingSprites = [Object, .. shown.Select(part => part.Renderer.Owner)];
+        option.Data.optionSprite = (HasHolderChild, HasPictureChild) switch
+        {
+            (false, false) => look.Whole,
+            (true, false) => look.Bare,
+            (false, true) => look.Holder,
+            _ => null,
+        };
+
+        round.Prepare(() =>
+        {
+            Reset(home, look.Whole.Size);
+            own.Sprite = option.Data.optionSprite;
+            foreach (var (part, _, renderer) in shown)
+            {
+                renderer.Sprite = part is OptionPart.Holder or OptionPart.HolderPerRound ? look.Holder : look.Bare;
+                renderer.Owner.Active = true;
+            }
+            foreach (var picture in option.Record.FadingSprites())
+                picture.Alpha = 0;
+        });
+    }
+
+    private static bool IsPerRound(OptionPart part) => part is OptionPart.HolderPerRound or OptionPart.PicturePerRound;
+
+    private void Reset(Vector2 home, Vector2 size)
+    {
+        Holder.Active = true;
+        (Holder.LocalPosition, Holder.Scale, Holder.Rotation) = (home, Vector2.One, 0);
+        (Object.LocalPosition, Object.Scale, Object.Rotation) = (Vector2.Zero, Vector2.One, 0);
+        Holder.Require<Animator>().Play(Motions.PopIn.Name);
+        collider.Size = Vector2.Max(size, new Vector2(Scenery.SmallestTarget));
+        foreach (var (part, _, renderer) in parts)
+        {
+            renderer.Owner.Active = false;
+            if (part == OptionPart.Mark)
+                (renderer.Sprite, renderer.Color) = (Marks.Around(size), Color.White);
+        }
+    }
+
+    private SpriteRenderer AddChild(OptionPart part)
+    {
+        var child = new SceneObject(part.ToString(), Object).Hidden();
+        if (part == OptionPart.Mark)
+            child.Add(new FadesWith { Leader = own });
+        var order = part switch
+        {
+            OptionPart.Mark => 2,
+            OptionPart.Holder or OptionPart.HolderPerRound => -1,
+            _ => 1,
+        };
+        return child.Add(new SpriteRenderer { Order = order });
+    }
+}

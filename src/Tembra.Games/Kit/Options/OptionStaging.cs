@@ -1,0 +1,130 @@
+namespace Tembra.Games.Kit.Options;
+
+/// <summary>Deals each round's answers onto the stage.</summary>
+public static class OptionStaging
+{
+    private const float Gap = 0.35f;
+
+    /// <summary>Makes the options of the rounds, with their feedback and the turns that answer them.</summary>
+    public static void Options(this Stage stage, OptionStyle? style = null)
+    {
+        style ??= new();
+        var layout = style.Layout ?? Layout.Row(stage.Rounds[0].Lesson.Shown.Count > 0 ? -2 : -0.6f);
+        var isDrag = style.DropOn.Count > 0;
+        if (isDrag)
+            stage.Rules.gameType = GameCategory.DragDrop;
+        stage.HowToPlay ??= isDrag ? Patter.DragIt : Patter.TapIt;
+        if (layout.Furniture is { } furniture)
+            stage.Prop(furniture.WithPivot(0.5f, 0.93f), new Vector2(0, layout.Places(style.Count, 0)[0].Y), order: -8);
+
+        OptionSlot[]? shared = null;
+        var rightPlaces = new RightPlaces(stage.Scene.Number, style.Count);
+        foreach (var round in stage.Rounds)
+        {
+            if (style.In?.Invoke(round) == false)
+            {
+                round.Prepare(() => Array.ForEach(shared ?? [], slot => slot.Holder.Active = false));
+                continue;
+            }
+            var slots = style.FreshEachRound ? MakeSlots(stage, style, round.Group) : shared ??= MakeSlots(stage, style, stage.Play);
+            var demonstrated = round.Number == 1 ? (stage.GameOrNull as GuidedController)?.FixedDemoOption : null;
+            var choices = Deal(round.Lesson, style.Count, rightPlaces.Next(style.RightAt?.Invoke(round.Number) ?? demonstrated));
+            Offer(stage, round, choices, slots, style, layout);
+        }
+    }
+
+    private static OptionSlot[] MakeSlots(Stage stage, OptionStyle style, SceneObject parent) =>
+        [.. Enumerable.Range(0, style.Count).Select(place => new OptionSlot(place, style, parent, stage.Rounds.Count))];
+
+    /// <summary>The first right answer goes to the given place, and any others to every second place after it.</summary>
+    private static List<Choice> Deal(Round round, int count, int rightPlace)
+    {
+        var wrongCount = count - round.Right.Count;
+        if (wrongCount < 0 || wrongCount > round.Wrong.Count)
+            throw new InvalidOperationException($"\"{round.Question}\" cannot be asked with {count} options.");
+
+        var choices = round.Wrong.Take(wrongCount).ToList();
+        foreach (var (index, right) in round.Right.Skip(1).Index())
+            choices.Insert((rightPlace + 2 * index + 1) % (choices.Count + 1), right);
+        choices.Insert(rightPlace, round.Right[0]);
+        return choices;
+    }
+
+    private static void Offer(Stage stage, StagedRound round, List<Choice> choices, OptionSlot[] slots, OptionStyle style, Layout layout)
+    {
+        var places = layout.Places(style.Count, round.Index);
+        var looks = Dress(choices, style, layout.IsPile ? style.Size : Room(places, style.Size), round.Number + stage.Scene.Number);
+        List<StagedOption> options = [];
+        foreach (var (place, choice) in choices.Index())
+        {
+            var option = round.Offer(slots[place].Object, choice, round.Lesson.Right.Contains(choice));
+            var lift = layout.Stands ? looks[place].Whole.Size.Y / 2 - 0.05f : 0;
+            slots[place].Serve(round, option, looks[place], places[place] + Vector2.UnitY * lift);
+            options.Add(option);
+        }
+
+        var wrong = options.Find(option => !option.IsRight);
+        foreach (var (index, right) in options.Where(option => option.IsRight).Index())
+        {
+            if (style.DropOn.Count == 0)
+            {
+                round.Turns.Add(new Turn(Move.Tap(right.Object), wrong is null ? null : Move.Tap(wrong.Object)));
+                continue;
+            }
+            var zone = style.DropOn[index % style.DropOn.Count];
+            right.DropsOn(style.DropOn, zone, Placed(stage, round, right, zone), round.Correction(Patter.TryAgain));
+            round.Turns.Add(new Turn(Move.Drag(right.Object, zone), wrong is null ? null : Move.Drag(wrong.Object, zone)));
+        }
+        foreach (var option in options.Where(option => !option.IsRight && style.DropOn.Count > 0))
+            option.DropsOn(style.DropOn, own: null, placed: null, option.Feedback);
+    }
+
+    /// <summary>The picture that shows an option once it has landed on its zone.</summary>
+    private static SceneObject Placed(Stage stage, StagedRound round, StagedOption option, SceneObject zone)
+    {
+        var room = Vector2.Min(zone.Require<Collider>().Bounds.Size * 0.9f, option.Look!.Whole.Size);
+        return stage.Prop(option.Look.Whole.Fitted(room.X, room.Y), zone.Position, parent: round.Group, order: 5).Hidden();
+    }
+
+    /// <summary>The largest box of the wanted size that keeps options at these places apart.</summary>
+    private static Vector2 Room(Vector2[] places, Vector2 size)
+    {
+        foreach (var (index, place) in places.Index())
+        foreach (var apart in places.Skip(index + 1).Select(other => Vector2.Abs(other - place) - new Vector2(Gap)))
+            if (apart.X < size.X && apart.Y < size.Y)
+                size = apart.X / size.X > apart.Y / size.Y ? size with { X = apart.X } : size with { Y = apart.Y };
+        return size;
+    }
+
+    private static Mounted[] Dress(List<Choice> choices, OptionStyle style, Vector2 room, int firstHue)
+    {
+        Sprite[] pictures = [.. choices.Select(choice => choice.Picture)];
+        var looks = style.IsBare
+            ? [.. pictures.Select(picture => new Mounted(null, picture, picture))]
+            : Mounting.All(pictures, place => style.On ?? (style.OnHue ?? CardFor(pictures))(Hue.At(firstHue + place)));
+        var scale = looks.Min(look => Math.Min(room.X / look.Whole.Size.X, room.Y / look.Whole.Size.Y));
+        return [.. looks.Select(look => look.Scaled(scale))];
+    }
+
+    /// <summary>Square for a picture or a letter, wider for a word.</summary>
+    private static Func<Hue, Holder> CardFor(Sprite[] pictures)
+    {
+        const float Side = 200;
+        var shape = Math.Clamp(pictures.Max(picture => picture.Size.X) / pictures.Max(picture => picture.Size.Y), 1, 1.6f);
+        return hue => Cards.Blank(hue, MathF.Round(Side * shape / 20) * 20, Side);
+    }
+
+    /// <summary>Moves the right answer about, so that no place is a safe guess.</summary>
+    private sealed class RightPlaces(int seed, int count)
+    {
+        private readonly Random dice = new(seed);
+        private readonly List<int> used = [];
+
+        public int Next(int? fixedPlace)
+        {
+            var leastUsed = Enumerable.Range(0, count).OrderBy(place => used.Count(other => other == place) + 1.5 * dice.NextDouble());
+            used.Add(fixedPlace ?? leastUsed.First());
+            return used[^1];
+        }
+    }
+}

@@ -1,0 +1,63 @@
+namespace Tembra.Games.Kit.Options;
+
+/// <summary>A child object of an option, for a controller that reaches for its children by position.</summary>
+public enum OptionPart
+{
+    /// <summary>The glow and tick of a right answer, hidden at the start of each round.</summary>
+    Mark,
+
+    /// <summary>The holder, apart from the answer's picture.</summary>
+    Holder,
+
+    /// <summary>The answer's picture, apart from its holder.</summary>
+    Picture,
+
+    /// <summary>One child for each round, with that round's holder. Only the current one is shown.</summary>
+    HolderPerRound,
+
+    /// <summary>One child for each round, with that round's answer. Only the current one is shown.</summary>
+    PicturePerRound,
+}
+
+/// <summary>How a game's answers look, where they lie and how they are given.</summary>
+public sealed record OptionStyle
+{
+    /// <summary>Right and wrong ones together.</summary>
+    public int Count { get; init; } = 3;
+
+    /// <summary>What every answer sits on. With neither this nor <see cref="OnHue"/>, it gets a card of its own shape.</summary>
+    public Holder? On { get; init; }
+
+    /// <summary>A holder that comes in colours, which then change from place to place and round to round.</summary>
+    public Func<Hue, Holder>? OnHue { get; init; }
+
+    /// <summary>Shows the answers' pictures with nothing behind them.</summary>
+    public bool IsBare { get; init; }
+
+    /// <summary>The box that an option fills, in units. It shrinks where the options would touch.</summary>
+    public Vector2 Size { get; init; } = new(3.4f, 2.8f);
+
+    /// <summary>Without one, a row: under the question's pictures, or in the middle when there are none.</summary>
+    public Layout? Layout { get; init; }
+
+    /// <summary>What the options do while they wait, such as <see cref="Motions.Bob"/>.</summary>
+    public AnimationClip? Motion { get; init; }
+
+    /// <summary>Its child objects in order. The option's own renderer shows whatever none of them does.</summary>
+    public IReadOnlyList<OptionPart> Children { get; init; } = [OptionPart.Mark];
+
+    /// <summary>Makes each option's script.</summary>
+    public Func<InteractionManager> Input { get; init; } = () => new InteractionManager();
+
+    /// <summary>Makes it a drag game. The n-th right answer of a round belongs on the n-th zone, or on the only one.</summary>
+    public IReadOnlyList<SceneObject> DropOn { get; init; } = [];
+
+    /// <summary>From a round's number, the place of its right answer where the controller fixes one.</summary>
+    public Func<int, int?>? RightAt { get; init; }
+
+    /// <summary>The rounds that these options serve; all, if not given.</summary>
+    public Func<StagedRound, bool>? In { get; init; }
+
+    /// <summary>New objects for every round, where otherwise the same ones take each round's pictures.</summary>
+    public bool FreshEachRound { get; init; }
+}

@@ -1,0 +1,100 @@
+using System.Runtime.CompilerServices;
+
+namespace Tembra.Games.Kit.Scripts;
+
+/// <summary>
+/// What happens in a section, in order: <c>Say(line).Signal(game.FadeInAllOptions).Wait(0.5)</c>. Only speech, waits
+/// and demonstrations take time; everything else starts and lets the next step follow at once.
+/// </summary>
+public sealed class Steps
+{
+    private const double Breath = 0.25;
+
+    private readonly List<Action<Pen>> steps = [];
+    private Steps[]? members;
+
+    internal bool IsEmpty => steps.Count == 0 && !WasCleared;
+    internal bool WasCleared { get; private set; }
+
+    /// <summary>Drops the steps so far, such as the speech that the kit has written.</summary>
+    public Steps Clear()
+    {
+        steps.Clear();
+        WasCleared = true;
+        foreach (var member in members ?? [])
+            member.Clear();
+        return this;
+    }
+
+    public Steps Say(Line line, Speaker speaker = Speaker.Narrator) =>
+        line.IsEmpty ? this : Add(pen => pen.Time = pen.Rig.VoiceTrack.Add(pen.Time, Voice.Clip(line, pen.Language, speaker)).End + Breath);
+
+    public Steps Wait(double seconds) => Add(pen => pen.Time += seconds);
+
+    public Steps Signal(Action call, [CallerArgumentExpression(nameof(call))] string name = "") =>
+        Add(pen => pen.Signal(call, name));
+
+    /// <summary>A sound, which is cut off if the section ends first.</summary>
+    public Steps Sound(AudioClip clip) => Add(pen => pen.Rig.SfxTrack.Add(pen.Time, clip));
+
+    public Steps Show(SceneObject thing) => Signal(() => thing.Active = true, $"show {thing.Name}");
+
+    public Steps Hide(SceneObject thing) => Signal(() => thing.Active = false, $"hide {thing.Name}");
+
+    public Steps Effect(Effect effect, Vector2 at, float scale = 1) => Signal(() => effect.PlayAt(at, scale), effect.Name);
+
+    /// <summary>An effect wherever the object then is.</summary>
+    public Steps Effect(Effect effect, SceneObject at, float scale = 1) =>
+        Signal(() => effect.PlayAt(at.Position, scale), effect.Name);
+
+    /// <summary>Plays one of <see cref="Motions"/>, or any other clip, once.</summary>
+    public Steps Play(SceneObject thing, AnimationClip clip) => Signal(() => thing.Play(clip), $"{thing.Name} {clip.Name}");
+
+    public Steps Trigger(SceneObject thing, string trigger) =>
+        Signal(() => thing.Require<Animator>().SetTrigger(trigger), $"{thing.Name} {trigger}");
+
+    public Steps Gesture(Rig figure, string gesture) => Trigger(figure.Owner, gesture);
+
+    /// <summary>Sends an object to a place, in a hop if given a height.</summary>
+    public Steps Move(SceneObject thing, Vector2 to, double seconds, float hop = 0) =>
+        Signal(() => thing.ArcTo(to, hop, seconds), $"move {thing.Name}");
+
+    public Steps Fade(SceneObject thing, float opacity, double seconds = 0.4) =>
+        Signal(() => thing.FadeTo(opacity, seconds), $"fade {thing.Name}");
+
+    /// <summary>The hand shows a move. It only points: what follows from the move is the scene's to play.</summary>
+    public Steps Demonstrate(Move move) => Signal(() => Hand.Show(move), $"show how to {move}").Wait(Hand.TimeFor(move));
+
+    /// <summary>Leaves for another section, if the condition holds when play gets here.</summary>
+    public Steps GoTo(Section section, Func<bool>? when = null) =>
+        Add(pen =>
+            pen.Signal(
+                () =>
+                {
+                    if (when?.Invoke() != false)
+                        pen.Rig.Timeline.JumpTo(section.Start);
+                },
+                $"perhaps on to {section}"
+            )
+        );
+
+    /// <summary>Stands still until the child has tapped the object, and then plays on.</summary>
+    public Steps WaitForTap(SceneObject thing, List<Turn> turns)
+    {
+        var gate = thing.Add(new TapGate());
+        turns.Add(new Turn(Moves.Move.Tap(thing)) { When = () => gate.IsWaiting });
+        return Signal(gate.Close, $"wait for a tap on {thing.Name}").Wait(Breath);
+    }
+
+    internal static Steps Together(IEnumerable<Steps> members) => new() { members = [.. members] };
+
+    internal void Write(Pen pen) => steps.ForEach(step => step(pen));
+
+    private Steps Add(Action<Pen> step)
+    {
+        steps.Add(step);
+        foreach (var member in members ?? [])
+            member.Add(step);
+        return this;
+    }
+}

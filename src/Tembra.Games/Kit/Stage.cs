@@ -1,0 +1,123 @@
+namespace Tembra.Games.Kit;
+
+/// <summary>
+/// A game's scene while it is being built. Backdrop, cast, rounds and a script that speaks the lesson are there from
+/// the start; the scene adds its controller, its options and whatever else is its own.
+/// </summary>
+public sealed class Stage
+{
+    private readonly Dresser dresser;
+    private ChallengeController? controller;
+
+    internal Stage(GameScene scene)
+    {
+        Scene = scene;
+        Backdrop = scene.Setting.Build();
+        Rig = new GameRig(scene.Setting.Music);
+        Rules = HouseRules.For(scene);
+        Cast = new Cast(scene.Setting.Host, Rules);
+        Play = new SceneObject("Play");
+        Script = new Script(Rig, scene.Language);
+        Intro = Script.Section("intro");
+        Ending = Script.Section("ending");
+        Rounds = [.. scene.Rounds.Select((round, index) => new StagedRound(this, round, index + 1))];
+        dresser = Play.Add(new Dresser { Rounds = Rounds });
+        Key = Play.Add(new AnswerKey { Rounds = [.. Rounds.Select(round => round.Turns)] });
+    }
+
+    public GameScene Scene { get; }
+    public Language Language => Scene.Language;
+    public SceneObject Backdrop { get; }
+    public GameRig Rig { get; }
+    public Cast Cast { get; }
+
+    /// <summary>The rules, set for this kind of game. A scene changes what its controller needs.</summary>
+    public GameData Rules { get; }
+
+    /// <summary>What fades when. A scene changes what its controller needs.</summary>
+    public VisualEffetManager Effects { get; } = HouseRules.Effects();
+
+    /// <summary>The parent of everything that the child plays with.</summary>
+    public SceneObject Play { get; }
+
+    public Script Script { get; }
+    public Section Intro { get; }
+    public Section Ending { get; }
+    public IReadOnlyList<StagedRound> Rounds { get; }
+
+    /// <summary>How the game is played and what its rules then give.</summary>
+    public AnswerKey Key { get; }
+
+    /// <summary>Tells the child how to answer, at their first turn. The options choose one for tapping or dragging.</summary>
+    public Line? HowToPlay { get; set; }
+
+    /// <summary>The signal that shows the options of each question, for a game that has one of its own.</summary>
+    public Action? RevealOptions { get; set; }
+
+    /// <summary>Whether what is in <see cref="Play"/> fades away as the ending begins.</summary>
+    public bool ClearsForEnding { get; set; } = true;
+
+    /// <summary>Whether the hand shows round 1's moves. Unless a scene says so, it does where the game answers itself.</summary>
+    public bool? Demonstrates { get; set; }
+
+    /// <summary>For a game with a game controller of its own. Give it <see cref="Rules"/>.</summary>
+    public GameController? Director { get; set; }
+
+    /// <summary>For a game with an option view of its own.</summary>
+    public ChallengeView? View { get; set; }
+
+    /// <summary>The controller, once the scene has given it.</summary>
+    public ChallengeController Game =>
+        controller ?? throw new InvalidOperationException($"{Scene.Name} has not called {nameof(Controller)} yet.");
+
+    internal ChallengeController? GameOrNull => controller;
+    internal bool HasPlacedSubjects { get; set; }
+
+    public T Controller<T>(T game)
+        where T : ChallengeController
+    {
+        controller = game;
+        return game;
+    }
+
+    /// <summary>A line as a clip, for a controller that speaks by itself.</summary>
+    public AudioClip Clip(Line line) => Voice.Clip(line, Language);
+
+    /// <summary>Something from each round, in order: <c>stage.Each(round => round.Correct.Start)</c>.</summary>
+    public T[] Each<T>(Func<StagedRound, T> pick) => [.. Rounds.Select(pick)];
+
+    /// <summary>The same section of every round, to add the same steps to all.</summary>
+    public Steps Every(Func<StagedRound, Steps> pick) => Steps.Together(Rounds.Select(pick));
+
+    internal void Finish()
+    {
+        if (!HasPlacedSubjects)
+            this.Subjects();
+        Game.challengeInfoHolder = [.. Rounds.Select(round => round.Data)];
+        Director ??= new GameController { gameData = Rules };
+
+        var guided = Game as GuidedController;
+        if (guided is not null)
+            Equip(guided);
+        new Storyboard(this, Demonstrates ?? guided is { Demonstration: not Demonstration.None }).Write();
+        Script.LayOut();
+
+        Rig.Assemble(Director, Game, Effects, Cast.Opener.Mouth, View);
+        Fixtures.AddTo(this);
+        dresser.Game = Game;
+    }
+
+    /// <summary>What every guided game has, unless its scene has chosen otherwise.</summary>
+    private void Equip(GuidedController game)
+    {
+        game.sparkle ??= Fx.Sparkle.Create();
+        game.firstMoutResolver ??= Cast.Guest.Mouth;
+        game.secondMoutResolver ??= Cast.Host.Mouth;
+        RevealOptions ??= game.FadeInAllOptions;
+
+        var demonstrated = game.FixedDemoOption ?? Rounds[0].Options.FindIndex(option => option.IsRight);
+        if (Rounds[0].Options.ElementAtOrDefault(demonstrated) is { IsRight: false })
+            throw new InvalidOperationException($"{Scene.Name} demonstrates option {demonstrated}, which is wrong.");
+        game.demoAnswerId = Math.Max(0, demonstrated);
+    }
+}

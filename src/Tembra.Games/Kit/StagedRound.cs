@@ -1,0 +1,113 @@
+namespace Tembra.Games.Kit;
+
+/// <summary>One round of the lesson as this game plays it: its sections of the timeline, its options and its turns.</summary>
+public sealed class StagedRound
+{
+    private readonly Stage stage;
+    private readonly List<Action> preparations = [];
+    private Section? special;
+
+    internal StagedRound(Stage stage, Round lesson, int number)
+    {
+        (this.stage, Lesson, Number) = (stage, lesson, number);
+        Group = new SceneObject($"Round {number}", stage.Play) { Active = false };
+        Question = Section("question", game => game.QuestionFinished);
+        Prompt = Section("prompt", game => game.PromptFinished);
+        FailedPrompt = Section("prompt after a mistake", game => game.PromptFinished);
+        Correct = Section("right answer", RightAnswerEnd);
+        Skip = Section("skip", game => game.SkipAnimFinished);
+
+        Question.Speech.Say(lesson.Question);
+        Prompt.Speech.Say(stage.Rules.IsCheckUp ? lesson.Question : lesson.Question + lesson.Hint);
+        FailedPrompt.Speech.Say(lesson.Hint);
+        Correct.Speech.Say(stage.Rules.IsCheckUp ? Patter.Thanks(Turn) : Patter.Praise(Turn) + lesson.Explanation);
+        Skip.Speech.Say(stage.Rules.IsCheckUp ? Patter.MoveOn : Patter.Together + lesson.Explanation);
+
+        var times = Data.challangeData;
+        (times.challangeStartTime, times.challangePromptTime) = (Question.Start, Prompt.Start);
+        (times.challangeFailedPromptTime, times.challangeSkiptTime) = (FailedPrompt.Start, Skip.Start);
+        Data.guidedPracticeData.incorrectAnswerHasPenlty = true;
+    }
+
+    /// <summary>The challenge's number, from 1.</summary>
+    public int Number { get; }
+
+    public int Index => Number - 1;
+    public Round Lesson { get; }
+
+    /// <summary>What the controller is told of this round.</summary>
+    public ChallengeDataContainer Data { get; } = new();
+
+    /// <summary>On the stage during this round only.</summary>
+    public SceneObject Group { get; }
+
+    public Section Question { get; }
+
+    /// <summary>For a child who hesitates, or taps the host.</summary>
+    public Section Prompt { get; }
+
+    public Section FailedPrompt { get; }
+    public Section Correct { get; }
+    public Section Skip { get; }
+
+    /// <summary>Plays between this round and the next in a game with a special animation. Made when asked for.</summary>
+    public Section Special
+    {
+        get
+        {
+            special ??= Section("special", game => game.SpecialAnimationFinished);
+            Data.challangeData.challengeSpecialAnimTime = special.Start;
+            return special;
+        }
+    }
+
+    public List<StagedOption> Options { get; } = [];
+
+    /// <summary>The first right option.</summary>
+    public StagedOption Right => Options.First(option => option.IsRight);
+
+    /// <summary>What the child does in this round, in order. The options add a turn for each right answer.</summary>
+    public List<Turn> Turns { get; } = [];
+
+    /// <summary>Varies the host's stock phrases from round to round and from game to game.</summary>
+    private int Turn => stage.Scene.Number + Number;
+
+    /// <summary>A further section of this round, which ends in the given signal.</summary>
+    public Section Section(string name, Func<ChallengeController, Action>? end = null)
+    {
+        var section = stage.Script.Section($"round {Number} {name}");
+        section.DefaultEnd = end is null ? null : () => end(stage.Game);
+        return section;
+    }
+
+    /// <summary>A section that says what a wrong choice is and points the way back.</summary>
+    public Section Correction(Line naming)
+    {
+        if (stage.Rules.IsCheckUp)
+            return Correct;
+        var section = Section("wrong answer", game => game.IncorrectAnswerFinished);
+        section.Speech.Say(naming + Lesson.Reminder);
+        return section;
+    }
+
+    /// <summary>Makes any object an option of this round. It needs a collider and an option script.</summary>
+    public StagedOption Offer(SceneObject thing, Choice choice, bool isRight)
+    {
+        var option = new StagedOption(thing, choice, isRight, isRight ? Correct : Correction(choice.Naming));
+        Options.Add(option);
+        Data.optionInfoHolder.Add(option.Record);
+        return option;
+    }
+
+    /// <summary>Runs as the round opens, before the controller starts it.</summary>
+    public void Prepare(Action setUp) => preparations.Add(setUp);
+
+    internal void Open()
+    {
+        Group.Active = true;
+        preparations.ForEach(setUp => setUp());
+    }
+
+    private Action RightAnswerEnd(ChallengeController game) =>
+        stage.Rules.IsCheckUp ? game.EECorrectAnswerFinished : game.CorrectAnswerFinished;
+}

@@ -1,0 +1,86 @@
+namespace Tembra.Games.Kit;
+
+/// <summary>Writes what every game's script shares: intro, demonstration, the child's first turn and ending.</summary>
+internal sealed class Storyboard(Stage stage, bool demonstrates)
+{
+    /// <summary>The options are activated a moment into each question, and can be revealed only after that.</summary>
+    private const double RevealTime = 0.15;
+    private const double ExitTime = 0.35;
+
+    private Cast Cast => stage.Cast;
+    private Speaker Opener => Cast.HasGuest ? Speaker.Friend : Speaker.Narrator;
+
+    public void Write()
+    {
+        WriteIntro();
+        foreach (var round in stage.Rounds)
+            WriteRound(round);
+        if (demonstrates)
+            WriteDemonstration(stage.Rounds[0]);
+        else if (stage.Rules.isFirstOppTutorial && stage.Rounds[0].Turns is [var first, ..])
+            stage.Rules.tutorialHandObject ??= Hand.Repeating(first.Right);
+        WriteEnding();
+
+        stage.Rules.guidedPracticeHasCompulsoryInactivity |= !demonstrates;
+        stage.Key.FirstTurn = demonstrates ? 2 : 1;
+    }
+
+    private void WriteIntro()
+    {
+        var intro = stage.Intro;
+        intro.Lead.Wait(0.5).Gesture(Cast.Opener, Gestures.Wave);
+        if (intro.Speech.IsEmpty)
+            intro.Speech.Say(stage.Scene.Story + stage.Scene.Lesson.Invitation, Opener);
+        if (Cast.HasGuest)
+            intro.Tail.Effect(Fx.Poof, Floor.Guest + Vector2.UnitY * 1.6f, 2).Sound(Sounds.Poof).Hide(Cast.Guest.Owner).Signal(() => HandVoiceTo(Cast.Host)).Wait(ExitTime);
+        intro.DefaultEnd = () => stage.Game.IntroFinished;
+    }
+
+    private void WriteRound(StagedRound round)
+    {
+        round.Question.Lead.Wait(RevealTime);
+        if (stage.RevealOptions is { } reveal)
+            round.Question.Lead.Signal(reveal, reveal.Method.Name);
+        if (round.Number == (demonstrates ? 2 : 1))
+        {
+            round.Question.Lead.Say(demonstrates ? Patter.YourTurn : Line.Empty);
+            round.Question.Speech.Say(stage.HowToPlay ?? Line.Empty);
+        }
+
+        if (stage.Rules.isPromptSameAsQustion)
+            round.Data.challangeData.challangePromptTime = round.Question.Start;
+        if (round.Options.Count(option => option.IsRight) > 1 && !stage.Rules.IsCheckUp)
+        {
+            var partly = round.Section("part of the answer", game => game.CorrectAnswerFinished);
+            partly.Speech.Say(Patter.KeepGoing);
+            round.Correct.Lead.GoTo(partly, when: () => !stage.Game.HasAllCorrectAnswers && !(demonstrates && round.Number == 1));
+        }
+    }
+
+    /// <summary>The question runs on into its right answer, for a game that does not jump there by itself.</summary>
+    private void WriteDemonstration(StagedRound round)
+    {
+        round.Question.Lead.Say(Patter.WatchMe);
+        foreach (var turn in round.Turns)
+            round.Question.Tail.Demonstrate(turn.Right);
+        round.Question.RunsOnInto ??= round.Correct;
+        if (!round.Correct.Speech.WasCleared)
+            round.Correct.Speech.Clear().Say(round.Lesson.Explanation);
+    }
+
+    private void WriteEnding()
+    {
+        var ending = stage.Ending;
+        if (stage.ClearsForEnding)
+            ending.Lead.Signal(() => stage.Play.FadeTo(0, ExitTime), "clear the stage").Wait(ExitTime);
+        if (Cast.HasGuest)
+            ending.Lead.Effect(Fx.Poof, Floor.Guest + Vector2.UnitY * 1.6f, 2).Show(Cast.Guest.Owner).Signal(() => HandVoiceTo(Cast.Guest));
+        ending.Lead.Effect(Fx.ConfettiRain, new Vector2(0, 5)).Sound(Sounds.Fanfare).Gesture(Cast.Host, Gestures.Cheer).Signal(() => stage.Game.Celebrate()).Wait(0.9);
+        if (ending.Speech.IsEmpty)
+            ending.Speech.Say(Patter.WellDone(stage.Scene.Number) + stage.Scene.Farewell, Opener);
+        ending.DefaultEnd = () => stage.Director!.EndGameAnimFinished;
+        stage.Rules.endGameStartTimeOnTimeline = ending.Start;
+    }
+
+    private void HandVoiceTo(Rig speaker) => stage.Rig.Root.Require<CharacterAnimator>().ChangeMouthSprite(speaker.Mouth);
+}

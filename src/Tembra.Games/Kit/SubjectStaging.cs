@@ -1,0 +1,110 @@
+namespace Tembra.Games.Kit;
+
+/// <summary>How the pictures that a question is about are shown.</summary>
+public sealed record SubjectStyle
+{
+    public Bounds Area { get; init; } = Floor.Upper;
+
+    /// <summary>What each picture is set on. Without one it gets a light board of its own shape.</summary>
+    public Holder? On { get; init; }
+
+    /// <summary>Shows the pictures straight on the scenery.</summary>
+    public bool IsBare { get; init; }
+
+    public AnimationClip? Motion { get; init; }
+}
+
+/// <summary>
+/// Shows what each question is about. A scene that says nothing gets <see cref="Subjects"/> in the upper half.
+/// </summary>
+public static class SubjectStaging
+{
+    private const float Gap = 0.3f;
+    private const float Margin = 0.3f;
+
+    /// <summary>A small picture blown up any further would tower over the answers.</summary>
+    private const float MostMagnified = 2;
+
+    /// <summary>Each round's own pictures, in that round's group: the result is by round, then from left to right.</summary>
+    public static SpriteRenderer[][] Subjects(this Stage stage, SubjectStyle? style = null) =>
+        stage.Each(round =>
+        {
+            var pictures = Frame(round.Lesson.Shown, style ??= new());
+            var renderers = pictures.Select(picture => Hang(stage, picture, style, round.Group)).ToArray();
+            round.Prepare(() => Arrange(renderers, pictures, style));
+            return renderers;
+        }).Placed(stage);
+
+    /// <summary>
+    /// The same renderers throughout, for a controller that changes their pictures itself. Each lies in a holder
+    /// object of its own, and comes with its picture for every round.
+    /// </summary>
+    public static (SpriteRenderer Renderer, Sprite[] ByRound)[] SharedSubjects(this Stage stage, SubjectStyle? style = null)
+    {
+        style ??= new();
+        var byRound = stage.Each(round => Frame(round.Lesson.Shown, style));
+        if (byRound.Any(pictures => pictures.Length != byRound[0].Length))
+            throw new InvalidOperationException($"The rounds of {stage.Scene.Name} show different numbers of pictures.");
+
+        var board = new SceneObject("Subjects", stage.Play).Hidden();
+        var renderers = byRound[0].Select(picture => Hang(stage, picture, style, board)).ToArray();
+        foreach (var round in stage.Rounds)
+            round.Prepare(() =>
+            {
+                board.Active = true;
+                Arrange(renderers, byRound[round.Index], style);
+            });
+        return renderers.Select((renderer, place) => (renderer, byRound.Select(all => all[place]).ToArray())).ToArray().Placed(stage);
+    }
+
+    /// <summary>For a scene that shows what its questions are about in a way of its own.</summary>
+    public static void OwnSubjects(this Stage stage) => stage.HasPlacedSubjects = true;
+
+    private static T Placed<T>(this T result, Stage stage)
+    {
+        stage.OwnSubjects();
+        return result;
+    }
+
+    private static SpriteRenderer Hang(Stage stage, Sprite picture, SubjectStyle style, SceneObject parent)
+    {
+        var holder = new SceneObject("Subject", parent) { Position = style.Area.Center }.Animated(style.Motion, Motions.PopIn);
+        return stage.Prop(picture, holder.Position, parent: holder, order: -10).Picture();
+    }
+
+    private static void Arrange(SpriteRenderer[] renderers, Sprite[] pictures, SubjectStyle style)
+    {
+        var left = style.Area.Center.X - (pictures.Sum(picture => picture.Size.X + Gap) - Gap) / 2;
+        foreach (var (renderer, picture) in renderers.Zip(pictures))
+        {
+            var holder = renderer.Owner.Parent!;
+            holder.Position = new Vector2(left + picture.Size.X / 2, style.Area.Center.Y);
+            holder.Require<Animator>().Play(Motions.PopIn.Name);
+            renderer.Sprite = picture;
+            left += picture.Size.X + Gap;
+        }
+    }
+
+    /// <summary>One scale serves all of a round's pictures, so that they can be compared.</summary>
+    private static Sprite[] Frame(IReadOnlyList<Sprite> shown, SubjectStyle style)
+    {
+        if (shown.Count == 0)
+            return [];
+
+        var room = style.Area.Size - Vector2.UnitX * Gap * (shown.Count - 1);
+        if (style.On is { } holder)
+            return [.. Mounting.All(shown, _ => holder).Select(picture => picture.Whole.Fitted(room.X / shown.Count, room.Y))];
+
+        var margin = style.IsBare ? 0 : 2 * Margin;
+        var tallest = shown.Max(picture => picture.Size.Y);
+        var scale = Math.Min((room.X - margin * shown.Count) / shown.Sum(picture => picture.Size.X), (room.Y - margin) / tallest);
+        scale = Math.Min(scale, MostMagnified);
+        return [.. shown.Select(picture => style.IsBare ? Mounting.Resized(picture, scale) : OnBoard(picture, scale, tallest))];
+    }
+
+    private static Sprite OnBoard(Sprite picture, float scale, float tallest)
+    {
+        var size = Vector2.Round((new Vector2(picture.Size.X, tallest) * scale + new Vector2(2 * Margin)) * Screen.PixelsPerUnit);
+        return Mounting.Compose(Props.Panel((int)size.X, (int)size.Y), picture, scale, Vector2.Zero);
+    }
+}
