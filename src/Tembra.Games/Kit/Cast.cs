@@ -1,4 +1,5 @@
 using Tembra.App.Avatars;
+using Tembra.Art.Children;
 
 namespace Tembra.Games.Kit;
 
@@ -48,8 +49,8 @@ public sealed class Cast
     {
         var figure = AvatarRig.Create(view).Owner;
         figure.Position = Floor.Avatar;
-        figure.Add(BoxCollider.Over(new Bounds(new(-0.85f, 0), new(0.85f, 3))));
-        figure.Add(new AvatarController { CelebrationAnim = AvatarMoves.Celebrations, AchievementAnim = AvatarMoves.Achievements });
+        figure.Add(BoxCollider.Over(ChildFigure.Extent));
+        figure.Add(new AvatarController { CelebrationAnim = ChildMoves.Celebrations, AchievementAnim = ChildMoves.Achievements });
         return figure;
     }
 }

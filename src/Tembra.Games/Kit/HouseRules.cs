@@ -3,7 +3,7 @@ namespace Tembra.Games.Kit;
 /// <summary>The settings that each kind of game starts from.</summary>
 internal static class HouseRules
 {
-    public static GameData For(GameScene scene)
+    public static GameData For(GameRecipe scene)
     {
         var guided = scene.Kind == ExperianceGroup.GuidedPractice;
         return new GameData

@@ -7,7 +7,7 @@ internal static class Posters
     private const int Width = 640;
     private const int Height = 400;
 
-    public static Sprite Of(GameScene game) =>
+    public static Sprite Of(GameRecipe game) =>
         Sprite.Painted(
             $"{game.Name} poster",
             Width,

@@ -9,7 +9,7 @@ public sealed class Stage
     private readonly Dresser dresser;
     private ChallengeController? controller;
 
-    internal Stage(GameScene scene)
+    internal Stage(GameRecipe scene)
     {
         Scene = scene;
         Backdrop = scene.Setting.Build();
@@ -25,7 +25,7 @@ public sealed class Stage
         Key = Play.Add(new AnswerKey { Rounds = [.. Rounds.Select(round => round.Turns)] });
     }
 
-    public GameScene Scene { get; }
+    public GameRecipe Scene { get; }
     public Language Language => Scene.Language;
     public SceneObject Backdrop { get; }
     public GameRig Rig { get; }
@@ -103,7 +103,7 @@ public sealed class Stage
         Script.LayOut();
 
         Rig.Assemble(Director, Game, Effects, Cast.Opener.Mouth, View);
-        Fixtures.AddTo(this);
+        Fixtures.AddToGame();
         dresser.Game = Game;
     }
 

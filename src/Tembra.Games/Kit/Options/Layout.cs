@@ -4,6 +4,9 @@ namespace Tembra.Games.Kit.Options;
 /// <param name="Places">From the number of options and the round's index, the middle of each.</param>
 public sealed record Layout(Func<int, int, Vector2[]> Places)
 {
+    /// <summary>The object layer of things that are meant to lie over one another.</summary>
+    public const string PileLayer = "Pile";
+
     private const float WidestStep = 3.9f;
 
     /// <summary>Each place is where an option's feet are, rather than its middle.</summary>

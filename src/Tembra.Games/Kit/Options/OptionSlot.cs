@@ -13,6 +13,8 @@ internal sealed class OptionSlot
         this.style = style;
         Holder = new SceneObject($"Holder {place}", parent) { LocalPosition = new Vector2(place, 0) }.Animated(style.Motion, Motions.PopIn);
         Object = new SceneObject($"Option {place}", Holder).Hidden();
+        if (style.Layout is { IsPile: true })
+            Object.Layer = Layout.PileLayer;
         Object.Add(new SortingGroup { Order = 10 + place });
         own = Object.Add(new SpriteRenderer());
         collider = Object.Add(new BoxCollider());

@@ -1,7 +1,7 @@
 namespace Tembra.Games.Kit;
 
 /// <summary>One game's scene, and its Spanish twin. A subclass says only what is particular to its game.</summary>
-public abstract class GameScene(ExperianceGroup kind, int number, Setting setting, Lesson lesson) : SceneRecipe
+public abstract class GameRecipe(ExperianceGroup kind, int number, Setting setting, Lesson lesson) : SceneRecipe
 {
     private const int GuidedIds = 10_000;
     private const int CheckUpIds = 20_000;
@@ -63,9 +63,9 @@ public abstract class GameScene(ExperianceGroup kind, int number, Setting settin
 
     protected abstract void Build(Stage stage);
 
-    private GameScene Twin()
+    private GameRecipe Twin()
     {
-        var twin = (GameScene)MemberwiseClone();
+        var twin = (GameRecipe)MemberwiseClone();
         (twin.Language, twin.rounds) = (Language.Spanish, null);
         return twin;
     }
@@ -73,12 +73,12 @@ public abstract class GameScene(ExperianceGroup kind, int number, Setting settin
 
 /// <summary>Practice with help: the first round is a demonstration, and mistakes cost nothing.</summary>
 public abstract class GuidedScene(int number, Setting setting, Lesson lesson)
-    : GameScene(ExperianceGroup.GuidedPractice, number, setting, lesson);
+    : GameRecipe(ExperianceGroup.GuidedPractice, number, setting, lesson);
 
 /// <summary>A core game: a round counts only when it is answered without a mistake.</summary>
 public abstract class ChallengeScene(int number, Setting setting, Lesson lesson)
-    : GameScene(ExperianceGroup.CoreGame, number, setting, lesson);
+    : GameRecipe(ExperianceGroup.CoreGame, number, setting, lesson);
 
 /// <summary>A skill check-up: any answer ends its round, and the child is never told that it was wrong.</summary>
 public abstract class CheckUpScene(int number, Setting setting, Lesson lesson)
-    : GameScene(ExperianceGroup.EntryExit, number, setting, lesson);
+    : GameRecipe(ExperianceGroup.EntryExit, number, setting, lesson);

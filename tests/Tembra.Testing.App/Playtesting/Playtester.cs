@@ -1,0 +1,149 @@
+using Tembra.Hosting;
+
+namespace Tembra.Testing.App.Playtesting;
+
+/// <summary>Plays a game as a child would, through real pointer and key events, following the scene's answer key.</summary>
+public sealed class Playtester : IDisposable
+{
+    /// <summary>A child looks before acting, and the options have settled by then.</summary>
+    private const double LookTime = 0.6;
+    private const double ReactionTime = 0.3;
+    private const double LongestSilence = 90;
+    private const double LongestGame = 30 * 60;
+    private const int MistakesInLastRound = 3;
+
+    private readonly GameRecipe recipe;
+    private readonly Style style;
+    private readonly AnswerKey key;
+    private readonly TimelinePlayer timeline;
+    private readonly Hands hands;
+    private List<Turn> turns = [];
+    private int turnsTaken;
+    private int mistakesThisRound;
+    private int recordedMistakes;
+
+
+    public Playtester(string scene, Style style = Style.Perfect)
+        : this(Find(scene), style) { }
+
+    public Playtester(GameRecipe recipe, Style style = Style.Perfect)
+    {
+        (this.recipe, this.style) = (recipe, style);
+        Host = new TestHost { FrameTime = 1 / 30.0 };
+        SceneLoader.Catalog.Add(SceneRecipe.Of(Constants.TP_LOADER_SCENE, () => { }));
+        GameController.OnEndAnimStart += () => IsEnding = true;
+        Host.Load(recipe);
+
+        key = World.Find<AnswerKey>()!;
+        Game = World.Find<ChallengeController>()!;
+        timeline = Game.timeLineControllerInstance.playableDirector;
+        hands = style == Style.Keyboard ? new KeyboardHands(Host) : new Hands(Host);
+    }
+
+    public static IEnumerable<GameRecipe> Games => BuiltScenes.All.OfType<GameRecipe>();
+
+    public TestHost Host { get; }
+    public ChallengeController Game { get; }
+    public bool IsEnding { get; private set; }
+    public bool HasTurnsLeft => NextTurn() is not null;
+    public bool IsOver => SceneLoader.Active.Name != recipe.Name;
+
+    /// <summary>The turn that the game is waiting for now, if any.</summary>
+    public Turn? OpenTurn => NextTurn() is { } turn && (turn.When ?? TakesAnswers)() ? turn : null;
+
+    public static GameRecipe Find(string scene) =>
+        Games.FirstOrDefault(game => game.Name.Equals(scene, StringComparison.OrdinalIgnoreCase))
+        ?? throw new ArgumentException($"There is no game named {scene}.");
+
+    /// <summary>Every English game is played in all styles, and its twin, which differs only in its words, in one.</summary>
+    public static Style[] StylesFor(GameRecipe game) =>
+        game.Language == Language.English ? Enum.GetValues<Style>() : [Style.Perfect];
+
+    public static PlayResult Play(string scene, Style style)
+    {
+        using var tester = new Playtester(scene, style);
+        return tester.PlayToEnd();
+    }
+
+    public PlayResult PlayToEnd()
+    {
+        var record = Game.gameProgressData;
+        PlayUntil(() => IsOver);
+        var result = new PlayResult(recipe, style, record, key, recordedMistakes, Clock.RealTime);
+        return result.ReachedTheEnd || style == Style.Idle ? result : throw Failure("was left before its end");
+    }
+
+    /// <summary>Plays on until the game waits for the child in that round or a later one.</summary>
+    public Turn PlayToTurn(int round)
+    {
+        PlayUntil(() => Game.ChallengeId >= round && OpenTurn is not null);
+        Host.Run(LookTime);
+        return NextTurn()!;
+    }
+
+    public void PlayUntil(Func<bool> done)
+    {
+        var (state, since) = (Progress, Clock.RealTime);
+        while (!done())
+        {
+            if (IsOver)
+                throw Failure("was over too soon");
+            if (Progress != state)
+                (state, since) = (Progress, Clock.RealTime);
+            if (Clock.RealTime - since > LongestSilence || Clock.RealTime > LongestGame)
+                throw Failure("stalled");
+
+            if (style != Style.Idle && OpenTurn is { } turn)
+                Take(turn);
+            else
+                Host.Step();
+        }
+    }
+
+    public void Dispose() => Host.Dispose();
+
+    private (Signal?, int, int) Progress => (timeline.LastSignal, Game.ChallengeId, turnsTaken);
+
+    private bool TakesAnswers() =>
+        StaticGameValues.CanClickGameOptions && Game.timeLineControllerInstance.isTimelinePaused && !Game.challengeCompleted;
+
+    private Turn? NextTurn()
+    {
+        var round = Game.ChallengeId;
+        var current = IsEnding ? key.Ending : round == 0 ? key.Intro : key.Rounds[round - 1];
+        if (current != turns)
+            (turns, turnsTaken, mistakesThisRound) = (current, 0, 0);
+        return IsOver || (round > 0 && round < key.FirstTurn) ? null : turns.ElementAtOrDefault(turnsTaken);
+    }
+
+    private void Take(Turn turn)
+    {
+        Host.Run(LookTime);
+        if (OpenTurn != turn)
+            return;
+        if (TargetCheck.Fault(turn, Game) is { } fault)
+            throw Failure(fault);
+
+        var allowed = Game.ChallengeId == key.Rounds.Count ? MistakesInLastRound : 1;
+        var errs = style == Style.Mistakes && turn.Wrong is not null && mistakesThisRound < allowed;
+        if (errs)
+        {
+            mistakesThisRound++;
+            recordedMistakes += turn.WrongIsRecorded && Game.QuestionId > 0 ? 1 : 0;
+        }
+        else
+        {
+            turnsTaken++;
+        }
+
+        if (hands.Perform(errs ? turn.Wrong! : turn.Right) is { } trouble)
+            throw Failure(trouble);
+        Host.Run(ReactionTime);
+    }
+
+    private InvalidOperationException Failure(string what) =>
+        new(
+            $"{recipe.Name} ({style}) {what}: challenge {Game.ChallengeId}, after {turnsTaken} of its {turns.Count} turns; "
+                + $"last signal \"{timeline.LastSignal?.Name}\"."
+        );
+}

@@ -1,0 +1,58 @@
+using System.CommandLine;
+using System.IO.Enumeration;
+using Tembra.Testing.App.Playtesting;
+
+namespace Tembra.Tools.Playing;
+
+/// <summary>Lets the playtester play games, and says how each run went.</summary>
+public sealed class PlayCommand : Command
+{
+    private readonly Argument<string[]> names = new("NAME") { Description = "Scene names, which may hold * and ?" };
+    private readonly Option<bool> all = new("--all") { Description = "Play every game" };
+    private readonly Option<Style?> style = new("--style") { Description = "Only this style" };
+
+    public PlayCommand()
+        : base("play", "Play games without a window, through real input")
+    {
+        Add(names);
+        Add(all);
+        Add(style);
+        SetAction(line => Run(line.GetValue(all) ? ["*"] : line.GetValue(names) ?? [], line.GetValue(style)));
+    }
+
+    private static int Run(string[] patterns, Style? only)
+    {
+        if (patterns.DefaultIfEmpty("").FirstOrDefault(pattern => !Playtester.Games.Any(game => Matches(pattern, game))) is { } unknown)
+        {
+            Console.Error.WriteLine(unknown == "" ? "Name a game, or give --all." : $"No game is named {unknown}.");
+            return 2;
+        }
+
+        var failed = 0;
+        foreach (var game in Playtester.Games.Where(game => patterns.Any(pattern => Matches(pattern, game))))
+        foreach (var style in only is { } one ? [one] : Playtester.StylesFor(game))
+        {
+            var (passed, report) = Play(game, style);
+            Console.WriteLine($"{(passed ? "ok" : "FAILED")}\t{game.Name}\t{style.ToString().ToLowerInvariant()}\t{report}");
+            failed += passed ? 0 : 1;
+        }
+        return failed == 0 ? 0 : 1;
+    }
+
+    private static bool Matches(string pattern, GameRecipe game) => FileSystemName.MatchesSimpleExpression(pattern, game.Name);
+
+    private static (bool Passed, string Report) Play(GameRecipe game, Style style)
+    {
+        try
+        {
+            var result = Playtester.Play(game.Name, style);
+            var faults = string.Join("; ", result.Faults());
+            var outcome = result.ReachedTheEnd ? $"{result.Record.percentage} {result.Record.gameStatus}" : "left for inactivity";
+            return faults == "" ? (true, $"{outcome} after {result.Seconds:0} s") : (false, faults);
+        }
+        catch (Exception failure)
+        {
+            return (false, string.Join(" | ", failure.Message.Split('\n', StringSplitOptions.TrimEntries).Take(4)));
+        }
+    }
+}
