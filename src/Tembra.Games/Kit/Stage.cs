@@ -54,6 +54,12 @@ public sealed class Stage
     /// <summary>The signal that shows the options of each question, for a game that has one of its own.</summary>
     public Action? RevealOptions { get; set; }
 
+    /// <summary>
+    /// Whether the intro shows a card with the game's picture in place of <see cref="Play"/>. Unless a scene says so,
+    /// it does where a guest stands there, or there is nothing else to see yet.
+    /// </summary>
+    public bool? OpensOnCover { get; set; }
+
     /// <summary>Whether what is in <see cref="Play"/> fades away as the ending begins.</summary>
     public bool ClearsForEnding { get; set; } = true;
 
@@ -65,6 +71,9 @@ public sealed class Stage
 
     /// <summary>For a game with an option view of its own.</summary>
     public ChallengeView? View { get; set; }
+
+    /// <summary>Replaced by a game with keyboard rules of its own.</summary>
+    public KeyboardAccessibilityManagerGenericScript Keyboard { get; set; } = new StageKeyboard();
 
     /// <summary>The controller, once the scene has given it.</summary>
     public ChallengeController Game =>
@@ -104,6 +113,8 @@ public sealed class Stage
 
         Rig.Assemble(Director, Game, Effects, Cast.Opener.Mouth, View);
         Fixtures.AddToGame();
+        CaptionRig.Add(Rig.Voice);
+        KeyboardStaging.AddTo(this);
         dresser.Game = Game;
     }
 

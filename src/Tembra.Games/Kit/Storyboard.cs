@@ -18,7 +18,7 @@ internal sealed class Storyboard(Stage stage, bool demonstrates)
         if (demonstrates)
             WriteDemonstration(stage.Rounds[0]);
         else if (stage.Rules.isFirstOppTutorial && stage.Rounds[0].Turns is [var first, ..])
-            stage.Rules.tutorialHandObject ??= Hand.Repeating(first.Right);
+            stage.Rules.tutorialHandObject ??= DemoHand.Repeating(first.Right);
         WriteEnding();
 
         stage.Rules.guidedPracticeHasCompulsoryInactivity |= !demonstrates;
@@ -32,8 +32,19 @@ internal sealed class Storyboard(Stage stage, bool demonstrates)
         if (intro.Speech.IsEmpty)
             intro.Speech.Say(stage.Scene.Story + stage.Scene.Lesson.Invitation, Opener);
         if (Cast.HasGuest)
-            intro.Tail.Effect(Fx.Poof, Floor.Guest + Vector2.UnitY * 1.6f, 2).Sound(Sounds.Poof).Hide(Cast.Guest.Owner).Signal(() => HandVoiceTo(Cast.Host)).Wait(ExitTime);
+            intro.Tail.Effect(Fx.Poof, Floor.Guest + Vector2.UnitY * 1.6f, 2).Sound(Sounds.Poof).Hide(Cast.Guest.Owner).Signal(() => HandVoiceTo(Cast.Host));
+        if (stage.OpensOnCover ?? (Cast.HasGuest || stage.Play.GetInChildren<Renderer>() is null))
+            WriteCover(intro);
         intro.DefaultEnd = () => stage.Game.IntroFinished;
+    }
+
+    /// <summary>A card with the game's picture stands in for the play until the intro is over.</summary>
+    private void WriteCover(Section intro)
+    {
+        var cover = new SceneObject("Cover") { Position = new Vector2(0, Cast.HasGuest ? 2.2f : 0.6f) }.Animated(Motions.Bob);
+        stage.Prop(Cards.Picture(stage.Scene.Icon, Hue.At(stage.Scene.Number)), cover.Position, size: Cast.HasGuest ? 3.4f : 4.4f, cover);
+        stage.Play.Opacity = 0;
+        intro.Tail.Fade(cover, 0, ExitTime).Fade(stage.Play, 1, ExitTime).Wait(ExitTime).Hide(cover);
     }
 
     private void WriteRound(StagedRound round)

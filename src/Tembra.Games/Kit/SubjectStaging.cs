@@ -1,19 +1,5 @@
 namespace Tembra.Games.Kit;
 
-/// <summary>How the pictures that a question is about are shown.</summary>
-public sealed record SubjectStyle
-{
-    public Bounds Area { get; init; } = Floor.Upper;
-
-    /// <summary>What each picture is set on. Without one it gets a light board of its own shape.</summary>
-    public Holder? On { get; init; }
-
-    /// <summary>Shows the pictures straight on the scenery.</summary>
-    public bool IsBare { get; init; }
-
-    public AnimationClip? Motion { get; init; }
-}
-
 /// <summary>
 /// Shows what each question is about. A scene that says nothing gets <see cref="Subjects"/> in the upper half.
 /// </summary>
@@ -54,7 +40,7 @@ public static class SubjectStaging
                 board.Active = true;
                 Arrange(renderers, byRound[round.Index], style);
             });
-        return renderers.Select((renderer, place) => (renderer, byRound.Select(all => all[place]).ToArray())).ToArray().Placed(stage);
+        return renderers.Select((renderer, place) => (renderer, byRound.Select(all => style.PictureOf(all[place])).ToArray())).ToArray().Placed(stage);
     }
 
     /// <summary>For a scene that shows what its questions are about in a way of its own.</summary>
@@ -66,45 +52,52 @@ public static class SubjectStaging
         return result;
     }
 
-    private static SpriteRenderer Hang(Stage stage, Sprite picture, SubjectStyle style, SceneObject parent)
+    private static SpriteRenderer Hang(Stage stage, Mounted picture, SubjectStyle style, SceneObject parent)
     {
         var holder = new SceneObject("Subject", parent) { Position = style.Area.Center }.Animated(style.Motion, Motions.PopIn);
-        return stage.Prop(picture, holder.Position, parent: holder, order: -10).Picture();
+        if (style.HolderApart)
+            holder.Add(new SpriteRenderer { Order = -11 });
+        return stage.Prop(style.PictureOf(picture), holder.Position, parent: holder, order: -10).Picture();
     }
 
-    private static void Arrange(SpriteRenderer[] renderers, Sprite[] pictures, SubjectStyle style)
+    private static void Arrange(SpriteRenderer[] renderers, Mounted[] pictures, SubjectStyle style)
     {
-        var left = style.Area.Center.X - (pictures.Sum(picture => picture.Size.X + Gap) - Gap) / 2;
+        var left = style.Area.Center.X - (pictures.Sum(picture => picture.Whole.Size.X + Gap) - Gap) / 2;
         foreach (var (renderer, picture) in renderers.Zip(pictures))
         {
             var holder = renderer.Owner.Parent!;
-            holder.Position = new Vector2(left + picture.Size.X / 2, style.Area.Center.Y);
+            holder.Position = new Vector2(left + picture.Whole.Size.X / 2, style.Area.Center.Y);
             holder.Require<Animator>().Play(Motions.PopIn.Name);
-            renderer.Sprite = picture;
-            left += picture.Size.X + Gap;
+            holder.Get<SpriteRenderer>()?.Sprite = picture.Holder;
+            renderer.Sprite = style.PictureOf(picture);
+            left += picture.Whole.Size.X + Gap;
         }
     }
 
     /// <summary>One scale serves all of a round's pictures, so that they can be compared.</summary>
-    private static Sprite[] Frame(IReadOnlyList<Sprite> shown, SubjectStyle style)
+    private static Mounted[] Frame(IReadOnlyList<Sprite> shown, SubjectStyle style)
     {
         if (shown.Count == 0)
             return [];
 
         var room = style.Area.Size - Vector2.UnitX * Gap * (shown.Count - 1);
         if (style.On is { } holder)
-            return [.. Mounting.All(shown, _ => holder).Select(picture => picture.Whole.Fitted(room.X / shown.Count, room.Y))];
+        {
+            var fit = Math.Min(room.X / shown.Count / holder.Sprite.Size.X, room.Y / holder.Sprite.Size.Y);
+            return [.. Mounting.All(shown, _ => holder).Select(picture => picture.Scaled(fit))];
+        }
 
         var margin = style.IsBare ? 0 : 2 * Margin;
         var tallest = shown.Max(picture => picture.Size.Y);
         var scale = Math.Min((room.X - margin * shown.Count) / shown.Sum(picture => picture.Size.X), (room.Y - margin) / tallest);
         scale = Math.Min(scale, MostMagnified);
-        return [.. shown.Select(picture => style.IsBare ? Mounting.Resized(picture, scale) : OnBoard(picture, scale, tallest))];
+        return [.. shown.Select(picture => style.IsBare ? new Mounted(null, picture, picture).Scaled(scale) : OnBoard(picture, scale, tallest))];
     }
 
-    private static Sprite OnBoard(Sprite picture, float scale, float tallest)
+    private static Mounted OnBoard(Sprite picture, float scale, float tallest)
     {
         var size = Vector2.Round((new Vector2(picture.Size.X, tallest) * scale + new Vector2(2 * Margin)) * Screen.PixelsPerUnit);
-        return Mounting.Compose(Props.Panel((int)size.X, (int)size.Y), picture, scale, Vector2.Zero);
+        var board = Props.Panel((int)size.X, (int)size.Y);
+        return new Mounted(board, Mounting.Resized(picture, scale), Mounting.Compose(board, picture, scale, Vector2.Zero));
     }
 }

@@ -1,7 +1,7 @@
 namespace Tembra.Games.Kit;
 
 /// <summary>Makes an object with a collider do something when tapped, by pointer or by keyboard.</summary>
-public class Tappable : Component
+public class Tappable : Component, IKeyboardTarget
 {
     public Action? Tapped { get; set; }
 

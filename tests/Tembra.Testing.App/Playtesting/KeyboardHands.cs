@@ -15,7 +15,9 @@ internal sealed class KeyboardHands(TestHost host) : Hands(host)
         (Key.Down, -Vector2.UnitY),
     ];
 
-    private static SceneObject? Focused => null;
+    private readonly IterationScript keys = World.Find<IterationScript>()!;
+
+    private SceneObject? Focused => keys.tempHighlightedObject;
 
     public override string? Perform(Move move)
     {

@@ -1,4 +1,6 @@
 using System.Diagnostics;
+using Tembra.Art.Speech;
+using Tembra.Games.Kit;
 using Tembra.Testing.App.Playtesting;
 
 namespace Tembra.Tools.Benchmarks;

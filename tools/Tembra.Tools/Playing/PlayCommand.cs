@@ -1,5 +1,6 @@
 using System.CommandLine;
 using System.IO.Enumeration;
+using Tembra.Games.Kit;
 using Tembra.Testing.App.Playtesting;
 
 namespace Tembra.Tools.Playing;

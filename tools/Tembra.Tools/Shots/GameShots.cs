@@ -1,4 +1,6 @@
 using SkiaSharp;
+using Tembra.Art.Speech;
+using Tembra.Games.Kit;
 using Tembra.Testing.App.Playtesting;
 
 namespace Tembra.Tools.Shots;
@@ -24,6 +26,7 @@ public sealed class GameShots() : ShotSource("games")
     private static SKImage Render(GameRecipe game, Action<Playtester> playThere)
     {
         using var tester = new Playtester(game);
+        World.Find<SwitchToggle>()?.OnSwitch(true);
         playThere(tester);
         return tester.Host.Screenshot();
     }

@@ -15,7 +15,7 @@ public static class OptionStaging
             stage.Rules.gameType = GameCategory.DragDrop;
         stage.HowToPlay ??= isDrag ? Patter.DragIt : Patter.TapIt;
         if (layout.Furniture is { } furniture)
-            stage.Prop(furniture.WithPivot(0.5f, 0.93f), new Vector2(0, layout.Places(style.Count, 0)[0].Y), order: -8);
+            stage.Prop(furniture, new Vector2(0, layout.Places(style.Count, 0)[0].Y), order: -8);
 
         OptionSlot[]? shared = null;
         var rightPlaces = new RightPlaces(stage.Scene.Number, style.Count);
@@ -58,7 +58,7 @@ public static class OptionStaging
         foreach (var (place, choice) in choices.Index())
         {
             var option = round.Offer(slots[place].Object, choice, round.Lesson.Right.Contains(choice));
-            var lift = layout.Stands ? looks[place].Whole.Size.Y / 2 - 0.05f : 0;
+            var lift = looks[place].Whole.Size.Y * (0.5f - layout.Anchor);
             slots[place].Serve(round, option, looks[place], places[place] + Vector2.UnitY * lift);
             options.Add(option);
         }

@@ -22,6 +22,9 @@ public enum OptionPart
 /// <summary>How a game's answers look, where they lie and how they are given.</summary>
 public sealed record OptionStyle
 {
+    /// <summary>The children that the card templates expect: the mark, and then a holder for each round.</summary>
+    public static readonly IReadOnlyList<OptionPart> Cards = [OptionPart.Mark, OptionPart.HolderPerRound];
+
     /// <summary>Right and wrong ones together.</summary>
     public int Count { get; init; } = 3;
 

@@ -63,7 +63,7 @@ public sealed class Steps
         Signal(() => thing.FadeTo(opacity, seconds), $"fade {thing.Name}");
 
     /// <summary>The hand shows a move. It only points: what follows from the move is the scene's to play.</summary>
-    public Steps Demonstrate(Move move) => Signal(() => Hand.Show(move), $"show how to {move}").Wait(Hand.TimeFor(move));
+    public Steps Demonstrate(Move move) => Signal(() => DemoHand.Show(move), $"show how to {move}").Wait(DemoHand.TimeFor(move));
 
     /// <summary>Leaves for another section, if the condition holds when play gets here.</summary>
     public Steps GoTo(Section section, Func<bool>? when = null) =>

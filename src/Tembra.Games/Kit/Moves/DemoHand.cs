@@ -1,7 +1,7 @@
 namespace Tembra.Games.Kit.Moves;
 
 /// <summary>The hand that shows a child how a move is made.</summary>
-public sealed class Hand : Component
+public sealed class DemoHand : Component
 {
     private const double Approach = 0.8;
     private const double Press = 0.25;
@@ -48,11 +48,11 @@ public sealed class Hand : Component
         });
     }
 
-    private static Hand Create()
+    private static DemoHand Create()
     {
         var hand = new SceneObject("Hand") { Opacity = 0 };
         hand.Add(new SpriteRenderer { Sprite = Controls.PointingHand, SortingLayer = SortingLayer.Effects, Order = 2 });
-        return hand.Add(new Hand());
+        return hand.Add(new DemoHand());
     }
 
     private async Task Perform(Move move)

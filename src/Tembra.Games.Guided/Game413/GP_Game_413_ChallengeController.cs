@@ -1,0 +1,51 @@
+namespace Tembra.Games.Guided.Game413;
+
+/// <summary>One of the row of pictures that a question is about, in its frame.</summary>
+public sealed record MiddleOption(SceneObject middleOptionObj, SceneObject middleOptionObjPar, Sprite[] middleImages, SpriteRenderer middleOptionFrame);
+
+/// <summary>Two options under a row of three pictures. It is an option's holder that grows or wiggles.</summary>
+public sealed class GP_Game_413_ChallengeController : GuidedTapController
+{
+    public required IReadOnlyList<MiddleOption> middleOption;
+
+    protected override Cheer Cheer => Cheer.Plain | Cheer.Grow;
+    protected override WrongWiggle WrongWiggle => WrongWiggle.AtOnce;
+
+    public void ChangeMiddleIMages()
+    {
+        foreach (var middle in middleOption)
+            middle.middleOptionObj.Picture().Sprite = middle.middleImages[ChallengeId - 1];
+    }
+
+    public void FadeOutAllOptions() => FadeAllOptions(FadeSpeed);
+
+    public void FadeInAllOption() => ShowSpriteImmediately(FadeSpeed);
+
+    public void FadeInMiddleOPtion() => FadeMiddle(1);
+
+    public void FadeOutMiddleOption() => FadeMiddle(0);
+
+    /// <param name="id">The picture's place in the row, from 1.</param>
+    public void WiggleMiddleOption(int id) => Wiggles.Shake(middleOption.ElementAtOrDefault(id - 1)?.middleOptionObjPar);
+
+    protected override void OnChallengeStarting(int challenge)
+    {
+        ChangeMiddleIMages();
+        FadeOutAllOptions();
+    }
+
+    protected override void OnGivingUp(int challenge) => FadeOutMiddleOption();
+
+    protected override SceneObject GrowTarget(Answer answer) => answer.Object.Parent!;
+
+    protected override SceneObject? WiggleTarget(int option) => base.WiggleTarget(option)?.Parent;
+
+    private void FadeMiddle(float alpha)
+    {
+        foreach (var middle in middleOption)
+        {
+            Fade(middle.middleOptionObj, alpha);
+            Fade(middle.middleOptionFrame, alpha);
+        }
+    }
+}

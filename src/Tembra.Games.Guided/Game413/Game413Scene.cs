@@ -1,0 +1,28 @@
+namespace Tembra.Games.Guided.Game413;
+
+/// <summary>In the playroom, three framed pictures belong together, and the child taps the one that goes with them.</summary>
+public sealed class Game413Scene() : GuidedScene(413, Setting.Playroom, new Sorting(level: 1))
+{
+    protected override Line Story => new("We are hanging up our pictures!", "¡Estamos colgando nuestros cuadros!");
+
+    protected override void Build(Stage stage)
+    {
+        var row = stage.SharedSubjects(new() { On = Holders.Frame, HolderApart = true });
+        var game = stage.Controller(new GP_Game_413_ChallengeController { middleOption = [.. row.Select(InFrame)] });
+        stage.Options(new() { Count = 2, OnHue = Holders.Block, Layout = Layout.Ground() });
+
+        stage.RevealOptions = game.FadeInAllOption;
+        stage.Every(round => round.Question.Before).Signal(game.FadeInMiddleOPtion);
+        var prompts = stage.Every(round => round.Prompt.After);
+        foreach (var id in Enumerable.Range(1, row.Length))
+            prompts.Signal(() => game.WiggleMiddleOption(id)).Wait(0.5);
+        prompts.Signal(game.WiggleLeftOption).Wait(0.5).Signal(game.WiggleRightOption).Wait(0.5);
+        stage.Every(round => round.Correct.After).Signal(game.FadeOutMiddleOption);
+    }
+
+    private static MiddleOption InFrame((SpriteRenderer Renderer, Sprite[] ByRound) subject)
+    {
+        var holder = subject.Renderer.Owner.Parent!;
+        return new(subject.Renderer.Owner, holder, subject.ByRound, holder.Picture());
+    }
+}

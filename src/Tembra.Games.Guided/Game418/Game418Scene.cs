@@ -1,0 +1,18 @@
+namespace Tembra.Games.Guided.Game418;
+
+/// <summary>On the beach, the child counts the crabs and taps the shell that says how many.</summary>
+public sealed class Game418Scene() : GuidedScene(418, Setting.Beach, new HowMany(level: 1, Pictures.Crab))
+{
+    protected override Line Story => new("The crabs have come out to play!", "¡Los cangrejos salieron a jugar!");
+
+    public override Sprite Icon => Pictures.Crab;
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(new GP_Game_418_ChallengeController());
+        stage.Options(new() { Count = 2, On = Holders.Shell, Layout = Layout.Ground() });
+
+        stage.Intro.After.Signal(game.SwitchMouthResolver);
+        stage.Every(round => round.Prompt.After).Signal(game.WiggleLeftOption).Wait(0.5).Signal(game.WiggleRightOption).Wait(0.5);
+    }
+}

@@ -1,0 +1,47 @@
+namespace Tembra.Games.Kit;
+
+/// <summary>A bird, or anything else that flies, which swoops down on each right answer and carries it off.</summary>
+public sealed class Courier
+{
+    private const double SwoopTime = 0.7;
+    private const double LeaveTime = 1.1;
+
+    private readonly Stage stage;
+    private readonly SceneObject flier;
+    private readonly Vector2 perch;
+
+    /// <param name="picture">Facing left, the way it leaves.</param>
+    /// <param name="perch">Where it hovers while the child thinks.</param>
+    public Courier(Stage stage, Sprite picture, Vector2 perch)
+    {
+        (this.stage, this.perch) = (stage, perch);
+        flier = stage.Prop(picture, perch, size: 2, order: 40).Animated(Motions.Bob);
+        Load = new SceneObject("Load", flier).Hidden().Add(new SpriteRenderer { Order = 39 });
+    }
+
+    /// <summary>Shows what it carries. Hidden until the controller shows it.</summary>
+    public SpriteRenderer Load { get; }
+
+    /// <summary>Adds the flight to the end of every right answer.</summary>
+    /// <param name="handOver">The signal that hides the option and shows <see cref="Load"/>.</param>
+    public void FetchesRightAnswers(Action handOver)
+    {
+        foreach (var round in stage.Rounds)
+        {
+            // What is carried keeps its own pivot, so it hangs exactly where it lay.
+            var picture = round.Right.Data.optionSprite?.Bounds ?? default;
+            var hold = new Vector2(picture.Center.X, picture.Max.Y + 0.6f);
+            round
+                .Correct.After.Move(flier, round.Right.Home + hold, SwoopTime, hop: 0.6f)
+                .Wait(SwoopTime)
+                .Signal(() => Load.Owner.LocalPosition = -hold, "take hold")
+                .Signal(handOver, handOver.Method.Name)
+                .Sound(Sounds.Whoosh)
+                .Move(flier, new Vector2(-10.5f, 6), LeaveTime, hop: -1)
+                .Wait(LeaveTime)
+                .Hide(Load.Owner)
+                .Signal(() => flier.Position = new Vector2(10, perch.Y + 1), "come round again")
+                .Move(flier, perch, LeaveTime);
+        }
+    }
+}

@@ -1,0 +1,21 @@
+namespace Tembra.Games.Kit;
+
+/// <summary>How the pictures that a question is about are shown.</summary>
+public sealed record SubjectStyle
+{
+    public Bounds Area { get; init; } = Floor.Upper;
+
+    /// <summary>What each picture is set on. Without one it gets a light board of its own shape.</summary>
+    public Holder? On { get; init; }
+
+    /// <summary>Shows the pictures straight on the scenery.</summary>
+    public bool IsBare { get; init; }
+
+    /// <summary>Draws what a picture is set on with the renderer of its parent, for a controller that fades the two apart.</summary>
+    public bool HolderApart { get; init; }
+
+    public AnimationClip? Motion { get; init; }
+
+    internal Sprite PictureOf(Mounted look) => HolderApart ? look.Bare : look.Whole;
+}
+
