@@ -19,5 +19,7 @@ public sealed class EveryGameTests
 
     [Fact]
     public void No_two_games_share_a_curriculum_id() =>
-        Assert.Distinct(Playtester.Games.Where(game => game.Language == Language.English).Select(game => game.CurriculumId));
+        Assert.Distinct(
+            Playtester.Games.Where(game => game.Language == Language.English).Select(game => game.CurriculumId)
+        );
 }

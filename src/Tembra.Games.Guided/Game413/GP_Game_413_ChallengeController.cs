@@ -1,7 +1,12 @@
 namespace Tembra.Games.Guided.Game413;
 
 /// <summary>One of the row of pictures that a question is about, in its frame.</summary>
-public sealed record MiddleOption(SceneObject middleOptionObj, SceneObject middleOptionObjPar, Sprite[] middleImages, SpriteRenderer middleOptionFrame);
+public sealed record MiddleOption(
+    SceneObject middleOptionObj,
+    SceneObject middleOptionObjPar,
+    Sprite[] middleImages,
+    SpriteRenderer middleOptionFrame
+);
 
 /// <summary>Two options under a row of three pictures. It is an option's holder that grows or wiggles.</summary>
 public sealed class GP_Game_413_ChallengeController : GuidedTapController
@@ -26,7 +31,8 @@ public sealed class GP_Game_413_ChallengeController : GuidedTapController
     public void FadeOutMiddleOption() => FadeMiddle(0);
 
     /// <param name="id">The picture's place in the row, from 1.</param>
-    public void WiggleMiddleOption(int id) => Wiggles.Shake(middleOption.ElementAtOrDefault(id - 1)?.middleOptionObjPar);
+    public void WiggleMiddleOption(int id) =>
+        Wiggles.Shake(middleOption.ElementAtOrDefault(id - 1)?.middleOptionObjPar);
 
     protected override void OnChallengeStarting(int challenge)
     {

@@ -9,7 +9,14 @@ public sealed class Game413Scene() : GuidedScene(413, Setting.Playroom, new Sort
     {
         var row = stage.SharedSubjects(new() { On = Holders.Frame, HolderApart = true });
         var game = stage.Controller(new GP_Game_413_ChallengeController { middleOption = [.. row.Select(InFrame)] });
-        stage.Options(new() { Count = 2, OnHue = Holders.Block, Layout = Layout.Ground() });
+        stage.Options(
+            new()
+            {
+                Count = 2,
+                OnHue = Holders.Block,
+                Layout = Layout.Ground(),
+            }
+        );
 
         stage.RevealOptions = game.FadeInAllOption;
         stage.Every(round => round.Question.Before).Signal(game.FadeInMiddleOPtion);

@@ -10,9 +10,21 @@ public sealed class Game418Scene() : GuidedScene(418, Setting.Beach, new HowMany
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(new GP_Game_418_ChallengeController());
-        stage.Options(new() { Count = 2, On = Holders.Shell, Layout = Layout.Ground() });
+        stage.Options(
+            new()
+            {
+                Count = 2,
+                On = Holders.Shell,
+                Layout = Layout.Ground(),
+            }
+        );
 
         stage.Intro.After.Signal(game.SwitchMouthResolver);
-        stage.Every(round => round.Prompt.After).Signal(game.WiggleLeftOption).Wait(0.5).Signal(game.WiggleRightOption).Wait(0.5);
+        stage
+            .Every(round => round.Prompt.After)
+            .Signal(game.WiggleLeftOption)
+            .Wait(0.5)
+            .Signal(game.WiggleRightOption)
+            .Wait(0.5);
     }
 }

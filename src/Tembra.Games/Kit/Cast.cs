@@ -50,7 +50,13 @@ public sealed class Cast
         var figure = AvatarRig.Create(view).Owner;
         figure.Position = Floor.Avatar;
         figure.Add(BoxCollider.Over(ChildFigure.Extent));
-        figure.Add(new AvatarController { CelebrationAnim = ChildMoves.Celebrations, AchievementAnim = ChildMoves.Achievements });
+        figure.Add(
+            new AvatarController
+            {
+                CelebrationAnim = ChildMoves.Celebrations,
+                AchievementAnim = ChildMoves.Achievements,
+            }
+        );
         return figure;
     }
 }

@@ -4,20 +4,68 @@ namespace Tembra.Games.Kit;
 public static class Motions
 {
     // Played once.
-    public static readonly AnimationClip PopIn = new AnimationClip("pop in", 0.45f).Eased(Ease.OutBack).Scale("", (0, 0.4f), (0.45f, 1));
-    public static readonly AnimationClip Pulse = new AnimationClip("pulse", 0.6f).Scale("", (0, 1), (0.3f, 1.12f), (0.6f, 1));
-    public static readonly AnimationClip Squash = new AnimationClip("squash", 0.25f).Stretch("", (0, 1, 1), (0.08f, 1.08f, 0.9f), (0.25f, 1, 1));
-    public static readonly AnimationClip Hop = new AnimationClip("hop", 0.7f).Move("", (0, 0, 0), (0.18f, 0, 0.55f), (0.36f, 0, 0), (0.53f, 0, 0.25f), (0.7f, 0, 0));
-    public static readonly AnimationClip Wobble = new AnimationClip("wobble", 0.6f).Rotate("", (0, 0), (0.12f, 8), (0.3f, -8), (0.46f, 5), (0.6f, 0));
+    public static readonly AnimationClip PopIn = new AnimationClip("pop in", 0.45f)
+        .Eased(Ease.OutBack)
+        .Scale("", (0, 0.4f), (0.45f, 1));
+    public static readonly AnimationClip Pulse = new AnimationClip("pulse", 0.6f).Scale(
+        "",
+        (0, 1),
+        (0.3f, 1.12f),
+        (0.6f, 1)
+    );
+    public static readonly AnimationClip Squash = new AnimationClip("squash", 0.25f).Stretch(
+        "",
+        (0, 1, 1),
+        (0.08f, 1.08f, 0.9f),
+        (0.25f, 1, 1)
+    );
+    public static readonly AnimationClip Hop = new AnimationClip("hop", 0.7f).Move(
+        "",
+        (0, 0, 0),
+        (0.18f, 0, 0.55f),
+        (0.36f, 0, 0),
+        (0.53f, 0, 0.25f),
+        (0.7f, 0, 0)
+    );
+    public static readonly AnimationClip Wobble = new AnimationClip("wobble", 0.6f).Rotate(
+        "",
+        (0, 0),
+        (0.12f, 8),
+        (0.3f, -8),
+        (0.46f, 5),
+        (0.6f, 0)
+    );
     public static readonly AnimationClip Spin = new AnimationClip("spin", 0.8f).Rotate("", (0, 0), (0.8f, -360));
 
     // Played for as long as a thing is there.
-    public static readonly AnimationClip Bob = new AnimationClip("bob", 2.6f, ClipEnd.Loop).Move("", (0, 0, -0.08f), (1.3f, 0, 0.08f), (2.6f, 0, -0.08f));
-    public static readonly AnimationClip Sway = new AnimationClip("sway", 3.2f, ClipEnd.Loop).Rotate("", (0, -2.5f), (1.6f, 2.5f), (3.2f, -2.5f));
-    public static readonly AnimationClip Breathe = new AnimationClip("breathe", 2.4f, ClipEnd.Loop).Stretch("", (0, 1, 1), (1.2f, 1.015f, 1.03f), (2.4f, 1, 1));
-    public static readonly AnimationClip Bounce = new AnimationClip("bounce", 0.9f, ClipEnd.Loop).Eased(Ease.InOutQuad).Move("", (0, 0, 0), (0.45f, 0, 0.4f), (0.9f, 0, 0));
+    public static readonly AnimationClip Bob = new AnimationClip("bob", 2.6f, ClipEnd.Loop).Move(
+        "",
+        (0, 0, -0.08f),
+        (1.3f, 0, 0.08f),
+        (2.6f, 0, -0.08f)
+    );
+    public static readonly AnimationClip Sway = new AnimationClip("sway", 3.2f, ClipEnd.Loop).Rotate(
+        "",
+        (0, -2.5f),
+        (1.6f, 2.5f),
+        (3.2f, -2.5f)
+    );
+    public static readonly AnimationClip Breathe = new AnimationClip("breathe", 2.4f, ClipEnd.Loop).Stretch(
+        "",
+        (0, 1, 1),
+        (1.2f, 1.015f, 1.03f),
+        (2.4f, 1, 1)
+    );
+    public static readonly AnimationClip Bounce = new AnimationClip("bounce", 0.9f, ClipEnd.Loop)
+        .Eased(Ease.InOutQuad)
+        .Move("", (0, 0, 0), (0.45f, 0, 0.4f), (0.9f, 0, 0));
 
     /// <summary>A moving target: to and fro, that far to either side.</summary>
     public static AnimationClip Drift(float reach, float seconds = 6) =>
-        new AnimationClip("drift", seconds, ClipEnd.Loop).Move("", (0, -reach, 0), (seconds / 2, reach, 0), (seconds, -reach, 0));
+        new AnimationClip("drift", seconds, ClipEnd.Loop).Move(
+            "",
+            (0, -reach, 0),
+            (seconds / 2, reach, 0),
+            (seconds, -reach, 0)
+        );
 }

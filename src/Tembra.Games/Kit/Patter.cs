@@ -7,7 +7,10 @@ public static class Patter
     public static readonly Line YourTurn = new("Now it's your turn!", "¡Ahora te toca a ti!");
     public static readonly Line TapIt = new("Tap your answer.", "Toca tu respuesta.");
     public static readonly Line DragIt = new("Drag your answer to its place.", "Arrastra tu respuesta a su lugar.");
-    public static readonly Line PressGreen = new("Press the green button when you are done.", "Toca el botón verde cuando termines.");
+    public static readonly Line PressGreen = new(
+        "Press the green button when you are done.",
+        "Toca el botón verde cuando termines."
+    );
     public static readonly Line KeepGoing = new("Yes! Keep going.", "¡Sí! Sigue así.");
     public static readonly Line TryAgain = new("Try again.", "Inténtalo otra vez.");
     public static readonly Line Together = new("Let's do this one together.", "Hagamos esta juntos.");
@@ -49,7 +52,9 @@ public static class Patter
         .. "Zero One Two Three Four Five Six Seven Eight Nine Ten Eleven Twelve Thirteen Fourteen Fifteen Sixteen Seventeen Eighteen Nineteen Twenty"
             .Split(' ')
             .Zip(
-                "Cero Uno Dos Tres Cuatro Cinco Seis Siete Ocho Nueve Diez Once Doce Trece Catorce Quince Dieciséis Diecisiete Dieciocho Diecinueve Veinte".Split(' '),
+                "Cero Uno Dos Tres Cuatro Cinco Seis Siete Ocho Nueve Diez Once Doce Trece Catorce Quince Dieciséis Diecisiete Dieciocho Diecinueve Veinte".Split(
+                    ' '
+                ),
                 (english, spanish) => new Line($"{english}.", $"{spanish}.")
             ),
     ];

@@ -15,7 +15,10 @@ internal static class Posters
             canvas =>
             {
                 game.Setting.Still.Draw(canvas, SKRect.Create(Width, Height));
-                canvas.DrawFitted(Cards.Picture(game.Icon, Hue.At(game.Number)), Composed.Around(Width / 2, Height / 2, 270, 270));
+                canvas.DrawFitted(
+                    Cards.Picture(game.Icon, Hue.At(game.Number)),
+                    Composed.Around(Width / 2, Height / 2, 270, 270)
+                );
             }
         );
 }

@@ -6,15 +6,31 @@ public static class Scenery
     public const float SmallestTarget = 1.3f;
 
     /// <summary>A picture with its middle at a point. It belongs to the play unless given a parent, such as a round's group.</summary>
-    public static SceneObject Prop(this Stage stage, Sprite picture, Vector2 at, float? size = null, SceneObject? parent = null, int order = 0)
+    public static SceneObject Prop(
+        this Stage stage,
+        Sprite picture,
+        Vector2 at,
+        float? size = null,
+        SceneObject? parent = null,
+        int order = 0
+    )
     {
         var prop = new SceneObject(picture.Name, parent ?? stage.Play) { Position = at };
-        prop.Add(new SpriteRenderer { Sprite = size is { } side ? picture.Fitted(side, side) : picture, Order = order });
+        prop.Add(
+            new SpriteRenderer { Sprite = size is { } side ? picture.Fitted(side, side) : picture, Order = order }
+        );
         return prop;
     }
 
     /// <summary>A picture that stands on its shadow, with its feet at a point.</summary>
-    public static SceneObject Standing(this Stage stage, Sprite picture, Vector2 feet, float size, SceneObject? parent = null, int order = 0)
+    public static SceneObject Standing(
+        this Stage stage,
+        Sprite picture,
+        Vector2 feet,
+        float size,
+        SceneObject? parent = null,
+        int order = 0
+    )
     {
         var prop = stage.Prop(picture.WithPivot(0.5f, 0.03f), feet, size, parent, order);
         var width = prop.Require<SpriteRenderer>().LocalBounds.Width;
@@ -24,14 +40,26 @@ public static class Scenery
 
     /// <summary>Something that belongs to the place rather than the play: it stays through intro and ending.</summary>
     public static SceneObject Decoration(this Stage stage, Sprite picture, Vector2 feet, float size) =>
-        stage.Standing(picture, feet, size, stage.Backdrop.Child("Decorations") ?? new SceneObject("Decorations", stage.Backdrop), order: -20);
+        stage.Standing(
+            picture,
+            feet,
+            size,
+            stage.Backdrop.Child("Decorations") ?? new SceneObject("Decorations", stage.Backdrop),
+            order: -20
+        );
 
     /// <summary>Gives an object a resting motion, and clips that triggers of their names play.</summary>
     public static SceneObject Animated(this SceneObject thing, AnimationClip? resting, params AnimationClip[] triggered)
     {
         // Neighbours that move in step look mechanical.
         var speed = 0.85f + 0.3f * (Math.Abs(thing.Position.X * 0.37f + thing.Position.Y * 0.61f) % 1);
-        thing.Add(new Animator { States = new AnimationSet(resting).With(triggered), Speed = triggered.Length > 0 ? 1 : speed });
+        thing.Add(
+            new Animator
+            {
+                States = new AnimationSet(resting).With(triggered),
+                Speed = triggered.Length > 0 ? 1 : speed,
+            }
+        );
         return thing;
     }
 
@@ -40,7 +68,9 @@ public static class Scenery
     {
         var picture = thing.Require<SpriteRenderer>().LocalBounds;
         if (thing.Get<Collider>() is null)
-            thing.Add(BoxCollider.Over(Bounds.Around(picture.Center, Vector2.Max(picture.Size, new Vector2(SmallestTarget)))));
+            thing.Add(
+                BoxCollider.Over(Bounds.Around(picture.Center, Vector2.Max(picture.Size, new Vector2(SmallestTarget))))
+            );
         return thing;
     }
 
@@ -49,7 +79,13 @@ public static class Scenery
         thing.Touchable().Add(new Tappable { Tapped = tapped, When = when });
 
     /// <summary>A place to drop options on: the dashed slot, or any picture.</summary>
-    public static SceneObject DropZone(this Stage stage, Vector2 at, Sprite? picture = null, float size = 2.6f, SceneObject? parent = null)
+    public static SceneObject DropZone(
+        this Stage stage,
+        Vector2 at,
+        Sprite? picture = null,
+        float size = 2.6f,
+        SceneObject? parent = null
+    )
     {
         var zone = stage.Prop(picture ?? Props.Slot(), at, size, parent, order: -5).Touchable();
         zone.Require<Collider>().TakesPointer = false;
@@ -69,4 +105,3 @@ public static class Scenery
 
     public static SpriteRenderer Picture(this SceneObject thing) => thing.Require<SpriteRenderer>();
 }
-

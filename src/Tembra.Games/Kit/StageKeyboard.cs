@@ -21,7 +21,9 @@ public class StageKeyboard : KeyboardAccessibilityManagerGenericScript
     protected override bool CanCarry => base.CanCarry || tempHighlightedObject?.Get<IDraggable>() is not null;
 
     protected override bool SkipsExtraOption(SceneObject obj) =>
-        base.SkipsExtraOption(obj) || obj.Get<Tappable>() is { IsOpen: false } || obj.Get<IDraggable>() is { CanBeDragged: false };
+        base.SkipsExtraOption(obj)
+        || obj.Get<Tappable>() is { IsOpen: false }
+        || obj.Get<IDraggable>() is { CanBeDragged: false };
 
     protected override void SubmitExtraDragOption(SceneObject extra)
     {

@@ -32,7 +32,11 @@ internal sealed class Storyboard(Stage stage, bool demonstrates)
         if (intro.Speech.IsEmpty)
             intro.Speech.Say(stage.Scene.Story + stage.Scene.Lesson.Invitation, Opener);
         if (Cast.HasGuest)
-            intro.Tail.Effect(Fx.Poof, Floor.Guest + Vector2.UnitY * 1.6f, 2).Sound(Sounds.Poof).Hide(Cast.Guest.Owner).Signal(() => HandVoiceTo(Cast.Host));
+            intro
+                .Tail.Effect(Fx.Poof, Floor.Guest + Vector2.UnitY * 1.6f, 2)
+                .Sound(Sounds.Poof)
+                .Hide(Cast.Guest.Owner)
+                .Signal(() => HandVoiceTo(Cast.Host));
         if (stage.OpensOnCover ?? (Cast.HasGuest || stage.Play.GetInChildren<Renderer>() is null))
             WriteCover(intro);
         intro.DefaultEnd = () => stage.Game.IntroFinished;
@@ -41,8 +45,15 @@ internal sealed class Storyboard(Stage stage, bool demonstrates)
     /// <summary>A card with the game's picture stands in for the play until the intro is over.</summary>
     private void WriteCover(Section intro)
     {
-        var cover = new SceneObject("Cover") { Position = new Vector2(0, Cast.HasGuest ? 2.2f : 0.6f) }.Animated(Motions.Bob);
-        stage.Prop(Cards.Picture(stage.Scene.Icon, Hue.At(stage.Scene.Number)), cover.Position, size: Cast.HasGuest ? 3.4f : 4.4f, cover);
+        var cover = new SceneObject("Cover") { Position = new Vector2(0, Cast.HasGuest ? 2.2f : 0.6f) }.Animated(
+            Motions.Bob
+        );
+        stage.Prop(
+            Cards.Picture(stage.Scene.Icon, Hue.At(stage.Scene.Number)),
+            cover.Position,
+            size: Cast.HasGuest ? 3.4f : 4.4f,
+            cover
+        );
         stage.Play.Opacity = 0;
         intro.Tail.Fade(cover, 0, ExitTime).Fade(stage.Play, 1, ExitTime).Wait(ExitTime).Hide(cover);
     }
@@ -64,7 +75,10 @@ internal sealed class Storyboard(Stage stage, bool demonstrates)
         {
             var partly = round.Section("part of the answer", game => game.CorrectAnswerFinished);
             partly.Speech.Say(Patter.KeepGoing);
-            round.Correct.Lead.GoTo(partly, when: () => !stage.Game.HasAllCorrectAnswers && !(demonstrates && round.Number == 1));
+            round.Correct.Lead.GoTo(
+                partly,
+                when: () => !stage.Game.HasAllCorrectAnswers && !(demonstrates && round.Number == 1)
+            );
         }
     }
 
@@ -85,13 +99,22 @@ internal sealed class Storyboard(Stage stage, bool demonstrates)
         if (stage.ClearsForEnding)
             ending.Lead.Signal(() => stage.Play.FadeTo(0, ExitTime), "clear the stage").Wait(ExitTime);
         if (Cast.HasGuest)
-            ending.Lead.Effect(Fx.Poof, Floor.Guest + Vector2.UnitY * 1.6f, 2).Show(Cast.Guest.Owner).Signal(() => HandVoiceTo(Cast.Guest));
-        ending.Lead.Effect(Fx.ConfettiRain, new Vector2(0, 5)).Sound(Sounds.Fanfare).Gesture(Cast.Host, Gestures.Cheer).Signal(() => stage.Game.Celebrate()).Wait(0.9);
+            ending
+                .Lead.Effect(Fx.Poof, Floor.Guest + Vector2.UnitY * 1.6f, 2)
+                .Show(Cast.Guest.Owner)
+                .Signal(() => HandVoiceTo(Cast.Guest));
+        ending
+            .Lead.Effect(Fx.ConfettiRain, new Vector2(0, 5))
+            .Sound(Sounds.Fanfare)
+            .Gesture(Cast.Host, Gestures.Cheer)
+            .Signal(() => stage.Game.Celebrate())
+            .Wait(0.9);
         if (ending.Speech.IsEmpty)
             ending.Speech.Say(Patter.WellDone(stage.Scene.Number) + stage.Scene.Farewell, Opener);
         ending.DefaultEnd = () => stage.Director!.EndGameAnimFinished;
         stage.Rules.endGameStartTimeOnTimeline = ending.Start;
     }
 
-    private void HandVoiceTo(Rig speaker) => stage.Rig.Root.Require<CharacterAnimator>().ChangeMouthSprite(speaker.Mouth);
+    private void HandVoiceTo(Rig speaker) =>
+        stage.Rig.Root.Require<CharacterAnimator>().ChangeMouthSprite(speaker.Mouth);
 }

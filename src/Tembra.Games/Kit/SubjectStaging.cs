@@ -13,24 +13,31 @@ public static class SubjectStaging
 
     /// <summary>Each round's own pictures, in that round's group: the result is by round, then from left to right.</summary>
     public static SpriteRenderer[][] Subjects(this Stage stage, SubjectStyle? style = null) =>
-        stage.Each(round =>
-        {
-            var pictures = Frame(round.Lesson.Shown, style ??= new());
-            var renderers = pictures.Select(picture => Hang(stage, picture, style, round.Group)).ToArray();
-            round.Prepare(() => Arrange(renderers, pictures, style));
-            return renderers;
-        }).Placed(stage);
+        stage
+            .Each(round =>
+            {
+                var pictures = Frame(round.Lesson.Shown, style ??= new());
+                var renderers = pictures.Select(picture => Hang(stage, picture, style, round.Group)).ToArray();
+                round.Prepare(() => Arrange(renderers, pictures, style));
+                return renderers;
+            })
+            .Placed(stage);
 
     /// <summary>
     /// The same renderers throughout, for a controller that changes their pictures itself. Each lies in a holder
     /// object of its own, and comes with its picture for every round.
     /// </summary>
-    public static (SpriteRenderer Renderer, Sprite[] ByRound)[] SharedSubjects(this Stage stage, SubjectStyle? style = null)
+    public static (SpriteRenderer Renderer, Sprite[] ByRound)[] SharedSubjects(
+        this Stage stage,
+        SubjectStyle? style = null
+    )
     {
         style ??= new();
         var byRound = stage.Each(round => Frame(round.Lesson.Shown, style));
         if (byRound.Any(pictures => pictures.Length != byRound[0].Length))
-            throw new InvalidOperationException($"The rounds of {stage.Scene.Name} show different numbers of pictures.");
+            throw new InvalidOperationException(
+                $"The rounds of {stage.Scene.Name} show different numbers of pictures."
+            );
 
         var board = new SceneObject("Subjects", stage.Play).Hidden();
         var renderers = byRound[0].Select(picture => Hang(stage, picture, style, board)).ToArray();
@@ -40,7 +47,10 @@ public static class SubjectStaging
                 board.Active = true;
                 Arrange(renderers, byRound[round.Index], style);
             });
-        return renderers.Select((renderer, place) => (renderer, byRound.Select(all => style.PictureOf(all[place])).ToArray())).ToArray().Placed(stage);
+        return renderers
+            .Select((renderer, place) => (renderer, byRound.Select(all => style.PictureOf(all[place])).ToArray()))
+            .ToArray()
+            .Placed(stage);
     }
 
     /// <summary>For a scene that shows what its questions are about in a way of its own.</summary>
@@ -54,7 +64,10 @@ public static class SubjectStaging
 
     private static SpriteRenderer Hang(Stage stage, Mounted picture, SubjectStyle style, SceneObject parent)
     {
-        var holder = new SceneObject("Subject", parent) { Position = style.Area.Center }.Animated(style.Motion, Motions.PopIn);
+        var holder = new SceneObject("Subject", parent) { Position = style.Area.Center }.Animated(
+            style.Motion,
+            Motions.PopIn
+        );
         if (style.HolderApart)
             holder.Add(new SpriteRenderer { Order = -11 });
         return stage.Prop(style.PictureOf(picture), holder.Position, parent: holder, order: -10).Picture();
@@ -89,15 +102,29 @@ public static class SubjectStaging
 
         var margin = style.IsBare ? 0 : 2 * Margin;
         var tallest = shown.Max(picture => picture.Size.Y);
-        var scale = Math.Min((room.X - margin * shown.Count) / shown.Sum(picture => picture.Size.X), (room.Y - margin) / tallest);
+        var scale = Math.Min(
+            (room.X - margin * shown.Count) / shown.Sum(picture => picture.Size.X),
+            (room.Y - margin) / tallest
+        );
         scale = Math.Min(scale, MostMagnified);
-        return [.. shown.Select(picture => style.IsBare ? new Mounted(null, picture, picture).Scaled(scale) : OnBoard(picture, scale, tallest))];
+        return
+        [
+            .. shown.Select(picture =>
+                style.IsBare ? new Mounted(null, picture, picture).Scaled(scale) : OnBoard(picture, scale, tallest)
+            ),
+        ];
     }
 
     private static Mounted OnBoard(Sprite picture, float scale, float tallest)
     {
-        var size = Vector2.Round((new Vector2(picture.Size.X, tallest) * scale + new Vector2(2 * Margin)) * Screen.PixelsPerUnit);
+        var size = Vector2.Round(
+            (new Vector2(picture.Size.X, tallest) * scale + new Vector2(2 * Margin)) * Screen.PixelsPerUnit
+        );
         var board = Props.Panel((int)size.X, (int)size.Y);
-        return new Mounted(board, Mounting.Resized(picture, scale), Mounting.Compose(board, picture, scale, Vector2.Zero));
+        return new Mounted(
+            board,
+            Mounting.Resized(picture, scale),
+            Mounting.Compose(board, picture, scale, Vector2.Zero)
+        );
     }
 }

@@ -18,4 +18,3 @@ public sealed record SubjectStyle
 
     internal Sprite PictureOf(Mounted look) => HolderApart ? look.Bare : look.Whole;
 }
-

@@ -42,7 +42,9 @@ internal sealed class KeyboardHands(TestHost host) : Hands(host)
         for (var presses = 0; Focused != target && presses < MostPresses; presses++)
         {
             var (here, towards) = (Focused, target.Position - (Focused?.Position ?? -Screen.Bounds.Size));
-            var arrow = Arrows.MinBy(arrow => (tried.GetValueOrDefault((here, arrow.Key)), -Vector2.Dot(arrow.Direction, towards))).Key;
+            var arrow = Arrows
+                .MinBy(arrow => (tried.GetValueOrDefault((here, arrow.Key)), -Vector2.Dot(arrow.Direction, towards)))
+                .Key;
             tried[(here, arrow)] = tried.GetValueOrDefault((here, arrow)) + 1;
             Host.Press(arrow);
         }
@@ -53,7 +55,12 @@ internal sealed class KeyboardHands(TestHost host) : Hands(host)
     {
         for (var frame = 0; frame < MostSteeringFrames; frame++)
         {
-            Key[] wanted = [.. Arrows.Where(arrow => Vector2.Dot(arrow.Direction, point - move.Grip) > NearEnough).Select(arrow => arrow.Key)];
+            Key[] wanted =
+            [
+                .. Arrows
+                    .Where(arrow => Vector2.Dot(arrow.Direction, point - move.Grip) > NearEnough)
+                    .Select(arrow => arrow.Key),
+            ];
             // Some games take a piece out of the child's hand as soon as it arrives.
             if (wanted.Length == 0 || Focused != move.Thing)
                 return true;

@@ -3,7 +3,14 @@ namespace Tembra.Testing.App.Playtesting;
 /// <param name="Record">What the game wrote down.</param>
 /// <param name="RecordedMistakes">How many of the wrong moves made should stand in that record.</param>
 /// <param name="Seconds">How long it took on the simulated clock.</param>
-public sealed record PlayResult(GameRecipe Game, Style Style, GameProgressData Record, AnswerKey Key, int RecordedMistakes, double Seconds)
+public sealed record PlayResult(
+    GameRecipe Game,
+    Style Style,
+    GameProgressData Record,
+    AnswerKey Key,
+    int RecordedMistakes,
+    double Seconds
+)
 {
     private const int FullMarks = 100;
     private const int PassMark = 80;
@@ -27,7 +34,11 @@ public sealed record PlayResult(GameRecipe Game, Style Style, GameProgressData R
     {
         if (ReachedTheEnd && Record.percentage != $"{ExpectedScore}%")
             yield return $"scored {Record.percentage} instead of {ExpectedScore}%";
-        if (ReachedTheEnd && ExpectedScore is FullMarks or < PassMark && Record.gameStatus != (ExpectedScore == FullMarks ? "Passed" : "Failed"))
+        if (
+            ReachedTheEnd
+            && ExpectedScore is FullMarks or < PassMark
+            && Record.gameStatus != (ExpectedScore == FullMarks ? "Passed" : "Failed")
+        )
             yield return $"ended as {Record.gameStatus} at {Record.percentage}";
         if (Style != Style.Idle && Answers.Count(answer => answer == "0") is var wrong && wrong != RecordedMistakes)
             yield return $"recorded {wrong} wrong answers instead of {RecordedMistakes}";

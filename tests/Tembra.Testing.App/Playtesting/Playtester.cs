@@ -22,7 +22,6 @@ public sealed class Playtester : IDisposable
     private int mistakesThisRound;
     private int recordedMistakes;
 
-
     public Playtester(string scene, Style style = Style.Perfect)
         : this(Find(scene), style) { }
 
@@ -105,12 +104,17 @@ public sealed class Playtester : IDisposable
     private (Signal?, int, int) Progress => (timeline.LastSignal, Game.ChallengeId, turnsTaken);
 
     private bool TakesAnswers() =>
-        StaticGameValues.CanClickGameOptions && Game.timeLineControllerInstance.isTimelinePaused && !Game.challengeCompleted;
+        StaticGameValues.CanClickGameOptions
+        && Game.timeLineControllerInstance.isTimelinePaused
+        && !Game.challengeCompleted;
 
     private Turn? NextTurn()
     {
         var round = Game.ChallengeId;
-        var current = IsEnding ? key.Ending : round == 0 ? key.Intro : key.Rounds[round - 1];
+        var current =
+            IsEnding ? key.Ending
+            : round == 0 ? key.Intro
+            : key.Rounds[round - 1];
         if (current != turns)
             (turns, turnsTaken, mistakesThisRound) = (current, 0, 0);
         return IsOver || (round > 0 && round < key.FirstTurn) ? null : turns.ElementAtOrDefault(turnsTaken);

@@ -22,9 +22,21 @@ internal static class TargetCheck
                 return $"waits for {thing.Name}, which cannot be seen";
         }
 
-        HitArea[] targets = [.. moved.Concat(game.Options.Select(option => option.interactionObject)).Distinct().Select(AreaOf).OfType<HitArea>()];
-        HitArea[] figures = [.. World.FindAll<StageCharacter>().Select(figure => AreaOf(figure.Owner)).OfType<HitArea>()];
-        return targets.Select(target => FaultOf(target, [.. targets, .. figures])).FirstOrDefault(fault => fault is not null);
+        HitArea[] targets =
+        [
+            .. moved
+                .Concat(game.Options.Select(option => option.interactionObject))
+                .Distinct()
+                .Select(AreaOf)
+                .OfType<HitArea>(),
+        ];
+        HitArea[] figures =
+        [
+            .. World.FindAll<StageCharacter>().Select(figure => AreaOf(figure.Owner)).OfType<HitArea>(),
+        ];
+        return targets
+            .Select(target => FaultOf(target, [.. targets, .. figures]))
+            .FirstOrDefault(fault => fault is not null);
     }
 
     private static string? FaultOf(HitArea target, HitArea[] others)
@@ -38,23 +50,32 @@ internal static class TargetCheck
             return $"has {name} off the stage";
         if (box.Overlaps(Floor.Captions))
             return $"has {name} under the captions";
-        return others.FirstOrDefault(other => other != target && Overlap(target, other) && !IsPiled(target, other)) is { } neighbour
+        return
+            others.FirstOrDefault(other => other != target && Overlap(target, other) && !IsPiled(target, other))
+                is { } neighbour
             ? $"has {name} overlapping {neighbour.Owner.Name}"
             : null;
     }
 
     private static bool Overlap(HitArea a, HitArea b) =>
-        OnStage(a).Grown(-Graze).Overlaps(OnStage(b).Grown(-Graze)) && (a is not Collider own || b is not Collider other || own.IsTouching(other));
+        OnStage(a).Grown(-Graze).Overlaps(OnStage(b).Grown(-Graze))
+        && (a is not Collider own || b is not Collider other || own.IsTouching(other));
 
-    private static bool IsPiled(HitArea a, HitArea b) => a.Owner.Layer == Layout.PileLayer && b.Owner.Layer == Layout.PileLayer;
+    private static bool IsPiled(HitArea a, HitArea b) =>
+        a.Owner.Layer == Layout.PileLayer && b.Owner.Layer == Layout.PileLayer;
 
     private static HitArea? AreaOf(SceneObject thing) =>
-        thing.IsAlive() ? thing.Components.OfType<HitArea>().FirstOrDefault(area => area is { IsLive: true, TakesPointer: true }) : null;
+        thing.IsAlive()
+            ? thing.Components.OfType<HitArea>().FirstOrDefault(area => area is { IsLive: true, TakesPointer: true })
+            : null;
 
     /// <summary>A hit area may also lie over its parent's picture, as over one part of a book.</summary>
     private static bool IsSeen(SceneObject thing) =>
-        (thing.GetAllInChildren<Renderer>().Where(picture => picture is not LineRenderer).ToList() is [_, ..] own ? own : thing.Parent?.GetAllInChildren<Renderer>() ?? [])
-            .Any(picture => picture.IsLive && picture.Alpha * picture.Owner.WorldOpacity >= FaintestPicture);
+        (
+            thing.GetAllInChildren<Renderer>().Where(picture => picture is not LineRenderer).ToList() is [_, ..] own
+                ? own
+                : thing.Parent?.GetAllInChildren<Renderer>() ?? []
+        ).Any(picture => picture.IsLive && picture.Alpha * picture.Owner.WorldOpacity >= FaintestPicture);
 
     private static Bounds OnStage(HitArea area) =>
         Bounds.Of(

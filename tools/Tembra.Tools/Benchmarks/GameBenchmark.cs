@@ -24,7 +24,14 @@ public sealed class GameBenchmark() : Benchmark("games")
             runs.Add(watch.Elapsed.TotalSeconds);
         }
 
-        yield return new($"building a scene, median of {games.Length}", builds.Order().ElementAt(games.Length / 2), "ms") { AtMost = 50 };
+        yield return new(
+            $"building a scene, median of {games.Length}",
+            builds.Order().ElementAt(games.Length / 2),
+            "ms"
+        )
+        {
+            AtMost = 50,
+        };
         yield return new("building the slowest scene", builds.Max(), "ms") { AtMost = 50 };
         yield return new("a whole perfect run, median", runs.Order().ElementAt(games.Length / 2), "s") { AtMost = 0.3 };
         yield return new("the slowest perfect run", runs.Max(), "s") { AtMost = 0.3 };

@@ -13,7 +13,17 @@ public sealed class GamesCommand : Command
             foreach (var game in Playtester.Games)
             {
                 using var tester = new Playtester(game);
-                Console.WriteLine(string.Join('\t', game.Name, game.Kind, game.Language, game.Lesson, game.Setting, tester.Game.GetType().Name));
+                Console.WriteLine(
+                    string.Join(
+                        '\t',
+                        game.Name,
+                        game.Kind,
+                        game.Language,
+                        game.Lesson,
+                        game.Setting,
+                        tester.Game.GetType().Name
+                    )
+                );
             }
         });
 }

@@ -23,7 +23,12 @@ public sealed class PlayCommand : Command
 
     private static int Run(string[] patterns, Style? only)
     {
-        if (patterns.DefaultIfEmpty("").FirstOrDefault(pattern => !Playtester.Games.Any(game => Matches(pattern, game))) is { } unknown)
+        if (
+            patterns
+                .DefaultIfEmpty("")
+                .FirstOrDefault(pattern => !Playtester.Games.Any(game => Matches(pattern, game))) is
+            { } unknown
+        )
         {
             Console.Error.WriteLine(unknown == "" ? "Name a game, or give --all." : $"No game is named {unknown}.");
             return 2;
@@ -34,13 +39,16 @@ public sealed class PlayCommand : Command
         foreach (var style in only is { } one ? [one] : Playtester.StylesFor(game))
         {
             var (passed, report) = Play(game, style);
-            Console.WriteLine($"{(passed ? "ok" : "FAILED")}\t{game.Name}\t{style.ToString().ToLowerInvariant()}\t{report}");
+            Console.WriteLine(
+                $"{(passed ? "ok" : "FAILED")}\t{game.Name}\t{style.ToString().ToLowerInvariant()}\t{report}"
+            );
             failed += passed ? 0 : 1;
         }
         return failed == 0 ? 0 : 1;
     }
 
-    private static bool Matches(string pattern, GameRecipe game) => FileSystemName.MatchesSimpleExpression(pattern, game.Name);
+    private static bool Matches(string pattern, GameRecipe game) =>
+        FileSystemName.MatchesSimpleExpression(pattern, game.Name);
 
     private static (bool Passed, string Report) Play(GameRecipe game, Style style)
     {
@@ -48,7 +56,9 @@ public sealed class PlayCommand : Command
         {
             var result = Playtester.Play(game.Name, style);
             var faults = string.Join("; ", result.Faults());
-            var outcome = result.ReachedTheEnd ? $"{result.Record.percentage} {result.Record.gameStatus}" : "left for inactivity";
+            var outcome = result.ReachedTheEnd
+                ? $"{result.Record.percentage} {result.Record.gameStatus}"
+                : "left for inactivity";
             return faults == "" ? (true, $"{outcome} after {result.Seconds:0} s") : (false, faults);
         }
         catch (Exception failure)

@@ -35,7 +35,9 @@ public sealed class GameShots() : ShotSource("games")
     {
         ToFirstQuestion(tester);
         var round = tester.Game.ChallengeId;
-        tester.PlayUntil(() => tester.Game.challengeCompleted || tester.Game.ChallengeId != round || !tester.HasTurnsLeft);
+        tester.PlayUntil(() =>
+            tester.Game.challengeCompleted || tester.Game.ChallengeId != round || !tester.HasTurnsLeft
+        );
         tester.Host.Run(0.5);
     }
 }
@@ -44,7 +46,9 @@ public sealed class GameShots() : ShotSource("games")
 public sealed class GalleryShots() : ShotSource("gallery")
 {
     public override IEnumerable<Shot> Shots() =>
-        Playtester.Games.Where(game => game.Language == Language.English).Select(game => GameShots.Take(game, "", GameShots.ToFirstQuestion));
+        Playtester
+            .Games.Where(game => game.Language == Language.English)
+            .Select(game => GameShots.Take(game, "", GameShots.ToFirstQuestion));
 }
 
 /// <summary>What a game shows by itself: its intro, its first round as the question ends, and its ending.</summary>
@@ -55,7 +59,19 @@ public sealed class StoryShots() : ShotSource("stories")
             (Shot[])
                 [
                     GameShots.Take(game, "1-intro", tester => tester.Host.Run(2.5)),
-                    GameShots.Take(game, "2-opening", tester => PlayInto(tester, () => tester.Game.correctAnsGivenForCurrentChallenge > 0 || tester.OpenTurn is not null || tester.Game.ChallengeId > 1, 0)),
+                    GameShots.Take(
+                        game,
+                        "2-opening",
+                        tester =>
+                            PlayInto(
+                                tester,
+                                () =>
+                                    tester.Game.correctAnsGivenForCurrentChallenge > 0
+                                    || tester.OpenTurn is not null
+                                    || tester.Game.ChallengeId > 1,
+                                0
+                            )
+                    ),
                     GameShots.Take(game, "3-ending", tester => PlayInto(tester, () => tester.IsEnding, 2)),
                 ]
         );

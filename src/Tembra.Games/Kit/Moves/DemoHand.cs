@@ -51,7 +51,14 @@ public sealed class DemoHand : Component
     private static DemoHand Create()
     {
         var hand = new SceneObject("Hand") { Opacity = 0 };
-        hand.Add(new SpriteRenderer { Sprite = Controls.PointingHand, SortingLayer = SortingLayer.Effects, Order = 2 });
+        hand.Add(
+            new SpriteRenderer
+            {
+                Sprite = Controls.PointingHand,
+                SortingLayer = SortingLayer.Effects,
+                Order = 2,
+            }
+        );
         return hand.Add(new DemoHand());
     }
 
@@ -77,8 +84,18 @@ public sealed class DemoHand : Component
     private void CarryLikenessOf(SceneObject thing)
     {
         foreach (var picture in thing.GetAllInChildren<SpriteRenderer>())
-            new SceneObject("Likeness", Owner) { Opacity = 0.7f, Scale = picture.Owner.WorldScale, Position = picture.Owner.Position }.Add(
-                new SpriteRenderer { Sprite = picture.Sprite, SortingLayer = SortingLayer.Effects, Order = Math.Min(picture.Order, 1) }
+            new SceneObject("Likeness", Owner)
+            {
+                Opacity = 0.7f,
+                Scale = picture.Owner.WorldScale,
+                Position = picture.Owner.Position,
+            }.Add(
+                new SpriteRenderer
+                {
+                    Sprite = picture.Sprite,
+                    SortingLayer = SortingLayer.Effects,
+                    Order = Math.Min(picture.Order, 1),
+                }
             );
     }
 }

@@ -26,7 +26,13 @@ public sealed record Layout(Func<int, int, Vector2[]> Places)
 
     /// <summary>A rainbow, or a bowl when the rise is negative.</summary>
     public static Layout Arc(float y = -2, float rise = 1, float width = 10.2f) =>
-        new((count, _) => [.. Spread(count, width).Select(x => new Vector2(x, y + rise * (1 - MathF.Pow(x / Spread(count, width)[^1], 2))))]);
+        new(
+            (count, _) =>
+                [
+                    .. Spread(count, width)
+                        .Select(x => new Vector2(x, y + rise * (1 - MathF.Pow(x / Spread(count, width)[^1], 2)))),
+                ]
+        );
 
     public static Layout Grid(int columns, Bounds? area = null) =>
         new((count, _) => Cells(count, columns, area ?? Floor.Play));
@@ -41,16 +47,31 @@ public sealed record Layout(Func<int, int, Vector2[]> Places)
                 return
                 [
                     .. Spread(count, room.Width)
-                        .Select((x, i) => room.Center + new Vector2(x, reach * (0.25f + 0.75f * dice.NextSingle()) * ((i + side) % 2 == 0 ? 1 : -1))),
+                        .Select(
+                            (x, i) =>
+                                room.Center
+                                + new Vector2(
+                                    x,
+                                    reach * (0.25f + 0.75f * dice.NextSingle()) * ((i + side) % 2 == 0 ? 1 : -1)
+                                )
+                        ),
                 ];
             }
         );
 
     public static Layout Ground(float y = -3.4f, float width = 10.2f) => Row(y, width) with { Anchor = 0.02f };
 
-    public static Layout Shelf(float y = -2.9f) => Ground(y, 9.8f) with { Furniture = Props.Shelf(820).WithPivot(0.5f, 0.93f) };
+    public static Layout Shelf(float y = -2.9f) =>
+        Ground(y, 9.8f) with
+        {
+            Furniture = Props.Shelf(820).WithPivot(0.5f, 0.93f),
+        };
 
-    public static Layout Table(float y = -2.5f) => Ground(y, 9.6f) with { Furniture = Props.Table(820, 120).WithPivot(0.5f, 0.93f) };
+    public static Layout Table(float y = -2.5f) =>
+        Ground(y, 9.6f) with
+        {
+            Furniture = Props.Table(820, 120).WithPivot(0.5f, 0.93f),
+        };
 
     public static Layout Branch(float y = 3.2f) => Row(y) with { Anchor = 0.96f, Furniture = Supports.Branch };
 
@@ -58,7 +79,10 @@ public sealed record Layout(Func<int, int, Vector2[]> Places)
 
     /// <summary>A heap to take from, the last on top.</summary>
     public static Layout Pile(Vector2 at) =>
-        new((count, _) => [.. Enumerable.Range(0, count).Select(i => at + new Vector2(i % 2 * 0.12f, 0.1f * i))]) { IsPile = true };
+        new((count, _) => [.. Enumerable.Range(0, count).Select(i => at + new Vector2(i % 2 * 0.12f, 0.1f * i))])
+        {
+            IsPile = true,
+        };
 
     public static Layout At(params Vector2[] places) => new((_, _) => places);
 
@@ -74,6 +98,9 @@ public sealed record Layout(Func<int, int, Vector2[]> Places)
                 .Range(0, count)
                 .Chunk(columns)
                 .Zip(Spread((count + columns - 1) / columns, area.Height))
-                .SelectMany(row => Spread(row.First.Length, area.Width * row.First.Length / columns).Select(x => area.Center + new Vector2(x, -row.Second))),
+                .SelectMany(row =>
+                    Spread(row.First.Length, area.Width * row.First.Length / columns)
+                        .Select(x => area.Center + new Vector2(x, -row.Second))
+                ),
         ];
 }

@@ -15,10 +15,11 @@ public static class Marks
             frame.Y + tick.Y,
             canvas =>
             {
-                Props.Frame((int)frame.X, (int)frame.Y, Hue.Green).Draw(canvas, Composed.Around(0, 0, frame.X, frame.Y));
+                Props
+                    .Frame((int)frame.X, (int)frame.Y, Hue.Green)
+                    .Draw(canvas, Composed.Around(0, 0, frame.X, frame.Y));
                 Controls.Tick.Draw(canvas, Composed.Around(frame.X / 2 - Margin, Margin - frame.Y / 2, tick.X, tick.Y));
             }
         );
     }
 }
-

@@ -6,7 +6,11 @@ namespace Tembra.Games.Kit.Options;
 public sealed record Mounted(Sprite? Holder, Sprite Bare, Sprite Whole)
 {
     public Mounted Scaled(float factor) =>
-        new(Holder is null ? null : Mounting.Resized(Holder, factor), Mounting.Resized(Bare, factor), Mounting.Resized(Whole, factor));
+        new(
+            Holder is null ? null : Mounting.Resized(Holder, factor),
+            Mounting.Resized(Bare, factor),
+            Mounting.Resized(Whole, factor)
+        );
 }
 
 /// <summary>Sets pictures on holders.</summary>
@@ -20,14 +24,17 @@ public static class Mounting
     }
 
     /// <summary>The same picture and pivot at another size. It shares its pixels with the first.</summary>
-    public static Sprite Resized(Sprite picture, float factor) => picture.Fitted(picture.Size.X * factor, picture.Size.Y * factor);
+    public static Sprite Resized(Sprite picture, float factor) =>
+        picture.Fitted(picture.Size.X * factor, picture.Size.Y * factor);
 
     /// <summary>A picture drawn on another, its middle that many units from the other's.</summary>
     public static Sprite Compose(Sprite ground, Sprite picture, float scale, Vector2 offset)
     {
         var (size, at) = (picture.PixelSize * scale, offset * Screen.PixelsPerUnit);
         return Composed.Painted(
-            FormattableString.Invariant($"{picture.Name} {size.X:0}x{size.Y:0} at {at.X:0},{at.Y:0} on {ground.Name} {ground.PixelSize.X:0}"),
+            FormattableString.Invariant(
+                $"{picture.Name} {size.X:0}x{size.Y:0} at {at.X:0},{at.Y:0} on {ground.Name} {ground.PixelSize.X:0}"
+            ),
             ground.PixelSize.X,
             ground.PixelSize.Y,
             canvas =>
@@ -42,6 +49,10 @@ public static class Mounting
     {
         var bare = Resized(picture, scale);
         var pivot = new Vector2(0.5f) - holder.FaceCenter / bare.Size;
-        return new Mounted(holder.Sprite, bare.WithPivot(pivot.X, pivot.Y), Compose(holder.Sprite, picture, scale, holder.FaceCenter));
+        return new Mounted(
+            holder.Sprite,
+            bare.WithPivot(pivot.X, pivot.Y),
+            Compose(holder.Sprite, picture, scale, holder.FaceCenter)
+        );
     }
 }

@@ -11,7 +11,10 @@ internal sealed class OptionSlot
     public OptionSlot(int place, OptionStyle style, SceneObject parent, int rounds)
     {
         this.style = style;
-        Holder = new SceneObject($"Holder {place}", parent) { LocalPosition = new Vector2(place, 0) }.Animated(style.Motion, Motions.PopIn);
+        Holder = new SceneObject($"Holder {place}", parent) { LocalPosition = new Vector2(place, 0) }.Animated(
+            style.Motion,
+            Motions.PopIn
+        );
         Object = new SceneObject($"Option {place}", Holder).Hidden();
         if (style.Layout is { IsPile: true })
             Object.Layer = Layout.PileLayer;
@@ -31,12 +34,15 @@ internal sealed class OptionSlot
     public SceneObject Object { get; }
 
     private bool HasHolderChild => style.Children.Any(part => part is OptionPart.Holder or OptionPart.HolderPerRound);
-    private bool HasPictureChild => style.Children.Any(part => part is OptionPart.Picture or OptionPart.PicturePerRound);
+    private bool HasPictureChild =>
+        style.Children.Any(part => part is OptionPart.Picture or OptionPart.PicturePerRound);
 
     /// <summary>Tells the round how this slot serves one of its options, and has it dressed when the round opens.</summary>
     public void Serve(StagedRound round, StagedOption option, Mounted look, Vector2 home)
     {
-        var shown = parts.Where(part => part.Part != OptionPart.Mark && (part.Round ?? round.Index) == round.Index).ToList();
+        var shown = parts
+            .Where(part => part.Part != OptionPart.Mark && (part.Round ?? round.Index) == round.Index)
+            .ToList();
         (option.Home, option.Look) = (home, look);
         option.Data.overrideFadingSprites = [Object, .. shown.Select(part => part.Renderer.Owner)];
         option.Data.optionSprite = (HasHolderChild, HasPictureChild) switch

@@ -26,9 +26,15 @@ public static class OptionStaging
                 round.Prepare(() => Array.ForEach(shared ?? [], slot => slot.Holder.Active = false));
                 continue;
             }
-            var slots = style.FreshEachRound ? MakeSlots(stage, style, round.Group) : shared ??= MakeSlots(stage, style, stage.Play);
+            var slots = style.FreshEachRound
+                ? MakeSlots(stage, style, round.Group)
+                : shared ??= MakeSlots(stage, style, stage.Play);
             var demonstrated = round.Number == 1 ? (stage.GameOrNull as GuidedController)?.FixedDemoOption : null;
-            var choices = Deal(round.Lesson, style.Count, rightPlaces.Next(style.RightAt?.Invoke(round.Number) ?? demonstrated));
+            var choices = Deal(
+                round.Lesson,
+                style.Count,
+                rightPlaces.Next(style.RightAt?.Invoke(round.Number) ?? demonstrated)
+            );
             Offer(stage, round, choices, slots, style, layout);
         }
     }
@@ -50,10 +56,22 @@ public static class OptionStaging
         return choices;
     }
 
-    private static void Offer(Stage stage, StagedRound round, List<Choice> choices, OptionSlot[] slots, OptionStyle style, Layout layout)
+    private static void Offer(
+        Stage stage,
+        StagedRound round,
+        List<Choice> choices,
+        OptionSlot[] slots,
+        OptionStyle style,
+        Layout layout
+    )
     {
         var places = layout.Places(style.Count, round.Index);
-        var looks = Dress(choices, style, layout.IsPile ? style.Size : Room(places, style.Size), round.Number + stage.Scene.Number);
+        var looks = Dress(
+            choices,
+            style,
+            layout.IsPile ? style.Size : Room(places, style.Size),
+            round.Number + stage.Scene.Number
+        );
         List<StagedOption> options = [];
         foreach (var (place, choice) in choices.Index())
         {
@@ -73,7 +91,9 @@ public static class OptionStaging
             }
             var zone = style.DropOn[index % style.DropOn.Count];
             right.DropsOn(style.DropOn, zone, Placed(stage, round, right, zone), round.Correction(Patter.TryAgain));
-            round.Turns.Add(new Turn(Move.Drag(right.Object, zone), wrong is null ? null : Move.Drag(wrong.Object, zone)));
+            round.Turns.Add(
+                new Turn(Move.Drag(right.Object, zone), wrong is null ? null : Move.Drag(wrong.Object, zone))
+            );
         }
         foreach (var option in options.Where(option => !option.IsRight && style.DropOn.Count > 0))
             option.DropsOn(style.DropOn, own: null, placed: null, option.Feedback);
@@ -83,7 +103,9 @@ public static class OptionStaging
     private static SceneObject Placed(Stage stage, StagedRound round, StagedOption option, SceneObject zone)
     {
         var room = Vector2.Min(zone.Require<Collider>().Bounds.Size * 0.9f, option.Look!.Whole.Size);
-        return stage.Prop(option.Look.Whole.Fitted(room.X, room.Y), zone.Position, parent: round.Group, order: 5).Hidden();
+        return stage
+            .Prop(option.Look.Whole.Fitted(room.X, room.Y), zone.Position, parent: round.Group, order: 5)
+            .Hidden();
     }
 
     /// <summary>The largest box of the wanted size that keeps options at these places apart.</summary>
@@ -110,7 +132,11 @@ public static class OptionStaging
     private static Func<Hue, Holder> CardFor(Sprite[] pictures)
     {
         const float Side = 200;
-        var shape = Math.Clamp(pictures.Max(picture => picture.Size.X) / pictures.Max(picture => picture.Size.Y), 1, 1.6f);
+        var shape = Math.Clamp(
+            pictures.Max(picture => picture.Size.X) / pictures.Max(picture => picture.Size.Y),
+            1,
+            1.6f
+        );
         return hue => Cards.Blank(hue, MathF.Round(Side * shape / 20) * 20, Side);
     }
 
@@ -122,7 +148,9 @@ public static class OptionStaging
 
         public int Next(int? fixedPlace)
         {
-            var leastUsed = Enumerable.Range(0, count).OrderBy(place => used.Count(other => other == place) + 1.5 * dice.NextDouble());
+            var leastUsed = Enumerable
+                .Range(0, count)
+                .OrderBy(place => used.Count(other => other == place) + 1.5 * dice.NextDouble());
             used.Add(fixedPlace ?? leastUsed.First());
             return used[^1];
         }

@@ -27,7 +27,11 @@ public sealed class Steps
     }
 
     public Steps Say(Line line, Speaker speaker = Speaker.Narrator) =>
-        line.IsEmpty ? this : Add(pen => pen.Time = pen.Rig.VoiceTrack.Add(pen.Time, Voice.Clip(line, pen.Language, speaker)).End + Breath);
+        line.IsEmpty
+            ? this
+            : Add(pen =>
+                pen.Time = pen.Rig.VoiceTrack.Add(pen.Time, Voice.Clip(line, pen.Language, speaker)).End + Breath
+            );
 
     public Steps Wait(double seconds) => Add(pen => pen.Time += seconds);
 
@@ -41,14 +45,16 @@ public sealed class Steps
 
     public Steps Hide(SceneObject thing) => Signal(() => thing.Active = false, $"hide {thing.Name}");
 
-    public Steps Effect(Effect effect, Vector2 at, float scale = 1) => Signal(() => effect.PlayAt(at, scale), effect.Name);
+    public Steps Effect(Effect effect, Vector2 at, float scale = 1) =>
+        Signal(() => effect.PlayAt(at, scale), effect.Name);
 
     /// <summary>An effect wherever the object then is.</summary>
     public Steps Effect(Effect effect, SceneObject at, float scale = 1) =>
         Signal(() => effect.PlayAt(at.Position, scale), effect.Name);
 
     /// <summary>Plays one of <see cref="Motions"/>, or any other clip, once.</summary>
-    public Steps Play(SceneObject thing, AnimationClip clip) => Signal(() => thing.Play(clip), $"{thing.Name} {clip.Name}");
+    public Steps Play(SceneObject thing, AnimationClip clip) =>
+        Signal(() => thing.Play(clip), $"{thing.Name} {clip.Name}");
 
     public Steps Trigger(SceneObject thing, string trigger) =>
         Signal(() => thing.Require<Animator>().SetTrigger(trigger), $"{thing.Name} {trigger}");
@@ -63,7 +69,8 @@ public sealed class Steps
         Signal(() => thing.FadeTo(opacity, seconds), $"fade {thing.Name}");
 
     /// <summary>The hand shows a move. It only points: what follows from the move is the scene's to play.</summary>
-    public Steps Demonstrate(Move move) => Signal(() => DemoHand.Show(move), $"show how to {move}").Wait(DemoHand.TimeFor(move));
+    public Steps Demonstrate(Move move) =>
+        Signal(() => DemoHand.Show(move), $"show how to {move}").Wait(DemoHand.TimeFor(move));
 
     /// <summary>Leaves for another section, if the condition holds when play gets here.</summary>
     public Steps GoTo(Section section, Func<bool>? when = null) =>

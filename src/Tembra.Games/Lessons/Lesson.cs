@@ -1,0 +1,66 @@
+using System.Reflection;
+using Tembra.Art.Speech;
+
+namespace Tembra.Games.Lessons;
+
+/// <summary>
+/// What a game teaches, apart from how it is played. Every lesson's constructor takes its level first, and whatever
+/// follows is optional: that is how <see cref="All"/> finds it.
+/// </summary>
+public abstract class Lesson(Strand strand, int level)
+{
+    public const int TopLevel = 4;
+
+    /// <summary>Every lesson at every level.</summary>
+    public static IEnumerable<Lesson> All =>
+        from type in typeof(Lesson).Assembly.GetTypes()
+        where !type.IsAbstract && type.IsSubclassOf(typeof(Lesson))
+        orderby type.FullName
+        from level in Enumerable.Range(1, TopLevel)
+        select Create(type.GetConstructors().Single(), level);
+
+    public Domain Domain => strand.Domain;
+
+    /// <summary>The strand of the curriculum, such as "Counting".</summary>
+    public string Skill => strand.Name;
+
+    /// <summary>From 1, the easiest, to <see cref="TopLevel"/>.</summary>
+    public int Level { get; } =
+        level is >= 1 and <= TopLevel ? level : throw new ArgumentOutOfRangeException(nameof(level));
+
+    /// <summary>What a teacher reads in a list, such as "Counting to 5".</summary>
+    public abstract Line Title { get; }
+
+    /// <summary>Tells the child what this is about, without saying how to answer: "Let's count!"</summary>
+    public abstract Line Invitation { get; }
+
+    /// <summary>The same arguments always give the same rounds, and later ones are harder.</summary>
+    public IReadOnlyList<Round> Rounds(Language language, int count, int seed)
+    {
+        var dealer = new Dealer(language, count, seed);
+        return [.. Enumerable.Range(0, count).Select(index => MakeRound(dealer.At(index)))];
+    }
+
+    public override string ToString() => Title.English;
+
+    protected abstract Round MakeRound(Dealer dealer);
+
+    protected T ByLevel<T>(T first, T second, T third, T fourth) =>
+        Level switch
+        {
+            1 => first,
+            2 => second,
+            3 => third,
+            _ => fourth,
+        };
+
+    /// <summary>This level's half of a list that runs from easy to hard. Neighbouring levels overlap.</summary>
+    protected List<T> Share<T>(IReadOnlyList<T> easyToHard)
+    {
+        var size = (easyToHard.Count + 1) / 2;
+        return [.. easyToHard.Skip((easyToHard.Count - size) * (Level - 1) / (TopLevel - 1)).Take(size)];
+    }
+
+    private static Lesson Create(ConstructorInfo constructor, int level) =>
+        (Lesson)constructor.Invoke([level, .. constructor.GetParameters().Skip(1).Select(rest => rest.DefaultValue)]);
+}

@@ -1,0 +1,42 @@
+using Tembra.Art.Speech;
+using Tembra.Art.Things;
+using static Tembra.Games.Lessons.Wording;
+
+namespace Tembra.Games.Lessons.Mathematics;
+
+/// <summary>The child puts two groups together and finds how many there are in all.</summary>
+public sealed class Adding(int level, Thing? subject = null) : Lesson(Strand.Operations, level)
+{
+    public override Line Title => new($"Adding to {Most}", $"Sumar hasta {Most}");
+    public override Line Invitation => new("Let's put groups together!", "¡Vamos a juntar grupos!");
+    private int Most => ByLevel(5, 7, 10, 12);
+
+    protected override Round MakeRound(Dealer dealer)
+    {
+        var thing = dealer.Counter(subject);
+        var sum = dealer.Rising(ByLevel(2, 3, 5, 7), Most);
+        var first = dealer.Between(sum / 2, Math.Min(sum - 1, 9));
+        var second = sum - first;
+        var (had, room) = (Counted(first, thing), Math.Max(first, second));
+        var more = second == 1 ? thing.Spanish.Agree("uno", "una") : Spanish(second);
+        return new()
+        {
+            Question = Says(
+                $"Here {Is(first)} {had.English}, and {English(second)} more. How many are there in all?",
+                $"Aquí hay {had.Spanish}, y {more} más. ¿{thing.Spanish.Agree("Cuántos", "Cuántas")} hay en total?"
+            ),
+            Hint = new("Count both groups together.", "Cuenta los dos grupos juntos."),
+            Explanation = Says(
+                $"{English(first)} and {English(second)} make {English(sum)}.",
+                $"{Spanish(first)} más {Spanish(second)} son {Spanish(sum)}."
+            ),
+            Reminder = Says(
+                $"Start at {English(first)}, and count {English(second)} more.",
+                $"Empieza en {Spanish(first)}, y cuenta {Spanish(second)} más."
+            ),
+            Shown = [Groups.Of(thing, first, room), Groups.Of(thing, second, room)],
+            Right = [Choices.Numeral(sum)],
+            Wrong = dealer.NumeralsBesides(sum, 1, Most),
+        };
+    }
+}

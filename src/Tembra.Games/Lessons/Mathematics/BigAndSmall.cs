@@ -1,0 +1,54 @@
+using Tembra.Art.Speech;
+using Tembra.Art.Things;
+using static Tembra.Games.Lessons.Wording;
+
+namespace Tembra.Games.Lessons.Mathematics;
+
+/// <summary>The child finds the biggest or the smallest. The sizes draw closer with each level.</summary>
+public sealed class BigAndSmall(int level, Thing? subject = null) : Lesson(Strand.Measurement, level)
+{
+    private const int Sizes = 4;
+
+    public override Line Title => new("Big and small", "Grande y pequeño");
+    public override Line Invitation => new("Let's look at sizes!", "¡Vamos a comparar tamaños!");
+
+    protected override Round MakeRound(Dealer dealer)
+    {
+        var thing = dealer.Counter(subject);
+        var wantsBig = dealer.Index % 2 == 0;
+        var ratio = ByLevel(0.68f, 0.73f, 0.78f, 0.83f);
+        var (english, spanish) = wantsBig
+            ? ("biggest", "grande")
+            : ("smallest", thing.Spanish.Agree("pequeño", "pequeña"));
+        var that = thing.Spanish.Agree("Ese", "Esa");
+        var naming = Says(
+            $"That one is not the {english}.",
+            $"{that} no es {thing.Spanish.Agree("el", "la")} más {spanish}."
+        );
+
+        // The right one first, then one that differs plainly, for a scene that offers only two.
+        var steps = wantsBig ? [0, 2, 1, 3] : new[] { Sizes - 1, 1, 2, 0 };
+        Choice[] choices =
+        [
+            .. steps.Select(step => new Choice(Sizes - step, thing.Sprite.Scaled(MathF.Pow(ratio, step)), naming)),
+        ];
+        var explanation = Says(
+            $"That {thing.English} is the {english}.",
+            $"{that} es {thing.Spanish.The} más {spanish}."
+        );
+        return new()
+        {
+            Question = Says($"Which {thing.English} is the {english}?", $"¿Cuál es {thing.Spanish.The} más {spanish}?"),
+            Hint = wantsBig
+                ? new("It takes up the most room.", "Ocupa más espacio que los demás.")
+                : new("It takes up the least room.", "Ocupa menos espacio que los demás."),
+            Explanation = explanation,
+            Reminder = Says(
+                $"Look for a {(wantsBig ? "bigger" : "smaller")} one.",
+                $"Busca {thing.Spanish.Agree("uno", "una")} más {spanish}."
+            ),
+            Right = [choices[0] with { Naming = explanation }],
+            Wrong = choices[1..],
+        };
+    }
+}

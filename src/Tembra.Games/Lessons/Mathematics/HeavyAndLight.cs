@@ -1,0 +1,44 @@
+using Tembra.Art.Speech;
+using Tembra.Art.Things;
+using static Tembra.Art.Things.Pictures;
+using static Tembra.Games.Lessons.Wording;
+
+namespace Tembra.Games.Lessons.Mathematics;
+
+/// <summary>The child tells which real thing would be the heaviest or the lightest.</summary>
+public sealed class HeavyAndLight(int level) : Lesson(Strand.Measurement, level)
+{
+    /// <summary>Everything in one class weighs many times as much as anything in the class before.</summary>
+    private static readonly Thing[][] Classes =
+    [
+        [Feather, Leaf, Butterfly, Ladybug, Ant],
+        [Apple, Banana, Pear, Shoe, Carrot],
+        [Chair, Bike, Table, Sheep, Pig],
+        [Elephant, Bus, Truck, Whale, Train],
+    ];
+
+    public override Line Title => new("Heavy and light", "Pesado y liviano");
+    public override Line Invitation =>
+        new("Let's think about how much things weigh!", "¡Vamos a pensar cuánto pesan las cosas!");
+
+    protected override Round MakeRound(Dealer dealer)
+    {
+        var wantsHeavy = Level == 1 || dealer.Index % 2 == 0;
+        var apart = ByLevel(3, 3, 2, 1);
+        var lighter = dealer.Between(0, Classes.Length - 1 - apart);
+        var (light, heavy) = (Classes[lighter], Classes[lighter + apart]);
+        var thing = dealer.Fresh(wantsHeavy ? heavy : light);
+        var (english, spanish) = wantsHeavy ? ("heavi", "más") : ("light", "menos");
+        return new()
+        {
+            Question = Says($"Which one is the {english}est?", $"¿Cuál pesa {spanish}?"),
+            Hint = wantsHeavy
+                ? new("Which would be the hardest to lift?", "¿Cuál sería más difícil de levantar?")
+                : new("Which would be the easiest to lift?", "¿Cuál sería más fácil de levantar?"),
+            Explanation = Says($"{thing.English.The} is the {english}est.", $"{thing.Spanish.The} pesa {spanish}."),
+            Reminder = Says($"Look for something {english}er.", $"Busca algo que pese {spanish}."),
+            Right = [Choices.Of(thing)],
+            Wrong = Choices.Of(dealer.Some(wantsHeavy ? light : heavy)),
+        };
+    }
+}

@@ -1,0 +1,86 @@
+using Tembra.Art.Speech;
+using Tembra.Art.Things;
+using static Tembra.Art.Things.Pictures;
+using static Tembra.Games.Lessons.Wording;
+
+namespace Tembra.Games.Lessons.Mathematics;
+
+/// <summary>A kind that things are sorted into. No thing could be taken for a member of two.</summary>
+/// <param name="One">"a fruit".</param>
+/// <param name="Many">"fruits".</param>
+/// <param name="Clue">What its members have in common.</param>
+public sealed record Kind(Line One, Line Many, Line Clue, Thing[] Members)
+{
+    /// <summary>From the most familiar to the least.</summary>
+    public static IReadOnlyList<Kind> All { get; } =
+    [
+        new(
+            new("an animal", "un animal"),
+            new("animals", "animales"),
+            new("Animals eat, move and grow.", "Los animales comen, se mueven y crecen."),
+            [Dog, Cat, Horse, Elephant, Lion, Monkey, Zebra, Giraffe]
+        ),
+        new(
+            new("a fruit", "una fruta"),
+            new("fruits", "frutas"),
+            new("Fruits grow on plants, and we eat them.", "Las frutas crecen en las plantas, y se comen."),
+            [Apple, Banana, Pear, Orange, Strawberry, Pineapple, Watermelon]
+        ),
+        new(
+            new("something to wear", "una prenda de ropa"),
+            new("things to wear", "prendas de ropa"),
+            new("We put on clothes to get dressed.", "La ropa sirve para vestirnos."),
+            [Shirt, Dress, Coat, Sock, Scarf, Swimsuit]
+        ),
+        new(
+            new("a vehicle", "un vehículo"),
+            new("vehicles", "vehículos"),
+            new("Vehicles take us from place to place.", "Los vehículos nos llevan de un lugar a otro."),
+            [Car, Bus, Train, Airplane, Truck, Boat, Helicopter]
+        ),
+        new(
+            new("a flower", "una flor"),
+            new("flowers", "flores"),
+            new("Flowers have petals.", "Las flores tienen pétalos."),
+            [Rose, Tulip, Sunflower, Daisy]
+        ),
+        new(
+            new("a body part", "una parte del cuerpo"),
+            new("body parts", "partes del cuerpo"),
+            new("You can find them on your own body.", "Las puedes encontrar en tu cuerpo."),
+            [Hand, Foot, Nose, Ear, Eye, Mouth]
+        ),
+        new(
+            new("an instrument", "un instrumento"),
+            new("instruments", "instrumentos"),
+            new("Instruments make music.", "Los instrumentos hacen música."),
+            [Drum, Guitar, Piano, Trumpet, Violin, Xylophone]
+        ),
+        new(
+            new("a piece of furniture", "un mueble"),
+            new("furniture", "muebles"),
+            new("We sit, eat and sleep on furniture.", "Los muebles sirven para sentarse, comer y dormir."),
+            [Chair, Table, Bed, Couch]
+        ),
+        new(
+            new("a tool", "una herramienta"),
+            new("tools", "herramientas"),
+            new("Tools help us build and fix things.", "Las herramientas sirven para construir y arreglar."),
+            [Hammer, Saw, Screwdriver, Wrench, Shovel]
+        ),
+        new(
+            new("a building", "un edificio"),
+            new("buildings", "edificios"),
+            new("Buildings have walls and a roof.", "Los edificios tienen paredes y techo."),
+            [House, Pictures.School, Hospital, Castle, Barn]
+        ),
+    ];
+
+    /// <summary>One thing from each of several other kinds.</summary>
+    public List<Thing> Strangers(Dealer dealer) =>
+        [.. dealer.Some(All.Except([this])).Select(kind => dealer.Any(kind.Members))];
+
+    /// <summary>"The apple is a fruit."</summary>
+    public Line Includes(Thing thing) =>
+        Says($"{thing.English.The} is {One.English}.", $"{thing.Spanish.The} es {One.Spanish}.");
+}

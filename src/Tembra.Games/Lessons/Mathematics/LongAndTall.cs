@@ -1,0 +1,51 @@
+using Tembra.Art.Speech;
+using Tembra.Art.Things;
+using static Tembra.Games.Lessons.Wording;
+
+namespace Tembra.Games.Lessons.Mathematics;
+
+/// <summary>The child compares towers of cubes by height, and from the third level also trains of cubes by length.</summary>
+public sealed class LongAndTall(int level) : Lesson(Strand.Measurement, level)
+{
+    public override Line Title =>
+        Level <= 2 ? new("Tall and short", "Alto y bajo") : new("Long, tall and short", "Largo, corto, alto y bajo");
+    public override Line Invitation => new("Let's build with cubes!", "¡Vamos a construir con cubos!");
+
+    protected override Round MakeRound(Dealer dealer)
+    {
+        var isLying = Level >= 3 && dealer.Index % 4 < 2;
+        var wantsMost = dealer.Index % 2 == 0;
+        var (count, others) = Extreme.Deal(dealer, wantsMost, 1, ByLevel(5, 6, 6, 7));
+        var (name, nombre) = isLying ? ("row", "fila") : ("tower", "torre");
+        var (english, spanish) = (isLying, wantsMost) switch
+        {
+            (true, true) => ("long", "larga"),
+            (true, false) => ("short", "corta"),
+            (false, true) => ("tall", "alta"),
+            (false, false) => ("short", "baja"),
+        };
+        var hues = dealer.Shuffled(Hue.Bright);
+
+        Choice Stack(int cubes, int index) =>
+            new(
+                cubes,
+                Groups.Cubes(cubes, hues[index], isLying),
+                Says(
+                    $"That {name} has {English(cubes)} {(cubes == 1 ? "cube" : "cubes")}.",
+                    $"Esa {nombre} tiene {(cubes == 1 ? "un cubo" : $"{Spanish(cubes)} cubos")}."
+                )
+            );
+
+        return new()
+        {
+            Question = Says($"Which {name} is the {english}est?", $"¿Cuál es la {nombre} más {spanish}?"),
+            Hint = wantsMost
+                ? new("It has the most cubes.", "Es la que tiene más cubos.")
+                : new("It has the fewest cubes.", "Es la que tiene menos cubos."),
+            Explanation = Says($"That {name} is the {english}est.", $"Esa es la {nombre} más {spanish}."),
+            Reminder = Says($"Look for a {english}er one.", $"Busca una más {spanish}."),
+            Right = [Stack(count, 0)],
+            Wrong = [.. others.Select((other, i) => Stack(other, i + 1))],
+        };
+    }
+}

@@ -1,0 +1,39 @@
+using Tembra.Art.Speech;
+using Tembra.Art.Things;
+using static Tembra.Games.Lessons.Wording;
+
+namespace Tembra.Games.Lessons.Mathematics;
+
+/// <summary>The child reads a numeral and finds as many dots.</summary>
+public sealed class MatchTheNumeral(int level) : Lesson(Strand.Counting, level)
+{
+    public override Line Title => new($"Numerals and amounts to {Most}", $"Números y cantidades hasta {Most}");
+    public override Line Invitation => new("Let's match numbers and dots!", "¡Vamos a unir números y puntos!");
+    private int Most => ByLevel(5, 9, 10, 20);
+
+    protected override Round MakeRound(Dealer dealer)
+    {
+        var number = dealer.Rising(ByLevel(1, 3, 4, 11), Most);
+        return new()
+        {
+            Question = new(
+                "Look at this number. Which one has that many dots?",
+                "Mira este número. ¿Dónde hay esa cantidad de puntos?"
+            ),
+            Hint = Says(
+                $"The number is {English(number)}. Count the dots.",
+                $"El número es el {Spanish(number)}. Cuenta los puntos."
+            ),
+            Explanation = Says(
+                $"The number and the dots both show {English(number)}.",
+                $"El número y los puntos muestran {Spanish(number)}."
+            ),
+            Reminder = Says($"Look for {English(number)}.", $"Busca dónde hay {Spanish(number)}."),
+            Shown = [Lettering.Of(number)],
+            Right = [Dots(number)],
+            Wrong = [.. dealer.NumbersBesides(number, 1, Most).Select(Dots)],
+        };
+    }
+
+    private Choice Dots(int count) => Choices.Amount(count, Level <= 2 ? Groups.Dice(count) : Groups.TenFrame(count));
+}

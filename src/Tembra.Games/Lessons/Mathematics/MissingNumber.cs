@@ -1,0 +1,53 @@
+using Tembra.Art.Speech;
+using Tembra.Art.Things;
+using static Tembra.Games.Lessons.Wording;
+
+namespace Tembra.Games.Lessons.Mathematics;
+
+/// <summary>The child fills the gap in three numbers that count up, at the top level by tens.</summary>
+public sealed class MissingNumber(int level) : Lesson(Strand.Comparing, level)
+{
+    private const int Length = 3;
+
+    public override Line Title =>
+        ByLevel<Line>(
+            new("The next number", "El número que sigue"),
+            new("Number order to 10", "El orden hasta el 10"),
+            new("Number order to 20", "El orden hasta el 20"),
+            new("Counting by tens", "Contar de diez en diez")
+        );
+    public override Line Invitation => new("Let's put numbers in order!", "¡Vamos a ordenar números!");
+
+    protected override Round MakeRound(Dealer dealer)
+    {
+        var (step, least, most) = ByLevel((1, 1, 7), (1, 1, 10), (1, 9, 20), (10, 1, 10));
+        var first = dealer.Rising(least, most - Length + 1);
+        var gap = Level == 1 ? Length - 1 : Length - 1 - dealer.Index % Length;
+        int[] row = [.. Enumerable.Range(first, Length).Select(number => number * step)];
+        return new()
+        {
+            Question =
+                gap == Length - 1
+                    ? new("What number comes next?", "¿Qué número sigue?")
+                    : new("What number is missing?", "¿Qué número falta?"),
+            Hint =
+                step == 1
+                    ? new("Say the numbers out loud, in order.", "Di los números en voz alta, en orden.")
+                    : new("Count by tens.", "Cuenta de diez en diez."),
+            Explanation = Says(
+                $"We count {string.Join(", ", row.Select(English))}.",
+                $"Contamos {string.Join(", ", row.Select(Spanish))}."
+            ),
+            Reminder =
+                gap == 0
+                    ? Says($"What comes just before {English(row[1])}?", $"¿Qué va justo antes del {Spanish(row[1])}?")
+                    : Says(
+                        $"What comes just after {English(row[gap - 1])}?",
+                        $"¿Qué va justo después del {Spanish(row[gap - 1])}?"
+                    ),
+            Shown = [.. row.Select((number, place) => place == gap ? Choices.Gap : Lettering.Of(number))],
+            Right = [Choices.Numeral(row[gap])],
+            Wrong = [.. dealer.NumbersBesides(first + gap, least, most).Select(other => Choices.Numeral(other * step))],
+        };
+    }
+}

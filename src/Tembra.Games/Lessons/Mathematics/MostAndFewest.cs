@@ -1,0 +1,36 @@
+using Tembra.Art.Speech;
+using Tembra.Art.Things;
+using static Tembra.Games.Lessons.Wording;
+
+namespace Tembra.Games.Lessons.Mathematics;
+
+/// <summary>The child finds the group with the most things, and from the second level also with the fewest.</summary>
+public sealed class MostAndFewest(int level, Thing? subject = null) : Lesson(Strand.Comparing, level)
+{
+    public override Line Title =>
+        Level == 1
+            ? new("Which has the most?", "¿Dónde hay más?")
+            : new($"Most and fewest, to {Most}", $"Más y menos, hasta {Most}");
+    public override Line Invitation => new("Let's compare groups!", "¡Vamos a comparar grupos!");
+    private int Most => ByLevel(6, 7, 9, 12);
+
+    protected override Round MakeRound(Dealer dealer)
+    {
+        var thing = dealer.Counter(subject);
+        var wantsMost = Level == 1 || dealer.Index % 2 == 0;
+        var (english, spanish) = wantsMost ? ("most", "más") : ("fewest", "menos");
+        var (count, others) = Extreme.Deal(dealer, wantsMost, 1, Most);
+        return new()
+        {
+            Question = Says(
+                $"Which one has the {english} {thing.English.Plural}?",
+                $"¿Dónde hay {spanish} {thing.Spanish.Plural}?"
+            ),
+            Hint = new("Count each group, one at a time.", "Cuenta los grupos, uno por uno."),
+            Explanation = ThereAre(count, thing) + Says($"That is the {english}.", $"Ahí es donde hay {spanish}."),
+            Reminder = Says($"Another one has {(wantsMost ? "more" : "fewer")}.", $"Otro grupo tiene {spanish}."),
+            Right = [Choices.Group(thing, count, Most)],
+            Wrong = [.. others.Select(other => Choices.Group(thing, other, Most))],
+        };
+    }
+}

@@ -1,0 +1,34 @@
+using Tembra.Art.Speech;
+using static Tembra.Games.Lessons.Wording;
+
+namespace Tembra.Games.Lessons.Mathematics;
+
+/// <summary>The child finds the thing that is not of the named kind.</summary>
+public sealed class OddOneOut(int level) : Lesson(Strand.Classifying, level)
+{
+    public override Line Title => new("What does not belong", "El que no pertenece");
+    public override Line Invitation => new("Let's find what does not belong!", "¡Vamos a buscar el que no pertenece!");
+
+    protected override Round MakeRound(Dealer dealer)
+    {
+        var kind = dealer.Rising(Share(Kind.All));
+        var odd = kind.Strangers(dealer)[0];
+        return new()
+        {
+            Question = Says($"Which one is not {kind.One.English}?", $"¿Cuál no es {kind.One.Spanish}?"),
+            Hint = kind.Clue,
+            Explanation = Says(
+                $"{odd.English.The} is not {kind.One.English}.",
+                $"{odd.Spanish.The} no es {kind.One.Spanish}."
+            ),
+            Reminder = new("Look for the one that is different.", "Busca el que es diferente."),
+            Right = [Choices.Of(odd)],
+            Wrong =
+            [
+                .. dealer
+                    .Some(kind.Members)
+                    .Select(member => Choices.Of(member) with { Naming = kind.Includes(member) }),
+            ],
+        };
+    }
+}

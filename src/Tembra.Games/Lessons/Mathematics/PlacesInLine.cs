@@ -1,0 +1,58 @@
+using Tembra.Art.Speech;
+using Tembra.Art.Things;
+using static Tembra.Art.Things.Pictures;
+using static Tembra.Games.Lessons.Wording;
+
+namespace Tembra.Games.Lessons.Mathematics;
+
+/// <summary>The child tells who is first, second or last in a line of animals that walk to a flag.</summary>
+public sealed class PlacesInLine(int level) : Lesson(Strand.Comparing, level)
+{
+    /// <summary>These all face left, where the flag is.</summary>
+    private static readonly Thing[] Walkers = [Cow, Duck, Elephant, Horse, Pig, Rabbit, Turtle, Zebra, Sheep, Camel];
+
+    private static readonly Line[] Places =
+    [
+        new("first", "primer"),
+        new("second", "segundo"),
+        new("third", "tercer"),
+        new("fourth", "cuarto"),
+        new("fifth", "quinto"),
+    ];
+
+    public override Line Title =>
+        Level == 1
+            ? new("First and last", "Primero y último")
+            : new($"Places in a line of {Length}", $"Lugares en una fila de {Length}");
+    public override Line Invitation => new("The animals are lining up!", "¡Los animales hacen fila!");
+    private int Length => ByLevel(3, 3, 4, 5);
+
+    protected override Round MakeRound(Dealer dealer)
+    {
+        var line = dealer.Shuffled(Walkers)[..Length];
+        var place = Level == 1 ? dealer.Index % 2 * (Length - 1) : dealer.Fresh(Enumerable.Range(0, Length));
+
+        Line PlaceOf(int index) => Level == 1 && index == Length - 1 ? new("last", "último") : Places[index];
+        Line Stands(int index) =>
+            Says(
+                $"{line[index].English.The} is {PlaceOf(index).English}.",
+                $"{line[index].Spanish.The} va en {PlaceOf(index).Spanish} lugar."
+            );
+        Choice Walker(int index) => new(line[index], line[index], Stands(index));
+
+        var question = Says(
+            $"Who is {PlaceOf(place).English} in line?",
+            $"¿Quién va en {PlaceOf(place).Spanish} lugar?"
+        );
+        return new()
+        {
+            Question = question,
+            Hint = new("The line starts at the flag.", "La fila empieza en la bandera."),
+            Explanation = Stands(place),
+            Reminder = question,
+            Shown = [Groups.Line([Flag, .. line.Select(walker => walker.Sprite)])],
+            Right = [Walker(place)],
+            Wrong = [.. dealer.Some(Enumerable.Range(0, Length).Except([place])).Select(Walker)],
+        };
+    }
+}

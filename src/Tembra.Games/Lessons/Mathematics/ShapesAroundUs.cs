@@ -1,0 +1,67 @@
+using Tembra.Art.Speech;
+using Tembra.Art.Things;
+using static Tembra.Art.Things.Pictures;
+using static Tembra.Games.Lessons.Wording;
+
+namespace Tembra.Games.Lessons.Mathematics;
+
+/// <summary>The child tells the shape of an everyday thing: flat ones at first, then solids.</summary>
+public sealed class ShapesAroundUs(int level) : Lesson(Strand.Geometry, level)
+{
+    private static readonly (Thing Thing, Shape Shape)[] Flat =
+    [
+        (Cookie, Shapes.Circle),
+        (Window, Shapes.Square),
+        (Pizza, Shapes.Triangle),
+        (Door, Shapes.Rectangle),
+        (Coin, Shapes.Circle),
+        (Starfish, Shapes.Star),
+        (Envelope, Shapes.Rectangle),
+        (Mirror, Shapes.Oval),
+        (Pictures.Button, Shapes.Circle),
+    ];
+
+    private static readonly (Thing Thing, Shape Shape)[] Solid =
+    [
+        (Ball, Shapes.Sphere),
+        (Block, Shapes.Cube),
+        (Can, Shapes.Cylinder),
+        (Orange, Shapes.Sphere),
+        (Die, Shapes.Cube),
+        (Drum, Shapes.Cylinder),
+        (Globe, Shapes.Sphere),
+        (Pictures.Log, Shapes.Cylinder),
+        (Hay, Shapes.Prism),
+    ];
+
+    public override Line Title =>
+        Level <= 2
+            ? new("Shapes around us", "Figuras a nuestro alrededor")
+            : new("Solids around us", "Cuerpos a nuestro alrededor");
+    public override Line Invitation => new("Shapes are all around us!", "¡Hay formas por todas partes!");
+
+    protected override Round MakeRound(Dealer dealer)
+    {
+        var (thing, shape) = dealer.Rising(ByLevel(Flat[..6], Flat[2..], Solid[..6], Solid[2..]));
+        var among = Level <= 2 ? Flat.Select(pair => pair.Shape).Distinct() : Shapes.Solid;
+        var hue = dealer.Any(Hue.Bright);
+        return new()
+        {
+            Question = Says($"What shape is {thing.English.The}?", $"¿Qué forma tiene {thing.Spanish.The}?"),
+            Hint = new("Is it round, or does it have corners?", "¿Tiene curvas, o tiene esquinas?"),
+            Explanation = Says(
+                $"{thing.English.The} is shaped like {shape.English.A}.",
+                $"{thing.Spanish.The} tiene forma de {shape.Spanish}."
+            ),
+            Reminder = Says($"Look at the edges of {thing.English.The}.", $"Mira los bordes {thing.Spanish.OfThe}."),
+            Shown = [thing],
+            Right = [ShapeFacts.Choice(shape, hue)],
+            Wrong =
+            [
+                .. dealer
+                    .Some(among.Besides(shape).Except(ShapeFacts.AlsoTrueOf(shape)))
+                    .Select(other => ShapeFacts.Choice(other, hue)),
+            ],
+        };
+    }
+}

@@ -1,0 +1,44 @@
+using Tembra.Art.Speech;
+
+namespace Tembra.Games.Lessons;
+
+/// <summary>
+/// One question with its answers. It never says "tap" or "drag", nor where anything is: the scene decides how many
+/// wrong answers to offer, where each lies and how it is given.
+/// </summary>
+public sealed record Round
+{
+    /// <summary>"How many fish are there?"</summary>
+    public required Line Question { get; init; }
+
+    /// <summary>Helps a child who hesitates, without giving the answer away: "Count each fish."</summary>
+    public required Line Hint { get; init; }
+
+    /// <summary>Says why the right answer is right, without praise, which the host adds: "There are three fish."</summary>
+    public required Line Explanation { get; init; }
+
+    /// <summary>Follows the name of a wrong answer and points the way back: "Look for three."</summary>
+    public required Line Reminder { get; init; }
+
+    /// <summary>What the question is about, from left to right. Empty when the answers are all there is to see.</summary>
+    public IReadOnlyList<Sprite> Shown { get; init; } = [];
+
+    /// <summary>Usually one. Where there are more, the child must find them all.</summary>
+    public required IReadOnlyList<Choice> Right { get; init; }
+
+    /// <summary>Three or more where the question allows it, the most instructive first.</summary>
+    public required IReadOnlyList<Choice> Wrong { get; init; }
+}
+
+/// <summary>Something a child can choose.</summary>
+/// <param name="Value">What it stands for (a number, a letter, a thing), by which answers are compared.</param>
+/// <param name="Picture">Bare, with no card behind it: the scene puts it on a holder of its own.</param>
+/// <param name="Naming">What the host says when it is chosen wrongly: "That is four."</param>
+public sealed record Choice(object Value, Sprite Picture, Line Naming)
+{
+    /// <summary>
+    /// Set where the answer hangs on what a picture is called, as in rhyming. The host then says it for each choice
+    /// offered, after the question: "Cat."
+    /// </summary>
+    public Line? Name { get; init; }
+}

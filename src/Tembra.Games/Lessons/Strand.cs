@@ -1,0 +1,31 @@
+using Tembra.Art.Things;
+
+namespace Tembra.Games.Lessons;
+
+/// <summary>The parts of the curriculum, as teachers see them.</summary>
+public enum Domain
+{
+    Literacy,
+    Mathematics,
+    WorldAndSelf,
+}
+
+/// <summary>A skill within a domain, which several lessons teach.</summary>
+public sealed record Strand(Domain Domain, string Name)
+{
+    public static readonly Strand Letters = new(Domain.Literacy, "Letters");
+    public static readonly Strand SpeechSounds = new(Domain.Literacy, "Sounds in words");
+    public static readonly Strand Phonics = new(Domain.Literacy, "Phonics and reading");
+    public static readonly Strand Books = new(Domain.Literacy, "Books and stories");
+    public static readonly Strand Vocabulary = new(Domain.Literacy, "Vocabulary");
+    public static readonly Strand Counting = new(Domain.Mathematics, "Counting");
+    public static readonly Strand Comparing = new(Domain.Mathematics, "Comparing and ordering");
+    public static readonly Strand Operations = new(Domain.Mathematics, "Adding and taking away");
+    public static readonly Strand Geometry = new(Domain.Mathematics, "Shapes");
+    public static readonly Strand Classifying = new(Domain.Mathematics, "Patterns and sorting");
+    public static readonly Strand Measurement = new(Domain.Mathematics, "Measurement and data");
+    public static readonly Strand Life = new(Domain.WorldAndSelf, "Animals and plants");
+    public static readonly Strand Earth = new(Domain.WorldAndSelf, "Weather and seasons");
+    public static readonly Strand Wellbeing = new(Domain.WorldAndSelf, "Body, health and safety");
+    public static readonly Strand Community = new(Domain.WorldAndSelf, "Feelings and community");
+}
