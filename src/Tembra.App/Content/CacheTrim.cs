@@ -14,7 +14,7 @@ internal sealed class CacheTrim(CacheManager cache, CancellationToken token)
 
         cache.revaluationCompleted = false;
         FetchablesManager.Instance.PauseFetchablsGamesDownload(true);
-        ContentScreens.ShowWait();
+        ContentScreens.Overlay?.ShowWaiting(OverlayController.Dimmed);
         try
         {
             await cache.ReCalculateGameDirectorySize();
@@ -26,7 +26,7 @@ internal sealed class CacheTrim(CacheManager cache, CancellationToken token)
         finally
         {
             cache.WriteFileData(null, rewrite: true);
-            ContentScreens.HideOverlay();
+            ContentScreens.Overlay?.HideText();
             FetchablesManager.Instance.PauseFetchablsGamesDownload(false);
             cache.revaluationCompleted = true;
         }

@@ -1,51 +1,43 @@
 namespace Tembra.App.Content;
 
-/// <summary>What content and play sessions ask of the overlay and the screen router.</summary>
+/// <summary>What content and play sessions ask of the overlay and the router. Neither exists before the control panel.</summary>
 public static class ContentScreens
 {
-    public const float Dark = 0.8f;
-    public const float Dim = 0.5f;
-
-    public static event Action<string>? Requested;
-
     public static Zone ActiveZone { get; set; } = Zone.TreeHouse;
 
-    public static ILoadingBar LoadingBar => new OverlayBar();
+    public static ILoadingBar LoadingBar { get; } = new OverlayBar();
 
-    public static void ShowWait() => Requested?.Invoke(nameof(ShowWait));
+    public static OverlayController? Overlay => OverlayController.Instance;
 
-    public static void ShowSync(float darkness) => Requested?.Invoke(nameof(ShowSync));
+    public static UIController? Router => UIController.uiController;
 
-    public static void HideOverlay() => Requested?.Invoke(nameof(HideOverlay));
+    /// <summary>Covers the screen while a game's scene is on its way.</summary>
+    public static void CoverForLoading() =>
+        Overlay?.SetTextOverlay(true, "Please wait... \n Sync in progress.", 0, 0, 0, OverlayController.Dimmed);
 
-    public static void SetGamePlaying(bool isPlaying) => Requested?.Invoke(nameof(SetGamePlaying));
+    public static void ShowLoadError()
+    {
+        static void BackToTitle() => Router?.GoToSplashAnimationState();
 
-    public static void ReportSpeed(double speed, long kilobytes) => Requested?.Invoke(nameof(ReportSpeed));
+        Overlay?.HideText();
+        Overlay?.ShowPopUP(
+            new PopUpOtions("Error", "Oops, Something went wrong.", "Okay")
+            {
+                showcloseButton = true,
+                button1Callback = BackToTitle,
+                crossButtonCallback = BackToTitle,
+            }
+        );
+    }
 
-    public static void ShowLoadError() => Requested?.Invoke(nameof(ShowLoadError));
-
-    public static void NoInternetForAdult() => Requested?.Invoke(nameof(NoInternetForAdult));
-
-    public static void NoInternetForChild() => Requested?.Invoke(nameof(NoInternetForChild));
-
-    public static void GoToGame() => Requested?.Invoke(nameof(GoToGame));
-
-    public static void GoToExplore(bool asAdmin) => Requested?.Invoke(nameof(GoToExplore));
-
-    public static void GoToReward() => Requested?.Invoke(nameof(GoToReward));
-
-    public static void GoToChildLoading() => Requested?.Invoke(nameof(GoToChildLoading));
-
-    public static void GoBackToZone() => Requested?.Invoke(nameof(GoBackToZone));
-
-    public static void ShowScreens() => Requested?.Invoke(nameof(ShowScreens));
+    public static void NoInternetForAdult() => Router?.GoToNoInternetState(NoInternetState.UserType.Adult);
 
     private sealed class OverlayBar : ILoadingBar
     {
-        public void Begin() => Requested?.Invoke(nameof(Begin));
+        public void Begin() => Overlay?.loadingBar.SetAllOptions(new(ILoadingBar.Heading, ILoadingBar.Description));
 
-        public void MoveTo(float fraction) => Requested?.Invoke(nameof(MoveTo));
+        public void MoveTo(float fraction) => Overlay?.loadingBar.changeSlideValue(fraction);
 
-        public void End() => Requested?.Invoke(nameof(End));
+        public void End() => Overlay?.loadingBar.FinishedLoading();
     }
 }

@@ -23,6 +23,6 @@ internal static class DownloadNotes
         var kilobytes = bytes / BytesInKilobyte;
         var speed = kilobytes / (double)Math.Max(Clock.RealTime - startedAt, Clock.RealDelta);
         DataController.dataController.DownloadDataSpeed = speed;
-        ContentScreens.ReportSpeed(speed, kilobytes);
+        ContentScreens.Overlay?.DecideOnDownloadSpeedPopupVisibility(speed, kilobytes);
     }
 }

@@ -81,7 +81,7 @@ public sealed class GameSceneManager : Component
     {
         if (GetSceneNameInBuildSettings().Contains(name))
         {
-            ContentScreens.SetGamePlaying(true);
+            ContentScreens.Overlay?.SetGamePlaying(true);
             await SceneLoader.Load(name);
             return;
         }
@@ -89,7 +89,7 @@ public sealed class GameSceneManager : Component
         await Wait.Until(() => CacheManager.Instance.revaluationCompleted);
         var size = await ContentSystem.Current.GetDownloadSize(name);
         UnloadScene();
-        ContentScreens.SetGamePlaying(size < 1);
+        ContentScreens.Overlay?.SetGamePlaying(size < 1);
         var content = size < 1 ? await LoadCachedScene(name) : await DownloadScene(name, size);
 
         if (name != sceneToLoad)
@@ -97,7 +97,7 @@ public sealed class GameSceneManager : Component
         else if (await Show(name, content))
         {
             loadedScene = name;
-            ContentScreens.SetGamePlaying(true);
+            ContentScreens.Overlay?.SetGamePlaying(true);
         }
         else
         {
@@ -108,7 +108,7 @@ public sealed class GameSceneManager : Component
 
     private static Task<LoadedContent?> LoadCachedScene(string name)
     {
-        ContentScreens.ShowSync(ContentScreens.Dark);
+        ContentScreens.CoverForLoading();
         return ContentSystem.Current.Load(name);
     }
 

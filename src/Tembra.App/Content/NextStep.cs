@@ -18,15 +18,15 @@ internal sealed class NextStep(TembraGameController controller, List<NextGames> 
         {
             FillDoors();
             store.loadWelcomeGame = false;
-            ContentScreens.GoBackToZone();
+            ContentScreens.Router?.GoToZoneSelectionState(toLoadCPScene: true, bypass: true, handAnim: false);
             return;
         }
 
         if (IsRewardDue)
-            ContentScreens.GoToReward();
+            ContentScreens.Router?.GoToRewardScreenState(toLoadCPScene: true);
         else if (!StartNextGame())
-            ContentScreens.GoToChildLoading();
-        ContentScreens.HideOverlay();
+            ContentScreens.Router?.GoToChildLoadingState();
+        ContentScreens.Overlay?.HideText();
     }
 
     private static int DoorsOf(Zone zone) =>

@@ -29,10 +29,10 @@ public sealed class TembraGameController : Component
 
     public void LoadGameScene(string sceneName)
     {
-        ContentScreens.ShowSync(ContentScreens.Dark);
+        ContentScreens.CoverForLoading();
         try
         {
-            ContentScreens.GoToGame();
+            ContentScreens.Router?.GoToGameState();
             if (Constants.use_addressable_editor)
                 FetchablesManager.Instance.LoadScene(sceneName);
             else
@@ -41,7 +41,7 @@ public sealed class TembraGameController : Component
         catch (Exception error)
         {
             Settings.LogException(" TembraGameController : LoadGameScene failed,  ex: ", error);
-            ContentScreens.HideOverlay();
+            ContentScreens.Overlay?.HideText();
         }
     }
 
@@ -65,12 +65,12 @@ public sealed class TembraGameController : Component
 
         lastGameEndTime = Clock.Time;
         if (Store.explore_game_mode)
-            EndExploring(rawData);
+            StartRoutine(() => EndExploring(rawData));
         else if (Store.play_child_id_login > 0)
             Record(rawData);
     }
 
-    private void EndExploring(RawData rawData)
+    private async Task EndExploring(RawData rawData)
     {
         var type = curGameItem.game_session_type;
         if (
@@ -79,7 +79,14 @@ public sealed class TembraGameController : Component
         )
             DataSaver.SaveData(sample, $"SampleSessionData_{type}_{sample.game_id}", ".json");
 
-        ContentScreens.GoToExplore(asAdmin: Store.user?.role == "Admin");
+        var router = ContentScreens.Router;
+        router?.GoToExploreTembraState(
+            Store.user?.role == "Admin" ? ExploreState.admin : ExploreState.parentTeacher,
+            toLoadCPScene: true
+        );
+
+        // The explore screen reopens on the adult's choices only if the mode is still on when it is entered.
+        await Wait.While(() => router?.stateManager.currentUIState == UIState.gameState);
         Store.explore_game_mode = false;
     }
 
@@ -97,7 +104,7 @@ public sealed class TembraGameController : Component
         session.isFreePlay = false;
         session.game_language = Store.play_child_lang;
         session.reward_counter = Store.play_child_reward_counter;
-        ContentScreens.ShowSync(ContentScreens.Dim);
+        ContentScreens.Overlay?.ShowSyncing();
 
         StartRoutine(async () =>
             OnTembraSessionsResponse_New(await Store.transactionControllerTembraSession.AddAndSend(session))
@@ -111,8 +118,8 @@ public sealed class TembraGameController : Component
     {
         if (!answer.HasData)
         {
-            ContentScreens.HideOverlay();
-            ContentScreens.NoInternetForChild();
+            ContentScreens.Overlay?.HideText();
+            ContentScreens.Router?.GoToNoInternetState(NoInternetState.UserType.Child, toLoadCPScene: true);
             return;
         }
 
@@ -125,8 +132,8 @@ public sealed class TembraGameController : Component
         catch (Exception error)
         {
             Settings.LogException("TransactionControllerTembraSession: OnTembraSessionsResponse ex: ", error);
-            ContentScreens.ShowScreens();
-            ContentScreens.HideOverlay();
+            ContentScreens.Router?.Owner.Active = true;
+            ContentScreens.Overlay?.HideText();
         }
     }
 }

@@ -1,6 +1,7 @@
 using Tembra.App.Content.Uploads;
 using Tembra.App.Core.Session;
 using Tembra.App.Device;
+using Tembra.App.Screens.SignIn;
 
 namespace Tembra.App.Core;
 
@@ -147,7 +148,7 @@ public sealed class DataController : Component
     {
         StoredSignIn.Forget();
         if (!isDeepLinkLaunch)
-            Screens.SignIn.ProcessDeepLinkMngr.Instance.DropCode();
+            ProcessDeepLinkMngr.Instance.DropCode();
         resetDataOnLogout();
         ConfigurableMessages.Prune(masterDataController.LoadMasterSettingsData()?.masterMessageSettings, _ => false);
     }

@@ -72,7 +72,7 @@ public static class DeviceLogsService
             .Send<DeviceLogsResponse>("DeviceLogsSync: ex: ");
     }
 
-    private static Task Change(string faultPrefix, Action<DeviceLogsTable> change) =>
+    internal static Task Change(string faultPrefix, Action<DeviceLogsTable> change) =>
         Read(
             faultPrefix,
             table =>
@@ -82,7 +82,7 @@ public static class DeviceLogsService
             }
         );
 
-    private static Task<T?> Read<T>(string faultPrefix, Func<DeviceLogsTable, T> job)
+    internal static Task<T?> Read<T>(string faultPrefix, Func<DeviceLogsTable, T> job)
         where T : class
     {
         var device = DeviceFacts.UniqueId;

@@ -39,6 +39,14 @@ public sealed class DeviceLogsTable : SqliteHelper
             entry._syncDone
         );
 
+    /// <summary>Adds a blank, unsent event under an id of the caller's choice; one that is taken fails.</summary>
+    public void addDataWithId(int eventId) =>
+        Execute(
+            "INSERT INTO device_logs (event_id, device_uid, date, time, type, event_desc, sync_done) VALUES (@0, @1, '', '', '', '', '0')",
+            eventId,
+            DeviceUid
+        );
+
     public List<DeviceLogsEntity> getUnsyncedEntries() =>
         Entries("SELECT * FROM device_logs WHERE sync_done = '0' ORDER BY event_id");
 
