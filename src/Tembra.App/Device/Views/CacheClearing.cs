@@ -1,0 +1,93 @@
+using Tembra.Art.Theme;
+using Tembra.Engine.UI;
+
+namespace Tembra.App.Device.Views;
+
+/// <summary>The size of the downloaded content, and a button that deletes all of it after asking.</summary>
+internal sealed class CacheClearing : Row
+{
+    private readonly Label cacheSizeText = new Paragraph("") { Name = "Cache size", Grow = 1 };
+    private readonly Action countUse;
+    private string cacheSize = "";
+
+    public CacheClearing(Action countUse)
+    {
+        this.countUse = countUse;
+        Gap = Space.Medium;
+        Children = [cacheSizeText, new SecondaryButton("Clear Cache") { Clicked = OnClickClearCacheButton }];
+    }
+
+    private static OverlayController Overlay => OverlayController.Instance!;
+
+    protected override void OnStart() => StartRoutine(Measure);
+
+    private async Task Measure()
+    {
+        cacheSize = await CacheManager.Instance.GetCacheSize();
+        if (this.IsAlive())
+            cacheSizeText.Text = "Current Tembra Cache Size: " + cacheSize;
+    }
+
+    private void OnClickClearCacheButton() =>
+        Overlay.ShowPopUP(
+            new(
+                "Clear the cache?",
+                $"Are you sure you want to delete all ({cacheSize})\nfrom your disk cache?",
+                "Cancel",
+                "Delete All"
+            )
+            {
+                showcloseButton = true,
+                button2Callback = () => Routine.Start(OnClickClearCacheConfirmButton),
+            }
+        );
+
+    /// <summary>It belongs to no view, so the wait is lifted even when a failed download has taken the screen away.</summary>
+    private async Task OnClickClearCacheConfirmButton()
+    {
+        countUse();
+        Overlay.popUpWindow.Hide();
+        Overlay.SetTextOverlay(true, "Please wait...\nLoading.", 0, 0, 0, OverlayController.Dimmed);
+        FetchablesManager.Instance.PauseFetchablsGamesDownload(true);
+        var restored = await ClearAndRestore();
+        FetchablesManager.Instance.PauseFetchablsGamesDownload(false);
+        Overlay.HideText();
+
+        if (!restored)
+        {
+            Overlay.ShowMessage(
+                "Something went wrong",
+                "The files that Tembra always needs could not be downloaded again. Check the connection and try once more."
+            );
+            return;
+        }
+
+        await Measure();
+        FetchablesManager.Instance.RestartAllGamesDownload();
+        Overlay.ShowMessage(
+            "Cache cleared",
+            "Games will be downloaded again as they are needed.",
+            () =>
+                CacheCounter.Step(
+                    ref DataController.dataController.NO_OF_TIMES_CLICKED_OKAY_OR_CLOSE_CACHE_CLEARED_POPUP
+                )
+        );
+    }
+
+    /// <summary>The worlds and what all games share are fetched again at once.</summary>
+    private static async Task<bool> ClearAndRestore()
+    {
+        try
+        {
+            await CacheManager.Instance.ClearTembraGamesDirectory();
+            CacheManager.Instance.ClearCachedGamesVariables();
+            return await FetchablesManager.Instance.DownloadGenericAssetsAsync(initialDownload: false)
+                && await FetchablesManager.Instance.DownloadZone_Routine(initialDownload: false);
+        }
+        catch (Exception error) when (AtomicFile.IsDiskFailure(error))
+        {
+            Settings.DebugLog("OnClickClearCacheConfirmButton ex: " + error, Settings.DEBUG_ERROR);
+            return false;
+        }
+    }
+}

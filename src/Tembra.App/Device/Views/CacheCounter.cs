@@ -1,0 +1,10 @@
+using System.Runtime.CompilerServices;
+
+namespace Tembra.App.Device.Views;
+
+/// <summary>Counts how often the cache controls were used in this run, for the debug log.</summary>
+internal static class CacheCounter
+{
+    public static void Step(ref byte counter, [CallerArgumentExpression(nameof(counter))] string name = "") =>
+        Settings.DebugLog($"CACHECHECKER :: {name.Split('.')[^1]} :: {++counter}", Settings.DEBUG_INFO1);
+}

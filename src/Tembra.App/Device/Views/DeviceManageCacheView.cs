@@ -1,0 +1,100 @@
+using Tembra.Art.Theme;
+using Tembra.Engine.UI;
+
+namespace Tembra.App.Device.Views;
+
+/// <summary>Lets a grown-up choose how much room downloaded games may take, or clear them all.</summary>
+public sealed class DeviceManageCacheView : DeviceView
+{
+    private const float CardWidth = 760;
+    private const float MarkRoom = 44;
+
+    private readonly ToggleGroup cachePrefrenceToggleGroup = new();
+    private readonly int prevToggle = Preferences.GetInt(PlayerPrefsConstants.CacheSetting);
+    private readonly Action close;
+    private int indexToggle;
+
+    public DeviceManageCacheView(Action close)
+        : base("Manage Cache", "Downloaded games are kept on this device, so that they start at once.")
+    {
+        (this.close, indexToggle) = (close, prevToggle);
+        var card = new Card
+        {
+            Width = CardWidth,
+            Anchor = Anchor.Center,
+            Children =
+            [
+                new Heading("Room for games"),
+                Option(0, "Optimized", "Recommended. Tembra keeps its usual share of games."),
+                Option(1, "Moderate (4 GB)", "The games that are needed least make way above 4 GB."),
+                Option(
+                    2,
+                    "Lowest (2 GB)",
+                    "For a device with little room. Children may wait for a download more often."
+                ),
+                new Divider(),
+                new CacheClearing(() => CacheCounter.Step(ref Store.NO_OF_TIMES_CACHE_CLEARED_CM)),
+                new Divider(),
+                new PrimaryButton("Save and Exit", Icons.Check)
+                {
+                    AlignSelf = Align.End,
+                    Clicked = () => Routine.Start(OnClickSaveExitButton),
+                },
+            ],
+        };
+        Add(new Stack { Grow = 1, Children = [card] });
+    }
+
+    private static DataController Store => DataController.dataController;
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        CacheManager.Instance.cts?.Cancel();
+    }
+
+    private Column Option(int index, string name, string explanation) =>
+        new()
+        {
+            Children =
+            [
+                new RadioButton(name)
+                {
+                    Group = cachePrefrenceToggleGroup,
+                    IsOn = index == prevToggle,
+                    Changed = on => indexToggle = on ? index : indexToggle,
+                },
+                new Footnote(explanation) { Padding = new(MarkRoom, 0, 0, 0) },
+            ],
+        };
+
+    private async Task OnClickSaveExitButton()
+    {
+        CacheCounter.Step(ref Store.NO_OF_TIMES_CACHE_SETTING_SAVE_AND_EXIT_CLICKED);
+        var overlay = OverlayController.Instance!;
+        overlay.ShowWaiting(OverlayController.Dimmed);
+        try
+        {
+            await CacheManager.Instance.SetCurrentCacheSetting(indexToggle, isDowngrade: prevToggle < indexToggle);
+            Preferences.SetInt(PlayerPrefsConstants.CacheSetting, indexToggle);
+            Preferences.Save();
+            overlay.ShowMessage("Settings saved", "Tembra will keep to the room that you chose.", OnClosingPopUp);
+        }
+        catch (Exception error) when (AtomicFile.IsDiskFailure(error))
+        {
+            Settings.DebugLog("OnClickSaveExitButton ex: " + error, Settings.DEBUG_ERROR);
+            overlay.ShowMessage("Something went wrong", "The setting could not be saved. Please try again.");
+        }
+        finally
+        {
+            overlay.HideText();
+        }
+    }
+
+    private void OnClosingPopUp()
+    {
+        CacheCounter.Step(ref Store.NO_OF_TIMES_CLICKED_OKAY_OR_CLOSE_SETTINGS_POPUP);
+        if (this.IsAlive())
+            close();
+    }
+}

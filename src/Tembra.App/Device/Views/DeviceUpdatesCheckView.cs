@@ -1,0 +1,96 @@
+using Tembra.App.Device.Updates;
+using Tembra.Art.Theme;
+using Tembra.Engine.Net;
+using Tembra.Engine.UI;
+
+namespace Tembra.App.Device.Views;
+
+/// <summary>Looks for a newer version, downloads it with a progress bar, and hands it to the installer.</summary>
+public sealed class DeviceUpdatesCheckView : ScreenDialog
+{
+    private const double PatienceSeconds = 6;
+    private const double FullBarSeconds = 1;
+    private const string StorePage = "market://details?id=com.kelbo.tembra";
+
+    private readonly Paragraph message = new("One moment, please.");
+    private readonly PercentBar progress = new() { Visible = false };
+    private readonly Button okayBtn = new PrimaryButton("Okay") { Visible = false };
+    private readonly Action close;
+
+    public DeviceUpdatesCheckView(Action close)
+        : base("Checking for updates...")
+    {
+        okayBtn.Clicked = Cancelled = this.close = close;
+        Body.Children = [message, progress];
+        Buttons.Children = [okayBtn];
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        StartRoutine(DeviInfoAndUpdates_CheckForUpdates);
+    }
+
+    private async Task DeviInfoAndUpdates_CheckForUpdates()
+    {
+        if (!await CheckIfOnline())
+            Conclude("No Updates Found", "Tembra could not reach its server. Check the connection and try again.");
+        else if (Constants.is_PlayStore)
+        {
+            Host.Current.Find<IShell>()?.OpenAddress(new Uri(StorePage));
+            close();
+        }
+        else if (await UpdatePackage.LookUp() is { } package)
+            await DownloadUpdateFilePackage(package);
+        else
+        {
+            DataController.RaiseAppEvent(AppEventType.manual_update_event, "No Updates Found");
+            Conclude("No Updates Found", $"You have Tembra v{TembraApp.Version}, and no newer version is on offer.");
+        }
+    }
+
+    private static async Task<bool> CheckIfOnline()
+    {
+        var reply = await Http.Send(
+            WebCall.Download(Constants.no_internet_kelbo_server_url) with
+            {
+                TimeoutSeconds = PatienceSeconds,
+            }
+        );
+        DataController.RaiseAppEvent(
+            AppEventType.internet_event,
+            reply.Succeeded ? "Internet connection present" : "Internet connection not present"
+        );
+        Settings.DebugLog("in CheckIfOnline:" + reply.Succeeded, Settings.DEBUG_INFO3);
+        return reply.Succeeded;
+    }
+
+    private async Task DownloadUpdateFilePackage(UpdatePackage package)
+    {
+        (Title.Text, progress.Visible) = ($"Downloading Tembra v{package.Version}...", true);
+        if (!await package.Download(progress.Show))
+        {
+            Conclude("The update failed", "The download did not arrive whole, so it was not kept. Please try again.");
+            return;
+        }
+
+        await Delay(FullBarSeconds);
+        if (!CommonUtils.installApp24(package.Path))
+        {
+            Conclude("The update failed", "The update was downloaded, but the installer could not be opened.");
+            return;
+        }
+
+        okayBtn.Clicked = DataController.ExitApplication;
+        Conclude(
+            "Update downloaded",
+            "Update Complete!! Please Re-launch the application to Complete the Installation"
+        );
+    }
+
+    private void Conclude(string title, string text)
+    {
+        (Title.Text, message.Text, progress.Visible, okayBtn.Visible) = (title, text, false, true);
+        Show();
+    }
+}

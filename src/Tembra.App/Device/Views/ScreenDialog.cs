@@ -1,0 +1,48 @@
+using Tembra.Art.Theme;
+using Tembra.Engine.UI;
+
+namespace Tembra.App.Device.Views;
+
+/// <summary>A dialog that is open for as long as it exists. The back button and the footer step aside meanwhile.</summary>
+public abstract class ScreenDialog : Dialog
+{
+    private const float PanelWidth = 640;
+
+    protected ScreenDialog(string title)
+        : base(title, PanelWidth) => Visible = true;
+
+    protected override void OnStart()
+    {
+        ShowSharedControls(false);
+        Show();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (
+            Focus.Trap == this
+            && !Focus.IsTyping
+            && (Keyboard.WentDown(Key.Backspace) || Keyboard.WentDown(Key.Delete))
+        )
+            StartRoutine(CancelNextFrame);
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        ShowSharedControls(true);
+    }
+
+    /// <summary>Not at once, or the same key would also step back from the screen beneath.</summary>
+    private async Task CancelNextFrame()
+    {
+        await Wait.NextFrame();
+        Cancelled?.Invoke();
+    }
+
+    private static void ShowSharedControls(bool shown)
+    {
+        if (UIController.uiController is { } router && router.IsAlive())
+            router.backButton.Visible = router.footerPanel.Visible = shown;
+    }
+}

@@ -1,0 +1,58 @@
+using Tembra.Art.Theme;
+using Tembra.Engine.UI;
+
+namespace Tembra.App.Device.Views;
+
+/// <summary>Asks for a message to support, and sends it with the debug logs.</summary>
+public sealed class SendUserLogs : ScreenDialog
+{
+    private readonly TextBox emailInfoInputFeild = new() { Placeholder = "What happened, and what did you expect?" };
+    private readonly FormField field;
+    private readonly Button sendLogsButton = new PrimaryButton("Send");
+    private readonly PercentBar loadingBarObject = new() { Visible = false };
+    private readonly Action sent;
+
+    /// <param name="sent">Runs once the message has been sent, or queued for later.</param>
+    public SendUserLogs(Action sent)
+        : base("Send Logs")
+    {
+        (this.sent, Cancelled) = (sent, Remove);
+        field = new FormField("Message", emailInfoInputFeild);
+        sendLogsButton.Clicked = emailInfoInputFeild.Submitted = OnSubmitSendLogs;
+        Body.Children =
+        [
+            new Paragraph("Tembra's logs go with your message, to help support find the cause."),
+            field,
+            loadingBarObject,
+        ];
+        Buttons.Children = [new SecondaryButton("Cancel") { Clicked = Remove }, sendLogsButton];
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        Focus.Select(emailInfoInputFeild);
+    }
+
+    private void OnSubmitSendLogs()
+    {
+        if (emailInfoInputFeild.Text == "")
+            field.Error = "Please write a message for support.";
+        else if (DataController.dataController.user is { } user)
+            Routine.Start(() => UploadProcess(user));
+    }
+
+    private async Task UploadProcess(User user)
+    {
+        sendLogsButton.Interactable = emailInfoInputFeild.Interactable = false;
+        loadingBarObject.Visible = true;
+        await new SupportRequest(user, loadingBarObject.Show, isWanted: () => this.IsAlive()).Send(
+            emailInfoInputFeild.Text
+        );
+        if (this.IsAlive())
+        {
+            Remove();
+            sent();
+        }
+    }
+}

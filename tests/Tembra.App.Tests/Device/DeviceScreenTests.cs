@@ -1,0 +1,162 @@
+using Tembra.App.Device.Views;
+using Tembra.Engine.UI;
+using Tembra.Testing.App;
+
+namespace Tembra.App.Tests.Device;
+
+public sealed class DeviceScreenTests : IDisposable
+{
+    private readonly TestApp app = new();
+
+    public DeviceScreenTests()
+    {
+        app.SignIn();
+        UIController.uiController!.GoToDeviceInformationState(DeviceInfoCurrentState.admin);
+        app.Step(2);
+    }
+
+    private static string Words =>
+        string.Join('\n', World.FindAll<Label>().Where(label => label.Owner.IsActive).Select(label => label.Text));
+
+    public void Dispose() => app.Dispose();
+
+    [Fact]
+    public void The_keyboard_opens_this_computers_facts_and_steps_back_out()
+    {
+        Keys(Key.Enter);
+        Assert.Contains("No Updates Found", Words);
+        Keys(Key.Backspace);
+        Keys(Key.Tab);
+        Keys(Key.Enter);
+
+        Assert.Equal($"{Environment.ProcessorCount}", app.Find("System Cores").Get<Label>()!.Text);
+        Assert.Equal(1, app.Db.Number($"SELECT COUNT(*) FROM devices"));
+        Keys(Key.Backspace);
+        Assert.Equal("Device Information", Focus.Selected?.Name);
+        Keys(Key.Backspace);
+        Assert.Null(World.Find<DeviceInformationState>());
+    }
+
+    [Fact]
+    public void A_long_log_shows_its_newest_events_first_and_grows_as_it_is_scrolled()
+    {
+        for (var number = 1; number <= 50; number++)
+            DataController.RaiseAppEvent(AppEventType.sync_event, $"event {number}.");
+        Tap("Device Logs");
+        Assert.Contains("event 50.", Words);
+        Assert.DoesNotContain("event 1.", Words);
+
+        app.Find("Events").Get<ScrollView>()!.ScrollBy(10_000);
+        app.Step(2);
+        Assert.Contains("event 1.", Words);
+    }
+
+    [Fact]
+    public void Support_gets_the_message_with_links_to_the_logs_that_arrived()
+    {
+        foreach (var name in new[] { "current_5.txt", "prev_plus_3.txt", "refused;.txt" })
+            File.WriteAllText(Settings.DebugLogsPath + name, name);
+        Tap("Device Logs", "Send Logs", "Send");
+        Assert.Contains("Please write a message", Words);
+
+        Write("It's stuck");
+
+        var mail = Assert.Single(app.Mail);
+        Assert.Contains("It's stuck", mail);
+        Assert.EndsWith("user_log/1_1_TMBLOG_Prev_plus_plus_3.txt\nuser_log/1_1_TMBLOG__5.txt\n", mail);
+        Assert.Equal("current_5.txt", File.ReadAllText(Path.Combine(app.Backend.Outbox, "user_log/1_1_TMBLOG__5.txt")));
+        Assert.Equal(["refused;.txt"], CommonUtils.GetFiles(Settings.DebugLogsPath).Select(Path.GetFileName));
+        Assert.Contains("on their way", Words);
+    }
+
+    [Fact]
+    public void A_message_that_cannot_be_sent_is_queued()
+    {
+        Tap("Device Logs", "Send Logs");
+        app.Network.Cut("sendlogemail");
+        Write("Offline");
+
+        app.Network.Mend();
+        app.Store.transactionSendLogsController.FlushData();
+        app.Run(1);
+        Assert.Contains("Offline", Assert.Single(app.Mail));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void An_update_is_complete_only_when_its_package_is_intact(bool intact)
+    {
+        var installer = new FakeInstaller().Provide();
+        var package = Path.Combine(Directory.CreateDirectory(app.Backend.Updates).FullName, "tembra-99.0.apk");
+        File.WriteAllText(package, "good");
+        var offer = app.Await(new MasterDataService().ManualUpdate_FetchPackageDetails);
+        app.Network.Answer("getpackageinfo", 200, offer.ToString());
+        File.WriteAllText(package, intact ? "good" : "evil");
+
+        Tap("Check for Updates");
+        app.Run(1);
+
+        Assert.Equal(
+            (intact, intact, intact),
+            (
+                Words.Contains("Update Complete!!"),
+                installer.Installed.Count > 0,
+                File.Exists(Settings.LocalDataPath + "tembra-99.0.apk")
+            )
+        );
+        Tap("Okay");
+        Assert.Equal(intact, installer.HasQuit);
+    }
+
+    [Fact]
+    public void A_cache_limit_is_stored_and_applied()
+    {
+        Tap("Manage Cache", "Moderate (4 GB)", "Save and Exit", "Okay");
+
+        Assert.Equal(
+            (1, 4000),
+            (Preferences.GetInt(PlayerPrefsConstants.CacheSetting), CacheManager.Instance.cacheSize)
+        );
+        Assert.Null(World.Find<DeviceManageCacheView>());
+    }
+
+    [Theory]
+    [InlineData(true, "Cache cleared")]
+    public void Clearing_the_cache_ends_in_a_message_and_never_in_an_endless_wait(bool online, string message)
+    {
+        var stray = Path.Combine(Directory.CreateDirectory(FetchablesManager.cachePath).FullName, "stray");
+        File.WriteAllText(stray, "");
+        Tap("Manage Cache", "Clear Cache");
+        if (!online)
+            app.Network.Cut("/content/");
+        Tap("Delete All");
+        app.RunUntil(() => Words.Contains(message));
+
+        Assert.False(File.Exists(stray));
+        Assert.DoesNotContain("Please wait", Words);
+        Assert.False(FetchablesManager.Instance.DownloadPauseToken.IsPaused);
+    }
+
+    private void Write(string message)
+    {
+        Tap("Message");
+        app.Type(message);
+        Tap("Send");
+    }
+
+    private void Tap(params string[] names)
+    {
+        foreach (var name in names)
+        {
+            app.Tap(name);
+            app.Run(1);
+        }
+    }
+
+    private void Keys(Key key)
+    {
+        app.Press(key);
+        app.Run(1);
+    }
+}

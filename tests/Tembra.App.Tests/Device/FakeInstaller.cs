@@ -1,0 +1,29 @@
+namespace Tembra.App.Tests.Device;
+
+/// <summary>A tablet's installer and shell, which remember what they were asked.</summary>
+internal sealed class FakeInstaller : IInstaller, IShell
+{
+    public bool MayInstall { get; set; } = true;
+    public bool TakesOver { get; init; } = true;
+    public bool IsBroken { get; init; }
+    public List<string> Installed { get; } = [];
+    public bool HasQuit { get; private set; }
+
+    public FakeInstaller Provide()
+    {
+        Host.Current.Provide<IInstaller>(this);
+        Host.Current.Provide<IShell>(this);
+        return this;
+    }
+
+    public void AskForPermission() => MayInstall = true;
+
+    public void Install(string packagePath) =>
+        Installed.Add(IsBroken ? throw new IOException("No installer") : File.ReadAllText(packagePath));
+
+    public void Quit() => HasQuit = true;
+
+    public void OpenAddress(Uri address) { }
+
+    public void KeepAwake(bool awake) { }
+}
