@@ -37,7 +37,7 @@ public sealed class TestApp : TestHost
         Host.Current.Provide<IHttpInterceptor>(Network);
         Host.Current.Provide<IHardware>(new ComputerHardware(folder));
         SceneLoader.Catalog.Add(BuiltScenes.All.Where(scene => withScreens || scene.Name != Constants.CP_SCENE_NAME));
-        if (SceneLoader.Catalog.Find(Constants.CP_SCENE_NAME) is null)
+        if (!withScreens)
             SceneLoader.Catalog.Add(SceneRecipe.Of(Constants.CP_SCENE_NAME, () => { }));
     }
 

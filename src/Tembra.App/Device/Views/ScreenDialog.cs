@@ -36,7 +36,7 @@ public abstract class ScreenDialog : Dialog
     /// <summary>Not at once, or the same key would also step back from the screen beneath.</summary>
     private async Task CancelNextFrame()
     {
-        await Wait.NextFrame();
+        await Wait.NextFrame;
         Cancelled?.Invoke();
     }
 
