@@ -1,0 +1,81 @@
+using Tembra.Art.Speech;
+using Tembra.Games.Lessons;
+
+namespace Tembra.Games.Tests.Lessons;
+
+public sealed class LessonTests
+{
+    private const int Seeds = 12;
+
+    public static TheoryData<string> EveryLesson => [.. Lesson.All.Select(lesson => lesson.GetType().Name).Distinct()];
+
+    [Theory, MemberData(nameof(EveryLesson))]
+    public void Right_answers_are_right_and_wrong_ones_are_wrong(string name)
+    {
+        foreach (var (lesson, language, round) in RoundsOf(name))
+        {
+            var where = $"{lesson} {lesson.Level}: {round.Question[language]}";
+            Choice[] all = [.. round.Right, .. round.Wrong];
+            Assert.True(round.Right.Count > 0 && round.Wrong.Count > 0, where);
+            Assert.True(
+                !round.Wrong.IntersectBy(round.Right.Select(right => right.Value), wrong => wrong.Value).Any(),
+                where
+            );
+            Assert.True(all.DistinctBy(choice => choice.Picture.Name).Count() == all.Length, where);
+
+            if (Marker.For(lesson, language, round) is { } isRight)
+                foreach (var choice in all)
+                    Assert.True(
+                        isRight(choice) == round.Right.Contains(choice),
+                        $"{where} {choice.Picture} after {string.Join(", ", round.Shown)}"
+                    );
+        }
+    }
+
+    [Theory, MemberData(nameof(EveryLesson))]
+    public void Every_line_is_a_whole_sentence_that_suits_any_way_of_playing(string name)
+    {
+        var texts =
+            from dealt in RoundsOf(name)
+            let round = dealt.Round
+            from line in round
+                .Right.Concat(round.Wrong)
+                .Select(choice => choice.Naming)
+                .Concat([dealt.Lesson.Invitation, round.Question, round.Hint, round.Explanation, round.Reminder])
+            select (dealt.Language, Text: line.Shown(dealt.Language));
+
+        foreach (var (language, text) in texts.Distinct())
+        {
+            Assert.Matches(@"^[¿¡]?[\p{Lu}/].*[.?!]$", text);
+            Assert.DoesNotMatch(@"[{}\[\]]|Tembra\.|\b(?i:tap|drag|click|arrastra)\b", text);
+            if (language == Language.English)
+                continue;
+            Assert.DoesNotMatch(@"\b(a|de) el \p{Ll}", text);
+            Assert.Equal((text.Count('?'), text.Count('!')), (text.Count('¿'), text.Count('¡')));
+        }
+    }
+
+    [Fact]
+    public void A_game_always_gets_the_same_rounds_with_the_same_layout_and_not_one_answer_throughout() =>
+        Assert.All(
+            Lesson.All,
+            lesson =>
+            {
+                var (rounds, again) = (lesson.Rounds(Language.Spanish, 6, 7), lesson.Rounds(Language.Spanish, 6, 7));
+                Assert.Equal(rounds.Select(Pictures), again.Select(Pictures));
+                Assert.Single(rounds.DistinctBy(round => (round.Shown.Count, round.Right.Count)));
+                Assert.True(rounds.DistinctBy(round => round.Right[0].Picture.Name).Count() >= 2);
+            }
+        );
+
+    private static string Pictures(Round round) =>
+        string.Join(", ", round.Shown.Concat(round.Right.Concat(round.Wrong).Select(choice => choice.Picture)));
+
+    private static IEnumerable<(Lesson Lesson, Language Language, Round Round)> RoundsOf(string name) =>
+        from lesson in Lesson.All
+        where lesson.GetType().Name == name
+        from language in Enum.GetValues<Language>()
+        from seed in Enumerable.Range(1, Seeds)
+        from round in lesson.Rounds(language, seed, seed)
+        select (lesson, language, round);
+}
