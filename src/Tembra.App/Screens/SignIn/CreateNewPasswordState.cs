@@ -29,12 +29,12 @@ public sealed class CreateNewPasswordState : BaseState<string>
     public override void OnStateEnter()
     {
         base.OnStateEnter();
-        newPasswordTxt.EditEnded = text => password.Error = CredentialRules.PasswordProblem(text);
+        newPasswordTxt.EditEnded = text => Remark(password, CredentialRules.PasswordProblem(text));
         confirmPasswordTxt.EditEnded = text =>
-            confirmation.Error =
-                CredentialRules.PasswordProblem(text) is { Length: > 0 } problem ? problem
-                : NewPassword == Confirmation ? ""
-                : Mismatch;
+        {
+            Remark(confirmation, CredentialRules.PasswordProblem(text));
+            Remark(confirmation, NewPassword == Confirmation ? "" : Mismatch);
+        };
         newPasswordTxt.Submitted = confirmPasswordTxt.Submitted = OnSetNewPasswordClick;
         Page.Add(
             new FormPage(
@@ -50,6 +50,13 @@ public sealed class CreateNewPasswordState : BaseState<string>
             )
         );
         TimeOutAfter(TimeOutMinutes, () => controller.LogOut());
+    }
+
+    /// <summary>Leaving a field never takes away what a refused submit has said about it.</summary>
+    private static void Remark(FormField field, string problem)
+    {
+        if (field.Error == "")
+            field.Error = problem;
     }
 
     private static void OnExitTembraButtonClick()

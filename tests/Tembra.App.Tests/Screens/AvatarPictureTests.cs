@@ -1,0 +1,37 @@
+using Tembra.Art.Theme;
+
+namespace Tembra.App.Tests.Screens;
+
+public sealed class AvatarPictureTests : ScreenTest
+{
+    [Fact]
+    public void A_sent_picture_takes_the_backends_name()
+    {
+        var child = App.PlayAs();
+        var path = Send();
+
+        Assert.False(File.Exists(path));
+        Assert.True(File.Exists(SafeFileName.InDataFolder(child.avatar_icon)));
+    }
+
+    [Fact]
+    public void A_picture_that_fails_is_queued_for_the_child_who_made_it()
+    {
+        var child = App.PlayAs();
+        App.Network.Answer("addavatarimage", 500);
+        var path = Send();
+
+        var queued = Assert.Single(App.Store.transactionAvatarImagesController.Pending);
+        Assert.Equal((child.id, "avatar.png", true), (queued.child_id, queued.avatarFile, File.Exists(path)));
+    }
+
+    private string Send()
+    {
+        var path = Settings.LocalDataPath + "avatar.png";
+        File.WriteAllBytes(path, ImageCodec.ToPng(StandIns.Child.ToImage(32, 32)));
+        Router.SendAvatarPicture(path);
+        App.Store.play_child_id_login = 0;
+        App.Step(10);
+        return path;
+    }
+}

@@ -1,0 +1,44 @@
+using Tembra.Art.Speech;
+using Tembra.Testing.App;
+
+namespace Tembra.App.Tests.Screens;
+
+public sealed class NoInternetTests : ScreenTest
+{
+    [Fact]
+    public void A_start_without_a_backend_says_what_fails_and_starts_again_when_it_is_back()
+    {
+        App.Network.Cut();
+        App.Start().Run(1);
+        AssertShown("No Internet Connection");
+        Assert.Null(World.FindByName("Log Out"));
+
+        Constants.no_internet_kelbo_Web_Address = "http://web.example/";
+        App.Network.Answer("web.example", 200);
+        App.Run(31);
+        AssertShown("Orvalis Connection Problem");
+
+        App.Network.Mend();
+        App.Network.Cut("web.example");
+        App.Reach(UIState.landingPageState);
+        Assert.Single(World.FindAll<OverlayController>());
+        App.OpenSignIn();
+    }
+
+    [Fact]
+    public void A_child_hears_the_notice_three_times_in_their_language_and_nothing_is_tested()
+    {
+        App.PlayAs(Tembra.Server.DemoSchool.SpanishChildId);
+        App.Step(10);
+        List<Language> spoken = [];
+        AudioMixer.Current.Started += (_, clip) => spoken.Add(((VoiceClip)clip).Language);
+
+        Router.GoToNoInternetState(NoInternetState.UserType.Child, toLoadCPScene: true);
+        App.FrameTime = 0.5;
+        App.Run(120);
+
+        Assert.Equal([Language.Spanish, Language.Spanish, Language.Spanish], spoken);
+        Assert.DoesNotContain(App.Network.Calls, call => call.Method == HttpMethod.Head);
+        Assert.True(Router.settingsButton.IsActive);
+    }
+}

@@ -1,0 +1,153 @@
+using Tembra.App.Screens.Opening;
+using Tembra.Server;
+using Tembra.Testing.App;
+
+namespace Tembra.App.Tests.Screens;
+
+/// <summary>From a finished sign-in to the title: messages, loading and the account check.</summary>
+public sealed class OpeningTests : ScreenTest
+{
+    [Fact]
+    public void A_message_waits_opens_only_web_links_and_leads_on()
+    {
+        Publish(1, MessagePoint.Title, "Read more|~|https://tembra.example/a|~|b", buttonType: 1);
+        Publish(2, MessagePoint.ControlPanel, "Read more|~|file:///etc/passwd", buttonType: 0);
+        App.SignIn();
+
+        Router.GoToSplashAnimationState();
+        App.Step();
+        App.Tap("Read more");
+        App.Tap("Go on");
+        ReachTitle();
+
+        Router.GoToTeacherControlPanelState();
+        App.Step();
+        App.Tap("Read more");
+        App.Tap("Go on");
+        Assert.True(HasQuit);
+        Assert.Equal(["https://tembra.example/a|~|b"], Opened);
+
+        App.Tap("Log Out");
+        App.Reach(UIState.loginState);
+    }
+
+    [Fact]
+    public void Loading_fetches_photos_once_and_replaces_only_the_older_copies_of_each()
+    {
+        var children = App.SignIn().classrooms[0].childs;
+        var photo = $"{children[0].id}_{CommonUtils.getOnlyFileName(children[0].picture_path)}";
+        string[] planted = [photo.Replace(".png", "-old.png"), $"{children[1].id}_other_image_1.png"];
+        Array.ForEach(planted, name => File.WriteAllText(Settings.LocalDataPath + name, ""));
+        children[1].picture_path = "http://localhost/*_image_2.png";
+        App.Network.Cut("classroomimages");
+
+        for (var visit = 0; visit < 2; visit++)
+        {
+            Router.GoToTeacherNxtGamesLoadingState();
+            ReachTitle();
+        }
+
+        Assert.Equal(
+            [true, false, true],
+            planted.Prepend(photo).Select(name => File.Exists(Settings.LocalDataPath + name))
+        );
+        Assert.Single(App.Network.CallsTo(children[0].picture_path));
+        Assert.False(FetchablesManager.Instance.DownloadPauseToken.IsPaused);
+    }
+
+    [Fact]
+    public void A_server_that_keeps_refusing_shows_its_message_and_leaves_time_to_log_out()
+    {
+        App.SignIn();
+        App.Network.Answer("getnextavailalblegames", 500);
+        Router.GoToTeacherNxtGamesLoadingState();
+
+        for (var attempt = 0; attempt < 2; attempt++)
+        {
+            App.RunUntil(() => World.FindByName("Okay") is not null);
+            App.Run(2);
+            App.Tap("Okay");
+        }
+
+        App.Run(10);
+        App.Tap("Log Out");
+        App.Reach(UIState.loginState);
+    }
+
+    /// <summary>Each class is a letter for each child, P with a photo and n without; "-" is empty and "?" has no picture.</summary>
+    [Theory]
+    [InlineData("Parent", false, "P -", "parentsChildValidationState")]
+    [InlineData("B2C", false, "P -", null)]
+    [InlineData("Parent", false, "Pn", "parentMissingChildInfo")]
+    [InlineData("Parent", false, "PP", null)]
+    [InlineData("Teacher", false, "", "addChildState")]
+    [InlineData("Teacher", false, "- ?P", "createClassState")]
+    [InlineData("Teacher", false, "- -", "addChildState")]
+    [InlineData("Teacher", false, "n", "addChildState")]
+    [InlineData("Teacher", false, "nn", null)]
+    [InlineData("Teacher", true, "nn", "addChildState")]
+    [InlineData("Teacher", true, "nP", null)]
+    [InlineData("Admin", false, "n", null)]
+    public void An_unfinished_account_is_sent_to_the_screen_that_completes_it(
+        string role,
+        bool roster,
+        string classes,
+        string? detour
+    )
+    {
+        var user = App.SignIn();
+        (user.role, user.is_roster) = (role, roster);
+        user.classrooms =
+        [
+            .. classes
+                .Split(' ', StringSplitOptions.RemoveEmptyEntries)
+                .Select(
+                    (room, i) =>
+                        new ClassRoom
+                        {
+                            classroom_id = i + 1,
+                            classroom_image_path = "picture.png",
+                            classroom_image_id = room.Contains('?') ? 0 : 1,
+                            childs =
+                            [
+                                .. room.Where(char.IsLetter)
+                                    .Select(child => new Child { picture_path = child == 'P' ? "photo.png" : "" }),
+                            ],
+                        }
+                ),
+        ];
+        App.Store.SCREEN_FLOW_LIST.Clear();
+
+        Assert.Equal(detour is null, AccountCheck.Passes(user, validatePhotos: true, Router));
+        Assert.Equal(detour, App.Store.SCREEN_FLOW_LIST.FirstOrDefault());
+    }
+
+    [Fact]
+    public void The_title_can_be_asked_for_from_another_scene()
+    {
+        App.OpenTitle();
+        Router.GoToGameState();
+        App.Load(() => { });
+        Assert.False(Router.Owner.Active);
+
+        Router.GoToSplashAnimationState();
+        ReachTitle();
+        Assert.Equal(("CP", true), (SceneLoader.Active.Name, Overlay.isGamePlaying));
+        Assert.Single(World.FindAll<BaseState>(includeInactive: true));
+    }
+
+    private void Publish(int id, int point, string link, int buttonType)
+    {
+        var message = new MasterMessageSetting
+        {
+            id = id,
+            hyperlink_txt = link,
+            button_txt = "Go on",
+            button_type = buttonType,
+            is_active = 1,
+            frequency_type_id = MessageFrequency.Always,
+            custom_message_detail_screens = [new() { master_screen_id = point }],
+        };
+        App.Db.Execute($"INSERT INTO messages VALUES ({id}, {Json.Serialize(message)})");
+    }
+}

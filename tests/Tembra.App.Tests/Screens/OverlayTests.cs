@@ -1,0 +1,99 @@
+using Tembra.App.Screens.Overlay;
+using Tembra.Server;
+using Tembra.Testing.App;
+
+namespace Tembra.App.Tests.Screens;
+
+public sealed class OverlayTests : ScreenTest
+{
+    [Fact]
+    public void The_portal_opens_signed_in_only_behind_the_gate_and_its_address_is_not_logged()
+    {
+        App.SignIn(DemoSchool.ParentEmail);
+        Constants.TEMBRA_VIEW_REPORTS_URL = "https://portal.example/{$token_id}";
+        Router.GoToParentChildValidationState(UserChildValidation.ChildValidationState.NO_CHILD_STATE);
+        App.Step();
+
+        App.Tap("Go to Orvalis");
+        App.Tap($"Gate {ParentalGateController.RightOrder[0]}");
+        App.Tap($"Gate {ParentalGateController.RightOrder[2]}");
+        Assert.False(Overlay.parentalGateController.Visible);
+        Assert.Empty(Opened);
+
+        App.Tap("Go to Orvalis");
+        App.PassGrownUpGate();
+        Assert.Equal(["https://portal.example/" + StoredSignIn.Token], Opened);
+        Assert.DoesNotContain(App.Logged.Entries, entry => entry.Text.Contains(StoredSignIn.Token));
+    }
+
+    [Fact]
+    public void A_pop_up_runs_only_its_own_callbacks_and_its_second_button_leaves_it_open()
+    {
+        List<string> ran = [];
+        App.Start();
+        Overlay.ShowMessage("Old", "", () => ran.Add("old"));
+        Overlay.ShowPopUP(
+            new("New", "", "Yes", "No")
+            {
+                button1Callback = () => ran.Add("yes"),
+                button2Callback = () => ran.Add("no"),
+            }
+        );
+        App.Step();
+
+        App.Press(Key.Escape);
+        App.Tap("No");
+        App.Tap("Yes");
+
+        Assert.Equal(["no", "yes"], ran);
+        Assert.False(Overlay.popUpWindow.Visible);
+    }
+
+    [Fact]
+    public void Slow_downloads_are_remarked_on_except_during_play()
+    {
+        (double Speed, long Size, bool IsSlow)[] downloads =
+        [
+            (900, 1200, true),
+            (0.5, 1200, false),
+            (1000, 1200, true),
+            (1100, 1200, false),
+            (700, 800, false),
+            (1700, 2000, true),
+            (5, 0, false),
+            (2000, 3000, false),
+            (1999, 3000, true),
+        ];
+        App.Start();
+
+        Assert.All(
+            downloads,
+            download =>
+            {
+                Overlay.DecideOnDownloadSpeedPopupVisibility(download.Speed, download.Size);
+                Assert.Equal(download.IsSlow, Overlay.popupNotification.Visible);
+            }
+        );
+        Overlay.SetGamePlaying(true);
+        Overlay.DecideOnDownloadSpeedPopupVisibility(900, 1200);
+        Assert.False(Overlay.popupNotification.Visible);
+    }
+
+    [Fact]
+    public void The_loading_bar_never_moves_back_and_starts_empty_each_time()
+    {
+        App.Start();
+        var bar = Overlay.loadingBar;
+        bar.SetAllOptions(new("", "", 42.5f));
+        Assert.Equal("42%", bar.Percentage);
+
+        bar.changeSlideValue(0.3f);
+        bar.changeSlideValue(0.2f);
+        Assert.Equal($"{30:F2}%", bar.Percentage);
+
+        bar.FinishedLoading();
+        bar.SetAllOptions(new("", ""));
+        bar.changeSlideValue(0.2f);
+        Assert.Equal($"{20:F2}%", bar.Percentage);
+    }
+}

@@ -1,0 +1,33 @@
+using Tembra.Testing.App;
+
+namespace Tembra.App.Tests.Screens;
+
+/// <summary>The whole application against its local backend, with a browser that only remembers what it was given.</summary>
+public abstract class ScreenTest : IDisposable, IShell
+{
+    protected ScreenTest() => Host.Current.Provide<IShell>(this);
+
+    protected static UIController Router => UIController.uiController!;
+
+    protected static OverlayController Overlay => OverlayController.Instance!;
+
+    protected TestApp App { get; private set; } = new();
+
+    protected List<string> Opened { get; } = [];
+
+    protected bool HasQuit { get; private set; }
+
+    public void Dispose() => App.Dispose();
+
+    void IShell.OpenAddress(Uri address) => Opened.Add(address.OriginalString);
+
+    void IShell.KeepAwake(bool awake) { }
+
+    void IShell.Quit() => HasQuit = true;
+
+    protected TestApp Restart() => App = App.Restart();
+
+    protected void ReachTitle() => App.RunUntil(() => World.FindByName("Touch to Play") is not null);
+
+    protected void AssertShown(string text) => Assert.True(App.Shows(text), $"No label reads \"{text}\".");
+}

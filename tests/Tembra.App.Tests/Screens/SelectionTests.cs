@@ -1,0 +1,98 @@
+using Tembra.App.Screens.Selection;
+using Tembra.Server;
+using Tembra.Testing.App;
+
+namespace Tembra.App.Tests.Screens;
+
+public sealed class SelectionTests : ScreenTest
+{
+    private const int Mia = DemoSchool.EnglishChildId;
+
+    private static List<int> Tiles => [.. World.Find<TileGrid>()!.Children.Select(tile => int.Parse(tile.Name!))];
+
+    [Fact]
+    public void A_child_plays_only_after_finding_the_same_photo_twice()
+    {
+        var room = App.OpenTitle().Store.user!.classrooms[0];
+        room.childs[^1].picture_path = "";
+        App.Tap("Touch to Play");
+        App.Tap($"{room.classroom_id}");
+        var everyone = room.childs[..^1].ConvertAll(child => child.id);
+        Assert.Equal(everyone, Tiles);
+
+        App.Tap($"{Mia}");
+        Assert.Equal(4, Tiles.Distinct().Count());
+        App.Tap($"{Tiles.First(id => id != Mia)}");
+        Assert.Equal(everyone, Tiles);
+        Assert.Equal(0, App.Store.play_child_id_login);
+
+        App.Tap($"{Mia}");
+        App.Tap($"{Mia}");
+        Assert.Equal(Mia, App.Store.play_child_id_login);
+        Assert.Contains("childLoadingState", App.Store.SCREEN_FLOW_LIST);
+    }
+
+    [Fact]
+    public void Screens_with_nothing_to_choose_are_passed_and_the_back_key_retraces_the_others()
+    {
+        var teacher = App.OpenTitle().Store.user!;
+        teacher.schools.Add(new School { school_id = 90 });
+        teacher.classrooms[1].class_school_id = 90;
+        App.Tap("Touch to Play");
+        App.Tap("90");
+        App.Tap($"{DemoSchool.SecondClassId}");
+        App.Tap("Privacy Policy");
+        var retraced = Enumerable
+            .Range(0, 4)
+            .Select(_ =>
+            {
+                App.Press(Key.Backspace);
+                return App.State();
+            });
+        Assert.Equal(
+            [
+                UIState.childLoginState,
+                UIState.classSelectionState,
+                UIState.selectSchoolState,
+                UIState.selectSchoolState,
+            ],
+            retraced.ToList()
+        );
+
+        teacher.classrooms.RemoveAt(1);
+        Router.GoToSchoolSelectState();
+        Assert.Equal(
+            (UIState.childLoginState, DemoSchool.FirstClassId, false),
+            (App.State(), App.Store.play_classroom_id, Router.backButton.Visible)
+        );
+    }
+
+    [Fact]
+    public void The_child_lock_offers_one_child_until_the_screen_is_left_alone()
+    {
+        App.PlayAs(Mia);
+        App.Store.IsChildLock = true;
+        Router.GoToChildLogin();
+        Assert.Equal([Mia], Tiles);
+        Assert.False(Router.backButton.Visible);
+
+        App.FrameTime = 1;
+        App.Run(100);
+        App.Press(Key.Right);
+        App.Run(100);
+        Assert.Equal(UIState.childLoginState, App.State());
+        ReachTitle();
+        Assert.False(App.Store.IsChildLock);
+    }
+
+    [Theory]
+    [InlineData(7, 1, Key.Up, 4)]
+    [InlineData(7, 0, Key.Up, 6)]
+    [InlineData(7, 5, Key.Down, 2)]
+    [InlineData(7, 3, Key.Down, 6)]
+    [InlineData(7, 6, Key.Right, 0)]
+    [InlineData(7, 0, Key.Left, 6)]
+    [InlineData(2, 1, Key.Up, 1)]
+    public void Arrows_wrap_round_a_grid_of_three_columns(int count, int from, Key arrow, int to) =>
+        Assert.Equal(to, TileGrid.Neighbour(from, arrow, count, columns: 3));
+}

@@ -1,0 +1,200 @@
+using Tembra.App.Screens.SignIn;
+using Tembra.Engine.UI;
+using Tembra.Server;
+using Tembra.Testing.App;
+
+namespace Tembra.App.Tests.Screens;
+
+public sealed class SignInTests : ScreenTest
+{
+    [Fact]
+    public void By_keyboard_alone_a_new_teacher_reaches_child_loading_and_the_next_start_is_silent()
+    {
+        App.Start();
+        App.Press(Key.Enter);
+        App.Type(DemoSchool.TeacherEmail);
+        App.Press(Key.Tab);
+        App.Type(TestApp.Password);
+        App.Press(Key.Enter);
+        App.Reach(UIState.eulaState);
+        App.Press(Key.End);
+        for (var tabs = 0; tabs < 10 && Focus.Selected?.Name != "Accept"; tabs++)
+            App.Press(Key.Tab);
+        App.Press(Key.Enter);
+        ReachTitle();
+
+        foreach (var key in new[] { Key.Space, Key.Right, Key.Enter, Key.Right, Key.Right, Key.Enter })
+            App.Press(key);
+        for (var tile = 0; tile < 4 && Focus.Selected?.Name != $"{DemoSchool.SpanishChildId}"; tile++)
+            App.Press(Key.Right);
+        App.Press(Key.Enter);
+        Assert.Contains("childLoadingState", App.Store.SCREEN_FLOW_LIST);
+        Assert.Equal(DemoSchool.SpanishChildId, App.Store.play_child_id_login);
+
+        Restart().Start();
+        ReachTitle();
+        Assert.Empty(App.Network.CallsTo("signin"));
+        Assert.DoesNotContain("eulaState", App.Store.SCREEN_FLOW_LIST);
+    }
+
+    [Theory]
+    [InlineData("", "", "Your email address cannot be blank.")]
+    [InlineData("a@b.co", "", "Your password cannot be blank.")]
+    [InlineData("nonsense", "12345", "Your password must be at least 6 characters.")]
+    [InlineData("  ", "123456", "Your email address must be in the format name@example.com.")]
+    [InlineData("a..b@c.org", "123456", "Your email address must be in the format name@example.com.")]
+    public void A_faulty_form_is_explained_and_not_sent(string email, string password, string message)
+    {
+        App.TypeSignIn(email, password);
+
+        AssertShown(message);
+        Assert.Empty(App.Network.CallsTo("signin"));
+    }
+
+    [Fact]
+    public void A_wrong_password_can_be_put_right_and_two_quick_submits_send_one_request()
+    {
+        App.TypeSignIn(password: "wrong-password");
+        AssertShown("Your email address or password is incorrect.");
+
+        App.Fill("Password", TestApp.Password);
+        foreach (var key in new[] { Key.Enter, Key.KeypadEnter })
+            App.Loop.Input.KeyDown(key);
+        App.Reach(UIState.eulaState);
+        Assert.Equal(2, App.Network.CallsTo("signin").Count);
+    }
+
+    [Theory]
+    [InlineData(0, "", UIState.noInternetState)]
+    [InlineData(200, "<html>", UIState.noInternetState)]
+    [InlineData(200, """{"success":true,"statusCode":200,"payload":{"data":{}}}""", UIState.loginState)]
+    [InlineData(500, "", UIState.loginState)]
+    public void A_broken_backend_never_leaves_the_screen_blocked(int status, string body, UIState outcome)
+    {
+        App.OpenSignIn().Network.Cut();
+        App.Network.Answer("signin", status, body);
+        App.TypeSignIn();
+        App.Run(1);
+
+        Assert.Equal((outcome, false, false), (App.State(), Overlay.blackCanvas.Visible, StoredSignIn.Exists));
+    }
+
+    [Theory]
+    [InlineData("tembra://clever?state=x&code=a%2Fb+c=&scope=all", "a/b+c=", "clever")]
+    [InlineData("tembra://ClassLink/in?code=abc#top", "abc", "classlink")]
+    [InlineData("tembra://clever?postcode=1234", "", "clever")]
+    public void The_code_is_the_links_code_parameter(string link, string code, string service)
+    {
+        LaunchLinks.Current.Deliver(link);
+
+        Assert.Equal((code, service), (ProcessDeepLinkMngr.Instance.cl_code, ProcessDeepLinkMngr.Instance.deepLinkVia));
+    }
+
+    [Theory]
+    [InlineData("tembra://clever?code=stale")]
+    [InlineData("tembra://elsewhere?code=" + TestApp.SignOnCode)]
+    public void After_a_refused_code_the_form_comes_back_and_a_password_works(string link)
+    {
+        LaunchLinks.Current.Deliver(link);
+        App.Start().RunUntil(() => World.FindByName("Email") is not null);
+
+        App.TypeSignIn();
+        App.Reach(UIState.eulaState);
+    }
+
+    [Fact]
+    public void A_code_replaces_the_stored_sign_in_and_no_secret_reaches_a_log()
+    {
+        App.SignIn(DemoSchool.ParentEmail);
+        Restart();
+        LaunchLinks.Current.Deliver("tembra://clever?code=" + TestApp.SignOnCode);
+        App.Start().Reach(UIState.eulaState);
+
+        Assert.Equal(DemoSchool.TeacherId, StoredSignIn.TeacherId);
+        AssertNotLogged(TestApp.SignOnCode, StoredSignIn.Token);
+    }
+
+    [Fact]
+    public void A_temporary_password_has_to_be_replaced_even_after_a_restart()
+    {
+        App.SignIn();
+        Router.LogOut();
+        App.Step();
+        App.Tap("Forgot your password?");
+        App.Tap("Send Temporary Password");
+        AssertShown("Your email address cannot be blank.");
+        App.Fill("Email", DemoSchool.TeacherEmail);
+        App.Tap("Send Temporary Password");
+        App.Step(2);
+        App.Tap("Return to Login");
+        var temporary = App.Mail.Single().Trim().Split('\n')[^1];
+        App.TypeSignIn(password: temporary);
+        App.Reach(UIState.createPasswordState);
+
+        Restart().TypeSignIn(password: temporary);
+        App.Reach(UIState.createPasswordState);
+        SetPassword(" five5 ", "five5");
+        AssertShown("Your password must be at least 6 characters.");
+        SetPassword("marigold", "marigolds");
+        AssertShown("Your password must match.");
+        SetPassword(" marigold ", "marigold");
+        ReachTitle();
+        AssertNotLogged(temporary, "marigold", StoredSignIn.Token);
+
+        Router.LogOut();
+        App.TypeSignIn(password: "marigold");
+        ReachTitle();
+    }
+
+    [Fact]
+    public void The_licence_must_be_read_and_recorded_and_a_restart_does_not_get_past_it()
+    {
+        App.SignIn(DemoSchool.ParentEmail);
+        Router.LogOut();
+        App.TypeSignIn();
+        App.Reach(UIState.eulaState);
+        App.Tap("Scroll down");
+        App.Tap("Accept");
+        Assert.Empty(App.Network.CallsTo("eulalog"));
+
+        Restart().Start().Network.Answer("eulalog", 500);
+        App.AcceptEula();
+        App.Reach(UIState.loginState);
+        Assert.False(StoredSignIn.Exists);
+    }
+
+    [Theory]
+    [InlineData("2.0", "2.0", true)]
+    [InlineData("2", "2.0", true)]
+    [InlineData("1.10", "1.9", true)]
+    [InlineData("1.10", "2.0", false)]
+    [InlineData("2.0", "2.0.1", false)]
+    [InlineData("new", "1.0", false)]
+    public void Licence_versions_are_compared_by_component(string accepted, string current, bool covers) =>
+        Assert.Equal(covers, EulaAcceptance.Covers(accepted, current));
+
+    [Fact]
+    public void A_stored_sign_in_without_its_record_falls_back_to_the_form()
+    {
+        App.SignIn();
+        File.Delete(Settings.LocalDataPath + $"user_{DemoSchool.TeacherId}.bin");
+        Restart().Network.Cut("dashboard");
+
+        App.Start().RunUntil(() => World.FindByName("Email") is not null);
+    }
+
+    private void SetPassword(string password, string confirmation)
+    {
+        App.Fill("New password", password);
+        App.Fill("Confirm password", confirmation);
+        App.Press(Key.Enter);
+    }
+
+    private void AssertNotLogged(params string[] secrets)
+    {
+        Settings.Flush();
+        var logs = File.ReadAllText(Settings.LocalDataPath + "TA.log") + string.Concat(App.Logged.Entries);
+        Assert.Contains("loginState", logs);
+        Assert.All(secrets, secret => Assert.DoesNotContain(secret, logs));
+    }
+}
