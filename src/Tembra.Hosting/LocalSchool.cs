@@ -21,6 +21,8 @@ public static class LocalSchool
             DemoSignOnCode = settings.demoSignOnCode is "" ? null : settings.demoSignOnCode,
             GamesPerZone = Math.Max(1, settings.gamesPerZone),
             MasterSettings = settings.masterSettings,
+            Games = GameCatalogue.Games,
+            Content = DownloadableContent.Items,
             Pictures = SchoolArt.All,
             OnError = Log.Exception,
         };

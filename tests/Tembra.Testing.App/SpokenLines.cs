@@ -36,11 +36,16 @@ public static class SpokenLines
     }
 
     /// <summary>The phrases that a scene asks for as it is built and starts, and the first error that this logged.</summary>
-    public static (IReadOnlySet<Phrase> Phrases, string? Error) Of(SceneRecipe scene)
+    public static (IReadOnlySet<Phrase> Phrases, string? Error) Of(
+        SceneRecipe scene,
+        Action<IReadOnlySet<Phrase>>? whileLoaded = null
+    )
     {
         using var host = new TestHost();
         host.ExpectError();
-        return (Voice.AskedForBy(() => host.Load(scene)), host.Logged.Errors.FirstOrDefault());
+        var phrases = Voice.AskedForBy(() => host.Load(scene));
+        whileLoaded?.Invoke(phrases);
+        return (phrases, host.Logged.Errors.FirstOrDefault());
     }
 
     private static IEnumerable<Phrase> InBothLanguages(IEnumerable<Line> lines, Speaker speaker) =>

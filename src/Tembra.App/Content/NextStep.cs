@@ -7,24 +7,31 @@ internal sealed class NextStep(TembraGameController controller, List<NextGames> 
 
     private bool IsRewardDue => store.play_child_reward_counter == DataController.GamesPerReward;
 
+    private bool AreNextGameEE => Begin(store.masterGameCollection?.ee_gameid_seq);
+
+    private bool AreNextGameCore => Begin(store.masterGameCollection?.core_gameid_seq);
+
     public void Take(bool justPlayedWelcome)
     {
         if (IsRewardDue)
             CacheManager.Instance.SettleGamesDownloadedInPlay();
 
-        var games = store.masterGameCollection;
-        var startsAfresh = justPlayedWelcome || Begin(games?.ee_gameid_seq) || Begin(games?.core_gameid_seq);
+        var startsAfresh = justPlayedWelcome || AreNextGameEE || AreNextGameCore;
         if (startsAfresh && store.play_child_avatar?.isRewardPresent() != true)
         {
             FillDoors();
             store.loadWelcomeGame = false;
             ContentScreens.Router?.GoToZoneSelectionState(toLoadCPScene: true, bypass: true, handAnim: false);
-            return;
         }
+        else
+            CheckForRewards();
+    }
 
+    private void CheckForRewards()
+    {
         if (IsRewardDue)
             ContentScreens.Router?.GoToRewardScreenState(toLoadCPScene: true);
-        else if (!StartNextGame())
+        else if (!Router_New())
             ContentScreens.Router?.GoToChildLoadingState();
         ContentScreens.Overlay?.HideText();
     }
@@ -62,7 +69,7 @@ internal sealed class NextStep(TembraGameController controller, List<NextGames> 
     }
 
     /// <summary>Starts the first game that is not the one just played, or else that one again.</summary>
-    private bool StartNextGame()
+    private bool Router_New()
     {
         if (nextGames.Count == 0)
             return false;

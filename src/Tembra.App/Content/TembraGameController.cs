@@ -33,10 +33,14 @@ public sealed class TembraGameController : Component
         try
         {
             ContentScreens.Router?.GoToGameState();
-            if (Constants.use_addressable_editor)
-                FetchablesManager.Instance.LoadScene(sceneName);
-            else
+            if (!Constants.use_addressable_editor)
+            {
                 SceneLoader.Load(sceneName);
+                return;
+            }
+
+            FetchablesManager.Instance.LoadScene(sceneName);
+            CheckForAllGames(besides: sceneName);
         }
         catch (Exception error)
         {
@@ -57,6 +61,20 @@ public sealed class TembraGameController : Component
         Owner.KeepAcrossLoads();
         gameEndEvent = OnGameEnd;
     }
+
+    /// <summary>The child's other next games are downloaded while this one is played.</summary>
+    private static void CheckForAllGames(string besides) =>
+        FetchablesManager.Instance.DownloadGames(
+            Store
+                .play_child_next_games.Select(game =>
+                    game?.getLanguageScenePresent(
+                        (GameSceneLang)Store.play_child_lang,
+                        game.game_session_type
+                    )?.game_screen_name
+                )
+                .OfType<string>()
+                .Except([besides])
+        );
 
     private void OnGameEnd(int gameId, RawData rawData)
     {

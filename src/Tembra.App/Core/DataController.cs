@@ -171,9 +171,11 @@ public sealed class DataController : Component
     public void FetchMasterData(bool shouldDownloadExperiances) =>
         StartRoutine(() => new MasterDataChain(this).Run(shouldDownloadExperiances));
 
-    public void OnFetchMasterChildFormResult(MasterChildFormResponse answer) => new Catalogues(this).Take(answer);
+    public void OnFetchMasterChildFormResult(MasterChildFormResponse answer) =>
+        new Catalogues(this).OnFetchMasterChildFormResult(answer);
 
-    public void OnFetchMasterClassResult(MasterClassroomResponse answer) => new Catalogues(this).Take(answer);
+    public void OnFetchMasterClassResult(MasterClassroomResponse answer) =>
+        new Catalogues(this).OnFetchMasterClassResult(answer);
 
     public void LoadCPScene()
     {

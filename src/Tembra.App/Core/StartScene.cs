@@ -39,13 +39,21 @@ public sealed class StartScene : SceneRecipe
     /// <summary>The application's name, over a bar that appears while side-loaded content is taken in.</summary>
     private sealed class WaitingCard : Card, ILoadingBar
     {
+        private const float LogoHeight = 100;
+
         private readonly Paragraph description = new(ILoadingBar.Description) { Visible = false };
         private readonly ProgressBar bar = new() { Visible = false, AlignSelf = Align.Stretch };
 
         public WaitingCard()
         {
             AlignItems = Align.Center;
-            Children = [new Title(TembraApp.Name), new Paragraph(ILoadingBar.Heading), description, bar];
+            Children =
+            [
+                new Image(Brand.Logo) { Height = LogoHeight },
+                new Paragraph(ILoadingBar.Heading),
+                description,
+                bar,
+            ];
         }
 
         public void Begin() => (bar.FillAmount, bar.Visible, description.Visible) = (0, true, true);

@@ -69,6 +69,14 @@ public sealed class Sprite
         return surface.Snapshot();
     }
 
+    /// <summary>The content files that it shows, also as part of a painted picture.</summary>
+    public IReadOnlySet<string> ListAssets()
+    {
+        using var canvas = new FileListingCanvas();
+        Artwork.Paint(canvas);
+        return canvas.Files;
+    }
+
     /// <summary>A polygon around what it shows, in units around the pivot.</summary>
     public Vector2[] TraceOutline() => SpriteOutline.Trace(this);
 

@@ -33,6 +33,11 @@ internal sealed partial class SvgArtwork : VectorArtwork
 
     public override void Paint(SKCanvas canvas)
     {
+        if (canvas is FileListingCanvas listing)
+        {
+            listing.Note(AssetPath);
+            return;
+        }
         if (Picture is not { } picture)
             return;
         canvas.Scale(Size.X / picture.CullRect.Width, Size.Y / picture.CullRect.Height);

@@ -43,6 +43,9 @@ public abstract class GameRecipe(ExperianceGroup kind, int number, Setting setti
     /// <summary>The game at a glance: its subject in its setting.</summary>
     public Sprite Poster => Posters.Of(this);
 
+    /// <summary>The same in a square, for the window of a door.</summary>
+    public Sprite DoorPicture => Posters.Square(this);
+
     public override IEnumerable<SceneRecipe> Variants => [this, Twin()];
 
     /// <summary>What is going on here, in a sentence or two: it opens the game.</summary>

@@ -2,22 +2,28 @@ using SkiaSharp;
 
 namespace Tembra.Games.Kit;
 
+/// <summary>A game at a glance: its subject on a card, in front of its setting.</summary>
 internal static class Posters
 {
-    private const int Width = 640;
-    private const int Height = 400;
+    private static readonly SKSize Stage = new(Screen.Width, Screen.Height);
 
-    public static Sprite Of(GameRecipe game) =>
+    public static Sprite Of(GameRecipe game) => Draw(game, "poster", new SKSize(640, 400), cardSide: 270);
+
+    public static Sprite Square(GameRecipe game) => Draw(game, "door picture", new SKSize(256, 256), cardSide: 204);
+
+    private static Sprite Draw(GameRecipe game, string kind, SKSize size, float cardSide) =>
         Sprite.Painted(
-            $"{game.Name} poster",
-            Width,
-            Height,
+            $"{game.Name} {kind}",
+            size.Width,
+            size.Height,
             canvas =>
             {
-                game.Setting.Still.Draw(canvas, SKRect.Create(Width, Height));
+                var area = SKRect.Create(size);
+                canvas.ClipRect(area);
+                game.Setting.Still.Draw(canvas, area.AspectFill(Stage));
                 canvas.DrawFitted(
                     Cards.Picture(game.Icon, Hue.At(game.Number)),
-                    Composed.Around(Width / 2, Height / 2, 270, 270)
+                    Composed.Around(area.MidX, area.MidY, cardSide, cardSide)
                 );
             }
         );

@@ -37,6 +37,7 @@ public sealed class PlaySessionTests : IDisposable
         End();
         Assert.Equal("Game_003", SceneLoader.Active.Name);
         Assert.Equal([3, 4, 3, 3], app.Store.play_child_next_games.Select(game => game!.id));
+        Assert.Contains("Game_004", SampleContent.Cached);
 
         End();
         Assert.Equal(UIState.rewardScreenState, ScreenAfterTheGame());

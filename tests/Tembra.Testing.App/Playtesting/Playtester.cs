@@ -26,12 +26,13 @@ public sealed class Playtester : IDisposable
         : this(Find(scene), style) { }
 
     public Playtester(GameRecipe recipe, Style style = Style.Perfect)
+        : this(LoadAlone(recipe), recipe, style) { }
+
+    /// <summary>Takes over a game that is loaded already, as by a door of the whole application.</summary>
+    public Playtester(TestHost host, GameRecipe recipe, Style style = Style.Perfect)
     {
-        (this.recipe, this.style) = (recipe, style);
-        Host = new TestHost { FrameTime = 1 / 30.0 };
-        SceneLoader.Catalog.Add(SceneRecipe.Of(Constants.TP_LOADER_SCENE, () => { }));
+        (this.recipe, this.style, Host) = (recipe, style, host);
         GameController.OnEndAnimStart += () => IsEnding = true;
-        Host.Load(recipe);
 
         key = World.Find<AnswerKey>()!;
         Game = World.Find<ChallengeController>()!;
@@ -100,6 +101,14 @@ public sealed class Playtester : IDisposable
     }
 
     public void Dispose() => Host.Dispose();
+
+    private static TestHost LoadAlone(GameRecipe recipe)
+    {
+        var host = new TestHost { FrameTime = 1 / 30.0 };
+        SceneLoader.Catalog.Add(SceneRecipe.Of(Constants.TP_LOADER_SCENE, () => { }));
+        host.Load(recipe);
+        return host;
+    }
 
     private (Signal?, int, int) Progress => (timeline.LastSignal, Game.ChallengeId, turnsTaken);
 

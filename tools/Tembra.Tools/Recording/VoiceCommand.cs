@@ -7,11 +7,11 @@ using Tembra.Testing.App;
 
 namespace Tembra.Tools.Recording;
 
-/// <summary>Records the phrases that have no clip yet, and can drop the clips that nothing says.</summary>
+/// <summary>Records the phrases that have no clip yet, lists the files of each downloadable scene, and can drop the clips that nothing says.</summary>
 public sealed class VoiceCommand : Command
 {
     public VoiceCommand()
-        : base("voice", "Record the spoken lines that have no clip yet.")
+        : base("voice", "Record the spoken lines that have no clip yet, and list the files of each scene.")
     {
         var scenes = new Argument<string[]>("SCENE")
         {
@@ -46,7 +46,7 @@ public sealed class VoiceCommand : Command
             step =>
                 scenes.ForEach(scene =>
                 {
-                    var (spoken, error) = SpokenLines.Of(scene);
+                    var (spoken, error) = SpokenLines.Of(scene, said => SceneLists.Save(scene, said));
                     phrases.UnionWith(spoken);
                     if (error is not null)
                         problems.Enqueue($"{scene.Name} may hold more lines, but failed: {error}");

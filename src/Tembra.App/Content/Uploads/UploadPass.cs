@@ -22,15 +22,18 @@ public abstract class UploadPass<TEntry>
     private async Task Pass()
     {
         inFlushMode = true;
-        try
+        HashSet<TEntry> offered = [];
+        while (Pending.FirstOrDefault(offered.Add) is { } entry)
         {
-            HashSet<TEntry> offered = [];
-            while (Pending.FirstOrDefault(offered.Add) is { } entry)
+            try
+            {
                 await Send(entry);
+            }
+            catch (Exception error)
+            {
+                Settings.LogException($"{GetType().Name}: Send ex: ", error);
+            }
         }
-        finally
-        {
-            inFlushMode = false;
-        }
+        inFlushMode = false;
     }
 }

@@ -8,7 +8,7 @@ internal sealed class Catalogues(DataController store)
     public static void LogAnswer(string prefix, ApiResult answer) =>
         Settings.DebugLog(prefix + Json.Serialize(answer), Settings.DEBUG_INFO2);
 
-    public void Take(MasterAvatarResponse answer)
+    public void OnMasterAvatarResult(MasterAvatarResponse answer)
     {
         LogAnswer("in MasterAvatarResponse:", answer);
         var fresh = answer.HasData ? answer.Data : null;
@@ -16,7 +16,7 @@ internal sealed class Catalogues(DataController store)
         store.DownloadAvatarImages(fresh?.masterAvatars);
     }
 
-    public void Take(MasterMilestonesResponse answer)
+    public void OnFetchMasterMilestones(MasterMilestonesResponse answer)
     {
         LogAnswer("in MasterMilestonesResponse", answer);
         var fresh = answer.HasData ? answer.Data : null;
@@ -27,21 +27,21 @@ internal sealed class Catalogues(DataController store)
         );
     }
 
-    public void Take(FetchGameResponse answer)
+    public void OnFetchGameResult(FetchGameResponse answer)
     {
         LogAnswer("in OnFetchGameResult:", answer);
         var fresh = answer.HasData ? answer.Data : null;
         store.masterGameCollection = Keep(fresh, service.SaveMasterGameData, service.LoadMasterGameData);
     }
 
-    public void Take(MasterChildFormResponse answer)
+    public void OnFetchMasterChildFormResult(MasterChildFormResponse answer)
     {
         LogAnswer("in OnFetchMasterChildFormResult:", answer);
         var fresh = answer.HasData ? answer.Data : null;
         store.masterChildFormCollection = Keep(fresh, service.SaveMasterChildFormData, service.LoadMasterChildData);
     }
 
-    public void Take(MasterClassroomResponse answer)
+    public void OnFetchMasterClassResult(MasterClassroomResponse answer)
     {
         LogAnswer("in OnFetchMasterClassResult:", answer);
         var fresh = answer.HasData ? answer.Data.ToCollection() : null;

@@ -21,13 +21,19 @@ internal sealed class MasterDataChain(DataController store)
 
         StartSideFetches(isStartUp);
         var games = await service.FetchGame();
-        catalogues.Take(games);
-        if (!isStartUp)
-            return;
+        try
+        {
+            catalogues.OnFetchGameResult(games);
+            if (isStartUp && games.HasData)
+                ListScenesToDownload(games.Data);
+        }
+        catch (Exception error)
+        {
+            Settings.LogException("in Download Game Bundles OnFetchGameResult EX:", error, Settings.DEBUG_INFO2);
+        }
 
-        if (games.HasData)
-            ListScenesToDownload(games.Data);
-        FetchablesManager.Instance.StartCacheCopy(store.LoadCPScene);
+        if (isStartUp)
+            FetchablesManager.Instance.StartCacheCopy(store.LoadCPScene);
     }
 
     /// <summary>Start-up does not wait for these.</summary>
@@ -35,8 +41,8 @@ internal sealed class MasterDataChain(DataController store)
     {
         if (isStartUp)
             store.StartRoutine(SignInSilently);
-        store.StartRoutine(async () => catalogues.Take(await service.FetchMasterAvatar()));
-        store.StartRoutine(async () => catalogues.Take(await service.FetchMasterMileStones()));
+        store.StartRoutine(async () => catalogues.OnMasterAvatarResult(await service.FetchMasterAvatar()));
+        store.StartRoutine(async () => catalogues.OnFetchMasterMilestones(await service.FetchMasterMileStones()));
     }
 
     /// <returns>Whether the settings name both the backend and the content.</returns>

@@ -1,0 +1,102 @@
+using SkiaSharp;
+using Tembra.App.Content;
+using Tembra.Games.Kit;
+using Tembra.Server.Catalogue;
+using Tembra.Server.Content;
+
+namespace Tembra.Hosting;
+
+/// <summary>What the local backend offers for download: each scene's files, and each game's door icon and screenshot.</summary>
+public static class DownloadableContent
+{
+    private const int UsualIconBytes = 17_000;
+    private const int UsualScreenshotBytes = 60_000;
+
+    private static readonly Lazy<IReadOnlyList<ContentItem>> Listed = new(() =>
+        [.. Scenes(), .. GameCatalogue.Recipes.SelectMany(PicturesOf)]
+    );
+
+    /// <summary>Listing opens no content file and draws no picture.</summary>
+    public static IEnumerable<ContentItem> Items() => Listed.Value;
+
+    private static IEnumerable<ContentItem> Scenes()
+    {
+        var lists = BuiltScenes
+            .All.Where(scene => SceneFiles.LabelOf(scene) is not null)
+            .ToDictionary(scene => scene, SceneFiles.Read);
+        var files = lists
+            .Values.SelectMany(paths => paths)
+            .Distinct()
+            .ToDictionary(path => path, path => ContentFile.OnDisk(Assets.Shipped.Folder, path));
+
+        foreach (var (scene, paths) in lists)
+            yield return new(
+                scene.Name,
+                SceneFiles.LabelOf(scene)!,
+                [scene.Name],
+                [.. paths.Select(path => files[path]).OfType<ContentFile>()]
+            );
+    }
+
+    private static IEnumerable<ContentItem> PicturesOf(GameRecipe game)
+    {
+        var entry = GameCatalogue.Describe(game);
+        string[] iconKeys = [game.Name.ToLowerInvariant(), $"game_{entry.Id:000}"];
+        yield return Picture(
+            game,
+            "icon",
+            FetchablesManager.gameIconLabel,
+            iconKeys,
+            UsualIconBytes,
+            () => game.DoorPicture
+        );
+
+        if (ScreenshotKey(entry) is { } key)
+            yield return Picture(
+                game,
+                "screenshot",
+                FetchablesManager.screenshotsLabel,
+                [key],
+                UsualScreenshotBytes,
+                () => game.Poster
+            );
+    }
+
+    /// <summary>As the explore screen and the game picker work it out from the scene's name.</summary>
+    private static string? ScreenshotKey(CurriculumGame game) =>
+        game.Kind switch
+        {
+            GameKind.Core => $"{game.Number:000}",
+            GameKind.Guided => $"{game.Number}GP",
+            GameKind.CheckUp => $"EE{game.Number:000}",
+            _ => null,
+        };
+
+    /// <summary>The picture is drawn by code, so it may have changed whenever the game's assembly or the art's has.</summary>
+    private static ContentItem Picture(
+        GameRecipe game,
+        string kind,
+        string label,
+        string[] keys,
+        int size,
+        Func<Sprite> picture
+    )
+    {
+        var path = $"{kind}s/{game.Name}.png";
+        var stamp = string.Concat(
+            new[] { game.GetType(), typeof(GameRecipe), game.Setting.GetType() }.Select(type =>
+                type.Module.ModuleVersionId
+            )
+        );
+        return new($"{kind}_{game.Name}", label, keys, [new(path, size, stamp, () => ToPng(picture()))])
+        {
+            Asset = path,
+        };
+    }
+
+    private static byte[] ToPng(Sprite picture)
+    {
+        using SKImage image = picture.ToImage((int)picture.PixelSize.X, (int)picture.PixelSize.Y);
+        return ImageCodec.ToPng(image);
+    }
+}

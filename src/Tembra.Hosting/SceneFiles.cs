@@ -1,0 +1,40 @@
+using Tembra.App.Content;
+using Tembra.App.Core;
+using Tembra.Games.Kit;
+
+namespace Tembra.Hosting;
+
+/// <summary>
+/// Which scenes are downloaded, and which content files each of them uses. That is known only by building the scene,
+/// so the recording tool lists them ahead, one file a scene.
+/// </summary>
+public static class SceneFiles
+{
+    public const string Folder = "scenes";
+
+    private static readonly string[] Zones =
+    [
+        Constants.TREEHOUSE_SCENE,
+        Constants.TREEHOUSE_BASECAMP_SCENE,
+        Constants.SOVI_BEACH_SCENE,
+        Constants.BORRO_FARM_SCENE,
+        Constants.TAZLO_CITY_SCENE,
+        Constants.QARO_MAGICAL_FOREST_SCENE,
+        Constants.DR_PLIMBO_LUNAR_WORKSHOP_SCENE,
+    ];
+
+    /// <summary>The label under which the catalogue lists the scene; null for one that is part of the build.</summary>
+    public static string? LabelOf(SceneRecipe scene) =>
+        scene is GameRecipe ? FetchablesManager.GameLabel
+        : Zones.Contains(scene.Name.Replace("ESP_", "")) ? FetchablesManager.wotZonesLabel
+        : null;
+
+    /// <summary>The path of the scene's list within the content.</summary>
+    public static string ListOf(SceneRecipe scene) => $"{Folder}/{scene.Name}.txt";
+
+    /// <summary>The paths in the scene's list; none while it has no list.</summary>
+    public static string[] Read(SceneRecipe scene) =>
+        CommonUtils
+            .ReadFile(Path.Combine(Assets.Shipped.Folder, ListOf(scene)))
+            .Split('\n', StringSplitOptions.RemoveEmptyEntries);
+}

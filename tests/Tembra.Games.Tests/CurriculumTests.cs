@@ -1,0 +1,40 @@
+using Tembra.App.Content.Delivery;
+using Tembra.Hosting;
+using Tembra.Testing.App;
+using Tembra.Testing.App.Playtesting;
+
+namespace Tembra.Games.Tests;
+
+public sealed class CurriculumTests
+{
+    [Fact]
+    public void Every_game_is_in_the_curriculum_with_its_content_and_a_door_icon_under_both_names()
+    {
+        using var app = new TestApp(withScreens: false).Start();
+        var content = FetchablesManager.Instance;
+        var games = Playtester.Games.Where(game => game.Kind != ExperianceGroup.WelcomeGame).Select(game => game.Name);
+
+        Assert.Empty(games.Except(app.Store.sceneNames_InSeq));
+        Assert.Empty(games.Except(content.sceneNames));
+        Assert.Empty(
+            GameCatalogue
+                .Games.SelectMany(game => new[] { game.Scene.ToLowerInvariant(), $"game_{game.Id:000}" })
+                .Except(content.gameIconNames)
+        );
+    }
+
+    [Fact]
+    public void A_games_voice_and_pictures_arrive_in_its_bundles()
+    {
+        const string scene = "ESP_GP_Game_016";
+        using var app = new TestApp(withScreens: false).Start();
+
+        using var loaded = app.Await(() => ContentSystem.Current.Load(scene));
+        var icon = app.Await(() => FetchablesManager.Instance.GetDoorIcon("GP_Game_016"));
+
+        var listed = SceneFiles.Read(Playtester.Find(scene));
+        Assert.Contains(listed, file => file.StartsWith("voice/es/"));
+        Assert.All(listed, file => Assert.IsType<MemoryStream>(Assets.Open(file)));
+        Assert.NotNull(icon);
+    }
+}
