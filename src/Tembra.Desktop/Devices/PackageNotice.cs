@@ -1,10 +1,13 @@
-using Tembra.Desktop.Display;
+using Tembra.Art.Theme;
+using Tembra.Engine.UI;
 
 namespace Tembra.Desktop.Devices;
 
 /// <summary>A computer's stand-in for a package installer: it says where the update lies, and never runs it.</summary>
-internal sealed unsafe class PackageNotice(Window window) : IInstaller
+internal sealed class PackageNotice : IInstaller
 {
+    private const float NoticeWidth = 680;
+
     public bool MayInstall => true;
 
     public bool TakesOver => false;
@@ -13,8 +16,39 @@ internal sealed unsafe class PackageNotice(Window window) : IInstaller
 
     public void Install(string packagePath)
     {
-        var text = $"An update has been downloaded. Tembra does not install it; you will find it here:\n{packagePath}";
-        if (!SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_INFORMATION, "Tembra", text, window.Handle))
-            Log.Warning(text);
+        var owner = new SceneObject(nameof(PackageNotice));
+        owner.KeepAcrossLoads();
+        var notice = new Announcement
+        {
+            Cancelled = owner.Destroy,
+            Body =
+            {
+                Children =
+                [
+                    new Paragraph("Tembra does not install it. You will find it here:"),
+                    new Label(packagePath, TypeScale.Label),
+                ],
+            },
+            Buttons = { Children = [new PrimaryButton("Okay") { Clicked = owner.Destroy }] },
+        };
+        owner.Add(
+            new Canvas
+            {
+                SortingLayer = SortingLayer.Overlay,
+                Order = short.MaxValue,
+                Children = [notice],
+            }
+        );
+        notice.Show();
+    }
+
+    /// <summary>Screens come and go beneath it while Tembra starts, so it takes the keyboard back from them.</summary>
+    private sealed class Announcement() : Dialog("An update has been downloaded", NoticeWidth)
+    {
+        protected override void OnUpdate()
+        {
+            if (Focus.Trap == this && Focus.Selected?.IsInside(this) != true)
+                Show();
+        }
     }
 }

@@ -33,7 +33,7 @@ internal sealed unsafe class SdlSystem : IShell, IClipboard, IDisposable
         host.Provide<IClipboard>(this);
         host.Provide<ICameras>(new Cameras());
         host.Provide<IPictureChooser>(new PictureChooser(window));
-        host.Provide<IInstaller>(new PackageNotice(window));
+        host.Provide<IInstaller>(new PackageNotice());
         host.Provide<IHardware>(new ComputerHardware(host.DataFolder) { Peripherals = Peripherals.Of(window) });
         host.Provide(ComputerHardware.Identity(settings) with { IsKeyboardAttached = () => SDL_HasKeyboard() });
     }
