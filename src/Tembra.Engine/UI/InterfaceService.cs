@@ -138,7 +138,7 @@ internal sealed class InterfaceService : LoopService
 
         if (stroke.Key == Key.None)
             control?.OnText(stroke.Text);
-        else if (!NavigationEnabled)
+        else if (!NavigationEnabled && TopModal is null)
             (control as TextField)?.OnKey(stroke);
         else if (control?.OnKey(stroke) != true)
             Navigate(stroke, control);

@@ -33,6 +33,7 @@ public sealed class ControlTests : InterfaceTest
         Show(Button("behind")).Add(dialog);
         App.Press(Key.Tab);
 
+        Focus.NavigationEnabled = false;
         dialog.Show();
         App.Step();
         App.Tap("behind");
@@ -40,6 +41,7 @@ public sealed class ControlTests : InterfaceTest
         App.Press(Key.Tab);
         App.Press(Key.Enter);
         App.Press(Key.Escape);
+        Focus.NavigationEnabled = true;
         App.Press(Key.Enter);
 
         Assert.Equal(["yes", "behind"], clicked);
