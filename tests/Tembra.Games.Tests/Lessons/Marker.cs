@@ -63,6 +63,25 @@ internal static class Marker
                 == FirstSound(Text(choice.Picture) + "a", language),
             LastSounds => choice =>
                 (language == Language.English ? Word(choice).TrimEnd('e') : Word(choice)).EndsWith(marked),
+            Rhymes => choice => Rhyme(Word(choice), language) == Rhyme(WordIn(round.Shown[0], language), language),
+            RhymingPairs => choice =>
+                round
+                    .Right.Concat(round.Wrong)
+                    .Count(other => Rhyme(Word(other), language) == Rhyme(Word(choice), language)) == 2,
+            Syllables => Shows(
+                Regex.Count(
+                    WordIn(round.Shown[0], language),
+                    language == Language.Spanish ? "[aeiouáéíóú]+" : "[aeiouy]+(?<![^l]e$)(?<![^p]le$)"
+                )
+            ),
+            Blending => choice =>
+                round.Question.Shown(language).Replace(" ", "").Replace("/", "").EndsWith($"?{Word(choice)}."),
+            ReadTheWord => choice => Word(choice) == Text(round.Shown[0]),
+            MissingLetter => choice =>
+                Text(round.Shown[1]).Replace("_", Text(choice.Picture)) == WordIn(round.Shown[0], language),
+            SightWords => choice => question.EndsWith($" {Text(choice.Picture)}."),
+            PictureWords or PositionWords => choice =>
+                question == $"Find the {(choice.Value as Thing)?.English.Name ?? choice.Picture.Name}.",
             _ => null,
         };
     }
@@ -106,6 +125,21 @@ internal static class Marker
 
     private static string WordFor(Thing thing, Language language) =>
         language == Language.Spanish ? thing.Spanish.Name : thing.English.Name;
+
+    /// <summary>A word from its last stressed vowel on, with English spellings of one sound made the same.</summary>
+    private static string Rhyme(string word, Language language) =>
+        language == Language.Spanish
+            ? Regex
+                .Match(word, "[áéíóú].*|[aeiou][^aeiounsáéíóú]$|[aeiou][^aeiouáéíóú]+[aeiou]$")
+                .Value.Replace('z', 's')
+            : Regex.Match(word, "[aeiou]+[^aeiou]*e?$").Value switch
+            {
+                "ey" => "ee",
+                "ear" => "air",
+                "ale" => "ail",
+                "ead" => "ed",
+                var ending => ending,
+            };
 
     private static char FirstSound(string word, Language language) =>
         (word.Normalize(System.Text.NormalizationForm.FormD), language) switch

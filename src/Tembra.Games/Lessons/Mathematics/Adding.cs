@@ -23,7 +23,7 @@ public sealed class Adding(int level, Thing? subject = null) : Lesson(Strand.Ope
         {
             Question = Says(
                 $"Here {Is(first)} {had.English}, and {English(second)} more. How many are there in all?",
-                $"Aquí hay {had.Spanish}, y {more} más. ¿{thing.Spanish.Agree("Cuántos", "Cuántas")} hay en total?"
+                $"Aquí hay {had.Spanish} y {more} más. ¿{thing.Spanish.Agree("Cuántos", "Cuántas")} hay en total?"
             ),
             Hint = new("Count both groups together.", "Cuenta los dos grupos juntos."),
             Explanation = Says(
@@ -32,7 +32,7 @@ public sealed class Adding(int level, Thing? subject = null) : Lesson(Strand.Ope
             ),
             Reminder = Says(
                 $"Start at {English(first)}, and count {English(second)} more.",
-                $"Empieza en {Spanish(first)}, y cuenta {Spanish(second)} más."
+                $"Empieza en {Spanish(first)} y cuenta {Spanish(second)} más."
             ),
             Shown = [Groups.Of(thing, first, room), Groups.Of(thing, second, room)],
             Right = [Choices.Numeral(sum)],

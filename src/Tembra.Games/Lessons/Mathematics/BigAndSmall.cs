@@ -40,8 +40,8 @@ public sealed class BigAndSmall(int level, Thing? subject = null) : Lesson(Stran
         {
             Question = Says($"Which {thing.English} is the {english}?", $"¿Cuál es {thing.Spanish.The} más {spanish}?"),
             Hint = wantsBig
-                ? new("It takes up the most room.", "Ocupa más espacio que los demás.")
-                : new("It takes up the least room.", "Ocupa menos espacio que los demás."),
+                ? new("It takes up the most room.", "Ocupa más espacio.")
+                : new("It takes up the least room.", "Ocupa menos espacio."),
             Explanation = explanation,
             Reminder = Says(
                 $"Look for a {(wantsBig ? "bigger" : "smaller")} one.",

@@ -32,7 +32,7 @@ public sealed class Equations(int level) : Lesson(Strand.Operations, level)
             Explanation = Says($"{english} equals {English(answer)}.", $"{spanish} es igual a {Spanish(answer)}."),
             Reminder = Says(
                 $"Start at {English(first)}, and count {English(second)} {(isMinus ? "back" : "more")}.",
-                $"Empieza en {Spanish(first)}, y cuenta {Spanish(second)} {(isMinus ? "hacia atrás" : "más")}."
+                $"Empieza en {Spanish(first)} y cuenta {Spanish(second)} {(isMinus ? "hacia atrás" : "más")}."
             ),
             Shown = [Lettering.Of($"{first} {(isMinus ? '−' : '+')} {second} = ?")],
             Right = [Choices.Numeral(answer)],

@@ -23,7 +23,7 @@ public sealed record Kind(Line One, Line Many, Line Clue, Thing[] Members)
         new(
             new("a fruit", "una fruta"),
             new("fruits", "frutas"),
-            new("Fruits grow on plants, and we eat them.", "Las frutas crecen en las plantas, y se comen."),
+            new("Fruits grow on plants, and we eat them.", "Las frutas crecen en las plantas y se comen."),
             [Apple, Banana, Pear, Orange, Strawberry, Pineapple, Watermelon]
         ),
         new(

@@ -28,7 +28,7 @@ public sealed class OneMoreOneLess(int level, Thing? subject = null) : Lesson(St
                 + Says($"What is one {english} than {English(count)}?", $"¿Cuánto es {Spanish(count)} {spanish} uno?"),
             Hint = isMore
                 ? new("Say the next number.", "Di el número que sigue.")
-                : new("Cover one, and count the rest.", "Tapa uno, y cuenta los demás."),
+                : new("Cover one, and count the rest.", "Tapa un dibujo y cuenta los demás."),
             Explanation = Says(
                 $"One {english} than {English(count)} is {English(answer)}.",
                 $"{Spanish(count)} {spanish} uno es {Spanish(answer)}."

@@ -38,7 +38,7 @@ public sealed class PictureGraphs(int level, Thing? subject = null) : Lesson(Str
                 $"{HowManyOf(thing).English} are in the graph?",
                 $"¿{HowManyOf(thing).Spanish} hay en la gráfica?"
             ),
-            Hint = new("Find their row, and count along it.", "Busca su fila, y cuenta."),
+            Hint = new("Find their row, and count along it.", "Busca su fila y cuenta."),
             Explanation = ThereAre(count, thing),
             Reminder = Says($"Count only {thing.English.ThePlural}.", $"Cuenta solo {thing.Spanish.ThePlural}."),
             Right = [Choices.Numeral(count)],

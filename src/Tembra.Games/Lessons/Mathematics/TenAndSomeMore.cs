@@ -20,16 +20,16 @@ public sealed class TenAndSomeMore(int level) : Lesson(Strand.Counting, level)
         {
             Question = new(
                 "Here are ten dots, and some more. How many in all?",
-                "Aquí hay diez puntos, y algunos más. ¿Cuántos hay en total?"
+                "Aquí hay diez puntos y algunos más. ¿Cuántos hay en total?"
             ),
-            Hint = new("Start at ten, and count on.", "Empieza en diez, y sigue contando."),
+            Hint = new("Start at ten, and count on.", "Empieza en diez y sigue contando."),
             Explanation = Says(
                 $"Ten and {English(ones)} make {English(Ten + ones)}.",
                 $"Diez más {Spanish(ones)} son {Spanish(Ten + ones)}."
             ),
             Reminder = Says(
                 $"Start at ten, and count {English(ones)} more.",
-                $"Empieza en diez, y cuenta {Spanish(ones)} más."
+                $"Empieza en diez y cuenta {Spanish(ones)} más."
             ),
             Shown = [Groups.TenFrame(Ten), Groups.TenFrame(ones, Groups.Dot(Hue.Blue))],
             Right = [Choices.Numeral(Ten + ones)],

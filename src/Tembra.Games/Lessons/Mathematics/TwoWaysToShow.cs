@@ -22,7 +22,7 @@ public sealed class TwoWaysToShow(int level) : Lesson(Strand.Counting, level)
                 $"Find both pictures that show {english}.",
                 $"Busca los dos dibujos que muestran {spanish}."
             ),
-            Hint = new("One is a number, and one has dots.", "Uno es un número, y el otro tiene puntos."),
+            Hint = new("One is a number, and one has dots.", "Uno es un número y el otro tiene puntos."),
             Explanation = Says(
                 $"The number and the dots both show {english}.",
                 $"El número y los puntos muestran {spanish}."

@@ -1,0 +1,27 @@
+using Tembra.Art.Things;
+
+namespace Tembra.Games.Lessons;
+
+/// <summary>A lesson that is a list of facts.</summary>
+public abstract class FactLesson(Strand strand, int level) : Lesson(strand, level)
+{
+    /// <summary>From easy to hard.</summary>
+    protected abstract IReadOnlyList<Fact> Facts { get; }
+
+    protected sealed override Round MakeRound(Dealer dealer)
+    {
+        var fact = dealer.Rising(Share(Facts));
+        return new()
+        {
+            Question = fact.Question,
+            Hint = fact.Clue,
+            Explanation = fact.Explanation,
+            Reminder = fact.Clue,
+            Shown = fact.About is { } about ? [about] : [],
+            Right = [ChoiceOf(fact.Right)],
+            Wrong = [.. dealer.Some(fact.Wrong).Select(ChoiceOf)],
+        };
+    }
+
+    protected virtual Choice ChoiceOf(Thing thing) => Choices.Of(thing);
+}

@@ -1,0 +1,108 @@
+using Tembra.Art.Speech;
+using Tembra.Art.Things;
+using static Tembra.Games.Lessons.Wording;
+
+namespace Tembra.Games.Lessons.Literacy;
+
+/// <summary>The child finds the sides of a book and then the parts of its cover, by name or by what they are for.</summary>
+public sealed class BookParts(int level) : Lesson(Strand.Books, level)
+{
+    private static readonly (Thing Hero, Line Title)[] Stories =
+    [
+        (Pictures.Cat, new("My Cat", "Mi gato")),
+        (Pictures.Duck, new("The Duck", "El pato")),
+        (Pictures.Moon, new("The Moon", "La luna")),
+        (Pictures.Train, new("The Train", "El tren")),
+        (Pictures.Frog, new("The Frog", "La rana")),
+        (Pictures.Bear, new("Big Bear", "El oso")),
+    ];
+
+    private static readonly Part[] Sides =
+    [
+        new(
+            new("the front cover", "la portada"),
+            new("It shows the title and a picture.", "Muestra el título y un dibujo."),
+            new("What do we look at first, before we open a book?", "¿Qué miramos primero, antes de abrir un libro?"),
+            book => book.Front
+        ),
+        new(
+            new("the inside", "el interior"),
+            new("It has the pages that we read.", "Tiene las páginas que leemos."),
+            new("Where do we read the story?", "¿Dónde leemos el cuento?"),
+            book => book.Pages
+        ),
+        new(
+            new("the back cover", "la contraportada"),
+            new("It comes after the last page.", "Está después de la última página."),
+            new("What do we see when we finish a book and close it?", "¿Qué vemos al terminar un libro y cerrarlo?"),
+            book => book.Back
+        ),
+        new(
+            new("the spine", "el lomo"),
+            new("It is the thin edge of the book.", "Es el borde angosto del libro."),
+            new("What holds all the pages together?", "¿Qué mantiene unidas todas las páginas?"),
+            book => book.Spine
+        ),
+    ];
+
+    private static readonly Part[] CoverParts =
+    [
+        new(
+            new("the title", "el título"),
+            new("It is at the top, in big letters.", "Está arriba, en letras grandes."),
+            new("Which part tells the name of the book?", "¿Qué parte dice el nombre del libro?"),
+            book => book.TitleRinged
+        ),
+        new(
+            new("the illustration", "la ilustración"),
+            new("It is a drawing.", "Es un dibujo."),
+            new("Which part did the illustrator draw?", "¿Qué parte dibujó el ilustrador?"),
+            book => book.PictureRinged
+        ),
+        new(
+            new("the author's name", "el nombre de la autora"),
+            new("It is at the bottom, in small letters.", "Está abajo, en letras pequeñas."),
+            new("Which part tells who wrote the book?", "¿Qué parte dice quién escribió el libro?"),
+            book => book.AuthorRinged
+        ),
+    ];
+
+    public override Line Title =>
+        Level <= 2
+            ? new("Parts of a book", "Las partes del libro")
+            : new("Parts of a book's cover", "Las partes de la portada");
+    public override Line Invitation => new("Let's look at some books!", "¡Vamos a mirar libros!");
+
+    protected override Round MakeRound(Dealer dealer)
+    {
+        var parts = Level <= 2 ? Sides : CoverParts;
+        var part = dealer.Fresh(parts);
+        var (hero, title) = dealer.Fresh(Stories);
+        var book = new BookPictures(
+            title[dealer.Language],
+            hero,
+            dealer.Any([Hue.Blue, Hue.Red, Hue.Green, Hue.Purple])
+        );
+        var question = Level % 2 == 1 ? Says($"Find {part.Name.English}.", $"Busca {part.Name.Spanish}.") : part.Riddle;
+        return new()
+        {
+            Question =
+                (
+                    Level <= 2
+                        ? Line.Empty
+                        : new Line("Look inside the yellow rings.", "Mira dentro de los marcos amarillos.")
+                ) + question,
+            Hint = part.Clue,
+            Explanation = part.Of(book).Naming + part.Clue,
+            Reminder = Says($"Look for {part.Name.English}.", $"Busca {part.Name.Spanish}.") + part.Clue,
+            Right = [part.Of(book)],
+            Wrong = [.. dealer.Some(parts.Except([part])).Select(other => other.Of(book))],
+        };
+    }
+
+    private sealed record Part(Line Name, Line Clue, Line Riddle, Func<BookPictures, Sprite> Picture)
+    {
+        public Choice Of(BookPictures book) =>
+            new(Name, Picture(book), Says($"That is {Name.English}.", $"Es {Name.Spanish}."));
+    }
+}

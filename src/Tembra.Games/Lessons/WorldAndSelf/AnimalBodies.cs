@@ -1,0 +1,115 @@
+using Tembra.Art.Speech;
+using Tembra.Art.Things;
+using static Tembra.Art.Things.Pictures;
+using static Tembra.Games.Lessons.Wording;
+
+namespace Tembra.Games.Lessons.WorldAndSelf;
+
+/// <summary>The child finds the animal that has a named feature.</summary>
+public sealed class AnimalBodies(int level) : FactLesson(Strand.Life, level)
+{
+    public override Line Title => new("Animal bodies", "El cuerpo de los animales");
+    public override Line Invitation => new("Let's look closely at animals!", "¡Vamos a mirar bien a los animales!");
+
+    protected override IReadOnlyList<Fact> Facts { get; } =
+    [
+        Has(
+            Elephant,
+            new("a trunk", "una trompa larga"),
+            new("A trunk is a very long nose.", "La trompa es una nariz muy larga."),
+            Cat,
+            Duck,
+            Horse
+        ),
+        Has(
+            Giraffe,
+            new("a very long neck", "el cuello muy largo"),
+            new("It can reach the tops of trees.", "Llega a lo alto de los árboles."),
+            Pig,
+            Frog,
+            Mouse
+        ),
+        Has(
+            Zebra,
+            new("stripes", "rayas"),
+            new("Stripes are long lines.", "Las rayas son líneas largas."),
+            Elephant,
+            Pig,
+            Sheep
+        ),
+        Has(
+            Butterfly,
+            new("wings", "alas"),
+            new("Wings help an animal fly.", "Las alas sirven para volar."),
+            Dog,
+            Snake,
+            Turtle
+        ),
+        Has(
+            Fish,
+            new("fins", "aletas"),
+            new("Fins help an animal swim.", "Las aletas sirven para nadar."),
+            Cat,
+            Horse,
+            Monkey
+        ),
+        Has(
+            Turtle,
+            new("a hard shell", "un caparazón duro"),
+            new("It can hide inside to stay safe.", "Se esconde dentro para protegerse."),
+            Rabbit,
+            Duck,
+            Worm
+        ),
+        Has(
+            Parrot,
+            new("feathers", "plumas"),
+            new("All birds have feathers.", "Todas las aves tienen plumas."),
+            Fish,
+            Frog,
+            Dog
+        ),
+        Has(
+            Rabbit,
+            new("fur", "pelo"),
+            new("Fur is soft, and keeps an animal warm.", "El pelo es suave y da calor."),
+            Fish,
+            Snake,
+            Snail
+        ),
+        Has(
+            Goat,
+            new("horns", "cuernos"),
+            new("Horns are hard, and grow on the head.", "Los cuernos son duros y crecen en la cabeza."),
+            Horse,
+            Pig,
+            Cat
+        ),
+        Has(
+            Camel,
+            new("a hump", "joroba"),
+            new("Look for a big bump on its back.", "Busca un gran bulto en su espalda."),
+            Zebra,
+            Dog,
+            Sheep
+        ),
+        Has(
+            Kangaroo,
+            new("a pouch", "una bolsa en la panza"),
+            new("It carries its baby inside, and hops.", "Lleva ahí a su cría y salta."),
+            Horse,
+            Tiger,
+            Duck
+        ),
+        Has(Spider, new("eight legs", "ocho patas"), new("It spins a web.", "Teje una telaraña."), Ant, Dog, Flamingo),
+    ];
+
+    private static Fact Has(Thing animal, Line feature, Line clue, params Thing[] wrong) =>
+        new(
+            Says($"Which animal has {feature.English}?", $"¿Qué animal tiene {feature.Spanish}?"),
+            clue,
+            Says($"{animal.English.The} has {feature.English}.", $"{animal.Spanish.The} tiene {feature.Spanish}."),
+            animal,
+            wrong
+        );
+}

@@ -1,0 +1,105 @@
+using Tembra.Art.Speech;
+using Tembra.Art.Things;
+using static Tembra.Art.Things.Pictures;
+using static Tembra.Games.Lessons.Wording;
+
+namespace Tembra.Games.Lessons.WorldAndSelf;
+
+/// <summary>The child finds the face for a feeling, and later tells how somebody in a story feels.</summary>
+public sealed class Feelings(int level) : FactLesson(Strand.Community, level)
+{
+    private static readonly Line Smile = new("Look for a big smile.", "Busca una gran sonrisa.");
+    private static readonly Line Tear = new("Look for a tear.", "Busca una lágrima.");
+    private static readonly Line Frown = new("Look for eyebrows that point down.", "Busca unas cejas fruncidas.");
+    private static readonly Line Yawn = new("Look for a yawn.", "Busca un bostezo.");
+    private static readonly Line Gasp = new("Look for a round, open mouth.", "Busca una boca abierta y redonda.");
+    private static readonly Line Pale = new(
+        "Look for wide eyes and a pale forehead.",
+        "Busca unos ojos muy abiertos y una frente pálida."
+    );
+
+    public override Line Title => new("Feelings", "Las emociones");
+    public override Line Invitation => new("Let's talk about feelings!", "¡Vamos a hablar de las emociones!");
+
+    protected override IReadOnlyList<Fact> Facts { get; } =
+    [
+        Face(HappyFace, Smile, SadFace, AngryFace, ScaredFace),
+        Face(SadFace, Tear, HappyFace, SillyFace, AngryFace),
+        Face(AngryFace, Frown, HappyFace, SleepyFace, SurprisedFace),
+        Face(TiredFace, Yawn, HappyFace, AngryFace, ExcitedFace),
+        Face(SurprisedFace, Gasp, SadFace, AngryFace, SleepyFace),
+        Face(ScaredFace, Pale, HappyFace, CalmFace, SillyFace),
+        new(
+            new(
+                "Ana gets a big hug from Grandma. How does Ana feel?",
+                "La abuela le da un gran abrazo a Ana. ¿Cómo se siente Ana?"
+            ),
+            Smile,
+            new("Ana feels happy.", "Ana se siente feliz."),
+            HappyFace,
+            SadFace,
+            AngryFace,
+            ScaredFace
+        ),
+        new(
+            new("Leo's balloon flew away. How does Leo feel?", "A Leo se le escapó su globo. ¿Cómo se siente Leo?"),
+            Tear,
+            new("Leo feels sad. It is okay to feel sad.", "Leo se siente triste. Está bien sentirse triste."),
+            SadFace,
+            HappyFace,
+            SillyFace,
+            SleepyFace
+        ),
+        new(
+            new(
+                "Mia played all day, and now it is bedtime. How does Mia feel?",
+                "Mía jugó todo el día y ya es hora de dormir. ¿Cómo se siente Mía?"
+            ),
+            Yawn,
+            new("Mia feels tired.", "Mía se siente cansada."),
+            TiredFace,
+            ScaredFace,
+            SurprisedFace,
+            AngryFace
+        ),
+        new(
+            new(
+                "Someone knocked down Sam's tower on purpose. How does Sam feel?",
+                "Alguien tiró la torre de Sam a propósito. ¿Cómo se siente Sam?"
+            ),
+            Frown,
+            new("Sam feels angry. A deep breath can help.", "Sam se siente enojado. Respirar hondo le puede ayudar."),
+            AngryFace,
+            HappyFace,
+            SleepyFace,
+            LovingFace
+        ),
+        new(
+            new(
+                "Loud thunder booms in the dark. How does Ana feel?",
+                "Suena un trueno muy fuerte en la oscuridad. ¿Cómo se siente Ana?"
+            ),
+            Pale,
+            new("Ana feels scared. She can tell a grown-up.", "Ana se siente asustada. Puede contárselo a un adulto."),
+            ScaredFace,
+            SillyFace,
+            LovingFace,
+            HappyFace
+        ),
+        new(
+            new(
+                "Leo takes slow, deep breaths. How does Leo feel now?",
+                "Leo respira hondo y despacio. ¿Cómo se siente ahora?"
+            ),
+            new("Look for a quiet, peaceful face.", "Busca una cara en calma."),
+            new("Leo feels calm.", "Leo se siente tranquilo."),
+            CalmFace,
+            AngryFace,
+            ScaredFace,
+            CryingFace
+        ),
+    ];
+
+    private static Fact Face(Thing face, Line clue, params Thing[] wrong) =>
+        new(Says($"Find {face.English.The}.", $"Busca {face.Spanish.The}."), clue, ThatIs(face), face, wrong);
+}

@@ -1,0 +1,66 @@
+using Tembra.Art.Speech;
+using Tembra.Art.Things;
+using static Tembra.Art.Things.Pictures;
+using static Tembra.Games.Lessons.Wording;
+
+namespace Tembra.Games.Lessons.WorldAndSelf;
+
+/// <summary>The child tells what travels on land, on water and in the air: vehicles first, and then animals.</summary>
+public sealed class GettingAround(int level) : Lesson(Strand.Community, level)
+{
+    private static readonly Way[] Ways =
+    [
+        new(
+            new("on land", "por tierra"),
+            new("Look for wheels or legs, and no wings.", "Busca ruedas o patas, sin alas."),
+            [Car, Bus, Bike, Truck, Train, Tractor],
+            [Camel, Giraffe, Zebra, Cat]
+        ),
+        new(
+            new("in the air", "por el aire"),
+            new("It goes up high, among the clouds.", "Sube muy alto, entre las nubes."),
+            [Airplane, Helicopter, Rocket],
+            [Butterfly, Eagle, Bee, Bat]
+        ),
+        new(
+            new("in the water", "por el agua"),
+            new("It floats or swims.", "Flota o nada."),
+            [Boat, Ship, Canoe],
+            [Fish, Whale, Dolphin, Shark]
+        ),
+    ];
+
+    public override Line Title => new("Land, water and air", "Tierra, agua y aire");
+    public override Line Invitation => new("Let's see how things get around!", "¡Vamos a ver por dónde viajan!");
+
+    protected override Round MakeRound(Dealer dealer)
+    {
+        var way = dealer.Fresh(Ways);
+        var right = way.Choice(dealer.Fresh(Travellers(way)));
+        return new()
+        {
+            Question = Says($"Which one travels {way.Where.English}?", $"¿Cuál viaja {way.Where.Spanish}?"),
+            Hint = way.Clue,
+            Explanation = right.Naming,
+            Reminder = Says(
+                $"Look for one that travels {way.Where.English}.",
+                $"Busca uno que viaje {way.Where.Spanish}."
+            ),
+            Right = [right],
+            Wrong = dealer.Some(Ways.Except([way]).SelectMany(other => Travellers(other).Select(other.Choice))),
+        };
+    }
+
+    private Thing[] Travellers(Way way) =>
+        ByLevel(way.Vehicles[..2], way.Vehicles, way.Animals, [.. way.Vehicles, .. way.Animals]);
+
+    private sealed record Way(Line Where, Line Clue, Thing[] Vehicles, Thing[] Animals)
+    {
+        public Choice Choice(Thing thing) =>
+            new(
+                thing,
+                thing,
+                Says($"{thing.English.The} travels {Where.English}.", $"{thing.Spanish.The} viaja {Where.Spanish}.")
+            );
+    }
+}

@@ -1,0 +1,72 @@
+using Tembra.Art.Speech;
+using Tembra.Art.Things;
+using static Tembra.Art.Things.Pictures;
+using static Tembra.Games.Lessons.Wording;
+
+namespace Tembra.Games.Lessons.WorldAndSelf;
+
+/// <summary>The child tells what is alive from what is not. Later come plants, and lifeless things that move.</summary>
+public sealed class LivingThings(int level) : Lesson(Strand.Life, level)
+{
+    private static readonly Thing[] Living =
+    [
+        Dog,
+        Cat,
+        Horse,
+        Bird,
+        Fish,
+        Rabbit,
+        Butterfly,
+        Snail,
+        Worm,
+        Tree,
+        Sunflower,
+        Cactus,
+    ];
+    private static readonly Thing[] Lifeless =
+    [
+        Chair,
+        Ball,
+        Shoe,
+        Spoon,
+        Rock,
+        Book,
+        Kite,
+        Car,
+        Pictures.Clock,
+        TeddyBear,
+        Robot,
+        Cloud,
+    ];
+
+    public override Line Title => new("Living and nonliving", "Con vida y sin vida");
+    public override Line Invitation => new("Let's find out what is alive!", "¡Vamos a descubrir qué tiene vida!");
+
+    protected override Round MakeRound(Dealer dealer)
+    {
+        var wantsLiving = Level == 1 || dealer.Index % 2 == 0;
+        var right = Judged(dealer.Rising(Share(wantsLiving ? Living : Lifeless)));
+        return new()
+        {
+            Question = wantsLiving
+                ? new("Which one is alive?", "¿Cuál tiene vida?")
+                : new("Which one is not alive?", "¿Cuál no tiene vida?"),
+            Hint = new("Living things grow, and they need water.", "Los seres vivos crecen y necesitan agua."),
+            Explanation = right.Naming,
+            Reminder = wantsLiving
+                ? new("Look for one that grows.", "Busca uno que crezca.")
+                : new("Look for one that never eats or drinks.", "Busca uno que nunca coma ni beba."),
+            Right = [right],
+            Wrong = [.. dealer.Some(Share(wantsLiving ? Lifeless : Living)).Select(Judged)],
+        };
+    }
+
+    private static Choice Judged(Thing thing) =>
+        new(
+            thing,
+            thing,
+            Living.Contains(thing)
+                ? Says($"{thing.English.A} is alive.", $"{thing.Spanish.A} tiene vida.")
+                : Says($"{thing.English.A} is not alive.", $"{thing.Spanish.A} no tiene vida.")
+        );
+}
