@@ -1,4 +1,5 @@
 using Tembra.Art.Backdrops;
+using Tembra.Art.Backdrops.Places;
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using static Tembra.Art.Backdrops.Scenery.Paints;
@@ -17,6 +18,8 @@ public static class Homes
 
     public static Place City =>
         new(PaintCity, [Life.Cloud(250, 150, 0.55f), Life.Bobbing(s => s.Balloon(0, 0, 0.6f), 1020, 120)]);
+
+    public static Place Forest => new(PaintForest, Life.Fireflies);
 
     public static Place Workshop => new(PaintWorkshop, Life.Twinkles(400, 880, 250));
 
@@ -122,18 +125,31 @@ public static class Homes
         s.StreetLamp(1016, 500, 0.85f);
     }
 
+    private static void PaintForest(Sketch s)
+    {
+        ForestPlaces.Forest.Paint(s);
+        foreach (var (x, side) in new[] { (0, 1), (1280, -1) })
+        {
+            using var _ = s.At(x, 0, side);
+            s.Solid(Curve("M90 320Q170 262 400 256Q408 262 400 268Q200 290 100 370Z"), 0x8A62B0, 5);
+            s.Solid(Leaf(392, 260, 44, 60) + Leaf(392, 262, 40, 115), Mint, 3);
+        }
+        s.Pool(640, 704, 130, 26, Water);
+        s.LilyPad(640, 706, 1.4f);
+    }
+
     private static void PaintWorkshop(Sketch s)
     {
         s.Bulkhead(0xC6CDF7);
         s.Opening(
-            Box(330, 110, 620, 250, 90),
+            Box(330, 122, 620, 220, 90),
             Machines.Hull,
             view =>
             {
                 view.NightSky(0x262A73, 0x5A50B5, 0xA79BE8);
-                view.Earth(820, 196, 0.8f);
+                view.Earth(848, 196, 0.7f);
                 view.RingedPlanet(450, 186, 0.45f, Rose);
-                view.Hills(310, 12, 2, 0xCFCBEE);
+                view.Hills(290, 12, 2, 0xCFCBEE);
             }
         );
         s.Paving(Terrain.Horizon, 0xA9B4EA, chequered: true);

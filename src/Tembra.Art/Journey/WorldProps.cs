@@ -7,7 +7,7 @@ using static Tembra.Art.Sketching.Forms;
 namespace Tembra.Art.Journey;
 
 /// <summary>Things in the worlds that answer a touch. Each stands on its origin unless it says otherwise.</summary>
-public static class Props
+public static class WorldProps
 {
     public static void Mirror(Sketch s)
     {

@@ -1,0 +1,41 @@
+namespace Tembra.App.Hub;
+
+/// <summary>Each reward earns one visit to the dressing room. A child who keeps asking without one is led to a game.</summary>
+internal static class DressingRoomPass
+{
+    private const int MostRefusals = 3;
+
+    public static void Grant()
+    {
+        if (UIController.uiController is { } router)
+            (router.canAccesDressingRoom, router.dressingRoomAttemptCount) = (true, 0);
+    }
+
+    /// <summary>Uses up the visit, if the child has one.</summary>
+    public static bool TryUse(Action askedTooOften)
+    {
+        if (UIController.uiController is not { } router)
+            return false;
+        if (router.canAccesDressingRoom)
+        {
+            (router.canAccesDressingRoom, router.dressingRoomAttemptCount) = (false, 0);
+            return true;
+        }
+        router.dressingRoomAttemptCount = (router.dressingRoomAttemptCount + 1) % MostRefusals;
+        if (router.dressingRoomAttemptCount == 0)
+            askedTooOften();
+        return false;
+    }
+
+    /// <param name="accessType">What led the child there, for the activity record.</param>
+    public static void Enter(string accessType, Zone from)
+    {
+        if (Constants.ENABLE_TEMBRA_ACTIVITY_LOGGING == 1)
+        {
+            var visit = DataController.dataController.InActivityData = new InActivityData();
+            visit.Init();
+            (visit.access_type, visit.tmb_last_played_world_zone) = (accessType, (int)from - 1);
+        }
+        UIController.uiController?.GoToDressingRoomState(DressingRoomMode.NORMAL);
+    }
+}

@@ -1,0 +1,35 @@
+using Tembra.App.Avatars;
+using Tembra.Art.Children;
+using Tembra.Art.Speech;
+
+namespace Tembra.App.Hub;
+
+/// <summary>The child in the hub, and the ways out of it that depend on who is signed in.</summary>
+internal static class PlayingChild
+{
+    private const string ChildRole = "Child";
+
+    public static bool IsEnglish => PlayContext.Store?.play_child_lang == (int)GameSceneLang.ENGLISH;
+
+    public static Language Language =>
+        PlayContext.Store?.play_child_lang >= (int)GameSceneLang.SPAINSH ? Language.Spanish : Language.English;
+
+    /// <summary>The child has signed in with an account of their own, so there is no class to go back to.</summary>
+    public static bool HasOwnAccount => PlayContext.Store?.user?.role == ChildRole;
+
+    /// <summary>The child's photo, or their avatar's face when the device has none.</summary>
+    public static Sprite Picture =>
+        PhotoOf(PlayContext.Store?.getLoginChild()) ?? ChildPortrait.Face(AvatarDataObject.AvatarData2.ToOutfit());
+
+    public static Sprite? PhotoOf(Child? child) =>
+        child is null or { picture_path: "" } ? null : DataSaver.loadImageSprite(child.picture_path, $"{child.id}_");
+
+    /// <summary>Hands the device on to the next child.</summary>
+    public static void BackToClass(bool toLoadCPScene)
+    {
+        if (PlayContext.Store is { IsChildLock: true })
+            UIController.uiController?.GoToChildLogin(toLoadCPScene);
+        else
+            UIController.uiController?.GoToClassSelection(toLoadCPScene);
+    }
+}

@@ -1,0 +1,52 @@
+using Tembra.Art.Characters;
+using Tembra.App.Hub.Staging;
+using Tembra.Art.Backdrops;
+using Tembra.Art.Effects;
+using Tembra.Art.Journey;
+using Tembra.Art.Sketching;
+using Tembra.Art.Sound;
+using Tembra.Art.Speech;
+using Tembra.Art.Things;
+
+namespace Tembra.App.Hub.Worlds;
+
+/// <summary>Qaro's forest, with a frog that leaps at the child, an owl, and Wrenli, who is ticklish.</summary>
+public sealed class QaroForestGameController() : ZoneGameController(Plan)
+{
+    private static readonly ZonePlan Plan = new(Zone.MagicalForest, Realm.MagicalForest, new("Qaro's Forest", Homes.Forest))
+    {
+        Door = Art.Journey.Doors.Toadstool,
+        Welcome = new("Greetings! I'm Qaro. Welcome to the magical forest!", "¡Saludos! Soy Qaro. ¡Este es el bosque mágico!"),
+        Greetings =
+        [
+            new("The forest sparkles when you are here!", "¡El bosque brilla cuando estás aquí!"),
+            new("Hello, brave explorer!", "¡Hola, valiente!"),
+        ],
+        Chat =
+        [
+            new("My wings are still growing.", "Mis alas todavía están creciendo."),
+            new("My friend Wrenli is very ticklish.", "Mi amiga Wrenli tiene muchas cosquillas."),
+            new("Who is hiding up in the tree?", "¿Quién se esconde en el árbol?"),
+        ],
+    };
+
+    private static readonly AnimationClip ScreenJump = new AnimationClip("ScreenJump", 1.4f)
+        .Move("", (0, 0, 0), (0.3f, 0, 2.4f), (0.55f, 0, 1.2f), (1, 0, 1), (1.4f, 0, 0))
+        .Scale("", (0, 1), (0.55f, 3.6f), (1, 3.6f), (1.4f, 1));
+
+    private static readonly AnimationClip OwlSway = PropMoves.Wiggle("Hoot", 9, beats: 5);
+
+    protected override void Furnish()
+    {
+        Add(Stage.Prop("Frog", Pictures.Frog.Standing(104), 640, 712, ScreenJump), ScreenJump.Name, Sounds.Ribbit);
+        Add(Stage.Prop("Owl", Pictures.Owl.Standing(108), 300, 262, OwlSway), OwlSway.Name, Sounds.Hoot);
+
+        var figure = Stage.Host(Character.Wrenli, 980, 266, 0.5f).Owner;
+        var wrenli = Stage.Touch(figure, Rig.Extent, new Touchable());
+        Add(wrenli, () =>
+        {
+            Fx.Sparkle.PlayAt(figure.Require<Collider>().Bounds.Center);
+            PlayAnimationWithAudio(wrenli, Gestures.Giggle, Sounds.Giggle, NoWords);
+        });
+    }
+}

@@ -1,0 +1,116 @@
+using Tembra.App.Hub.Staging;
+using Tembra.Art.Backdrops;
+using Tembra.Art.Effects;
+using Tembra.Art.Journey;
+using Tembra.Art.Sketching;
+using Tembra.Art.Sound;
+using Tembra.Art.Speech;
+using Tembra.Art.Things;
+
+namespace Tembra.App.Hub.Worlds;
+
+/// <summary>Sovi's beach, with a whale that dives, a dancing crab, a coconut that falls and a ball that rolls away.</summary>
+public sealed class SovisBeachGameController() : ZoneGameController(Plan)
+{
+    private const double CoconutFallTime = 0.5;
+    private const float CoconutDrop = -3.6f;
+
+    private static readonly ZonePlan Plan = new(Zone.Beach, Realm.Beach, new("Sovi's Beach", Homes.Beach))
+    {
+        Door = Art.Journey.Doors.BeachHut,
+        Welcome = new("Hello! I'm Sovi. Welcome to my sunny beach!", "¡Hola! Soy Sovi. ¡Esta es mi playa soleada!"),
+        Greetings =
+        [
+            new("Hello again, friend!", "¡Hola otra vez!"),
+            new("What a lovely day at the beach!", "¡Qué lindo día en la playa!"),
+        ],
+        Chat =
+        [
+            new("I carry my house on my back!", "¡Llevo mi casa en la espalda!"),
+            new("Can you see who is swimming in the sea?", "¿Puedes ver quién nada en el mar?"),
+            new("I love warm sand between my toes.", "Me encanta la arena tibia en mis pies."),
+        ],
+    };
+
+    private static readonly Line[] WhaleRemarks =
+    [
+        new("Splash! Goodbye, whale!", "¡Qué chapuzón! ¡Adiós, ballena!"),
+        new("Whales are the biggest animals in the sea.", "Las ballenas son los animales más grandes del mar."),
+    ];
+
+    private static readonly Line[] CrabRemarks =
+    [
+        new("Look at that crab dance!", "¡Mira cómo baila ese cangrejo!"),
+        new("Crabs walk sideways. Can you?", "Los cangrejos caminan de lado. ¿Y tú?"),
+    ];
+
+    private static readonly Line CoconutFalls = new("Watch out! A coconut!", "¡Cuidado! ¡Un coco!");
+    private static readonly Line CoconutRolls = new("There it rolls!", "¡Allá va rodando!");
+
+    private static readonly AnimationClip Dive = new AnimationClip("Out", 1.5f, ClipEnd.Hold)
+        .Move("", (0, 0, 0), (0.5f, -0.4f, 0.9f), (1.1f, -0.8f, -0.2f))
+        .Rotate("", (0, 0), (0.4f, -14), (1.1f, 40))
+        .Fade("", (0.9f, 1), (1.2f, 0))
+        .Cue(1, whale => Fx.Splash.PlayAt(whale.Position));
+
+    private static readonly AnimationClip CrabDance = PropMoves
+        .Wiggle("Crab_Dance", 10, beats: 12)
+        .Move("", (0, 0, 0), (0.45f, -0.7f, 0), (1.35f, 0.7f, 0), (1.8f, 0, 0));
+
+    private static readonly AnimationClip CoconutFall = new AnimationClip("Coconut_Fall", 0.9f, ClipEnd.Hold)
+        .Eased(Ease.OutBounce)
+        .Move("", (0, 0, 0), (0.9f, 1.1f, CoconutDrop));
+
+    private static readonly AnimationClip CoconutOut = new AnimationClip("Coconut_Out", 1.4f, ClipEnd.Hold)
+        .Eased(Ease.InQuad)
+        .Move("", (0, 1.1f, CoconutDrop), (1.4f, -4, CoconutDrop))
+        .Rotate("", (0, 0), (1.4f, 720));
+
+    private static readonly AnimationClip BallOut = new AnimationClip("BallOut", 1.8f, ClipEnd.Hold)
+        .Move("", (0, 0, 0), (0.45f, 1.6f, 2.6f), (0.9f, 3.2f, 0), (1.35f, 4.8f, 1.6f), (1.8f, 6.6f, 0))
+        .Rotate("", (0, 0), (1.8f, -720));
+
+    protected override void Furnish()
+    {
+        Stage.DriftClouds();
+        AddWhale();
+        AddCrab();
+        AddCoconut();
+        var ball = Stage.Prop("Beach Ball", Drawn.Sprite("Ball", WorldProps.BeachBall), 880, 668, BallOut);
+        Add(ball, () => PlayOnce(ball, BallOut, Sounds.Boing, NoWords));
+    }
+
+    private void AddWhale()
+    {
+        var whale = Stage.Prop("Whale", Pictures.Whale.Standing(160), 1110, 396, Dive).InTheDistance();
+        var remarks = Remarks(WhaleRemarks);
+        Add(whale, () =>
+        {
+            Fx.WaterRipple.PlayAt(whale.Owner.Position);
+            PlayOnce(whale, Dive, Sounds.Splash, Chance.Pick(remarks));
+        });
+    }
+
+    private void AddCrab()
+    {
+        var crab = Stage.Prop("Crab", Pictures.Crab.Standing(104), 470, 712, CrabDance);
+        var (remarks, taps) = (Remarks(CrabRemarks), 0);
+        Add(crab, () => PlayAnimationWithAudio(crab, CrabDance.Name, Sounds.Steps, remarks[taps++ % remarks.Length]));
+    }
+
+    private void AddCoconut()
+    {
+        var coconut = Stage.Prop("Coconut", Drawn.Sprite("Coconut", WorldProps.Coconut), 152, 262, CoconutFall, CoconutOut);
+        var (falls, rolls) = (Remark(CoconutFalls, after: 0.3), Remark(CoconutRolls, after: 0.3));
+        Add(coconut, () =>
+        {
+            PlayAnimationWithAudio(coconut, CoconutFall.Name, Sounds.SlideDown, falls);
+            coconut.Touched = null;
+            After(CoconutFallTime, () =>
+            {
+                coconut.IsOn = !IsLeaving;
+                coconut.Touched = () => PlayOnce(coconut, CoconutOut, Sounds.Whoosh, rolls);
+            });
+        });
+    }
+}

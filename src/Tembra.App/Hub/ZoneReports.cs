@@ -1,0 +1,45 @@
+namespace Tembra.App.Hub;
+
+/// <summary>What the backend is told about a child's time in the worlds.</summary>
+internal static class ZoneReports
+{
+    /// <summary>The author's id that the backend expects on records made by the application.</summary>
+    private const int Application = 3;
+
+    private static DataController Store => DataController.dataController;
+
+    public static async Task SendArrival(int zone)
+    {
+        var arrival = new TransitionInfo(Store.play_child_id_login, Store.play_child_lang, zone, zone, 1);
+        var answer = await new ChildService().SaveTransitionInfo(arrival);
+        Settings.DebugLog("OnSaveTransitionInfoResult: " + answer, Settings.DEBUG_INFO1);
+        if (!answer.success)
+            UIController.uiController?.GoToNoInternetState(NoInternetState.UserType.Child, toLoadCPScene: true);
+        DataController.RaiseAppEvent(AppEventType.sync_event, $"Child Session - send {(answer.success ? "success" : "failure")}");
+    }
+
+    public static void SendActivity(Zone zone)
+    {
+        var now = Clock.Now.ToBackendText();
+        var since = Store.analyticsTimeCounter == default ? Clock.Now : Store.analyticsTimeCounter;
+        new AnalyticsService().LogInGameStopButton(
+            new InGameStopRequest
+            {
+                child_user_id = Store.play_child_id_login,
+                user_id = Store.user?.id ?? 0,
+                game_id = (int)zone,
+                game_session_type = (int)zone,
+                start_date = now,
+                end_date = now,
+                duration = (int)MathF.Round((float)(Clock.Now - since).TotalSeconds),
+                activity_type = Constants.WORLDZONE_ACTIVITY,
+                tmb_last_played_world_zone = (int)zone - 1,
+                version = TembraApp.Version,
+                serial_no = Preferences.GetString(PlayerPrefsConstants.DeviceSerialNumber, ""),
+                created_by = Application,
+                updated_by = Application,
+                game_language = Store.play_child_lang,
+            }
+        );
+    }
+}
