@@ -3,7 +3,7 @@ using Tembra.Art.Sound;
 namespace Tembra.App.Hub.Staging;
 
 /// <summary>A thing that is carried to one target. Dropped anywhere else, it glides back.</summary>
-public sealed class Draggable : Touchable
+public sealed class Draggable : Touchable, IKeyboardTarget
 {
     private const double GlideTime = 0.35;
 
@@ -43,7 +43,7 @@ public sealed class Draggable : Touchable
     /// <summary>Takes it out of the child's hand for good.</summary>
     public void TakeAway() => IsCarried = IsOn = false;
 
-    protected override void OnCreate() => home = Owner.Position;
+    protected override void OnCreate() => (home, Owner.Tag) = (Owner.Position, FocusTags.ExtraOptionsDD);
 
     protected override void OnPress()
     {

@@ -10,6 +10,7 @@ namespace Tembra.App.Hub.Staging;
 public sealed class HubStage
 {
     private const float SmallestTarget = 1.25f;
+    private static readonly Vector2 KeyHintPlace = new(0, 3.05f);
     private static readonly Vector2 HostPlace = new(120, 712);
 
     private readonly GameRig rig;
@@ -106,13 +107,20 @@ public sealed class HubStage
     public T Adopt<T>(T fixture)
         where T : Component
     {
-        fixture.Owner.Parent = Root;
+        var top = fixture.Owner;
+        while (top.Parent is { } above)
+            top = above;
+        top.Parent = Root;
         return fixture;
     }
 
     /// <summary>Adds keyboard play and captions. It comes last, when everything else is on the stage.</summary>
-    public void Finish()
+    public void Finish(params IEnumerable<SceneObject> alsoFocusable)
     {
+        Adopt(CaptionRig.Add(rig.Voice));
+        var keys = KeyboardRig.Add(new HubKeyboardAccessibility(), KeyHints.ForChoosing, [touchables.Concat(alsoFocusable)]);
+        keys.touchAreaPannel!.Require<AccessibilityPopUpHandler>().targetPopUp.Owner.Position = KeyHintPlace;
+        Adopt(keys);
     }
 
     /// <summary>For a stage that stands in the control panel's scene, which outlasts it.</summary>

@@ -27,6 +27,7 @@ public sealed class HubStopSign : Component
         var (button, ring) = ExitView.StopButton(stage.Language == Language.Spanish);
         stage.Adopt(button).Owner.Add(new Animator { States = new AnimationSet().While(Pulse.Name, Pulse) });
         var sign = button.Owner.Add(new HubStopSign(ring));
+        button.Owner.Tag = FocusTags.StopButton;
         button.Clicked = sign.OnStopButtonClick;
         return sign;
     }

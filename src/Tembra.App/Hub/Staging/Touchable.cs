@@ -1,7 +1,7 @@
 namespace Tembra.App.Hub.Staging;
 
 /// <summary>A thing in the hub that answers a tap, or Enter while it has the focus.</summary>
-public class Touchable : Component
+public class Touchable : Component, IKeyboardTarget
 {
     public Action? Touched { get; set; }
 

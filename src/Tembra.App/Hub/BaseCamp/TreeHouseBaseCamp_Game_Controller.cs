@@ -1,0 +1,112 @@
+using Tembra.App.Hub.Staging;
+using Tembra.Art.Effects;
+using Tembra.Art.Sound;
+using Tembra.Art.Speech;
+
+namespace Tembra.App.Hub.BaseCamp;
+
+/// <summary>
+/// Puts a finished world's part on the rocket: the first by a tap on the rocket, the others by dragging, and any by
+/// itself if the child waits. Then it points the way to the map.
+/// </summary>
+public sealed class TreeHouseBaseCamp_Game_Controller : Component
+{
+    private const int LastTransition = WorldOfTembraManager.LastZone - 1;
+    private const double OpeningTime = 0.8;
+    private const double Patience = 8;
+    private const double MountingTime = 0.6;
+    private const double EngineTestTime = 1.5;
+    private const double MapPatience = 5;
+
+    private readonly BaseCampSet camp;
+    private readonly Segment opening;
+    private readonly Segment rocketTouch;
+    private readonly Segment reaction;
+    private bool isHandAnimOn;
+
+    public TreeHouseBaseCamp_Game_Controller(Language language, int transition)
+    {
+        TransitionNumber = Math.Clamp(transition, 1, LastTransition);
+        camp = new BaseCampSet(language, TransitionNumber);
+        var (zuvo, finder) = (camp.Hosts[0], camp.Hosts[^1]);
+        var task = IsFirst ? BaseCampLines.TapTheRocket : BaseCampLines.DragThePart;
+
+        opening = Stage.Script.Begin().Wait(OpeningTime).Signal(finder.Wave).Say(BaseCampLines.Parts[TransitionNumber - 1], finder)
+            .Signal(InviteChild).Say(task, zuvo).Wait(Patience).Signal(CallForAutoComplete);
+        rocketTouch = Stage.Script.Begin().Say(task, zuvo).Wait(Patience).Signal(CallForAutoComplete);
+        reaction = Stage.Script.Begin()
+            .Say(BaseCampLines.ItFits, finder)
+            .Signal(() => camp.Rocket.Fire.Active = true).Sound(Sounds.Rocket).Wait(EngineTestTime).Signal(() => camp.Rocket.Fire.Active = false)
+            .Say(TransitionNumber == LastTransition ? BaseCampLines.Ready : BaseCampLines.MoreToFind, zuvo)
+            .Signal(PointAtMapButton).Say(BaseCampLines.TapYourPicture).Wait(MapPatience).Signal(OnClickChildPhoto);
+
+        camp.RocketButton.Touched = RocketTouched;
+        camp.Part.Delivered = RocketPartDraggedToRocket;
+        camp.Tracker.worldZoneButton.Touched = OnClickChildPhoto;
+        camp.RocketButton.IsOn = camp.Part.IsOn = false;
+    }
+
+    /// <summary>The world whose part is delivered.</summary>
+    public int TransitionNumber { get; }
+
+    public HubStage Stage => camp.Stage;
+
+    private bool IsFirst => TransitionNumber == 1;
+
+    protected override void OnStart() => Stage.Play(opening);
+
+    private void InviteChild() => (camp.RocketButton.IsOn, camp.Part.IsOn) = (true, !IsFirst);
+
+    private void RocketTouched()
+    {
+        camp.RocketButton.IsOn = false;
+        camp.Rocket.Root.Play(PropMoves.Nudge);
+        Stage.Audio.PlaySfxAudios(isCorrect: true);
+        if (IsFirst)
+            RocketPartDraggedToRocket();
+        else
+            Stage.Play(rocketTouch);
+    }
+
+    private void CallForAutoComplete() => RocketPartDraggedToRocket();
+
+    private void RocketPartDraggedToRocket()
+    {
+        var part = camp.Part.Owner;
+        camp.Part.TakeAway();
+        camp.RocketButton.IsOn = false;
+        Stage.Timeline.Pause();
+        part.Require<Animator>().Enabled = false;
+        part.Pose = Pose.Rest;
+        part.MoveTo(camp.Rocket.PlaceOf(TransitionNumber), MountingTime).Then(CorrectAnsReactionAfterDrag);
+    }
+
+    private void CorrectAnsReactionAfterDrag()
+    {
+        camp.Part.Owner.Active = false;
+        camp.Rocket.Mount(TransitionNumber);
+        Fx.Sparkle.PlayAt(camp.Rocket.PlaceOf(TransitionNumber), 1.5f);
+        Fx.ConfettiRain.PlayAt(new(0, Screen.Bounds.Max.Y));
+        Stage.Audio.PlaySfxAudios(isCorrect: true);
+        camp.Buddy.Celebrate();
+        foreach (var host in camp.Hosts)
+            host.Celebrate();
+        Stage.Play(reaction);
+    }
+
+    private void PointAtMapButton()
+    {
+        WorldOfTembraManager.Instance.canAccessWorldZoneMap = isHandAnimOn = true;
+        camp.Tracker.OfferMap(true);
+        GuidingHand.PointAt(Stage, camp.Tracker.Owner.Position - Vector2.UnitY / 3);
+    }
+
+    private void OnClickChildPhoto()
+    {
+        Stage.Timeline.Pause();
+        if (!isHandAnimOn)
+            return;
+        WorldOfTembraManager.Instance.canAccessWorldZoneMap = isHandAnimOn = false;
+        UIController.uiController?.GoToZoneSelectionState(toLoadCPScene: true, bypass: false, handAnim: true);
+    }
+}

@@ -1,0 +1,73 @@
+using Tembra.Art.Backdrops;
+using Tembra.Art.Theme;
+using Tembra.Engine.UI;
+
+namespace Tembra.App.Hub.Explore;
+
+/// <summary>The explore screen's first question: core games or guided practice, and in which language.</summary>
+internal sealed class ExploreTypeChooser : Stack
+{
+    private const float TileWidth = 400;
+
+    private readonly ExploreChoice choice;
+    private readonly Segments languageToggle;
+    private readonly Button gpButton;
+
+    public ExploreTypeChooser(ExploreChoice choice, Action<ExperienceType> chosen)
+    {
+        this.choice = choice;
+        coreButton = Tile("Core", "Games in which children show what they can do.", Setting.Farm, () => chosen(ExperienceType.Core));
+        gpButton = Tile("Guided Practice", "Games that teach a skill step by step.", Setting.Lagoon, () => chosen(ExperienceType.GP));
+        languageToggle = new(ChooseLanguage, "English", "Spanish") { Width = 320, AlignSelf = Align.Center };
+        Children =
+        [
+            new Column
+            {
+                Anchor = Anchor.Center,
+                Gap = Space.Wide,
+                Children = [new Row { Gap = Space.Wide, Children = [coreButton, gpButton] }, languageToggle],
+            },
+        ];
+    }
+
+    public Button coreButton { get; }
+
+    public void Refresh()
+    {
+        coreButton.Interactable = choice.Offers(ExperienceType.Core, choice.experienceLanguage);
+        gpButton.Interactable = choice.Offers(ExperienceType.GP, choice.experienceLanguage);
+        languageToggle.Show((int)choice.experienceLanguage, language => HasGames((ExperianceLanguage)language));
+    }
+
+    private static Button Tile(string name, string explanation, Setting view, Action clicked) =>
+        new()
+        {
+            Name = name,
+            Look = Looks.Tile,
+            Width = TileWidth,
+            Padding = Space.Medium,
+            Clicked = clicked,
+            Children =
+            [
+                new Column
+                {
+                    Gap = Space.Small,
+                    Children =
+                    [
+                        new Image(view.Still) { Height = 220, Fit = ImageFit.Cover, Radius = Space.Medium },
+                        new Heading(name),
+                        new Footnote(explanation),
+                    ],
+                },
+            ],
+        };
+
+    private bool HasGames(ExperianceLanguage language) =>
+        choice.Offers(ExperienceType.Core, language) || choice.Offers(ExperienceType.GP, language);
+
+    private void ChooseLanguage(int language)
+    {
+        choice.Choose((ExperianceLanguage)language);
+        Refresh();
+    }
+}

@@ -1,0 +1,138 @@
+using Tembra.App.Avatars;
+
+namespace Tembra.App.Hub.Loading;
+
+/// <summary>Fetches all that a child's first world needs: progress, next games, avatar and door icons.</summary>
+[ScreenOf(UIState.childLoadingState)]
+public sealed class ChildLoadingState : BaseState
+{
+    /// <summary>The share of the bar that each of the three requests fills. The doors fill the rest.</summary>
+    private const float RequestShare = 0.2f;
+
+    private const string DoorText = "Finding/Downloading Tembra Experience - Door 1...";
+
+    private readonly ChildService childService = new();
+    private readonly bool[] doorLoaded = new bool[DataController.NextGameSlots];
+    private readonly LoadingPanel loadingStatePanel = new();
+    private bool hasZones;
+
+    private static WorldOfTembraManager Journey => WorldOfTembraManager.Instance;
+
+    private bool AreDoorsReady => hasZones && !doorLoaded.AsSpan(0, WorldOfTembraManager.DoorsOf(Journey.activeZone)).Contains(false);
+
+    public override void OnStateEnter()
+    {
+        base.OnStateEnter();
+        Journey.canAccessWorldZoneMap = true;
+        overlayController.SetGamePlaying(false);
+        controller.settingsButton.Active = controller.footerPanel.Visible = false;
+        Page.Children = [loadingStatePanel];
+        if (Session.play_child_id_login <= 0)
+            return;
+        var id = PlayingChild.HasOwnAccount ? Session.user!.id : Session.play_child_id_login;
+        if (Session.user?.getChild(id) is not { } child)
+        {
+            PlayingChild.BackToClass(toLoadCPScene: false);
+            return;
+        }
+
+        Session.play_child_lang = child.user_language;
+        Array.Clear(Session.play_child_next_game_icons);
+        StartRoutine(() => Load(new() { child_user_id = child.id, game_language = child.user_language }));
+        Session.recentlyUsedChildId = $"{child.id}";
+        Session.transactionControllerGameFiles.FlushData();
+        Session.transactionAvatarImagesController.FlushData();
+        Session.transactionControllerAvatar.FlushData();
+        Session.SendDebugLogs();
+    }
+
+    public override void OnStateExit() => overlayController.SetGamePlaying(true);
+
+    /// <summary>Logs an answer, and shows the no-internet screen for one that brings nothing.</summary>
+    private static bool Fails(ApiResult answer, string handler)
+    {
+        Settings.DebugLog($"ChildLoadingState || {handler} Response:{answer}", Settings.DEBUG_INFO2);
+        if (!answer.success)
+            controller.GoToNoInternetState(NoInternetState.UserType.Child);
+        return !answer.success;
+    }
+
+    private static void StoreNextGames(ChildNextGames next)
+    {
+        Session.play_child_reward_counter = next.reward_counter;
+        for (var door = 0; door < DataController.NextGameSlots; door++)
+        {
+            var entry = next.games.ElementAtOrDefault(door) ?? next.games.FirstOrDefault();
+            var game = entry is null ? null : Session.masterGameCollection?.getGame(entry.game_id, entry.game_type);
+            Session.play_child_next_games[door] = game ?? new Game();
+        }
+    }
+
+    private async Task Load(ChildNextGamesRequest request)
+    {
+        var welcome = await childService.WelcomeGameStatus(request);
+        if (Fails(welcome, "OnWelcomeGameStatus"))
+            return;
+        (Session.loadWelcomeGame, Session.hasSeenIntroAnimation) = (welcome.Data!.showWelcomeGame, welcome.Data.hasSeenIntroAnimation);
+
+        StartRoutine(LoadWorldZones);
+        var next = await childService.GetChildNextGames(request, Reporter("Finding Tembra experiences...", 1));
+        if (Fails(next, "OnGetChildNextGames"))
+            return;
+        StoreNextGames(next.Data!);
+
+        var avatars = await childService.GetAvatar(Session.play_child_id_login, Reporter("Getting Avatar...", 2));
+        if (Fails(avatars, "OnGetChildAvatarResponse"))
+            return;
+        Session.play_child_avatar = new ChildAvatar { avatar = avatars.Data! };
+        childService.SaveChildAvatarData(Session.play_child_avatar, Session.play_child_id_login);
+
+        for (var door = 0; door < doorLoaded.Length; door++)
+            LoadDoorIcon(door);
+        await Wait.Until(() => AreDoorsReady);
+        Leave(avatars.Data!);
+    }
+
+    private async Task LoadWorldZones()
+    {
+        var request = new ChildWorldZoneInfo(Session.play_child_id_login, Session.play_child_lang);
+        var zones = await childService.GetWorldZoneStatus(request, Reporter("Getting World Zones Data...", 0));
+        if (Fails(zones, "OnGetWorldZoneResponse"))
+            return;
+        Session.childWorldZones = zones.Data!;
+        Journey.SetActiveWorldZone();
+        hasZones = true;
+    }
+
+    /// <summary>A door is ready once its own icon has been answered for, whether or not there is one.</summary>
+    private void LoadDoorIcon(int door) =>
+        StartRoutine(async () =>
+        {
+            if (DoorGames.SceneOf(DoorGames.Behind(door)) is { } scene)
+            {
+                var name = scene.game_screen_name.Replace("ESP_", "");
+                Session.play_child_next_game_icons[door] = await FetchablesManager.Instance.GetDoorIcon(name);
+            }
+            doorLoaded[door] = true;
+            var ready = (float)doorLoaded.Count(loaded => loaded) / doorLoaded.Length;
+            loadingStatePanel.Show(DoorText, float.Lerp(3 * RequestShare, 1, ready));
+        });
+
+    private Action<float> Reporter(string description, int step) =>
+        progress =>
+        {
+            if (this.IsAlive())
+                loadingStatePanel.Show(description, (step + progress) * RequestShare);
+        };
+
+    private static void Leave(List<Avatar> avatars)
+    {
+        if (avatars is not [var avatar, ..])
+        {
+            controller.GoToAvatarCreationState();
+            return;
+        }
+        AvatarDataObject.AvatarData2.ReadRecord(avatar, Session.masterAvatarCollection ?? new());
+        controller.GoToZoneSelectionState(toLoadCPScene: false, bypass: true, handAnim: false);
+    }
+}

@@ -1,0 +1,88 @@
+using Tembra.App.Avatars;
+using Tembra.App.Hub.Staging;
+using Tembra.App.Hub.Tracker;
+using Tembra.Art.Backdrops;
+using Tembra.Art.Characters;
+using Tembra.Art.Children;
+using Tembra.Art.Journey;
+using Tembra.Art.Sketching;
+using Tembra.Art.Sound;
+using Tembra.Art.Speech;
+
+namespace Tembra.App.Hub.Map;
+
+/// <summary>The map as it stands for one child: six islands, locks on those not yet reached, and the rocket so far.</summary>
+public sealed class MapSet
+{
+    private const double FadeInTime = 1;
+
+    private static readonly Backdrop View = new("Zone Map", Islands.Map);
+    private static readonly Sprite Padlock = Drawn.Sprite("Lock", Islands.Padlock);
+    private static readonly Sprite[] Pictures = [.. Islands.Worlds.Select(world => Drawn.Sprite("Island", world.Draw))];
+    private static readonly Color Faraway = Color.Hex("#B9C8DC");
+    private static readonly AnimationClip Shake = PropMoves.Wiggle("Shake", 16);
+
+    public MapSet(SceneObject parent, Language language)
+    {
+        Stage = new HubStage(View, Music.Title, language, parent);
+        Zones = [.. Enum.GetValues<Zone>().Select(Island)];
+        Rocket = new RocketModel(Stage, 826, 404, 0.4f);
+        Rocket.Mount(Journey.UnlockedZones - 1);
+        Rocket.Root.Add(new Animator { States = new AnimationSet().With(PropMoves.Nudge) });
+        RocketButton = Stage.Touch(Rocket.Root, RocketModel.Extent, new Touchable());
+        Stage.Host(Character.Zuvo, 96, 790, 0.62f);
+        var avatar = AvatarRig.Create(ChildView.Front, Stage.Root).Owner;
+        (avatar.Position, avatar.Scale) = (Drawn.OnStage(1190, 784), new(0.62f));
+        foreach (var newcomer in new[] { avatar, Rocket.Root })
+        {
+            newcomer.Opacity = 0;
+            newcomer.FadeTo(1, FadeInTime);
+        }
+
+        ShowProgress(new TrackerView(Stage));
+        stopButton = HubStopSign.Create(Stage);
+        Stage.Adopt(Fixtures.Wipe());
+        Stage.Finish(stopButton.Owner);
+    }
+
+    public HubStage Stage { get; }
+
+    /// <summary>The islands in the order of the journey.</summary>
+    public Touchable[] Zones { get; }
+
+    public RocketModel Rocket { get; }
+
+    public Touchable RocketButton { get; }
+
+    public HubStopSign stopButton { get; }
+
+    public IEnumerable<Touchable> interactableElements => Zones.Append(RocketButton);
+
+    private static WorldOfTembraManager Journey => WorldOfTembraManager.Instance;
+
+    public static bool IsLocked(int zone) => zone > Journey.UnlockedZones;
+
+    public void RattleLock(int zone) => Zones[zone - 1].Owner.Child("Lock")?.Play(Shake);
+
+    private static void ShowProgress(TrackerView tracker)
+    {
+        if (Journey.IsLunarWorkshopUnlocked())
+            tracker.ShowJourneysEnd();
+        else if (Journey.UnlockedZones >= WorldOfTembraManager.LastZone)
+            tracker.ShowParts(Journey.UnlockedZones);
+        else
+            tracker.ShowProgress(Journey.isHandAnimOn ? 0 : Journey.CalculateProgress(), Journey.UnlockedZones);
+    }
+
+    private Touchable Island(Zone zone, int index)
+    {
+        var island = Stage.Prop($"{zone} Zone", Pictures[index], Islands.Worlds[index].X, Islands.Worlds[index].Y);
+        island.Owner.Require<BoxCollider>().Size = zone == Zone.LunarWorkshop ? new(2.4f, 2.6f) : new(3, 2.5f);
+        if (IsLocked((int)zone))
+        {
+            island.Owner.Require<SpriteRenderer>().Color = Faraway;
+            new SceneObject("Lock", island.Owner).Add(new SpriteRenderer { Sprite = Padlock });
+        }
+        return island;
+    }
+}

@@ -1,0 +1,142 @@
+using Tembra.App.Hub.Staging;
+using Tembra.Art.Effects;
+using Tembra.Art.Sound;
+using Tembra.Art.Speech;
+
+namespace Tembra.App.Hub.Map;
+
+/// <summary>Invites the child to pick a world, reminds them, and picks one itself in the end; or points to a new world.</summary>
+public sealed class ZoneSelectionController : Component
+{
+    private const double FirstReminderAt = 15;
+    private const double LastReminderAt = 25;
+    private const double PicksAt = 32;
+    private const double OpeningTime = 1.1;
+    private const double HandAppearsAt = 2.1;
+    private const double TransitionPatience = 5.1;
+    private const double FlightTime = 2.2;
+
+    private readonly MapSet map;
+    private readonly Action<int> goToZone;
+    private readonly bool isTransition = Journey.isHandAnimOn;
+    private readonly int newZone = Math.Clamp(Journey.zoneTransitionID + 1, 2, WorldOfTembraManager.LastZone);
+    private readonly Segment opening;
+    private readonly Segment repeatPrompt;
+    private readonly Segment rocketPrompt;
+    private readonly Segment[] reminders;
+    private readonly Segment flight;
+
+    public ZoneSelectionController(MapSet map, Action<int> goToZone)
+    {
+        (this.map, this.goToZone) = (map, goToZone);
+        var directions = MapLines.Directions[newZone - 2];
+        var wipe = Stage.Script.Begin().Wait(OpeningTime).Signal(Reveal);
+        opening = isTransition
+            ? wipe.Say(MapLines.Opened + directions).Signal(WaitFor5Seconds)
+            : wipe.Say(MapLines.Intro).Signal(PromptFinished);
+        repeatPrompt = Prompt(isTransition ? directions : MapLines.Locked);
+        rocketPrompt = Prompt(MapLines.Rocket);
+        reminders = [Prompt(MapLines.Reminder), Prompt(MapLines.LastReminder)];
+        flight = Stage.Script.Begin().Say(MapLines.BlastOff).Signal(LiftOff).Sound(Sounds.Rocket).Wait(FlightTime).Signal(LunarWorkshopAnimationEnd);
+
+        foreach (var (index, island) in map.Zones.Index())
+            island.Touched = () => ZoneTouched(island, index + 1);
+        map.RocketButton.Touched = RocketTouched;
+        map.interactableElements.Switch(false);
+    }
+
+    public bool ZoneSelected { get; private set; }
+
+    private static WorldOfTembraManager Journey => WorldOfTembraManager.Instance;
+
+    private HubStage Stage => map.Stage;
+
+    protected override void OnStart()
+    {
+        Stage.Play(opening);
+        if (isTransition)
+        {
+            After(HandAppearsAt, () => GuidingHand.PointAt(Stage, map.Zones[newZone - 1].Owner.Position));
+            return;
+        }
+        After(FirstReminderAt, () => Stage.Play(reminders[0]));
+        After(LastReminderAt, () => Stage.Play(reminders[1]));
+        After(PicksAt, SelctMostAdvancedZoneAsTimerEnd);
+    }
+
+    private Segment Prompt(Line line) => Stage.Script.Begin().Say(line).Signal(PromptFinished);
+
+    private void Reveal()
+    {
+        foreach (var island in map.Zones.Take(Journey.UnlockedZones))
+            island.Trigger(PropMoves.Nudge.Name);
+        if (!isTransition)
+            return;
+        Fx.Firework.PlayAt(map.Zones[newZone - 1].Owner.Position);
+        Stage.Sound(Sounds.Magic);
+    }
+
+    private void PromptFinished()
+    {
+        map.interactableElements.Switch(true);
+        Stage.Rest();
+    }
+
+    private void WaitFor5Seconds()
+    {
+        PromptFinished();
+        After(TransitionPatience, SelctMostAdvancedZoneAsTimerEnd);
+    }
+
+    /// <summary>The world after the last delivery, or the last one that is open if that is still locked.</summary>
+    private void SelctMostAdvancedZoneAsTimerEnd() => Choose(Math.Min(newZone, Journey.UnlockedZones));
+
+    private void ZoneTouched(Touchable island, int zone)
+    {
+        map.interactableElements.TurnOnRestOfObject(island);
+        island.Trigger(PropMoves.Nudge.Name);
+        map.RattleLock(zone);
+        Stage.Sound(MapSet.IsLocked(zone) ? Sounds.Knock : Sounds.Tap);
+        if (isTransition ? zone != newZone : MapSet.IsLocked(zone))
+            Stage.Play(repeatPrompt);
+        else if (!MapSet.IsLocked(zone))
+            Choose(zone);
+    }
+
+    private void RocketTouched()
+    {
+        map.interactableElements.TurnOnRestOfObject(map.RocketButton);
+        map.RocketButton.Trigger(PropMoves.Nudge.Name);
+        Stage.Sound(Sounds.Beep);
+        if (!isTransition)
+            Stage.Play(rocketPrompt);
+    }
+
+    private void Choose(int zone)
+    {
+        ZoneSelected = true;
+        CancelCalls();
+        map.interactableElements.Switch(false);
+        Stage.Timeline.Pause();
+        if (isTransition && zone == WorldOfTembraManager.LastZone)
+            Stage.Play(flight);
+        else
+            goToZone(zone);
+    }
+
+    private void LiftOff()
+    {
+        var rocket = map.Rocket.Root;
+        map.Rocket.Fire.Active = true;
+        Fx.Poof.PlayAt(rocket.Position);
+        rocket.ArcTo(map.Zones[^1].Owner.Position + new Vector2(-0.7f, 0.5f), 1.2f, FlightTime).Ease(Ease.InOutQuad);
+        rocket.RotateTo(-30, FlightTime);
+        rocket.ScaleTo(0.18f, FlightTime);
+    }
+
+    private void LunarWorkshopAnimationEnd()
+    {
+        Stage.Timeline.Pause();
+        goToZone(WorldOfTembraManager.LastZone);
+    }
+}

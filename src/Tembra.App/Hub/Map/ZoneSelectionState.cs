@@ -1,0 +1,72 @@
+namespace Tembra.App.Hub.Map;
+
+/// <summary>The map of the six worlds. After a game or after loading it is only passed through, and never drawn.</summary>
+[ScreenOf(UIState.zoneSelectionState), ScreenOf(UIState.espZoneSelectionState)]
+public sealed class ZoneSelectionState : BaseState
+{
+    private const double EntryPause = 0.2;
+    private const double RevealPause = 0.1;
+
+    private MapSet? map;
+
+    private static WorldOfTembraManager Journey => WorldOfTembraManager.Instance;
+
+    public override void OnStateEnter()
+    {
+        base.OnStateEnter();
+        controller.settingsButton.Active = false;
+        StartRoutine(WaitForOperations);
+    }
+
+    public override void OnStateExit() => map?.Stage.Destroy();
+
+    /// <summary>Enters a world; or the latest one, if a rocket part waits there and this one has been left behind.</summary>
+    public static void GoToZone(int zone)
+    {
+        overlayController.ShowWaiting();
+        if (Journey.BackToZone(zone) && Journey.GetLatestZoneIfCompleted() is not WorldOfTembraManager.NoZone and var latest)
+            zone = latest;
+        Journey.activeZone = (Zone)zone;
+        AppLogs.Debug($"ZoneSelectionState || Active Zone: {Journey.activeZone}");
+        Action<bool> enter = Journey.activeZone switch
+        {
+            Zone.Beach => controller.GoToSovisBeachState,
+            Zone.Farm => controller.GoToBorroFarmState,
+            Zone.City => controller.GoToTazloCityState,
+            Zone.MagicalForest => controller.GoToQaroMagicalForestState,
+            Zone.LunarWorkshop => controller.GoToDrPlimboLunarWorkshopState,
+            _ => _ => controller.GoToTreeHouseState(),
+        };
+        enter(PlayingChild.IsEnglish);
+    }
+
+    private static void OnStopConfirmed()
+    {
+        if (PlayingChild.HasOwnAccount)
+            DataController.ExitApplication();
+        else
+            PlayingChild.BackToClass(toLoadCPScene: false);
+    }
+
+    private async Task WaitForOperations()
+    {
+        overlayController.ShowWaiting();
+        await Delay(EntryPause);
+        if (Journey.byPassZoneSelection)
+        {
+            GoToZone(Journey.byPassZoneID);
+            return;
+        }
+        map = SceneObject.Build(SetZoneSelection);
+        await Delay(RevealPause);
+        overlayController.HideText();
+    }
+
+    private MapSet SetZoneSelection()
+    {
+        var set = new MapSet(Owner, PlayingChild.Language);
+        set.stopButton.Confirmed = OnStopConfirmed;
+        set.Stage.Root.Add(new ZoneSelectionController(set, GoToZone));
+        return set;
+    }
+}

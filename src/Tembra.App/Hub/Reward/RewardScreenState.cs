@@ -1,0 +1,124 @@
+using Tembra.App.Avatars.Dressing;
+
+namespace Tembra.App.Hub.Reward;
+
+/// <summary>After three games the child picks one of two new styles, which is saved and then shown in the dressing room.</summary>
+[ScreenOf(UIState.rewardScreenState)]
+public sealed class RewardScreenState : BaseState
+{
+    private const int OnOffer = 2;
+    private const double ChoosingTime = 30;
+    private const double RefetchPause = 1;
+
+    private readonly ChildService childService = new();
+    private MasterAvatarStyle[] masterAvatarStyle_onClouds = [];
+    private RewardShow? show;
+    private bool isRewardAutoSelect;
+    private bool isRewardSelect;
+    private bool isTimeOut;
+
+    private static Avatar? Avatar => Session.play_child_avatar?.getSelectedAvatar();
+
+    public override void OnStateEnter()
+    {
+        base.OnStateEnter();
+        (controller.settingsButton.Active, controller.footerPanel.Visible) = (true, false);
+        var candidates = Avatar is { } avatar ? RewardStyles.NotOwnedBy(avatar, Session.masterAvatarCollection) : [];
+        AppLogs.Debug($"ShowRewardScreen || Total Rewards Left : {candidates.Count}");
+        if (candidates.Count < OnOffer)
+        {
+            StartRoutine(ReportNoReward);
+            return;
+        }
+        Chance.Shuffle(candidates);
+        masterAvatarStyle_onClouds = [.. candidates.Take(OnOffer)];
+        Sprite?[] icons = [.. masterAvatarStyle_onClouds.Select(style => DataSaver.loadImageSprite(style.avatar_style_icon))];
+        show = SceneObject.Build(() => new RewardShow(icons, OnRewardButtonClick));
+        After(ChoosingTime, OnInteractionTimeOut);
+    }
+
+    public override void OnStateExit()
+    {
+        show?.Stage.Destroy();
+        controller.settingsButton.Active = false;
+        overlayController.HideText();
+        DressingRoomPass.Grant();
+    }
+
+    /// <summary>Chooses for the child, unless they have chosen: when time is up, or when an adult passes the gate.</summary>
+    public void RandomRewardSelection()
+    {
+        if (isRewardSelect)
+            return;
+        isRewardAutoSelect = true;
+        OnRewardButtonClick(Chance.Range(0, OnOffer));
+    }
+
+    public void OnRewardButtonClick(int rewardButton)
+    {
+        if (isRewardSelect || show is null)
+            return;
+        isRewardSelect = true;
+        show.Close();
+        overlayController.ShowWaiting(OverlayController.Dimmed);
+        StartRoutine(() => Save(Avatar!, masterAvatarStyle_onClouds[rewardButton]));
+    }
+
+    private static void GoToNoInternet() => controller.GoToNoInternetState(NoInternetState.UserType.Child);
+
+    private void OnInteractionTimeOut()
+    {
+        isTimeOut = !isRewardSelect;
+        RandomRewardSelection();
+    }
+
+    private async Task ReportNoReward()
+    {
+        await childService.SendNoRewardEventSession(
+            new() { child_user_id = Session.play_child_id_login, event_date = CommonUtils.GetCurrentTimeInUTC().ToBackendText() }
+        );
+        controller.GoToChildLoadingState();
+    }
+
+    private async Task Save(Avatar avatar, MasterAvatarStyle reward)
+    {
+        RewardStyles.GiveTo(avatar, reward);
+        var saved = await childService.SetAvatar(avatar);
+        Settings.DebugLog("Save Avatar setAvatarResponse:" + saved, Settings.DEBUG_INFO2);
+        DataController.RaiseAppEvent(AppEventType.sync_event, $"Child Avatar Reward   - send {(saved.success ? "Success" : "failure")}");
+        if (!saved.success)
+        {
+            Settings.DebugLog("in OnSetAvatar Error: " + saved.getError(), Settings.DEBUG_ERROR);
+            Session.transactionControllerAvatar.AddAndSave(avatar);
+            GoToNoInternet();
+            return;
+        }
+
+        await Delay(RefetchPause);
+        var fetched = await childService.GetAvatar(Session.play_child_id_login);
+        Settings.DebugLog(" RewardScreen || OnGetChildAvatarResponse Response:" + fetched, Settings.DEBUG_INFO2);
+        if (!fetched.HasData)
+        {
+            GoToNoInternet();
+            return;
+        }
+        Session.play_child_avatar = new ChildAvatar { avatar = fetched.Data };
+        childService.SaveChildAvatarData(Session.play_child_avatar, Session.play_child_id_login);
+        Leave(reward);
+    }
+
+    private void Leave(MasterAvatarStyle reward)
+    {
+        if (!isRewardAutoSelect)
+        {
+            (DressingRoomStateNew.fromRewardState, DressingRoomStateNew.rewardId) = (true, reward.id);
+            DressingRoomPass.Enter("reward", WorldOfTembraManager.Instance.activeZone);
+        }
+        else if (!isTimeOut)
+            controller.GoToDashboardState();
+        else if (PlayingChild.HasOwnAccount)
+            controller.GoToSplashAnimationState();
+        else
+            controller.GoToClassSelection();
+    }
+}

@@ -1,0 +1,88 @@
+using Tembra.App.Hub.Staging;
+using Tembra.App.Hub.Worlds;
+using Tembra.Art.Sound;
+using Tembra.Art.Speech;
+
+namespace Tembra.App.Hub.TreeHouse;
+
+/// <summary>Zuvo's talks in the tree house. Those of the first day wait for a tap on him, and go on without one.</summary>
+internal sealed class TreeHouseNarration
+{
+    private const double OpeningTime = 0.7;
+    private const double TapWindow = 4;
+    private const double SecondPressWindow = 5;
+    private const double StopDialDelay = 0.2;
+
+    private readonly TreeHouseSet set;
+    private readonly Talk revisit;
+    private readonly Talk[] firstDay;
+    private readonly Segment stopDial;
+    private Talk current;
+    private bool isCharacterButtonActivated;
+
+    public TreeHouseNarration(TreeHouseSet set, Action loadCurrentGame, Action loadRewardScreen)
+    {
+        this.set = set;
+        var greeting = Begin().Signal(OpenDoors).Say(TreeHouseLines.WelcomeBack + ZoneLines.PickADoor).Signal(Rest);
+        current = revisit = new(greeting, AfterTap: greeting);
+        firstDay =
+        [
+            Invite(TreeHouseLines.Welcome, rest => rest.Say(TreeHouseLines.Quest).Signal(OpenDoors).Say(ZoneLines.PickADoor).Signal(Rest)),
+            Invite(TreeHouseLines.GiveMeFive, rest => rest.Say(TreeHouseLines.OneMore).Signal(loadCurrentGame)),
+            Invite(TreeHouseLines.GiveMeFive, rest => rest.Say(TreeHouseLines.Surprise).Signal(loadRewardScreen)),
+        ];
+        stopDial = Stage
+            .Script.Begin()
+            .Wait(StopDialDelay)
+            .Say(FrameworkLines.StopAgain)
+            .Wait(SecondPressWindow)
+            .Signal(set.stopButton.StopStopButtonAnimation)
+            .Signal(Restart);
+        set.ZuvoButton.Touched = JumpAheadInTimelineEE;
+    }
+
+    private HubStage Stage => set.Stage;
+
+    /// <param name="stars">Games played towards the next reward; the welcome game gives the first.</param>
+    public void SelectTimelineaForEEGames(bool hasSeenIntro, int stars) =>
+        current = hasSeenIntro ? revisit : firstDay[Math.Clamp(stars - 1, 0, firstDay.Length - 1)];
+
+    public void Restart() => Stage.Play(current.Opening);
+
+    public void PlayGameStopDial()
+    {
+        isCharacterButtonActivated = false;
+        Stage.Play(stopDial);
+    }
+
+    private Segment Begin() => Stage.Script.Begin().Signal(set.Zuvo.Wave).Wait(OpeningTime);
+
+    private Talk Invite(Line invitation, Action<Segment> writeRest)
+    {
+        var opening = Begin().Signal(() => isCharacterButtonActivated = true).Say(invitation).Wait(TapWindow);
+
+        // With no signal to stop it, the opening runs on into the rest.
+        var rest = Stage.Script.Begin().Signal(() => isCharacterButtonActivated = false).Signal(set.Zuvo.Celebrate);
+        writeRest(rest);
+        return new(opening, rest);
+    }
+
+    private void OpenDoors() => set.Doors.Switch(true);
+
+    private void Rest()
+    {
+        Stage.Rest();
+        (current, isCharacterButtonActivated) = (revisit, true);
+    }
+
+    private void JumpAheadInTimelineEE()
+    {
+        if (!isCharacterButtonActivated)
+            return;
+        isCharacterButtonActivated = false;
+        Stage.Sound(Sounds.Clap);
+        Stage.Play(current.AfterTap);
+    }
+
+    private sealed record Talk(Segment Opening, Segment AfterTap);
+}
