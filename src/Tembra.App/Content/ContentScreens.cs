@@ -3,8 +3,6 @@ namespace Tembra.App.Content;
 /// <summary>What content and play sessions ask of the overlay and the router. Neither exists before the control panel.</summary>
 public static class ContentScreens
 {
-    public static Zone ActiveZone { get; set; } = Zone.TreeHouse;
-
     public static ILoadingBar LoadingBar { get; } = new OverlayBar();
 
     public static OverlayController? Overlay => OverlayController.Instance;

@@ -36,19 +36,10 @@ internal sealed class NextStep(TembraGameController controller, List<NextGames> 
         ContentScreens.Overlay?.HideText();
     }
 
-    private static int DoorsOf(Zone zone) =>
-        zone switch
-        {
-            Zone.TreeHouse => 2,
-            Zone.Beach or Zone.Farm or Zone.City => 3,
-            Zone.MagicalForest or Zone.LunarWorkshop => 4,
-            _ => 0,
-        };
-
     /// <summary>Whether the games behind the doors of the child's world are the first ones of a sequence.</summary>
     private bool Begin(List<int>? sequence)
     {
-        var doors = DoorsOf(ContentScreens.ActiveZone);
+        var doors = WorldOfTembraManager.DoorsOf(WorldOfTembraManager.Instance.activeZone);
         return doors > 0
             && sequence?.Count >= doors
             && nextGames.Take(doors).Select(next => next.game_id).SequenceEqual(sequence.Take(doors));

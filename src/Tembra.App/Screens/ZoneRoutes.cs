@@ -5,7 +5,15 @@ internal static class ZoneRoutes
 {
     private const string SpanishPrefix = "ESP_";
 
-    public static void PrepareMap(bool bypass, bool handAnim, int byPassID) { }
+    public static void PrepareMap(bool bypass, bool handAnim, int byPassID)
+    {
+        var journey = WorldOfTembraManager.Instance;
+        (journey.byPassZoneSelection, journey.isHandAnimOn) = (bypass, handAnim);
+        journey.byPassZoneID =
+            bypass && byPassID == WorldOfTembraManager.NoZone
+                ? ZoneAfterLastTransition(DataController.dataController.childWorldZones)
+                : byPassID;
+    }
 
     public static async Task Load(UIController router, string englishName, bool isEnglish)
     {

@@ -74,7 +74,7 @@ public sealed class PlaySessionTests : IDisposable
     )
     {
         Begin(6);
-        ContentScreens.ActiveZone = zone;
+        WorldOfTembraManager.Instance.activeZone = zone;
         Controller.justPlayedWelcomeToTembraGame = wasWelcome;
         AnswerWith(next);
 

@@ -31,7 +31,7 @@ internal static class StopSignReport
                 end_date = now.ToBackendText(),
                 duration = (int)MathF.Round((float)(now - store.analyticsTimeCounter).TotalSeconds),
                 activity_type = Constants.GAME_EXIT_VIA_STOP_SIGN,
-                tmb_last_played_world_zone = (int)ContentScreens.ActiveZone - 1,
+                tmb_last_played_world_zone = (int)WorldOfTembraManager.Instance.activeZone - 1,
                 version = TembraApp.Version,
                 serial_no = Preferences.GetString(PlayerPrefsConstants.DeviceSerialNumber),
                 created_by = Author,

@@ -25,18 +25,27 @@ internal static class ExitView
         }
     );
 
+    private static readonly Sprite EnglishSign = Sign("STOP");
+    private static readonly Sprite SpanishSign = Sign("ALTO");
+
+    /// <summary>The sign alone, for a screen with stop rules of its own.</summary>
+    public static (StageButton Button, SceneObject Glow) StopButton(bool inSpanish)
+    {
+        var sign = Button("Stop Sign", inSpanish ? SpanishSign : EnglishSign, SignPlace);
+        sign.Button.Owner.ScreenSpace = true;
+        return sign;
+    }
+
     public static StopButtonController StopSign()
     {
-        var english = Sign("STOP");
-        var (button, glow) = Button("Stop Sign", english, SignPlace);
-        button.Owner.ScreenSpace = true;
+        var (button, glow) = StopButton(inSpanish: false);
         return button.Owner.Add(
             new StopButtonController
             {
                 stopButton = button,
                 stopButton_Outside = glow,
-                engStopImg = english,
-                spaStopImg = Sign("ALTO"),
+                engStopImg = EnglishSign,
+                spaStopImg = SpanishSign,
             }
         );
     }

@@ -23,6 +23,9 @@ public sealed class AudioManager : Component
     public AudioClip? correctAnswerAudio = Sounds.Right;
     public AudioClip? wrongAnswerAudio = Sounds.Wrong;
 
+    /// <summary>The level of the music under a voice.</summary>
+    public float duckedMusic = DuckedMusic;
+
     private float soundMultiplier = 1;
     private float actualSoundVolume = NormalMusic;
 
@@ -55,7 +58,7 @@ public sealed class AudioManager : Component
                 track.Source = sfxAudioSource;
     }
 
-    public void ManageBgAudioDown() => SetMusic(DuckedMusic);
+    public void ManageBgAudioDown() => SetMusic(duckedMusic);
 
     public void ManageBgAudioUp() => SetMusic(NormalMusic);
 

@@ -44,7 +44,7 @@ public sealed class BaseCampSet
         Tracker = ProgressTrackerController.Create(Stage);
         Tracker.IsAtBaseCamp = true;
         Fixtures.Wipe();
-        Fixtures.StopSign(language);
+        Fixtures.StopSign();
         Fixtures.Gear();
         Stage.Finish();
     }

@@ -75,7 +75,7 @@ public sealed class ChildLoadingState : BaseState
             return;
         (Session.loadWelcomeGame, Session.hasSeenIntroAnimation) = (welcome.Data!.showWelcomeGame, welcome.Data.hasSeenIntroAnimation);
 
-        StartRoutine(LoadWorldZones);
+        RequestWorldZones();
         var next = await childService.GetChildNextGames(request, Reporter("Finding Tembra experiences...", 1));
         if (Fails(next, "OnGetChildNextGames"))
             return;
@@ -92,6 +92,8 @@ public sealed class ChildLoadingState : BaseState
         await Wait.Until(() => AreDoorsReady);
         Leave(avatars.Data!);
     }
+
+    private void RequestWorldZones() => StartRoutine(LoadWorldZones);
 
     private async Task LoadWorldZones()
     {

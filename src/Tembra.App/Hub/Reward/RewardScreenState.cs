@@ -1,4 +1,4 @@
-using Tembra.App.Avatars.Dressing;
+//TMPU
 
 namespace Tembra.App.Hub.Reward;
 
@@ -111,7 +111,7 @@ public sealed class RewardScreenState : BaseState
     {
         if (!isRewardAutoSelect)
         {
-            (DressingRoomStateNew.fromRewardState, DressingRoomStateNew.rewardId) = (true, reward.id);
+//TMP            (DressingRoomStateNew.fromRewardState, DressingRoomStateNew.rewardId) = (true, reward.id);
             DressingRoomPass.Enter("reward", WorldOfTembraManager.Instance.activeZone);
         }
         else if (!isTimeOut)

@@ -79,7 +79,7 @@ public abstract class ZoneGameController(ZonePlan plan) : Component
 
         ProgressTrackerController.Create(Stage);
         (reward, wipe) = (Fixtures.Rewards(), Fixtures.Wipe());
-        Fixtures.StopSign(language);
+        Fixtures.StopSign();
         Fixtures.Gear();
         Stage.Finish();
         return Stage;

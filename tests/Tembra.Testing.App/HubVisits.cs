@@ -1,0 +1,69 @@
+using Tembra.App.Avatars;
+using Tembra.App.Hub.Staging;
+using Tembra.Server;
+
+namespace Tembra.Testing.App;
+
+/// <summary>Short ways into the child's hub, at any point of the journey.</summary>
+public static class HubVisits
+{
+    /// <summary>Makes a child play who has an avatar, and has been through the welcome and the first introduction.</summary>
+    /// <param name="reached">The last world that the child has arrived in.</param>
+    /// <param name="passed">The games passed there.</param>
+    public static TestApp PlayReturningChild(this TestApp app, Zone reached = Zone.TreeHouse, int passed = 0, int childId = DemoSchool.EnglishChildId)
+    {
+        app.PlayAs(childId);
+        app.Db.Execute($"INSERT OR REPLACE INTO journeys VALUES ({childId}, {(int)reached}, {passed}, {(int)reached})");
+        foreach (var type in new[] { SessionType.Welcome, SessionType.Guided })
+            app.Db.Execute(
+                $"""
+                INSERT INTO sessions (child_id, user_id, game_id, session_type, language, start_date, end_date,
+                                      duration, percent, passed, raw_data)
+                VALUES ({childId}, {app.Store.user!.id}, 1, {type}, 1, '2020-01-01 09:00:00', '2020-01-01 09:01:00', 60, 100, 1, '')
+                """
+            );
+        return app.GiveAvatar();
+    }
+
+    public static TestApp GiveAvatar(this TestApp app, AvatarDataObject? look = null)
+    {
+        var record = (look ?? AvatarDataObject.Default()).ToRecord(app.Store.play_child_id_login, app.Store.masterAvatarCollection!);
+        app.Await(() => new ChildService().SetAvatar(record));
+        return app;
+    }
+
+    /// <summary>Runs child loading, and on until that screen has been entered.</summary>
+    public static TestApp LoadInto(this TestApp app, UIState state)
+    {
+        UIController.uiController!.GoToChildLoadingState(toLoadCPScene: true);
+        app.RunUntilScreen(UIState.childLoadingState);
+        return app.RunUntilScreen(state);
+    }
+
+    public static TestApp RunUntilScreen(this TestApp app, UIState state, double within = 60)
+    {
+        app.RunUntil(() => UIController.uiController!.stateManager.currentUIState == state, within, $"the screen is {state}");
+        app.Step();
+        return app;
+    }
+
+    public static UIState ScreenOf(Zone zone) =>
+        zone == Zone.TreeHouse ? UIState.treeHouseState : UIState.sovisBeachState + (zone - Zone.Beach);
+
+    public static bool CanTouch(this TestApp app, string name) =>
+        World.FindByName(name)?.Get<Touchable>() is { IsOn: true };
+
+    /// <summary>Waits until the thing answers touches, and taps it.</summary>
+    public static void Touch(this TestApp app, string name)
+    {
+        app.RunUntil(() => app.CanTouch(name), what: $"{name} can be touched");
+        app.Tap(name);
+    }
+
+    /// <summary>Runs until the hosts have finished speaking.</summary>
+    public static void Listen(this TestApp app)
+    {
+        app.Step(2);
+        app.RunUntil(() => World.Find<TimeLineManager>() is { isTimelinePaused: true });
+    }
+}
