@@ -10,7 +10,12 @@ public static class HubVisits
     /// <summary>Makes a child play who has an avatar, and has been through the welcome and the first introduction.</summary>
     /// <param name="reached">The last world that the child has arrived in.</param>
     /// <param name="passed">The games passed there.</param>
-    public static TestApp PlayReturningChild(this TestApp app, Zone reached = Zone.TreeHouse, int passed = 0, int childId = DemoSchool.EnglishChildId)
+    public static TestApp PlayReturningChild(
+        this TestApp app,
+        Zone reached = Zone.TreeHouse,
+        int passed = 0,
+        int childId = DemoSchool.EnglishChildId
+    )
     {
         app.PlayAs(childId);
         app.Db.Execute($"INSERT OR REPLACE INTO journeys VALUES ({childId}, {(int)reached}, {passed}, {(int)reached})");
@@ -27,7 +32,10 @@ public static class HubVisits
 
     public static TestApp GiveAvatar(this TestApp app, AvatarDataObject? look = null)
     {
-        var record = (look ?? AvatarDataObject.Default()).ToRecord(app.Store.play_child_id_login, app.Store.masterAvatarCollection!);
+        var record = (look ?? AvatarDataObject.Default()).ToRecord(
+            app.Store.play_child_id_login,
+            app.Store.masterAvatarCollection!
+        );
         app.Await(() => new ChildService().SetAvatar(record));
         return app;
     }
@@ -42,7 +50,11 @@ public static class HubVisits
 
     public static TestApp RunUntilScreen(this TestApp app, UIState state, double within = 60)
     {
-        app.RunUntil(() => UIController.uiController!.stateManager.currentUIState == state, within, $"the screen is {state}");
+        app.RunUntil(
+            () => UIController.uiController!.stateManager.currentUIState == state,
+            within,
+            $"the screen is {state}"
+        );
         app.Step();
         return app;
     }

@@ -39,7 +39,9 @@ public class GameController : Component
     /// <summary>The language of the game on the stage; English where there is none.</summary>
     public static LingoType CurrentLanguage =>
         World.Find<GameController>()?.gameData.gameLangauge
-        ?? (SceneLoader.Active.Name.StartsWith("ESP_", StringComparison.Ordinal) ? LingoType.Spanish : LingoType.English);
+        ?? (
+            SceneLoader.Active.Name.StartsWith("ESP_", StringComparison.Ordinal) ? LingoType.Spanish : LingoType.English
+        );
 
     public static void CallOnStartIntroDelegate() => OnStartIntro?.Invoke();
 

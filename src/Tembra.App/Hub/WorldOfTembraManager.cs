@@ -84,7 +84,12 @@ public sealed class WorldOfTembraManager
     {
         var latest = GetLatestZoneIfCompleted();
         if (latest != NoZone && shouldNavigate)
-            UIController.uiController?.GoToZoneSelectionState(toLoadCPScene: true, bypass: true, handAnim: false, latest);
+            UIController.uiController?.GoToZoneSelectionState(
+                toLoadCPScene: true,
+                bypass: true,
+                handAnim: false,
+                latest
+            );
         return latest != NoZone;
     }
 

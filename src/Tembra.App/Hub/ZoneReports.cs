@@ -15,7 +15,10 @@ internal static class ZoneReports
         Settings.DebugLog("OnSaveTransitionInfoResult: " + answer, Settings.DEBUG_INFO1);
         if (!answer.success)
             UIController.uiController?.GoToNoInternetState(NoInternetState.UserType.Child, toLoadCPScene: true);
-        DataController.RaiseAppEvent(AppEventType.sync_event, $"Child Session - send {(answer.success ? "success" : "failure")}");
+        DataController.RaiseAppEvent(
+            AppEventType.sync_event,
+            $"Child Session - send {(answer.success ? "success" : "failure")}"
+        );
     }
 
     public static void SendActivity(Zone zone)

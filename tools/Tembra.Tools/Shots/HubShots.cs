@@ -22,7 +22,9 @@ internal sealed class HubShots() : ShotSource("hub")
         app.PlayReturningChild();
         foreach (var zone in Enum.GetValues<Zone>())
         {
-            app.Db.Execute($"UPDATE journeys SET reached = {(int)zone}, last_played = {(int)zone}, passed = {(int)zone - 1}");
+            app.Db.Execute(
+                $"UPDATE journeys SET reached = {(int)zone}, last_played = {(int)zone}, passed = {(int)zone - 1}"
+            );
             app.LoadInto(HubVisits.ScreenOf(zone)).Run(2.5);
             yield return $"world-{zone}";
         }

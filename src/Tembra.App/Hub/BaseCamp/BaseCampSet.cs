@@ -30,7 +30,11 @@ public sealed class BaseCampSet
         Rocket = new RocketModel(Stage, 640, 640, 1);
         Rocket.Mount(transition - 1);
         RocketButton = Stage.Touch(Rocket.Root, RocketModel.Extent, new Touchable());
-        Hosts = [Stage.Host(Character.Zuvo), .. Friends.Take(transition - 1).Select(friend => Stage.Host(friend.Who, friend.X, friend.Y, FriendSize))];
+        Hosts =
+        [
+            Stage.Host(Character.Zuvo),
+            .. Friends.Take(transition - 1).Select(friend => Stage.Host(friend.Who, friend.X, friend.Y, FriendSize)),
+        ];
         Buddy = new Buddy(Stage);
 
         var target = new SceneObject("Rocket Target", Rocket.Root).Add(BoxCollider.Over(RocketModel.Extent));

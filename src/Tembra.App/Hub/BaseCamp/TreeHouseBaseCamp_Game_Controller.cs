@@ -31,14 +31,28 @@ public sealed class TreeHouseBaseCamp_Game_Controller : Component
         var (zuvo, finder) = (camp.Hosts[0], camp.Hosts[^1]);
         var task = IsFirst ? BaseCampLines.TapTheRocket : BaseCampLines.DragThePart;
 
-        opening = Stage.Script.Begin().Wait(OpeningTime).Signal(finder.Wave).Say(BaseCampLines.Parts[TransitionNumber - 1], finder)
-            .Signal(InviteChild).Say(task, zuvo).Wait(Patience).Signal(CallForAutoComplete);
+        opening = Stage
+            .Script.Begin()
+            .Wait(OpeningTime)
+            .Signal(finder.Wave)
+            .Say(BaseCampLines.Parts[TransitionNumber - 1], finder)
+            .Signal(InviteChild)
+            .Say(task, zuvo)
+            .Wait(Patience)
+            .Signal(CallForAutoComplete);
         rocketTouch = Stage.Script.Begin().Say(task, zuvo).Wait(Patience).Signal(CallForAutoComplete);
-        reaction = Stage.Script.Begin()
+        reaction = Stage
+            .Script.Begin()
             .Say(BaseCampLines.ItFits, finder)
-            .Signal(() => camp.Rocket.Fire.Active = true).Sound(Sounds.Rocket).Wait(EngineTestTime).Signal(() => camp.Rocket.Fire.Active = false)
+            .Signal(() => camp.Rocket.Fire.Active = true)
+            .Sound(Sounds.Rocket)
+            .Wait(EngineTestTime)
+            .Signal(() => camp.Rocket.Fire.Active = false)
             .Say(TransitionNumber == LastTransition ? BaseCampLines.Ready : BaseCampLines.MoreToFind, zuvo)
-            .Signal(PointAtMapButton).Say(BaseCampLines.TapYourPicture).Wait(MapPatience).Signal(OnClickChildPhoto);
+            .Signal(PointAtMapButton)
+            .Say(BaseCampLines.TapYourPicture)
+            .Wait(MapPatience)
+            .Signal(OnClickChildPhoto);
 
         camp.RocketButton.Touched = RocketTouched;
         camp.Part.Delivered = RocketPartDraggedToRocket;

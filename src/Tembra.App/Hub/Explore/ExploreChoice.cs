@@ -44,7 +44,14 @@ public sealed class ExploreChoice(ExploreTembraDataHelper dataHelper)
     public void ChooseSubDomain(int index) => Settle(keepsLevel: false, () => selectedSubDomain = SubDomains[index]);
 
     public void SaveTo(ExploreTembraUserInputData memory) =>
-        memory.SetVal(selectedDomain, selectedSubDomain, selectedStrand, experienceType, experienceLanguage, selectedGameIndex);
+        memory.SetVal(
+            selectedDomain,
+            selectedSubDomain,
+            selectedStrand,
+            experienceType,
+            experienceLanguage,
+            selectedGameIndex
+        );
 
     public void RestoreFrom(ExploreTembraUserInputData memory)
     {
@@ -67,12 +74,19 @@ public sealed class ExploreChoice(ExploreTembraDataHelper dataHelper)
         var strands = dataHelper.GetStrandsForDomains(selectedDomain, type, language);
         Strands = strands.Count > 0 ? strands : [NoStrand];
         selectedStrand = Among(Strands, selectedStrand);
-        SubDomains = strands.Count > 0
-            ? dataHelper.GetSubdomainsForStrand(selectedStrand, type, language)
-            : dataHelper.GetSubdomainNamesForDomain(selectedDomain, type, language);
+        SubDomains =
+            strands.Count > 0
+                ? dataHelper.GetSubdomainsForStrand(selectedStrand, type, language)
+                : dataHelper.GetSubdomainNamesForDomain(selectedDomain, type, language);
         selectedSubDomain = Among(SubDomains, selectedSubDomain);
 
-        var games = dataHelper.GetCurrentGamesList(language, type, selectedDomain, strands.Count > 0 ? selectedStrand : "", selectedSubDomain);
+        var games = dataHelper.GetCurrentGamesList(
+            language,
+            type,
+            selectedDomain,
+            strands.Count > 0 ? selectedStrand : "",
+            selectedSubDomain
+        );
         Games = [.. games.OrderBy(game => game.skillLevel, Comparer<string>.Create(CommonUtils.Compare))];
         if (!keepsLevel || before != (selectedDomain, selectedStrand, selectedSubDomain) || Game is null)
             selectedGameIndex = 0;

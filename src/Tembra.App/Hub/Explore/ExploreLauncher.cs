@@ -34,8 +34,16 @@ internal sealed class ExploreLauncher : Row
     public ExploreLauncher(ExploreChoice choice, Action play)
     {
         this.choice = choice;
-        experianceTypeToggleGroup = new(Refreshing(index => choice.Choose((ExperienceType)index)), "Core", "Guided Practice");
-        languageToggleInLauncher = new(Refreshing(index => choice.Choose((ExperianceLanguage)index)), "English", "Spanish");
+        experianceTypeToggleGroup = new(
+            Refreshing(index => choice.Choose((ExperienceType)index)),
+            "Core",
+            "Guided Practice"
+        );
+        languageToggleInLauncher = new(
+            Refreshing(index => choice.Choose((ExperianceLanguage)index)),
+            "English",
+            "Spanish"
+        );
         domainsDropdown.Changed = Refreshing(choice.ChooseDomain);
         strandDropdown.Changed = Refreshing(choice.ChooseStrand);
         subdomainsDropdown.Changed = Refreshing(choice.ChooseSubDomain);
@@ -51,13 +59,29 @@ internal sealed class ExploreLauncher : Row
             Children =
             [
                 new Row { Gap = Space.Large, Children = [experianceTypeToggleGroup, languageToggleInLauncher] },
-                new Row { Gap = Space.Medium, Children = [Half("Domain", domainsDropdown), Half("Strand", strandDropdown)] },
+                new Row
+                {
+                    Gap = Space.Medium,
+                    Children = [Half("Domain", domainsDropdown), Half("Strand", strandDropdown)],
+                },
                 new FormField("Sub-domain", subdomainsDropdown),
                 new Label("Level", TypeScale.Label),
-                new Scroller { Grow = 1, Height = 0, Padding = Space.Small, Children = [levels] },
+                new Scroller
+                {
+                    Grow = 1,
+                    Height = 0,
+                    Padding = Space.Small,
+                    Children = [levels],
+                },
             ],
         };
-        var details = new Card { Grow = 1, Width = 0, Padding = Space.Large, Children = [gameScreenshot, gameNameText, gameDescriptionText, playButton] };
+        var details = new Card
+        {
+            Grow = 1,
+            Width = 0,
+            Padding = Space.Large,
+            Children = [gameScreenshot, gameNameText, gameDescriptionText, playButton],
+        };
         Children = [filters, details];
     }
 
@@ -80,8 +104,14 @@ internal sealed class ExploreLauncher : Row
     public void Refresh()
     {
         isRefreshing = true;
-        experianceTypeToggleGroup.Show((int)choice.experienceType, type => choice.Offers((ExperienceType)type, choice.experienceLanguage));
-        languageToggleInLauncher.Show((int)choice.experienceLanguage, language => choice.Offers(choice.experienceType, (ExperianceLanguage)language));
+        experianceTypeToggleGroup.Show(
+            (int)choice.experienceType,
+            type => choice.Offers((ExperienceType)type, choice.experienceLanguage)
+        );
+        languageToggleInLauncher.Show(
+            (int)choice.experienceLanguage,
+            language => choice.Offers(choice.experienceType, (ExperianceLanguage)language)
+        );
         Fill(domainsDropdown, choice.Domains, choice.selectedDomain);
         Fill(strandDropdown, choice.Strands, choice.selectedStrand);
         Fill(subdomainsDropdown, choice.SubDomains, choice.selectedSubDomain);
@@ -116,7 +146,10 @@ internal sealed class ExploreLauncher : Row
             levels.Add(new ChoiceTile("", levelToggleGroup, () => ShowGame(index)));
         }
         foreach (var (index, tile) in levels.Children.Cast<ChoiceTile>().Index())
-            (tile.Visible, tile.Text) = (index < choice.Games.Count, choice.Games.ElementAtOrDefault(index)?.skillLevel ?? "");
+            (tile.Visible, tile.Text) = (
+                index < choice.Games.Count,
+                choice.Games.ElementAtOrDefault(index)?.skillLevel ?? ""
+            );
         playButton.Interactable = choice.Game is not null;
         if (choice.Game is null)
             return;
@@ -129,6 +162,10 @@ internal sealed class ExploreLauncher : Row
         choice.selectedGameIndex = index;
         var game = choice.Games[index];
         (gameNameText.Text, gameDescriptionText.Text) = ($"{game.subDomain} {game.skillLevel}", game.gameDescription);
-        FetchablesManager.Instance.LoadScreenShot(ScreenshotName(game.sceneName, choice.experienceType), gameScreenshot, screenshotLoadingText);
+        FetchablesManager.Instance.LoadScreenShot(
+            ScreenshotName(game.sceneName, choice.experienceType),
+            gameScreenshot,
+            screenshotLoadingText
+        );
     }
 }

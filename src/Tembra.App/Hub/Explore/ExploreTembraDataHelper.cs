@@ -29,26 +29,61 @@ public sealed class ExploreTembraDataHelper
         return new(games ?? new(), exists);
     }
 
-    public IEnumerable<ExploreGame> GetGamesListForExperianceAndLanguage(ExperienceType experience, ExperianceLanguage language) =>
-        lists[(experience, language)];
+    public IEnumerable<ExploreGame> GetGamesListForExperianceAndLanguage(
+        ExperienceType experience,
+        ExperianceLanguage language
+    ) => lists[(experience, language)];
 
     public List<string> GetDomainNamesforExperianceType(ExperienceType experience, ExperianceLanguage language) =>
         [.. lists[(experience, language)].Select(game => game.domain).Distinct()];
 
-    public List<string> GetSubdomainNamesForDomain(string domainName, ExperienceType experience, ExperianceLanguage language) =>
-        [.. lists[(experience, language)].Where(game => game.domain == domainName).Select(game => game.subDomain).Distinct()];
-
-    public List<string> GetStrandsForDomains(string domainName, ExperienceType experience, ExperianceLanguage language) =>
-        [.. lists[(experience, language)].Where(game => game.domain == domainName && game.strand != "").Select(game => game.strand).Distinct()];
-
-    public List<string> GetSubdomainsForStrand(string strand, ExperienceType experience, ExperianceLanguage language) =>
-        [.. lists[(experience, language)].Where(game => game.strand != "" && game.strand == strand).Select(game => game.subDomain).Distinct()];
-
-    /// <param name="strandName">Empty for any strand.</param>
-    public List<ExploreGame> GetCurrentGamesList(ExperianceLanguage language, ExperienceType experience, string domainName, string strandName, string subDomainName) =>
+    public List<string> GetSubdomainNamesForDomain(
+        string domainName,
+        ExperienceType experience,
+        ExperianceLanguage language
+    ) =>
         [
             .. lists[(experience, language)]
-                .Where(game => game.domain == domainName && game.subDomain == subDomainName && (strandName == "" || game.strand == strandName)),
+                .Where(game => game.domain == domainName)
+                .Select(game => game.subDomain)
+                .Distinct(),
+        ];
+
+    public List<string> GetStrandsForDomains(
+        string domainName,
+        ExperienceType experience,
+        ExperianceLanguage language
+    ) =>
+        [
+            .. lists[(experience, language)]
+                .Where(game => game.domain == domainName && game.strand != "")
+                .Select(game => game.strand)
+                .Distinct(),
+        ];
+
+    public List<string> GetSubdomainsForStrand(string strand, ExperienceType experience, ExperianceLanguage language) =>
+        [
+            .. lists[(experience, language)]
+                .Where(game => game.strand != "" && game.strand == strand)
+                .Select(game => game.subDomain)
+                .Distinct(),
+        ];
+
+    /// <param name="strandName">Empty for any strand.</param>
+    public List<ExploreGame> GetCurrentGamesList(
+        ExperianceLanguage language,
+        ExperienceType experience,
+        string domainName,
+        string strandName,
+        string subDomainName
+    ) =>
+        [
+            .. lists[(experience, language)]
+                .Where(game =>
+                    game.domain == domainName
+                    && game.subDomain == subDomainName
+                    && (strandName == "" || game.strand == strandName)
+                ),
         ];
 
     private static IEnumerable<ExploreGame> Entries(MasterGameCollection games, ExperienceType type) =>
@@ -77,7 +112,12 @@ public sealed class ExploreTembraDataHelper
 
     private static List<Game> Listed(SkillLevel level, ExperienceType type) =>
         type == ExperienceType.GP
-            ? [.. level.gp_games.Where(game => game.is_clone == 0 && game.tembra_guidedpractice_game_langinfos.Count > 0).Distinct()]
+            ?
+            [
+                .. level
+                    .gp_games.Where(game => game.is_clone == 0 && game.tembra_guidedpractice_game_langinfos.Count > 0)
+                    .Distinct(),
+            ]
             : [.. level.games.Where(game => !game.name.Contains(Repeat)), .. level.alternate_games];
 
     private static List<GameScene> ScenesOf(Game game, ExperienceType type) =>
@@ -101,9 +141,13 @@ public sealed class ExploreTembraDataHelper
     {
         if (game.game_label != "")
             return game.game_label;
-        var needsLetter = level.games.Count + level.alternate_games.Count > 1 && listed.Count(other => other.gametype_id == game.gametype_id) > 1;
+        var needsLetter =
+            level.games.Count + level.alternate_games.Count > 1
+            && listed.Count(other => other.gametype_id == game.gametype_id) > 1;
         var (round, letter) = Math.DivRem(place, Letters);
-        return needsLetter ? $"{game.skill_level_id}{(char)('A' + letter)}{(round > 0 ? round + 1 : "")}" : $"{game.skill_level_id}";
+        return needsLetter
+            ? $"{game.skill_level_id}{(char)('A' + letter)}{(round > 0 ? round + 1 : "")}"
+            : $"{game.skill_level_id}";
     }
 
     private static string StrandOf(MasterGameCollection games, ExperienceType type, int subDomainId)
@@ -112,8 +156,11 @@ public sealed class ExploreTembraDataHelper
         var strands = isCheckUp ? games.entry_exit_strands : games.tembra_strands;
         return strands
                 .FindLast(strand =>
-                    (isCheckUp ? strand.entry_exit_strand_subdomains : strand.tembra_strand_subdomains).Exists(entry => entry.subdomain_id == subDomainId)
+                    (isCheckUp ? strand.entry_exit_strand_subdomains : strand.tembra_strand_subdomains).Exists(entry =>
+                        entry.subdomain_id == subDomainId
+                    )
                 )
-                ?.name ?? "";
+                ?.name
+            ?? "";
     }
 }

@@ -16,7 +16,8 @@ public sealed class ExploreTembraState : BaseState<ExploreState>
     private ExploreLauncher experianceLauncher = null!;
     private int clicks;
 
-    public override Control FirstFocus => experianceLauncher.Visible ? experianceLauncher.FirstFocus : experianceTypeHolder.coreButton;
+    public override Control FirstFocus =>
+        experianceLauncher.Visible ? experianceLauncher.FirstFocus : experianceTypeHolder.coreButton;
 
     private static ExploreTembraUserInputData Memory => Session.exploreTembraUserInput ??= new();
 
@@ -86,7 +87,17 @@ public sealed class ExploreTembraState : BaseState<ExploreState>
                             Name = "Header",
                             Focusable = false,
                             Clicked = TEMP_DELETE_LATER_OnHeaderClick,
-                            Children = [new Column { Children = [new Title("Explore Tembra"), new Paragraph("Try any game. Nothing is recorded.")] }],
+                            Children =
+                            [
+                                new Column
+                                {
+                                    Children =
+                                    [
+                                        new Title("Explore Tembra"),
+                                        new Paragraph("Try any game. Nothing is recorded."),
+                                    ],
+                                },
+                            ],
                         },
                         new Spacer(),
                         new Button
@@ -99,7 +110,12 @@ public sealed class ExploreTembraState : BaseState<ExploreState>
                         },
                     ],
                 },
-                new Stack { Grow = 1, Height = 0, Children = [experianceTypeHolder, experianceLauncher] },
+                new Stack
+                {
+                    Grow = 1,
+                    Height = 0,
+                    Children = [experianceTypeHolder, experianceLauncher],
+                },
             ],
         };
 
@@ -124,7 +140,8 @@ public sealed class ExploreTembraState : BaseState<ExploreState>
         if (choice.Game is not { } game)
             return;
         choice.SaveTo(Memory);
-        TembraGameController.Instance.curGameItem = Session.masterGameCollection?.getGame(game.gameID, game.gameType) ?? new();
+        TembraGameController.Instance.curGameItem =
+            Session.masterGameCollection?.getGame(game.gameID, game.gameType) ?? new();
         Session.explore_game_mode = true;
         TembraGameController.Instance.LoadGameScene(game.sceneName);
     }

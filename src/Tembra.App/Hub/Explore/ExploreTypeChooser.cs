@@ -16,8 +16,18 @@ internal sealed class ExploreTypeChooser : Stack
     public ExploreTypeChooser(ExploreChoice choice, Action<ExperienceType> chosen)
     {
         this.choice = choice;
-        coreButton = Tile("Core", "Games in which children show what they can do.", Setting.Farm, () => chosen(ExperienceType.Core));
-        gpButton = Tile("Guided Practice", "Games that teach a skill step by step.", Setting.Lagoon, () => chosen(ExperienceType.GP));
+        coreButton = Tile(
+            "Core",
+            "Games in which children show what they can do.",
+            Setting.Farm,
+            () => chosen(ExperienceType.Core)
+        );
+        gpButton = Tile(
+            "Guided Practice",
+            "Games that teach a skill step by step.",
+            Setting.Lagoon,
+            () => chosen(ExperienceType.GP)
+        );
         languageToggle = new(ChooseLanguage, "English", "Spanish") { Width = 320, AlignSelf = Align.Center };
         Children =
         [
@@ -54,7 +64,12 @@ internal sealed class ExploreTypeChooser : Stack
                     Gap = Space.Small,
                     Children =
                     [
-                        new Image(view.Still) { Height = 220, Fit = ImageFit.Cover, Radius = Space.Medium },
+                        new Image(view.Still)
+                        {
+                            Height = 220,
+                            Fit = ImageFit.Cover,
+                            Radius = Space.Medium,
+                        },
                         new Heading(name),
                         new Footnote(explanation),
                     ],

@@ -37,7 +37,11 @@ internal sealed class Segments : Row
     {
         var group = new ToggleGroup();
         Gap = Space.Small;
-        Children = tiles = [.. labels.Select((label, index) => new ChoiceTile(label, group, () => chosen(index)) { Grow = 1, Width = 0 })];
+        Children = tiles = [
+            .. labels.Select(
+                (label, index) => new ChoiceTile(label, group, () => chosen(index)) { Grow = 1, Width = 0 }
+            ),
+        ];
     }
 
     public void Show(int chosen, Func<int, bool> isAvailable)

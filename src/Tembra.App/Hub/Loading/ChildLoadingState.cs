@@ -18,7 +18,8 @@ public sealed class ChildLoadingState : BaseState
 
     private static WorldOfTembraManager Journey => WorldOfTembraManager.Instance;
 
-    private bool AreDoorsReady => hasZones && !doorLoaded.AsSpan(0, WorldOfTembraManager.DoorsOf(Journey.activeZone)).Contains(false);
+    private bool AreDoorsReady =>
+        hasZones && !doorLoaded.AsSpan(0, WorldOfTembraManager.DoorsOf(Journey.activeZone)).Contains(false);
 
     public override void OnStateEnter()
     {
@@ -73,7 +74,10 @@ public sealed class ChildLoadingState : BaseState
         var welcome = await childService.WelcomeGameStatus(request);
         if (Fails(welcome, "OnWelcomeGameStatus"))
             return;
-        (Session.loadWelcomeGame, Session.hasSeenIntroAnimation) = (welcome.Data!.showWelcomeGame, welcome.Data.hasSeenIntroAnimation);
+        (Session.loadWelcomeGame, Session.hasSeenIntroAnimation) = (
+            welcome.Data!.showWelcomeGame,
+            welcome.Data.hasSeenIntroAnimation
+        );
 
         RequestWorldZones();
         var next = await childService.GetChildNextGames(request, Reporter("Finding Tembra experiences...", 1));

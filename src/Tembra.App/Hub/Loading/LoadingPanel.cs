@@ -24,8 +24,7 @@ internal sealed class LoadingPanel : Stack
     private readonly ProgressBar loadingBar = new() { Height = 22 };
 
     public LoadingPanel() =>
-        Children =
-        [
+        Children = [
             new Image(Setting.NightSky.Still),
             new Image(Flight) { Anchor = Anchor.Center, Offset = new(0, -110) },
             new Card
@@ -33,7 +32,11 @@ internal sealed class LoadingPanel : Stack
                 Width = 720,
                 Anchor = Anchor.Bottom,
                 Offset = new(0, -2 * Space.Huge),
-                Children = [loadingBar, new Row { Gap = Space.Medium, Children = [loadingDescriptionText, loadingPercentageText] }],
+                Children =
+                [
+                    loadingBar,
+                    new Row { Gap = Space.Medium, Children = [loadingDescriptionText, loadingPercentageText] },
+                ],
             },
         ];
 

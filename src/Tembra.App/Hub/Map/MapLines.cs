@@ -10,7 +10,10 @@ internal static class MapLines
         "Este es el mapa de Tembra. ¿Dónde quieres jugar? ¡Toca una isla!"
     );
 
-    public static readonly Line Reminder = new("Tap the place that you want to visit.", "Toca el lugar que quieres visitar.");
+    public static readonly Line Reminder = new(
+        "Tap the place that you want to visit.",
+        "Toca el lugar que quieres visitar."
+    );
 
     public static readonly Line LastReminder = new(
         "Tap an island, or I will pick one for you.",

@@ -37,7 +37,13 @@ public sealed class ZoneSelectionController : Component
         repeatPrompt = Prompt(isTransition ? directions : MapLines.Locked);
         rocketPrompt = Prompt(MapLines.Rocket);
         reminders = [Prompt(MapLines.Reminder), Prompt(MapLines.LastReminder)];
-        flight = Stage.Script.Begin().Say(MapLines.BlastOff).Signal(LiftOff).Sound(Sounds.Rocket).Wait(FlightTime).Signal(LunarWorkshopAnimationEnd);
+        flight = Stage
+            .Script.Begin()
+            .Say(MapLines.BlastOff)
+            .Signal(LiftOff)
+            .Sound(Sounds.Rocket)
+            .Wait(FlightTime)
+            .Signal(LunarWorkshopAnimationEnd);
 
         foreach (var (index, island) in map.Zones.Index())
             island.Touched = () => ZoneTouched(island, index + 1);

@@ -24,7 +24,10 @@ public sealed class ZoneSelectionState : BaseState
     public static void GoToZone(int zone)
     {
         overlayController.ShowWaiting();
-        if (Journey.BackToZone(zone) && Journey.GetLatestZoneIfCompleted() is not WorldOfTembraManager.NoZone and var latest)
+        if (
+            Journey.BackToZone(zone)
+            && Journey.GetLatestZoneIfCompleted() is not WorldOfTembraManager.NoZone and var latest
+        )
             zone = latest;
         Journey.activeZone = (Zone)zone;
         AppLogs.Debug($"ZoneSelectionState || Active Zone: {Journey.activeZone}");

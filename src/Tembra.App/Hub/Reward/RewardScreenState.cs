@@ -32,7 +32,10 @@ public sealed class RewardScreenState : BaseState
         }
         Chance.Shuffle(candidates);
         masterAvatarStyle_onClouds = [.. candidates.Take(OnOffer)];
-        Sprite?[] icons = [.. masterAvatarStyle_onClouds.Select(style => DataSaver.loadImageSprite(style.avatar_style_icon))];
+        Sprite?[] icons =
+        [
+            .. masterAvatarStyle_onClouds.Select(style => DataSaver.loadImageSprite(style.avatar_style_icon)),
+        ];
         show = SceneObject.Build(() => new RewardShow(icons, OnRewardButtonClick));
         After(ChoosingTime, OnInteractionTimeOut);
     }
@@ -75,7 +78,11 @@ public sealed class RewardScreenState : BaseState
     private async Task ReportNoReward()
     {
         await childService.SendNoRewardEventSession(
-            new() { child_user_id = Session.play_child_id_login, event_date = CommonUtils.GetCurrentTimeInUTC().ToBackendText() }
+            new()
+            {
+                child_user_id = Session.play_child_id_login,
+                event_date = CommonUtils.GetCurrentTimeInUTC().ToBackendText(),
+            }
         );
         controller.GoToChildLoadingState();
     }
@@ -85,7 +92,10 @@ public sealed class RewardScreenState : BaseState
         RewardStyles.GiveTo(avatar, reward);
         var saved = await childService.SetAvatar(avatar);
         Settings.DebugLog("Save Avatar setAvatarResponse:" + saved, Settings.DEBUG_INFO2);
-        DataController.RaiseAppEvent(AppEventType.sync_event, $"Child Avatar Reward   - send {(saved.success ? "Success" : "failure")}");
+        DataController.RaiseAppEvent(
+            AppEventType.sync_event,
+            $"Child Avatar Reward   - send {(saved.success ? "Success" : "failure")}"
+        );
         if (!saved.success)
         {
             Settings.DebugLog("in OnSetAvatar Error: " + saved.getError(), Settings.DEBUG_ERROR);
@@ -111,7 +121,7 @@ public sealed class RewardScreenState : BaseState
     {
         if (!isRewardAutoSelect)
         {
-//TMP            (DressingRoomStateNew.fromRewardState, DressingRoomStateNew.rewardId) = (true, reward.id);
+            //TMP            (DressingRoomStateNew.fromRewardState, DressingRoomStateNew.rewardId) = (true, reward.id);
             DressingRoomPass.Enter("reward", WorldOfTembraManager.Instance.activeZone);
         }
         else if (!isTimeOut)

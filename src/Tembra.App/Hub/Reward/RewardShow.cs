@@ -19,7 +19,10 @@ internal sealed class RewardShow
     private const float PrizeSize = 2.3f;
     private const float CloudsApart = 4;
 
-    private static readonly Line Prompt = new("You won a prize! Tap the one you want.", "¡Ganaste un premio! Toca el que quieras.");
+    private static readonly Line Prompt = new(
+        "You won a prize! Tap the one you want.",
+        "¡Ganaste un premio! Toca el que quieras."
+    );
 
     private static readonly Backdrop View = new("Rewards", Homes.PrizeSky);
     private static readonly Sprite Cloud = Drawn.Sprite("Cloud", WorldProps.PrizeCloud);
@@ -52,13 +55,22 @@ internal sealed class RewardShow
         foreach (var cloud in clouds)
             cloud.Owner.Active = cloud.IsOn = false;
 
-        var show = Stage.Script.Begin()
-            .Wait(0.15).Sound(Sounds.SlideDown)
-            .Wait(0.35).Sound(Sounds.Boing)
-            .Wait(1.6).Sound(Sounds.Magic).Signal(() => Fx.StarBurst.PlayAt(Mouth))
-            .Wait(0.9).Sound(Sounds.Whoosh).Signal(ReleaseClouds)
-            .Wait(cloudSizeUpAnimationDuration).Signal(() => clouds.Switch(true))
-            .Say(Prompt).Signal(Stage.Rest);
+        var show = Stage
+            .Script.Begin()
+            .Wait(0.15)
+            .Sound(Sounds.SlideDown)
+            .Wait(0.35)
+            .Sound(Sounds.Boing)
+            .Wait(1.6)
+            .Sound(Sounds.Magic)
+            .Signal(() => Fx.StarBurst.PlayAt(Mouth))
+            .Wait(0.9)
+            .Sound(Sounds.Whoosh)
+            .Signal(ReleaseClouds)
+            .Wait(cloudSizeUpAnimationDuration)
+            .Signal(() => clouds.Switch(true))
+            .Say(Prompt)
+            .Signal(Stage.Rest);
         Stage.Play(show);
     }
 
@@ -78,8 +90,14 @@ internal sealed class RewardShow
         var cloud = Stage.Picture(side == 0 ? "Left Reward" : "Right Reward", Cloud, 0, 0);
         cloud.Position = new(side == 0 ? -CloudsApart : CloudsApart, 0);
         cloud.Add(new Animator { States = new AnimationSet(PropMoves.Hover) });
-        new SceneObject("Prize", cloud).Add(new SpriteRenderer { Sprite = (prize ?? Controls.GoldStar).Fitted(PrizeSize, PrizeSize) });
-        return Stage.Touch(cloud, Bounds.Around(Vector2.Zero, new(4.2f, 3.4f)), new Touchable { Touched = () => choose(side) });
+        new SceneObject("Prize", cloud).Add(
+            new SpriteRenderer { Sprite = (prize ?? Controls.GoldStar).Fitted(PrizeSize, PrizeSize) }
+        );
+        return Stage.Touch(
+            cloud,
+            Bounds.Around(Vector2.Zero, new(4.2f, 3.4f)),
+            new Touchable { Touched = () => choose(side) }
+        );
     }
 
     /// <summary>The child's picture and the three stars that earned the prize.</summary>
@@ -110,6 +128,9 @@ internal sealed class RewardShow
             puff.MoveTo(new(place.X * 1.6f, -2.4f), 2 * cloudSizeUpAnimationDuration);
             puff.FadeTo(0, 2 * cloudSizeUpAnimationDuration).Then(puff.Destroy);
         }
-        Stage.Timeline.After(ChestLingers, () => chestObject.MoveBy(new(0, -8), chestDropDuration).Ease(Ease.InBack).Then(chestObject.Destroy));
+        Stage.Timeline.After(
+            ChestLingers,
+            () => chestObject.MoveBy(new(0, -8), chestDropDuration).Ease(Ease.InBack).Then(chestObject.Destroy)
+        );
     }
 }

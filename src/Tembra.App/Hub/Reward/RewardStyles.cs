@@ -6,7 +6,10 @@ internal static class RewardStyles
     /// <summary>Every style that is not there from the start and that the avatar does not own, in catalogue order.</summary>
     public static List<MasterAvatarStyle> NotOwnedBy(Avatar avatar, MasterAvatarCollection? catalogue)
     {
-        var owned = avatar.avatarItem.SelectMany(item => item.avatarStyle).Select(style => style.master_avatar_style_id).ToHashSet();
+        var owned = avatar
+            .avatarItem.SelectMany(item => item.avatarStyle)
+            .Select(style => style.master_avatar_style_id)
+            .ToHashSet();
         return
         [
             .. from master in catalogue?.masterAvatars ?? []
@@ -21,7 +24,14 @@ internal static class RewardStyles
     public static void GiveTo(Avatar avatar, MasterAvatarStyle reward)
     {
         if (avatar.getAvatarItemByMasterId(reward.master_avatar_item_id) is not { } item)
-            avatar.avatarItem.Add(item = new() { avatar_id = avatar.avatar_id, master_avatar_item_id = reward.master_avatar_item_id, is_selected = 1 });
+            avatar.avatarItem.Add(
+                item = new()
+                {
+                    avatar_id = avatar.avatar_id,
+                    master_avatar_item_id = reward.master_avatar_item_id,
+                    is_selected = 1,
+                }
+            );
         if (item.getAvatarStyleByMasterId(reward.id) is null)
             item.avatarStyle.Add(new() { avatar_item_id = item.avatar_item_id, master_avatar_style_id = reward.id });
     }

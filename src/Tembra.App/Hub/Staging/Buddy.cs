@@ -41,7 +41,9 @@ public sealed class Buddy
     {
         var leaper = TakeOff(Home, size: 1, facing: -1);
         leaper.ArcTo(doorway.Position, LeapHeight, FlightTime).Ease(Ease.Linear);
-        leaper.ScaleTo(new Vector2(-SizeAtDoor, SizeAtDoor), FlightTime).Then(() => leaper.FadeTo(0, LeapTime - FlightTime));
+        leaper
+            .ScaleTo(new Vector2(-SizeAtDoor, SizeAtDoor), FlightTime)
+            .Then(() => leaper.FadeTo(0, LeapTime - FlightTime));
     }
 
     public void LeapOutOf(SceneObject doorway)

@@ -28,8 +28,15 @@ public sealed class Door : Touchable
         Door Make(int index)
         {
             var sprite = Drawn.Sprite("Door", s => draw(s, Colors[index]));
-            var door = stage.Picture($"Door {index + 1}", sprite, Screen.Width / 2f + spacing * (index - (count - 1) / 2f), y);
-            door.Add(new Animator { States = new AnimationSet(PropMoves.Beckoning(index, count)).With(PropMoves.Nudge) });
+            var door = stage.Picture(
+                $"Door {index + 1}",
+                sprite,
+                Screen.Width / 2f + spacing * (index - (count - 1) / 2f),
+                y
+            );
+            door.Add(
+                new Animator { States = new AnimationSet(PropMoves.Beckoning(index, count)).With(PropMoves.Nudge) }
+            );
             var picture = new RoundedPicture(door, Drawn.Step(0, -Doors.PictureHeight), Window, Window * 0.14f);
             var width = (spacing - 24) / Screen.PixelsPerUnit;
             return stage.Touch(door, new(new(-width / 2, 0), new(width / 2, 3)), new Door(picture));

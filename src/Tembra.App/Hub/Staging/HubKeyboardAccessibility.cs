@@ -14,7 +14,8 @@ public sealed class HubKeyboardAccessibility : KeyboardAccessibilityManagerGener
             ResetTempHighlightedObject();
     }
 
-    protected override bool SkipsExtraOption(SceneObject obj) => base.SkipsExtraOption(obj) || InsidetheFieldOfView(obj);
+    protected override bool SkipsExtraOption(SceneObject obj) =>
+        base.SkipsExtraOption(obj) || InsidetheFieldOfView(obj);
 
     protected override void SubmitExtraDragOption(SceneObject extra) => InteractWithDDGameObject();
 

@@ -118,7 +118,11 @@ public sealed class HubStage
     public void Finish(params IEnumerable<SceneObject> alsoFocusable)
     {
         Adopt(CaptionRig.Add(rig.Voice));
-        var keys = KeyboardRig.Add(new HubKeyboardAccessibility(), KeyHints.ForChoosing, [touchables.Concat(alsoFocusable)]);
+        var keys = KeyboardRig.Add(
+            new HubKeyboardAccessibility(),
+            KeyHints.ForChoosing,
+            [touchables.Concat(alsoFocusable)]
+        );
         keys.touchAreaPannel!.Require<AccessibilityPopUpHandler>().targetPopUp.Owner.Position = KeyHintPlace;
         Adopt(keys);
     }

@@ -10,7 +10,8 @@ public sealed class ProgressTrackerController : Component
 
     private readonly TrackerView view;
 
-    private ProgressTrackerController(TrackerView view, Touchable button) => (this.view, worldZoneButton) = (view, button);
+    private ProgressTrackerController(TrackerView view, Touchable button) =>
+        (this.view, worldZoneButton) = (view, button);
 
     public Touchable worldZoneButton { get; }
 
@@ -58,10 +59,13 @@ public sealed class ProgressTrackerController : Component
         if (fill < 1 || !Journey.IsFinished(zoneID))
             return;
         Fx.Sparkle.PlayAt(Owner.Parent!.Position);
-        After(SparkleTime, () =>
-        {
-            Journey.canAccessWorldZoneMap = false;
-            ActivateProgressBarForTransition(zoneID);
-        });
+        After(
+            SparkleTime,
+            () =>
+            {
+                Journey.canAccessWorldZoneMap = false;
+                ActivateProgressBarForTransition(zoneID);
+            }
+        );
     }
 }

@@ -17,7 +17,10 @@ internal static class TreeHouseLines
 
     public static readonly Line WelcomeBack = new("Welcome back to the tree house!", "¡Volviste a la casa del árbol!");
 
-    public static readonly Line GiveMeFive = new("Well done! Tap me for a high five.", "¡Muy bien! Tócame para chocar los cinco.");
+    public static readonly Line GiveMeFive = new(
+        "Well done! Tap me for a high five.",
+        "¡Muy bien! Tócame para chocar los cinco."
+    );
 
     public static readonly Line OneMore = new("Let's play one more game.", "Vamos a jugar otro juego.");
 

@@ -27,7 +27,10 @@ internal sealed class TreeHouseNarration
         current = revisit = new(greeting, AfterTap: greeting);
         firstDay =
         [
-            Invite(TreeHouseLines.Welcome, rest => rest.Say(TreeHouseLines.Quest).Signal(OpenDoors).Say(ZoneLines.PickADoor).Signal(Rest)),
+            Invite(
+                TreeHouseLines.Welcome,
+                rest => rest.Say(TreeHouseLines.Quest).Signal(OpenDoors).Say(ZoneLines.PickADoor).Signal(Rest)
+            ),
             Invite(TreeHouseLines.GiveMeFive, rest => rest.Say(TreeHouseLines.OneMore).Signal(loadCurrentGame)),
             Invite(TreeHouseLines.GiveMeFive, rest => rest.Say(TreeHouseLines.Surprise).Signal(loadRewardScreen)),
         ];

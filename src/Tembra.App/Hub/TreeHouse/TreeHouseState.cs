@@ -91,7 +91,12 @@ public sealed class TreeHouseState : SceneState
     {
         if (Store?.masterGameCollection?.welcome_game is [var listed, ..])
             return listed.ToGame();
-        Settings.DebugLog(Settings.EnableDebug, $"{Clock.Now} :: Did not find the welcome game : none is listed", isError: true, Settings.DEBUG_ERROR);
+        Settings.DebugLog(
+            Settings.EnableDebug,
+            $"{Clock.Now} :: Did not find the welcome game : none is listed",
+            isError: true,
+            Settings.DEBUG_ERROR
+        );
         return new WelcomeGameModel
         {
             id = 1,
@@ -106,7 +111,10 @@ public sealed class TreeHouseState : SceneState
 
     private void Welcome()
     {
-        narration.SelectTimelineaForEEGames(Store?.hasSeenIntroAnimation == true, Store?.play_child_reward_counter ?? 0);
+        narration.SelectTimelineaForEEGames(
+            Store?.hasSeenIntroAnimation == true,
+            Store?.play_child_reward_counter ?? 0
+        );
         timeOut = After(IdleLimit, OnInteractionTimeOut);
         StartRoutine(AfterDressingRoom);
     }
@@ -151,11 +159,14 @@ public sealed class TreeHouseState : SceneState
         Fx.Sparkle.PlayAt(set.mirrorButton.Owner.Require<Collider>().Bounds.Center);
         set.Stage.Sound(Sounds.Magic);
         set.Buddy.LeapInto(set.mirrorButton.Owner);
-        After(MirrorTime, () =>
-        {
-            DataController.dataController.IsMirrorButtonPressed = true;
-            DressingRoomPass.Enter("mirror", Zone.TreeHouse);
-        });
+        After(
+            MirrorTime,
+            () =>
+            {
+                DataController.dataController.IsMirrorButtonPressed = true;
+                DressingRoomPass.Enter("mirror", Zone.TreeHouse);
+            }
+        );
     }
 
     private bool MayDress(Touchable way)

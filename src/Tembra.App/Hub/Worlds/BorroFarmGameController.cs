@@ -67,12 +67,30 @@ public sealed class BorroFarmGameController() : ZoneGameController(Plan)
         Add(tractor, () => PlayOnce(tractor, TractorOut, Sounds.Engine, Chance.Pick(remarks)));
 
         Add(Stage.Prop("Rooster", Pictures.Rooster.Standing(100), 640, 334, Crow), Crow.Name, Sounds.Crow);
-        Add(Stage.Prop("Horse 1", Pictures.Horse.Standing(112), 800, 318, HeadShake).InTheDistance().Mirrored(), HeadShake.Name, Sounds.Neigh);
-        Add(Stage.Prop("Horse 2", Pictures.Horse.Standing(124), 950, 326, HeadShake).InTheDistance(), HeadShake.Name, Sounds.Neigh);
+        Add(
+            Stage.Prop("Horse 1", Pictures.Horse.Standing(112), 800, 318, HeadShake).InTheDistance().Mirrored(),
+            HeadShake.Name,
+            Sounds.Neigh
+        );
+        Add(
+            Stage.Prop("Horse 2", Pictures.Horse.Standing(124), 950, 326, HeadShake).InTheDistance(),
+            HeadShake.Name,
+            Sounds.Neigh
+        );
         Add(Stage.Prop("Chicken 1", Pictures.Hen.Standing(92), 370, 706, HenHop).Mirrored(), HenHop.Name, Sounds.Cluck);
         Add(Stage.Prop("Chicken 2", Pictures.Hen.Standing(84), 560, 716, HenHop), HenHop.Name, Sounds.Cluck);
         Add(Stage.Prop("Chicken 3", Pictures.Hen.Standing(92), 900, 710, HenHop), HenHop.Name, Sounds.Cluck);
-        Add(Stage.Prop("Apple 1", Pictures.Apple.Standing(62), 190, 326, AppleFall), AppleFall.Name, Sounds.Thud, LeftApple);
-        Add(Stage.Prop("Apple 2", Pictures.Apple.Standing(62), 1096, 326, AppleFall), AppleFall.Name, Sounds.Thud, RightApple);
+        Add(
+            Stage.Prop("Apple 1", Pictures.Apple.Standing(62), 190, 326, AppleFall),
+            AppleFall.Name,
+            Sounds.Thud,
+            LeftApple
+        );
+        Add(
+            Stage.Prop("Apple 2", Pictures.Apple.Standing(62), 1096, 326, AppleFall),
+            AppleFall.Name,
+            Sounds.Thud,
+            RightApple
+        );
     }
 }

@@ -1,7 +1,7 @@
-using Tembra.Art.Backdrops.Scenery;
-using Tembra.Art.Characters;
 using Tembra.App.Hub.Staging;
 using Tembra.Art.Backdrops;
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Characters;
 using Tembra.Art.Effects;
 using Tembra.Art.Journey;
 using Tembra.Art.Sketching;
@@ -17,7 +17,11 @@ public sealed class DrPlimboLunarWorkshopGameController() : ZoneGameController(P
     private const int FirstVisitTimeLimit = 80;
     private const float DanceTime = 4.5f;
 
-    private static readonly ZonePlan Plan = new(Zone.LunarWorkshop, Realm.LunarWorkshop, new("Lunar Workshop", Homes.Workshop))
+    private static readonly ZonePlan Plan = new(
+        Zone.LunarWorkshop,
+        Realm.LunarWorkshop,
+        new("Lunar Workshop", Homes.Workshop)
+    )
     {
         Door = Art.Journey.Doors.Hatch,
         DoorLevel = 530,
@@ -37,7 +41,10 @@ public sealed class DrPlimboLunarWorkshopGameController() : ZoneGameController(P
         ],
     };
 
-    private static readonly Line Invitation = new("There is so much to discover up here.", "Aquí arriba hay mucho por descubrir.");
+    private static readonly Line Invitation = new(
+        "There is so much to discover up here.",
+        "Aquí arriba hay mucho por descubrir."
+    );
     private static readonly Line RobotDances = new("My robot loves to dance!", "¡A mi robot le encanta bailar!");
 
     private static readonly Line[] ZuvoChat =
@@ -62,13 +69,19 @@ public sealed class DrPlimboLunarWorkshopGameController() : ZoneGameController(P
     protected override void Furnish()
     {
         Chatting(Stage.Host(Character.Zuvo, 316, 770, 0.82f), ZuvoChat);
-        Add(Stage.Prop("Hammer", Pictures.Hammer.Standing(104), 760, 700, HammerWiggle), HammerWiggle.Name, Sounds.Squeak);
+        Add(
+            Stage.Prop("Hammer", Pictures.Hammer.Standing(104), 760, 700, HammerWiggle),
+            HammerWiggle.Name,
+            Sounds.Squeak
+        );
         AddBookshelf();
         AddRobotArm();
     }
 
     private static SceneObject Attach(string name, SceneObject parent, Action<Sketch> draw, float x, float y) =>
-        new SceneObject(name, parent) { LocalPosition = Drawn.Step(x, y) }.Add(new SpriteRenderer { Sprite = Drawn.Sprite(name, draw) }).Owner;
+        new SceneObject(name, parent) { LocalPosition = Drawn.Step(x, y) }
+            .Add(new SpriteRenderer { Sprite = Drawn.Sprite(name, draw) })
+            .Owner;
 
     private void AddBookshelf()
     {
@@ -81,19 +94,38 @@ public sealed class DrPlimboLunarWorkshopGameController() : ZoneGameController(P
             creature.Active = false;
             bounce
                 .Show(creature.Name, (0, false), (start, true), (2.1f, false))
-                .Move(creature.Name, (start, 0, 0), (start + 0.3f, reach / 3, 1), (start + 0.8f, reach, -4.4f), (start + 1.2f, reach - 0.6f, -3), (start + 1.7f, reach - 1.2f, -7));
+                .Move(
+                    creature.Name,
+                    (start, 0, 0),
+                    (start + 0.3f, reach / 3, 1),
+                    (start + 0.8f, reach, -4.4f),
+                    (start + 1.2f, reach - 0.6f, -3),
+                    (start + 1.7f, reach - 1.2f, -7)
+                );
         }
         Add(shelf, bounce.Name, Sounds.Boing);
     }
 
     private void AddRobotArm()
     {
-        var arm = Stage.Prop("Robot Arm", Drawn.Sprite("Arm", s => WorldProps.ArmLink(s, Paints.Lemon)), 150, 140, RobotDance);
+        var arm = Stage.Prop(
+            "Robot Arm",
+            Drawn.Sprite("Arm", s => WorldProps.ArmLink(s, Paints.Lemon)),
+            150,
+            140,
+            RobotDance
+        );
         var forearm = Attach("Forearm", arm.Owner, s => WorldProps.ArmLink(s, Paints.Tangerine), 0, 84);
         Attach("Claw", forearm, WorldProps.Claw, 0, 84);
         var reach = arm.Owner.Require<BoxCollider>();
         (reach.Size, reach.Offset) = (new(1.4f, 3.1f), new(0, -1.5f));
-        var dance = Stage.Script.Begin().Wait(0.8).Say(RobotDances, Host).Sound(Sounds.Robot).Wait(1.6).Signal(PromptFinished);
+        var dance = Stage
+            .Script.Begin()
+            .Wait(0.8)
+            .Say(RobotDances, Host)
+            .Sound(Sounds.Robot)
+            .Wait(1.6)
+            .Signal(PromptFinished);
         Add(arm, () => PlayAnimationWithAudio(arm, RobotDance.Name, Sounds.Robot, dance));
     }
 }

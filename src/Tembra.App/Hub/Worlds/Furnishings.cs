@@ -34,6 +34,12 @@ internal static class Furnishings
         foreach (var (y, seconds, phase) in new[] { (150f, 110f, 0.34f), (128f, 150f, 0.62f), (186f, 90f, 0.05f) })
             stage
                 .Picture("Cloud", Cloud, -160, y, SortingLayer.Backdrop)
-                .Add(new Drifter { motion = new(seconds) { Travel = new(CloudJourney, 0) }, phase = phase });
+                .Add(
+                    new Drifter
+                    {
+                        motion = new(seconds) { Travel = new(CloudJourney, 0) },
+                        phase = phase,
+                    }
+                );
     }
 }

@@ -1,6 +1,6 @@
-using Tembra.Art.Characters;
 using Tembra.App.Hub.Staging;
 using Tembra.Art.Backdrops;
+using Tembra.Art.Characters;
 using Tembra.Art.Effects;
 using Tembra.Art.Journey;
 using Tembra.Art.Sketching;
@@ -13,10 +13,17 @@ namespace Tembra.App.Hub.Worlds;
 /// <summary>Qaro's forest, with a frog that leaps at the child, an owl, and Wrenli, who is ticklish.</summary>
 public sealed class QaroForestGameController() : ZoneGameController(Plan)
 {
-    private static readonly ZonePlan Plan = new(Zone.MagicalForest, Realm.MagicalForest, new("Qaro's Forest", Homes.Forest))
+    private static readonly ZonePlan Plan = new(
+        Zone.MagicalForest,
+        Realm.MagicalForest,
+        new("Qaro's Forest", Homes.Forest)
+    )
     {
         Door = Art.Journey.Doors.Toadstool,
-        Welcome = new("Greetings! I'm Qaro. Welcome to the magical forest!", "¡Saludos! Soy Qaro. ¡Este es el bosque mágico!"),
+        Welcome = new(
+            "Greetings! I'm Qaro. Welcome to the magical forest!",
+            "¡Saludos! Soy Qaro. ¡Este es el bosque mágico!"
+        ),
         Greetings =
         [
             new("The forest sparkles when you are here!", "¡El bosque brilla cuando estás aquí!"),
@@ -43,10 +50,13 @@ public sealed class QaroForestGameController() : ZoneGameController(Plan)
 
         var figure = Stage.Host(Character.Wrenli, 980, 266, 0.5f).Owner;
         var wrenli = Stage.Touch(figure, Rig.Extent, new Touchable());
-        Add(wrenli, () =>
-        {
-            Fx.Sparkle.PlayAt(figure.Require<Collider>().Bounds.Center);
-            PlayAnimationWithAudio(wrenli, Gestures.Giggle, Sounds.Giggle, NoWords);
-        });
+        Add(
+            wrenli,
+            () =>
+            {
+                Fx.Sparkle.PlayAt(figure.Require<Collider>().Bounds.Center);
+                PlayAnimationWithAudio(wrenli, Gestures.Giggle, Sounds.Giggle, NoWords);
+            }
+        );
     }
 }

@@ -30,7 +30,9 @@ internal sealed class RocketPartFind
         this.stage = stage;
         var prize = stage.Picture("Rocket Part", Halo, 640, 400, SortingLayer.Foreground);
         var picture = RocketModel.PartOf((int)zone).Fitted(2.8f, 2.1f);
-        new SceneObject("Picture", prize).Add(new SpriteRenderer { Sprite = picture, SortingLayer = SortingLayer.Foreground });
+        new SceneObject("Picture", prize).Add(
+            new SpriteRenderer { Sprite = picture, SortingLayer = SortingLayer.Foreground }
+        );
         prize.Add(new Animator { States = new AnimationSet(PropMoves.Hover) });
         part = stage.Touch(prize, Bounds.Around(Vector2.Zero, new(4)), new Touchable());
         prize.Active = part.IsOn = false;

@@ -84,11 +84,14 @@ public sealed class SovisBeachGameController() : ZoneGameController(Plan)
     {
         var whale = Stage.Prop("Whale", Pictures.Whale.Standing(160), 1110, 396, Dive).InTheDistance();
         var remarks = Remarks(WhaleRemarks);
-        Add(whale, () =>
-        {
-            Fx.WaterRipple.PlayAt(whale.Owner.Position);
-            PlayOnce(whale, Dive, Sounds.Splash, Chance.Pick(remarks));
-        });
+        Add(
+            whale,
+            () =>
+            {
+                Fx.WaterRipple.PlayAt(whale.Owner.Position);
+                PlayOnce(whale, Dive, Sounds.Splash, Chance.Pick(remarks));
+            }
+        );
     }
 
     private void AddCrab()
@@ -100,17 +103,30 @@ public sealed class SovisBeachGameController() : ZoneGameController(Plan)
 
     private void AddCoconut()
     {
-        var coconut = Stage.Prop("Coconut", Drawn.Sprite("Coconut", WorldProps.Coconut), 152, 262, CoconutFall, CoconutOut);
+        var coconut = Stage.Prop(
+            "Coconut",
+            Drawn.Sprite("Coconut", WorldProps.Coconut),
+            152,
+            262,
+            CoconutFall,
+            CoconutOut
+        );
         var (falls, rolls) = (Remark(CoconutFalls, after: 0.3), Remark(CoconutRolls, after: 0.3));
-        Add(coconut, () =>
-        {
-            PlayAnimationWithAudio(coconut, CoconutFall.Name, Sounds.SlideDown, falls);
-            coconut.Touched = null;
-            After(CoconutFallTime, () =>
+        Add(
+            coconut,
+            () =>
             {
-                coconut.IsOn = !IsLeaving;
-                coconut.Touched = () => PlayOnce(coconut, CoconutOut, Sounds.Whoosh, rolls);
-            });
-        });
+                PlayAnimationWithAudio(coconut, CoconutFall.Name, Sounds.SlideDown, falls);
+                coconut.Touched = null;
+                After(
+                    CoconutFallTime,
+                    () =>
+                    {
+                        coconut.IsOn = !IsLeaving;
+                        coconut.Touched = () => PlayOnce(coconut, CoconutOut, Sounds.Whoosh, rolls);
+                    }
+                );
+            }
+        );
     }
 }

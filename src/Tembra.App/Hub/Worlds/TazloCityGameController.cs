@@ -41,7 +41,10 @@ public sealed class TazloCityGameController() : ZoneGameController(Plan)
         new("Great shot!", "¡Buen tiro!"),
     ];
 
-    private static readonly Line PigeonCrosses = new("That pigeon uses the crosswalk!", "¡Esa paloma cruza por el paso de peatones!");
+    private static readonly Line PigeonCrosses = new(
+        "That pigeon uses the crosswalk!",
+        "¡Esa paloma cruza por el paso de peatones!"
+    );
 
     private static readonly AnimationClip PigeonHop = PropMoves.Hop("Pigeon_Hop", height: 0.35f);
     private static readonly AnimationClip Waddle = PropMoves.Wiggle("Pigeon_RoadCross", 9, beats: 13);
@@ -58,11 +61,14 @@ public sealed class TazloCityGameController() : ZoneGameController(Plan)
         if (isRocketPartAchieved)
             return;
         After(TaxiPassesAfter, () => PassBy(taxi, CarPassBy));
-        After(TruckPassesAfter, () =>
-        {
-            if (!IsLeaving)
-                PassBy(truck, TruckPassBy);
-        });
+        After(
+            TruckPassesAfter,
+            () =>
+            {
+                if (!IsLeaving)
+                    PassBy(truck, TruckPassBy);
+            }
+        );
     }
 
     protected override void Furnish()
@@ -101,12 +107,15 @@ public sealed class TazloCityGameController() : ZoneGameController(Plan)
         Add(Stage.Prop("Pigeon 3", sprite, 900, 200, PigeonHop).Mirrored(), PigeonHop.Name, Sounds.Coo);
 
         var crossing = Remark(PigeonCrosses, after: 0.6);
-        Add(walker, () =>
-        {
-            PlayAnimationWithAudio(walker, Waddle.Name, Sounds.Coo, crossing);
-            walker.Owner.MoveBy(Crossing, CrossingTime).Ease(Ease.Linear).Then(Greet);
-            walker.Touched = () => PlayAnimationWithAudio(walker, PigeonHop.Name, Sounds.Coo, NoWords);
-        });
+        Add(
+            walker,
+            () =>
+            {
+                PlayAnimationWithAudio(walker, Waddle.Name, Sounds.Coo, crossing);
+                walker.Owner.MoveBy(Crossing, CrossingTime).Ease(Ease.Linear).Then(Greet);
+                walker.Touched = () => PlayAnimationWithAudio(walker, PigeonHop.Name, Sounds.Coo, NoWords);
+            }
+        );
 
         void Greet()
         {
@@ -118,8 +127,21 @@ public sealed class TazloCityGameController() : ZoneGameController(Plan)
     private void AddLitter()
     {
         var bin = Stage.Picture("Dustbin", Drawn.Sprite("Dustbin", WorldProps.Dustbin), 1010, 740);
-        var opening = bin.Add(new BoxCollider { Size = new(1.3f, 1.7f), Offset = new(0, 0.85f), TakesPointer = false });
-        var sheet = Stage.Picture("Paper", Drawn.Sprite("Paper", WorldProps.CrumpledPaper), 760, 690, SortingLayer.Foreground);
+        var opening = bin.Add(
+            new BoxCollider
+            {
+                Size = new(1.3f, 1.7f),
+                Offset = new(0, 0.85f),
+                TakesPointer = false,
+            }
+        );
+        var sheet = Stage.Picture(
+            "Paper",
+            Drawn.Sprite("Paper", WorldProps.CrumpledPaper),
+            760,
+            690,
+            SortingLayer.Foreground
+        );
         var fall = new AnimationClip("Gone", 0.25f, ClipEnd.Hold).Scale("", (0, 1), (0.25f, 0));
         sheet.Add(new Animator { States = new AnimationSet().With(fall) });
         var paper = Stage.Touch(sheet, default, new Draggable { target = opening, audio = Stage.Audio });

@@ -69,7 +69,13 @@ public abstract class ZoneGameController(ZonePlan plan) : Component
         WriteOpenings();
         NoWords = Stage.Script.Begin().Wait(ReactionTime).Signal(PromptFinished);
         jump = Stage.Script.Begin().Wait(Buddy.LeapTime).Signal(JumpFinished);
-        Doors = Door.Row(Stage, Zone, plan.Door, plan.DoorLevel, spacing: WorldOfTembraManager.DoorsOf(Zone) > 3 ? 210 : 240);
+        Doors = Door.Row(
+            Stage,
+            Zone,
+            plan.Door,
+            plan.DoorLevel,
+            spacing: WorldOfTembraManager.DoorsOf(Zone) > 3 ? 210 : 240
+        );
         foreach (var (index, door) in Doors.Index())
             door.Touched = () => DoorTouched(index);
         Furnish();
@@ -137,7 +143,8 @@ public abstract class ZoneGameController(ZonePlan plan) : Component
     protected Segment Remark(Line line, double after = 0.9) =>
         Stage.Script.Begin().Wait(after).Say(line, Host).Signal(PromptFinished);
 
-    protected Segment[] Remarks(Line[] lines) => lines.Length == 0 ? [NoWords] : [.. lines.Select(line => Remark(line))];
+    protected Segment[] Remarks(Line[] lines) =>
+        lines.Length == 0 ? [NoWords] : [.. lines.Select(line => Remark(line))];
 
     /// <summary>The prop is off from now until its segment ends or another is tapped.</summary>
     protected void PlayAnimationWithAudio(Touchable prop, string move, AudioClip sound, Segment segment)
@@ -165,7 +172,13 @@ public abstract class ZoneGameController(ZonePlan plan) : Component
         greetingAfterWorkshop = Greeting(ZoneLines.BackFromTheMoon);
 
         Segment Greeting(Line line) =>
-            Stage.Script.Begin().Wait(OpeningWipeTime).Signal(IntroFirstPromptFinished).Signal(Host.Wave).Say(line + ZoneLines.PickADoor, Host).Signal(IntroFinished);
+            Stage
+                .Script.Begin()
+                .Wait(OpeningWipeTime)
+                .Signal(IntroFirstPromptFinished)
+                .Signal(Host.Wave)
+                .Say(line + ZoneLines.PickADoor, Host)
+                .Signal(IntroFinished);
     }
 
     private Segment Opening() =>

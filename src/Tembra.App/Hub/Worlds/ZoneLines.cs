@@ -22,5 +22,8 @@ internal static class ZoneLines
         "¡Lo lograste! ¡Encontraste una pieza del cohete! Tócala para recogerla."
     );
 
-    public static readonly Line ToBaseCamp = new("Hooray! Let's take it to the rocket.", "¡Bravo! Vamos a llevarla al cohete.");
+    public static readonly Line ToBaseCamp = new(
+        "Hooray! Let's take it to the rocket.",
+        "¡Bravo! Vamos a llevarla al cohete."
+    );
 }

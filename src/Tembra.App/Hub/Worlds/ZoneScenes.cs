@@ -21,4 +21,5 @@ public sealed class TazloCityScene() : ZoneScene<TazloCityGameController>(Consta
 
 public sealed class QaroForestScene() : ZoneScene<QaroForestGameController>(Constants.QARO_MAGICAL_FOREST_SCENE);
 
-public sealed class LunarWorkshopScene() : ZoneScene<DrPlimboLunarWorkshopGameController>(Constants.DR_PLIMBO_LUNAR_WORKSHOP_SCENE);
+public sealed class LunarWorkshopScene()
+    : ZoneScene<DrPlimboLunarWorkshopGameController>(Constants.DR_PLIMBO_LUNAR_WORKSHOP_SCENE);

@@ -5,7 +5,8 @@ namespace Tembra.App.Hub.Worlds;
 /// <summary>The screen of a world: it decides from the child's progress what kind of visit this is.</summary>
 [ScreenOf(UIState.sovisBeachState), ScreenOf(UIState.borroFarmState), ScreenOf(UIState.tazloCityState)]
 [ScreenOf(UIState.qaroMagicalForestState), ScreenOf(UIState.drPlimboLunarWorkshopState)]
-public sealed class ZoneState(ZoneGameController world) : SceneState(UIState.sovisBeachState + (world.Zone - Zone.Beach))
+public sealed class ZoneState(ZoneGameController world)
+    : SceneState(UIState.sovisBeachState + (world.Zone - Zone.Beach))
 {
     public override void OnStateEnter()
     {
