@@ -19,11 +19,11 @@ public sealed class Courier
         Load = new SceneObject("Load", flier).Hidden().Add(new SpriteRenderer { Order = 39 });
     }
 
-    /// <summary>Shows what it carries. Hidden until the controller shows it.</summary>
+    /// <summary>Shows what it carries, once the controller has given it the picture.</summary>
     public SpriteRenderer Load { get; }
 
     /// <summary>Adds the flight to the end of every right answer.</summary>
-    /// <param name="handOver">The signal that hides the option and shows <see cref="Load"/>.</param>
+    /// <param name="handOver">The signal that hides the option.</param>
     public void FetchesRightAnswers(Action handOver)
     {
         foreach (var round in stage.Rounds)
@@ -35,7 +35,7 @@ public sealed class Courier
                 .Correct.After.Move(flier, round.Right.Home + hold, SwoopTime, hop: 0.6f)
                 .Wait(SwoopTime)
                 .Signal(() => Load.Owner.LocalPosition = -hold, "take hold")
-                .Signal(handOver, handOver.Method.Name)
+                .Signal(handOver, handOver.Method.Name).Show(Load.Owner)
                 .Sound(Sounds.Whoosh)
                 .Move(flier, new Vector2(-10.5f, 6), LeaveTime, hop: -1)
                 .Wait(LeaveTime)

@@ -8,6 +8,7 @@ internal sealed class Storyboard(Stage stage, bool demonstrates)
     private const double ExitTime = 0.35;
 
     private Cast Cast => stage.Cast;
+    private Vector2 GuestsHeart => Cast.Guest.Owner.Position + Vector2.UnitY * Rig.Extent.Center.Y;
     private Speaker Opener => Cast.HasGuest ? Speaker.Friend : Speaker.Narrator;
 
     public void Write()
@@ -33,7 +34,7 @@ internal sealed class Storyboard(Stage stage, bool demonstrates)
             intro.Speech.Say(stage.Scene.Story + stage.Scene.Lesson.Invitation, Opener);
         if (Cast.HasGuest)
             intro
-                .Tail.Effect(Fx.Poof, Floor.Guest + Vector2.UnitY * 1.6f, 2)
+                .Tail.Effect(Fx.Poof, GuestsHeart, 2)
                 .Sound(Sounds.Poof)
                 .Hide(Cast.Guest.Owner)
                 .Signal(() => HandVoiceTo(Cast.Host));
@@ -100,7 +101,7 @@ internal sealed class Storyboard(Stage stage, bool demonstrates)
             ending.Lead.Signal(() => stage.Play.FadeTo(0, ExitTime), "clear the stage").Wait(ExitTime);
         if (Cast.HasGuest)
             ending
-                .Lead.Effect(Fx.Poof, Floor.Guest + Vector2.UnitY * 1.6f, 2)
+                .Lead.Effect(Fx.Poof, GuestsHeart, 2)
                 .Show(Cast.Guest.Owner)
                 .Signal(() => HandVoiceTo(Cast.Guest));
         ending

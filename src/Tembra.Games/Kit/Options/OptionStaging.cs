@@ -3,6 +3,7 @@ namespace Tembra.Games.Kit.Options;
 /// <summary>Deals each round's answers onto the stage.</summary>
 public static class OptionStaging
 {
+    private const double PointingTime = 0.5;
     private const float Gap = 0.35f;
 
     /// <summary>Makes the options of the rounds, with their feedback and the turns that answer them.</summary>
@@ -37,6 +38,18 @@ public static class OptionStaging
             );
             Offer(stage, round, choices, slots, style, layout);
         }
+    }
+
+    /// <summary>A sparkle waiting at each place of the first round's options.</summary>
+    public static ParticleEmitter[] SparklesAtOptions(this Stage stage) =>
+        [.. stage.Rounds[0].Options.Select(option => Fx.Sparkle.Create(new SceneObject("Sparkle place") { Position = option.Home }))];
+
+    /// <summary>Ends every prompt by drawing the eye to each option in turn, with a signal that takes its place.</summary>
+    public static void PointsAtOptionsWith(this Stage stage, Action<int> signal)
+    {
+        foreach (var round in stage.Rounds)
+        foreach (var place in Enumerable.Range(0, round.Options.Count))
+            round.Prompt.After.Signal(() => signal(place), signal.Method.Name).Wait(PointingTime);
     }
 
     private static OptionSlot[] MakeSlots(Stage stage, OptionStyle style, SceneObject parent) =>

@@ -1,0 +1,70 @@
+namespace Tembra.Games.Guided.Game010;
+
+/// <summary>In challenges 2 and 3 an extra picture dims with a wrong answer, and challenge 3 brings a third card.</summary>
+public sealed class GP_Game_010_Challengecontroller : GuidedTapController
+{
+    private const int ChallengeWithThirdCard = 3;
+    private const double DimTime = 0.5;
+    private const float Dimmed = 0.5f;
+
+    public required SceneObject cardOption3;
+    public required SpriteRenderer wrongAns2;
+    public required SpriteRenderer wrongAns3;
+
+    public override Demonstration Demonstration => Demonstration.Jumps;
+    public override int? FixedDemoOption => 1;
+
+    protected override Mouths Mouths => Mouths.SecondAfterIntro;
+    protected override Cheer Cheer => Cheer.None;
+    protected override double SkipFadeTime => 0.75;
+    protected override bool RefreshesOptionsAtEnd => true;
+
+    private SpriteRenderer? ExtraPicture =>
+        ChallengeId switch
+        {
+            2 => wrongAns2,
+            3 => wrongAns3,
+            _ => null,
+        };
+
+    public void Opp3FadeIn()
+    {
+        if (ChallengeId != ChallengeWithThirdCard)
+            return;
+        cardOption3.Active = true;
+        Fade(wrongAns3, 1);
+        FadeInAllOptionSprites();
+    }
+
+    public override void IncorrectAnswerFinished()
+    {
+        if (effectManagerInstance.shouldWrongAnswerShowBack)
+            Fade(ExtraPicture, 1, DimTime);
+        base.IncorrectAnswerFinished();
+    }
+
+    public override void StartEndGameAnimation()
+    {
+        base.StartEndGameAnimation();
+        Fade(OptionObject(1), 1, DimTime);
+    }
+
+    protected override void RevealOptions()
+    {
+        if (ChallengeId != ChallengeWithThirdCard)
+            base.RevealOptions();
+    }
+
+    protected override void OnWrong(Answer answer)
+    {
+        if (StaticGameValues.ShouldWrongAnswerFade)
+            Fade(ExtraPicture, Dimmed, DimTime);
+    }
+
+    /// <summary>The skip section only starts: the next challenge follows without waiting for it.</summary>
+    protected override void OnSkip(int challenge)
+    {
+        JumpToSpecificTime(Times.challangeSkiptTime);
+        Fade(ExtraPicture, 1);
+    }
+}

@@ -1,0 +1,26 @@
+namespace Tembra.Games.Guided.Game010;
+
+/// <summary>In the city, the child reads a numeral and finds the card with as many dots.</summary>
+public sealed class Game010Scene() : GuidedScene(10, Setting.City, new MatchTheNumeral(level: 1))
+{
+    protected override Line Story => new("Numbers are all over the city!", "¡Hay números por toda la ciudad!");
+    protected override int RoundCount => 3;
+
+    protected override void Build(Stage stage)
+    {
+        var numerals = stage.Subjects(new() { On = Holders.Balloon(Hue.Red), Motion = Motions.Bob });
+        var style = new OptionStyle { Layout = Layout.Ground(y: -3.6f), FreshEachRound = true };
+        stage.Options(style with { Count = 2, In = round => round.Number < 3, RightAt = round => round == 1 ? 1 : 0 });
+        stage.Options(style with { In = round => round.Number == 3, RightAt = _ => 1 });
+
+        var last = stage.Rounds[2];
+        var game = stage.Controller(new GP_Game_010_Challengecontroller { cardOption3 = last.Options[2].Object.Parent!, wrongAns2 = numerals[1].Single(), wrongAns3 = numerals[2].Single() });
+        last.Prepare(() => (game.cardOption3.Active, game.wrongAns3.Alpha) = (false, 0));
+        stage.RevealOptions = game.Opp3FadeIn;
+
+        // The controller's own skip cuts this section short, and brings the last answer back for the ending.
+        stage.Every(round => round.Skip.Speech).Clear().Sound(Sounds.Whoosh).Wait(1);
+        stage.ClearsForEnding = false;
+        stage.Cast.Guest.Owner.Position = new Vector2(-3.6f, -3.6f);
+    }
+}

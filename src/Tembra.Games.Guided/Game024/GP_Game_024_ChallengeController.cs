@@ -1,0 +1,9 @@
+namespace Tembra.Games.Guided.Game024;
+
+/// <summary>A card game whose middle picture fades in with each challenge and out at its end.</summary>
+public sealed class GP_Game_024_ChallengeController : MiddlePictureController
+{
+    public override int? FixedDemoOption => 0;
+
+    protected override void OnSkip(int challenge) => FadeOutMiddleOption();
+}

@@ -1,0 +1,48 @@
+namespace Tembra.Games.Guided.Game035;
+
+/// <summary>Each challenge takes two taps in order: the first right tap makes the other option right.</summary>
+public sealed class GP_Game_035_ChallengeController : GuidedTapController
+{
+    /// <summary>By challenge: the option that becomes right, and the one that can then no longer be tapped.</summary>
+    private static readonly (int Unlocked, int? Spent)[] Steps = [(0, null), (0, 1), (1, 0)];
+
+    public required SceneObject middleObjSparkle;
+    public required SceneObject[] middleObj;
+
+    /// <summary>By challenge: the section that follows its last right answer.</summary>
+    public required double[] correctAnsJumpTime;
+
+    public override int? FixedDemoOption => 1;
+
+    protected override int DemoHeadStart => 1;
+    protected override Mouths Mouths => Mouths.Alternate | Mouths.GesturesAtEnd;
+    protected override Cheer Cheer => IsDemonstrating ? Cheer.Mark : Cheer.Mark | Cheer.Sound;
+    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.Passed with { Ending = GiveUpEnding.Skip };
+    protected override bool PlaysSkipSection => true;
+
+    public void MiddleObjSparkle() => middleObjSparkle.Active = true;
+
+    public void FadeMiddleOpt() => Array.ForEach(middleObj, middle => Fade(middle, 0));
+
+    protected override void OnCorrect(Answer answer)
+    {
+        if (answer.Challenge > Steps.Length)
+            return;
+        var (unlocked, spent) = Steps[answer.Challenge - 1];
+        Options[unlocked].interactionOptionData.isCorrect = true;
+        if (spent is { } option)
+            OptionObject(option).Require<Collider>().Enabled = false;
+    }
+
+    protected override double FeedbackTime(Answer answer) => answer.IsCorrect ? correctAnsJumpTime[answer.Challenge - 1] : base.FeedbackTime(answer);
+
+    protected override Task PlayFeedback(Answer answer)
+    {
+        if (answer.IsCorrect)
+            answer.Object.Children[1].Active = true;
+        if (!answer.IsCorrect || HasAllCorrectAnswers)
+            return base.PlayFeedback(answer);
+        WaitForAnswer();
+        return Task.CompletedTask;
+    }
+}

@@ -1,0 +1,32 @@
+namespace Tembra.Games.Guided.Game044;
+
+/// <summary>The options are bare pictures of any size, so each challenge gives them new tap areas.</summary>
+public sealed class GP_Game_044_ChallengeController : GuidedTapController
+{
+    protected override Reset Reset => Reset.BlankPictures;
+
+    protected override void OnChallengeStarting(int challenge)
+    {
+        RemoveColliders();
+        foreach (var option in Options)
+            option.interactionObject.Touchable();
+    }
+
+    protected override void OnGivingUp(int challenge)
+    {
+        if (effectManagerInstance.shouldWrongAnswerShowBack)
+            RemoveColliders();
+    }
+
+    protected override void OnChallengeEnding(int challenge)
+    {
+        if (effectManagerInstance.shouldCorrectOptionsFadesBeforeChallengeEnds)
+            RemoveColliders();
+    }
+
+    private void RemoveColliders()
+    {
+        foreach (var option in Options)
+            option.interactionObject.Get<BoxCollider>()?.Destroy();
+    }
+}

@@ -1,0 +1,17 @@
+namespace Tembra.Games.Guided.Game057;
+
+/// <summary>At the campsite, the child finds the shirt with the odd one out, and an eagle takes it away.</summary>
+public sealed class Game057Scene() : GuidedScene(57, Setting.Campsite, new OddOneOut(level: 1))
+{
+    public override Sprite Icon => Pictures.Shirt;
+
+    protected override Line Story => new("The washing is hanging out to dry.", "La ropa está tendida al sol.");
+
+    protected override void Build(Stage stage)
+    {
+        var eagle = new Courier(stage, Pictures.Eagle, perch: new Vector2(3.8f, 3.4f));
+        stage.Options(new() { OnHue = Holders.Shirt, Size = new(3.2f), Layout = Layout.WashingLine(y: 1.7f), Motion = Motions.Sway, Children = OptionStyle.Cards, RightAt = round => round == 1 ? 1 : null });
+        var game = stage.Controller(new GP_Game_057_ChallengeController { birdOption = eagle.Load, sparkles = stage.SparklesAtOptions() });
+        eagle.FetchesRightAnswers(game.DeactivateCorrectOption);
+    }
+}

@@ -1,0 +1,7 @@
+namespace Tembra.Games.Guided.Game067;
+
+/// <summary>A card game in which a card shows only the current challenge's child.</summary>
+public sealed class GP_Game_067_ChallengeController : GuidedCardController
+{
+    protected override bool ShowsOnlyChallengeChild => true;
+}

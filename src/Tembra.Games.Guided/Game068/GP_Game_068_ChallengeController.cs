@@ -1,0 +1,30 @@
+namespace Tembra.Games.Guided.Game068;
+
+/// <summary>A card game with a middle picture, between two things that change at challenges 2 and 3.</summary>
+public sealed class GP_Game_068_ChallengeController : MiddlePictureController
+{
+    // Child n of each is what it shows in challenge n.
+    public required SceneObject leftObj;
+    public required SceneObject rightObj;
+
+    public override int? FixedDemoOption => 0;
+
+    protected override bool FadesMiddleByItself => false;
+
+    public override void FadeInAllOptions()
+    {
+        base.FadeInAllOptions();
+        if (ChallengeId is not (2 or 3))
+            return;
+        foreach (var side in (SceneObject[])[leftObj, rightObj])
+            (side.Children[ChallengeId - 1].Active, side.Children[ChallengeId].Active) = (false, true);
+    }
+
+    protected override void OnCorrect(Answer answer) => FadeOutMiddleOption();
+
+    protected override void OnSkip(int challenge)
+    {
+        if (effectManagerInstance.shouldAllOptionsFadeInSkip)
+            FadeOutMiddleOption();
+    }
+}

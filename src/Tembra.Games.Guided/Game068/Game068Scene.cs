@@ -1,0 +1,31 @@
+namespace Tembra.Games.Guided.Game068;
+
+/// <summary>In the glade, the child tells the shape of an everyday thing, while two plants grow from round to round.</summary>
+public sealed class Game068Scene() : GuidedScene(68, Setting.MushroomGlade, new ShapesAroundUs(level: 1))
+{
+    public override Sprite Icon => Pictures.Fairy;
+
+    protected override Line Story => new("Every shape helps the fairy's flowers grow!", "¡Cada figura hace crecer las flores del hada!");
+    protected override int RoundCount => 3;
+
+    protected override void Build(Stage stage)
+    {
+        var fairy = new Courier(stage, Pictures.Fairy, perch: new Vector2(4, 2.8f));
+        var middle = stage.SharedSubjects(new() { On = Holders.Bubble, Motion = Motions.Bob }).Single();
+        var game = stage.Controller(new GP_Game_068_ChallengeController { middleImage = middle.Renderer, middleImages = middle.ByRound, birdOption = fairy.Load, leftObj = Plant(stage, -4.3f, Pictures.Tulip), rightObj = Plant(stage, 4.3f, Pictures.Sunflower) });
+        stage.Options(new() { Count = 2, On = Holders.Stone, Layout = Layout.Ground(y: -3.3f, width: 6.6f), Children = OptionStyle.Cards });
+
+        stage.Every(round => round.Question.Before).Signal(game.FadeInMiddleOption);
+        fairy.FetchesRightAnswers(game.DeactivateCorrectOption);
+    }
+
+    private static SceneObject Plant(Stage stage, float x, Sprite flower)
+    {
+        var plant = new SceneObject("Plant", stage.Play) { Position = new Vector2(x, -3.4f) }.Animated(Motions.Sway);
+        stage.Standing(Pictures.Grass, plant.Position, size: 1.1f, plant, order: 1);
+        stage.Standing(Pictures.Sprout, plant.Position, size: 1.3f, plant);
+        stage.Standing(Pictures.Sprout, plant.Position, size: 2, plant).Hidden();
+        stage.Standing(flower, plant.Position, size: 2.7f, plant).Hidden();
+        return plant;
+    }
+}

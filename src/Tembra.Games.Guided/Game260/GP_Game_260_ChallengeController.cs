@@ -1,0 +1,41 @@
+namespace Tembra.Games.Guided.Game260;
+
+/// <summary>A question mark beside each challenge's picture gives way to the answer.</summary>
+public sealed class GP_Game_260_ChallengeController : GuidedTapController
+{
+    private const double QuickFade = 0.2;
+
+    // By challenge.
+    public required SceneObject[] questionMark;
+    public required SpriteRenderer[] middleOption;
+
+    protected override Cheer Cheer => Cheer.Plain | Cheer.Grow;
+    protected override Reset Reset => Reset.BlankPictures;
+    protected override WrongWiggle WrongWiggle => WrongWiggle.AtOnce;
+
+    public void FadeInQuestionMark() => Fade(questionMark[ChallengeId - 1], 1);
+
+    public void FadeOutQuestionMark() => Fade(questionMark[ChallengeId - 1], 0, QuickFade);
+
+    public void FadeInMiddleOption() => Fade(middleOption[ChallengeId - 1], 1);
+
+    public void FadeOutMiddleOption() => Fade(middleOption[ChallengeId - 1], 0, QuickFade);
+
+    public void FadeOutAllOptions() => FadeAllOptions(QuickFade);
+
+    protected override void OnCorrect(Answer answer) => FadeOutQuestionMark();
+
+    protected override void Sparkle(Answer answer) => SparkleAt(questionMark[ChallengeId - 1].Position);
+
+    protected override void OnGivingUp(int challenge)
+    {
+        FadeOutQuestionMark();
+        OnChallengeEnding(challenge);
+    }
+
+    protected override void OnChallengeEnding(int challenge)
+    {
+        FadeOutAllOptions();
+        FadeOutMiddleOption();
+    }
+}

@@ -1,0 +1,55 @@
+namespace Tembra.Games.Guided.Game415;
+
+/// <summary>Two options under two pictures. An option's child 0 is its frame, and child 1 its highlight.</summary>
+public sealed class GP_Game_415_ChallengeController : GuidedTapController
+{
+    /// <summary>The left and the right picture.</summary>
+    public required SceneObject[] midObj;
+
+    // By challenge.
+    public required Sprite[] midObjLSprite;
+    public required Sprite[] midObjRSprite;
+
+    private SceneObject? lastCorrectHighlight;
+
+    public override int? FixedDemoOption => 0;
+
+    protected override Mouths Mouths => Mouths.Alternate | Mouths.GesturesAtEnd;
+    protected override Reset Reset => Reset.BlankFadingSprites | Reset.Show;
+    protected override WrongWiggle WrongWiggle => WrongWiggle.AtOnce;
+
+    public override void FadeInAllOptions()
+    {
+        base.FadeInAllOptions();
+        foreach (var option in Options)
+            Fade(option.interactionObject.Children[0], 1);
+    }
+
+    public void FadeInMidOpt() => Array.ForEach(midObj, middle => middle.Picture().Color = Color.White);
+
+    public void WiggleLeftObj() => WiggleLeftOption();
+
+    public void WiggleRightObj() => WiggleRightOption();
+
+    protected override void OnChallengeStarting(int challenge)
+    {
+        midObj[0].Picture().Sprite = midObjLSprite[challenge - 1];
+        midObj[1].Picture().Sprite = midObjRSprite[challenge - 1];
+        lastCorrectHighlight?.Picture().Color = Color.White;
+    }
+
+    protected override void OnCorrect(Answer answer) => (lastCorrectHighlight = answer.Object.Children[1]).Active = true;
+
+    protected override async Task WindDownChallenge()
+    {
+        if (effectManagerInstance.shouldCorrectOptionsFadesBeforeChallengeEnds)
+            Fade(lastCorrectHighlight, 0);
+        FadeOutMiddle();
+        await base.WindDownChallenge();
+        lastCorrectHighlight?.Active = false;
+    }
+
+    protected override void OnSkip(int challenge) => FadeOutMiddle();
+
+    private void FadeOutMiddle() => Array.ForEach(midObj, middle => Fade(middle, 0));
+}

@@ -1,0 +1,18 @@
+namespace Tembra.Games.Guided.Game415;
+
+/// <summary>At the market, the child compares two stalls' fruit and taps the kind of which there is more.</summary>
+public sealed class Game415Scene() : GuidedScene(415, Setting.Market, new CompareGroups(level: 1))
+{
+    protected override Line Story => new("It is a busy day at the market!", "¡Hoy hay mucho que hacer en el mercado!");
+
+    protected override void Build(Stage stage)
+    {
+        var stalls = stage.SharedSubjects();
+        var game = stage.Controller(new GP_Game_415_ChallengeController { midObj = [stalls[0].Renderer.Owner, stalls[1].Renderer.Owner], midObjLSprite = stalls[0].ByRound, midObjRSprite = stalls[1].ByRound });
+        stage.Options(new() { Count = 2, On = Holders.Sign(), Size = new(3.2f), Layout = Layout.Ground(y: -3.7f), Children = [OptionPart.Holder, OptionPart.Mark] });
+
+        stage.Intro.After.Signal(game.SwitchMouthResolver);
+        stage.Every(round => round.Question.Before).Signal(game.FadeInMidOpt);
+        stage.Every(round => round.Prompt.After).Signal(game.WiggleLeftObj).Wait(0.5).Signal(game.WiggleRightObj).Wait(0.5);
+    }
+}

@@ -1,0 +1,19 @@
+namespace Tembra.Games.Guided.Game432;
+
+/// <summary>Under water, the child finds the picture that starts with a sound, and a dolphin swims off with it.</summary>
+public sealed class Game432Scene() : GuidedScene(432, Setting.UnderWater, new FirstSounds(level: 1))
+{
+    public override Sprite Icon => Pictures.Dolphin;
+
+    protected override Line Story => new("The dolphin has found some bubbles!", "¡El delfín encontró unas burbujas!");
+
+    protected override void Build(Stage stage)
+    {
+        var dolphin = new Courier(stage, Pictures.Dolphin, perch: new Vector2(3.6f, 3));
+        var game = stage.Controller(new GP_Game_432ChallengeController { introObj = stage.Cast.Guest.Owner, birdOption = dolphin.Load });
+        stage.Options(new() { On = Holders.Bubble, Layout = Layout.Arc(y: -1.2f, rise: -0.8f), Motion = Motions.Bob, Children = OptionStyle.Cards });
+
+        stage.Intro.After.Signal(game.SwitchMouthResolver);
+        dolphin.FetchesRightAnswers(game.DeactivateCorrectOption);
+    }
+}

@@ -1,0 +1,19 @@
+namespace Tembra.Games.Guided.Game439;
+
+/// <summary>In the field, the child finds the picture that ends with a sound, and a bee carries it off.</summary>
+public sealed class Game439Scene() : GuidedScene(439, Setting.Field, new LastSounds(level: 1))
+{
+    public override Sprite Icon => Pictures.Bee;
+
+    protected override Line Story => new("The bee is buzzing from flower to flower!", "¡La abeja va de flor en flor!");
+
+    protected override void Build(Stage stage)
+    {
+        var bee = new Courier(stage, Pictures.Bee, perch: new Vector2(0, 3.1f));
+        var game = stage.Controller(new GP_Game_439_ChallengeController { birdOption = bee.Load });
+        stage.Options(new() { Count = 2, OnHue = Holders.Flower, Size = new(3.6f, 5), Layout = Layout.Ground(y: -3.7f), Children = OptionStyle.Cards });
+
+        stage.Every(round => round.Prompt.After).Signal(game.WiggleLeftOption).Wait(0.5).Signal(game.WiggleRightOption).Wait(0.5);
+        bee.FetchesRightAnswers(game.DeactivateCorrectOption);
+    }
+}

@@ -1,0 +1,78 @@
+namespace Tembra.Games.Guided.Game533;
+
+/// <summary>The child answers from the first challenge on. A right answer grows, and in challenge 2 it rocks as a hint.</summary>
+public sealed class ChallengeController_GP_Game533 : ChallengeController
+{
+    private const int HintedChallenge = 2;
+    private const int ChallengeThatClearsPictures = 3;
+    private const double GrowTime = 0.35;
+    private const double ShrinkTime = 0.1;
+    private const float Growth = 1.1f;
+    private const float GlowGrowth = 1.26f;
+    private const float Dimmed = 0.5f;
+
+    /// <summary>What rocks as the hint.</summary>
+    public required SceneObject correctAnswer;
+    public required RewardController rewardController;
+    public required IReadOnlyList<SpriteRenderer> answerSprites;
+
+    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.CountedWithPenalty;
+
+    public override void QuestionFinished()
+    {
+        if (ChallengeId == HintedChallenge)
+            WiggleAnswer();
+        UpdateAnswerSprite(1);
+        base.QuestionFinished();
+    }
+
+    public override void CorrectAnswerFinished()
+    {
+        DimAnswerSprites();
+        base.CorrectAnswerFinished();
+    }
+
+    public void WiggleAnswer() => Wiggles.Rock(correctAnswer, Wiggler.ShakeTime);
+
+    public void UpdateAnswerSprite(float alpha)
+    {
+        foreach (var picture in ChallengeId > 1 ? answerSprites : [])
+            Fade(picture, alpha, GrowTime);
+    }
+
+    protected override void OnChallengeStarting(int challenge)
+    {
+        foreach (var option in challenge > 1 ? Options : [])
+            option.interactionObject.ScaleTo(1, ShrinkTime);
+    }
+
+    protected override void OnAnswer(Answer answer) => Wiggles.StopAll();
+
+    protected override void OnCorrect(Answer answer)
+    {
+        rewardController.PlayRewardsWithAsync(answer.Object.Position);
+        if (ChallengeId == 1)
+        {
+            answer.Object.Parent!.Children[0].ScaleTo(Growth, GrowTime);
+            answer.Object.Parent.Children[1].ScaleTo(GlowGrowth, GrowTime);
+            return;
+        }
+        answer.Object.ScaleTo(Growth, GrowTime);
+        FadeOptions(option => !option.IsCorrect, FadeSpeed, Dimmed);
+    }
+
+    protected override void OnWrong(Answer answer) => Wiggles.Shake(answer.Object);
+
+    protected override void FadeOptionsForSkip() { }
+
+    /// <summary>A skipped challenge counts as passed.</summary>
+    protected override void OnSkip(int challenge)
+    {
+        Wiggles.StopAll();
+        isChallengeTimeOut = false;
+        CountSuccess();
+        DimAnswerSprites();
+    }
+
+    private void DimAnswerSprites() => UpdateAnswerSprite(ChallengeId == ChallengeThatClearsPictures ? 0 : Dimmed);
+}

@@ -1,0 +1,22 @@
+namespace Tembra.Games.Guided.Game533;
+
+/// <summary>In the kitchen, the child puts two trays of cupcakes together and taps the cookie with the sum.</summary>
+public sealed class Game533Scene() : GuidedScene(533, Setting.Kitchen, new Adding(level: 1, Pictures.Cupcake))
+{
+    public override Sprite Icon => Pictures.Cupcake;
+
+    protected override Line Story => new("We have been baking all morning!", "¡Estuvimos horneando toda la mañana!");
+    protected override int RoundCount => 3;
+
+    protected override void Build(Stage stage)
+    {
+        var trays = stage.SharedSubjects();
+        stage.Options(new() { On = Holders.Cookie, Size = new(2.3f), Layout = Layout.Table(y: -2.8f) });
+        foreach (var cookie in stage.Rounds[0].Options)
+            stage.Prop(Holders.Plate, cookie.Object.Parent!.Position, size: 2.9f, cookie.Object.Parent);
+
+        var game = stage.Controller(new ChallengeController_GP_Game533 { correctAnswer = stage.Rounds[1].Right.Object, rewardController = Fixtures.Rewards(), answerSprites = [.. trays.Select(tray => tray.Renderer)] });
+        stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
+        stage.Every(round => round.Question.Before).Signal(() => game.UpdateAnswerSprite(1));
+    }
+}
