@@ -14,7 +14,14 @@ public sealed class Game010Scene() : GuidedScene(10, Setting.City, new MatchTheN
         stage.Options(style with { In = round => round.Number == 3, RightAt = _ => 1 });
 
         var last = stage.Rounds[2];
-        var game = stage.Controller(new GP_Game_010_Challengecontroller { cardOption3 = last.Options[2].Object.Parent!, wrongAns2 = numerals[1].Single(), wrongAns3 = numerals[2].Single() });
+        var game = stage.Controller(
+            new GP_Game_010_Challengecontroller
+            {
+                cardOption3 = last.Options[2].Object.Parent!,
+                wrongAns2 = numerals[1].Single(),
+                wrongAns3 = numerals[2].Single(),
+            }
+        );
         last.Prepare(() => (game.cardOption3.Active, game.wrongAns3.Alpha) = (false, 0));
         stage.RevealOptions = game.Opp3FadeIn;
 

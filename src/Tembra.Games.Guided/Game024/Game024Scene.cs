@@ -5,14 +5,29 @@ public sealed class Game024Scene() : GuidedScene(24, Setting.Lagoon, new FirstLe
 {
     public override Sprite Icon => Pictures.Parrot;
 
-    protected override Line Story => new("The parrot is learning new words!", "¡El loro está aprendiendo palabras nuevas!");
+    protected override Line Story =>
+        new("The parrot is learning new words!", "¡El loro está aprendiendo palabras nuevas!");
 
     protected override void Build(Stage stage)
     {
         var parrot = new Courier(stage, Pictures.Parrot, perch: new Vector2(4.2f, 2.4f));
         var middle = stage.SharedSubjects().Single();
-        var game = stage.Controller(new GP_Game_024_ChallengeController { middleImage = middle.Renderer, middleImages = middle.ByRound, birdOption = parrot.Load });
-        stage.Options(new() { On = Holders.Leaf, Layout = Layout.Ground(y: -3.2f), Children = OptionStyle.Cards });
+        var game = stage.Controller(
+            new GP_Game_024_ChallengeController
+            {
+                middleImage = middle.Renderer,
+                middleImages = middle.ByRound,
+                birdOption = parrot.Load,
+            }
+        );
+        stage.Options(
+            new()
+            {
+                On = Holders.Leaf,
+                Layout = Layout.Ground(y: -3.2f),
+                Children = OptionStyle.Cards,
+            }
+        );
 
         parrot.FetchesRightAnswers(game.DeactivateCorrectOption);
     }

@@ -8,7 +8,15 @@ public sealed class Game027Scene() : GuidedScene(27, Setting.Ice, new BigAndSmal
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(new GP_Game_027ChallengeController());
-        stage.Options(new() { IsBare = true, Size = new(3.2f, 4), Layout = Layout.Ground(y: -3.2f), Motion = Motions.Breathe });
+        stage.Options(
+            new()
+            {
+                IsBare = true,
+                Size = new(3.2f, 4),
+                Layout = Layout.Ground(y: -3.2f),
+                Motion = Motions.Breathe,
+            }
+        );
 
         stage.Intro.After.Signal(game.SwitchTOFirstMouthResolver);
         foreach (var round in stage.Rounds)

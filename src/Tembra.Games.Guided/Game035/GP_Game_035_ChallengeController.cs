@@ -34,7 +34,8 @@ public sealed class GP_Game_035_ChallengeController : GuidedTapController
             OptionObject(option).Require<Collider>().Enabled = false;
     }
 
-    protected override double FeedbackTime(Answer answer) => answer.IsCorrect ? correctAnsJumpTime[answer.Challenge - 1] : base.FeedbackTime(answer);
+    protected override double FeedbackTime(Answer answer) =>
+        answer.IsCorrect ? correctAnsJumpTime[answer.Challenge - 1] : base.FeedbackTime(answer);
 
     protected override Task PlayFeedback(Answer answer)
     {

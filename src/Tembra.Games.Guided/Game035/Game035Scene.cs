@@ -10,15 +10,34 @@ public sealed class Game035Scene() : GuidedScene(35, Setting.Barn, new FirstAndN
     {
         var clock = stage.Prop(Clocks.Analog(9), new Vector2(0, 2.7f), size: 2.4f);
         var sparkle = Fx.Sparkle.CreateHidden(clock).Owner;
-        var game = stage.Controller(new GP_Game_035_ChallengeController { middleObj = [clock], middleObjSparkle = sparkle, correctAnsJumpTime = stage.Each(round => round.Correct.Start) });
-        stage.Options(new() { Count = 2, On = Holders.Frame, Size = new(3.8f), Layout = Layout.Shelf(), RightAt = round => round == 3 ? 0 : 1, FreshEachRound = true });
+        var game = stage.Controller(
+            new GP_Game_035_ChallengeController
+            {
+                middleObj = [clock],
+                middleObjSparkle = sparkle,
+                correctAnsJumpTime = stage.Each(round => round.Correct.Start),
+            }
+        );
+        stage.Options(
+            new()
+            {
+                Count = 2,
+                On = Holders.Frame,
+                Size = new(3.8f),
+                Layout = Layout.Shelf(),
+                RightAt = round => round == 3 ? 0 : 1,
+                FreshEachRound = true,
+            }
+        );
         (stage.Rules.overrideCorrectIncorrectOptionCount, stage.Rules.totalCorrectOptionsInEachChallenge) = (false, 2);
         stage.HowToPlay = new Line("Tap it, and then tap what comes next.", "Tócalo y luego toca lo que sigue.");
 
         foreach (var round in stage.Rounds)
         {
             var next = round.Options.Single(option => !option.IsRight);
-            var badges = ((StagedOption[])[round.Right, next]).Select((option, step) => Badge(stage, option, step + 1)).ToList();
+            var badges = ((StagedOption[])[round.Right, next])
+                .Select((option, step) => Badge(stage, option, step + 1))
+                .ToList();
             round.Turns.Add(new Turn(Move.Tap(next.Object)));
             if (round.Number == 1)
                 round.Correct.Before.Show(badges[0]).Show(badges[1]);
@@ -30,7 +49,13 @@ public sealed class Game035Scene() : GuidedScene(35, Setting.Barn, new FirstAndN
 
     private static SceneObject Badge(Stage stage, StagedOption option, int step)
     {
-        var badge = stage.Prop(Holders.Star.With(step), option.Object.Position + new Vector2(-1.5f, 1.5f), size: 1.6f, option.Object, order: 3);
+        var badge = stage.Prop(
+            Holders.Star.With(step),
+            option.Object.Position + new Vector2(-1.5f, 1.5f),
+            size: 1.6f,
+            option.Object,
+            order: 3
+        );
         badge.Add(new FadesWith { Leader = option.Object.Picture() });
         return badge.Hidden();
     }

@@ -10,9 +10,33 @@ public sealed class Game043Scene() : GuidedScene(43, Setting.Farm, new UpperAndL
     protected override void Build(Stage stage)
     {
         var dove = new Courier(stage, Pictures.Dove, perch: new Vector2(4, 2.7f));
-        var middle = stage.SharedSubjects(new() { On = Holders.Cloud, Area = Floor.Upper.Grown(-0.4f), Motion = Motions.Bob }).Single();
-        var game = stage.Controller(new GP_Game_043ChallengeController { middleImage = middle.Renderer, middleImages = middle.ByRound, birdOption = dove.Load });
-        stage.Options(new() { On = Holders.Egg, Layout = Layout.Ground(), Motion = Motions.Sway, Children = OptionStyle.Cards });
+        var middle = stage
+            .SharedSubjects(
+                new()
+                {
+                    On = Holders.Cloud,
+                    Area = Floor.Upper.Grown(-0.4f),
+                    Motion = Motions.Bob,
+                }
+            )
+            .Single();
+        var game = stage.Controller(
+            new GP_Game_043ChallengeController
+            {
+                middleImage = middle.Renderer,
+                middleImages = middle.ByRound,
+                birdOption = dove.Load,
+            }
+        );
+        stage.Options(
+            new()
+            {
+                On = Holders.Egg,
+                Layout = Layout.Ground(),
+                Motion = Motions.Sway,
+                Children = OptionStyle.Cards,
+            }
+        );
 
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         dove.FetchesRightAnswers(game.DeactivateCorrectOption);

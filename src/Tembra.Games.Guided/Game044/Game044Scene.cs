@@ -8,6 +8,13 @@ public sealed class Game044Scene() : GuidedScene(44, Setting.Classroom, new Long
     protected override void Build(Stage stage)
     {
         stage.Controller(new GP_Game_044_ChallengeController());
-        stage.Options(new() { IsBare = true, Size = new(3, 5.4f), Layout = Layout.Table(y: -2.3f) });
+        stage.Options(
+            new()
+            {
+                IsBare = true,
+                Size = new(3, 5.4f),
+                Layout = Layout.Table(y: -2.3f),
+            }
+        );
     }
 }

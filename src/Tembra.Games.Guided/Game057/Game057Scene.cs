@@ -10,8 +10,20 @@ public sealed class Game057Scene() : GuidedScene(57, Setting.Campsite, new OddOn
     protected override void Build(Stage stage)
     {
         var eagle = new Courier(stage, Pictures.Eagle, perch: new Vector2(3.8f, 3.4f));
-        stage.Options(new() { OnHue = Holders.Shirt, Size = new(3.2f), Layout = Layout.WashingLine(y: 1.7f), Motion = Motions.Sway, Children = OptionStyle.Cards, RightAt = round => round == 1 ? 1 : null });
-        var game = stage.Controller(new GP_Game_057_ChallengeController { birdOption = eagle.Load, sparkles = stage.SparklesAtOptions() });
+        stage.Options(
+            new()
+            {
+                OnHue = Holders.Shirt,
+                Size = new(3.2f),
+                Layout = Layout.WashingLine(y: 1.7f),
+                Motion = Motions.Sway,
+                Children = OptionStyle.Cards,
+                RightAt = round => round == 1 ? 1 : null,
+            }
+        );
+        var game = stage.Controller(
+            new GP_Game_057_ChallengeController { birdOption = eagle.Load, sparkles = stage.SparklesAtOptions() }
+        );
         eagle.FetchesRightAnswers(game.DeactivateCorrectOption);
     }
 }

@@ -5,13 +5,22 @@ public sealed class Game067Scene() : GuidedScene(67, Setting.Pond, new ColorName
 {
     public override Sprite Icon => Pictures.Butterfly;
 
-    protected override Line Story => new("The butterfly loves bright colors!", "¡A la mariposa le encantan los colores!");
+    protected override Line Story =>
+        new("The butterfly loves bright colors!", "¡A la mariposa le encantan los colores!");
 
     protected override void Build(Stage stage)
     {
         var butterfly = new Courier(stage, Pictures.Butterfly, perch: new Vector2(-2.5f, 2.4f));
         var game = stage.Controller(new GP_Game_067_ChallengeController { birdOption = butterfly.Load });
-        stage.Options(new() { On = Holders.LilyPad, Layout = Layout.Arc(y: -2.4f, rise: 0.5f), Motion = Motions.Bob, Children = OptionStyle.Cards });
+        stage.Options(
+            new()
+            {
+                On = Holders.LilyPad,
+                Layout = Layout.Arc(y: -2.4f, rise: 0.5f),
+                Motion = Motions.Bob,
+                Children = OptionStyle.Cards,
+            }
+        );
 
         butterfly.FetchesRightAnswers(game.DeactivateCorrectOption);
     }

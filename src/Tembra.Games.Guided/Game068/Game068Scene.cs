@@ -5,15 +5,33 @@ public sealed class Game068Scene() : GuidedScene(68, Setting.MushroomGlade, new 
 {
     public override Sprite Icon => Pictures.Fairy;
 
-    protected override Line Story => new("Every shape helps the fairy's flowers grow!", "¡Cada figura hace crecer las flores del hada!");
+    protected override Line Story =>
+        new("Every shape helps the fairy's flowers grow!", "¡Cada figura hace crecer las flores del hada!");
     protected override int RoundCount => 3;
 
     protected override void Build(Stage stage)
     {
         var fairy = new Courier(stage, Pictures.Fairy, perch: new Vector2(4, 2.8f));
         var middle = stage.SharedSubjects(new() { On = Holders.Bubble, Motion = Motions.Bob }).Single();
-        var game = stage.Controller(new GP_Game_068_ChallengeController { middleImage = middle.Renderer, middleImages = middle.ByRound, birdOption = fairy.Load, leftObj = Plant(stage, -4.3f, Pictures.Tulip), rightObj = Plant(stage, 4.3f, Pictures.Sunflower) });
-        stage.Options(new() { Count = 2, On = Holders.Stone, Layout = Layout.Ground(y: -3.3f, width: 6.6f), Children = OptionStyle.Cards });
+        var game = stage.Controller(
+            new GP_Game_068_ChallengeController
+            {
+                middleImage = middle.Renderer,
+                middleImages = middle.ByRound,
+                birdOption = fairy.Load,
+                leftObj = Plant(stage, -4.3f, Pictures.Tulip),
+                rightObj = Plant(stage, 4.3f, Pictures.Sunflower),
+            }
+        );
+        stage.Options(
+            new()
+            {
+                Count = 2,
+                On = Holders.Stone,
+                Layout = Layout.Ground(y: -3.3f, width: 6.6f),
+                Children = OptionStyle.Cards,
+            }
+        );
 
         stage.Every(round => round.Question.Before).Signal(game.FadeInMiddleOption);
         fairy.FetchesRightAnswers(game.DeactivateCorrectOption);

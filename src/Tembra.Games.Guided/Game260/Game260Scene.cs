@@ -11,15 +11,32 @@ public sealed class Game260Scene() : GuidedScene(260, Setting.NightSky, new Quic
 
     protected override void Build(Stage stage)
     {
-        var dice = stage.Subjects(new() { Area = Bounds.Around(new Vector2(-2, 2.2f), new Vector2(4, 3)), IsBare = true });
+        var dice = stage.Subjects(
+            new() { Area = Bounds.Around(new Vector2(-2, 2.2f), new Vector2(4, 3)), IsBare = true }
+        );
         var marks = stage.Each(round => stage.Prop(Holders.Star.With("?"), StarPlace, StarSize, round.Group));
-        var game = stage.Controller(new GP_Game_260_ChallengeController { questionMark = marks, middleOption = [.. dice.Select(row => row.Single())] });
-        stage.Options(new() { On = Holders.Cloud, Layout = Layout.Row(y: -1.6f), Motion = Motions.Bob });
+        var game = stage.Controller(
+            new GP_Game_260_ChallengeController
+            {
+                questionMark = marks,
+                middleOption = [.. dice.Select(row => row.Single())],
+            }
+        );
+        stage.Options(
+            new()
+            {
+                On = Holders.Cloud,
+                Layout = Layout.Row(y: -1.6f),
+                Motion = Motions.Bob,
+            }
+        );
 
         foreach (var round in stage.Rounds)
         {
             marks[round.Index].Picture().Alpha = game.middleOption[round.Index].Alpha = 0;
-            var answer = stage.Prop(Holders.Star.With(round.Right.Choice.Picture), StarPlace, StarSize, round.Group, order: -1).Hidden();
+            var answer = stage
+                .Prop(Holders.Star.With(round.Right.Choice.Picture), StarPlace, StarSize, round.Group, order: -1)
+                .Hidden();
             round.Question.Before.Signal(game.FadeInMiddleOption).Signal(game.FadeInQuestionMark);
             round.Correct.Before.Show(answer).Play(answer, Motions.Pulse);
         }

@@ -10,10 +10,23 @@ public sealed class Game407Scene() : GuidedScene(407, Setting.Park, new NumeralN
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(new GP_Game_407ChallengeController { introObj = stage.Cast.Guest.Owner });
-        stage.Options(new() { OnHue = Holders.Balloon, Size = new(3, 4.4f), Layout = Layout.Scatter(Floor.Play.Grown(-0.3f), optionHeight: 5.4f), Motion = Motions.Bob, Children = OptionStyle.Cards });
+        stage.Options(
+            new()
+            {
+                OnHue = Holders.Balloon,
+                Size = new(3, 4.4f),
+                Layout = Layout.Scatter(Floor.Play.Grown(-0.3f), optionHeight: 5.4f),
+                Motion = Motions.Bob,
+                Children = OptionStyle.Cards,
+            }
+        );
 
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         foreach (var round in stage.Rounds)
-            round.Correct.After.Effect(Fx.Confetti, round.Right.Object).Sound(Sounds.Pop).Signal(game.DeactivateCorrectOption).Wait(0.6);
+            round
+                .Correct.After.Effect(Fx.Confetti, round.Right.Object)
+                .Sound(Sounds.Pop)
+                .Signal(game.DeactivateCorrectOption)
+                .Wait(0.6);
     }
 }

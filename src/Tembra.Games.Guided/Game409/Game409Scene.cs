@@ -11,7 +11,14 @@ public sealed class Game409Scene() : GuidedScene(409, Setting.MagicalForest, new
     {
         var owl = new Courier(stage, Pictures.Owl, perch: new Vector2(0, 2.7f));
         var game = stage.Controller(new GP_Game_409ChallengeController { birdOption = owl.Load });
-        stage.Options(new() { On = Holders.Stone, Layout = Layout.Ground(y: -3.1f), Children = OptionStyle.Cards });
+        stage.Options(
+            new()
+            {
+                On = Holders.Stone,
+                Layout = Layout.Ground(y: -3.1f),
+                Children = OptionStyle.Cards,
+            }
+        );
 
         stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
         stage.Ending.Before.Signal(game.SwitchToFirstMouthResolver);

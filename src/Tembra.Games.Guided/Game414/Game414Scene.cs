@@ -5,13 +5,24 @@ public sealed class Game414Scene() : GuidedScene(414, Setting.Harbour, new FindT
 {
     public override Sprite Icon => Pictures.Helicopter;
 
-    protected override Line Story => new("The helicopter has come for the fruit!", "¡El helicóptero vino por la fruta!");
+    protected override Line Story =>
+        new("The helicopter has come for the fruit!", "¡El helicóptero vino por la fruta!");
 
     protected override void Build(Stage stage)
     {
         var helicopter = new Courier(stage, Pictures.Helicopter, perch: new Vector2(2.5f, 2.8f));
-        var game = stage.Controller(new GP_Game_414ChallengeController { introObj = stage.Cast.Guest.Owner, birdOption = helicopter.Load });
-        stage.Options(new() { On = Holders.Crate, Size = new(3.1f), Layout = Layout.Ground(), Children = OptionStyle.Cards });
+        var game = stage.Controller(
+            new GP_Game_414ChallengeController { introObj = stage.Cast.Guest.Owner, birdOption = helicopter.Load }
+        );
+        stage.Options(
+            new()
+            {
+                On = Holders.Crate,
+                Size = new(3.1f),
+                Layout = Layout.Ground(),
+                Children = OptionStyle.Cards,
+            }
+        );
 
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         stage.PointsAtOptionsWith(game.Option_Wiggle);

@@ -38,7 +38,8 @@ public sealed class GP_Game_415_ChallengeController : GuidedTapController
         lastCorrectHighlight?.Picture().Color = Color.White;
     }
 
-    protected override void OnCorrect(Answer answer) => (lastCorrectHighlight = answer.Object.Children[1]).Active = true;
+    protected override void OnCorrect(Answer answer) =>
+        (lastCorrectHighlight = answer.Object.Children[1]).Active = true;
 
     protected override async Task WindDownChallenge()
     {

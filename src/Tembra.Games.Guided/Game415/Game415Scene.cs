@@ -8,11 +8,32 @@ public sealed class Game415Scene() : GuidedScene(415, Setting.Market, new Compar
     protected override void Build(Stage stage)
     {
         var stalls = stage.SharedSubjects();
-        var game = stage.Controller(new GP_Game_415_ChallengeController { midObj = [stalls[0].Renderer.Owner, stalls[1].Renderer.Owner], midObjLSprite = stalls[0].ByRound, midObjRSprite = stalls[1].ByRound });
-        stage.Options(new() { Count = 2, On = Holders.Sign(), Size = new(3.2f), Layout = Layout.Ground(y: -3.7f), Children = [OptionPart.Holder, OptionPart.Mark] });
+        var game = stage.Controller(
+            new GP_Game_415_ChallengeController
+            {
+                midObj = [stalls[0].Renderer.Owner, stalls[1].Renderer.Owner],
+                midObjLSprite = stalls[0].ByRound,
+                midObjRSprite = stalls[1].ByRound,
+            }
+        );
+        stage.Options(
+            new()
+            {
+                Count = 2,
+                On = Holders.Sign(),
+                Size = new(3.2f),
+                Layout = Layout.Ground(y: -3.7f),
+                Children = [OptionPart.Holder, OptionPart.Mark],
+            }
+        );
 
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         stage.Every(round => round.Question.Before).Signal(game.FadeInMidOpt);
-        stage.Every(round => round.Prompt.After).Signal(game.WiggleLeftObj).Wait(0.5).Signal(game.WiggleRightObj).Wait(0.5);
+        stage
+            .Every(round => round.Prompt.After)
+            .Signal(game.WiggleLeftObj)
+            .Wait(0.5)
+            .Signal(game.WiggleRightObj)
+            .Wait(0.5);
     }
 }

@@ -12,22 +12,43 @@ public sealed class Game416Scene() : GuidedScene(416, Setting.LunarWorkshop, new
     protected override void Build(Stage stage)
     {
         var size = new Vector2(Side / Screen.PixelsPerUnit);
-        stage.Options(new() { Count = 2, On = Cards.Blank(Hue.Purple, Side, Side), Size = size, Layout = Layout.Shelf(y: -2.2f), Children = [OptionPart.Picture], FreshEachRound = true });
-        var game = stage.Controller(new GP_Game_416_ChallengeController
-        {
-            opp2LeftAnim = Bouncing(stage.Rounds[1].Options[0]),
-            opp2RightAnim = Bouncing(stage.Rounds[1].Options[1]),
-            opp3LeftAnim = Bouncing(stage.Rounds[2].Options[0]),
-            opp3RightAnim = Bouncing(stage.Rounds[2].Options[1]),
-            Opp = stage.Each(round => round.Group),
-            sparkles = stage.SparklesAtOptions(),
-            greenFrame = Cards.Blank(Hue.Green, Side, Side),
-        });
+        stage.Options(
+            new()
+            {
+                Count = 2,
+                On = Cards.Blank(Hue.Purple, Side, Side),
+                Size = size,
+                Layout = Layout.Shelf(y: -2.2f),
+                Children = [OptionPart.Picture],
+                FreshEachRound = true,
+            }
+        );
+        var game = stage.Controller(
+            new GP_Game_416_ChallengeController
+            {
+                opp2LeftAnim = Bouncing(stage.Rounds[1].Options[0]),
+                opp2RightAnim = Bouncing(stage.Rounds[1].Options[1]),
+                opp3LeftAnim = Bouncing(stage.Rounds[2].Options[0]),
+                opp3RightAnim = Bouncing(stage.Rounds[2].Options[1]),
+                Opp = stage.Each(round => round.Group),
+                sparkles = stage.SparklesAtOptions(),
+                greenFrame = Cards.Blank(Hue.Green, Side, Side),
+            }
+        );
 
         stage.RevealOptions = game.FadeInOptionObj;
-        stage.Rounds[1].Question.Before.Signal(() => game.PlayOption2Animation(1)).Wait(0.45).Signal(() => game.PlayOption2Animation(2));
-        stage.Rounds[2].Question.Before.Signal(() => game.PLayOption3Animation(1)).Wait(0.45).Signal(() => game.PLayOption3Animation(2));
+        stage
+            .Rounds[1]
+            .Question.Before.Signal(() => game.PlayOption2Animation(1))
+            .Wait(0.45)
+            .Signal(() => game.PlayOption2Animation(2));
+        stage
+            .Rounds[2]
+            .Question.Before.Signal(() => game.PLayOption3Animation(1))
+            .Wait(0.45)
+            .Signal(() => game.PLayOption3Animation(2));
     }
 
-    private static Animator Bouncing(StagedOption option) => option.Object.Add(new Animator { States = new AnimationSet(Motions.Bounce), Enabled = false });
+    private static Animator Bouncing(StagedOption option) =>
+        option.Object.Add(new Animator { States = new AnimationSet(Motions.Bounce), Enabled = false });
 }

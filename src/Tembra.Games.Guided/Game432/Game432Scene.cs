@@ -10,8 +10,18 @@ public sealed class Game432Scene() : GuidedScene(432, Setting.UnderWater, new Fi
     protected override void Build(Stage stage)
     {
         var dolphin = new Courier(stage, Pictures.Dolphin, perch: new Vector2(3.6f, 3));
-        var game = stage.Controller(new GP_Game_432ChallengeController { introObj = stage.Cast.Guest.Owner, birdOption = dolphin.Load });
-        stage.Options(new() { On = Holders.Bubble, Layout = Layout.Arc(y: -1.2f, rise: -0.8f), Motion = Motions.Bob, Children = OptionStyle.Cards });
+        var game = stage.Controller(
+            new GP_Game_432ChallengeController { introObj = stage.Cast.Guest.Owner, birdOption = dolphin.Load }
+        );
+        stage.Options(
+            new()
+            {
+                On = Holders.Bubble,
+                Layout = Layout.Arc(y: -1.2f, rise: -0.8f),
+                Motion = Motions.Bob,
+                Children = OptionStyle.Cards,
+            }
+        );
 
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         dolphin.FetchesRightAnswers(game.DeactivateCorrectOption);

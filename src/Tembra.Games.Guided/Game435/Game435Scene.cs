@@ -5,13 +5,24 @@ public sealed class Game435Scene() : GuidedScene(435, Setting.Moon, new Greatest
 {
     public override Sprite Icon => Pictures.Rocket;
 
-    protected override Line Story => new("Our rocket is visiting the number planets!", "¡Nuestro cohete visita los planetas de los números!");
+    protected override Line Story =>
+        new("Our rocket is visiting the number planets!", "¡Nuestro cohete visita los planetas de los números!");
 
     protected override void Build(Stage stage)
     {
         var rocket = new Courier(stage, Pictures.Rocket, perch: new Vector2(-3, 2.7f));
-        var game = stage.Controller(new GP_Game_435ChallengeController { introObj = stage.Cast.Guest.Owner, birdOption = rocket.Load });
-        stage.Options(new() { OnHue = Holders.Planet, Layout = Layout.Arc(y: -1.4f, rise: 0.7f), Motion = Motions.Bob, Children = OptionStyle.Cards });
+        var game = stage.Controller(
+            new GP_Game_435ChallengeController { introObj = stage.Cast.Guest.Owner, birdOption = rocket.Load }
+        );
+        stage.Options(
+            new()
+            {
+                OnHue = Holders.Planet,
+                Layout = Layout.Arc(y: -1.4f, rise: 0.7f),
+                Motion = Motions.Bob,
+                Children = OptionStyle.Cards,
+            }
+        );
 
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         rocket.FetchesRightAnswers(game.DeactivateCorrectOption);

@@ -11,9 +11,23 @@ public sealed class Game437Scene() : GuidedScene(437, Setting.Cave, new SolidSha
     {
         var bat = new Courier(stage, Pictures.Bat, perch: new Vector2(0, 2.9f));
         var game = stage.Controller(new GP_Game_437_ChallengeController { birdOption = bat.Load });
-        stage.Options(new() { Count = 2, On = Holders.Stone, Size = new(3.6f, 3), Layout = Layout.Ground(y: -3.2f), Children = OptionStyle.Cards });
+        stage.Options(
+            new()
+            {
+                Count = 2,
+                On = Holders.Stone,
+                Size = new(3.6f, 3),
+                Layout = Layout.Ground(y: -3.2f),
+                Children = OptionStyle.Cards,
+            }
+        );
 
-        stage.Every(round => round.Prompt.After).Signal(game.WiggleLeftOption).Wait(0.5).Signal(game.WiggleRightOption).Wait(0.5);
+        stage
+            .Every(round => round.Prompt.After)
+            .Signal(game.WiggleLeftOption)
+            .Wait(0.5)
+            .Signal(game.WiggleRightOption)
+            .Wait(0.5);
         bat.FetchesRightAnswers(game.DeactivateCorrectOption);
     }
 }

@@ -11,9 +11,23 @@ public sealed class Game439Scene() : GuidedScene(439, Setting.Field, new LastSou
     {
         var bee = new Courier(stage, Pictures.Bee, perch: new Vector2(0, 3.1f));
         var game = stage.Controller(new GP_Game_439_ChallengeController { birdOption = bee.Load });
-        stage.Options(new() { Count = 2, OnHue = Holders.Flower, Size = new(3.6f, 5), Layout = Layout.Ground(y: -3.7f), Children = OptionStyle.Cards });
+        stage.Options(
+            new()
+            {
+                Count = 2,
+                OnHue = Holders.Flower,
+                Size = new(3.6f, 5),
+                Layout = Layout.Ground(y: -3.7f),
+                Children = OptionStyle.Cards,
+            }
+        );
 
-        stage.Every(round => round.Prompt.After).Signal(game.WiggleLeftOption).Wait(0.5).Signal(game.WiggleRightOption).Wait(0.5);
+        stage
+            .Every(round => round.Prompt.After)
+            .Signal(game.WiggleLeftOption)
+            .Wait(0.5)
+            .Signal(game.WiggleRightOption)
+            .Wait(0.5);
         bee.FetchesRightAnswers(game.DeactivateCorrectOption);
     }
 }

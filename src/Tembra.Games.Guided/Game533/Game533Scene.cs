@@ -11,11 +11,25 @@ public sealed class Game533Scene() : GuidedScene(533, Setting.Kitchen, new Addin
     protected override void Build(Stage stage)
     {
         var trays = stage.SharedSubjects();
-        stage.Options(new() { On = Holders.Cookie, Size = new(2.3f), Layout = Layout.Table(y: -2.8f) });
+        stage.Options(
+            new()
+            {
+                On = Holders.Cookie,
+                Size = new(2.3f),
+                Layout = Layout.Table(y: -2.8f),
+            }
+        );
         foreach (var cookie in stage.Rounds[0].Options)
             stage.Prop(Holders.Plate, cookie.Object.Parent!.Position, size: 2.9f, cookie.Object.Parent);
 
-        var game = stage.Controller(new ChallengeController_GP_Game533 { correctAnswer = stage.Rounds[1].Right.Object, rewardController = Fixtures.Rewards(), answerSprites = [.. trays.Select(tray => tray.Renderer)] });
+        var game = stage.Controller(
+            new ChallengeController_GP_Game533
+            {
+                correctAnswer = stage.Rounds[1].Right.Object,
+                rewardController = Fixtures.Rewards(),
+                answerSprites = [.. trays.Select(tray => tray.Renderer)],
+            }
+        );
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
         stage.Every(round => round.Question.Before).Signal(() => game.UpdateAnswerSprite(1));
     }

@@ -64,6 +64,7 @@ internal sealed class Storyboard(Stage stage, bool demonstrates)
         round.Question.Lead.Wait(RevealTime);
         if (stage.RevealOptions is { } reveal)
             round.Question.Lead.Signal(reveal, reveal.Method.Name);
+        NameOptions(round);
         if (round.Number == (demonstrates ? 2 : 1))
         {
             round.Question.Lead.Say(demonstrates ? Patter.YourTurn : Line.Empty);
@@ -83,6 +84,17 @@ internal sealed class Storyboard(Stage stage, bool demonstrates)
         }
     }
 
+    /// <summary>Where the answer hangs on what the pictures are called, the host points at each and says its word.</summary>
+    private static void NameOptions(StagedRound round)
+    {
+        foreach (var option in round.Options)
+            if (option.Choice.Name is { } name)
+                Steps
+                    .Together([round.Question.Speech, round.Prompt.Speech])
+                    .Play(option.Object, Motions.Pulse)
+                    .Say(name);
+    }
+
     /// <summary>The question runs on into its right answer, for a game that does not jump there by itself.</summary>
     private void WriteDemonstration(StagedRound round)
     {
@@ -100,10 +112,7 @@ internal sealed class Storyboard(Stage stage, bool demonstrates)
         if (stage.ClearsForEnding)
             ending.Lead.Signal(() => stage.Play.FadeTo(0, ExitTime), "clear the stage").Wait(ExitTime);
         if (Cast.HasGuest)
-            ending
-                .Lead.Effect(Fx.Poof, GuestsHeart, 2)
-                .Show(Cast.Guest.Owner)
-                .Signal(() => HandVoiceTo(Cast.Guest));
+            ending.Lead.Effect(Fx.Poof, GuestsHeart, 2).Show(Cast.Guest.Owner).Signal(() => HandVoiceTo(Cast.Guest));
         ending
             .Lead.Effect(Fx.ConfettiRain, new Vector2(0, 5))
             .Sound(Sounds.Fanfare)

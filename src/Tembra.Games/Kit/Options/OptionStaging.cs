@@ -42,7 +42,13 @@ public static class OptionStaging
 
     /// <summary>A sparkle waiting at each place of the first round's options.</summary>
     public static ParticleEmitter[] SparklesAtOptions(this Stage stage) =>
-        [.. stage.Rounds[0].Options.Select(option => Fx.Sparkle.Create(new SceneObject("Sparkle place") { Position = option.Home }))];
+        [
+            .. stage
+                .Rounds[0]
+                .Options.Select(option =>
+                    Fx.Sparkle.Create(new SceneObject("Sparkle place") { Position = option.Home })
+                ),
+        ];
 
     /// <summary>Ends every prompt by drawing the eye to each option in turn, with a signal that takes its place.</summary>
     public static void PointsAtOptionsWith(this Stage stage, Action<int> signal)

@@ -1,0 +1,40 @@
+using static Tembra.Art.Things.Pictures;
+
+namespace Tembra.Games.Lessons.WorldAndSelf;
+
+/// <summary>The child tells which of two things comes first, as one grows or turns into the other. There is one wrong answer.</summary>
+public sealed class FirstAndNext(int level) : Lesson(Strand.Life, level)
+{
+    private static readonly Change[] Changes =
+    [
+        new(Egg, Chick, new("A chick hatches from the egg.", "El pollito sale del huevo.")),
+        new(Baby, Girl, new("A baby grows into a child.", "Una bebé crece y se hace niña.")),
+        new(Chick, Hen, new("A chick grows into a hen.", "El pollito crece y se hace gallina.")),
+        new(Sprout, Tree, new("A sprout grows into a tree.", "El brote crece y se hace árbol.")),
+        new(Seed, Sunflower, new("A seed grows into a flower.", "De la semilla nace una flor.")),
+        new(Caterpillar, Butterfly, new("A caterpillar turns into a butterfly.", "La oruga se convierte en mariposa.")),
+        new(Boy, Grandpa, new("A boy grows up, and grows old.", "Un niño crece y se hace mayor.")),
+        new(Acorn, Tree, new("An acorn grows into a tree.", "De la bellota nace un árbol.")),
+        new(Milk, Cheese, new("Cheese is made from milk.", "El queso se hace con leche.")),
+        new(Wheat, Bread, new("Bread is made from wheat.", "El pan se hace con trigo.")),
+    ];
+
+    public override Line Title => new("What comes first", "Qué va primero");
+    public override Line Invitation => new("Let's put things in order!", "¡Vamos a poner las cosas en orden!");
+
+    protected override Round MakeRound(Dealer dealer)
+    {
+        var change = dealer.Rising(Share(Changes));
+        return new()
+        {
+            Question = new("Which one comes first?", "¿Cuál va primero?"),
+            Hint = new("Think about how it all begins.", "Piensa en cómo empieza todo."),
+            Explanation = change.Story,
+            Reminder = new("That comes later. Look for the beginning.", "Eso viene después. Busca el principio."),
+            Right = [Choices.Of(change.First)],
+            Wrong = [Choices.Of(change.Next)],
+        };
+    }
+
+    private sealed record Change(Thing First, Thing Next, Line Story);
+}
