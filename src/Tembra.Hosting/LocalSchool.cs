@@ -24,6 +24,7 @@ public static class LocalSchool
             Games = GameCatalogue.Games,
             Content = DownloadableContent.Items,
             Pictures = SchoolArt.All,
+            Wardrobe = WardrobeCatalogue.All,
             OnError = Log.Exception,
         };
 

@@ -10,3 +10,11 @@ public enum AvatarCategory
     Pants = 5,
     Shoes = 6,
 }
+
+public static class AvatarCategories
+{
+    extension(MasterAvatarStyle style)
+    {
+        public AvatarCategory Category => (AvatarCategory)style.master_avatar_item_id;
+    }
+}

@@ -54,7 +54,7 @@ public sealed class AvatarDataObject
     /// <summary>Puts on a catalogue style: hair in the given colour, or untinted without one; skin in its first.</summary>
     public void Wear(MasterAvatarStyle style, MasterAvatarSubStyle? colour = null)
     {
-        switch ((AvatarCategory)style.master_avatar_item_id)
+        switch (style.Category)
         {
             case AvatarCategory.Skin:
                 AvatarBodyColor =
@@ -81,7 +81,7 @@ public sealed class AvatarDataObject
     }
 
     public bool Wears(MasterAvatarStyle style) =>
-        (AvatarCategory)style.master_avatar_item_id switch
+        style.Category switch
         {
             AvatarCategory.Skin => style.masterAvatarSubStyle.Exists(tone =>
                 tone.main_color.Trim() == AvatarBodyColor.Trim()

@@ -54,7 +54,7 @@ public static class AvatarRecords
     }
 
     private static MasterAvatarSubStyle? ColourOf(AvatarDataObject look, MasterAvatarStyle style) =>
-        (AvatarCategory)style.master_avatar_item_id switch
+        style.Category switch
         {
             AvatarCategory.Skin => style.getMasterAvatarSubStyleByColorName(look.AvatarBodyColor.Trim()),
             AvatarCategory.Hair => style.getMasterAvatarSubStyleByColorName(look.AvatarHairMainColor),

@@ -7,14 +7,18 @@ namespace Tembra.Art.Children;
 public static class ChildPortrait
 {
     private static readonly SKRect WholeArea = new(-110, -282, 110, 6);
+    private static readonly SKRect BustArea = new(-98, -272, 98, -76);
     private static readonly SKRect HeadArea = new(-102, -278, 102, -74);
-    private static readonly SKRect FaceArea = new(-76, -248, 76, -96);
+    private static readonly SKRect FaceArea = new(-72, -254, 72, -110);
     private static readonly SKRect ShirtArea = new(-56, -148, 56, -36);
-    private static readonly SKRect PantsArea = new(-52, -96, 52, 8);
-    private static readonly SKRect ShoesArea = new(-56, -72, 56, 40);
+    private static readonly SKRect PantsArea = new(-50, -94, 50, 6);
+    private static readonly SKRect ShoeArea = new(0, -40, 58, 4);
 
     public static Sprite Whole(Outfit outfit, ChildView view = ChildView.Front) =>
         Of("child", outfit, WholeArea, _ => true, view);
+
+    /// <summary>Head and chest in a square, as the child's picture in lists.</summary>
+    public static Sprite Bust(Outfit outfit) => Of("bust", outfit, BustArea, _ => true);
 
     /// <summary>The head with all of its hair or hat.</summary>
     public static Sprite Head(Outfit outfit) => Of("head", outfit, HeadArea, layer => layer.Limb == Limb.Head);
@@ -27,8 +31,16 @@ public static class ChildPortrait
     public static Sprite Pants(Outfit outfit) =>
         Of("pants", outfit, PantsArea, layer => layer.Category.Contains("Pants"));
 
-    public static Sprite Shoes(Outfit outfit) =>
-        Of("shoes", outfit, ShoesArea, layer => layer.Category.EndsWith("Shoes"));
+    /// <summary>The pair, one a little behind the other.</summary>
+    public static Sprite Shoes(Outfit outfit)
+    {
+        var shoe = Of("shoe", outfit, ShoeArea, layer => layer.Category == "RightShoes");
+        return Composed.Painted($"pair of {shoe.Name}", 68, 68, canvas =>
+        {
+            canvas.DrawFitted(shoe, Composed.Around(9, -9, ShoeArea.Width, ShoeArea.Height));
+            canvas.DrawFitted(shoe, Composed.Around(-3, 5, ShoeArea.Width, ShoeArea.Height));
+        });
+    }
 
     private static Sprite Of(
         string kind,

@@ -12,24 +12,27 @@ public sealed class SettingsPanel
 
     public bool IsShown => Gear is { numericPanel.IsActive: true };
 
-    /// <summary>Gives its buttons hidden frames, and lists those that the scene has in the order of <see cref="SettingsButton"/>.</summary>
-    public IReadOnlyList<SceneObject> FrameButtons(SpriteBorder border)
-    {
-        var volume = Gear?.soundControlPanel.Get<VolumeSliderController>();
-        Control?[] all =
-        [
+    /// <summary>The buttons that the scene has, in the order of <see cref="SettingsButton"/>.</summary>
+    public IEnumerable<Control> Buttons =>
+        new Control?[]
+        {
             Gear?.Get<Button>(),
-            volume?.plusButton,
-            volume?.minusButton,
+            Volume?.plusButton,
+            Volume?.minusButton,
             switchToggle?.toggle,
             toggleCaptionSettings?.bigFontButton,
             toggleCaptionSettings?.mediumFontButton,
             toggleCaptionSettings?.smallFontButton,
-        ];
-        var buttons = all.OfType<Control>().ToList();
-        foreach (var button in buttons)
+        }.OfType<Control>();
+
+    private VolumeSliderController? Volume => Gear?.soundControlPanel.Get<VolumeSliderController>();
+
+    /// <summary>Gives its buttons hidden frames, and lists their objects.</summary>
+    public IReadOnlyList<SceneObject> FrameButtons(SpriteBorder border)
+    {
+        foreach (var button in Buttons)
             border.Frame(button.Owner, default).Around = button;
-        return [.. buttons.Select(button => button.Owner)];
+        return [.. Buttons.Select(button => button.Owner)];
     }
 
     public void Open() => Gear?.OnClickGearButton();

@@ -94,8 +94,13 @@ public sealed record Bottoms(int Index, string Name, Action<Sketch> Hips, Action
             }
         );
 
-    /// <summary>Without a contour, so that it runs on into the legs.</summary>
-    private static void Seat(Sketch s, Ink ink) => s.Flat(Curve("M0-70H29V-54Q14-52 0-47Z").Paired, ink);
+    /// <summary>Its lower edge has no contour, so that it runs on into the legs.</summary>
+    private static void Seat(Sketch s, Ink ink)
+    {
+        s.Line("M-28-56V-76H28V-56", ink.Dark(0.55f), 6);
+        s.Flat(Curve("M0-76H28.5V-54Q14-52 0-47Z").Paired, ink);
+        s.Flat(Box(-28.5f, -76, 57, 7), ink.Light(0.35f));
+    }
 
     private static void Skirt(Sketch s, Ink ink)
     {

@@ -1,0 +1,142 @@
+using Tembra.Art.Backdrops;
+using Tembra.Art.Children;
+using Tembra.Art.Effects;
+using Tembra.Art.Sound;
+using Tembra.Art.Speech;
+using Tembra.Engine.UI;
+
+namespace Tembra.App.Avatars.Creation;
+
+/// <summary>A new child chooses hair, its colour and a skin tone, meets the avatar, and goes on to the map.</summary>
+[ScreenOf(UIState.avatarCreationState)]
+public sealed class AvatarCreationState : BaseState
+{
+    private const float MusicLevel = 0.6f;
+    private const float MusicUnderSpeech = 0.2f;
+
+    // In seconds.
+    private const double SparkleTime = 1;
+    private const double PanelTime = 1.3;
+    private const double FadeOutDelay = 3.2;
+    private const double LeaveDelay = 4.5;
+
+    private readonly Image blueGradientImage = new(DressingRoomArt.Sky) { Fit = ImageFit.Stretch };
+    private readonly Image fadeInOutPanel = new() { Surface = new Box(Color.White) };
+    private AvatarCustomization avatar = null!;
+    private AvatarVoice voice = null!;
+    private AudioSource bgAudioSource = null!;
+    private float actualSoundVolume = MusicLevel;
+    private Routine? narration;
+
+    private AvatarDataObject Look => avatar.avatarDataObj;
+
+    public override void OnStateEnter()
+    {
+        base.OnStateEnter();
+        (controller.mainCanvas.Visible, controller.footerPanel.Visible, controller.settingsButton.Active) = (false, false, true);
+
+        var stage = new SceneObject("Created Avatar", Owner);
+        Setting.Meadow.Build(stage);
+        avatar = AvatarRig.Create(parent: stage);
+        (avatar.Owner.Position, avatar.Owner.Scale) = (new Vector2(0, -3.3f), new Vector2(1.9f));
+        voice = new AvatarVoice(Owner, avatar) { Language = AvatarVoice.LanguageOf(Session.getLoginChild()) };
+        bgAudioSource = Owner.Add(new AudioSource { Loop = true });
+        bgAudioSource.Play(Music.TreeHouse);
+
+        var sky = new SceneObject("Sky", Owner).Add(new Canvas { SortingLayer = SortingLayer.Foreground, Children = [blueGradientImage] });
+        Page.Children = [fadeInOutPanel];
+        fadeInOutPanel.Owner.FadeTo(0, SparkleTime / 2);
+        StartRoutine(() => Create(sky));
+    }
+
+    public override void OnStateExit()
+    {
+        base.OnStateExit();
+        (controller.mainCanvas.Visible, controller.footerPanel.Visible, controller.settingsButton.Active) = (true, true, false);
+    }
+
+    protected override void OnUpdate() => bgAudioSource.Volume = GameVolume.Level * actualSoundVolume;
+
+    private async Task Create(Canvas sky)
+    {
+        await Wait.RealSeconds(1);
+        Look.CopyFrom(AvatarDataObject.Default());
+        Narrate(0, AvatarLines.Greeting, AvatarLines.ChooseHair);
+        var styles = Wardrobe.Hair.Where(hair => hair.HasColors).ToList();
+        Look.AvatarHairstyle = (await Ask(sky, "Hair", styles, columns: 5, hair => Look.ToOutfit() with { Hairdo = hair.Index })).Index;
+
+        Narrate(PanelTime, AvatarLines.ChooseHairColor);
+        var color = await Ask(sky, "Hair color", Wardrobe.HairColors, columns: 3, color => color.On(Look.ToOutfit()));
+        (Look.AvatarHairMainColor, Look.AvatarHairSubColor) = (color.Main, color.Highlight);
+
+        Narrate(PanelTime, AvatarLines.ChooseSkin);
+        Look.AvatarBodyColor = await Ask(sky, "Skin", Wardrobe.SkinTones, columns: 5, tone => Look.ToOutfit() with { Skin = Color.Hex(tone) });
+
+        await Reveal();
+        await SaveAvatarItemSelectedData();
+    }
+
+    private async Task<T> Ask<T>(Canvas sky, string kind, IReadOnlyList<T> choices, int columns, Func<T, Outfit> preview)
+    {
+        var panel = sky.Add(new CloudPanel(kind, choices.Select(choice => ChildPortrait.Head(preview(choice))), columns));
+        panel.Appear();
+        await Wait.Until(() => panel.Answer is not null);
+
+        narration?.Stop();
+        controller.PlayOneShotAudio(Sounds.Sparkle, GameVolume.Level);
+        await Wait.RealSeconds(SparkleTime);
+        panel.Exit();
+        await Wait.RealSeconds(PanelTime);
+        panel.Remove();
+        return choices[panel.Answer!.Value];
+    }
+
+    private async Task Reveal()
+    {
+        avatar.UpdateAvatar();
+        _ = blueGradientImage.Owner.FadeTo(0, 1.5);
+        await Wait.While(() => voice.Source.IsPlaying);
+
+        AvatarCapture.Create(avatar, Owner).Active = true;
+        await Wait.RealSeconds(1);
+        controller.PlayOneShotAudio(Sounds.Bell, GameVolume.Level);
+        Fx.Confetti.PlayAt(Vector2.Zero, scale: 1.4f);
+        avatar.Animator.SetTrigger(ChildMoves.Celebrations[0]);
+        await Wait.RealSeconds(0.5);
+        Narrate(0, AvatarLines.Finished);
+    }
+
+    private async Task SaveAvatarItemSelectedData()
+    {
+        var childId = Session.play_child_id_login;
+        var saved = await AvatarSaving.Save(Look, childId);
+        DataController.RaiseAppEvent(AppEventType.sync_event, $"Child Avatar Session  - send {(saved is null ? "failure" : "success")}");
+        if (saved is null)
+        {
+            controller.GoToNoInternetState(NoInternetState.UserType.Child);
+            return;
+        }
+
+        new ChildService().SaveChildAvatarData(saved, childId);
+        Session.play_child_avatar = saved;
+        await Wait.RealSeconds(FadeOutDelay);
+        await fadeInOutPanel.Owner.FadeTo(1, LeaveDelay - FadeOutDelay);
+        controller.dressingRoomAttemptCount = 0;
+        controller.GoToZoneSelectionState(toLoadCPScene: false, bypass: true, handAnim: false);
+    }
+
+    /// <summary>Speaks the lines one after another over lowered music, in place of any that are still to come.</summary>
+    private void Narrate(double delay, params Line[] lines)
+    {
+        const double breath = 0.25;
+        narration?.Stop();
+        narration = StartRoutine(async () =>
+        {
+            await Wait.RealSeconds(delay);
+            actualSoundVolume = MusicUnderSpeech;
+            foreach (var line in lines)
+                await Wait.RealSeconds(voice.Say(line) + breath);
+            actualSoundVolume = MusicLevel;
+        });
+    }
+}

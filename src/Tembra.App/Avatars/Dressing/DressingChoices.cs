@@ -1,0 +1,78 @@
+namespace Tembra.App.Avatars.Dressing;
+
+/// <summary>What a press on a style or a colour does to the look during one visit. Pressing what is worn takes it off.</summary>
+public sealed class DressingChoices
+{
+    private readonly MasterAvatarCollection catalogue;
+    private readonly AvatarDataObject defaultAvatarDataObj = AvatarDataObject.Default();
+
+    /// <summary>Which of a hair style's colours was chosen. It is kept from one style to the next.</summary>
+    private int currSubStyleIdx;
+
+    /// <summary>What comes back when a hat is taken off.</summary>
+    private MasterAvatarStyle? previousHairStyle;
+
+    public DressingChoices(MasterAvatarCollection catalogue, AvatarDataObject look)
+    {
+        (this.catalogue, Look) = (catalogue, look);
+        LockGlasses(WornHair is { blocked_master_avatar_item_id.Length: > 0 });
+    }
+
+    public AvatarDataObject Look { get; }
+
+    public bool AreGlassesLocked { get; private set; }
+
+    /// <summary>The colours that the worn hair comes in; none under a hat.</summary>
+    public IReadOnlyList<MasterAvatarSubStyle> HairColours => WornHair?.masterAvatarSubStyle ?? [];
+
+    private MasterAvatarStyle? WornHair => catalogue.Styles(AvatarCategory.Hair).FirstOrDefault(Look.Wears);
+
+    public void Choose(MasterAvatarStyle style)
+    {
+        if (style.Category != AvatarCategory.Hair)
+            Look.Wear(Look.Wears(style) ? DefaultOf(style) : style);
+        else if (style.masterAvatarSubStyle.Count > 0)
+            WearHair(Look.Wears(style) && IsWorn(ColourOf(style)) ? DefaultOf(style) : style);
+        else if (Look.Wears(style))
+            WearHair(previousHairStyle ?? DefaultOf(style));
+        else
+            WearHat(style);
+    }
+
+    /// <summary>The worn colour, pressed again, gives way to the first.</summary>
+    public void ChooseColour(int position)
+    {
+        if (WornHair is not { } hair || position >= HairColours.Count)
+            return;
+        currSubStyleIdx = IsWorn(HairColours[position]) ? 0 : position;
+        Look.Wear(hair, ColourOf(hair));
+    }
+
+    public bool IsWorn(MasterAvatarSubStyle? colour) => colour?.main_color == Look.AvatarHairMainColor;
+
+    private void WearHair(MasterAvatarStyle hair)
+    {
+        previousHairStyle = hair;
+        Look.Wear(hair, ColourOf(hair));
+        LockGlasses(false);
+    }
+
+    private void WearHat(MasterAvatarStyle hat)
+    {
+        Look.Wear(hat);
+        LockGlasses(hat.blocked_master_avatar_item_id.Length > 0);
+    }
+
+    private void LockGlasses(bool locked)
+    {
+        AreGlassesLocked = locked;
+        if (locked)
+            Look.AvatarGlasses = defaultAvatarDataObj.AvatarGlasses;
+    }
+
+    private MasterAvatarSubStyle? ColourOf(MasterAvatarStyle hair) =>
+        hair.masterAvatarSubStyle.ElementAtOrDefault(currSubStyleIdx) ?? hair.masterAvatarSubStyle.FirstOrDefault();
+
+    private MasterAvatarStyle DefaultOf(MasterAvatarStyle style) =>
+        catalogue.Styles(style.Category).FirstOrDefault(defaultAvatarDataObj.Wears) ?? style;
+}

@@ -1,0 +1,84 @@
+using Tembra.Engine.UI;
+
+namespace Tembra.App.Avatars.Dressing;
+
+/// <summary>The dressing room's keys: arrows move through the wardrobe, Enter and Space press, Control opens the gear.</summary>
+public sealed class DressingRoomKeyboardManager : Component
+{
+    private static readonly Key[] Arrows = [Key.Up, Key.Down, Key.Left, Key.Right];
+    private static readonly Key[] PressKeys = [Key.Enter, Key.KeypadEnter, Key.Space];
+    private static readonly Key[] GearKeys = [Key.LeftControl, Key.RightControl, Key.LeftCommand, Key.RightCommand];
+
+    public required DressingRoomController panels;
+    public required GearController gearController;
+
+    /// <summary>Set while the gear is open.</summary>
+    private DressingRoomSettingsNavigation? settingsNavigation;
+
+    protected override void OnEnable()
+    {
+        Focus.NavigationEnabled = false;
+        GearController.Opened += GearButtonTurnedOn;
+        GearController.Closing += GearButtonTurnedOff;
+    }
+
+    protected override void OnDisable()
+    {
+        Focus.NavigationEnabled = true;
+        GearController.Opened -= GearButtonTurnedOn;
+        GearController.Closing -= GearButtonTurnedOff;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!Keyboard.AnyWentDown)
+            return;
+
+        var arrow = Array.Find(Arrows, Keyboard.WentDown);
+        if (GearKeys.Any(Keyboard.WentDown))
+            ToggleGear();
+        else if (arrow != Key.None)
+            Move(arrow);
+        else if (PressKeys.Any(Keyboard.WentDown))
+            Focus.Selected?.Click();
+        else
+            return;
+        Focus.RingShows = true;
+    }
+
+    private void ToggleGear()
+    {
+        panels.audios.PlayKeyboardHighlightSound();
+        if (settingsNavigation is null)
+            gearController.OnClickGearButton();
+        else
+            gearController.OnClickOutsideArea();
+    }
+
+    private void Move(Key arrow)
+    {
+        panels.audios.PlayKeyboardHighlightSound();
+        if (settingsNavigation is not null)
+        {
+            settingsNavigation.Move(arrow);
+            return;
+        }
+
+        panels.dressingRoomGrid.Move(arrow);
+        if (Focus.Selected is DressingRoomItem { showHighlight: false } button && panels.uiElements.CategoryButtons.Contains(button))
+            button.Click();
+    }
+
+    private void GearButtonTurnedOn()
+    {
+        settingsNavigation ??= new DressingRoomSettingsNavigation(gearController);
+        panels.CloseAllPanels();
+        Focus.Select(null);
+    }
+
+    private void GearButtonTurnedOff()
+    {
+        settingsNavigation = null;
+        panels.dressingRoomGrid.StartOver();
+    }
+}

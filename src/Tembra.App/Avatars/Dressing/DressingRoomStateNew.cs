@@ -1,0 +1,199 @@
+using Tembra.Art.Children;
+using Tembra.Art.Speech;
+using Tembra.Art.Things;
+using Tembra.Engine.UI;
+
+namespace Tembra.App.Avatars.Dressing;
+
+/// <summary>One visit to the dressing room: a minute to try things on, two presses of the done button, a show, and the save.</summary>
+[ScreenOf(UIState.dressingRoomState)]
+public sealed class DressingRoomStateNew : BaseState
+{
+    public const int NoReward = -1;
+
+    // Ticks of the visit clock, a second apart.
+    private const int ReminderTick = 39;
+    private const int CountdownTick = 54;
+    private const int LastTick = 59;
+
+    /// <summary>Set, with <see cref="rewardId"/>, by the reward screen: the style to open the room on.</summary>
+    public static bool fromRewardState;
+    public static int rewardId = NoReward;
+
+    public required DressingRoomController dressingRoomController;
+    public required DressingRoomKeyboardManager keyboard;
+    public required AvatarVoice voice;
+    public required SceneObject avatarCaptureObj;
+
+    private int localTimer;
+    private int CheckMarkButtonClickCount;
+    private bool isFinishing;
+
+    public DressingRoomMode dressingRoomMode { get; private set; }
+
+    private static UIController? Router => UIController.uiController;
+
+    private static DataController? Store => DataController.dataController;
+
+    private static MasterAvatarCollection Catalogue => Store?.masterAvatarCollection ?? new();
+
+    private DressingRoomUI Buttons => dressingRoomController.uiElements;
+
+    private DressingRoomStage Stage => dressingRoomController.stage;
+
+    private bool IsChildsVisit => dressingRoomMode == DressingRoomMode.NORMAL;
+
+    public override void OnStateEnter()
+    {
+        base.OnStateEnter();
+        voice.Language = AvatarVoice.LanguageOf(IsChildsVisit ? Store?.getLoginChild() : null);
+        Router?.SetCurrentChildLanguage(voice.Language == Language.Spanish ? ExperianceLanguage.Spanish : ExperianceLanguage.English);
+        Router?.settingsButton.Active = true;
+        voice.Say(AvatarLines.Welcome);
+
+        if (fromRewardState && Catalogue.getMasterAvatarStyle(rewardId) is { } reward)
+            dressingRoomController.HighlightRewardItem(reward);
+        fromRewardState = false;
+
+        Buttons.doneButton.Clicked = ActionOnDoneButton;
+        Buttons.rotateButton.Clicked = ActionOnRotateButton;
+        SetUserInput(true);
+        if (IsChildsVisit)
+            Every(1, Timer, firstAfter: 0.1);
+    }
+
+    public override void OnStateExit() => HideRouterButtons();
+
+    protected override void OnStart() => StartRoutine(InitialiseScene);
+
+    protected override void OnUpdate() => Buttons.rotateButton.Picture.Sprite = Stage.ShowsSide ? DressingRoomArt.TurnBack : DressingRoomArt.Turn;
+
+    protected override void OnDestroy() => HideRouterButtons();
+
+    private static void HideRouterButtons()
+    {
+        if (Router.IsAlive())
+            (Router.backButton.Visible, Router.settingsButton.Active) = (false, false);
+    }
+
+    private async Task InitialiseScene()
+    {
+        SetUserInput(false);
+        await Delay(0.01);
+        OverlayController.Instance?.HideText();
+        InitilizeAvatar();
+        await Delay(0.2);
+        if (Router is null)
+            OnStateEnter();
+        else
+            Router.stateManager.SetUIState(UIState.dressingRoomState, this);
+    }
+
+    private void InitilizeAvatar()
+    {
+        dressingRoomMode = Router?.dressingRoomMode ?? DressingRoomMode.UNLOCKED;
+        var look = AvatarDataObject.AvatarData2;
+        if (IsChildsVisit)
+            DressingActivity.Begin();
+        else
+            look.CopyFrom(AvatarDataObject.Default());
+
+        var saved = Store?.play_child_avatar?.avatar.FirstOrDefault();
+        dressingRoomController.Stock(
+            new DressingChoices(Catalogue, look),
+            category => IsChildsVisit ? SpriteListID.ForChild(Catalogue.Styles(category), saved, rewardId) : SpriteListID.Unlocked(Catalogue.Styles(category), rewardId)
+        );
+    }
+
+    private void SetUserInput(bool on) => keyboard.Enabled = Buttons.doneButton.Visible = Buttons.rotateButton.Visible = on;
+
+    private void Timer()
+    {
+        switch (localTimer++)
+        {
+            case ReminderTick:
+                voice.Say(AvatarLines.TimeReminder);
+                break;
+            case CountdownTick:
+                voice.Say(AvatarLines.Countdown);
+                break;
+            case LastTick:
+                DressingActivity.Close(Constants.DRESSINGROOM_INACTIVITY);
+                Finish();
+                break;
+        }
+    }
+
+    private void ActionOnRotateButton()
+    {
+        dressingRoomController.audios.PlayWhooshSound();
+        Stage.ShowsSide = !Stage.ShowsSide;
+    }
+
+    private void ActionOnDoneButton()
+    {
+        if (isFinishing)
+            return;
+        Stage.ShowsSide = false;
+        dressingRoomController.audios.PlayClickSound();
+        dressingRoomController.CloseAllPanels();
+        if (++CheckMarkButtonClickCount == 1)
+            StartRoutine(AskForSecondPress);
+        else
+            Finish();
+    }
+
+    private async Task AskForSecondPress()
+    {
+        var check = Buttons.doneButton.Picture;
+        check.Sprite = Controls.GreenButton;
+        voice.Lips.IsHandGestureRequired = false;
+        Stage.Front.Animator.SetTrigger(ChildMoves.Idle);
+        await Delay(0.3);
+        voice.Say(AvatarLines.Exit);
+        while (true)
+        {
+            await check.Owner.ScaleTo(1.15f, 0.45);
+            await check.Owner.ScaleTo(1, 0.45);
+        }
+    }
+
+    private void Finish()
+    {
+        isFinishing = true;
+        CancelCalls();
+        StopAllRoutines();
+        StartRoutine(FinalActionOnDoneButton);
+    }
+
+    private async Task FinalActionOnDoneButton()
+    {
+        DeactivateDressingRoom();
+        avatarCaptureObj.Active = IsChildsVisit;
+        await Delay(0.2);
+        await Stage.PlayFinishingShow(dressingRoomController.audios);
+
+        DressingActivity.Close(Constants.DRESSINGROOM_SUBMIT);
+        if (!IsChildsVisit)
+            Router?.GoToExploreTembraState(Store?.user?.role == "Admin" ? ExploreState.admin : ExploreState.parentTeacher, toLoadCPScene: true);
+        else if (await AvatarSaving.Save(AvatarDataObject.AvatarData2, Session.play_child_id_login) is not null)
+            controller.GoToChildLoadingState(toLoadCPScene: true);
+        else
+            controller.GoToNoInternetState(NoInternetState.UserType.Child, toLoadCPScene: true);
+    }
+
+    /// <summary>At once, so that the look cannot change between its picture and its saving.</summary>
+    private void DeactivateDressingRoom()
+    {
+        rewardId = NoReward;
+        SetUserInput(false);
+        Focus.Select(null);
+        HideRouterButtons();
+        dressingRoomController.CloseAllPanels();
+        dressingRoomController.audios.StopRewardSparkleSound();
+        Buttons.categories.Visible = false;
+        Stage.ShowsSide = false;
+        voice.Lips.IsHandGestureRequired = false;
+        voice.Hush();
+    }
+}

@@ -1,0 +1,115 @@
+using SkiaSharp;
+using Tembra.Art.Theme;
+using Tembra.Engine.UI;
+
+namespace Tembra.App.Avatars.Photos;
+
+/// <summary>The controls of the photo screen: the picture or the crop window on the left, what can be done on the right.</summary>
+public sealed class PhotoPage : Modal
+{
+    public const string TakeTitle = "Take or Upload a Picture";
+    public const string AdjustTitle = "Adjust Picture";
+
+    private const float Side = PhotoFile.Side;
+
+    public readonly Title pageTitle = new(TakeTitle);
+    public readonly Paragraph advice = new("");
+    public readonly Notice problem = new();
+    public readonly Image image = new() { Name = "Photo", Width = Side, Height = Side, Fit = ImageFit.Cover, Radius = Space.ControlRadius };
+    public readonly CropImage imgCropper = new();
+    public readonly SliderBar croppingSlider = new() { Name = "Zoom", Min = 1, Max = CropImage.MostZoom, Value = 1 };
+    public readonly Button btn_TakePhoto = new PrimaryButton("Take Photo", Icons.Camera);
+    public readonly Button btn_UploadPhoto = new SecondaryButton("Upload a Picture", Icons.Document);
+    public readonly Button btn_FlipCamera = new SecondaryButton("Switch Camera", Icons.Refresh);
+    public readonly Button retakeButton = new SecondaryButton("Retake", Icons.Camera);
+    public readonly Button btn_RotatePhoto = new SecondaryButton("Rotate", Icons.Refresh);
+    public readonly Button brightenImageButtonOn = new SecondaryButton("Brighten", Icons.Plus);
+    public readonly Button brightenImageButtonOff = new SecondaryButton("Undo Brighten", Icons.Close);
+    public readonly Button btn_SavePhoto = new PrimaryButton("Save Photo", Icons.Check);
+    public readonly Button backButton = new SecondaryButton("Back", Icons.Back) { Name = "Photo back" };
+    public readonly Button returnAreaBtn = new LinkButton("Return to Teacher Area", Icons.School);
+    public readonly Button yesBtn = new PrimaryButton("Yes");
+    public readonly Button noBtn = new SecondaryButton("No");
+    public readonly Dialog confirmationPanel = new("Leave without saving?");
+
+    private readonly FormField zoom;
+
+    public PhotoPage()
+    {
+        zoom = new FormField("Zoom", croppingSlider);
+        confirmationPanel.Body.Add(new Paragraph("The photo will not be changed."));
+        confirmationPanel.Buttons.Children = [noBtn, yesBtn];
+        Background = new Box(Shades.Page);
+        Children =
+        [
+            new Column
+            {
+                Anchor = Anchor.Center,
+                Gap = Space.Large,
+                Children =
+                [
+                    new Row { Gap = Space.Large, Children = [backButton, pageTitle, new Spacer(), returnAreaBtn] },
+                    new Card { Children = [new Row { Gap = Space.Wide, AlignItems = Align.Stretch, Children = [Window(), Actions()] }] },
+                ],
+            },
+            confirmationPanel,
+        ];
+    }
+
+    /// <summary>The live picture, or the place where it would be.</summary>
+    public void ShowCamera(bool hasCamera)
+    {
+        Offer(TakeTitle, hasCamera ? "Fill the square with the face, then take the photo." : "No camera was found. You can upload a picture from this computer.");
+        btn_TakePhoto.Visible = btn_UploadPhoto.Visible = btn_FlipCamera.Visible = true;
+        btn_SavePhoto.Interactable = false;
+    }
+
+    public void ShowPicture(bool isBrightened)
+    {
+        Offer(TakeTitle, "Turn or brighten the photo if it needs it, then save it.");
+        retakeButton.Visible = btn_RotatePhoto.Visible = true;
+        (isBrightened ? brightenImageButtonOff : brightenImageButtonOn).Visible = true;
+    }
+
+    public void ShowAdjustPage()
+    {
+        Offer(AdjustTitle, "Drag the picture, or move it with the arrow keys, and zoom until the face fills the square.");
+        (image.Visible, imgCropper.Visible, zoom.Visible) = (false, true, true);
+        btn_SavePhoto.Text = "Crop";
+        croppingSlider.SetWithoutNotify(1);
+    }
+
+    /// <param name="mirrored">A camera that faces its user shows them as a mirror would.</param>
+    public void Preview(SKImage? picture, bool mirrored, int quarterTurns)
+    {
+        image.Sprite = picture is null ? null : Sprite.FromImage("photo", picture);
+        image.Owner.Scale = new Vector2(mirrored ? -1 : 1, 1);
+        image.Owner.Rotation = -90 * quarterTurns;
+    }
+
+    private void Offer(string title, string explanation)
+    {
+        (pageTitle.Text, advice.Text, problem.Text) = (title, explanation, "");
+        Element[] optional = [imgCropper, zoom, btn_TakePhoto, btn_UploadPhoto, btn_FlipCamera, retakeButton, btn_RotatePhoto, brightenImageButtonOn, brightenImageButtonOff];
+        foreach (var element in optional)
+            element.Visible = false;
+        (image.Visible, btn_SavePhoto.Interactable, btn_SavePhoto.Text) = (true, true, "Save Photo");
+    }
+
+    private Stack Window() =>
+        new()
+        {
+            Width = Side,
+            Height = Side,
+            Background = new Box(Shades.PrimarySoft, Space.ControlRadius),
+            Children = [new Icon(Icons.Person, Shades.Primary.WithAlpha(0.35f), 220) { Anchor = Anchor.Center }, image, imgCropper],
+        };
+
+    private Column Actions() =>
+        new()
+        {
+            Width = 340,
+            Gap = Space.Medium,
+            Children = [advice, problem, btn_TakePhoto, btn_UploadPhoto, btn_FlipCamera, btn_RotatePhoto, brightenImageButtonOn, brightenImageButtonOff, retakeButton, zoom, new Spacer(), btn_SavePhoto],
+        };
+}

@@ -1,0 +1,62 @@
+using SkiaSharp;
+
+namespace Tembra.App.Avatars.Photos;
+
+/// <summary>The pixel work on photos. Each operation gives a new picture and leaves the old one as it is.</summary>
+public static class PhotoPixels
+{
+    private const int BrightEnough = 204;
+    private const int BrightnessStep = 51;
+
+    /// <summary>The largest square in the middle of a wide or a tall picture.</summary>
+    public static SKImage CentredSquare(this SKImage picture)
+    {
+        var side = Math.Min(picture.Width, picture.Height);
+        return Redrawn(picture, side, side, SKMatrix.CreateTranslation(side / 2 - picture.Width / 2, side / 2 - picture.Height / 2));
+    }
+
+    public static SKImage Mirrored(this SKImage picture) =>
+        Redrawn(picture, picture.Width, picture.Height, SKMatrix.CreateScaleTranslation(-1, 1, picture.Width, 0));
+
+    public static SKImage UpsideDown(this SKImage picture) =>
+        Redrawn(picture, picture.Width, picture.Height, SKMatrix.CreateScaleTranslation(1, -1, 0, picture.Height));
+
+    /// <summary>Turned clockwise by so many quarter turns.</summary>
+    public static SKImage Turned(this SKImage picture, int quarterTurns)
+    {
+        var (width, height) = quarterTurns % 2 == 0 ? (picture.Width, picture.Height) : (picture.Height, picture.Width);
+        var turn = SKMatrix
+            .CreateTranslation(-picture.Width / 2f, -picture.Height / 2f)
+            .PostConcat(SKMatrix.CreateRotationDegrees(90 * quarterTurns))
+            .PostConcat(SKMatrix.CreateTranslation(width / 2f, height / 2f));
+        return Redrawn(picture, width, height, turn);
+    }
+
+    /// <summary>Stretched to a square by nearest-neighbour sampling.</summary>
+    public static SKImage Resized(this SKImage picture, int side) =>
+        Redrawn(picture, side, side, SKMatrix.CreateScale((float)side / picture.Width, (float)side / picture.Height));
+
+    /// <summary>Lifts every pixel that is not bright already. It may run off the main thread.</summary>
+    public static SKImage Brightened(this SKImage picture)
+    {
+        using var bitmap = SKBitmap.FromImage(picture);
+        using var result = new SKBitmap(picture.Width, picture.Height);
+        result.Pixels = [.. bitmap.Pixels.AsParallel().AsOrdered().Select(Brightened)];
+        return SKImage.FromBitmap(result);
+    }
+
+    private static SKColor Brightened(SKColor pixel) =>
+        pixel.Red + pixel.Green + pixel.Blue > 3 * BrightEnough
+            ? pixel
+            : new SKColor(Lifted(pixel.Red), Lifted(pixel.Green), Lifted(pixel.Blue), pixel.Alpha);
+
+    private static byte Lifted(byte channel) => (byte)Math.Min(channel + BrightnessStep, BrightEnough);
+
+    private static SKImage Redrawn(SKImage picture, int width, int height, SKMatrix placing)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(width, height));
+        surface.Canvas.SetMatrix(placing);
+        surface.Canvas.DrawImage(picture, 0, 0, new SKSamplingOptions(SKFilterMode.Nearest));
+        return surface.Snapshot();
+    }
+}

@@ -1,0 +1,293 @@
+using SkiaSharp;
+using Tembra.Engine.UI;
+using static Tembra.App.Avatars.Photos.PhotoAdditionState;
+
+namespace Tembra.App.Avatars.Photos;
+
+/// <summary>What the asking screen is told: whether a photo was saved, and if so its file and its picture.</summary>
+public delegate void PhotoCallback(bool saved, string path, SKImage? picture);
+
+/// <summary>The photo screen: an adult takes or uploads a picture, turns, brightens or crops it, and saves it.</summary>
+public sealed class TakePhotoState : Component
+{
+    private const string CameraPermission = "android.permission.CAMERA";
+    private const int CanvasOrder = 20;
+
+    public PhotoCallback? callBack;
+
+    /// <summary>The dashboard's object, which is shown again when this screen goes.</summary>
+    public SceneObject? dashboardStateReference;
+
+    private readonly PhotoPage page = new();
+    private readonly LiveCamera camera = new();
+    private ProfilePicture profilePictureState = ProfilePicture.Default;
+    private SKImage? snap;
+    private SKImage? beforeBrightening;
+    private int rotateCount;
+    private bool isAdjustScreen;
+    private bool isBusy;
+
+    public PhotoAdditionState currentState { get; private set; }
+
+    public int ChildId { get; private set; } = -1;
+
+    private static UIController? Router => UIController.uiController;
+
+    /// <summary>Lays the photo screen over whatever is showing. It goes with its parent at the latest.</summary>
+    public static TakePhotoState Open(SceneObject? parent, PhotoAdditionState purpose, int childId, PhotoCallback callBack) =>
+        SceneObject.Build(() =>
+        {
+            var screen = new TakePhotoState { callBack = callBack };
+            screen.SetCurrentPhotoAdditionState(purpose, childId);
+            var owner = new SceneObject("Photo Screen", parent);
+            owner.Add(new Canvas { Order = CanvasOrder, Children = [screen.page] });
+            return owner.Add(screen);
+        });
+
+    public void SetCurrentPhotoAdditionState(PhotoAdditionState purpose, int childId) => (currentState, ChildId) = (purpose, childId);
+
+    public void OnInteractionTimeOut() => OnClickBackButton();
+
+    /// <summary>Takes the screen away without a word to the asking one, as the dashboard does after a save.</summary>
+    public void Close()
+    {
+        Owner.Destroy();
+        if (currentState != DASHBOARD_PHOTO)
+            Router?.backButton.Visible = currentState is EDITCHILD_PHOTO or EDITPROFILE_PHOTO;
+    }
+
+    protected override void OnEnable() => TabManager.OnBackButton += OnClickBackButtonPhoto;
+
+    protected override void OnStart()
+    {
+        Router?.backButton.Visible = false;
+        page.btn_TakePhoto.Clicked = OnClickTakePhoto;
+        page.btn_UploadPhoto.Clicked = OnClickUploadPhoto;
+        page.btn_FlipCamera.Clicked = SwitchCamera;
+        page.retakeButton.Clicked = OnClickRetakeButton;
+        page.btn_RotatePhoto.Clicked = OnClickRotateButton;
+        page.brightenImageButtonOn.Clicked = () => WhileBusy(ApplyBrightnessOnImage);
+        page.brightenImageButtonOff.Clicked = RemoveBrightnessOnImage;
+        page.btn_SavePhoto.Clicked = OnClickSavePhoto;
+        page.backButton.Clicked = page.Cancelled = OnClickBackButton;
+        page.returnAreaBtn.Clicked = () => Confirm(() => Router?.GoToTeacherControlPanelState());
+        page.croppingSlider.Changed = page.imgCropper.SetScale;
+        page.noBtn.Clicked = page.confirmationPanel.Hide;
+        StartRoutine(StartCamera);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!camera.Advance())
+            return;
+        page.Preview(camera.Frame, camera.FacesFront, quarterTurns: 0);
+        page.btn_TakePhoto.Interactable = true;
+    }
+
+    protected override void OnDisable()
+    {
+        TabManager.OnBackButton -= OnClickBackButtonPhoto;
+        page.image.Sprite = null;
+        camera.Dispose();
+        if (currentState == DASHBOARD_PHOTO && dashboardStateReference.IsAlive())
+            dashboardStateReference.Active = true;
+    }
+
+    private async Task StartCamera()
+    {
+        if (!Permissions.IsGranted(CameraPermission))
+        {
+            ShowCamera();
+            Permissions.Request(CameraPermission);
+            await Wait.Until(() => Permissions.IsGranted(CameraPermission));
+            Log.Info("webcam found");
+        }
+
+        camera.Reset();
+        if (snap is null && !isAdjustScreen)
+            ShowCamera();
+        else
+            camera.Pause();
+    }
+
+    private void SwitchCamera()
+    {
+        camera.Switch();
+        ShowCamera();
+        Focus.Select(page.btn_FlipCamera);
+    }
+
+    private void OnClickTakePhoto()
+    {
+        if (camera is not { IsPlaying: true, Frame: { } frame })
+            return;
+        camera.Pause();
+        profilePictureState = ProfilePicture.Captured;
+        ShowPicture(frame.CentredSquare(), page.btn_SavePhoto);
+    }
+
+    private void OnClickUploadPhoto() =>
+        Host.Current.Find<IPictureChooser>()?.Choose(path =>
+        {
+            Log.Info("Image path: " + path);
+            if (path is not null && this.IsAlive())
+                WhileBusy(() => OpenAdjustPage(path));
+        });
+
+    private async Task OpenAdjustPage(string path)
+    {
+        var (picture, problem) = await Background.Run(() => PhotoFile.Load(path));
+        if (picture is null)
+        {
+            Log.Info("Path is invalid");
+            page.problem.Text = problem;
+            return;
+        }
+
+        camera.Pause();
+        (profilePictureState, isAdjustScreen) = (ProfilePicture.Uploaded, true);
+        page.ShowAdjustPage();
+        page.imgCropper.ResetAll(picture);
+        Focus.Select(page.imgCropper);
+    }
+
+    private void OnClickRetakeButton()
+    {
+        if (isBusy)
+            return;
+        (profilePictureState, snap, beforeBrightening) = (ProfilePicture.Default, null, null);
+        (rotateCount, isAdjustScreen) = (0, false);
+        camera.Play();
+        ShowCamera();
+    }
+
+    private void OnClickRotateButton()
+    {
+        rotateCount = (rotateCount + 1) % 4;
+        ShowPicture(snap!, page.btn_RotatePhoto);
+    }
+
+    private async Task ApplyBrightnessOnImage()
+    {
+        var original = snap!;
+        var brightened = await Background.Run(original.Brightened);
+        beforeBrightening = original;
+        ShowPicture(brightened, page.brightenImageButtonOff);
+    }
+
+    private void RemoveBrightnessOnImage()
+    {
+        (var original, beforeBrightening) = (beforeBrightening!, null);
+        ShowPicture(original, page.brightenImageButtonOn);
+    }
+
+    private void OnClickSavePhoto()
+    {
+        if (isAdjustScreen)
+        {
+            isAdjustScreen = false;
+            ShowPicture(page.imgCropper.CroppedImage(), page.btn_SavePhoto);
+        }
+        else if (snap is not null && !isBusy)
+            Save(snap);
+    }
+
+    private void Save(SKImage picture)
+    {
+        var overlay = OverlayController.Instance;
+        overlay?.SetTextOverlay(true, "Loading, please wait.", 0, 0, 0, 0.5f);
+        var mirrored = profilePictureState == ProfilePicture.Captured && !camera.IsFirst;
+        var photo = (mirrored ? picture.Mirrored() : picture).Turned(rotateCount).Resized(PhotoFile.Side);
+        var path = TryWrite(photo);
+
+        // Before the callback, which may put up an overlay of its own.
+        overlay?.HideText();
+        if (path is null)
+            overlay?.ShowMessage("Photo Not Saved", "The photo could not be saved. Please try again.");
+        else
+            callBack?.Invoke(true, path, photo);
+        if (currentState != DASHBOARD_PHOTO && this.IsAlive())
+            Close();
+    }
+
+    private static string? TryWrite(SKImage photo)
+    {
+        try
+        {
+            var path = PhotoFile.Save(photo);
+            Settings.DebugLog("Save Path Phot0 : " + path, Settings.DEBUG_INFO1);
+            return path;
+        }
+        catch (Exception error) when (AtomicFile.IsDiskFailure(error))
+        {
+            Settings.LogException("Unable to save the photo ", error);
+            return null;
+        }
+    }
+
+    private void OnClickBackButton()
+    {
+        if (isAdjustScreen)
+            OnClickRetakeButton();
+        else
+            Confirm(then: null);
+    }
+
+    private void OnClickBackButtonPhoto()
+    {
+        if (Focus.Trap != page)
+            return;
+        if (isAdjustScreen)
+            OnClickRetakeButton();
+        else
+            OnCLickCancelPhoto();
+    }
+
+    private void Confirm(Action? then)
+    {
+        page.yesBtn.Clicked = () =>
+        {
+            OnCLickCancelPhoto();
+            then?.Invoke();
+        };
+        page.confirmationPanel.Show();
+    }
+
+    private void OnCLickCancelPhoto()
+    {
+        if (currentState != DASHBOARD_PHOTO)
+            callBack?.Invoke(false, "", null);
+        if (this.IsAlive())
+            Close();
+    }
+
+    private void ShowCamera()
+    {
+        page.ShowCamera(camera.IsOpen);
+        page.Preview(camera.Frame, camera.FacesFront, quarterTurns: 0);
+        page.btn_TakePhoto.Interactable = camera.Frame is not null;
+        page.btn_FlipCamera.Interactable = camera.CanSwitch;
+        Focus.Select(camera.IsOpen ? page.btn_TakePhoto : page.btn_UploadPhoto);
+    }
+
+    private void ShowPicture(SKImage picture, Control focus)
+    {
+        snap = picture;
+        page.ShowPicture(isBrightened: beforeBrightening is not null);
+        page.Preview(picture, profilePictureState == ProfilePicture.Captured && camera.FacesFront, rotateCount);
+        Focus.Select(focus);
+    }
+
+    /// <summary>The picture cannot be dropped or saved while work on it is going on.</summary>
+    private void WhileBusy(Func<Task> work)
+    {
+        if (isBusy)
+            return;
+        isBusy = true;
+        StartRoutine(async () =>
+        {
+            await work();
+            isBusy = false;
+        });
+    }
+}

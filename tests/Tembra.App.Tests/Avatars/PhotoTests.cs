@@ -1,0 +1,189 @@
+using SkiaSharp;
+using Tembra.App.Avatars.Photos;
+using Tembra.Art.Theme;
+using Tembra.Engine.UI;
+using Tembra.Testing;
+using Tembra.Testing.App;
+
+namespace Tembra.App.Tests.Avatars;
+
+public sealed class PhotoTests : IDisposable
+{
+    private static readonly Dictionary<char, SKColor> Inks = new()
+    {
+        ['r'] = new(150, 0, 0),
+        ['g'] = new(0, 150, 0),
+        ['b'] = new(0, 0, 150),
+        ['k'] = new(0, 0, 0),
+        ['w'] = SKColors.White,
+    };
+
+    private readonly TestApp app = new TestApp().Start();
+    private readonly List<(bool Saved, string Path)> answers = [];
+
+    [Theory]
+    [InlineData("Take Photo", "rgbk")]
+    [InlineData("Take Photo, Rotate", "brkg")]
+    [InlineData("Take Photo, Rotate, Rotate, Rotate, Rotate, Rotate", "brkg")]
+    [InlineData("Take Photo, Rotate, Retake, Take Photo", "rgbk")]
+    [InlineData("Take Photo, Brighten, Undo Brighten", "rgbk")]
+    [InlineData("Switch Camera, Take Photo", "grkb")]
+    [InlineData("Switch Camera, Switch Camera, Take Photo", "rgbk")]
+    public void A_photo_is_the_middle_of_the_frame_as_it_was_turned(string taps, string quarters)
+    {
+        var frame = Picture(cell: 128, "wrgw", "wbkw");
+        var sources = Open(frame, frame);
+
+        Tap($"{taps}, Save Photo");
+
+        Assert.Equal(quarters, SavedQuarters());
+        Assert.Matches(@"Photo[0-9a-f-]{36}\.jpeg$", answers[0].Path);
+        Assert.Equal((0, null), (sources.CamerasOn, World.Find<TakePhotoState>()));
+    }
+
+    [Fact]
+    public void A_tall_picture_is_brightened_within_its_middle_square()
+    {
+        Open(Picture(cell: 64, "ww", "rg", "bk", "ww"));
+
+        Tap("Take Photo, Brighten, Save Photo");
+
+        using var saved = SKBitmap.Decode(answers[0].Path);
+        Assert.InRange(saved.GetPixel(384, 384).Red, 48, 54);
+        Assert.InRange(saved.GetPixel(128, 128).Red, 197, 205);
+    }
+
+    [Theory]
+    [InlineData(0xFF808080, 0xFFB3B3B3)]
+    [InlineData(0xFFB3B3B3, 0xFFCCCCCC)]
+    [InlineData(0xFFE6E6E6, 0xFFE6E6E6)]
+    [InlineData(0xFFFF9980, 0xFFCCCCB3)]
+    public void Brightening_lifts_what_is_not_bright_already(uint before, uint after)
+    {
+        using var pixel = new SKBitmap(1, 1);
+        pixel.SetPixel(0, 0, before);
+        Assert.Equal(new SKColor(after), SKBitmap.FromImage(SKImage.FromBitmap(pixel).Brightened()).GetPixel(0, 0));
+    }
+
+    [Fact]
+    public void Without_a_camera_a_file_is_cropped_and_cannot_be_pulled_out_of_the_window()
+    {
+        var sources = Open();
+        sources.ChosenFile = Write(ImageCodec.ToPng(Picture(cell: 300, "rgwwww", "bkwwww")));
+        Assert.False(app.Find("Take Photo").Require<Button>().Interactable);
+
+        Tap("Upload a Picture");
+        var window = TestHost.PlaceOf(app.Find("Crop window"));
+        app.Drag(window - new Vector2(250, 0), window + new Vector2(700, 200));
+        Tap("Save Photo, Save Photo");
+
+        Assert.Equal("rgbk", SavedQuarters());
+    }
+
+    [Fact]
+    public void Zoom_and_arrow_keys_choose_a_part_of_the_picture()
+    {
+        Open().ChosenFile = Write(ImageCodec.ToPng(Picture(cell: 100, "wwww", "wwww", "wwrg", "wwbk")));
+
+        Tap("Upload a Picture");
+        app.Find("Zoom").Require<SliderBar>().Value = 2;
+        for (var step = 0; step < 20; step++)
+            app.Press(Key.Left, Key.Up);
+        Tap("Save Photo, Save Photo");
+
+        Assert.Equal("rgbk", SavedQuarters());
+    }
+
+    [Theory]
+    [InlineData(0, PhotoFile.NotAPicture)]
+    [InlineData(100, PhotoFile.NotAPicture)]
+    [InlineData(PhotoFile.MostBytes + 1, PhotoFile.TooLarge)]
+    public void A_file_that_is_no_picture_or_is_huge_gets_a_message_and_changes_nothing(long length, string message)
+    {
+        Open().ChosenFile = Write(new byte[length]);
+
+        Tap("Upload a Picture, Save Photo");
+
+        Assert.Equal(message, World.Find<PhotoPage>()!.problem.Text);
+        Assert.Empty(answers);
+    }
+
+    [Fact]
+    public void A_failed_save_takes_its_overlay_away_and_reports_no_photo()
+    {
+        Open(Picture(cell: 8, "r"));
+        Tap("Take Photo");
+        _ = new FailingDisk { Watching = "Photo" };
+        app.ExpectError("Unable to save the photo");
+
+        Tap("Save Photo");
+
+        Assert.Empty(answers);
+        Assert.False(OverlayController.Instance!.blackCanvas.Visible);
+    }
+
+    [Theory]
+    [InlineData(PhotoAdditionState.ADDCHILD_PHOTO, 1, false)]
+    [InlineData(PhotoAdditionState.EDITCHILD_PHOTO, 1, true)]
+    [InlineData(PhotoAdditionState.DASHBOARD_PHOTO, 0, false)]
+    public void Going_back_asks_first_and_then_cancels(PhotoAdditionState purpose, int answersGiven, bool showsBackButton)
+    {
+        Open();
+        World.Find<TakePhotoState>()!.SetCurrentPhotoAdditionState(purpose, 0);
+
+        Tap("Photo back, No");
+        Assert.NotNull(World.Find<TakePhotoState>());
+        Tap("Photo back, Yes");
+
+        Assert.Null(World.Find<TakePhotoState>());
+        Assert.Equal(Enumerable.Repeat((false, ""), answersGiven), answers);
+        Assert.Equal(showsBackButton, UIController.uiController!.backButton.Visible);
+    }
+
+    public void Dispose() => app.Dispose();
+
+    /// <summary>A picture of square cells, a letter of <see cref="Inks"/> for each.</summary>
+    private static SKImage Picture(int cell, params string[] rows)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(rows[0].Length * cell, rows.Length * cell));
+        foreach (var (y, row) in rows.Index())
+        foreach (var (x, ink) in row.Index())
+            surface.Canvas.DrawRect(x * cell, y * cell, cell, cell, new SKPaint { Color = Inks[ink] });
+        return surface.Snapshot();
+    }
+
+    private TestPhotoSources Open(params SKImage[] cameraFrames)
+    {
+        var sources = new TestPhotoSources(cameraFrames);
+        app.Run(1);
+        TakePhotoState.Open(null, PhotoAdditionState.EDITCHILD_PHOTO, 0, (saved, path, _) => answers.Add((saved, path)));
+        app.Step(3);
+        return sources;
+    }
+
+    private void Tap(string names)
+    {
+        foreach (var name in names.Split(", "))
+        {
+            app.Tap(name);
+            app.Step(3);
+        }
+    }
+
+    private string Write(byte[] bytes)
+    {
+        var path = Path.Combine(app.DataFolder, "chosen.png");
+        File.WriteAllBytes(path, bytes);
+        return path;
+    }
+
+    /// <summary>The inks in the four quarters of the saved photo, in reading order.</summary>
+    private string SavedQuarters()
+    {
+        using var saved = SKBitmap.Decode(Assert.Single(answers).Path);
+        Assert.Equal((512, 512), (saved.Width, saved.Height));
+        static char InkOf(SKColor found) =>
+            Inks.FirstOrDefault(ink => Math.Abs(ink.Value.Red - found.Red) + Math.Abs(ink.Value.Green - found.Green) + Math.Abs(ink.Value.Blue - found.Blue) < 20).Key;
+        return string.Concat(new[] { (128, 128), (384, 128), (128, 384), (384, 384) }.Select(at => InkOf(saved.GetPixel(at.Item1, at.Item2))));
+    }
+}
