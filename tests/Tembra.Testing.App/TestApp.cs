@@ -138,6 +138,19 @@ public sealed class TestApp : TestHost
             PasswordIterations = QuickHashing,
             Time = WallClock,
         };
-        return adjustBackend?.Invoke(options) ?? options;
+        options = adjustBackend?.Invoke(options) ?? options;
+        StockWardrobeIcons(options);
+        return options;
+    }
+
+    /// <summary>As on a device that has run before, so that their downloads do not run through every test.</summary>
+    private static void StockWardrobeIcons(BackendOptions options)
+    {
+        Directory.CreateDirectory(Constants.appDataPath);
+        foreach (var icon in options.Wardrobe.SelectMany(category => category.Styles).Select(style => style.Icon))
+        {
+            if (icon is not null)
+                File.WriteAllBytes(Constants.appDataPath + icon.Name, icon.Draw());
+        }
     }
 }

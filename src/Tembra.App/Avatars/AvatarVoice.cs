@@ -26,7 +26,7 @@ public sealed class AvatarVoice
     public static Language LanguageOf(Child? child) => child?.user_language == 2 ? Language.Spanish : Language.English;
 
     /// <summary>Cuts off the line before, and gives the length of this one in seconds.</summary>
-    public float Say(Line line)
+    public float PlaySoundAndRenderCaption(Line line)
     {
         var clip = Voice.Clip(line, Language);
         Source.Play(clip);
@@ -34,7 +34,7 @@ public sealed class AvatarVoice
         return clip.Length;
     }
 
-    public void Hush()
+    public void StopAvatarDialogue()
     {
         Source.Stop();
         captions.InterruptCodeGeneratedCcAndContinueGameplay();

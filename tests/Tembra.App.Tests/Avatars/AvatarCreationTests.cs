@@ -51,7 +51,7 @@ public sealed class AvatarCreationTests : IDisposable
         }
         AwaitState(UIState.zoneSelectionState);
 
-        Assert.Equal(1, app.Network.CallsTo(SaveCall).Count(call => call.Url.EndsWith(SaveCall)));
+        Assert.Single(app.Network.Calls, call => call.Url == Constants.SET_AVATAR_URL);
         Assert.Equal(2, app.SavedLook(child.id).AvatarHairstyle);
     }
 

@@ -8,9 +8,10 @@ namespace Tembra.App.Tests.Avatars;
 public sealed class AvatarTests
 {
     [Fact]
-    public void Every_style_has_an_icon_and_sprites_and_survives_being_saved()
+    public void Every_style_has_an_icon_to_download_and_sprites_and_survives_being_saved()
     {
         using var app = new TestApp(withScreens: false);
+        Array.ForEach(Directory.GetFiles(Constants.appDataPath, "*.png"), File.Delete);
         var child = app.PlayAs();
         var avatars = Enum.GetValues<ChildView>().Select(view => AvatarRig.Create(view)).ToList();
         var look = AvatarDataObject.AvatarData2;
@@ -23,7 +24,7 @@ public sealed class AvatarTests
             read.ReadRecord(look.ToRecord(child.id, app.Catalogue()), app.Catalogue());
 
             Assert.Equivalent(look.ToOutfit(), read.ToOutfit());
-            Assert.NotNull(DataSaver.loadImageSprite(style.avatar_style_icon));
+            app.RunUntil(() => DataSaver.loadImageSprite(style.avatar_style_icon) is not null);
             Assert.All(avatars.SelectMany(avatar => avatar.Owner.GetAllInChildren<SpriteRenderer>()), part => Assert.NotNull(part.Sprite));
         }
     }

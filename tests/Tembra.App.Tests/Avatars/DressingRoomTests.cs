@@ -78,6 +78,15 @@ public sealed class DressingRoomTests : IDisposable
         Assert.Equal([Constants.DRESSINGROOM_INACTIVITY], SentActivities());
     }
 
+    [Theory]
+    [InlineData(Language.English)]
+    [InlineData(Language.Spanish)]
+    public void The_last_lines_of_a_screen_end_before_it_does(Language language)
+    {
+        Assert.InRange(Voice.Clip(AvatarLines.Countdown, language).Length, 2, 5);
+        Assert.InRange(Voice.Clip(AvatarLines.Finished, language).Length, 1, 4.5);
+    }
+
     [Fact]
     public void A_line_that_cuts_another_off_is_spoken_to_its_end_with_a_moving_mouth()
     {
@@ -140,7 +149,7 @@ public sealed class DressingRoomTests : IDisposable
     [InlineData("RDL", "Done")]
     [InlineData("RDLR", "4001")]
     [InlineData("RDLEU", "Skin")]
-    [InlineData("CDD", "Plus Button")]
+    [InlineData("CDD", "Minus Button")]
     [InlineData("CDDC", "Skin")]
     public void The_arrow_keys_lead_through_the_room(string keys, string focus)
     {

@@ -114,7 +114,7 @@ public sealed class PhotoTests : IDisposable
         Open(Picture(cell: 8, "r"));
         Tap("Take Photo");
         _ = new FailingDisk { Watching = "Photo" };
-        app.ExpectError("Unable to save the photo");
+        app.ExpectError("Write failed");
 
         Tap("Save Photo");
 

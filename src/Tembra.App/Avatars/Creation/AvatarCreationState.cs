@@ -135,7 +135,7 @@ public sealed class AvatarCreationState : BaseState
             await Wait.RealSeconds(delay);
             actualSoundVolume = MusicUnderSpeech;
             foreach (var line in lines)
-                await Wait.RealSeconds(voice.Say(line) + breath);
+                await Wait.RealSeconds(voice.PlaySoundAndRenderCaption(line) + breath);
             actualSoundVolume = MusicLevel;
         });
     }

@@ -15,12 +15,12 @@ public sealed class DressingChoices
     public DressingChoices(MasterAvatarCollection catalogue, AvatarDataObject look)
     {
         (this.catalogue, Look) = (catalogue, look);
-        LockGlasses(WornHair is { blocked_master_avatar_item_id.Length: > 0 });
+        LockFacePanel(WornHair is { blocked_master_avatar_item_id.Length: > 0 });
     }
 
     public AvatarDataObject Look { get; }
 
-    public bool AreGlassesLocked { get; private set; }
+    public bool LockedFacePanel { get; private set; }
 
     /// <summary>The colours that the worn hair comes in; none under a hat.</summary>
     public IReadOnlyList<MasterAvatarSubStyle> HairColours => WornHair?.masterAvatarSubStyle ?? [];
@@ -30,11 +30,11 @@ public sealed class DressingChoices
     public void Choose(MasterAvatarStyle style)
     {
         if (style.Category != AvatarCategory.Hair)
-            Look.Wear(Look.Wears(style) ? DefaultOf(style) : style);
+            Look.Wear(DeselectItem(style, Look.Wears(style)));
         else if (style.masterAvatarSubStyle.Count > 0)
-            WearHair(Look.Wears(style) && IsWorn(ColourOf(style)) ? DefaultOf(style) : style);
+            WearHair(DeselectItem(style, Look.Wears(style) && IsWorn(ColourOf(style))));
         else if (Look.Wears(style))
-            WearHair(previousHairStyle ?? DefaultOf(style));
+            DeselectHairAccessories(style);
         else
             WearHat(style);
     }
@@ -50,22 +50,26 @@ public sealed class DressingChoices
 
     public bool IsWorn(MasterAvatarSubStyle? colour) => colour?.main_color == Look.AvatarHairMainColor;
 
+    private MasterAvatarStyle DeselectItem(MasterAvatarStyle pressed, bool isWorn) => isWorn ? DefaultOf(pressed) : pressed;
+
+    private void DeselectHairAccessories(MasterAvatarStyle hat) => WearHair(previousHairStyle ?? DefaultOf(hat));
+
     private void WearHair(MasterAvatarStyle hair)
     {
         previousHairStyle = hair;
         Look.Wear(hair, ColourOf(hair));
-        LockGlasses(false);
+        LockFacePanel(false);
     }
 
     private void WearHat(MasterAvatarStyle hat)
     {
         Look.Wear(hat);
-        LockGlasses(hat.blocked_master_avatar_item_id.Length > 0);
+        LockFacePanel(hat.blocked_master_avatar_item_id.Length > 0);
     }
 
-    private void LockGlasses(bool locked)
+    private void LockFacePanel(bool locked)
     {
-        AreGlassesLocked = locked;
+        LockedFacePanel = locked;
         if (locked)
             Look.AvatarGlasses = defaultAvatarDataObj.AvatarGlasses;
     }

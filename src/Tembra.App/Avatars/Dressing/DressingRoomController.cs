@@ -37,7 +37,7 @@ public sealed class DressingRoomController : Component
         RelinkGrid();
     }
 
-    public void CloseAllPanels()
+    public void DeacticateAllPanels()
     {
         (currentActivePanel, PageNumber) = (null, 0);
         uiElements.ShowPanel(null);
@@ -61,7 +61,7 @@ public sealed class DressingRoomController : Component
         uiElements.leftArrow.Clicked = () => TurnPage(-1);
         uiElements.rightArrow.Clicked = () => TurnPage(1);
         foreach (var (position, swatch) in uiElements.ColorSlots.Index())
-            swatch.Clicked = () => TryOn(swatch, isHair: true, () => choices!.ChooseColour(position));
+            swatch.Clicked = () => OnClickColorStyle(swatch, position);
         foreach (var category in AvatarRecords.Categories)
         {
             uiElements.ButtonOf(category).Clicked = () =>
@@ -93,7 +93,7 @@ public sealed class DressingRoomController : Component
             slot.Clicked = () => OnClickDressingStyle(slot, tile!.Style);
         }
 
-        uiElements.ShowPaging(PageNumber, LastPage(category));
+        uiElements.ActivatePanelButton(PageNumber, LastPage(category));
         if (page is [var first, ..] && first.Style.id == DressingRoomStateNew.rewardId)
             StartRewardSparkle(slots[0]);
         else
@@ -101,7 +101,7 @@ public sealed class DressingRoomController : Component
         MarkWhatIsWorn();
     }
 
-    private void StartRewardSparkle(DressingRoomItem tile)
+    private void StartRewardSparkle(DressingRoomItemNew tile)
     {
         uiElements.LayOut();
         rewardSparkle.Owner.Position = tile.Owner.Position;
@@ -109,7 +109,7 @@ public sealed class DressingRoomController : Component
         audios.PlaySparkleSound(looping: true);
     }
 
-    private void OnClickDressingStyle(DressingRoomItem slot, MasterAvatarStyle style)
+    private void OnClickDressingStyle(DressingRoomItemNew slot, MasterAvatarStyle style)
     {
         if (style.id == DressingRoomStateNew.rewardId)
         {
@@ -119,12 +119,20 @@ public sealed class DressingRoomController : Component
         TryOn(slot, style.Category == AvatarCategory.Hair, () => choices!.Choose(style));
     }
 
-    private void TryOn(DressingRoomItem slot, bool isHair, Action choose)
+    private void OnClickColorStyle(DressingRoomItemNew swatch, int position) =>
+        TryOn(swatch, isHair: true, () => choices!.ChooseColour(position));
+
+    private void OnItemClickSequence()
     {
         audios.PlayClickSound();
         audios.PlaySparkleSound(looping: false);
-        stage.ShowsSide = false;
         stage.PlaySparkleAnimation();
+    }
+
+    private void TryOn(DressingRoomItemNew slot, bool isHair, Action choose)
+    {
+        OnItemClickSequence();
+        stage.ShowsSide = false;
         slot.PlayItemSelectionAnim();
         if (isHair)
             stage.PlayHairChangeAnimation();
@@ -136,7 +144,7 @@ public sealed class DressingRoomController : Component
     private void ShowLook()
     {
         stage.UpdateAvatarStanding();
-        uiElements.ButtonOf(AvatarCategory.Glasses).Interactable = !choices!.AreGlassesLocked;
+        uiElements.ButtonOf(AvatarCategory.Glasses).Interactable = !choices!.LockedFacePanel;
         MarkWhatIsWorn();
     }
 

@@ -65,14 +65,14 @@ public sealed class DressingRoomKeyboardManager : Component
         }
 
         panels.dressingRoomGrid.Move(arrow);
-        if (Focus.Selected is DressingRoomItem { showHighlight: false } button && panels.uiElements.CategoryButtons.Contains(button))
+        if (Focus.Selected is DressingRoomItemNew { showHighlight: false } button && panels.uiElements.CategoryButtons.Contains(button))
             button.Click();
     }
 
     private void GearButtonTurnedOn()
     {
         settingsNavigation ??= new DressingRoomSettingsNavigation(gearController);
-        panels.CloseAllPanels();
+        panels.DeacticateAllPanels();
         Focus.Select(null);
     }
 

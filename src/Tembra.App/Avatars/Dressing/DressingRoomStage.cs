@@ -25,9 +25,9 @@ public sealed class DressingRoomStage
             .Stretch("Scissors", (0, 1, 1), (0.15f, 0.6f, 1), (0.3f, 1, 1), (0.45f, 0.6f, 1), (0.6f, 1, 1))
     );
 
-    private readonly Animator podium;
-    private readonly Animator mirror;
-    private readonly Animator barber;
+    private readonly Animator m_PodiumOutAnimation;
+    private readonly Animator Mirror_PAnimation;
+    private readonly Animator m_HairCutAnimation;
     private readonly AvatarCustomization side;
     private readonly AvatarCustomization leaving;
     private readonly RewardController rewardController = Fixtures.Rewards();
@@ -35,13 +35,13 @@ public sealed class DressingRoomStage
     public DressingRoomStage()
     {
         DressingRoomArt.Room.Build();
-        mirror = Furniture("Mirror", DressingRoomArt.Mirror, MirrorPlace);
-        podium = Furniture("Podium", DressingRoomArt.Podium, PodiumPlace);
-        (Front, side, leaving) = (Avatar(ChildView.Front, podium.Owner), Avatar(ChildView.Side, podium.Owner), Avatar(ChildView.Side, null));
+        Mirror_PAnimation = Furniture("Mirror", DressingRoomArt.Mirror, MirrorPlace);
+        m_PodiumOutAnimation = Furniture("Podium", DressingRoomArt.Podium, PodiumPlace);
+        (Front, side, leaving) = (Avatar(ChildView.Front, m_PodiumOutAnimation.Owner), Avatar(ChildView.Side, m_PodiumOutAnimation.Owner), Avatar(ChildView.Side, null));
         (side.Owner.Active, leaving.Owner.Active, leaving.Owner.Position) = (false, false, Wings);
 
-        barber = Furniture("Barber", null, PodiumPlace + new Vector2(1.3f, 4.6f));
-        new SceneObject("Scissors", barber.Owner) { Active = false, Rotation = 90 }.Add(
+        m_HairCutAnimation = Furniture("Barber", null, PodiumPlace + new Vector2(1.3f, 4.6f));
+        new SceneObject("Scissors", m_HairCutAnimation.Owner) { Active = false, Rotation = 90 }.Add(
             new SpriteRenderer { Sprite = Pictures.Scissors, SortingLayer = SortingLayer.Effects }
         );
     }
@@ -62,7 +62,7 @@ public sealed class DressingRoomStage
 
     public void PlaySparkleAnimation() => Fx.Sparkle.PlayAt(PodiumPlace + new Vector2(0, 2.2f), scale: 1.3f);
 
-    public void PlayHairChangeAnimation() => barber.SetTrigger(HairCut);
+    public void PlayHairChangeAnimation() => m_HairCutAnimation.SetTrigger(HairCut);
 
     /// <summary>The avatar jumps for joy, rides out on the podium, hops back in and vanishes into the mirror.</summary>
     public async Task PlayFinishingShow(DressingRoomAudio audios)
@@ -71,7 +71,7 @@ public sealed class DressingRoomStage
         await Wait.Seconds(1.5);
 
         audios.PlaySlideWhistle();
-        podium.SetTrigger(PodiumOut);
+        m_PodiumOutAnimation.SetTrigger(PodiumOut);
         await Wait.Seconds(1.5);
 
         (Front.Owner.Active, leaving.Owner.Active) = (false, true);
@@ -84,7 +84,7 @@ public sealed class DressingRoomStage
         _ = leaving.Owner.FadeTo(0, 0.4);
         Fx.Firework.PlayAt(MirrorPlace + new Vector2(0, 2.6f));
         audios.PlaySparkleSound(looping: false);
-        mirror.SetTrigger(MirrorFlex);
+        Mirror_PAnimation.SetTrigger(MirrorFlex);
         await Wait.Seconds(2);
     }
 

@@ -49,7 +49,7 @@ public sealed class DressingRoomStateNew : BaseState
         voice.Language = AvatarVoice.LanguageOf(IsChildsVisit ? Store?.getLoginChild() : null);
         Router?.SetCurrentChildLanguage(voice.Language == Language.Spanish ? ExperianceLanguage.Spanish : ExperianceLanguage.English);
         Router?.settingsButton.Active = true;
-        voice.Say(AvatarLines.Welcome);
+        voice.PlaySoundAndRenderCaption(AvatarLines.Welcome);
 
         if (fromRewardState && Catalogue.getMasterAvatarStyle(rewardId) is { } reward)
             dressingRoomController.HighlightRewardItem(reward);
@@ -101,7 +101,7 @@ public sealed class DressingRoomStateNew : BaseState
         var saved = Store?.play_child_avatar?.avatar.FirstOrDefault();
         dressingRoomController.Stock(
             new DressingChoices(Catalogue, look),
-            category => IsChildsVisit ? SpriteListID.ForChild(Catalogue.Styles(category), saved, rewardId) : SpriteListID.Unlocked(Catalogue.Styles(category), rewardId)
+            category => IsChildsVisit ? SpriteListID.PopulateDressingRoom(Catalogue.Styles(category), saved, rewardId) : SpriteListID.PopulateDressingRoom_UnlockedMode(Catalogue.Styles(category), rewardId)
         );
     }
 
@@ -112,10 +112,10 @@ public sealed class DressingRoomStateNew : BaseState
         switch (localTimer++)
         {
             case ReminderTick:
-                voice.Say(AvatarLines.TimeReminder);
+                voice.PlaySoundAndRenderCaption(AvatarLines.TimeReminder);
                 break;
             case CountdownTick:
-                voice.Say(AvatarLines.Countdown);
+                voice.PlaySoundAndRenderCaption(AvatarLines.Countdown);
                 break;
             case LastTick:
                 DressingActivity.Close(Constants.DRESSINGROOM_INACTIVITY);
@@ -136,21 +136,21 @@ public sealed class DressingRoomStateNew : BaseState
             return;
         Stage.ShowsSide = false;
         dressingRoomController.audios.PlayClickSound();
-        dressingRoomController.CloseAllPanels();
+        dressingRoomController.DeacticateAllPanels();
         if (++CheckMarkButtonClickCount == 1)
-            StartRoutine(AskForSecondPress);
+            StartRoutine(DialogeAndPhotos);
         else
             Finish();
     }
 
-    private async Task AskForSecondPress()
+    private async Task DialogeAndPhotos()
     {
         var check = Buttons.doneButton.Picture;
         check.Sprite = Controls.GreenButton;
         voice.Lips.IsHandGestureRequired = false;
         Stage.Front.Animator.SetTrigger(ChildMoves.Idle);
         await Delay(0.3);
-        voice.Say(AvatarLines.Exit);
+        voice.PlaySoundAndRenderCaption(AvatarLines.Exit);
         while (true)
         {
             await check.Owner.ScaleTo(1.15f, 0.45);
@@ -189,11 +189,11 @@ public sealed class DressingRoomStateNew : BaseState
         SetUserInput(false);
         Focus.Select(null);
         HideRouterButtons();
-        dressingRoomController.CloseAllPanels();
+        dressingRoomController.DeacticateAllPanels();
         dressingRoomController.audios.StopRewardSparkleSound();
         Buttons.categories.Visible = false;
         Stage.ShowsSide = false;
         voice.Lips.IsHandGestureRequired = false;
-        voice.Hush();
+        voice.StopAvatarDialogue();
     }
 }

@@ -29,7 +29,7 @@ public sealed class DressingRoomUI : Canvas
     public DressingRoomUI()
     {
         SortingLayer = SortingLayer.Foreground;
-        CategoryButtons = [.. AvatarRecords.Categories.Select(category => new DressingRoomItem($"{category}", ButtonSide, IconOf(category)) { IsTicked = false })];
+        CategoryButtons = [.. AvatarRecords.Categories.Select(category => new DressingRoomItemNew($"{category}", ButtonSide, IconOf(category)) { IsTicked = false })];
         categories = new Row { Gap = 12, Anchor = Anchor.TopLeft, Offset = new(PanelLeft - 116, 16), Children = CategoryButtons };
         itemsPanel = Tiles(ItemSlots);
         itemsPlusColorPanel = new Column { Gap = 18, Children = [new Row { Gap = 8, Justify = Align.Center, Height = TileSide - 8, Children = ColorSlots }, Tiles(HairSlots)] };
@@ -49,18 +49,18 @@ public sealed class DressingRoomUI : Canvas
     }
 
     /// <summary>In the order of <see cref="AvatarRecords.Categories"/>.</summary>
-    public IReadOnlyList<DressingRoomItem> CategoryButtons { get; }
+    public IReadOnlyList<DressingRoomItemNew> CategoryButtons { get; }
 
-    public IReadOnlyList<DressingRoomItem> ItemSlots { get; } = Slots(rows: 3);
+    public IReadOnlyList<DressingRoomItemNew> ItemSlots { get; } = Slots(rows: 3);
 
-    public IReadOnlyList<DressingRoomItem> HairSlots { get; } = Slots(rows: 2);
+    public IReadOnlyList<DressingRoomItemNew> HairSlots { get; } = Slots(rows: 2);
 
-    public IReadOnlyList<DressingRoomItem> ColorSlots { get; } =
-        [.. Wardrobe.HairColors.Select((color, place) => new DressingRoomItem($"Color {place}", 100, DressingRoomArt.HairSwatch(Color.Hex(color.Main), Color.Hex(color.Highlight))))];
+    public IReadOnlyList<DressingRoomItemNew> ColorSlots { get; } =
+        [.. Wardrobe.HairColors.Select((color, place) => new DressingRoomItemNew($"Color {place}", 100, DressingRoomArt.HairSwatch(Color.Hex(color.Main), Color.Hex(color.Highlight))))];
 
-    public DressingRoomItem ButtonOf(AvatarCategory category) => CategoryButtons.First(button => button.Name == $"{category}");
+    public DressingRoomItemNew ButtonOf(AvatarCategory category) => CategoryButtons.First(button => button.Name == $"{category}");
 
-    public IReadOnlyList<DressingRoomItem> SlotsOf(AvatarCategory category) => category == AvatarCategory.Hair ? HairSlots : ItemSlots;
+    public IReadOnlyList<DressingRoomItemNew> SlotsOf(AvatarCategory category) => category == AvatarCategory.Hair ? HairSlots : ItemSlots;
 
     /// <summary>Shows the panel of a category and marks its button; without one, closes every panel.</summary>
     public void ShowPanel(AvatarCategory? category)
@@ -74,7 +74,7 @@ public sealed class DressingRoomUI : Canvas
     }
 
     /// <summary>An arrow that leads nowhere is only dimmed.</summary>
-    public void ShowPaging(int page, int lastPage)
+    public void ActivatePanelButton(int page, int lastPage)
     {
         const float defaultAlpha = 0.3921f;
         leftArrow.Picture.Tint = Color.White.WithAlpha(page == 0 ? defaultAlpha : 1);
@@ -96,8 +96,8 @@ public sealed class DressingRoomUI : Canvas
             _ => ChildPortrait.Shoes(Wardrobe.Starter),
         };
 
-    private static DressingRoomItem[] Slots(int rows) => [.. Enumerable.Range(0, rows * Columns).Select(_ => new DressingRoomItem("Empty slot", TileSide))];
+    private static DressingRoomItemNew[] Slots(int rows) => [.. Enumerable.Range(0, rows * Columns).Select(_ => new DressingRoomItemNew("Empty slot", TileSide))];
 
-    private static Grid Tiles(IReadOnlyList<DressingRoomItem> slots) =>
+    private static Grid Tiles(IReadOnlyList<DressingRoomItemNew> slots) =>
         new() { Columns = Columns, Gap = 10, CellWidth = TileSide + 22, Justify = Align.Center, Children = slots };
 }

@@ -21,7 +21,7 @@ public sealed class SpriteListID
             (tiles[0], tiles[reward]) = (tiles[reward], tiles[0]);
     }
 
-    public static SpriteListID ForChild(IReadOnlyList<MasterAvatarStyle> styles, Avatar? saved, int rewardId)
+    public static SpriteListID PopulateDressingRoom(IReadOnlyList<MasterAvatarStyle> styles, Avatar? saved, int rewardId)
     {
         bool IsWon(MasterAvatarStyle style) =>
             style.is_default_visible == 0
@@ -29,7 +29,7 @@ public sealed class SpriteListID
         return new([.. styles.Where(IsWon), .. styles.Where(style => style.is_default_visible == 1)], rewardId);
     }
 
-    public static SpriteListID Unlocked(IReadOnlyList<MasterAvatarStyle> styles, int rewardId) => new(styles, rewardId);
+    public static SpriteListID PopulateDressingRoom_UnlockedMode(IReadOnlyList<MasterAvatarStyle> styles, int rewardId) => new(styles, rewardId);
 
     public int LastPage(int slots) => Math.Max(0, tiles.Count - 1) / slots;
 

@@ -9,13 +9,13 @@ public sealed class LiveCamera : IDisposable
     private const int FrameHeight = 512;
 
     private IReadOnlyList<CameraDevice> devices = [];
-    private ICameraFeed? feed;
+    private ICameraFeed? activeCameraTexture;
     private int index;
     private bool isPaused;
 
     public SKImage? Frame { get; private set; }
 
-    public bool IsOpen => feed is not null;
+    public bool IsOpen => activeCameraTexture is not null;
 
     public bool IsPlaying => IsOpen && !isPaused;
 
@@ -44,20 +44,20 @@ public sealed class LiveCamera : IDisposable
     /// <summary>Takes the newest frame, and says whether there was one.</summary>
     public bool Advance()
     {
-        if (!IsPlaying || feed!.TakeFrame() is not { } frame)
+        if (!IsPlaying || activeCameraTexture!.TakeFrame() is not { } frame)
             return false;
         Keep(frame);
-        if (feed.IsUpsideDown)
+        if (activeCameraTexture.IsUpsideDown)
             Keep(Frame!.UpsideDown());
-        if (feed.Rotation != 0)
-            Keep(Frame!.Turned(feed.Rotation / 90));
+        if (activeCameraTexture.Rotation != 0)
+            Keep(Frame!.Turned(activeCameraTexture.Rotation / 90));
         return true;
     }
 
     public void Dispose()
     {
-        feed?.Dispose();
-        feed = null;
+        activeCameraTexture?.Dispose();
+        activeCameraTexture = null;
         Keep(null);
     }
 
@@ -66,7 +66,7 @@ public sealed class LiveCamera : IDisposable
         Dispose();
         index = number;
         if (number < devices.Count)
-            feed = Host.Current.Find<ICameras>()?.Open(devices[number], FrameWidth, FrameHeight);
+            activeCameraTexture = Host.Current.Find<ICameras>()?.Open(devices[number], FrameWidth, FrameHeight);
     }
 
     private void Keep(SKImage? frame)

@@ -30,15 +30,15 @@ public sealed class PhotoPage : Modal
     public readonly Button returnAreaBtn = new LinkButton("Return to Teacher Area", Icons.School);
     public readonly Button yesBtn = new PrimaryButton("Yes");
     public readonly Button noBtn = new SecondaryButton("No");
-    public readonly Dialog confirmationPanel = new("Leave without saving?");
+    public readonly Dialog confirmationPanelGameObject = new("Leave without saving?");
 
     private readonly FormField zoom;
 
     public PhotoPage()
     {
         zoom = new FormField("Zoom", croppingSlider);
-        confirmationPanel.Body.Add(new Paragraph("The photo will not be changed."));
-        confirmationPanel.Buttons.Children = [noBtn, yesBtn];
+        confirmationPanelGameObject.Body.Add(new Paragraph("The photo will not be changed."));
+        confirmationPanelGameObject.Buttons.Children = [noBtn, yesBtn];
         Background = new Box(Shades.Page);
         Children =
         [
@@ -52,7 +52,7 @@ public sealed class PhotoPage : Modal
                     new Card { Children = [new Row { Gap = Space.Wide, AlignItems = Align.Stretch, Children = [Window(), Actions()] }] },
                 ],
             },
-            confirmationPanel,
+            confirmationPanelGameObject,
         ];
     }
 

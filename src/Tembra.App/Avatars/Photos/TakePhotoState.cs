@@ -72,7 +72,7 @@ public sealed class TakePhotoState : Component
         page.backButton.Clicked = page.Cancelled = OnClickBackButton;
         page.returnAreaBtn.Clicked = () => Confirm(() => Router?.GoToTeacherControlPanelState());
         page.croppingSlider.Changed = page.imgCropper.SetScale;
-        page.noBtn.Clicked = page.confirmationPanel.Hide;
+        page.noBtn.Clicked = page.confirmationPanelGameObject.Hide;
         StartRoutine(StartCamera);
     }
 
@@ -250,7 +250,7 @@ public sealed class TakePhotoState : Component
             OnCLickCancelPhoto();
             then?.Invoke();
         };
-        page.confirmationPanel.Show();
+        page.confirmationPanelGameObject.Show();
     }
 
     private void OnCLickCancelPhoto()

@@ -8,12 +8,6 @@ public sealed class MouthAndGestureAnim : MouthAnimator
     /// <summary>From how open the mouth is to the number of its shape.</summary>
     public int energyFactor = 15;
 
-    /// <summary>While this holds the mouth stays closed, as in the dressing room when somebody else speaks.</summary>
-    public Func<bool>? keepsSilent;
-
-    public override void HostCharacterTalk(int shape) =>
-        base.HostCharacterTalk(keepsSilent?.Invoke() == true ? ClosedMouth : shape);
-
     public int GenerateLipShape(float openness) =>
         Math.Clamp((int)MathF.Round(openness * energyFactor), ClosedMouth, Math.Max(ClosedMouth, mouthShapeCount - 1));
 

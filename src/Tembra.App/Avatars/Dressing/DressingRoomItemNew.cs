@@ -5,7 +5,7 @@ using Tembra.Engine.UI;
 namespace Tembra.App.Avatars.Dressing;
 
 /// <summary>A tile of the dressing room: a category, a style or a hair colour. The chosen one is golden and ticked.</summary>
-public sealed class DressingRoomItem : PictureButton
+public sealed class DressingRoomItemNew : PictureButton
 {
     private const float Rounding = 22;
     private const float PopScale = 1.2f;
@@ -16,7 +16,7 @@ public sealed class DressingRoomItem : PictureButton
 
     private readonly Image tick = new(Controls.Tick) { Width = 38, Height = 34, Anchor = Anchor.BottomRight, Offset = new(8, 6), Visible = false };
 
-    public DressingRoomItem(string name, float side, Sprite? picture = null)
+    public DressingRoomItemNew(string name, float side, Sprite? picture = null)
         : base(name, picture, side)
     {
         (Background, Padding) = (Plain, 7);
