@@ -30,8 +30,15 @@ internal static class WardrobeCatalogue
     private static WardrobeCategory Category(AvatarCategory category, IEnumerable<WardrobeStyle> styles) =>
         new((int)category, $"{category}", null, [.. styles]);
 
-    private static WardrobeCategory Clothes(AvatarCategory category, IEnumerable<Garment> garments, Func<int, Sprite> picture) =>
-        Category(category, garments.Select(garment => Style(IdOf(category, garment.Index), garment, () => picture(garment.Index))));
+    private static WardrobeCategory Clothes(
+        AvatarCategory category,
+        IEnumerable<Garment> garments,
+        Func<int, Sprite> picture
+    ) =>
+        Category(
+            category,
+            garments.Select(garment => Style(IdOf(category, garment.Index), garment, () => picture(garment.Index)))
+        );
 
     private static WardrobeStyle Skin(string tone, int place)
     {
@@ -48,7 +55,13 @@ internal static class WardrobeCatalogue
         return Style(id, hair, () => ChildPortrait.Head(model with { Hairdo = hair.Index })) with
         {
             Blocks = hair.BlocksGlasses ? [(int)AvatarCategory.Glasses] : [],
-            Colours = [.. colours.Select((colour, place) => new WardrobeColour(id * IdsPerStyle + place, colour.Name, colour.Main, colour.Highlight))],
+            Colours =
+            [
+                .. colours.Select(
+                    (colour, place) =>
+                        new WardrobeColour(id * IdsPerStyle + place, colour.Name, colour.Main, colour.Highlight)
+                ),
+            ],
         };
     }
 

@@ -24,8 +24,13 @@ public static class AvatarSteps
     {
         var record = AvatarDataObject.Default().ToRecord(app.Store.play_child_id_login, app.Catalogue());
         foreach (var reward in rewards.Select(app.Style))
-            record.getAvatarItemByMasterId(reward.master_avatar_item_id)!.avatarStyle.Add(new() { master_avatar_style_id = reward.id });
-        app.Store.play_child_avatar = new ChildAvatar { avatar = app.Await(() => new ChildService().SetAvatar(record)).Data! };
+            record
+                .getAvatarItemByMasterId(reward.master_avatar_item_id)!
+                .avatarStyle.Add(new() { master_avatar_style_id = reward.id });
+        app.Store.play_child_avatar = new ChildAvatar
+        {
+            avatar = app.Await(() => new ChildService().SetAvatar(record)).Data!,
+        };
     }
 
     /// <summary>Waits for a cloud of avatar creation to have come up.</summary>

@@ -22,7 +22,10 @@ public sealed class AvatarCapture : Component
 
     public void OnSaveAvatarimage()
     {
-        var path = Path.Combine(Settings.LocalDataPath, $"{DataController.dataController.play_child_id_login}_Child_Avatar.png");
+        var path = Path.Combine(
+            Settings.LocalDataPath,
+            $"{DataController.dataController.play_child_id_login}_Child_Avatar.png"
+        );
         try
         {
             using var picture = Portrait();

@@ -10,7 +10,9 @@ public sealed class AvatarVoice
     public AvatarVoice(SceneObject owner, AvatarCustomization avatar)
     {
         Source = new SceneObject("Character Voice", owner).Add(new AudioSource());
-        Lips = avatar.Owner.Add(new MouthAndGestureAnim { mouthSprites = avatar.Mouth, characterVoiceAudioSource = Source });
+        Lips = avatar.Owner.Add(
+            new MouthAndGestureAnim { mouthSprites = avatar.Mouth, characterVoiceAudioSource = Source }
+        );
         captions = CaptionRig.Add(Source);
         captions.EndsCodeCaptions = true;
         captions.Owner.Parent = owner;

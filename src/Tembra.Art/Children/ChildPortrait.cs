@@ -35,11 +35,16 @@ public static class ChildPortrait
     public static Sprite Shoes(Outfit outfit)
     {
         var shoe = Of("shoe", outfit, ShoeArea, layer => layer.Category == "RightShoes");
-        return Composed.Painted($"pair of {shoe.Name}", 68, 68, canvas =>
-        {
-            canvas.DrawFitted(shoe, Composed.Around(9, -9, ShoeArea.Width, ShoeArea.Height));
-            canvas.DrawFitted(shoe, Composed.Around(-3, 5, ShoeArea.Width, ShoeArea.Height));
-        });
+        return Composed.Painted(
+            $"pair of {shoe.Name}",
+            68,
+            68,
+            canvas =>
+            {
+                canvas.DrawFitted(shoe, Composed.Around(9, -9, ShoeArea.Width, ShoeArea.Height));
+                canvas.DrawFitted(shoe, Composed.Around(-3, 5, ShoeArea.Width, ShoeArea.Height));
+            }
+        );
     }
 
     private static Sprite Of(

@@ -16,65 +16,104 @@ public static class DressingRoomArt
     public static readonly Backdrop Room = new("Dressing room", new Place(PaintRoom, []));
 
     /// <summary>What the clouds of avatar creation float in.</summary>
-    public static readonly Sprite Sky = Sprite.Painted("Creation sky", Screen.Width, Screen.Height, canvas =>
-    {
-        var s = new Sketch(canvas);
-        s.Fade(Page, 0x4FAEF5, 0x9FDCFF, 0xD9F3FF);
-        s.Sun(70, 70, 0.9f);
-        s.CloudBank(720, Ink.White.Alpha(0.7f));
-    });
+    public static readonly Sprite Sky = Sprite.Painted(
+        "Creation sky",
+        Screen.Width,
+        Screen.Height,
+        canvas =>
+        {
+            var s = new Sketch(canvas);
+            s.Fade(Page, 0x4FAEF5, 0x9FDCFF, 0xD9F3FF);
+            s.Sun(70, 70, 0.9f);
+            s.CloudBank(720, Ink.White.Alpha(0.7f));
+        }
+    );
 
     /// <summary>Its pivot is where it stands on the floor.</summary>
-    public static readonly Sprite Mirror = Drawn.Sprite("Mirror", s =>
-    {
-        var glass = Arch(0, -26, 290, 440);
-        s.Bold(Box(-190, -22, 380, 22, 10), Lemon.Dark(0.15f), 4);
-        s.Bold(Arch(0, -10, 346, 484), Lemon, 7);
-        s.Fade(glass, 0xE8FAFF, 0xAEE0F7);
-        using (s.Within(glass))
-            s.Flat(Polygon(-150, -250, 40, -470, 110, -470, -150, -170) + Polygon(-150, -140, 150, -480, 150, -455, -150, -115), Ink.White.Alpha(0.45f));
-        foreach (var lean in new[] { -90, -60, -30, 0, 30, 60, 90 })
-            s.Put(arch => Bulb(arch, 0, -159), 0, -321, degrees: lean);
-        foreach (var level in new[] { -240, -160, -80 })
+    public static readonly Sprite Mirror = Drawn.Sprite(
+        "Mirror",
+        s =>
         {
-            Bulb(s, -159, level);
-            Bulb(s, 159, level);
+            var glass = Arch(0, -26, 290, 440);
+            s.Bold(Box(-190, -22, 380, 22, 10), Lemon.Dark(0.15f), 4);
+            s.Bold(Arch(0, -10, 346, 484), Lemon, 7);
+            s.Fade(glass, 0xE8FAFF, 0xAEE0F7);
+            using (s.Within(glass))
+                s.Flat(
+                    Polygon(-150, -250, 40, -470, 110, -470, -150, -170)
+                        + Polygon(-150, -140, 150, -480, 150, -455, -150, -115),
+                    Ink.White.Alpha(0.45f)
+                );
+            foreach (var lean in new[] { -90, -60, -30, 0, 30, 60, 90 })
+                s.Put(arch => Bulb(arch, 0, -159), 0, -321, degrees: lean);
+            foreach (var level in new[] { -240, -160, -80 })
+            {
+                Bulb(s, -159, level);
+                Bulb(s, 159, level);
+            }
         }
-    });
+    );
 
     /// <summary>Its pivot is the middle of its top, where the child stands.</summary>
-    public static readonly Sprite Podium = Drawn.Sprite("Podium", s =>
-    {
-        s.Shadow(0, 58, 160);
-        s.Bold(Curve("M-136 0V44A136 30 0 0 0 136 44V0Z"), Rose.Dark(0.08f), 8);
-        s.Bold(Oval(0, 0, 136, 30), Rose.Light(0.55f), 0);
-        foreach (var (x, y) in new[] { (-100, 42), (-52, 50), (0, 53), (52, 50), (100, 42) })
-            s.Flat(Star(x, y, 10).Rounded(1.5f), Lemon.Light(0.3f));
-    });
+    public static readonly Sprite Podium = Drawn.Sprite(
+        "Podium",
+        s =>
+        {
+            s.Shadow(0, 58, 160);
+            s.Bold(Curve("M-136 0V44A136 30 0 0 0 136 44V0Z"), Rose.Dark(0.08f), 8);
+            s.Bold(Oval(0, 0, 136, 30), Rose.Light(0.55f), 0);
+            foreach (var (x, y) in new[] { (-100, 42), (-52, 50), (0, 53), (52, 50), (100, 42) })
+                s.Flat(Star(x, y, 10).Rounded(1.5f), Lemon.Light(0.3f));
+        }
+    );
 
-    public static readonly Sprite YellowCheck = Controls.Button("yellow check", Palette.Gold, s => s.Line("M-21 0L-6 15L22-17", Ink.Dusk, 12));
+    public static readonly Sprite YellowCheck = Controls.Button(
+        "yellow check",
+        Palette.Gold,
+        s => s.Line("M-21 0L-6 15L22-17", Ink.Dusk, 12)
+    );
 
     public static readonly Sprite Turn = TurnButton("turn", Palette.Gold);
 
     public static readonly Sprite TurnBack = TurnButton("turn back", Palette.White);
 
-    public static readonly Sprite SkinIcon = Composed.Drawn("skin tones", 100, 100, s =>
-    {
-        foreach (var (tone, x, y) in new[] { (1, -20, -19), (4, 20, -19), (6, -20, 19), (9, 20, 19) })
-            s.Bold(Disc(x, y, 22), new Ink(Color.Hex(Wardrobe.SkinTones[tone])), 3);
-    });
+    public static readonly Sprite SkinIcon = Composed.Drawn(
+        "skin tones",
+        100,
+        100,
+        s =>
+        {
+            foreach (var (tone, x, y) in new[] { (1, -20, -19), (4, 20, -19), (6, -20, 19), (9, 20, 19) })
+                s.Bold(Disc(x, y, 22), new Ink(Color.Hex(Wardrobe.SkinTones[tone])), 3);
+        }
+    );
 
-    public static readonly Sprite HairIcon = ChildPortrait.Head(Wardrobe.HairColors[4].On(Wardrobe.Starter) with { Hairdo = 6 });
+    public static readonly Sprite HairIcon = ChildPortrait.Head(
+        Wardrobe.HairColors[4].On(Wardrobe.Starter) with
+        {
+            Hairdo = 6,
+        }
+    );
 
-    public static readonly Sprite GlassesIcon = Composed.Drawn("glasses icon", 100, 100, s => s.Put(Eyewear.All[1].Draw, 0, -7, 1.05f));
+    public static readonly Sprite GlassesIcon = Composed.Drawn(
+        "glasses icon",
+        100,
+        100,
+        s => s.Put(Eyewear.All[1].Draw, 0, -7, 1.05f)
+    );
 
     /// <summary>A lock of hair in one of its colours.</summary>
     public static Sprite HairSwatch(Color main, Color highlight) =>
-        Composed.Drawn($"hair swatch {main} {highlight}", 86, 86, s =>
-        {
-            s.Bold(Disc(0, 0, 36), new Ink(main), 5);
-            s.Line("M-22 6Q-22-18 2-23M-8 16Q-8-4 14-8M8 22Q10 11 22 8", new Ink(highlight), 4);
-        });
+        Composed.Drawn(
+            $"hair swatch {main} {highlight}",
+            86,
+            86,
+            s =>
+            {
+                s.Bold(Disc(0, 0, 36), new Ink(main), 5);
+                s.Line("M-22 6Q-22-18 2-23M-8 16Q-8-4 14-8M8 22Q10 11 22 8", new Ink(highlight), 4);
+            }
+        );
 
     private static Sprite TurnButton(string name, Color color) =>
         Controls.Button(name, color, s => s.Line("M20 9A22 22 0 1 1 18-13M21-26V-10H5", Ink.Dusk, 8));

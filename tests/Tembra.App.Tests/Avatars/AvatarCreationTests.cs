@@ -20,7 +20,10 @@ public sealed class AvatarCreationTests : IDisposable
 
         app.CreateAvatar(hair: 3, color: 4, skin: 8);
         AwaitState(UIState.zoneSelectionState);
-        Assert.Equal((4, Wardrobe.HairColors[4].Main), (app.SavedLook(child.id).AvatarHairstyle, app.SavedLook(child.id).AvatarHairMainColor));
+        Assert.Equal(
+            (4, Wardrobe.HairColors[4].Main),
+            (app.SavedLook(child.id).AvatarHairstyle, app.SavedLook(child.id).AvatarHairMainColor)
+        );
         Assert.Single(new ChildService().LoadChildAvatarData(child.id).avatar);
         var firstPicture = child.avatar_icon;
         Assert.NotNull(DataSaver.loadImageSprite(firstPicture));
@@ -34,7 +37,13 @@ public sealed class AvatarCreationTests : IDisposable
 
         using var restarted = app.Restart();
         restarted.PlayAs(child.id);
-        var expected = Wardrobe.HairColors[4].On(Wardrobe.Starter) with { Hairdo = 4, Skin = Color.Hex(Wardrobe.SkinTones[8]), Shirt = 18, Glasses = 4 };
+        var expected = Wardrobe.HairColors[4].On(Wardrobe.Starter) with
+        {
+            Hairdo = 4,
+            Skin = Color.Hex(Wardrobe.SkinTones[8]),
+            Shirt = 18,
+            Glasses = 4,
+        };
         Assert.Equal(expected, restarted.SavedLook(child.id).ToOutfit());
     }
 
@@ -60,7 +69,10 @@ public sealed class AvatarCreationTests : IDisposable
     {
         var child = Begin(DemoSchool.SpanishChildId);
         app.AwaitCloud("Hair 0");
-        Assert.Equal(Voice.Clip(AvatarLines.Greeting, Language.Spanish).Name, app.Find("Character Voice").Require<AudioSource>().Clip!.Name);
+        Assert.Equal(
+            Voice.Clip(AvatarLines.Greeting, Language.Spanish).Name,
+            app.Find("Character Voice").Require<AudioSource>().Clip!.Name
+        );
         Assert.Contains("Hola", World.Find<SRTRenderer>()!.subtitleText.Text);
 
         foreach (var kind in new[] { "Hair", "Hair color", "Skin" })

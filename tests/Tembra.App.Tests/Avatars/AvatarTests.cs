@@ -25,7 +25,10 @@ public sealed class AvatarTests
 
             Assert.Equivalent(look.ToOutfit(), read.ToOutfit());
             app.RunUntil(() => DataSaver.loadImageSprite(style.avatar_style_icon) is not null);
-            Assert.All(avatars.SelectMany(avatar => avatar.Owner.GetAllInChildren<SpriteRenderer>()), part => Assert.NotNull(part.Sprite));
+            Assert.All(
+                avatars.SelectMany(avatar => avatar.Owner.GetAllInChildren<SpriteRenderer>()),
+                part => Assert.NotNull(part.Sprite)
+            );
         }
     }
 
@@ -41,8 +44,14 @@ public sealed class AvatarTests
 
         Assert.Equal((0, 42, 1, 1), (record.avatar_id, record.child_id, record.master_avatar_id, record.is_selected));
         Assert.Equal([4, 2, 1, 3, 5, 6], record.avatarItem.Select(item => item.master_avatar_item_id));
-        Assert.Equal([1, 0, 0, 0, 0, 0], record.avatarItem.Select(item => Assert.Single(item.avatarStyle).avatarSubStyle.Count));
-        Assert.Equal((17, "#ffffff", "#240D01"), (look.AvatarHairstyle, look.AvatarHairMainColor, look.AvatarHairSubColor));
+        Assert.Equal(
+            [1, 0, 0, 0, 0, 0],
+            record.avatarItem.Select(item => Assert.Single(item.avatarStyle).avatarSubStyle.Count)
+        );
+        Assert.Equal(
+            (17, "#ffffff", "#240D01"),
+            (look.AvatarHairstyle, look.AvatarHairMainColor, look.AvatarHairSubColor)
+        );
         Assert.Equal(8, app.Catalogue().getMasterAvatarStyle(50)!.asset_index);
     }
 
@@ -50,21 +59,38 @@ public sealed class AvatarTests
     public void A_rig_shows_the_labels_and_colours_of_its_look()
     {
         using var host = new TestHost();
-        var look = new AvatarDataObject { AvatarHairstyle = 3, AvatarShirt = 7, AvatarShoe = 30, AvatarBodyColor = "#804020" };
+        var look = new AvatarDataObject
+        {
+            AvatarHairstyle = 3,
+            AvatarShirt = 7,
+            AvatarShoe = 30,
+            AvatarBodyColor = "#804020",
+        };
         AvatarCustomization avatar = null!;
         host.Load(() => avatar = AvatarRig.Create(look: look));
         Color TintOf(ChildLayer layer) => avatar.Part(layer).Owner.Require<SpriteRenderer>().Color;
 
         Assert.Subset(
             avatar.Owner.GetAllInChildren<SpriteResolver>().Select(part => part.Label).ToHashSet(),
-            new HashSet<string> { "HairHelmet_03", "Shirt_007", "LeftSleeve_007", "PTop_01", "Glass_000", "LeftShoes_31" }
+            new HashSet<string>
+            {
+                "HairHelmet_03",
+                "Shirt_007",
+                "LeftSleeve_007",
+                "PTop_01",
+                "Glass_000",
+                "LeftShoes_31",
+            }
         );
         Assert.Equal(Color.Black, TintOf(ChildLayers.Brows));
 
         (look.AvatarBodyColor, look.AvatarHairMainColor, look.AvatarHairSubColor) = ("no colour", "#ffffff", "#240D01");
         avatar.UpdateAvatar();
 
-        Assert.Equal([Color.Hex("#804020"), Color.White, Color.Hex("#240D01")], new[] { ChildLayers.Head, ChildLayers.Hair, ChildLayers.Brows }.Select(TintOf));
+        Assert.Equal(
+            [Color.Hex("#804020"), Color.White, Color.Hex("#240D01")],
+            new[] { ChildLayers.Head, ChildLayers.Hair, ChildLayers.Brows }.Select(TintOf)
+        );
     }
 
     [Fact]

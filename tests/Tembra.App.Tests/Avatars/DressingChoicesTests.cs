@@ -35,9 +35,17 @@ public sealed class DressingChoicesTests
                 choices.Choose(app.Style(press));
         }
 
-        var styles = AvatarRecords.Categories.SelectMany(app.Catalogue().Styles).Where(choices.Look.Wears).Where(style => !AvatarDataObject.Default().Wears(style));
+        var styles = AvatarRecords
+            .Categories.SelectMany(app.Catalogue().Styles)
+            .Where(choices.Look.Wears)
+            .Where(style => !AvatarDataObject.Default().Wears(style));
         var colour = choices.HairColours.Skip(1).Where(choices.IsWorn);
-        string[] found = [.. styles.Select(style => style.name), .. colour.Select(one => one.name), .. choices.LockedFacePanel ? ["locked"] : Array.Empty<string>()];
+        string[] found =
+        [
+            .. styles.Select(style => style.name),
+            .. colour.Select(one => one.name),
+            .. choices.LockedFacePanel ? ["locked"] : Array.Empty<string>(),
+        ];
         Assert.Equal(worn, string.Join(", ", found));
     }
 }

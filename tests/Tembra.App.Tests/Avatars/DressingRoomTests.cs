@@ -14,7 +14,10 @@ public sealed class DressingRoomTests : IDisposable
     private static DressingRoomController Panels => World.Find<DressingRoomController>()!;
 
     private static IEnumerable<string> Offered =>
-        Panels.uiElements.SlotsOf(Panels.currentActivePanel!.Value).Select(slot => slot.Tile?.Style.name).OfType<string>();
+        Panels
+            .uiElements.SlotsOf(Panels.currentActivePanel!.Value)
+            .Select(slot => slot.Tile?.Style.name)
+            .OfType<string>();
 
     private AudioSource Speech => app.Find("Character Voice").Require<AudioSource>();
 
@@ -70,7 +73,14 @@ public sealed class DressingRoomTests : IDisposable
         Enter(DemoSchool.SpanishChildId);
         app.TryOn("Bob");
 
-        foreach (var (line, within) in new[] { (AvatarLines.Welcome, 1), (AvatarLines.TimeReminder, 40), (AvatarLines.Countdown, 16) })
+        foreach (
+            var (line, within) in new[]
+            {
+                (AvatarLines.Welcome, 1),
+                (AvatarLines.TimeReminder, 40),
+                (AvatarLines.Countdown, 16),
+            }
+        )
             app.RunUntil(() => Speech.Clip?.Name == Voice.Clip(line, Language.Spanish).Name, within);
         app.RunUntil(() => app.Store.SCREEN_FLOW_LIST.Contains($"{UIState.childLoadingState}"), within: 14);
 
@@ -208,11 +218,23 @@ public sealed class DressingRoomTests : IDisposable
     {
         foreach (var letter in keys)
         {
-            app.Press(letter switch { 'U' => Key.Up, 'D' => Key.Down, 'L' => Key.Left, 'R' => Key.Right, 'E' => Key.Enter, _ => Key.LeftControl });
+            app.Press(
+                letter switch
+                {
+                    'U' => Key.Up,
+                    'D' => Key.Down,
+                    'L' => Key.Left,
+                    'R' => Key.Right,
+                    'E' => Key.Enter,
+                    _ => Key.LeftControl,
+                }
+            );
             app.Run(0.5);
         }
     }
 
     private IEnumerable<int> SentActivities() =>
-        app.Db.Query($"SELECT activity_type FROM activities WHERE access_type = 'avatar'").Select(row => row.Int("activity_type"));
+        app
+            .Db.Query($"SELECT activity_type FROM activities WHERE access_type = 'avatar'")
+            .Select(row => row.Int("activity_type"));
 }

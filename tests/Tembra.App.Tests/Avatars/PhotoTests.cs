@@ -126,7 +126,11 @@ public sealed class PhotoTests : IDisposable
     [InlineData(PhotoAdditionState.ADDCHILD_PHOTO, 1, false)]
     [InlineData(PhotoAdditionState.EDITCHILD_PHOTO, 1, true)]
     [InlineData(PhotoAdditionState.DASHBOARD_PHOTO, 0, false)]
-    public void Going_back_asks_first_and_then_cancels(PhotoAdditionState purpose, int answersGiven, bool showsBackButton)
+    public void Going_back_asks_first_and_then_cancels(
+        PhotoAdditionState purpose,
+        int answersGiven,
+        bool showsBackButton
+    )
     {
         Open();
         World.Find<TakePhotoState>()!.SetCurrentPhotoAdditionState(purpose, 0);
@@ -156,7 +160,12 @@ public sealed class PhotoTests : IDisposable
     {
         var sources = new TestPhotoSources(cameraFrames);
         app.Run(1);
-        TakePhotoState.Open(null, PhotoAdditionState.EDITCHILD_PHOTO, 0, (saved, path, _) => answers.Add((saved, path)));
+        TakePhotoState.Open(
+            null,
+            PhotoAdditionState.EDITCHILD_PHOTO,
+            0,
+            (saved, path, _) => answers.Add((saved, path))
+        );
         app.Step(3);
         return sources;
     }
@@ -183,7 +192,16 @@ public sealed class PhotoTests : IDisposable
         using var saved = SKBitmap.Decode(Assert.Single(answers).Path);
         Assert.Equal((512, 512), (saved.Width, saved.Height));
         static char InkOf(SKColor found) =>
-            Inks.FirstOrDefault(ink => Math.Abs(ink.Value.Red - found.Red) + Math.Abs(ink.Value.Green - found.Green) + Math.Abs(ink.Value.Blue - found.Blue) < 20).Key;
-        return string.Concat(new[] { (128, 128), (384, 128), (128, 384), (384, 384) }.Select(at => InkOf(saved.GetPixel(at.Item1, at.Item2))));
+            Inks.FirstOrDefault(ink =>
+                Math.Abs(ink.Value.Red - found.Red)
+                    + Math.Abs(ink.Value.Green - found.Green)
+                    + Math.Abs(ink.Value.Blue - found.Blue)
+                < 20
+            ).Key;
+        return string.Concat(
+            new[] { (128, 128), (384, 128), (128, 384), (384, 384) }.Select(at =>
+                InkOf(saved.GetPixel(at.Item1, at.Item2))
+            )
+        );
     }
 }

@@ -39,7 +39,17 @@ public sealed class DressingShots() : ShotSource("dressing")
         app.EnterDressingRoom();
         app.Run(2);
         yield return "room";
-        foreach (var style in new[] { "Braids", "Rainbow shirt", "Tutu", "Yellow rain boots", "Red round glasses", "Skin tone 7" })
+        foreach (
+            var style in new[]
+            {
+                "Braids",
+                "Rainbow shirt",
+                "Tutu",
+                "Yellow rain boots",
+                "Red round glasses",
+                "Skin tone 7",
+            }
+        )
         {
             app.TryOn(style);
             app.Run(style == "Braids" ? 0.25 : 1.2);

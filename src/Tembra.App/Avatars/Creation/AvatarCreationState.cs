@@ -33,7 +33,11 @@ public sealed class AvatarCreationState : BaseState
     public override void OnStateEnter()
     {
         base.OnStateEnter();
-        (controller.mainCanvas.Visible, controller.footerPanel.Visible, controller.settingsButton.Active) = (false, false, true);
+        (controller.mainCanvas.Visible, controller.footerPanel.Visible, controller.settingsButton.Active) = (
+            false,
+            false,
+            true
+        );
 
         var stage = new SceneObject("Created Avatar", Owner);
         Setting.Meadow.Build(stage);
@@ -43,7 +47,9 @@ public sealed class AvatarCreationState : BaseState
         bgAudioSource = Owner.Add(new AudioSource { Loop = true });
         bgAudioSource.Play(Music.TreeHouse);
 
-        var sky = new SceneObject("Sky", Owner).Add(new Canvas { SortingLayer = SortingLayer.Foreground, Children = [blueGradientImage] });
+        var sky = new SceneObject("Sky", Owner).Add(
+            new Canvas { SortingLayer = SortingLayer.Foreground, Children = [blueGradientImage] }
+        );
         Page.Children = [fadeInOutPanel];
         fadeInOutPanel.Owner.FadeTo(0, SparkleTime / 2);
         StartRoutine(() => Create(sky));
@@ -52,7 +58,11 @@ public sealed class AvatarCreationState : BaseState
     public override void OnStateExit()
     {
         base.OnStateExit();
-        (controller.mainCanvas.Visible, controller.footerPanel.Visible, controller.settingsButton.Active) = (true, true, false);
+        (controller.mainCanvas.Visible, controller.footerPanel.Visible, controller.settingsButton.Active) = (
+            true,
+            true,
+            false
+        );
     }
 
     protected override void OnUpdate() => bgAudioSource.Volume = GameVolume.Level * actualSoundVolume;
@@ -63,22 +73,38 @@ public sealed class AvatarCreationState : BaseState
         Look.CopyFrom(AvatarDataObject.Default());
         Narrate(0, AvatarLines.Greeting, AvatarLines.ChooseHair);
         var styles = Wardrobe.Hair.Where(hair => hair.HasColors).ToList();
-        Look.AvatarHairstyle = (await Ask(sky, "Hair", styles, columns: 5, hair => Look.ToOutfit() with { Hairdo = hair.Index })).Index;
+        Look.AvatarHairstyle = (
+            await Ask(sky, "Hair", styles, columns: 5, hair => Look.ToOutfit() with { Hairdo = hair.Index })
+        ).Index;
 
         Narrate(PanelTime, AvatarLines.ChooseHairColor);
         var color = await Ask(sky, "Hair color", Wardrobe.HairColors, columns: 3, color => color.On(Look.ToOutfit()));
         (Look.AvatarHairMainColor, Look.AvatarHairSubColor) = (color.Main, color.Highlight);
 
         Narrate(PanelTime, AvatarLines.ChooseSkin);
-        Look.AvatarBodyColor = await Ask(sky, "Skin", Wardrobe.SkinTones, columns: 5, tone => Look.ToOutfit() with { Skin = Color.Hex(tone) });
+        Look.AvatarBodyColor = await Ask(
+            sky,
+            "Skin",
+            Wardrobe.SkinTones,
+            columns: 5,
+            tone => Look.ToOutfit() with { Skin = Color.Hex(tone) }
+        );
 
         await Reveal();
         await SaveAvatarItemSelectedData();
     }
 
-    private async Task<T> Ask<T>(Canvas sky, string kind, IReadOnlyList<T> choices, int columns, Func<T, Outfit> preview)
+    private async Task<T> Ask<T>(
+        Canvas sky,
+        string kind,
+        IReadOnlyList<T> choices,
+        int columns,
+        Func<T, Outfit> preview
+    )
     {
-        var panel = sky.Add(new CloudPanel(kind, choices.Select(choice => ChildPortrait.Head(preview(choice))), columns));
+        var panel = sky.Add(
+            new CloudPanel(kind, choices.Select(choice => ChildPortrait.Head(preview(choice))), columns)
+        );
         panel.Appear();
         await Wait.Until(() => panel.Answer is not null);
 
@@ -110,7 +136,10 @@ public sealed class AvatarCreationState : BaseState
     {
         var childId = Session.play_child_id_login;
         var saved = await AvatarSaving.Save(Look, childId);
-        DataController.RaiseAppEvent(AppEventType.sync_event, $"Child Avatar Session  - send {(saved is null ? "failure" : "success")}");
+        DataController.RaiseAppEvent(
+            AppEventType.sync_event,
+            $"Child Avatar Session  - send {(saved is null ? "failure" : "success")}"
+        );
         if (saved is null)
         {
             controller.GoToNoInternetState(NoInternetState.UserType.Child);

@@ -55,11 +55,16 @@ public sealed class CloudPanel : Grid
     }
 
     private static Sprite OnCloud(Sprite head) =>
-        Composed.Painted($"{head.Name} on a cloud", CloudWidth, CloudHeight, canvas =>
-        {
-            canvas.DrawFitted(Holders.Cloud, Composed.Around(0, 30, CloudWidth, CloudHeight));
-            canvas.DrawFitted(head, Composed.Around(0, -9, 186, 186));
-        });
+        Composed.Painted(
+            $"{head.Name} on a cloud",
+            CloudWidth,
+            CloudHeight,
+            canvas =>
+            {
+                canvas.DrawFitted(Holders.Cloud, Composed.Around(0, 30, CloudWidth, CloudHeight));
+                canvas.DrawFitted(head, Composed.Around(0, -9, 186, 186));
+            }
+        );
 
     private void PopAll(float scale, Ease ease, AudioClip sound) =>
         StartRoutine(async () =>

@@ -50,7 +50,8 @@ public sealed class DressingChoices
 
     public bool IsWorn(MasterAvatarSubStyle? colour) => colour?.main_color == Look.AvatarHairMainColor;
 
-    private MasterAvatarStyle DeselectItem(MasterAvatarStyle pressed, bool isWorn) => isWorn ? DefaultOf(pressed) : pressed;
+    private MasterAvatarStyle DeselectItem(MasterAvatarStyle pressed, bool isWorn) =>
+        isWorn ? DefaultOf(pressed) : pressed;
 
     private void DeselectHairAccessories(MasterAvatarStyle hat) => WearHair(previousHairStyle ?? DefaultOf(hat));
 

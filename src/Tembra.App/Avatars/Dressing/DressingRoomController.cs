@@ -158,7 +158,10 @@ public sealed class DressingRoomController : Component
         {
             var colour = choices!.HairColours.ElementAtOrDefault(position);
             (swatch.Interactable, swatch.showHighlight) = (colour is not null, choices.IsWorn(colour));
-            if (Color.TryParse(colour?.main_color, out var main) && Color.TryParse(colour?.highlight_color, out var highlight))
+            if (
+                Color.TryParse(colour?.main_color, out var main)
+                && Color.TryParse(colour?.highlight_color, out var highlight)
+            )
                 swatch.Picture.Sprite = DressingRoomArt.HairSwatch(main, highlight);
         }
     }

@@ -48,7 +48,12 @@ public sealed class DressingRoomGrid
     public void ItemsPanelActive() => Link(itemsPanel, [categoriesPanel, itemsPanel, arrowButton]);
 
     public void HairPanelActive(bool hasColours) =>
-        Link(hairPanel, hasColours ? [categoriesPanel, colorPanel, hairPanel, arrowButton] : [categoriesPanel, hairPanel, arrowButton]);
+        Link(
+            hairPanel,
+            hasColours
+                ? [categoriesPanel, colorPanel, hairPanel, arrowButton]
+                : [categoriesPanel, hairPanel, arrowButton]
+        );
 
     public void StartOver()
     {
@@ -71,5 +76,7 @@ public sealed class DressingRoomGrid
     }
 
     private void SetCurrentGridItem(Control control) =>
-        currentGridItem = PanelGroups.Append(categoriesPanel).Append(podiumButtons).FirstOrDefault(group => group.Follow(control)) ?? currentGridItem;
+        currentGridItem =
+            PanelGroups.Append(categoriesPanel).Append(podiumButtons).FirstOrDefault(group => group.Follow(control))
+            ?? currentGridItem;
 }

@@ -14,7 +14,14 @@ public sealed class DressingRoomItemNew : PictureButton
     private static readonly Box Plain = new(Palette.White, Rounding) { Border = Color.Hex("#D9CCF2"), BorderWidth = 3 };
     private static readonly Box Chosen = new(Color.Hex("#FFF2BF"), Rounding) { Border = Palette.Gold, BorderWidth = 6 };
 
-    private readonly Image tick = new(Controls.Tick) { Width = 38, Height = 34, Anchor = Anchor.BottomRight, Offset = new(8, 6), Visible = false };
+    private readonly Image tick = new(Controls.Tick)
+    {
+        Width = 38,
+        Height = 34,
+        Anchor = Anchor.BottomRight,
+        Offset = new(8, 6),
+        Visible = false,
+    };
 
     public DressingRoomItemNew(string name, float side, Sprite? picture = null)
         : base(name, picture, side)

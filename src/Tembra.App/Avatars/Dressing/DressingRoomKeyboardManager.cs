@@ -65,7 +65,10 @@ public sealed class DressingRoomKeyboardManager : Component
         }
 
         panels.dressingRoomGrid.Move(arrow);
-        if (Focus.Selected is DressingRoomItemNew { showHighlight: false } button && panels.uiElements.CategoryButtons.Contains(button))
+        if (
+            Focus.Selected is DressingRoomItemNew { showHighlight: false } button
+            && panels.uiElements.CategoryButtons.Contains(button)
+        )
             button.Click();
     }
 

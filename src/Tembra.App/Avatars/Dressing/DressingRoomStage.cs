@@ -18,7 +18,14 @@ public sealed class DressingRoomStage
 
     private static readonly AnimationSet Moves = new AnimationSet().With(
         new AnimationClip(PodiumOut, 1.4f, ClipEnd.Hold).Move("", (0, 0, 0), (0.35f, 0.5f, 0), (1.4f, -6.5f, 0)),
-        new AnimationClip(MirrorFlex, 1).Stretch("", (0, 1, 1), (0.2f, 1.12f, 0.92f), (0.45f, 0.92f, 1.07f), (0.7f, 1.04f, 0.98f), (1, 1, 1)),
+        new AnimationClip(MirrorFlex, 1).Stretch(
+            "",
+            (0, 1, 1),
+            (0.2f, 1.12f, 0.92f),
+            (0.45f, 0.92f, 1.07f),
+            (0.7f, 1.04f, 0.98f),
+            (1, 1, 1)
+        ),
         new AnimationClip(HairCut, 0.6f)
             .Show("Scissors", (0, true), (0.55f, false))
             .Move("Scissors", (0, 0, 0), (0.6f, -2.4f, 0.3f))
@@ -37,7 +44,11 @@ public sealed class DressingRoomStage
         DressingRoomArt.Room.Build();
         Mirror_PAnimation = Furniture("Mirror", DressingRoomArt.Mirror, MirrorPlace);
         m_PodiumOutAnimation = Furniture("Podium", DressingRoomArt.Podium, PodiumPlace);
-        (Front, side, leaving) = (Avatar(ChildView.Front, m_PodiumOutAnimation.Owner), Avatar(ChildView.Side, m_PodiumOutAnimation.Owner), Avatar(ChildView.Side, null));
+        (Front, side, leaving) = (
+            Avatar(ChildView.Front, m_PodiumOutAnimation.Owner),
+            Avatar(ChildView.Side, m_PodiumOutAnimation.Owner),
+            Avatar(ChildView.Side, null)
+        );
         (side.Owner.Active, leaving.Owner.Active, leaving.Owner.Position) = (false, false, Wings);
 
         m_HairCutAnimation = Furniture("Barber", null, PodiumPlace + new Vector2(1.3f, 4.6f));

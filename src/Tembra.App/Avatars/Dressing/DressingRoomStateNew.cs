@@ -47,7 +47,9 @@ public sealed class DressingRoomStateNew : BaseState
     {
         base.OnStateEnter();
         voice.Language = AvatarVoice.LanguageOf(IsChildsVisit ? Store?.getLoginChild() : null);
-        Router?.SetCurrentChildLanguage(voice.Language == Language.Spanish ? ExperianceLanguage.Spanish : ExperianceLanguage.English);
+        Router?.SetCurrentChildLanguage(
+            voice.Language == Language.Spanish ? ExperianceLanguage.Spanish : ExperianceLanguage.English
+        );
         Router?.settingsButton.Active = true;
         voice.PlaySoundAndRenderCaption(AvatarLines.Welcome);
 
@@ -66,7 +68,8 @@ public sealed class DressingRoomStateNew : BaseState
 
     protected override void OnStart() => StartRoutine(InitialiseScene);
 
-    protected override void OnUpdate() => Buttons.rotateButton.Picture.Sprite = Stage.ShowsSide ? DressingRoomArt.TurnBack : DressingRoomArt.Turn;
+    protected override void OnUpdate() =>
+        Buttons.rotateButton.Picture.Sprite = Stage.ShowsSide ? DressingRoomArt.TurnBack : DressingRoomArt.Turn;
 
     protected override void OnDestroy() => HideRouterButtons();
 
@@ -101,11 +104,15 @@ public sealed class DressingRoomStateNew : BaseState
         var saved = Store?.play_child_avatar?.avatar.FirstOrDefault();
         dressingRoomController.Stock(
             new DressingChoices(Catalogue, look),
-            category => IsChildsVisit ? SpriteListID.PopulateDressingRoom(Catalogue.Styles(category), saved, rewardId) : SpriteListID.PopulateDressingRoom_UnlockedMode(Catalogue.Styles(category), rewardId)
+            category =>
+                IsChildsVisit
+                    ? SpriteListID.PopulateDressingRoom(Catalogue.Styles(category), saved, rewardId)
+                    : SpriteListID.PopulateDressingRoom_UnlockedMode(Catalogue.Styles(category), rewardId)
         );
     }
 
-    private void SetUserInput(bool on) => keyboard.Enabled = Buttons.doneButton.Visible = Buttons.rotateButton.Visible = on;
+    private void SetUserInput(bool on) =>
+        keyboard.Enabled = Buttons.doneButton.Visible = Buttons.rotateButton.Visible = on;
 
     private void Timer()
     {
@@ -175,7 +182,10 @@ public sealed class DressingRoomStateNew : BaseState
 
         DressingActivity.Close(Constants.DRESSINGROOM_SUBMIT);
         if (!IsChildsVisit)
-            Router?.GoToExploreTembraState(Store?.user?.role == "Admin" ? ExploreState.admin : ExploreState.parentTeacher, toLoadCPScene: true);
+            Router?.GoToExploreTembraState(
+                Store?.user?.role == "Admin" ? ExploreState.admin : ExploreState.parentTeacher,
+                toLoadCPScene: true
+            );
         else if (await AvatarSaving.Save(AvatarDataObject.AvatarData2, Session.play_child_id_login) is not null)
             controller.GoToChildLoadingState(toLoadCPScene: true);
         else

@@ -17,22 +17,65 @@ public sealed class DressingRoomUI : Canvas
 
     public readonly PictureButton leftArrow = new("Previous page", Controls.Back, ButtonSide);
     public readonly PictureButton rightArrow = new("Next page", Controls.Next, ButtonSide);
-    public readonly PictureButton rotateButton = new("Rotate", DressingRoomArt.Turn, ButtonSide) { Anchor = Anchor.TopLeft, Offset = new(22, 590) };
-    public readonly PictureButton doneButton = new("Done", DressingRoomArt.YellowCheck, 120) { Anchor = Anchor.TopLeft, Offset = new(432, 582) };
+    public readonly PictureButton rotateButton = new("Rotate", DressingRoomArt.Turn, ButtonSide)
+    {
+        Anchor = Anchor.TopLeft,
+        Offset = new(22, 590),
+    };
+    public readonly PictureButton doneButton = new("Done", DressingRoomArt.YellowCheck, 120)
+    {
+        Anchor = Anchor.TopLeft,
+        Offset = new(432, 582),
+    };
     public readonly Row categories;
 
     private readonly Column itemsParentPanel;
     private readonly Grid itemsPanel;
     private readonly Column itemsPlusColorPanel;
-    private readonly Row pageDots = new() { Gap = 12, Grow = 1, Justify = Align.Center };
+    private readonly Row pageDots = new()
+    {
+        Gap = 12,
+        Grow = 1,
+        Justify = Align.Center,
+    };
 
     public DressingRoomUI()
     {
         SortingLayer = SortingLayer.Foreground;
-        CategoryButtons = [.. AvatarRecords.Categories.Select(category => new DressingRoomItemNew($"{category}", ButtonSide, IconOf(category)) { IsTicked = false })];
-        categories = new Row { Gap = 12, Anchor = Anchor.TopLeft, Offset = new(PanelLeft - 116, 16), Children = CategoryButtons };
+        CategoryButtons =
+        [
+            .. AvatarRecords.Categories.Select(category => new DressingRoomItemNew(
+                $"{category}",
+                ButtonSide,
+                IconOf(category)
+            )
+            {
+                IsTicked = false,
+            }),
+        ];
+        categories = new Row
+        {
+            Gap = 12,
+            Anchor = Anchor.TopLeft,
+            Offset = new(PanelLeft - 116, 16),
+            Children = CategoryButtons,
+        };
         itemsPanel = Tiles(ItemSlots);
-        itemsPlusColorPanel = new Column { Gap = 18, Children = [new Row { Gap = 8, Justify = Align.Center, Height = TileSide - 8, Children = ColorSlots }, Tiles(HairSlots)] };
+        itemsPlusColorPanel = new Column
+        {
+            Gap = 18,
+            Children =
+            [
+                new Row
+                {
+                    Gap = 8,
+                    Justify = Align.Center,
+                    Height = TileSide - 8,
+                    Children = ColorSlots,
+                },
+                Tiles(HairSlots),
+            ],
+        };
         itemsParentPanel = new Column
         {
             Visible = false,
@@ -42,8 +85,18 @@ public sealed class DressingRoomUI : Canvas
             Padding = new(16, 16, 16, 8),
             Gap = 6,
             BlocksPointer = true,
-            Background = new Box(Color.Hex("#F6F0FF"), 32) { Border = Palette.Purple, BorderWidth = 5, Elevation = 10 },
-            Children = [itemsPanel, itemsPlusColorPanel, new Row { Padding = new(110, 0), Children = [leftArrow, pageDots, rightArrow] }],
+            Background = new Box(Color.Hex("#F6F0FF"), 32)
+            {
+                Border = Palette.Purple,
+                BorderWidth = 5,
+                Elevation = 10,
+            },
+            Children =
+            [
+                itemsPanel,
+                itemsPlusColorPanel,
+                new Row { Padding = new(110, 0), Children = [leftArrow, pageDots, rightArrow] },
+            ],
         };
         Children = [categories, itemsParentPanel, rotateButton, doneButton];
     }
@@ -56,11 +109,22 @@ public sealed class DressingRoomUI : Canvas
     public IReadOnlyList<DressingRoomItemNew> HairSlots { get; } = Slots(rows: 2);
 
     public IReadOnlyList<DressingRoomItemNew> ColorSlots { get; } =
-        [.. Wardrobe.HairColors.Select((color, place) => new DressingRoomItemNew($"Color {place}", 100, DressingRoomArt.HairSwatch(Color.Hex(color.Main), Color.Hex(color.Highlight))))];
+    [
+        .. Wardrobe.HairColors.Select(
+            (color, place) =>
+                new DressingRoomItemNew(
+                    $"Color {place}",
+                    100,
+                    DressingRoomArt.HairSwatch(Color.Hex(color.Main), Color.Hex(color.Highlight))
+                )
+        ),
+    ];
 
-    public DressingRoomItemNew ButtonOf(AvatarCategory category) => CategoryButtons.First(button => button.Name == $"{category}");
+    public DressingRoomItemNew ButtonOf(AvatarCategory category) =>
+        CategoryButtons.First(button => button.Name == $"{category}");
 
-    public IReadOnlyList<DressingRoomItemNew> SlotsOf(AvatarCategory category) => category == AvatarCategory.Hair ? HairSlots : ItemSlots;
+    public IReadOnlyList<DressingRoomItemNew> SlotsOf(AvatarCategory category) =>
+        category == AvatarCategory.Hair ? HairSlots : ItemSlots;
 
     /// <summary>Shows the panel of a category and marks its button; without one, closes every panel.</summary>
     public void ShowPanel(AvatarCategory? category)
@@ -83,7 +147,12 @@ public sealed class DressingRoomUI : Canvas
     }
 
     private static Stack Dot(bool isCurrent) =>
-        new() { Width = isCurrent ? 36 : 16, Height = 16, Background = new Box(Palette.Purple.WithAlpha(isCurrent ? 1 : 0.3f), 8) };
+        new()
+        {
+            Width = isCurrent ? 36 : 16,
+            Height = 16,
+            Background = new Box(Palette.Purple.WithAlpha(isCurrent ? 1 : 0.3f), 8),
+        };
 
     private static Sprite IconOf(AvatarCategory category) =>
         category switch
@@ -96,8 +165,16 @@ public sealed class DressingRoomUI : Canvas
             _ => ChildPortrait.Shoes(Wardrobe.Starter),
         };
 
-    private static DressingRoomItemNew[] Slots(int rows) => [.. Enumerable.Range(0, rows * Columns).Select(_ => new DressingRoomItemNew("Empty slot", TileSide))];
+    private static DressingRoomItemNew[] Slots(int rows) =>
+        [.. Enumerable.Range(0, rows * Columns).Select(_ => new DressingRoomItemNew("Empty slot", TileSide))];
 
     private static Grid Tiles(IReadOnlyList<DressingRoomItemNew> slots) =>
-        new() { Columns = Columns, Gap = 10, CellWidth = TileSide + 22, Justify = Align.Center, Children = slots };
+        new()
+        {
+            Columns = Columns,
+            Gap = 10,
+            CellWidth = TileSide + 22,
+            Justify = Align.Center,
+            Children = slots,
+        };
 }

@@ -14,22 +14,34 @@ public sealed class SpriteListID
         tiles =
         [
             .. styles
-                .Select(style => DataSaver.loadImageSprite(style.avatar_style_icon) is { } picture ? new StyleTile(style, picture) : null)
+                .Select(style =>
+                    DataSaver.loadImageSprite(style.avatar_style_icon) is { } picture
+                        ? new StyleTile(style, picture)
+                        : null
+                )
                 .OfType<StyleTile>(),
         ];
         if (tiles.FindIndex(tile => tile.Style.id == rewardId) is > 0 and var reward)
             (tiles[0], tiles[reward]) = (tiles[reward], tiles[0]);
     }
 
-    public static SpriteListID PopulateDressingRoom(IReadOnlyList<MasterAvatarStyle> styles, Avatar? saved, int rewardId)
+    public static SpriteListID PopulateDressingRoom(
+        IReadOnlyList<MasterAvatarStyle> styles,
+        Avatar? saved,
+        int rewardId
+    )
     {
         bool IsWon(MasterAvatarStyle style) =>
             style.is_default_visible == 0
-            && saved?.getAvatarItemByMasterId(style.master_avatar_item_id)?.getAvatarStyleByMasterId(style.id) is not null;
+            && saved?.getAvatarItemByMasterId(style.master_avatar_item_id)?.getAvatarStyleByMasterId(style.id)
+                is not null;
         return new([.. styles.Where(IsWon), .. styles.Where(style => style.is_default_visible == 1)], rewardId);
     }
 
-    public static SpriteListID PopulateDressingRoom_UnlockedMode(IReadOnlyList<MasterAvatarStyle> styles, int rewardId) => new(styles, rewardId);
+    public static SpriteListID PopulateDressingRoom_UnlockedMode(
+        IReadOnlyList<MasterAvatarStyle> styles,
+        int rewardId
+    ) => new(styles, rewardId);
 
     public int LastPage(int slots) => Math.Max(0, tiles.Count - 1) / slots;
 

@@ -28,7 +28,12 @@ public sealed class CropImage : Control
         picture is { PixelSize: var size } ? size * (currentScale * Side / Math.Min(size.X, size.Y)) : new(Side);
 
     private SKRect Place =>
-        SKRect.Create((Side - ShownSize.X) / 2 + croppingBound.X, (Side - ShownSize.Y) / 2 + croppingBound.Y, ShownSize.X, ShownSize.Y);
+        SKRect.Create(
+            (Side - ShownSize.X) / 2 + croppingBound.X,
+            (Side - ShownSize.Y) / 2 + croppingBound.Y,
+            ShownSize.X,
+            ShownSize.Y
+        );
 
     /// <summary>Lays a picture, or none, under the middle of the window at scale 1.</summary>
     public void ResetAll(SKImage? chosen = null)

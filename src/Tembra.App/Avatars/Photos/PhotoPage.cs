@@ -15,9 +15,22 @@ public sealed class PhotoPage : Modal
     public readonly Title pageTitle = new(TakeTitle);
     public readonly Paragraph advice = new("");
     public readonly Notice problem = new();
-    public readonly Image image = new() { Name = "Photo", Width = Side, Height = Side, Fit = ImageFit.Cover, Radius = Space.ControlRadius };
+    public readonly Image image = new()
+    {
+        Name = "Photo",
+        Width = Side,
+        Height = Side,
+        Fit = ImageFit.Cover,
+        Radius = Space.ControlRadius,
+    };
     public readonly CropImage imgCropper = new();
-    public readonly SliderBar croppingSlider = new() { Name = "Zoom", Min = 1, Max = CropImage.MostZoom, Value = 1 };
+    public readonly SliderBar croppingSlider = new()
+    {
+        Name = "Zoom",
+        Min = 1,
+        Max = CropImage.MostZoom,
+        Value = 1,
+    };
     public readonly Button btn_TakePhoto = new PrimaryButton("Take Photo", Icons.Camera);
     public readonly Button btn_UploadPhoto = new SecondaryButton("Upload a Picture", Icons.Document);
     public readonly Button btn_FlipCamera = new SecondaryButton("Switch Camera", Icons.Refresh);
@@ -49,7 +62,18 @@ public sealed class PhotoPage : Modal
                 Children =
                 [
                     new Row { Gap = Space.Large, Children = [backButton, pageTitle, new Spacer(), returnAreaBtn] },
-                    new Card { Children = [new Row { Gap = Space.Wide, AlignItems = Align.Stretch, Children = [Window(), Actions()] }] },
+                    new Card
+                    {
+                        Children =
+                        [
+                            new Row
+                            {
+                                Gap = Space.Wide,
+                                AlignItems = Align.Stretch,
+                                Children = [Window(), Actions()],
+                            },
+                        ],
+                    },
                 ],
             },
             confirmationPanelGameObject,
@@ -59,7 +83,12 @@ public sealed class PhotoPage : Modal
     /// <summary>The live picture, or the place where it would be.</summary>
     public void ShowCamera(bool hasCamera)
     {
-        Offer(TakeTitle, hasCamera ? "Fill the square with the face, then take the photo." : "No camera was found. You can upload a picture from this computer.");
+        Offer(
+            TakeTitle,
+            hasCamera
+                ? "Fill the square with the face, then take the photo."
+                : "No camera was found. You can upload a picture from this computer."
+        );
         btn_TakePhoto.Visible = btn_UploadPhoto.Visible = btn_FlipCamera.Visible = true;
         btn_SavePhoto.Interactable = false;
     }
@@ -73,7 +102,10 @@ public sealed class PhotoPage : Modal
 
     public void ShowAdjustPage()
     {
-        Offer(AdjustTitle, "Drag the picture, or move it with the arrow keys, and zoom until the face fills the square.");
+        Offer(
+            AdjustTitle,
+            "Drag the picture, or move it with the arrow keys, and zoom until the face fills the square."
+        );
         (image.Visible, imgCropper.Visible, zoom.Visible) = (false, true, true);
         btn_SavePhoto.Text = "Crop";
         croppingSlider.SetWithoutNotify(1);
@@ -90,7 +122,18 @@ public sealed class PhotoPage : Modal
     private void Offer(string title, string explanation)
     {
         (pageTitle.Text, advice.Text, problem.Text) = (title, explanation, "");
-        Element[] optional = [imgCropper, zoom, btn_TakePhoto, btn_UploadPhoto, btn_FlipCamera, retakeButton, btn_RotatePhoto, brightenImageButtonOn, brightenImageButtonOff];
+        Element[] optional =
+        [
+            imgCropper,
+            zoom,
+            btn_TakePhoto,
+            btn_UploadPhoto,
+            btn_FlipCamera,
+            retakeButton,
+            btn_RotatePhoto,
+            brightenImageButtonOn,
+            brightenImageButtonOff,
+        ];
         foreach (var element in optional)
             element.Visible = false;
         (image.Visible, btn_SavePhoto.Interactable, btn_SavePhoto.Text) = (true, true, "Save Photo");
@@ -102,7 +145,12 @@ public sealed class PhotoPage : Modal
             Width = Side,
             Height = Side,
             Background = new Box(Shades.PrimarySoft, Space.ControlRadius),
-            Children = [new Icon(Icons.Person, Shades.Primary.WithAlpha(0.35f), 220) { Anchor = Anchor.Center }, image, imgCropper],
+            Children =
+            [
+                new Icon(Icons.Person, Shades.Primary.WithAlpha(0.35f), 220) { Anchor = Anchor.Center },
+                image,
+                imgCropper,
+            ],
         };
 
     private Column Actions() =>
@@ -110,6 +158,20 @@ public sealed class PhotoPage : Modal
         {
             Width = 340,
             Gap = Space.Medium,
-            Children = [advice, problem, btn_TakePhoto, btn_UploadPhoto, btn_FlipCamera, btn_RotatePhoto, brightenImageButtonOn, brightenImageButtonOff, retakeButton, zoom, new Spacer(), btn_SavePhoto],
+            Children =
+            [
+                advice,
+                problem,
+                btn_TakePhoto,
+                btn_UploadPhoto,
+                btn_FlipCamera,
+                btn_RotatePhoto,
+                brightenImageButtonOn,
+                brightenImageButtonOff,
+                retakeButton,
+                zoom,
+                new Spacer(),
+                btn_SavePhoto,
+            ],
         };
 }

@@ -12,7 +12,12 @@ public static class PhotoPixels
     public static SKImage CentredSquare(this SKImage picture)
     {
         var side = Math.Min(picture.Width, picture.Height);
-        return Redrawn(picture, side, side, SKMatrix.CreateTranslation(side / 2 - picture.Width / 2, side / 2 - picture.Height / 2));
+        return Redrawn(
+            picture,
+            side,
+            side,
+            SKMatrix.CreateTranslation(side / 2 - picture.Width / 2, side / 2 - picture.Height / 2)
+        );
     }
 
     public static SKImage Mirrored(this SKImage picture) =>

@@ -34,7 +34,12 @@ public sealed class TakePhotoState : Component
     private static UIController? Router => UIController.uiController;
 
     /// <summary>Lays the photo screen over whatever is showing. It goes with its parent at the latest.</summary>
-    public static TakePhotoState Open(SceneObject? parent, PhotoAdditionState purpose, int childId, PhotoCallback callBack) =>
+    public static TakePhotoState Open(
+        SceneObject? parent,
+        PhotoAdditionState purpose,
+        int childId,
+        PhotoCallback callBack
+    ) =>
         SceneObject.Build(() =>
         {
             var screen = new TakePhotoState { callBack = callBack };
@@ -44,7 +49,8 @@ public sealed class TakePhotoState : Component
             return owner.Add(screen);
         });
 
-    public void SetCurrentPhotoAdditionState(PhotoAdditionState purpose, int childId) => (currentState, ChildId) = (purpose, childId);
+    public void SetCurrentPhotoAdditionState(PhotoAdditionState purpose, int childId) =>
+        (currentState, ChildId) = (purpose, childId);
 
     public void OnInteractionTimeOut() => OnClickBackButton();
 
@@ -127,12 +133,14 @@ public sealed class TakePhotoState : Component
     }
 
     private void OnClickUploadPhoto() =>
-        Host.Current.Find<IPictureChooser>()?.Choose(path =>
-        {
-            Log.Info("Image path: " + path);
-            if (path is not null && this.IsAlive())
-                WhileBusy(() => OpenAdjustPage(path));
-        });
+        Host
+            .Current.Find<IPictureChooser>()
+            ?.Choose(path =>
+            {
+                Log.Info("Image path: " + path);
+                if (path is not null && this.IsAlive())
+                    WhileBusy(() => OpenAdjustPage(path));
+            });
 
     private async Task OpenAdjustPage(string path)
     {
