@@ -1,4 +1,3 @@
-using Tembra.App.Avatars;
 using Tembra.App.Hub.Staging;
 using Tembra.Server;
 
@@ -22,21 +21,12 @@ public static class HubVisits
         foreach (var type in new[] { SessionType.Welcome, SessionType.Guided })
             app.Db.Execute(
                 $"""
-                INSERT INTO sessions (child_id, user_id, game_id, session_type, language, start_date, end_date,
+                INSERT OR IGNORE INTO sessions (child_id, user_id, game_id, session_type, language, start_date, end_date,
                                       duration, percent, passed, raw_data)
-                VALUES ({childId}, {app.Store.user!.id}, 1, {type}, 1, '2020-01-01 09:00:00', '2020-01-01 09:01:00', 60, 100, 1, '')
+                VALUES ({childId}, {app.Store.user!.id}, {type}, {type}, 1, '2020-01-01 09:00:00', '2020-01-01 09:01:00', 60, 100, 1, '')
                 """
             );
-        return app.GiveAvatar();
-    }
-
-    public static TestApp GiveAvatar(this TestApp app, AvatarDataObject? look = null)
-    {
-        var record = (look ?? AvatarDataObject.Default()).ToRecord(
-            app.Store.play_child_id_login,
-            app.Store.masterAvatarCollection!
-        );
-        app.Await(() => new ChildService().SetAvatar(record));
+        app.GiveAvatar();
         return app;
     }
 
@@ -44,18 +34,8 @@ public static class HubVisits
     public static TestApp LoadInto(this TestApp app, UIState state)
     {
         UIController.uiController!.GoToChildLoadingState(toLoadCPScene: true);
-        app.RunUntilScreen(UIState.childLoadingState);
-        return app.RunUntilScreen(state);
-    }
-
-    public static TestApp RunUntilScreen(this TestApp app, UIState state, double within = 60)
-    {
-        app.RunUntil(
-            () => UIController.uiController!.stateManager.currentUIState == state,
-            within,
-            $"the screen is {state}"
-        );
-        app.Step();
+        app.RunUntil(() => app.State() == UIState.childLoadingState);
+        app.Reach(state);
         return app;
     }
 

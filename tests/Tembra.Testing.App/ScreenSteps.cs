@@ -12,7 +12,14 @@ public static class ScreenSteps
 
     public static void Reach(this TestApp app, UIState state)
     {
-        app.RunUntil(() => app.State() == state, what: $"the screen is {state}");
+        try
+        {
+            app.RunUntil(() => app.State() == state);
+        }
+        catch (TimeoutException)
+        {
+            throw new TimeoutException($"Never reached {state}: {string.Join(", ", app.Store.SCREEN_FLOW_LIST)}.");
+        }
         app.Step(2);
     }
 

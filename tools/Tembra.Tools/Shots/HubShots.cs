@@ -38,7 +38,8 @@ internal sealed class HubShots() : ShotSource("hub")
         app.Run(2);
         yield return "rocket-part";
         app.Touch("Rocket Part");
-        app.RunUntilScreen(UIState.treehouseBasecampState).RunUntil(() => app.CanTouch("Rocket Part"));
+        app.Reach(UIState.treehouseBasecampState);
+        app.RunUntil(() => app.CanTouch("Rocket Part"));
         app.Press(Key.Right);
         app.Press(Key.Right);
         yield return "base-camp";

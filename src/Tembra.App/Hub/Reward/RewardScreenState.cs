@@ -1,4 +1,4 @@
-//TMPU
+using Tembra.App.Avatars.Dressing;
 
 namespace Tembra.App.Hub.Reward;
 
@@ -121,7 +121,7 @@ public sealed class RewardScreenState : BaseState
     {
         if (!isRewardAutoSelect)
         {
-            //TMP            (DressingRoomStateNew.fromRewardState, DressingRoomStateNew.rewardId) = (true, reward.id);
+            (DressingRoomStateNew.fromRewardState, DressingRoomStateNew.rewardId) = (true, reward.id);
             DressingRoomPass.Enter("reward", WorldOfTembraManager.Instance.activeZone);
         }
         else if (!isTimeOut)
