@@ -1,5 +1,3 @@
-using Tembra.Art.Things;
-
 namespace Tembra.App.Framework;
 
 /// <summary>The things that stand in every game, each made by one call while a scene is being built.</summary>
@@ -35,16 +33,6 @@ public static class Fixtures
     /// <param name="isDrawingGame">The button then works only once the child has drawn something.</param>
     public static PulsatingBtn DoneButton(Vector2 position, bool isDrawingGame = false) =>
         ExitView.DoneButton(position, isDrawingGame);
-
-    /// <summary>The tutorial hand, hidden, with its fingertip at a point. Given a second point it shows a drag.</summary>
-    public static SceneObject Hand(Vector2 position, Vector2? dragTo = null)
-    {
-        var hand = new SceneObject("Tutorial Hand") { Position = position, Active = false };
-        var picture = new SceneObject("Picture", hand);
-        picture.Add(new SpriteRenderer { Sprite = Controls.PointingHand, SortingLayer = SortingLayer.Effects });
-        hand.Add(new PointingHand { picture = picture, dragTo = dragTo });
-        return hand;
-    }
 
     public static RewardController Rewards() => new SceneObject("Rewards").Add(new RewardController());
 

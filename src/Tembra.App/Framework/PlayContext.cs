@@ -1,20 +1,20 @@
 namespace Tembra.App.Framework;
 
-/// <summary>What a game knows of the play session around it. A game started by itself has none.</summary>
+/// <summary>What a game knows of the application around it. A game that was started by itself has none of it.</summary>
 public static class PlayContext
 {
-    public static DataController? Store =>
-        DataController.dataController.IsAlive() ? DataController.dataController : null;
+    public static DataController? Store => Alive(DataController.dataController);
+    public static UIController? Router => Alive(UIController.uiController);
 
     /// <summary>The curriculum's entry for the game being played.</summary>
-    public static Game? CurrentGame =>
-        TembraGameController.Instance.IsAlive() ? TembraGameController.Instance.curGameItem : null;
+    public static Game? CurrentGame => Alive(TembraGameController.Instance)?.curGameItem;
+
+    /// <summary>An adult is trying games out from the explore screen.</summary>
+    public static bool IsExploring => Store is { explore_game_mode: true };
 
     /// <summary>How many games the child has played towards the next reward; null when no child is playing.</summary>
-    public static int? RewardCounter =>
-        Store is { explore_game_mode: false } store ? store.play_child_reward_counter : null;
+    public static int? RewardCounter => IsExploring ? null : Store?.play_child_reward_counter;
 
-    public static bool HasAvatar => World.Find<Avatars.LoadSpriteLibrary>() is not null;
-
-    public static void HideOverlay() { }
+    private static T? Alive<T>(T? component)
+        where T : Component => component.IsAlive() ? component : null;
 }

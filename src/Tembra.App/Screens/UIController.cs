@@ -273,7 +273,11 @@ public sealed class UIController : Component
         GoToLandingPage(FromState.defaultBehaviour);
     }
 
-    protected override void OnDestroy() => uiController = null;
+    protected override void OnDestroy()
+    {
+        uiController = null;
+        settingsButton.Destroy();
+    }
 
     private static void Play(AudioSource source, AudioClip clip, float volume)
     {

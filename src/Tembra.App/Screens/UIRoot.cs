@@ -25,7 +25,10 @@ public sealed class UIRoot
             }
         );
         MainCanvas = new SceneObject("Main Canvas", owner).Add(new Canvas { Children = [screens, BackButton, Footer] });
-        SettingsButton = new SceneObject("Settings Button", owner) { Active = false, ScreenSpace = true };
+
+        // Beside the rest, which steps aside in games and worlds while the gear stays.
+        SettingsButton = new SceneObject("Settings Button") { Active = false, ScreenSpace = true };
+        SettingsButton.KeepAcrossLoads();
         Fixtures.Gear(SettingsButton);
     }
 

@@ -26,7 +26,7 @@ public sealed class UIStateManager(UIRoot root)
         StateEnter(newState, screen);
     }
 
-    /// <summary>Games and worlds bring their own scene, gear included, and the control panel steps aside.</summary>
+    /// <summary>Games and worlds bring their own scene: the control panel steps aside, and only its gear shows.</summary>
     private static bool HidesControlPanel(UIState state) =>
         state
             is UIState.gameState
@@ -56,6 +56,8 @@ public sealed class UIStateManager(UIRoot root)
             AppLogs.Error("Unable to find correct UI state to exit");
 
         root.Owner.Active = true;
+        if (HidesControlPanel(state))
+            root.SettingsButton.Active = false;
         var screen = CurrentScreen ?? Find(state, except: next);
         CurrentScreen = null;
         screen?.OnStateExit();
@@ -73,6 +75,7 @@ public sealed class UIStateManager(UIRoot root)
         CurrentScreen = screen ?? Find(state);
         root.Frame(CurrentScreen);
         root.Owner.Active = !HidesControlPanel(state);
+        root.SettingsButton.Active |= HidesControlPanel(state);
 
         // The dressing room enters its own screen, once its scene has set itself up.
         if (state == UIState.dressingRoomState && screen is null)

@@ -15,7 +15,7 @@ public sealed class ExitTests : IDisposable
 
     public ExitTests()
     {
-        SceneLoader.Catalog.Add(SceneRecipe.Of(Constants.TP_LOADER_SCENE, () => { }));
+        SceneLoader.Catalog.Add(new Tembra.App.Framework.Picker.PickerScene());
         game = new BareGame(
             host,
             arrange: game =>

@@ -1,4 +1,9 @@
+using Tembra.App.Avatars;
 using Tembra.Art.Backdrops;
+using Tembra.Art.Characters;
+using Tembra.Art.Children;
+using Tembra.Engine.UI;
+using Tembra.Testing.App;
 using Tembra.Testing;
 
 namespace Tembra.Tools.Shots;
@@ -6,7 +11,9 @@ namespace Tembra.Tools.Shots;
 /// <summary>The fixtures of a game scene, at rest and in use.</summary>
 internal sealed class FixtureShots() : ShotSource("fixtures")
 {
-    public override IEnumerable<Shot> Shots()
+    public override IEnumerable<Shot> Shots() => OnStage().Concat(Picker());
+
+    private static IEnumerable<Shot> OnStage()
     {
         using var host = new TestHost();
         Shot After(double seconds, string name)
@@ -21,7 +28,6 @@ internal sealed class FixtureShots() : ShotSource("fixtures")
             Setting.Beach.Build();
             Fixtures.AddToGame();
             Fixtures.DoneButton(new Vector2(5, -3));
-            Fixtures.Hand(new Vector2(-3, -2.5f)).Active = true;
             Fixtures.Rewards();
             panel = Fixtures.SkillCheckUpPanel().Owner;
         });
@@ -46,5 +52,32 @@ internal sealed class FixtureShots() : ShotSource("fixtures")
         yield return After(0.2, "closing");
         yield return After(2.9, "star");
         yield return After(1.5, "star-landed");
+
+        host.Load(() =>
+        {
+            Setting.TreeHouse.Build();
+            foreach (var (hairdo, x) in new[] { (8, -4f), (17, 1.5f) })
+            {
+                var look = AvatarDataObject.Default();
+                look.AvatarHairstyle = hairdo;
+                look.AvatarHairMainColor = Wardrobe.UnderHat.Main;
+                var (zuvo, avatar) = (Character.Zuvo.Create(), AvatarRig.Create(ChildView.Side, look: look));
+                (avatar.Owner.Position, zuvo.Owner.Position) = (new Vector2(x, -3.5f), new Vector2(x + 2.5f, -3.5f));
+                WelcomeToTembraZuvoController.AddTo(zuvo, avatar);
+            }
+        });
+        yield return After(0.2, "hats");
+    }
+
+    private static IEnumerable<Shot> Picker()
+    {
+        using var app = new TestApp();
+        app.SignIn();
+        UIController.uiController!.GoToGameState();
+        app.Load(Constants.TP_LOADER_SCENE);
+        World.Find<Dropdown>()!.Value = 4;
+        app.Type("29");
+        app.Run(1);
+        yield return new Shot("picker", () => app.Screenshot());
     }
 }

@@ -18,15 +18,8 @@ internal static class StopSignReport
                 user_id = user.id,
                 child_user_id = store.play_child_id_login,
                 game_id = game.gameNumber,
-                game_session_type = game.experianceSet switch
-                {
-                    ExperianceGroup.CoreGame => SessionType.Core,
-                    ExperianceGroup.GuidedPractice => SessionType.Guided,
-                    _ => SessionType.Entry,
-                },
-                game_language = (int)(
-                    game.gameLangauge == LingoType.Spanish ? GameSceneLang.SPAINSH : GameSceneLang.ENGLISH
-                ),
+                game_session_type = game.SessionKind,
+                game_language = game.LanguageCode,
                 start_date = now.ToBackendText(),
                 end_date = now.ToBackendText(),
                 duration = (int)MathF.Round((float)(now - store.analyticsTimeCounter).TotalSeconds),

@@ -71,4 +71,16 @@ public sealed class GameData
 
     public bool IsGuidedPractice => experianceSet == ExperianceGroup.GuidedPractice;
     public bool IsDragGame => gameType == GameCategory.DragDrop;
+
+    /// <summary>The language as activity reports number it.</summary>
+    public int LanguageCode => (int)(gameLangauge == LingoType.Spanish ? GameSceneLang.SPAINSH : GameSceneLang.ENGLISH);
+
+    /// <summary>The session type as activity reports number it; they do not tell the kinds of check-up apart.</summary>
+    public int SessionKind =>
+        experianceSet switch
+        {
+            ExperianceGroup.CoreGame => SessionType.Core,
+            ExperianceGroup.GuidedPractice => SessionType.Guided,
+            _ => SessionType.Entry,
+        };
 }

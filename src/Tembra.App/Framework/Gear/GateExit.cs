@@ -1,11 +1,88 @@
+using Tembra.App.Hub;
+using Tembra.App.Hub.Reward;
+using static Tembra.App.Screens.UIState;
+
 namespace Tembra.App.Framework.Gear;
 
 /// <summary>Where the gear's gate leads from each screen.</summary>
 internal static class GateExit
 {
-    public static bool IsChildScreen => true;
+    private const float HalfDark = 0.5f;
 
-    public static bool TakesArrowKeys => false;
+    private static UIState? State => PlayContext.Router?.stateManager.currentUIState;
 
-    public static void Leave() { }
+    public static bool IsChildScreen =>
+        State
+            is null
+                or gameState
+                or splashAnimationState
+                or (>= treeHouseState and <= avatarCreationState)
+                or (>= treehouseBasecampState and <= espZoneSelectionState);
+
+    /// <summary>The screens on which the arrow keys walk along the gate's numbers.</summary>
+    public static bool TakesArrowKeys =>
+        SceneLoader.Active.Name == Constants.CP_SCENE_NAME && State is classSelectionState or childLoginState or selectSchoolState;
+
+    public static void Leave()
+    {
+        if (TestShortcut.TryEndGame() || PlayContext.Router is not { } router)
+            return;
+        bool isHandled = State switch
+        {
+            rewardScreenState => ChooseReward(),
+            noInternetState => LeaveNoInternetScreen(router),
+            _ => false,
+        };
+        if (isHandled)
+            return;
+        if (State == dressingRoomState && ActivityReports.AreWanted && PlayContext.Store is { } store)
+            ActivityReports.DressingRoomLeft(store);
+        else
+            WorldOfTembraManager.Instance.SaveWorldZoneActivity();
+        GoToAdults(router);
+    }
+
+    private static bool ChooseReward()
+    {
+        if (World.Find<RewardScreenState>() is not { } screen)
+            return false;
+        OverlayController.Instance?.ShowWaiting(HalfDark);
+        screen.RandomRewardSelection();
+        return true;
+    }
+
+    private static bool LeaveNoInternetScreen(UIController router)
+    {
+        if (World.Find<NoInternetState>() is not { } screen)
+        {
+            AppLogs.Error("Unable to find refrence for no internet state onject");
+            return true;
+        }
+        if (screen.user != NoInternetState.UserType.Child)
+            return false;
+        if (screen.exceptionType == NoInternetState.ExceptionType.NoPicture)
+            router.GoToParentChildValidationState(router.userChildValidationDestinationState);
+        else if (screen.exceptionType == NoInternetState.ExceptionType.NoInternet)
+        {
+            screen.SetUserType(NoInternetState.UserType.Adult);
+            screen.OnStateEnter();
+        }
+        else
+            return false;
+        return true;
+    }
+
+    private static void GoToAdults(UIController router)
+    {
+        OverlayController.Instance?.ShowSyncing();
+        router.shouldShowPopupAfterGearSequence = true;
+        if (PlayContext.Store is { explore_game_mode: true, user.role: "Parent" or "Teacher" or "B2C" or "Admin" })
+            GameExit.ToExploreScreen();
+        else
+        {
+            GameExit.FlagEarlyExit();
+            router.GoToDashboardState(toLoadCPScene: SceneLoader.Active.Name != Constants.CP_SCENE_NAME);
+        }
+        PlayContext.Store?.play_child_avatar = null;
+    }
 }

@@ -31,7 +31,7 @@ public sealed class StarProgressionManager : Component
     {
         if (World.Find<GameController>() is not null)
             GameController.ResetStaticGameValues();
-        PlayContext.HideOverlay();
+        OverlayController.Instance?.HideText();
         blackMask.Size = FullWipe;
     }
 

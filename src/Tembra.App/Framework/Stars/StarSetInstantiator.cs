@@ -1,3 +1,5 @@
+using Tembra.App.Avatars;
+
 namespace Tembra.App.Framework.Stars;
 
 /// <summary>Makes the star set when its scene starts, and announces it.</summary>
@@ -12,7 +14,7 @@ public sealed class StarSetInstantiator : Component
     protected override void OnStart()
     {
         starSet(Owner);
-        bool hasAvatar = PlayContext.HasAvatar;
+        bool hasAvatar = World.Find<LoadSpriteLibrary>() is not null;
         Log.Info(hasAvatar ? "LOG:: Avatar is present inside the game." : "LOG:: Avatar is not present in the game.");
         StarSetInstantiatedDelegate?.Invoke(hasAvatar);
     }

@@ -1,0 +1,43 @@
+using Tembra.App.Hub.Explore;
+
+namespace Tembra.App.Framework.Picker;
+
+/// <summary>A game as the picker names it, by an entry of its list and a number, and the names of its files.</summary>
+public sealed record PickedGame(ExperianceLanguage Language, ExperienceType Kind, string Number)
+{
+    private const string SpanishPrefix = "ESP_";
+    private const int LeastDigits = 3;
+
+    private static readonly (string Entry, ExperianceLanguage Language, ExperienceType Kind)[] Types =
+    [
+        ("English", ExperianceLanguage.English, ExperienceType.Core),
+        ("Spanish", ExperianceLanguage.Spanish, ExperienceType.Core),
+        ("English_EE", ExperianceLanguage.English, ExperienceType.skillCheck),
+        ("Spanish_EE", ExperianceLanguage.Spanish, ExperienceType.skillCheck),
+        ("English_GP", ExperianceLanguage.English, ExperienceType.GP),
+        ("Spanish_GP", ExperianceLanguage.Spanish, ExperienceType.GP),
+    ];
+
+    public static IReadOnlyList<string> gameTypes { get; } = [.. Types.Select(type => type.Entry)];
+
+    public string SceneName => (Language == ExperianceLanguage.Spanish ? SpanishPrefix : "") + EnglishSceneName;
+
+    /// <summary>Both languages share a door.</summary>
+    public string DoorIconName => EnglishSceneName.ToLowerInvariant();
+
+    public string? ScreenShotName => ExploreLauncher.ScreenshotName(SceneName, Kind);
+
+    private string EnglishSceneName =>
+        Kind switch
+        {
+            ExperienceType.GP => "GP_Game_",
+            ExperienceType.skillCheck => "EE_Game_",
+            _ => "Game_",
+        } + Number;
+
+    /// <summary>Null for an entry that is none of <see cref="gameTypes"/>.</summary>
+    public static PickedGame? From(string entry, string number) =>
+        Array.FindIndex(Types, type => type.Entry == entry) is >= 0 and var index
+            ? new(Types[index].Language, Types[index].Kind, number.Trim().PadLeft(LeastDigits, '0'))
+            : null;
+}

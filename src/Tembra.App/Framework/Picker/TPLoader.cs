@@ -1,0 +1,120 @@
+using Tembra.App.Hub.Explore;
+using Tembra.Engine.UI;
+
+namespace Tembra.App.Framework.Picker;
+
+/// <summary>Lets an adult start any game by its type and number, outside a child's play and unrecorded.</summary>
+public sealed class TPLoader : Component
+{
+    private const double LoadDelay = 0.1;
+    private const string Red = "<color=\"red\">";
+    private const string Green = "<color=\"green\">";
+    private const string NotAvailable = "The selected game is not available in your beta build, please try again";
+
+    private readonly PickerPage page = new();
+    private ExploreTembraDataHelper? helper;
+    private List<string>? scenesInBuild;
+    private bool isLoading;
+
+    private static FetchablesManager? Content => FetchablesManager.Instance.IsAlive() ? FetchablesManager.Instance : null;
+
+    private PickedGame? Picked => PickedGame.From(page.gameTypeDD.Text, page.gameNoIF.Text);
+
+    protected override void OnCreate()
+    {
+        Owner.Add(page);
+        page.gameTypeDD.Changed = _ => LoadImages();
+        page.gameNoIF.Changed = _ => LoadImages();
+        page.Play.Clicked = TPGameLoad;
+        page.Back.Clicked = BackToCP;
+        page.Back.Visible = PlayContext.Router is not null;
+    }
+
+    protected override void OnStart()
+    {
+        if (PlayContext.Store?.masterGameCollection is not null)
+            helper = ExploreTembraDataHelper.PrepareExploreTembraData();
+        Focus.Select(page.gameNoIF);
+    }
+
+    protected override void OnUpdate()
+    {
+        // On a button or a list, Enter has a meaning of its own.
+        if ((Keyboard.WentDown(Key.Enter) || Keyboard.WentDown(Key.KeypadEnter)) && Focus.Selected is null or TextField)
+            TPGameLoad();
+    }
+
+    public static void BackToCP() => GameExit.ToExploreScreen();
+
+    public void TPGameLoad()
+    {
+        if (isLoading)
+            return;
+        if (Picked is { } game)
+            TPLoadScene(game.SceneName);
+        else
+            RefuseType();
+    }
+
+    public bool DoesSceneExist(string sceneName) => IsBuiltIn(sceneName) || Content?.IsFetchibleSceneAsset(sceneName) == true;
+
+    /// <summary>Shows what is known of the game that is named now.</summary>
+    public void LoadImages()
+    {
+        if (Picked is not { } game)
+        {
+            RefuseType();
+            return;
+        }
+        Content?.LoadScreenShot(game.ScreenShotName, page.screenshot);
+        Content?.LoadTreeHouseDoorIcon(game.DoorIconName, page.doorIcon);
+
+        var entry = GetGameByScreenName(game);
+        page.ShowCurriculum(entry?.domain, entry?.subDomain, entry?.strand, entry?.skillLevel);
+        page.worningText.Text = Availability(game.SceneName, isInCurriculum: !string.IsNullOrEmpty(entry?.domain));
+    }
+
+    private string Availability(string sceneName, bool isInCurriculum)
+    {
+        if (!DoesSceneExist(sceneName))
+            return $"{Red}Game not available in Beta build";
+        string game = isInCurriculum
+            ? $"{Green}Game available in Beta build."
+            : $"{Red}Domain Data not availabe.{Green} Game available in Beta build.";
+        return game + Green + (IsBuiltIn(sceneName) ? " Assets are embedded." : " Assets are in addressable asset bundle.");
+    }
+
+    private ExploreGame? GetGameByScreenName(PickedGame game) =>
+        helper?.GetGamesListForExperianceAndLanguage(game.Kind, game.Language).LastOrDefault(entry => entry.sceneName == game.SceneName);
+
+    private bool IsBuiltIn(string sceneName) => (scenesInBuild ??= GameSceneManager.GetSceneNameInBuildSettings()).Contains(sceneName);
+
+    private void TPLoadScene(string sceneName)
+    {
+        GameLog.Write($"Selected Scene to Load Game: {sceneName}");
+        PlayContext.Router?.GoToGameState();
+        if (!DoesSceneExist(sceneName))
+        {
+            GameLog.Write($"Something is Wrong with Scene No: {sceneName}");
+            page.worningText.Text = Red + NotAvailable;
+            return;
+        }
+        isLoading = true;
+        PlayContext.Store?.explore_game_mode = true;
+        After(LoadDelay, () => Load(sceneName));
+    }
+
+    private static void Load(string sceneName)
+    {
+        if (Content is { } content)
+            content.LoadScene(sceneName);
+        else
+            SceneLoader.Load(sceneName);
+    }
+
+    private void RefuseType()
+    {
+        GameLog.Write(" Please Select Valid Game");
+        page.worningText.Text = NotAvailable;
+    }
+}
