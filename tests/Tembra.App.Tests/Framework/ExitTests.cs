@@ -1,3 +1,4 @@
+using Tembra.App.Framework.Picker;
 using Tembra.Testing;
 using Tembra.Testing.App;
 
@@ -15,7 +16,7 @@ public sealed class ExitTests : IDisposable
 
     public ExitTests()
     {
-        SceneLoader.Catalog.Add(new Tembra.App.Framework.Picker.PickerScene());
+        SceneLoader.Catalog.Add(new PickerScene());
         game = new BareGame(
             host,
             arrange: game =>
@@ -123,6 +124,20 @@ public sealed class ExitTests : IDisposable
         host.Step();
 
         Assert.Equal((true, 1), (HasLeft, Clock.Scale));
+    }
+
+    [Fact]
+    public void The_stop_sign_pressed_by_key_during_the_reminder_holds_the_game_and_gives_the_music_back()
+    {
+        host.Run(51);
+
+        StopButtonController.Instance!.OnStopButtonClick();
+        watch.TouchEndMethod(default);
+        host.Run(1);
+        Assert.Equal((0, 0.1f), (Clock.Scale, Music));
+        host.RunUntil(() => Clock.Scale == 1);
+
+        Assert.Equal(0.6f, Music);
     }
 
     [Fact]

@@ -24,9 +24,14 @@ public sealed class GameInSessionTests : IDisposable
         app.RunUntil(() => State != UIState.gameState, within: 150);
         app.Step(3);
 
-        var report = Json.Parse<InActivityData>(Assert.Single(app.Db.Query($"SELECT json FROM activities")).Text("json"));
+        var report = Json.Parse<InActivityData>(
+            Assert.Single(app.Db.Query($"SELECT json FROM activities")).Text("json")
+        );
         Assert.Equal((screen, 1), (State, Clock.Scale));
-        Assert.Equal((4, 418, "3", 2), (report.activity_type, report.game_id, report.game_session_type, report.game_language));
+        Assert.Equal(
+            (4, 418, "3", 2),
+            (report.activity_type, report.game_id, report.game_session_type, report.game_language)
+        );
         Assert.Equal(DemoSchool.EnglishChildId, report.child_user_id);
         Assert.InRange(report.duration, 60, 150);
     }
@@ -44,19 +49,26 @@ public sealed class GameInSessionTests : IDisposable
         app.RunUntil(() => State == screen);
         app.Step(3);
 
-        Assert.Equal(reports, app.Db.Number($"SELECT COUNT(*) FROM activities WHERE activity_type = 5 AND game_id = 418"));
+        Assert.Equal(
+            reports,
+            app.Db.Number($"SELECT COUNT(*) FROM activities WHERE activity_type = 5 AND game_id = 418")
+        );
         Assert.Equal(0, app.Db.Number($"SELECT COUNT(*) FROM sessions"));
     }
 
     [Theory]
     [InlineData(2, 2)]
     [InlineData(3, 0)]
-    public void The_star_goes_to_the_slot_of_the_reward_counter_and_then_the_result_is_handed_over(int counter, int alreadyWon)
+    public void The_star_goes_to_the_slot_of_the_reward_counter_and_then_the_result_is_handed_over(
+        int counter,
+        int alreadyWon
+    )
     {
         Play(rewardCounter: counter);
         var stars = World.Find<StarSet>()!;
         (int Stars, string Status)? handedOver = null;
-        TembraGameController.gameEndEvent = (_, session) => handedOver = (stars.WonCount, session.progressData.gameStatus);
+        TembraGameController.gameEndEvent = (_, session) =>
+            handedOver = (stars.WonCount, session.progressData.gameStatus);
         Assert.Equal(alreadyWon, stars.WonCount);
 
         World.Find<GameController>()!.EndGameAnimFinished();
@@ -85,7 +97,11 @@ public sealed class GameInSessionTests : IDisposable
     [InlineData(BuildTypeTarget.QA, Key.Space, 99)]
     [InlineData(BuildTypeTarget.QA, Key.LeftShift, 51)]
     [InlineData(BuildTypeTarget.PRODUCTION, Key.Space, null)]
-    public void The_testers_shortcut_makes_up_a_result_only_outside_production(BuildTypeTarget target, Key held, int? percent)
+    public void The_testers_shortcut_makes_up_a_result_only_outside_production(
+        BuildTypeTarget target,
+        Key held,
+        int? percent
+    )
     {
         Play();
         Host.Current.Provide(new BuildSettings { buildTypeTarget = target });
@@ -126,7 +142,10 @@ public sealed class GameInSessionTests : IDisposable
         app.Step();
 
         Assert.Equal(("Exit", "3 of 4"), (panel.getInputPanelToShowType.Text, panel.getInputPanelToShowGameNo.Text));
-        Assert.Contains("up to 4 experiences that measure each child’s understanding within Mathematics.", panel.skillCheckupDescriptionText.Text);
+        Assert.Contains(
+            "up to 4 experiences that measure each child’s understanding within Mathematics.",
+            panel.skillCheckupDescriptionText.Text
+        );
     }
 
     [Fact]

@@ -78,7 +78,9 @@ public sealed class NarrationTests : IDisposable
 
         Assert.StartsWith(
             reason,
-            Assert.Throws<InvalidOperationException>(() => EventInvocationInfo.Resolve(key, target, true)).Message
+            Assert
+                .Throws<InvalidOperationException>(() => EventInvocationInfo.GetInvocationInfo(key, target, true))
+                .Message
         );
     }
 

@@ -3,8 +3,8 @@ using Tembra.Art.Backdrops;
 using Tembra.Art.Characters;
 using Tembra.Art.Children;
 using Tembra.Engine.UI;
-using Tembra.Testing.App;
 using Tembra.Testing;
+using Tembra.Testing.App;
 
 namespace Tembra.Tools.Shots;
 

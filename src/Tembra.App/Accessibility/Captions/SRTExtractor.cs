@@ -28,8 +28,6 @@ public class SRTExtractor : Component
     private List<Narration> narration = [];
     private SRTRenderer srtRenderer = null!;
 
-    private double CaptionClock => (director?.Time ?? 0) - srtRenderer.handleBufferTimeForCurrentTimeline;
-
     public void PauseTimer() => isPaused = true;
 
     public void ResumeTimer() => isPaused = false;
@@ -70,9 +68,9 @@ public class SRTExtractor : Component
         narration =
         [
             .. from track in director.Tracks.OfType<ClipTrack>()
-            where IsNarration(track)
+            where IsTrackBoundToCharacter(track)
             from cue in track.Clips
-            let sound = AudioOf(cue)
+            let sound = GetAudioClipFromPlayableAsset(cue)
             where sound is not null
             select new Narration(track, cue, sound),
         ];
@@ -82,7 +80,9 @@ public class SRTExtractor : Component
         director.Stopped += ResetCurrentPlayingClip;
     }
 
-    protected override void OnUpdate()
+    protected override void OnUpdate() => HandleTimelinePlayback();
+
+    private void HandleTimelinePlayback()
     {
         if (director is not { IsPlaying: true })
             return;
@@ -101,10 +101,10 @@ public class SRTExtractor : Component
         director?.Stopped -= ResetCurrentPlayingClip;
     }
 
-    protected virtual bool IsNarration(ClipTrack track) =>
+    protected virtual bool IsTrackBoundToCharacter(ClipTrack track) =>
         track is AudioTrack && track.BoundObject?.Name == characterAudioSource.Owner.Name;
 
-    protected virtual AudioClip? AudioOf(TimelineClip cue) => (cue as AudioCue)?.Clip;
+    protected virtual AudioClip? GetAudioClipFromPlayableAsset(TimelineClip cue) => (cue as AudioCue)?.Clip;
 
     protected virtual bool HasClipChanged(string? name, AudioClip? clip) =>
         name != currentPlayingClipName && clip != currentPlayingAudioClip;
@@ -124,15 +124,24 @@ public class SRTExtractor : Component
 
         foreach (var file in subtitleFiles)
             parsedAudioClips[file.Name] = file.Parse();
+        ParseStopAndInactivityFile();
+    }
+
+    private void ParseStopAndInactivityFile()
+    {
         stopButtonParsedSRT ??= stopButtonPromptSRTFile?.Parse();
         inactivityPromptParsedSRT ??= inactivityPromptSRTFile?.Parse();
     }
 
+    private double GetCurrentTimelineTime() => (director?.Time ?? 0) - srtRenderer.handleBufferTimeForCurrentTimeline;
+
+    private static bool IsClipPlaying(double time, double start, double end) => start <= time && time <= end;
+
     private Narration? FindCurrentPlayingClip()
     {
-        var time = CaptionClock;
+        var time = GetCurrentTimelineTime();
         foreach (var clip in narration)
-            if (clip.Cue.Start <= time && time <= clip.Cue.End)
+            if (IsClipPlaying(time, clip.Cue.Start, clip.Cue.End))
                 return clip;
         return null;
     }
@@ -146,7 +155,7 @@ public class SRTExtractor : Component
             srtRenderer.StartSubtitleCoroutine(
                 caption,
                 found.Sound,
-                CaptionClock - found.Cue.Start,
+                GetCurrentTimelineTime() - found.Cue.Start,
                 characterAudioSource,
                 isInvokedFromCode: false
             );

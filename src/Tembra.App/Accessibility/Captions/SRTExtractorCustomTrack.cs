@@ -14,10 +14,11 @@ public class SRTExtractorCustomTrack : SRTExtractor
         base.OnStart();
     }
 
-    protected override bool IsNarration(ClipTrack track) =>
+    protected override bool IsTrackBoundToCharacter(ClipTrack track) =>
         track is TimelineAudioManagerControlTrack { BoundObject.Name: AudioObjectName };
 
-    protected override AudioClip? AudioOf(TimelineClip cue) => timelineAudioManager?.audioClipList.Find(cue.Name);
+    protected override AudioClip? GetAudioClipFromPlayableAsset(TimelineClip cue) =>
+        timelineAudioManager?.audioClipList.Find(cue.Name);
 
     protected override bool HasClipChanged(string? name, AudioClip? clip) => name != currentPlayingClipName;
 }

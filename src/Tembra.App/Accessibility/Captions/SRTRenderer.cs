@@ -45,13 +45,13 @@ public class SRTRenderer : Component
     public void StartSubtitleFadeIn()
     {
         if (!isFadingIn)
-            Fade(shown: true, wait: 0, durationToFadeSubtitleIn);
+            Fade(shown: true, FadeInSub);
     }
 
     public void StartSubtitleFadeOut()
     {
         if (isFadingIn)
-            Fade(shown: false, durationToWaitBeforeFadeOut, durationToFadeSubtitleOut);
+            Fade(shown: false, FadeOutSub);
     }
 
     /// <param name="spoken">Seconds of the clip that are already over.</param>
@@ -150,20 +150,33 @@ public class SRTRenderer : Component
         StartSubtitleFadeOut();
         subtitleText.Begin("");
         contineCcAfterDelayManager?.Stop();
-        contineCcAfterDelayManager = After(RestartDelay, srtExtractor.ContinueCcFromThePausedState);
+        contineCcAfterDelayManager = ContinueCcAfterDelay();
     }
 
-    private void Fade(bool shown, float wait, float seconds)
+    private Routine ContinueCcAfterDelay() => After(RestartDelay, srtExtractor.ContinueCcFromThePausedState);
+
+    private void Fade(bool shown, Func<Task> steps)
     {
         isFadingIn = shown;
         fade?.Stop();
-        fade = StartRoutine(async () =>
-        {
-            if (wait > 0)
-                await Delay(wait);
-            await subtitleText.FadeTo(shown ? 1 : 0, seconds).Ease(Ease.Linear).InRealTime();
-        });
+        fade = StartRoutine(steps);
     }
+
+    private async Task FadeInSub()
+    {
+        await FadeBand(1, durationToFadeSubtitleIn);
+        Log.Info("Fade In Complete!");
+    }
+
+    private async Task FadeOutSub()
+    {
+        await Delay(durationToWaitBeforeFadeOut);
+        await FadeBand(0, durationToFadeSubtitleOut);
+        Log.Info("Fade Out Complete!");
+    }
+
+    private Tween FadeBand(float alpha, float seconds) =>
+        subtitleText.FadeTo(alpha, seconds).Ease(Ease.Linear).InRealTime();
 
     private async Task PrintSubtitleBasedOnFile(SRTParser caption, AudioSource voice, bool isInvokedFromCode)
     {

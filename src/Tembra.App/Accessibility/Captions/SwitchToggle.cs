@@ -14,14 +14,20 @@ public sealed class SwitchToggle : Component
     private const double RecolourTime = 0.6;
     private const float OutlineWhenOff = 0.5f;
 
-    private readonly Stack backgroundImage = new() { Background = Pill(Shades.Divider) };
+    private static readonly Vector2 handlePosition = new(-Travel, 0);
+    private static readonly Color backgroundActiveColor = Shades.Primary;
+    private static readonly Color backgroundDefaultColor = Shades.Divider;
+    private static readonly Color handleActiveColor = Shades.Surface;
+    private static readonly Color handleDefaultColor = Shades.Muted;
+
+    private readonly Stack backgroundImage = new() { Background = Pill(backgroundDefaultColor) };
     private readonly Stack handleImage = new()
     {
-        Background = Pill(Shades.Muted),
+        Background = Pill(handleDefaultColor),
         Width = HandleSize,
         Height = HandleSize,
         Anchor = Anchor.Center,
-        Offset = new(-Travel, 0),
+        Offset = handlePosition,
     };
     private readonly Stack backgroundOutlineSprite = new()
     {
@@ -55,28 +61,10 @@ public sealed class SwitchToggle : Component
     {
         toggle.SetWithoutNotify(on);
         var pace = toggle.IsLive ? 1 : 0;
-        var (place, handle, track) = (
-            handleImage.Offset,
-            handleImage.Background!.Fill,
-            backgroundImage.Background!.Fill
-        );
-        _ = new Tween(
-            Owner,
-            handleImage,
-            SlideTime * pace,
-            t =>
-            {
-                handleImage.Offset = Vector2.Lerp(place, new(on ? Travel : -Travel, 0), t);
-                handleImage.Background = Pill(Color.Lerp(handle, on ? Shades.Surface : Shades.Muted, t));
-            }
-        );
-        _ = new Tween(
-            Owner,
-            backgroundImage,
-            RecolourTime * pace,
-            t => backgroundImage.Background = Pill(Color.Lerp(track, on ? Shades.Primary : Shades.Divider, t))
-        );
-        backgroundOutlineSprite.Owner.FadeTo(on ? 0 : OutlineWhenOff, SlideTime * pace);
+        MoveHandle(on ? -handlePosition : handlePosition, SlideTime * pace);
+        ChangeColor(handleImage, on ? handleActiveColor : handleDefaultColor, SlideTime * pace);
+        ChangeColor(backgroundImage, on ? backgroundActiveColor : backgroundDefaultColor, RecolourTime * pace);
+        UpdateVisibilityOfBoundary(on ? 0 : OutlineWhenOff, SlideTime * pace);
         onClickCaptionToggle?.Invoke(on);
     }
 
@@ -87,6 +75,21 @@ public sealed class SwitchToggle : Component
         (var on, toggleCaptionSettings.currentFontSizeSelected) = ChildsSetting();
         OnSwitch(on);
     }
+
+    private void MoveHandle(Vector2 place, double seconds)
+    {
+        var from = handleImage.Offset;
+        _ = new Tween(Owner, nameof(MoveHandle), seconds, t => handleImage.Offset = Vector2.Lerp(from, place, t));
+    }
+
+    private void ChangeColor(Element image, Color color, double seconds)
+    {
+        var from = image.Background!.Fill;
+        _ = new Tween(Owner, image, seconds, t => image.Background = Pill(Color.Lerp(from, color, t)));
+    }
+
+    private void UpdateVisibilityOfBoundary(float alpha, double seconds) =>
+        backgroundOutlineSprite.Owner.FadeTo(alpha, seconds);
 
     private static Box Pill(Color fill) => new(fill, Space.Round);
 

@@ -9,7 +9,7 @@ namespace Tembra.App.Accessibility.Captions;
 public sealed class ToggleCaptionSettings : Component
 {
     private const float ButtonHeight = 64;
-    private const float UnfoldedHeight = ButtonHeight + Space.Medium;
+    private const float expandedStatePosition = ButtonHeight + Space.Medium;
     private const double UnfoldTime = 0.4;
     private const double AppearDelay = 0.25;
     private const double AppearTime = 0.15;
@@ -49,18 +49,9 @@ public sealed class ToggleCaptionSettings : Component
 
     public void HandleToggleEvent(bool on)
     {
-        var (pace, height) = (Drawer.IsLive ? 1 : 0, Drawer.Height ?? 0);
-        _ = new Tween(
-            Owner,
-            Drawer,
-            UnfoldTime * pace,
-            t => Drawer.Height = float.Lerp(height, on ? UnfoldedHeight : 0, t)
-        );
-        sizeButtons.Visible |= on;
-        sizeButtons
-            .Owner.FadeTo(on ? 1 : 0, (on ? AppearTime : VanishTime) * pace)
-            .After(on ? AppearDelay * pace : 0)
-            .Then(() => sizeButtons.Visible = on);
+        var pace = Drawer.IsLive ? 1 : 0;
+        ChangeWidth(on ? expandedStatePosition : 0, UnfoldTime * pace);
+        ChangeAlphaOfImages(on, (on ? AppearTime : VanishTime) * pace, wait: on ? AppearDelay * pace : 0);
 
         ChangeFontSize(currentFontSizeSelected);
         _captionRenderer.subtitlePanelGO.Active = on;
@@ -80,6 +71,18 @@ public sealed class ToggleCaptionSettings : Component
         Log.Info(note);
         foreach (var button in sizeButtons.Children.Cast<Button>())
             button.Look = button == chosen ? Chosen : Looks.Secondary;
+    }
+
+    private void ChangeWidth(float height, double seconds)
+    {
+        var from = Drawer.Height ?? 0;
+        _ = new Tween(Owner, Drawer, seconds, t => Drawer.Height = float.Lerp(from, height, t));
+    }
+
+    private void ChangeAlphaOfImages(bool on, double seconds, double wait)
+    {
+        sizeButtons.Visible |= on;
+        sizeButtons.Owner.FadeTo(on ? 1 : 0, seconds).After(wait).Then(() => sizeButtons.Visible = on);
     }
 
     private Button SizeButton(string name, int sizeCode, float letterSize) =>

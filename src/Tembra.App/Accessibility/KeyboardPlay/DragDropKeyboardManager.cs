@@ -59,8 +59,7 @@ public class DragDropKeyboardManager : IterationManager
     /// <summary>The game is over: nothing can be touched any more.</summary>
     public virtual void EndGameObjectSetter()
     {
-        foreach (var obj in dragDropObjects.Concat(staticGameObjects))
-            obj.Get<Collider>()?.Enabled = false;
+        ProcessGameObjectsCollider(dragDropObjects.Concat(staticGameObjects));
         ResetSelection();
     }
 
@@ -158,6 +157,12 @@ public class DragDropKeyboardManager : IterationManager
             return;
         gameInactivityController.TouchEndMethod(default);
         StaticGameValues.StampTouch();
+    }
+
+    private static void ProcessGameObjectsCollider(IEnumerable<SceneObject> objects)
+    {
+        foreach (var obj in objects)
+            obj.Get<Collider>()?.Enabled = false;
     }
 
     private static bool AnyWentDown(params ReadOnlySpan<Key> keys)

@@ -21,14 +21,15 @@ public sealed partial class InputFieldScreenKeyboardPanelAdjusterCustomOSK : Pan
 
     protected override int CoveredEighths => 3;
 
+    // The first two match a key that is refused, the third a text that is allowed.
     [GeneratedRegex("[^A-Za-z0-9_]")]
-    private static partial Regex NotOfAName { get; }
+    private static partial Regex regexForFirstAndLastName { get; }
 
     [GeneratedRegex("[^A-Za-z0-9]")]
-    private static partial Regex NotOfALastName { get; }
+    private static partial Regex regexForLastName { get; }
 
     [GeneratedRegex(@"^\-?[0-9]+\.?[0-9]*$")]
-    private static partial Regex DecimalNumber { get; }
+    private static partial Regex regexDecimals { get; }
 
     private bool IsFull => inputField.MaxLength > 0 && inputField.Text.Length >= inputField.MaxLength;
 
@@ -42,11 +43,11 @@ public sealed partial class InputFieldScreenKeyboardPanelAdjusterCustomOSK : Pan
 
     private bool AcceptsInNumber(string key, string text) =>
         (key == "-" && text.Length == 0)
-        || (!onlyAlphabets && !IsFull && (allowDecimalNumbers ? DecimalNumber.IsMatch(text + key) : key != "-"));
+        || (!onlyAlphabets && !IsFull && (allowDecimalNumbers ? regexDecimals.IsMatch(text + key) : key != "-"));
 
     private bool AcceptsInText(string key) =>
         !onlyNumbers
         && !IsFull
-        && !(inputField.ContentType == ContentType.Name && NotOfAName.IsMatch(key))
-        && !((onlyAlphabets || isLastName) && NotOfALastName.IsMatch(key));
+        && !(inputField.ContentType == ContentType.Name && regexForFirstAndLastName.IsMatch(key))
+        && !((onlyAlphabets || isLastName) && regexForLastName.IsMatch(key));
 }

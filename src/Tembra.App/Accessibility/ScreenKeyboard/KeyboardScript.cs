@@ -13,7 +13,7 @@ public sealed class KeyboardScript : Stack
     private const float startYValue = KeyboardHeight + Space.Wide;
     private const double SlideTime = 0.3;
     private const int CanvasOrder = 1000;
-    private static readonly string[] HomeScenes = [Constants.CP_SCENE_NAME, "TPLoader"];
+    private static readonly string[] HomeScenes = [Constants.CP_SCENE_NAME, Constants.TP_LOADER_SCENE];
 
     public static KeyboardScript? instance;
 

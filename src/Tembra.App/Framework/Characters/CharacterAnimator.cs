@@ -8,7 +8,7 @@ public class CharacterAnimator : MouthAnimator
 
     protected TimeLineManager? timelineManagerInstance;
 
-    private int lastShape = -1;
+    private int lastLipValForWebGL = -1;
 
     /// <summary>Asks the hosts for a gesture, by its trigger.</summary>
     public static event Action<string>? OnPlayHostAnim;
@@ -31,7 +31,7 @@ public class CharacterAnimator : MouthAnimator
             return;
         if (mouth != mouthSprites)
             HostCharacterTalk(ClosedMouth);
-        (mouthSprites, lastShape) = (mouth, ClosedMouth);
+        (mouthSprites, lastLipValForWebGL) = (mouth, ClosedMouth);
     }
 
     protected override void OnStart()
@@ -47,8 +47,8 @@ public class CharacterAnimator : MouthAnimator
             HostCharacterTalk(ClosedMouth);
             return;
         }
-        lastShape = (Math.Max(lastShape, 0) + Chance.Range(1, mouthShapeCount)) % mouthShapeCount;
-        Speak(lastShape);
+        lastLipValForWebGL = (Math.Max(lastLipValForWebGL, 0) + Chance.Range(1, mouthShapeCount)) % mouthShapeCount;
+        Speak(lastLipValForWebGL);
     }
 
     protected override void Gesture(string trigger) => RequestGesture(trigger);

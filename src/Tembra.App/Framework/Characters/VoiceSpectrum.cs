@@ -17,24 +17,25 @@ public sealed class VoiceSpectrum(
 {
     private const float OuterBandWeight = 0.8f;
 
-    private static readonly int[] BandLimitsInHertz = [0, 500, 700, 3000, 6000];
+    /// <summary>The limits of the bands, in hertz.</summary>
+    private static readonly int[] _voiceBoundingFrequencies = [0, 500, 700, 3000, 6000];
 
-    private readonly float[] samples = new float[(int)sampleCount];
-    private readonly float[] bandEnergy = new float[BandLimitsInHertz.Length - 1];
+    private readonly float[] _samplesRaw = new float[(int)sampleCount];
+    private readonly float[] _binEnergy = new float[_voiceBoundingFrequencies.Length - 1];
 
     /// <summary>From 0 to 1. Each band keeps a fading share of its earlier readings.</summary>
     public float MouthOpenness(AudioSource voice)
     {
-        voice.GetSpectrum(samples);
-        for (int band = 0; band < bandEnergy.Length; band++)
+        voice.GetSpectrum(_samplesRaw);
+        for (int band = 0; band < _binEnergy.Length; band++)
         {
-            int from = IndexOf(BandLimitsInHertz[band]);
-            int to = IndexOf(BandLimitsInHertz[band + 1]);
+            int from = IndexOf(_voiceBoundingFrequencies[band]);
+            int to = IndexOf(_voiceBoundingFrequencies[band + 1]);
             for (int bin = from; bin < to; bin++)
-                bandEnergy[band] += Math.Max(Level(samples[bin]), 0);
-            bandEnergy[band] /= Math.Max(1, to - from);
+                _binEnergy[band] += Math.Max(Level(_samplesRaw[bin]), 0);
+            _binEnergy[band] /= Math.Max(1, to - from);
         }
-        return Math.Clamp(bandEnergy[2] + (bandEnergy[1] - bandEnergy[3]) * OuterBandWeight, 0, 1);
+        return Math.Clamp(_binEnergy[2] + (_binEnergy[1] - _binEnergy[3]) * OuterBandWeight, 0, 1);
     }
 
     /// <summary>Maps the 140 decibels below -20 onto a range of 1, lifted by the sensitivity.</summary>
@@ -42,7 +43,7 @@ public sealed class VoiceSpectrum(
 
     private int IndexOf(int hertz) =>
         Math.Min(
-            samples.Length,
-            (int)(2f * samples.Length / AudioMixer.SampleRate * (int)(hertz * vocalTractLengthFactor))
+            _samplesRaw.Length,
+            (int)(2f * _samplesRaw.Length / AudioMixer.SampleRate * (int)(hertz * vocalTractLengthFactor))
         );
 }

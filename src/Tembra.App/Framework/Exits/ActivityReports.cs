@@ -1,5 +1,3 @@
-using Tembra.App.Hub;
-
 namespace Tembra.App.Framework.Exits;
 
 /// <summary>Tells the backend how an activity was left early, where it has asked to be told.</summary>
@@ -17,7 +15,11 @@ internal static class ActivityReports
         var record = store.InActivityData = new InActivityData();
         record.Init();
         if (RunningGame is { } game)
-            (record.game_id, record.game_language, record.game_session_type) = (game.gameNumber, game.LanguageCode, $"{game.SessionKind}");
+            (record.game_id, record.game_language, record.game_session_type) = (
+                game.gameNumber,
+                game.LanguageCode,
+                $"{game.SessionKind}"
+            );
         Send(store, record, Constants.TEMBRA_INACTIVITY_SESSION);
     }
 
@@ -42,5 +44,6 @@ internal static class ActivityReports
         store.SendAnalyticLogs();
     }
 
-    private static int Duration(DataController store) => (int)Math.Round((Clock.Now - store.analyticsTimeCounter).TotalSeconds);
+    private static int Duration(DataController store) =>
+        (int)Math.Round((Clock.Now - store.analyticsTimeCounter).TotalSeconds);
 }

@@ -9,7 +9,10 @@ public static class GameExit
         if (PlayContext.Router is null)
             SceneLoader.Load(Constants.TP_LOADER_SCENE);
         else if (GameDataController.Instance.IsAlive())
-            TembraGameController.gameEndEvent?.Invoke(PlayContext.CurrentGame?.id ?? 0, GameDataController.Instance.gameRawData);
+            TembraGameController.gameEndEvent?.Invoke(
+                PlayContext.CurrentGame?.id ?? 0,
+                GameDataController.Instance.gameRawData
+            );
     }
 
     public static void AfterInactivity() => Abandon(ActivityReports.Inactivity);

@@ -8,7 +8,7 @@ internal sealed class GameHold(float musicLevel)
     private bool isHolding;
     private TimelinePlayer? pausedPlayer;
     private TimelinePlayer? pausedGraph;
-    private float musicBefore;
+    private float BGAudioSourceVolume;
     private float musicHeld;
 
     public static TimelinePlayer? Timeline => World.FindByTag(GameTags.MainTimeline)?.Get<TimelinePlayer>();
@@ -38,7 +38,7 @@ internal sealed class GameHold(float musicLevel)
         Clock.Scale = 1;
         // A level that somebody else has set meanwhile is newer than the one that was saved.
         if (BackgroundMusic.Source is { } music && music.Volume == musicHeld)
-            music.Volume = musicBefore;
+            music.Volume = BGAudioSourceVolume;
     }
 
     /// <summary>For a component that goes away: the application must never be left frozen.</summary>
@@ -53,7 +53,7 @@ internal sealed class GameHold(float musicLevel)
         isHolding = true;
         if (BackgroundMusic.Source is { } music)
         {
-            musicBefore = music.Volume;
+            BGAudioSourceVolume = music.Volume;
             BackgroundMusic.SetLevel(musicLevel);
             musicHeld = music.Volume;
         }

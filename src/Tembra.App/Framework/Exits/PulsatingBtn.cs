@@ -69,10 +69,10 @@ public sealed class PulsatingBtn : Component
         if (!isPulsating)
             return;
         float step = approachSpeed * (float)Clock.Delta;
-        float ratio = Math.Clamp(Owner.Scale.X + (isGrowing ? step : -step), shrinkBound, growthBound);
-        if (ratio == (isGrowing ? growthBound : shrinkBound))
+        float currentRatio = Math.Clamp(Owner.Scale.X + (isGrowing ? step : -step), shrinkBound, growthBound);
+        if (currentRatio == (isGrowing ? growthBound : shrinkBound))
             isGrowing = !isGrowing;
-        Owner.Scale = new Vector2(ratio);
+        Owner.Scale = new Vector2(currentRatio);
     }
 
     public void OnPulsatingBtnClick() => OnDrawingPulsatingClick(isCallFordDrawingInactivity: false);
@@ -109,8 +109,7 @@ public sealed class PulsatingBtn : Component
     }
 
     /// <summary>The child has touched the drawing canvas.</summary>
-    public void EnableInteraction() =>
-        After(isDrawingGameWithNewUI ? 0 : DrawingTimeBeforeDone, () => button.Interactable = !IsOver);
+    public void EnableInteraction() => After(isDrawingGameWithNewUI ? 0 : DrawingTimeBeforeDone, EnableBtnInteraction);
 
     /// <summary>The drawing time is over.</summary>
     public void DisableGreenButton()
@@ -124,21 +123,23 @@ public sealed class PulsatingBtn : Component
 
     private bool IsOver { get; set; }
 
+    private void EnableBtnInteraction() => button.Interactable = !IsOver;
+
     private void Prompt(AudioClip clip)
     {
         OnPBtnPauseGame?.Invoke();
         m_AudioSource?.Play(clip);
-        BackgroundMusic.SetLevel(MusicUnderPrompt);
         musicRestore?.Stop();
-        musicRestore = After(
-            clip.Length,
-            () =>
-            {
-                BackgroundMusic.SetLevel(AudioManager.NormalMusic);
-                if (isDrawingGame)
-                    OnPBtnPromptFinished?.Invoke();
-            }
-        );
+        musicRestore = StartRoutine(() => DecreaseBGVolume(clip.Length));
+    }
+
+    private async Task DecreaseBGVolume(double seconds)
+    {
+        BackgroundMusic.SetLevel(MusicUnderPrompt);
+        await Delay(seconds);
+        BackgroundMusic.SetLevel(AudioManager.NormalMusic);
+        if (isDrawingGame)
+            OnPBtnPromptFinished?.Invoke();
     }
 
     private void EndPrompt()

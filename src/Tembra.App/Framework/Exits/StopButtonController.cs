@@ -68,6 +68,8 @@ public sealed class StopButtonController : Component
         stopCount++;
         if (stopCount == 1)
         {
+            // A key press reaches the idle watch only afterwards, when the end of its reminder would undo this hold.
+            World.Find<GameInactivityController>()?.TouchEndMethod(default);
             pulseStart = Clock.RealTime;
             stopButton_Outside.Active = true;
             stopButtonGamePauseDelegate?.Invoke();

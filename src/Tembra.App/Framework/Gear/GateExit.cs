@@ -1,4 +1,3 @@
-using Tembra.App.Hub;
 using Tembra.App.Hub.Reward;
 using static Tembra.App.Screens.UIState;
 
@@ -21,7 +20,8 @@ internal static class GateExit
 
     /// <summary>The screens on which the arrow keys walk along the gate's numbers.</summary>
     public static bool TakesArrowKeys =>
-        SceneLoader.Active.Name == Constants.CP_SCENE_NAME && State is classSelectionState or childLoginState or selectSchoolState;
+        SceneLoader.Active.Name == Constants.CP_SCENE_NAME
+        && State is classSelectionState or childLoginState or selectSchoolState;
 
     public static void Leave()
     {

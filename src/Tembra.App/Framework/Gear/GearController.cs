@@ -26,7 +26,8 @@ public sealed class GearController : Component
     /// <summary>The button that the keyboard has selected, or -1.</summary>
     private int numericIndex = -1;
 
-    private int correctPresses;
+    /// <summary>The presses that this attempt still expects; none once it is over.</summary>
+    private Queue<int> tempClickOrder = [];
 
     public static event Action? Opened;
 
@@ -44,7 +45,7 @@ public sealed class GearController : Component
 
     protected override void OnEnable()
     {
-        numericIndex = -1;
+        ResetNumericIndex();
         NavigationArrow.ChangeNavigation += NumericNavigator;
     }
 
@@ -58,7 +59,7 @@ public sealed class GearController : Component
 
     public void OnClickGearButton()
     {
-        numericIndex = -1;
+        ResetNumericIndex();
         activeNumericPanel = outsideArea.Active = numericPanel.Active = true;
         soundControlPanel.Active = SoundControlPanelBool();
         Slide(SettingsPanelLerp.Shown, null);
@@ -68,7 +69,7 @@ public sealed class GearController : Component
 
     public void OnClickOutsideArea()
     {
-        correctPresses = -1;
+        tempClickOrder.Clear();
         Slide(SettingsPanelLerp.Hidden, AfterPanelUp);
         Closing?.Invoke();
     }
@@ -84,14 +85,13 @@ public sealed class GearController : Component
     /// <summary>One press of the gate. After a wrong one no press counts until the gear is opened again.</summary>
     public void OnClickNumericButton(int num)
     {
-        if (correctPresses < 0 || num != clickOrder[correctPresses])
+        if (!tempClickOrder.TryDequeue(out int expected) || num != expected)
         {
             OnClickOutsideArea();
             return;
         }
-        if (++correctPresses < clickOrder.Count)
+        if (tempClickOrder.Count > 0)
             return;
-        correctPresses = -1;
         AfterPanelUp();
         GateExit.Leave();
     }
@@ -102,7 +102,7 @@ public sealed class GearController : Component
         Chance.Shuffle(Numbers);
         foreach (var (place, button) in numButtons.Children.Cast<Button>().Index())
             (button.Text, button.Name) = ($"{Numbers[place]}", $"Number {Numbers[place]}");
-        correctPresses = 0;
+        tempClickOrder = new(clickOrder);
     }
 
     /// <summary>Whether the screen is a child's, and so has sound controls.</summary>
@@ -111,12 +111,21 @@ public sealed class GearController : Component
     /// <summary>Moves the selection along the numbers with the left and right arrows, wrapping at the ends.</summary>
     public void NumericNavigator()
     {
-        if (!activeNumericPanel)
+        if (!ValidNavigation())
             return;
         int count = numButtons.Children.Count;
         if (GateExit.TakesArrowKeys && Keyboard.Horizontal != 0)
             numericIndex =
                 Keyboard.Horizontal > 0 ? (numericIndex + 1) % count : (Math.Max(numericIndex, 0) + count - 1) % count;
+        VisualizeSelectedNumericIndex();
+    }
+
+    public void ResetNumericIndex() => numericIndex = -1;
+
+    private bool ValidNavigation() => activeNumericPanel;
+
+    private void VisualizeSelectedNumericIndex()
+    {
         if (numericIndex >= 0)
             Focus.Select((Button)numButtons.Children[numericIndex]);
     }

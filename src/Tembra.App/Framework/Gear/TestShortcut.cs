@@ -26,8 +26,12 @@ internal static class TestShortcut
 
     private static bool RedirectCheck() =>
         BuildSettings.Load().buildTypeTarget != BuildTypeTarget.PRODUCTION
+        && IsGodMod()
         && PlayContext.CurrentGame is not null
         && GameDataController.Instance.IsAlive();
+
+    /// <summary>A world keeps a session record too, but is no game to be passed.</summary>
+    private static bool IsGodMod() => PlayContext.Router?.stateManager.currentUIState is null or UIState.gameState;
 
     private static void RedirectPassFailHack(bool passed)
     {

@@ -7,7 +7,7 @@ namespace Tembra.App.Framework.Narration;
 public sealed record EventInvocationInfo(string Key, Component TargetBehaviour, MethodInfo MethodInfo)
 {
     /// <exception cref="InvalidOperationException">The key names nothing on the object.</exception>
-    public static EventInvocationInfo Resolve(string key, SceneObject? target, bool takesArgument)
+    public static EventInvocationInfo GetInvocationInfo(string key, SceneObject? target, bool takesArgument)
     {
         int point = key.LastIndexOf('.');
         if (point <= 0 || point == key.Length - 1)
@@ -34,14 +34,14 @@ public sealed record EventInvocationInfo(string Key, Component TargetBehaviour, 
     public void Invoke(string text)
     {
         if (MethodInfo.GetParameters() is not [var parameter])
-            Call();
+            InvokeMethod();
         else if (Convert(text, parameter.ParameterType) is { } argument)
-            Call(argument);
+            InvokeMethod(argument);
         else
             Log.Info($"Could not parse argument value {text} for method {MethodInfo.Name}. Ignoring");
     }
 
-    private void Call(params object[] arguments)
+    private void InvokeMethod(params object[] arguments)
     {
         try
         {

@@ -45,11 +45,17 @@ public sealed class TimelineAudioManager : Component
             Log.Error("Character Audio Source not found");
     }
 
-    public void PlayAudioClip(string name) => Play(name, seconds: 0);
+    public void PlayAudioClip(string name)
+    {
+        Log.Info($"Request received from timeline to play clip number :: {name}");
+        Play(name, seconds: 0);
+    }
 
     /// <param name="argument">A clip's name, a comma, and the seconds to start from, written with a decimal point.</param>
     public void PlayAudioClipFromSpecificTime(string argument)
     {
+        Log.Info($"TimelineAudioManager :: Data Received is :: {argument}");
+
         // The name may hold commas of its own, as the text of a spoken line does.
         int comma = argument.LastIndexOf(',');
         if (comma < 0)
@@ -89,6 +95,7 @@ public sealed class TimelineAudioManager : Component
         {
             voice.Play(clip);
             voice.Time = seconds;
+            Log.Info($"TimelineAudioManager :: characterAudioSource.time is {voice.Time}");
         }
     }
 }

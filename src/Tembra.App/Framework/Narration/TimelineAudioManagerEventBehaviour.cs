@@ -41,11 +41,17 @@ public sealed class TimelineAudioManagerEventBehaviour : TimelineClip
         isRunning = true;
         if (HandlerKey.Length == 0 || HandlerKey.Equals(NoHandler, StringComparison.OrdinalIgnoreCase))
             return;
-        if (invocationInfo?.Key != HandlerKey)
-            invocationInfo = EventInvocationInfo.Resolve(HandlerKey, TargetObject, IsMethodWithParam);
+        var call = UpdateDelegates();
         isPlayed = true;
-        invocationInfo.Invoke(FormattableString.Invariant($"{ArgValue},{Math.Max(0, offset + ClipIn)}"));
+        call.Invoke(FormattableString.Invariant($"{ArgValue},{GetNormalisedTimeWithinBounds(offset)}"));
     }
+
+    private EventInvocationInfo UpdateDelegates() =>
+        invocationInfo?.Key == HandlerKey
+            ? invocationInfo
+            : invocationInfo = EventInvocationInfo.GetInvocationInfo(HandlerKey, TargetObject, IsMethodWithParam);
+
+    private double GetNormalisedTimeWithinBounds(double offset) => Math.Max(0, offset + ClipIn);
 
     private void Silence()
     {

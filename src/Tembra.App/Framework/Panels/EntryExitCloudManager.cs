@@ -45,6 +45,8 @@ public sealed class EntryExitCloudManager : Component
     {
         var game = PlayContext.CurrentGame;
         int position = game is null ? 0 : (Curriculum?.ee_gameid_seq.IndexOf(game.id) ?? -1) + 1;
+        if (game is { game_session_type: SessionType.Core })
+            GameLog.Write("Its a Standard Game...");
         skillCheckupDescriptionText.Text = GetCloudText();
         getInputPanelToShowGameNo.Text = position > 0 ? $"{position} of {totalGames}" : "0 of 32";
         getInputPanelToShowType.Text = (

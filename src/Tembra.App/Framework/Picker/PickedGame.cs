@@ -6,6 +6,7 @@ namespace Tembra.App.Framework.Picker;
 public sealed record PickedGame(ExperianceLanguage Language, ExperienceType Kind, string Number)
 {
     private const string SpanishPrefix = "ESP_";
+    private const string CheckUpPrefix = "EE";
     private const int LeastDigits = 3;
 
     private static readonly (string Entry, ExperianceLanguage Language, ExperienceType Kind)[] Types =
@@ -20,12 +21,17 @@ public sealed record PickedGame(ExperianceLanguage Language, ExperienceType Kind
 
     public static IReadOnlyList<string> gameTypes { get; } = [.. Types.Select(type => type.Entry)];
 
-    public string SceneName => (Language == ExperianceLanguage.Spanish ? SpanishPrefix : "") + EnglishSceneName;
+    public string GetSceneNameToLoad() =>
+        (Language == ExperianceLanguage.Spanish ? SpanishPrefix : "") + EnglishSceneName;
 
     /// <summary>Both languages share a door.</summary>
     public string DoorIconName => EnglishSceneName.ToLowerInvariant();
 
-    public string? ScreenShotName => ExploreLauncher.ScreenshotName(SceneName, Kind);
+    /// <summary>Check-ups have a screenshot here, though not on the explore screen.</summary>
+    public string? GetScreenShotName() =>
+        Kind == ExperienceType.skillCheck
+            ? CheckUpPrefix + Number
+            : ExploreLauncher.ScreenshotName(GetSceneNameToLoad(), Kind);
 
     private string EnglishSceneName =>
         Kind switch

@@ -13,8 +13,18 @@ internal sealed class PickerPage : Canvas
 
     private static readonly Vector2 PreviewSize = new(520, 325);
 
-    public readonly ChoiceBox gameTypeDD = new() { Name = "Game type", Options = PickedGame.gameTypes, Value = 0 };
-    public readonly TextBox gameNoIF = new() { Name = "Game number", Placeholder = "For example 29", MaxLength = LongestNumber };
+    public readonly ChoiceBox gameTypeDD = new()
+    {
+        Name = "Game type",
+        Options = PickedGame.gameTypes,
+        Value = 0,
+    };
+    public readonly TextBox gameNoIF = new()
+    {
+        Name = "Game number",
+        Placeholder = "For example 29",
+        MaxLength = LongestNumber,
+    };
     public readonly Label worningText = new("", TypeScale.Body.WithMarkup());
     public readonly Image screenshot = Picture(PreviewSize);
     public readonly Image doorIcon = Picture(new Vector2(DoorSize));
@@ -26,29 +36,55 @@ internal sealed class PickerPage : Canvas
         var form = new Card
         {
             Width = FormWidth,
-            Children = [new FormField("Game type", gameTypeDD), new FormField("Game number", gameNoIF), Play, worningText],
+            Children =
+            [
+                new FormField("Game type", gameTypeDD),
+                new FormField("Game number", gameNoIF),
+                Play,
+                worningText,
+            ],
         };
         string[] names = ["Domain", "Sub-domain", "Strand", "Skill level"];
         var facts = new Grid
         {
             Columns = 2,
             Gap = Space.Medium,
-            Children = [.. names.Zip(curriculum, (name, value) => new Column { Children = [new Footnote(name), value] })],
+            Children =
+            [
+                .. names.Zip(curriculum, (name, value) => new Column { Children = [new Footnote(name), value] }),
+            ],
         };
-        var pictures = new Row { Gap = Space.Large, AlignItems = Align.Start, Children = [screenshot, doorIcon] };
-        var preview = new Card { Grow = 1, Gap = Space.Large, Children = [pictures, facts] };
+        var pictures = new Row
+        {
+            Gap = Space.Large,
+            AlignItems = Align.Start,
+            Children = [screenshot, doorIcon],
+        };
+        var preview = new Card
+        {
+            Grow = 1,
+            Gap = Space.Large,
+            Children = [pictures, facts],
+        };
 
         Background = new Box(Shades.Page);
         Padding = new Insets(Space.Huge + Space.Wide, Space.Huge + Space.Large);
-        Add(new Column
-        {
-            Gap = Space.Large,
-            Children =
-            [
-                new PageHeader("Game picker", "Start any game by its type and number. Nothing is recorded.", Back),
-                new Row { Gap = Space.Large, AlignItems = Align.Stretch, Children = [form, preview] },
-            ],
-        });
+        Add(
+            new Column
+            {
+                Gap = Space.Large,
+                Children =
+                [
+                    new PageHeader("Game picker", "Start any game by its type and number. Nothing is recorded.", Back),
+                    new Row
+                    {
+                        Gap = Space.Large,
+                        AlignItems = Align.Stretch,
+                        Children = [form, preview],
+                    },
+                ],
+            }
+        );
     }
 
     public Button Play { get; } = new PrimaryButton("Play", Icons.Play);

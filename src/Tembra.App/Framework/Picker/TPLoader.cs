@@ -13,10 +13,12 @@ public sealed class TPLoader : Component
 
     private readonly PickerPage page = new();
     private ExploreTembraDataHelper? helper;
-    private List<string>? scenesInBuild;
-    private bool isLoading;
 
-    private static FetchablesManager? Content => FetchablesManager.Instance.IsAlive() ? FetchablesManager.Instance : null;
+    /// <summary>A request to load is accepted.</summary>
+    private bool _call = true;
+
+    private static FetchablesManager? Content =>
+        FetchablesManager.Instance.IsAlive() ? FetchablesManager.Instance : null;
 
     private PickedGame? Picked => PickedGame.From(page.gameTypeDD.Text, page.gameNoIF.Text);
 
@@ -48,15 +50,16 @@ public sealed class TPLoader : Component
 
     public void TPGameLoad()
     {
-        if (isLoading)
+        if (!_call)
             return;
         if (Picked is { } game)
-            TPLoadScene(game.SceneName);
+            TPLoadScene(game.GetSceneNameToLoad());
         else
             RefuseType();
     }
 
-    public bool DoesSceneExist(string sceneName) => IsBuiltIn(sceneName) || Content?.IsFetchibleSceneAsset(sceneName) == true;
+    public static bool DoesSceneExist(string sceneName) =>
+        IsSceneInBuildSettings(sceneName) || Content?.IsFetchibleSceneAsset(sceneName) == true;
 
     /// <summary>Shows what is known of the game that is named now.</summary>
     public void LoadImages()
@@ -66,28 +69,41 @@ public sealed class TPLoader : Component
             RefuseType();
             return;
         }
-        Content?.LoadScreenShot(game.ScreenShotName, page.screenshot);
+        Content?.LoadScreenShot(game.GetScreenShotName(), page.screenshot);
         Content?.LoadTreeHouseDoorIcon(game.DoorIconName, page.doorIcon);
 
         var entry = GetGameByScreenName(game);
         page.ShowCurriculum(entry?.domain, entry?.subDomain, entry?.strand, entry?.skillLevel);
-        page.worningText.Text = Availability(game.SceneName, isInCurriculum: !string.IsNullOrEmpty(entry?.domain));
+        page.worningText.Text = Availability(
+            game.GetSceneNameToLoad(),
+            isInCurriculum: !string.IsNullOrEmpty(entry?.domain)
+        );
     }
 
-    private string Availability(string sceneName, bool isInCurriculum)
+    private static string Availability(string sceneName, bool isInCurriculum)
     {
         if (!DoesSceneExist(sceneName))
             return $"{Red}Game not available in Beta build";
         string game = isInCurriculum
             ? $"{Green}Game available in Beta build."
             : $"{Red}Domain Data not availabe.{Green} Game available in Beta build.";
-        return game + Green + (IsBuiltIn(sceneName) ? " Assets are embedded." : " Assets are in addressable asset bundle.");
+        return game
+            + Green
+            + (
+                IsSceneInBuildSettings(sceneName) ? " Assets are embedded." : " Assets are in addressable asset bundle."
+            );
     }
 
     private ExploreGame? GetGameByScreenName(PickedGame game) =>
-        helper?.GetGamesListForExperianceAndLanguage(game.Kind, game.Language).LastOrDefault(entry => entry.sceneName == game.SceneName);
+        helper
+            ?.GetGamesListForExperianceAndLanguage(game.Kind, game.Language)
+            .LastOrDefault(entry => entry.sceneName == game.GetSceneNameToLoad());
 
-    private bool IsBuiltIn(string sceneName) => (scenesInBuild ??= GameSceneManager.GetSceneNameInBuildSettings()).Contains(sceneName);
+    /// <summary>Without the application around it nothing is downloaded, so every scene counts as built in.</summary>
+    private static bool IsSceneInBuildSettings(string sceneName) =>
+        Content is null
+            ? SceneLoader.Catalog.Find(sceneName) is not null
+            : GameSceneManager.GetSceneNameInBuildSettings().Contains(sceneName);
 
     private void TPLoadScene(string sceneName)
     {
@@ -97,9 +113,10 @@ public sealed class TPLoader : Component
         {
             GameLog.Write($"Something is Wrong with Scene No: {sceneName}");
             page.worningText.Text = Red + NotAvailable;
+            Focus.Select(page.gameNoIF);
             return;
         }
-        isLoading = true;
+        _call = false;
         PlayContext.Store?.explore_game_mode = true;
         After(LoadDelay, () => Load(sceneName));
     }

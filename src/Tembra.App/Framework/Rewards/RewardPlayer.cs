@@ -59,14 +59,9 @@ public abstract class RewardPlayer : Component
     {
         var effect = new SceneObject("Reward") { Position = position };
         reward.Particles.Create(effect);
-        float size = percentageScaleOfObject / 100;
+
         foreach (var particles in effect.GetAllInChildren<ParticleEmitter>())
-        {
-            particles.Size = (particles.Size.Min * size, particles.Size.Max * size);
-            particles.Area *= scaleOfRewardShape;
-            (particles.SortingLayer, particles.Order) = (sortingLayer, orderInLayer);
-            (particles.Loops, particles.PlaysOnEnable) = (isLooping, true);
-        }
+            CommonMethod(particles);
         effect.Add(
             new AudioSource
             {
@@ -77,6 +72,16 @@ public abstract class RewardPlayer : Component
         );
         return effect;
     }
+
+    private void CommonMethod(ParticleEmitter particles)
+    {
+        particles.Size = (CalculateSize(particles.Size.Min), CalculateSize(particles.Size.Max));
+        particles.Area *= scaleOfRewardShape;
+        (particles.SortingLayer, particles.Order) = (sortingLayer, orderInLayer);
+        (particles.Loops, particles.PlaysOnEnable) = (isLooping, true);
+    }
+
+    private float CalculateSize(float size) => size * percentageScaleOfObject / 100;
 
     /// <summary>The life of the longest-lived particle, but never less than the sound.</summary>
     private static float LengthOf(SceneObject effect) =>

@@ -44,13 +44,13 @@ public sealed class FlyingStar : Component
     }
 
     /// <summary>Closes a share of the remaining distance every frame.</summary>
-    private async Task Approach(Vector2 target, float rate, float within, Action<float>? along)
+    private async Task Approach(Vector2 targetPosition, float rate, float within, Action<float>? along)
     {
-        while (Vector2.Distance(Owner.Position, target) > within)
+        while (Vector2.Distance(Owner.Position, targetPosition) > within)
         {
             await Wait.NextFrame;
             float part = Math.Min(1, rate * Clock.Delta);
-            Owner.Position = Vector2.Lerp(Owner.Position, target, part);
+            Owner.Position = Vector2.Lerp(Owner.Position, targetPosition, part);
             along?.Invoke(part);
         }
     }

@@ -19,6 +19,10 @@ public sealed class StarProgressionManager : Component
     /// <summary>The star that the child wins; none in a scene that only uses the wipes.</summary>
     public FlyingStar? GoldenStarObject;
 
+    // The sounds of the star as it rises, and as it lands in its slot.
+    public AudioClip starStingerClip = Sounds.Fanfare;
+    public AudioClip starShineClip = Sounds.Star;
+
     /// <summary>The slot that this game's star goes to.</summary>
     public int gameIndex;
 
@@ -61,14 +65,14 @@ public sealed class StarProgressionManager : Component
     public void StartCircleWipeOutAnimation() => StartFadeInTransition();
 
     /// <summary>Opens the wipe.</summary>
-    public void StartFadeInTransition() => StartWipe(() => Wipe(FullWipe, 0, maskFadeInTimer));
+    public void StartFadeInTransition() => StartWipe(StartFadeIn);
 
     /// <summary>Closes the wipe.</summary>
     /// <param name="isCameraTransition">The scene only changes its view: no night sky shows, and no star follows.</param>
     public void StartFadeOutTransition(bool isCameraTransition) =>
         StartWipe(async () =>
         {
-            await Close(showSky: !isCameraTransition);
+            await StartFadeOut(showSky: !isCameraTransition);
             isFadeOutComplete |= !isCameraTransition;
         });
 
@@ -79,13 +83,7 @@ public sealed class StarProgressionManager : Component
         StartRoutine(AwardStar);
     }
 
-    public void WelcomeToTembraEndSequence() =>
-        StartWipe(async () =>
-        {
-            await Close(showSky: false);
-            await Wait.NextFrame;
-            GameExit.WithResult();
-        });
+    public void WelcomeToTembraEndSequence() => StartWipe(StartFadeOutWelcomeToTembra);
 
     public void UpdateStar(int starId) => starSet?.ShowWon(starId);
 
@@ -122,10 +120,10 @@ public sealed class StarProgressionManager : Component
         if (GoldenStarObject is { } star && starSet is not null)
         {
             starSet.TakeCentreStage();
-            PlayAudioClip(Sounds.Fanfare);
+            PlayAudioClip(starStingerClip);
             await star.Rise();
             await star.FlyInto(starSet.gameStarContainer[gameIndex]);
-            PlayAudioClip(Sounds.Star);
+            PlayAudioClip(starShineClip);
             UpdateStar(gameIndex);
             starSet.Cheer(gameIndex);
             await Delay(restAfterLanding);
@@ -140,7 +138,16 @@ public sealed class StarProgressionManager : Component
         wipe = StartRoutine(steps);
     }
 
-    private Task Close(bool showSky)
+    private async Task StartFadeOutWelcomeToTembra()
+    {
+        await StartFadeOut(showSky: false);
+        await Wait.NextFrame;
+        GameExit.WithResult();
+    }
+
+    private Task StartFadeIn() => Wipe(FullWipe, 0, maskFadeInTimer);
+
+    private Task StartFadeOut(bool showSky)
     {
         blackMask.ShowsSky = showSky;
         return Wipe(0, FullWipe, easeTime: 2 * maskFadeInTimer);
