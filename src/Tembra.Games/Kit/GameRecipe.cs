@@ -48,6 +48,9 @@ public abstract class GameRecipe(ExperianceGroup kind, int number, Setting setti
 
     public override IEnumerable<SceneRecipe> Variants => [this, Twin()];
 
+    /// <summary>Who asks the questions: the host of the setting's world, unless the game needs another.</summary>
+    protected internal virtual Character Host => setting.Host;
+
     /// <summary>What is going on here, in a sentence or two: it opens the game.</summary>
     protected internal abstract Line Story { get; }
 

@@ -20,13 +20,14 @@ internal static class HouseRules
         };
     }
 
-    public static VisualEffetManager Effects() =>
+    /// <summary>In a check-up, what fades must not give away whether the answer was right.</summary>
+    public static VisualEffetManager Effects(GameData rules) =>
         new()
         {
             isMouseOverEffect = true,
             shouldOptionsFadeInOnStart = true,
-            shouldWrongOptionsFadesAfterCorrectAnswer = true,
-            shouldCorrectOptionsFadesBeforeChallengeEnds = true,
+            shouldWrongOptionsFadesAfterCorrectAnswer = !rules.IsCheckUp,
+            shouldCorrectOptionsFadesBeforeChallengeEnds = !rules.IsCheckUp,
             shouldAllOptionsFadeInSkip = true,
             shouldCorrectObjMoveToTarget = true,
             fadeValue = 0.45f,

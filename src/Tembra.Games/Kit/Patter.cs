@@ -14,6 +14,7 @@ public static class Patter
     public static readonly Line KeepGoing = new("Yes! Keep going.", "¡Sí! Sigue así.");
     public static readonly Line TryAgain = new("Try again.", "Inténtalo otra vez.");
     public static readonly Line Together = new("Let's do this one together.", "Hagamos esta juntos.");
+    public static readonly Line CheckUp = new("Show me what you know!", "¡Muéstrame lo que sabes!");
     public static readonly Line MoveOn = new("Let's go on.", "Sigamos.");
 
     private static readonly Line[] Praises =

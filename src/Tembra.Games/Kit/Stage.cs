@@ -15,7 +15,8 @@ public sealed class Stage
         Backdrop = scene.Setting.Build();
         Rig = new GameRig(scene.Setting.Music);
         Rules = HouseRules.For(scene);
-        Cast = new Cast(scene.Setting.Host, Rules);
+        Effects = HouseRules.Effects(Rules);
+        Cast = new Cast(scene.Host, Rules);
         Play = new SceneObject("Play");
         Script = new Script(Rig, scene.Language);
         Intro = Script.Section("intro");
@@ -35,7 +36,7 @@ public sealed class Stage
     public GameData Rules { get; }
 
     /// <summary>What fades when. A scene changes what its controller needs.</summary>
-    public VisualEffetManager Effects { get; } = HouseRules.Effects();
+    public VisualEffetManager Effects { get; }
 
     /// <summary>The parent of everything that the child plays with.</summary>
     public SceneObject Play { get; }

@@ -6,6 +6,7 @@ internal sealed class Storyboard(Stage stage, bool demonstrates)
     /// <summary>The options are activated a moment into each question, and can be revealed only after that.</summary>
     private const double RevealTime = 0.15;
     private const double ExitTime = 0.35;
+    private const double PanelTime = 1.5;
 
     private Cast Cast => stage.Cast;
     private Vector2 GuestsHeart => Cast.Guest.Owner.Position + Vector2.UnitY * Rig.Extent.Center.Y;
@@ -30,6 +31,8 @@ internal sealed class Storyboard(Stage stage, bool demonstrates)
     {
         var intro = stage.Intro;
         intro.Lead.Wait(0.5).Gesture(Cast.Opener, Gestures.Wave);
+        if (stage.Rules.IsCheckUp)
+            WriteCheckUpPanel(intro);
         if (intro.Speech.IsEmpty)
             intro.Speech.Say(stage.Scene.Story + stage.Scene.Lesson.Invitation, Opener);
         if (Cast.HasGuest)
@@ -41,6 +44,13 @@ internal sealed class Storyboard(Stage stage, bool demonstrates)
         if (stage.OpensOnCover ?? (Cast.HasGuest || stage.Play.GetInChildren<Renderer>() is null))
             WriteCover(intro);
         intro.DefaultEnd = () => stage.Game.IntroFinished;
+    }
+
+    /// <summary>A check-up first tells the grown-up what it is.</summary>
+    private void WriteCheckUpPanel(Section intro)
+    {
+        var panel = Fixtures.SkillCheckUpPanel().Owner;
+        intro.Lead.Say(Patter.CheckUp, Opener).Wait(PanelTime).Fade(panel, 0, ExitTime).Wait(ExitTime).Hide(panel);
     }
 
     /// <summary>A card with the game's picture stands in for the play until the intro is over.</summary>
@@ -56,6 +66,8 @@ internal sealed class Storyboard(Stage stage, bool demonstrates)
             cover
         );
         stage.Play.Opacity = 0;
+        if (stage.Rules.IsCheckUp)
+            intro.Lead.Show(cover.Hidden());
         intro.Tail.Fade(cover, 0, ExitTime).Fade(stage.Play, 1, ExitTime).Wait(ExitTime).Hide(cover);
     }
 

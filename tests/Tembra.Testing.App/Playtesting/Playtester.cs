@@ -144,10 +144,8 @@ public sealed class Playtester : IDisposable
             mistakesThisRound++;
             recordedMistakes += turn.WrongIsRecorded && Game.QuestionId > 0 ? 1 : 0;
         }
-        else
-        {
+        if (!errs || turn.WrongEndsIt)
             turnsTaken++;
-        }
 
         if (hands.Perform(errs ? turn.Wrong! : turn.Right) is { } trouble)
             throw Failure(trouble);

@@ -8,4 +8,7 @@ public sealed record Turn(Move Right, Move? Wrong = null)
 
     /// <summary>Whether the wrong move leaves a "0" among the game's answer records.</summary>
     public bool WrongIsRecorded { get; init; } = true;
+
+    /// <summary>Whether the wrong move uses the turn up, as one of several picks in a check-up does.</summary>
+    public bool WrongEndsIt { get; init; }
 }

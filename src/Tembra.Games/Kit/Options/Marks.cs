@@ -3,6 +3,21 @@ namespace Tembra.Games.Kit.Options;
 public static class Marks
 {
     private const float Margin = 14;
+    private const float StarSize = 1.1f;
+
+    /// <summary>A golden frame that says only "this one was chosen", for a check-up.</summary>
+    public static Sprite Chosen(Vector2 size)
+    {
+        var frame = Vector2.Round(size * Screen.PixelsPerUnit + new Vector2(2 * Margin));
+        return Props.Frame((int)frame.X, (int)frame.Y, Hue.Yellow);
+    }
+
+    /// <summary>A golden star on the upper right corner of an answer of that size in units.</summary>
+    public static Sprite Star(Vector2 size)
+    {
+        var pivot = new Vector2(0.5f) - size * 0.4f / StarSize;
+        return Controls.GoldStar.Fitted(StarSize, StarSize).WithPivot(pivot.X, pivot.Y);
+    }
 
     /// <summary>A green frame with a tick, to go round a right answer of that size in units.</summary>
     public static Sprite Around(Vector2 size)

@@ -80,7 +80,7 @@ internal sealed class OptionSlot
         {
             renderer.Owner.Active = false;
             if (part == OptionPart.Mark)
-                (renderer.Sprite, renderer.Color) = (Marks.Around(size), Color.White);
+                (renderer.Sprite, renderer.Color) = (style.Mark!(size), Color.White);
         }
     }
 

@@ -10,6 +10,7 @@ public static class OptionStaging
     public static void Options(this Stage stage, OptionStyle? style = null)
     {
         style ??= new();
+        style = style with { Mark = style.Mark ?? (stage.Rules.IsCheckUp ? Marks.Chosen : Marks.Around) };
         var layout = style.Layout ?? Layout.Row(stage.Rounds[0].Lesson.Shown.Count > 0 ? -2 : -0.6f);
         var isDrag = style.DropOn.Count > 0;
         if (isDrag)
@@ -115,7 +116,10 @@ public static class OptionStaging
             );
         }
         foreach (var option in options.Where(option => !option.IsRight && style.DropOn.Count > 0))
-            option.DropsOn(style.DropOn, own: null, placed: null, option.Feedback);
+            if (stage.Rules.IsCheckUp && style.DropOn is [var only])
+                option.DropsOn(style.DropOn, only, Placed(stage, round, option, only), option.Feedback);
+            else
+                option.DropsOn(style.DropOn, own: null, placed: null, option.Feedback);
     }
 
     /// <summary>The picture that shows an option once it has landed on its zone.</summary>

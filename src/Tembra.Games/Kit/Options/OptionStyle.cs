@@ -49,6 +49,9 @@ public sealed record OptionStyle
     /// <summary>Its child objects in order. The option's own renderer shows whatever none of them does.</summary>
     public IReadOnlyList<OptionPart> Children { get; init; } = [OptionPart.Mark];
 
+    /// <summary>From an option's size, its mark. Without one, a tick, or in a check-up a frame that judges nothing.</summary>
+    public Func<Vector2, Sprite>? Mark { get; init; }
+
     /// <summary>Makes each option's script.</summary>
     public Func<InteractionManager> Input { get; init; } = () => new InteractionManager();
 

@@ -1,0 +1,55 @@
+namespace Tembra.Games.Assessment.Game023;
+
+/// <summary>At the campsite, things drift by on clouds, and the child packs the named one into the backpack.</summary>
+public sealed class Game023Scene() : CheckUpScene(23, Setting.Campsite, new PictureWords(level: 1, Gear))
+{
+    private static readonly Thing[] Gear =
+    [
+        Pictures.Flashlight,
+        Pictures.Map,
+        Pictures.Hat,
+        Pictures.Camera,
+        Pictures.Cup,
+        Pictures.Spoon,
+        Pictures.Boot,
+        Pictures.Apple,
+    ];
+
+    protected override Line Story => new("We are packing for a hike!", "¡Estamos empacando para una caminata!");
+
+    public override Sprite Icon => Pictures.Backpack;
+
+    protected override void Build(Stage stage)
+    {
+        var backpack = stage.DropZone(new Vector2(0, -2.1f), Pictures.Backpack, size: 3.2f);
+        stage.Prop(Marks.Chosen(new Vector2(3.3f)), backpack.Position, parent: backpack, order: -6).Hidden();
+        stage.Prop(Props.Shadow(230), new Vector2(0, -3.55f), order: -8);
+        var game = stage.Controller(
+            new Refresh_EE_Game_023_ChallengeController
+            {
+                sparkle = Fx.Sparkle.Create(),
+                entryPoint = new SceneObject("Opening", backpack) { LocalPosition = new Vector2(0, 0.5f) },
+                avatarFront = stage.Cast.AvatarFront.Require<Animator>(),
+                zuvo = stage.Cast.Host.Owner.Require<Collider>(),
+            }
+        );
+        stage.Options(
+            new()
+            {
+                On = Holders.Cloud,
+                Layout = Layout.Arc(y: 1.7f, rise: 0.8f),
+                Motion = Motions.Bob,
+                Input = () => new Refresh_EE_Game_023_InteractionManager(),
+                DropOn = [backpack],
+            }
+        );
+        foreach (var option in stage.Rounds.SelectMany(round => round.Options))
+        {
+            option.Object.Require<TransformAnimation>().speed = 2;
+            option.Record.targetObjData[0].spriteObject!.Picture().Sprite = option.Choice.Picture.Fitted(1.3f, 1.3f);
+            option.Record.targetObjData[0].spriteObject!.Position += new Vector2(0, -0.55f);
+        }
+        stage.HowToPlay = new Line("Drag it into the backpack.", "Arrastra tu respuesta a la mochila.");
+        stage.Every(round => round.Question.Before).Signal(game.MoveObj);
+    }
+}

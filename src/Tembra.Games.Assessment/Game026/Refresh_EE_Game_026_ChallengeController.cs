@@ -1,0 +1,18 @@
+using Tembra.Games.Underwater;
+
+namespace Tembra.Games.Assessment.Game026;
+
+/// <summary>Whichever letter is tapped, the one that was asked for is rammed into the net.</summary>
+public sealed class Refresh_EE_Game_026_ChallengeController : LetterNetController
+{
+    private const double WrongLettersFadeTime = 0.3;
+
+    protected override double ChallengeEndDelay => 0.1;
+
+    protected override Task AfterTapScored(Answer answer)
+    {
+        FadeOptions(option => !option.IsCorrect, WrongLettersFadeTime, 0);
+        CatchLetter();
+        return Task.CompletedTask;
+    }
+}
