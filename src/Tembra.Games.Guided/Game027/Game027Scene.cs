@@ -21,5 +21,8 @@ public sealed class Game027Scene() : GuidedScene(27, Setting.Ice, new BigAndSmal
         stage.Intro.After.Signal(game.SwitchTOFirstMouthResolver);
         foreach (var round in stage.Rounds)
             round.Correct.Before.Play(round.Right.Object, Motions.Hop).Sound(Sounds.Hop);
+
+        // The others stay, to compare it with.
+        stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
     }
 }

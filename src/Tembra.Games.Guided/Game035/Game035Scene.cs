@@ -24,7 +24,7 @@ public sealed class Game035Scene() : GuidedScene(35, Setting.Barn, new FirstAndN
                 Count = 2,
                 On = Holders.Frame,
                 Size = new(3.8f),
-                Layout = Layout.Shelf(),
+                Layout = Layout.Table(),
                 RightAt = round => round == 3 ? 0 : 1,
                 FreshEachRound = true,
             }

@@ -16,5 +16,8 @@ public sealed class Game044Scene() : GuidedScene(44, Setting.Classroom, new Long
                 Layout = Layout.Table(y: -2.3f),
             }
         );
+
+        // The others stay, to compare it with.
+        stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
     }
 }

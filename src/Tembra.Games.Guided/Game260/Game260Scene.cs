@@ -22,14 +22,7 @@ public sealed class Game260Scene() : GuidedScene(260, Setting.NightSky, new Quic
                 middleOption = [.. dice.Select(row => row.Single())],
             }
         );
-        stage.Options(
-            new()
-            {
-                On = Holders.Cloud,
-                Layout = Layout.Row(y: -1.6f),
-                Motion = Motions.Bob,
-            }
-        );
+        stage.Options(new() { On = Holders.Stone, Layout = Layout.Ground(y: -3.2f) });
 
         foreach (var round in stage.Rounds)
         {

@@ -7,7 +7,14 @@ public sealed class Game413Scene() : GuidedScene(413, Setting.Playroom, new Sort
 
     protected override void Build(Stage stage)
     {
-        var row = stage.SharedSubjects(new() { On = Holders.Frame, HolderApart = true });
+        var row = stage.SharedSubjects(
+            new()
+            {
+                On = Holders.Frame,
+                HolderApart = true,
+                Area = Floor.Upper.Grown(-0.5f),
+            }
+        );
         var game = stage.Controller(new GP_Game_413_ChallengeController { middleOption = [.. row.Select(InFrame)] });
         stage.Options(
             new()

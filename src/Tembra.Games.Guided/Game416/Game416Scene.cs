@@ -18,7 +18,7 @@ public sealed class Game416Scene() : GuidedScene(416, Setting.LunarWorkshop, new
                 Count = 2,
                 On = Cards.Blank(Hue.Purple, Side, Side),
                 Size = size,
-                Layout = Layout.Shelf(y: -2.2f),
+                Layout = Layout.Table(y: -2.2f),
                 Children = [OptionPart.Picture],
                 FreshEachRound = true,
             }

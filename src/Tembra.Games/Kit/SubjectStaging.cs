@@ -53,6 +53,20 @@ public static class SubjectStaging
             .Placed(stage);
     }
 
+    /// <summary>A hidden picture that covers one of the question's, such as its gap, once the answer is known.</summary>
+    public static SceneObject AnswerOver(this Stage stage, SpriteRenderer subject, Sprite answer)
+    {
+        var size = subject.LocalBounds.Size;
+        return stage
+            .Prop(
+                answer.Fitted(size.X, size.Y),
+                subject.Owner.Position,
+                parent: subject.Owner,
+                order: subject.Order + 1
+            )
+            .Hidden();
+    }
+
     /// <summary>For a scene that shows what its questions are about in a way of its own.</summary>
     public static void OwnSubjects(this Stage stage) => stage.HasPlacedSubjects = true;
 

@@ -8,12 +8,12 @@ public sealed class FirstAndNext(int level) : Lesson(Strand.Life, level)
     private static readonly Change[] Changes =
     [
         new(Egg, Chick, new("A chick hatches from the egg.", "El pollito sale del huevo.")),
-        new(Baby, Girl, new("A baby grows into a child.", "Una bebé crece y se hace niña.")),
+        new(Apple, Juice, new("Juice is made from apples.", "El jugo se hace con manzanas.")),
         new(Chick, Hen, new("A chick grows into a hen.", "El pollito crece y se hace gallina.")),
         new(Sprout, Tree, new("A sprout grows into a tree.", "El brote crece y se hace árbol.")),
         new(Seed, Sunflower, new("A seed grows into a flower.", "De la semilla nace una flor.")),
         new(Caterpillar, Butterfly, new("A caterpillar turns into a butterfly.", "La oruga se convierte en mariposa.")),
-        new(Boy, Grandpa, new("A boy grows up, and grows old.", "Un niño crece y se hace mayor.")),
+        new(Corn, Popcorn, new("Popcorn is made from corn.", "Las palomitas se hacen con maíz.")),
         new(Acorn, Tree, new("An acorn grows into a tree.", "De la bellota nace un árbol.")),
         new(Milk, Cheese, new("Cheese is made from milk.", "El queso se hace con leche.")),
         new(Wheat, Bread, new("Bread is made from wheat.", "El pan se hace con trigo.")),

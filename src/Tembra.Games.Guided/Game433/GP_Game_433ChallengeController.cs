@@ -1,0 +1,52 @@
+namespace Tembra.Games.Guided.Game433;
+
+/// <summary>A card game in which one card can be set rocking as a hint, until challenge 2 is over.</summary>
+public sealed class GP_Game_433ChallengeController : GuidedCardController
+{
+    private const int HintedChallenge = 2;
+    private const int ChallengeThatKeepsMark = 3;
+    private const double OneRock = 0.2;
+    private const double RestBetweenRocks = 1.5;
+
+    private Routine? wiggleCoroutine;
+    private int wiggleIndex;
+
+    protected override Mouths Mouths => Mouths.FirstAtEnd;
+    protected override Reset Reset =>
+        ChallengeId == ChallengeThatKeepsMark ? Reset.Card & ~Reset.HideMarks : Reset.Card;
+    protected override WrongWiggle WrongWiggle => WrongWiggle.FirstTwo;
+
+    public void ContinousOptionWiggle(int option)
+    {
+        if (wiggleCoroutine is not null)
+            return;
+        var card = OptionObject(wiggleIndex = option);
+        wiggleCoroutine = StartRoutine(async () =>
+        {
+            while (true)
+            {
+                Wiggles.Shake(card, OneRock, cycles: 1);
+                await Delay(OneRock + RestBetweenRocks);
+            }
+        });
+    }
+
+    protected override void OnAnswer(Answer answer)
+    {
+        if (ChallengeId == HintedChallenge)
+            Wiggles.StopAll();
+    }
+
+    protected override void OnCorrect(Answer answer) => EndHint();
+
+    protected override void OnGivingUp(int challenge) => EndHint();
+
+    private void EndHint()
+    {
+        if (ChallengeId != HintedChallenge || wiggleCoroutine is null)
+            return;
+        wiggleCoroutine.Stop();
+        wiggleCoroutine = null;
+        Wiggles.Stop(OptionObject(wiggleIndex));
+    }
+}

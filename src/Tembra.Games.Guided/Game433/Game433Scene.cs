@@ -1,0 +1,30 @@
+namespace Tembra.Games.Guided.Game433;
+
+/// <summary>At the pond, the child finds the picture that rhymes, and a swan carries it off.</summary>
+public sealed class Game433Scene() : GuidedScene(433, Setting.Pond, new Rhymes(level: 1))
+{
+    public override Sprite Icon => Pictures.Swan;
+
+    protected override Line Story => new("The swan is making up a poem!", "¡El cisne está inventando un poema!");
+
+    protected override void Build(Stage stage)
+    {
+        var swan = new Courier(stage, Pictures.Swan, perch: new Vector2(3.9f, 2.4f));
+        var game = stage.Controller(new GP_Game_433ChallengeController { birdOption = swan.Load });
+        stage.Subjects(new() { On = Holders.SpeechBubble, Area = Floor.Upper.Grown(-0.3f) });
+        stage.Options(
+            new()
+            {
+                On = Holders.Bubble,
+                Layout = Layout.Arc(y: -2.3f, rise: 0.4f),
+                Motion = Motions.Bob,
+                Children = OptionStyle.Cards,
+            }
+        );
+
+        var hinted = stage.Rounds[1];
+        stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
+        hinted.Question.After.Signal(() => game.ContinousOptionWiggle(hinted.Options.IndexOf(hinted.Right)));
+        swan.FetchesRightAnswers(game.DeactivateCorrectOption);
+    }
+}

@@ -1,0 +1,43 @@
+namespace Tembra.Games.Guided.Game434;
+
+/// <summary>The right option travels to its place, also when the challenge is skipped.</summary>
+public sealed class GP_Game_434_ChallengeController : GuidedTapController
+{
+    private const double TravelTime = 0.3;
+
+    /// <summary>By challenge: where the right option goes, and what shows it there.</summary>
+    public required SceneObject[] targetObj;
+
+    protected override Cheer Cheer => Cheer.Sound;
+    protected override bool ShowsOnlyChallengeChild => true;
+    protected override bool PlaysSkipSection => true;
+
+    protected override void OnCorrect(Answer answer) => TransportCorrectAns(answer.Object);
+
+    protected override void OnWrong(Answer answer)
+    {
+        if (wrongAnsGivenCount < WrongAnswerLimit)
+            WiggleWrongAnswer(answer);
+    }
+
+    protected override void FadeOptionsForSkip()
+    {
+        FadeOptions(option => !option.IsCorrect, SkipFadeTime, 0);
+        foreach (var option in Options.Where(option => option.IsCorrect))
+            TransportCorrectAns(option.interactionObject);
+    }
+
+    private void TransportCorrectAns(SceneObject objToMove)
+    {
+        var target = targetObj[ChallengeId - 1];
+        objToMove
+            .MoveTo(target.Position, TravelTime)
+            .Ease(Ease.Linear)
+            .Then(() =>
+            {
+                (target.Active, objToMove.Active) = (true, false);
+                if (wrongAnsGivenCount < WrongAnswerLimit)
+                    SparkleAt(target.Position);
+            });
+    }
+}

@@ -1,0 +1,43 @@
+namespace Tembra.Games.Guided.Game434;
+
+/// <summary>In the playroom, the child finds the letter that comes next, and its block jumps onto the toy train.</summary>
+public sealed class Game434Scene() : GuidedScene(434, Setting.Playroom, new AlphabetOrder(level: 1))
+{
+    private static readonly Holder Car = Holders.TrainCar(Hue.Blue);
+
+    public override Sprite Icon => Pictures.Train;
+
+    protected override Line Story => new("All aboard the alphabet train!", "¡Todos al tren del abecedario!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Prop(Props.Shelf(840).WithPivot(0.5f, 0.93f), new Vector2(0, 0.6f), order: -12);
+        stage.Standing(Pictures.Train, new Vector2(-3.7f, 0.6f), size: 2.6f);
+        var cars = stage.Subjects(new() { On = Car, Area = new(new(-2.4f, 0.6f), new(5, 2.7f)) });
+        var game = stage.Controller(
+            new GP_Game_434_ChallengeController
+            {
+                targetObj = stage.Each(round =>
+                    stage.AnswerOver(cars[round.Index][^1], Car.With(round.Lesson.Right[0].Picture))
+                ),
+            }
+        );
+        stage.Options(
+            new()
+            {
+                Count = 2,
+                OnHue = Holders.Block,
+                Layout = Layout.Ground(),
+                Children = OptionStyle.Cards,
+            }
+        );
+
+        stage.Every(round => round.Correct.After).Sound(Sounds.TrainWhistle).Wait(0.8);
+        stage
+            .Every(round => round.Prompt.After)
+            .Signal(game.WiggleLeftOption)
+            .Wait(0.5)
+            .Signal(game.WiggleRightOption)
+            .Wait(0.5);
+    }
+}

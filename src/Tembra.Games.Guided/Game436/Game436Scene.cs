@@ -1,0 +1,49 @@
+namespace Tembra.Games.Guided.Game436;
+
+/// <summary>In the glade, the child finds the colours that a dragon needs to puff a rainbow.</summary>
+public sealed class Game436Scene() : GuidedScene(436, Setting.MushroomGlade, new ColorNames(level: 2))
+{
+    private static readonly Vector2 Breath = new(-0.2f, 2.4f);
+
+    public override Sprite Icon => Pictures.Dragon;
+
+    protected override Line Story =>
+        new("This dragon wants to puff a rainbow!", "¡Este dragón quiere soplar un arcoíris!");
+
+    protected override void Build(Stage stage)
+    {
+        var dragon = stage.Prop(Pictures.Dragon, new Vector2(3, 2), size: 3.8f).Animated(Motions.Bob);
+        var puff = stage.Prop(Pictures.Cloud, Breath, size: 2.2f).Animated(Motions.Breathe);
+        var game = stage.Controller(
+            new GP_Game_436ChallengeController
+            {
+                dragonSRs = [dragon.Picture()],
+                dragonParticleSystem = [puff, Fx.SparkleTrail.Create(puff).Owner, Fx.Twinkle.Create(puff).Owner],
+                dragonRainbow = stage.Prop(Pictures.Rainbow, Breath - Vector2.UnitX, size: 3.8f).Hidden().Picture(),
+                opp2SpriteToFade = stage
+                    .Prop(Pictures.Paint, new Vector2(-3.2f, 2), size: 2.2f, stage.Rounds[1].Group)
+                    .Picture(),
+            }
+        );
+        stage.Options(
+            new()
+            {
+                On = Holders.Stone,
+                Layout = Layout.Ground(y: -3.3f),
+                Children = [OptionPart.Picture],
+                FreshEachRound = true,
+            }
+        );
+
+        foreach (var option in stage.Rounds[2].Options)
+            option.Object.Children[0].Add(new Animator { States = new AnimationSet(Motions.Bounce), Enabled = false });
+        stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
+        stage.Every(round => round.Correct.Before).Play(dragon, Motions.Wobble);
+        stage
+            .Rounds[^1]
+            .Correct.After.Effect(Fx.Poof, dragon, 2)
+            .Sound(Sounds.Magic)
+            .Signal(game.DragonFadeOut)
+            .Wait(0.8);
+    }
+}

@@ -1,0 +1,56 @@
+namespace Tembra.Games.Guided.Game480;
+
+/// <summary>On the farm, the child finds what each animal eats, and the food flies to it.</summary>
+public sealed class Game480Scene() : GuidedScene(480, Setting.Farm, new AnimalFood(level: 1))
+{
+    private static readonly Vector2 Feet = new(0, -1.4f);
+
+    protected override Line Story => new("It is dinner time for the animals!", "¡Es la hora de comer de los animales!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        var animals = stage.Each(round => stage.Standing(round.Lesson.Shown[0], Feet, size: 4, round.Group));
+        var game = stage.Controller(
+            new GP_Game_480_Challenge_controller
+            {
+                newGameObjects =
+                [
+                    .. animals.Select(animal => new GP_Game_480_Challenge_controller.GP_Game_NS8BGameObject([animal])),
+                ],
+                rewardController = Fixtures.Rewards(),
+            }
+        );
+        stage.Options(
+            new()
+            {
+                On = Holders.Plate,
+                Size = new(2.3f),
+                Layout = Layout.Row(y: -2.75f),
+                Children = [],
+            }
+        );
+
+        foreach (var (round, animal) in stage.Rounds.Zip(animals))
+        {
+            var food = round.Right.Object;
+            animal.Picture().Alpha = 0;
+            round.Prompt.Before.Signal(() => game.WiggleOption(animal));
+            if (round.Number == 1)
+                Demonstrate(game, round);
+            else
+                round.Correct.After.Move(food, Feet + Vector2.UnitY, 0.4, hop: 0.8f);
+            round.Correct.After.Wait(0.5).Sound(Sounds.Munch).Hide(food).Play(animal, Motions.Hop).Wait(0.8);
+        }
+    }
+
+    private static void Demonstrate(GP_Game_480_Challenge_controller game, StagedRound round)
+    {
+        var food = round.Right.Object;
+        food.Add(new TransformAnimation { speed = 10 });
+        round.Correct.Before.Signal(game.PlayVFX).Signal(() => game.EnlargeObj(food));
+        foreach (var other in round.Options.Where(option => !option.IsRight))
+            round.Correct.Before.Signal(() => game.FadeFirstOPSprite(other.Object));
+        round.Correct.After.Signal(() => game.LerpObj(food));
+    }
+}

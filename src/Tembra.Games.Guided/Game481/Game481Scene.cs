@@ -1,0 +1,52 @@
+namespace Tembra.Games.Guided.Game481;
+
+/// <summary>On the ice, the child finds the number that comes next, and it flies into the row of ice blocks.</summary>
+public sealed class Game481Scene() : GuidedScene(481, Setting.Ice, new MissingNumber(level: 1))
+{
+    public override Sprite Icon => Pictures.Seal;
+
+    protected override Line Story =>
+        new("The seal is lining up blocks of ice!", "¡La foca está poniendo en fila bloques de hielo!");
+
+    protected override void Build(Stage stage)
+    {
+        var rows = stage.Subjects(new() { On = Holders.IceBlock, Area = new(new(-2.7f, -1.2f), new(4.9f, 1.2f)) });
+        var displays = stage.Each(round => new GP_Game481ChallengeData(
+            [
+                stage.Standing(Pictures.Seal, new Vector2(-4.1f, -1.2f), size: 2.3f, round.Group),
+                .. rows[round.Index].Select(block => block.Owner),
+            ],
+            stage.AnswerOver(rows[round.Index][^1], Holders.IceBlock.With(round.Lesson.Right[0].Picture))
+        ));
+        var game = stage.Controller(
+            new ChallengeController_GP_Game481_Override
+            {
+                gameChallengedata = displays,
+                rewardController = Fixtures.Rewards(),
+            }
+        );
+        stage.Options(
+            new()
+            {
+                OnHue = Holders.Fish,
+                Size = new(3, 2.2f),
+                Layout = Layout.Row(y: -2.7f),
+                Motion = Motions.Bob,
+                Children = [],
+            }
+        );
+
+        foreach (var option in stage.Rounds[0].Options)
+            option.Object.Add(new TransformAnimation { speed = 12 });
+        foreach (var (round, display) in stage.Rounds.Zip(displays))
+        {
+            foreach (var picture in display.challengeOptions)
+                picture.Picture().Alpha = 0;
+            round.Prompt.After.Signal(game.ResetCoroutine);
+            foreach (var _ in rows[round.Index])
+                round.Prompt.After.Signal(game.WiggleChallengeOption).Sound(Sounds.Ding).Wait(0.6);
+            round.Correct.After.Signal(() => game.Enlarge(display.correctAnswer)).Wait(0.6);
+            round.Skip.Before.Show(display.correctAnswer);
+        }
+    }
+}

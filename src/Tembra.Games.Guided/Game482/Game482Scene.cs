@@ -1,0 +1,56 @@
+namespace Tembra.Games.Guided.Game482;
+
+/// <summary>In the space station, the child presses the button with a feeling's face, so that a robot can learn it.</summary>
+public sealed class Game482Scene() : GuidedScene(482, Setting.SpaceStation, new Feelings(level: 1))
+{
+    public override Sprite Icon => Pictures.Robot;
+
+    protected override Line Story =>
+        new("The robot wants to learn about feelings.", "El robot quiere aprender sobre las emociones.");
+
+    protected override void Build(Stage stage)
+    {
+        var robot = stage.Prop(Pictures.Robot, new Vector2(0, 2), size: 3.4f).Animated(Motions.Bob);
+        stage.Prop(Props.Tray(820, 270), new Vector2(0, -1.9f), order: -8);
+        stage.Options(
+            new()
+            {
+                IsBare = true,
+                Size = new(2),
+                Layout = Layout.Row(y: -1.9f, width: 9.6f),
+                Children = [],
+            }
+        );
+        var hinted = stage.Rounds[1];
+        var game = stage.Controller(
+            new Override_GP_Game_482_ChallengeController
+            {
+                gp_Game_482_Buttons = stage.Each(round => new GP_Game_482_Buttons([
+                    .. round.Options.Select(
+                        (option, place) => Button(stage, round, option, Hue.At(round.Number + place))
+                    ),
+                ])),
+                continuouslyWigglingOptionId = hinted.Options.IndexOf(hinted.Right),
+            }
+        );
+        Fixtures.Rewards();
+
+        stage.Every(round => round.Question.Before).Signal(() => game.FadeButtons(true));
+        stage.PointsAtOptionsWith(game.WiggleOptions);
+        stage
+            .Every(round => round.Correct.After)
+            .Sound(Sounds.Robot)
+            .Play(robot, Motions.Wobble)
+            .Wait(0.7)
+            .Signal(game.FadeOutCorrectObject);
+    }
+
+    private static SpriteRenderer Button(Stage stage, StagedRound round, StagedOption option, Hue hue)
+    {
+        var button = stage
+            .Prop(Controls.Button($"{hue} button", hue.Color, _ => { }), option.Home, size: 2.9f, round.Group)
+            .Picture();
+        button.Alpha = 0;
+        return button;
+    }
+}

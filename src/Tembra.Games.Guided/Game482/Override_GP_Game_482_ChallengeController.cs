@@ -1,0 +1,65 @@
+namespace Tembra.Games.Guided.Game482;
+
+/// <summary>The buttons on which one challenge's options lie.</summary>
+public sealed record GP_Game_482_Buttons(SpriteRenderer[] buttons);
+
+/// <summary>The options lie on buttons that fade with them. In challenge 2 one rocks as a hint until the child answers.</summary>
+public sealed class Override_GP_Game_482_ChallengeController : GuidedTapController
+{
+    private const int HintedChallenge = 2;
+    private const double HintRockTime = 0.6;
+    private const double ButtonFadeTime = 0.5;
+    private const double OptionFadeTime = 0.4;
+
+    /// <summary>By challenge.</summary>
+    public required GP_Game_482_Buttons[] gp_Game_482_Buttons;
+    public required int continuouslyWigglingOptionId;
+
+    protected override Cheer Cheer => Cheer.Sound | Cheer.Grow | Cheer.Reward;
+    protected override WrongWiggle WrongWiggle => WrongWiggle.AtOnce;
+    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.CountedWithPenalty;
+    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.Skipped with { Record = GiveUpRecord.None };
+    protected override bool RefreshesOptionsAfterCorrect => true;
+    protected override bool RefreshesOptionsAtEnd => true;
+    protected override double SkipFadeTime => 0.75;
+    protected override double SkipDelay => 1;
+
+    public override void FadeInAllOptions() => ShowSpriteImmediately(OptionFadeTime);
+
+    public void WiggleOptions(int optionId) => OptionWiggle(optionId);
+
+    public void FadeButtons(bool status)
+    {
+        foreach (var button in gp_Game_482_Buttons[ChallengeId - 1].buttons)
+            Fade(button, status ? 1 : 0, ButtonFadeTime);
+    }
+
+    public void FadeOutCorrectObject()
+    {
+        FadeOptions(option => option.IsCorrect, OptionFadeTime, 0);
+        FadeButtons(false);
+    }
+
+    protected override void OpenChallenge(int challenge)
+    {
+        base.OpenChallenge(challenge);
+        if (challenge == HintedChallenge)
+            RotateOptionContinuously();
+    }
+
+    protected override void OnAnswer(Answer answer) => Wiggles.StopAll();
+
+    /// <summary>A skipped challenge counts as passed.</summary>
+    protected override void OnSkip(int challenge)
+    {
+        uniGameControllerInstance.successfullCompleteChallenges++;
+        RecordNoAnswer();
+        FadeButtons(false);
+    }
+
+    private void RotateOptionContinuously() =>
+        Wiggles.Rock(
+            challengeInfoHolder[0].optionInfoHolder[continuouslyWigglingOptionId].interactionObject,
+            HintRockTime
+        );
+}
