@@ -74,6 +74,15 @@ public static class Scenery
         return thing;
     }
 
+    /// <summary>Gives a prop all that an option needs to be tapped or dragged, ready for <see cref="StagedRound.Offer"/>.</summary>
+    public static SceneObject AsOption(this SceneObject thing, InteractionManager? input = null)
+    {
+        thing.Touchable().Add(new SortingGroup { Order = 10 });
+        thing.Add(new TransformAnimation());
+        thing.Add(input ?? new InteractionManager());
+        return thing;
+    }
+
     /// <summary>Makes a prop do something when tapped, by pointer or by keyboard.</summary>
     public static Tappable OnTap(this SceneObject thing, Action tapped, Func<bool>? when = null) =>
         thing.Touchable().Add(new Tappable { Tapped = tapped, When = when });
@@ -88,6 +97,20 @@ public static class Scenery
     )
     {
         var zone = stage.Prop(picture ?? Props.Slot(), at, size, parent, order: -5).Touchable();
+        zone.Require<Collider>().TakesPointer = false;
+        return zone;
+    }
+
+    /// <summary>A drop zone that stands on the ground, with its feet at a point.</summary>
+    public static SceneObject StandingZone(
+        this Stage stage,
+        Sprite picture,
+        Vector2 feet,
+        float size,
+        SceneObject? parent = null
+    )
+    {
+        var zone = stage.Standing(picture, feet, size, parent, order: -5).Touchable();
         zone.Require<Collider>().TakesPointer = false;
         return zone;
     }

@@ -114,6 +114,8 @@ public sealed class Stage
 
         Rig.Assemble(Director, Game, Effects, Cast.Opener.Mouth, View);
         Fixtures.AddToGame();
+        if (World.FindAll<RewardPlayer>(includeInactive: true).Count == 0)
+            Fixtures.Rewards();
         CaptionRig.Add(Rig.Voice);
         KeyboardStaging.AddTo(this);
         dresser.Game = Game;

@@ -126,9 +126,7 @@ public class ChallengeController : ChallengeScoring
     {
         await PlayFeedback(answer);
         await WaitForSecondAsync(LandingDelay);
-        timeLineControllerInstance.Pause();
-        await WaitForSecondAsync(seconds);
-        PlayOn();
+        await HoldTimeline(seconds);
     }
 
     protected virtual async Task RefuseDrop(Answer answer)

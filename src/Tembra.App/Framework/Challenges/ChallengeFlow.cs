@@ -33,6 +33,9 @@ public abstract class ChallengeFlow : ChallengeState
     /// <summary>Whether a skip plays the skip section; if not, it ends by itself after <see cref="SkipDelay"/>.</summary>
     protected virtual bool PlaysSkipSection => true;
 
+    /// <summary>False for a game that repeats its prompt for as long as the child is idle.</summary>
+    protected virtual bool TimesOut => true;
+
     protected virtual double SkipDelay => FadeSpeed;
     protected virtual double SkipFadeTime => 0.75;
 
@@ -74,9 +77,10 @@ public abstract class ChallengeFlow : ChallengeState
         if (ChallengeId < 1 || challengeCompleted || !canStartWaitForAnswer)
             return;
         double idle = Clock.Time - StaticGameValues.LastTouchTime;
-        if (!promptOnce && idle > Rules.firstPromptDuration)
+        bool wasLastPrompt = promptOnce && TimesOut;
+        if (!wasLastPrompt && idle > Rules.firstPromptDuration)
             PromptIdleChild();
-        else if (promptOnce && idle > Rules.maxDurationForChallenge)
+        else if (wasLastPrompt && idle > Rules.maxDurationForChallenge)
             TimeOut();
     }
 
@@ -102,7 +106,7 @@ public abstract class ChallengeFlow : ChallengeState
     }
 
     /// <summary>Goes on to the next challenge or to the ending, recording the current challenge first if asked.</summary>
-    public void CallChallengeUpdateDelgate(bool record)
+    public virtual void CallChallengeUpdateDelgate(bool record)
     {
         if (record)
             RecordChallenge();
@@ -120,6 +124,14 @@ public abstract class ChallengeFlow : ChallengeState
     {
         audioManagerInstance.ManageBgAudioDown();
         timeLineControllerInstance.Play();
+    }
+
+    /// <summary>Keeps the section that is playing still for a while, as for a reward to be seen.</summary>
+    protected async Task HoldTimeline(double seconds)
+    {
+        timeLineControllerInstance.Pause();
+        await WaitForSecondAsync(seconds);
+        PlayOn();
     }
 
     public virtual void IntroFinished()

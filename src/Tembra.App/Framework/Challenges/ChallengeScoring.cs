@@ -8,6 +8,8 @@ public abstract class ChallengeScoring : ChallengeFlow
     /// <summary>The index of the option answered last, right or wrong, kept across challenges; -1 before any.</summary>
     public int ansId = -1;
 
+    private RewardPlayer? rewardController;
+
     protected virtual WrongAnswerRule WrongAnswers => WrongAnswerRule.Standard;
     protected virtual GiveUpRule ThirdWrongAnswer => GiveUpRule.TimedOut;
 
@@ -72,6 +74,10 @@ public abstract class ChallengeScoring : ChallengeFlow
     protected virtual void PlayCorrectSound(Answer answer) => audioManagerInstance.PlaySfxAudios(true);
 
     protected virtual void PlayWrongSound(Answer answer) => audioManagerInstance.PlaySfxAudios(false);
+
+    /// <summary>Plays one of the scene's reward effects at a point.</summary>
+    public void PlayRewardAt(Vector2 position) =>
+        (rewardController ??= World.Find<RewardPlayer>())?.PlayRewardsWithAsync(position);
 
     /// <summary>Counts a right answer; the last one needed completes the challenge.</summary>
     protected virtual void CountCorrectAnswer(Answer answer)

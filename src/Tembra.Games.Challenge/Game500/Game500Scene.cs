@@ -1,0 +1,39 @@
+namespace Tembra.Games.Challenge.Game500;
+
+/// <summary>An animal waits between two homes, and the child drags it to the one that it lives in.</summary>
+public sealed class Game500Scene() : ChallengeScene(500, Setting.Farm, new AnimalHomes(level: 1))
+{
+    private static readonly Vector2 Start = new(0, 2.4f);
+    private static readonly Vector2[] Plots = [new(-2.7f, -3), new(2.7f, -3)];
+
+    protected override Line Story =>
+        new("These animals have lost their way home!", "¡Estos animales no encuentran su casa!");
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(new Game_500ChallengeController { scaleValue = 0.25f });
+        stage.Rules.gameType = GameCategory.DragDrop;
+        stage.Rules.shouldSkipAfter3WrongAns = true;
+        stage.HowToPlay = new Line("Drag the animal to its home.", "Arrastra el animal a su casa.");
+        stage.OwnSubjects();
+
+        foreach (var round in stage.Rounds)
+            SetOut(stage, round, rightPlot: round.Number is 1 or 4 ? 0 : 1);
+        stage.Every(round => round.Correct.After).Signal(game.TargetObjectsResize).Wait(0.3);
+    }
+
+    private static void SetOut(Stage stage, StagedRound round, int rightPlot)
+    {
+        var (picture, right, wrong) = (round.Lesson.Shown[0], round.Lesson.Right[0], round.Lesson.Wrong[0]);
+        var home = stage.StandingZone(right.Picture, Plots[rightPlot], size: 3.2f, round.Group);
+        var other = stage.StandingZone(wrong.Picture, Plots[1 - rightPlot], size: 3.2f, round.Group);
+        var atHome = stage.Standing(picture, home.Position + new Vector2(0.9f, -0.3f), 1.7f, round.Group, 2).Hidden();
+        var animal = stage
+            .Prop(Cards.Picture(picture, Hue.At(round.Number)), Start, size: 2.7f, round.Group)
+            .AsOption(new Game_500InteractionManager());
+
+        round.Offer(animal, right, isRight: true).DropsOn([home, other], home, atHome, round.Correction(wrong.Naming));
+        round.Turns.Add(new Turn(Move.Drag(animal, home), Move.Drag(animal, other)));
+        round.Prepare(() => round.Group.Play(Motions.PopIn));
+    }
+}

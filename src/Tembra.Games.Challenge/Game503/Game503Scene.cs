@@ -1,0 +1,29 @@
+namespace Tembra.Games.Challenge.Game503;
+
+/// <summary>In the workshop, an everyday thing shows in the porthole, and the child taps the solid that it is shaped like.</summary>
+public sealed class Game503Scene() : ChallengeScene(503, Setting.LunarWorkshop, new ShapesAroundUs(level: 3))
+{
+    protected override Line Story =>
+        new("Look what is floating past my window!", "¡Mira lo que pasa flotando por mi ventana!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Controller(new Game_503_ChallangeController { sparkleObject = Fx.Twinkle.CreateHidden().Owner });
+        stage.Subjects(
+            new()
+            {
+                On = Holders.Bubble,
+                Area = Bounds.Around(new(0, 2.5f), new(3.2f)),
+                Motion = Motions.Bob,
+            }
+        );
+        stage.Options(
+            new()
+            {
+                IsBare = true,
+                Size = new(2.1f),
+                Layout = Layout.Table(-2.2f),
+            }
+        );
+    }
+}

@@ -1,0 +1,24 @@
+namespace Tembra.Games.Challenge.Game504;
+
+/// <summary>In the park, the child answers questions about the weather by tapping a balloon.</summary>
+public sealed class Game504Scene() : ChallengeScene(504, Setting.Park, new KindsOfWeather(level: 2))
+{
+    protected override Line Story => new("The wind has brought us some balloons!", "¡El viento nos trajo unos globos!");
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(new ChallengeController_Game_504());
+        Fixtures.SharedRewards();
+        stage.Rules.shouldSkipAfter3WrongAns = true;
+        stage.Options(
+            new()
+            {
+                OnHue = Holders.Balloon,
+                Size = new(3.2f, 4.6f),
+                Layout = Layout.Arc(0, rise: 0.9f),
+                Motion = Motions.Bob,
+            }
+        );
+        stage.PointOutOptions(game.WiggleChallengeOption);
+    }
+}

@@ -1,0 +1,36 @@
+namespace Tembra.Games.Challenge.Game506;
+
+/// <summary>One character opens and closes the game, and another asks its questions.</summary>
+public sealed class Game_506_ChallengeController : RewardHoldController
+{
+    public required SpriteResolver firstMouthSprite;
+    public required SpriteResolver SecondMouthSprite;
+
+    protected override double SkipFadeTime => 0.4;
+    protected override double SkipDelay => 1;
+
+    protected override GiveUpRule ThirdWrongAnswer =>
+        GiveUpRule.Skipped with
+        {
+            MarksTimeOut = true,
+            Record = GiveUpRecord.UnderChallenge,
+        };
+
+    private CharacterAnimator LipSync => Owner.Require<CharacterAnimator>();
+
+    public override void IntroFinished()
+    {
+        base.IntroFinished();
+        LipSync.ChangeMouthSprite(SecondMouthSprite);
+    }
+
+    public override void StartEndGameAnimation()
+    {
+        base.StartEndGameAnimation();
+        LipSync.ChangeMouthSprite(firstMouthSprite);
+    }
+
+    protected override void OnAnswer(Answer answer) => ResetAngleBeforeAnswerCheck();
+
+    private void ResetAngleBeforeAnswerCheck() => Wiggles.StopAll();
+}

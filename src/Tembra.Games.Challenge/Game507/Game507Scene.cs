@@ -1,0 +1,33 @@
+namespace Tembra.Games.Challenge.Game507;
+
+/// <summary>Two crates wait on the quay, and the child taps the one whose load is heavier, or lighter.</summary>
+public sealed class Game507Scene() : ChallengeScene(507, Setting.Harbour, new HeavyAndLight(level: 1))
+{
+    private static readonly Vector2[] Places = [new(-2.4f, -1.4f), new(2.4f, -1.4f)];
+
+    protected override Line Story => new("It is time to load the ship!", "¡Es hora de cargar el barco!");
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(
+            new Game_507_ChallangeController
+            {
+                poof1 = new(Places[0], size: 2),
+                poof2 = new(Places[1], size: 2),
+                poofAudio = Sounds.Poof,
+            }
+        );
+        stage.Rules.shouldSkipAfter3WrongAns = true;
+        stage.Options(
+            new()
+            {
+                Count = 2,
+                On = Holders.Crate,
+                Size = new(3.8f),
+                Layout = Layout.At(Places),
+            }
+        );
+        stage.PointOutOptions(option => game.WiggleOption(option.Parent!));
+        stage.Ending.Before.Sound(Sounds.ShipHorn).Wait(1);
+    }
+}

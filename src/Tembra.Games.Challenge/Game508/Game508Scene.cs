@@ -1,0 +1,31 @@
+namespace Tembra.Games.Challenge.Game508;
+
+/// <summary>Two portraits hang on the classroom board, and the child taps the face that shows a feeling.</summary>
+public sealed class Game508Scene() : ChallengeScene(508, Setting.Classroom, new Feelings(level: 1))
+{
+    private static readonly Vector2[] Places = [new(-1.9f, 2), new(1.9f, 2)];
+
+    protected override Line Story => new("Our class has painted some faces!", "¡Nuestra clase pintó unas caras!");
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(
+            new Game_508_ChallangeController
+            {
+                poof1 = new(Places[0], size: 1.6f),
+                poof2 = new(Places[1], size: 1.6f),
+                poofAudio = Sounds.Poof,
+            }
+        );
+        stage.Options(
+            new()
+            {
+                Count = 2,
+                On = Holders.Frame,
+                Size = new(3),
+                Layout = Layout.At(Places),
+            }
+        );
+        stage.PointOutOptions(option => game.WiggleOption(option.Parent!));
+    }
+}

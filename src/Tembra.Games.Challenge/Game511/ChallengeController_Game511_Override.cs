@@ -1,0 +1,11 @@
+namespace Tembra.Games.Challenge.Game511;
+
+/// <summary>Wrenli watches the game, and waves at every right answer.</summary>
+public sealed class ChallengeController_Game511_Override : CelebrationController
+{
+    public required AvatarController wrenli;
+
+    protected override string CelebrationTrigger => "Av_F_Celebration_1";
+
+    protected override void OnCorrect(Answer answer) => wrenli.PlayAnimation(Gestures.Wave);
+}

@@ -1,0 +1,26 @@
+namespace Tembra.Games.Challenge.Game512;
+
+/// <summary>On the ice, the child finds both blocks that show a number: its numeral and its dots.</summary>
+public sealed class Game512Scene() : ChallengeScene(512, Setting.Ice, new TwoWaysToShow(level: 2))
+{
+    protected override Line Story =>
+        new("The penguin's numbers have frozen in the ice!", "¡Los números del pingüino se congelaron en el hielo!");
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(new Game_512_ChallengeController());
+        stage.Rules.shouldSkipAfter3WrongAns = true;
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                On = Holders.IceBlock,
+                Layout = Layout.Ground(-3.6f),
+            }
+        );
+
+        var penguin = stage.Decoration(Pictures.Penguin, new Vector2(-3.2f, -0.9f), size: 1.9f);
+        stage.Every(round => round.Correct.Before).Play(penguin, Motions.Hop);
+        stage.Every(round => round.Correct.After).Signal(game.FadeOutCorrectAnswer);
+    }
+}

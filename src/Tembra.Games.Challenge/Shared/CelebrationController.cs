@@ -1,0 +1,12 @@
+namespace Tembra.Games.Challenge.Shared;
+
+/// <summary>The games in which a right tap is celebrated with a reward while its feedback waits, and a wrong one swings.</summary>
+public abstract class CelebrationController : ChallengeTapController
+{
+    protected override bool RewardsRightTap => true;
+    protected override double CorrectHold => UsualHold;
+
+    public override void WiggleOption(SceneObject objToWiggle) => WiggleChallengeOption(objToWiggle);
+
+    public void WiggleChallengeOption(SceneObject gameObject) => StartRoutine(() => Swing.Once(gameObject));
+}
