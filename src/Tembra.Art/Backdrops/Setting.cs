@@ -27,6 +27,9 @@ public sealed class Setting : Backdrop
     public static readonly Setting Barn = new(Realm.Farm, FarmPlaces.Barn);
     public static readonly Setting Pond = new(Realm.Farm, WildPlaces.Pond);
 
+    /// <summary>Its ground begins at y = 1, which leaves room for a herd.</summary>
+    public static readonly Setting Savanna = new(Realm.Farm, WildPlaces.Savanna);
+
     public static readonly Setting City = new(Realm.City, CityPlaces.Street);
     public static readonly Setting Park = new(Realm.City, CityPlaces.Park);
     public static readonly Setting Market = new(Realm.City, CityPlaces.Market);

@@ -1,4 +1,5 @@
 using Tembra.Art.Speech;
+using Tembra.Art.Things;
 
 namespace Tembra.Games.Lessons;
 
@@ -23,12 +24,18 @@ public sealed record Round
     /// <summary>What the question is about, from left to right. Empty when the answers are all there is to see.</summary>
     public IReadOnlyList<Sprite> Shown { get; init; } = [];
 
+    /// <summary>The groups that are shown, for a scene that lays out their things one by one.</summary>
+    public IReadOnlyList<Quantity> Quantities { get; init; } = [];
+
     /// <summary>Usually one. Where there are more, the child must find them all.</summary>
     public required IReadOnlyList<Choice> Right { get; init; }
 
     /// <summary>Three or more where the question allows it, the most instructive first.</summary>
     public required IReadOnlyList<Choice> Wrong { get; init; }
 }
+
+/// <summary>So many of one thing.</summary>
+public sealed record Quantity(Thing Thing, int Count);
 
 /// <summary>Something a child can choose.</summary>
 /// <param name="Value">What it stands for (a number, a letter, a thing), by which answers are compared.</param>

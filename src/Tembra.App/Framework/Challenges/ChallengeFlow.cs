@@ -229,10 +229,13 @@ public abstract class ChallengeFlow : ChallengeState
         JumpToSpecificTime(hostPrompt != 0 ? hostPrompt : Times.challangePromptTime);
     }
 
+    /// <summary>Whether a tap on the host is answered while the game stands still.</summary>
+    protected virtual bool TakesHostTap => StaticGameValues.CanClickGameOptions;
+
     /// <summary>The child has tapped the host or the avatar to hear the prompt again.</summary>
     public virtual void PlayHostPrompt()
     {
-        if (!timeLineControllerInstance.isTimelinePaused || !StaticGameValues.CanClickGameOptions)
+        if (!timeLineControllerInstance.isTimelinePaused || !TakesHostTap)
             return;
         if (++hostTouchCount > HostReplaysPerChallenge)
             return;

@@ -18,6 +18,8 @@ internal static class WildPlaces
             ]
         );
 
+    public static Place Savanna => new(PaintSavanna, Life.Clouds);
+
     public static Place Ice => new(PaintIce, Life.Snow);
 
     public static Place Cave => new(PaintCave, Life.Fireflies);
@@ -49,6 +51,30 @@ internal static class WildPlaces
         s.Rock(1120, 534, 0.7f, Stone);
         s.Foreground(Evergreen);
         s.Flowers(140, 760, 1140, 798, 7);
+    }
+
+    private static void PaintSavanna(Sketch s)
+    {
+        s.Sky(0x7CCBF7, 0xC9ECF7, 0xFFF0C4, 0xFFF0C4, 0xFFF0C4);
+        s.Sun(1120, 110, 0.6f);
+        s.Mountain(860, 320, 0.7f, 0xD3C3E8);
+        s.Hills(292, 14, 1.4f, 0xEBD68F);
+        s.Lawn(0xDFD273, level: 320);
+        Acacia(s, 330, 326, 0.4f);
+        Acacia(s, 1010, 328, -0.34f);
+        Acacia(s, 100, 372, 1);
+        Acacia(s, 1190, 364, -0.9f);
+        s.Rock(1100, 392, 0.5f, 0xCDB095);
+        s.Foreground(0x8FB847);
+    }
+
+    private static void Acacia(Sketch s, float x, float y, float size)
+    {
+        Ink leaves = 0x7DB84A;
+        using var _ = s.At(x, y, size);
+        s.Shadow(6, 0, 100);
+        s.Solid(Tube("M0-6Q8-70-4-100L-56-160", 16) + Tube("M2-80Q30-130 62-164", 12), Bark, 4);
+        s.Solid(Oval(-60, -170, 72, 22) + Oval(62, -174, 70, 22) + Oval(0, -196, 88, 26), leaves, 9);
     }
 
     private static void PaintIce(Sketch s)

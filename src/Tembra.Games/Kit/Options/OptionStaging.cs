@@ -110,7 +110,8 @@ public static class OptionStaging
                 continue;
             }
             var zone = style.DropOn[index % style.DropOn.Count];
-            right.DropsOn(style.DropOn, zone, Placed(stage, round, right, zone), round.Correction(Patter.TryAgain));
+            var placed = style.LeavesPicture ? Placed(stage, round, right, zone) : null;
+            right.DropsOn(style.DropOn, zone, placed, round.Correction(Patter.TryAgain));
             round.Turns.Add(
                 new Turn(Move.Drag(right.Object, zone), wrong is null ? null : Move.Drag(wrong.Object, zone))
             );

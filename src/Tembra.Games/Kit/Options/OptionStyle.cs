@@ -58,6 +58,9 @@ public sealed record OptionStyle
     /// <summary>Makes it a drag game. The n-th right answer of a round belongs on the n-th zone, or on the only one.</summary>
     public IReadOnlyList<SceneObject> DropOn { get; init; } = [];
 
+    /// <summary>Whether a right drop leaves its picture on the zone. False where the controller places the option itself.</summary>
+    public bool LeavesPicture { get; init; } = true;
+
     /// <summary>From a round's number, the place of its right answer where the controller fixes one.</summary>
     public Func<int, int?>? RightAt { get; init; }
 

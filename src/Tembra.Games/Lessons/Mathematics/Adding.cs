@@ -35,6 +35,7 @@ public sealed class Adding(int level, Thing? subject = null) : Lesson(Strand.Ope
                 $"Empieza en {Spanish(first)} y cuenta {Spanish(second)} más."
             ),
             Shown = [Groups.Of(thing, first, room), Groups.Of(thing, second, room)],
+            Quantities = [new(thing, first), new(thing, second)],
             Right = [Choices.Numeral(sum)],
             Wrong = dealer.NumeralsBesides(sum, 1, Most),
         };

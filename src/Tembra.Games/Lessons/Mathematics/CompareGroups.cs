@@ -37,6 +37,7 @@ public sealed class CompareGroups(int level, Thing? subject = null) : Lesson(Str
             ),
             Reminder = ThereAre(right.Count, right.Thing) + Says($"Which is {english}?", $"¿De qué hay {spanish}?"),
             Shown = [Groups.Of(first, firstCount, Most), Groups.Of(second, secondCount, Most)],
+            Quantities = [new(first, firstCount), new(second, secondCount)],
             Right = [Choices.Of(right.Thing)],
             Wrong = [new(wrong.Thing, wrong.Thing, ThereAre(wrong.Count, wrong.Thing))],
         };

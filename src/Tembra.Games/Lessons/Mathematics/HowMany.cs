@@ -25,6 +25,7 @@ public sealed class HowMany(int level, Thing? subject = null) : Lesson(Strand.Co
                 "Cuenta otra vez. El último número te dice cuántos hay."
             ),
             Shown = [Counters.Picture(thing, count, Most)],
+            Quantities = [new(thing, count)],
             Right = [Choices.Numeral(count)],
             Wrong = dealer.NumeralsBesides(count, 1, Most),
         };

@@ -1,0 +1,110 @@
+using Tembra.Games.Guided.Counting;
+using Tembra.Games.Zebras;
+using static Tembra.Games.Lessons.Wording;
+
+namespace Tembra.Games.Guided.Game096;
+
+/// <summary>On the savanna, the child leads more zebras into the pond and tells how many are in it then.</summary>
+public sealed class Game096Scene() : GuidedScene(96, Setting.Savanna, new Adding(level: 2, Pictures.Zebra))
+{
+    private const int Herd = 4;
+    private const int MostInPond = 7;
+
+    private static readonly Line HowManyNow = new(
+        "How many zebras are in the pond now?",
+        "¿Cuántas cebras hay ahora en el estanque?"
+    );
+    private static readonly Line CountThem = new(
+        "Tap each zebra in the pond to count them.",
+        "Toca cada cebra del estanque para contarlas."
+    );
+
+    public override Sprite Icon => Pictures.Zebra;
+
+    protected override Line Story =>
+        new("It is a hot day, and the zebras want a swim!", "¡Hace calor y las cebras quieren bañarse!");
+
+    protected override void Build(Stage stage)
+    {
+        var paddock = new Paddock(stage);
+        var bank = paddock.Standing(Herd, () => new Game_GP096_DragDropZebra());
+        var pond = paddock.Wading(MostInPond);
+        stage.Options(
+            new()
+            {
+                On = Holders.Cloud,
+                Layout = Layout.Row(y: 2.5f),
+                Motion = Motions.Bob,
+            }
+        );
+        stage.ForgiveMistakes();
+
+        var asking = stage.Each(round => stage.AskAfterActivity(round, HowManyNow));
+        var dragPrompts = stage.Each(round => round.Section("drag prompt"));
+        var countPrompts = stage.Each(round => Counts(round) ? round.Section("count prompt") : asking[round.Index]);
+        var game = stage.Controller(
+            new Game_GP096_OverRideZebraManager
+            {
+                zebraStanding = bank,
+                zebraInWater = pond,
+                startingZebraStanding = stage.Each(_ => Herd),
+                startingZebraCount = stage.Each(Wading),
+                zebraCount = stage.Each(Joining),
+                countableZebra = stage.Each(round => Wading(round) + Joining(round)),
+                beforeDragPropmtTimings = stage.Each(round => dragPrompts[round.Index].Start),
+                afterDragContinueTimings = stage.Each(round => countPrompts[round.Index].Start),
+                beforeCountPropmtTimings = stage.Each(round => countPrompts[round.Index].Start),
+                afterCountContinueTimings = stage.Each(round => asking[round.Index].Start),
+                characterAudio = stage.Rig.Voice,
+                numberAudioClips = stage.SpokenNumbers(MostInPond),
+                numberSprites = Badges.UpTo(MostInPond),
+                waterParticle = Fx.Splash.CreateHidden().Owner,
+            }
+        );
+        foreach (var zebra in pond)
+        {
+            stage.AddBadge(zebra, new Vector2(0.5f, 0.35f));
+            zebra.Add(new Tappable { Tapped = () => game.SelectZebra(zebra), When = () => game.canCountZebras });
+        }
+
+        stage.OpensOnCover = false;
+        stage.Intro.Before.Signal(game.ZebraSetupForOpportunity);
+        stage.Every(round => round.Question.Before).Signal(game.ZebraSetupForOpportunity).Wait(0.4);
+        stage.Every(round => round.Correct.After).Signal(game.ResetZebraCount);
+        stage.Every(round => round.Skip.After).Signal(game.ResetZebraCount);
+        stage.Rounds[0].Question.After.Demonstrate(Move.Drag(bank[0], paddock.Pond));
+        foreach (var round in stage.Rounds)
+        {
+            round.Question.Opens(stage, game.AllowZebraDrag).Speech.Say(InThePond(round) + LeadMore(round));
+            dragPrompts[round.Index].Opens(stage, game.AllowZebraDrag).Speech.Say(LeadMore(round));
+            var drags = bank.Take(Joining(round)).Select(zebra => Move.Drag(zebra, paddock.Pond));
+            stage.ComesFirst(round, drags, () => game.canDragZebra);
+            if (!Counts(round))
+                continue;
+            countPrompts[round.Index].Opens(stage, game.AllowZebraCount).Speech.Say(CountThem);
+            stage.ComesFirst(
+                round,
+                pond.Take(game.countableZebra[round.Index]).Select(Move.Tap),
+                () => game.canCountZebras
+            );
+        }
+    }
+
+    private static bool Counts(StagedRound round) => Game_GP096_OverRideZebraManager.HasCountPhase(round.Index);
+
+    private static int Wading(StagedRound round) => round.Lesson.Quantities[0].Count;
+
+    private static int Joining(StagedRound round) => round.Lesson.Quantities[1].Count;
+
+    private static Line InThePond(StagedRound round)
+    {
+        var zebras = Counted(Wading(round), Pictures.Zebra);
+        return Says($"{zebras.English} {Is(Wading(round))} in the pond.", $"Hay {zebras.Spanish} en el estanque.");
+    }
+
+    private static Line LeadMore(StagedRound round) =>
+        new(
+            $"Drag {English(Joining(round))} more into the water.",
+            $"Arrastra {Counted(Joining(round), Pictures.Zebra).Spanish} más al agua."
+        );
+}
