@@ -47,17 +47,11 @@ public sealed class AvatarCustomization : Component
                 .ToDictionary(part => part.Category)
         )[layer.Category];
 
-    public void UpdateAvatar()
-    {
-        shown = avatarDataObj.ToOutfit(shown);
-        foreach (var layer in ChildLayers.Of(View))
-        {
-            var part = Part(layer);
-            part.Label = layer.LabelFor?.Invoke(shown) ?? part.Label;
-            part.Owner.Require<SpriteRenderer>().Color = layer.Tint(shown);
-        }
-        AvatarUpdatedDelegate?.Invoke();
-    }
+    public void UpdateAvatar() => Show(avatarDataObj.ToOutfit(shown));
+
+    /// <summary>Shows a hat on this rig without changing the look.</summary>
+    public void PreviewHat(int hairdo) =>
+        Show(Wardrobe.UnderHat.On(avatarDataObj.ToOutfit(shown)) with { Hairdo = hairdo });
 
     public void SetShouldUpdateAvatarOnEnable(bool shouldUpdate) => shouldUpdateAvatarOnEnable = shouldUpdate;
 
@@ -95,4 +89,16 @@ public sealed class AvatarCustomization : Component
     }
 
     protected override void OnCloned() => parts = null;
+
+    private void Show(Outfit outfit)
+    {
+        shown = outfit;
+        foreach (var layer in ChildLayers.Of(View))
+        {
+            var part = Part(layer);
+            part.Label = layer.LabelFor?.Invoke(shown) ?? part.Label;
+            part.Owner.Require<SpriteRenderer>().Color = layer.Tint(shown);
+        }
+        AvatarUpdatedDelegate?.Invoke();
+    }
 }

@@ -5,6 +5,7 @@ public abstract class GameRecipe(ExperianceGroup kind, int number, Setting setti
 {
     private const int GuidedIds = 10_000;
     private const int CheckUpIds = 20_000;
+    private const int WelcomeIds = 30_000;
 
     private IReadOnlyList<Round>? rounds;
 
@@ -32,6 +33,7 @@ public abstract class GameRecipe(ExperianceGroup kind, int number, Setting setti
         {
             ExperianceGroup.GuidedPractice => GuidedIds,
             ExperianceGroup.EntryExit => CheckUpIds,
+            ExperianceGroup.WelcomeGame => WelcomeIds,
             _ => 0,
         };
 

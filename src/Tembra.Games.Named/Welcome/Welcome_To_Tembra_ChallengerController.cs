@@ -1,0 +1,269 @@
+using Tembra.App.Avatars;
+
+namespace Tembra.Games.Named.Welcome;
+
+/// <summary>A child's first game: open a present, catch the stars, choose a hat to keep, and tap a door.</summary>
+public sealed class Welcome_To_Tembra_ChallengerController : ChallengeController
+{
+    public const int PresentRound = 1;
+    public const int StarRound = 2;
+    public const int HatRound = 3;
+    public const int DoorRound = 4;
+    public const string HandOut = "PH_OUT";
+
+    private const int OnAvatar = 0;
+    private const int Elsewhere = 1;
+    private const float StarScale = 1.3f;
+
+    // In seconds.
+    private const double LandingTime = 0.4;
+    private const double ArrivalCheer = 2.5;
+    private const double StarPause = 1;
+    private const double FadeOutTime = 0.3;
+
+    /// <summary>The figures that show the look.</summary>
+    public required AvatarCustomization[] avatars;
+    public required SceneObject avatarFront;
+    public required SceneObject avatarSideRight;
+    public required ParticleEmitter sparkle;
+
+    /// <summary>By target: for the hat that reaches the avatar, and for the other.</summary>
+    public required ParticleEmitter[] opp3Sparkles;
+    public required SceneObject pinkHand;
+    public required SceneObject opp4HandRefPosition;
+
+    private int masterStyleID = WelcomeHat.All[0].StyleId;
+
+    /// <summary>When the time-out began to count. Prompts and touches do not restart it; a wrong answer does.</summary>
+    private double lastTouchTimer15Second;
+
+    /// <summary>This round's question has been asked.</summary>
+    private bool singleCallBool;
+
+    private static AvatarDataObject avatarDataObj => AvatarDataObject.AvatarData2;
+
+    private static DataController? Store => DataController.dataController;
+
+    protected override bool RefreshesOptionsAfterCorrect => false;
+
+    private bool UsesPinkHand => ChallengeId is PresentRound or DoorRound;
+
+    public override void IntroFinished() =>
+        Run(async () =>
+        {
+            PauseTimeline();
+            await WaitForSecondAsync(LandingTime);
+            AvatarSizeNormal();
+            await WaitForSecondAsync(ArrivalCheer);
+            base.IntroFinished();
+        });
+
+    public override void StartChallenge()
+    {
+        singleCallBool = false;
+        base.StartChallenge();
+        if (ChallengeId == DoorRound)
+            pinkHand.Position = opp4HandRefPosition.Position;
+        else if (ChallengeId == HatRound)
+            Rules.totalCorrectOptionsInEachChallenge = 1;
+    }
+
+    public override void QuestionFinished()
+    {
+        if (!singleCallBool)
+            (singleCallBool, lastTouchTimer15Second) = (true, Clock.Time);
+        base.QuestionFinished();
+    }
+
+    public override void IncorrectAnswerFinished()
+    {
+        lastTouchTimer15Second = Clock.Time;
+        base.IncorrectAnswerFinished();
+    }
+
+    public override void PlaySkipAnimation()
+    {
+        if (UsesPinkHand)
+        {
+            DismissHand();
+            correctAnsGivenForCurrentChallenge = Rules.totalCorrectOptionsInEachChallenge;
+            base.PlaySkipAnimation();
+            return;
+        }
+        if (ChallengeId == HatRound)
+            ChooseHat(0);
+        AutoCompleteChallenge();
+    }
+
+    /// <summary>Flies what the child has left to its place, one thing after another, and then plays the skip.</summary>
+    public override void AutoCompleteChallenge()
+    {
+        if (StaticGameValues.SeqToBeChecked <= Options.Count)
+        {
+            base.AutoCompleteChallenge();
+            return;
+        }
+        correctAnsGivenForCurrentChallenge = Rules.totalCorrectOptionsInEachChallenge;
+        JumpToSpecificTime(Times.challangeSkiptTime);
+    }
+
+    public override void StartAutoCompleteForOption()
+    {
+        var index = StaticGameValues.SeqToBeChecked - 1;
+        var option = Options[index];
+        option.tappedOnce = true;
+        if (ChallengeId == StarRound && option.IsCorrect)
+            Still(option.interactionObject);
+        CallMoveToFunction(index, moveWithScalingObj: ChallengeId != HatRound, option.IsCorrect, AutoCompleteNextOption);
+    }
+
+    /// <summary>The avatar keeps the way it faces.</summary>
+    public void AvatarSizeNormal() => avatarSideRight.Scale = new Vector2(Math.Sign(avatarSideRight.Scale.X), 1);
+
+    public void StartfadeOut(SpriteRenderer SpriteTofade) => Fade(SpriteTofade, 0, FadeOutTime);
+
+    /// <summary>Puts each star in its place in the sky. The round's last option is no star.</summary>
+    public void Opp2StarResize()
+    {
+        foreach (var star in challengeInfoHolder[StarRound - 1].optionInfoHolder.SkipLast(1))
+            (star.interactionObject.LocalPosition, star.interactionObject.Scale) = (Vector2.Zero, new(StarScale));
+    }
+
+    /// <summary>Shows a hat on the figures, even where no child plays whose look could take it.</summary>
+    public void SetAvatarHelmet(int sequenceid) =>
+        Array.ForEach(avatars, avatar => avatar.PreviewHat(WelcomeHat.All[sequenceid].Hairdo));
+
+    /// <summary>Flies an option to the first target that is right for it, if it has one.</summary>
+    public void CallMoveToFunction(int SequenceId, bool moveWithScalingObj, bool isCorrectanswer, Action? then = null)
+    {
+        var (option, isHat) = (Options[SequenceId], ChallengeId == HatRound);
+        var place = Array.FindIndex(option.targetObjData, target => target.isCorrectTarget);
+        if (option.targetObjData.ElementAtOrDefault(place)?.targetObject is not { } zone)
+        {
+            then?.Invoke();
+            return;
+        }
+        TransformAnimation.Fly(option.interactionObject, zone.Position, moveWithScalingObj, Arrive);
+
+        void Arrive(SceneObject flown)
+        {
+            if (isHat)
+            {
+                opp3Sparkles[place].Play();
+                flown.Active = false;
+                if (isCorrectanswer)
+                    PutOn(WelcomeHat.All[SequenceId]);
+                else
+                    zone.Active = true;
+            }
+            then?.Invoke();
+        }
+    }
+
+    /// <summary>Writes the chosen hat into the playing child's look.</summary>
+    public void AttachStyleItems_OnClick()
+    {
+        if (Store?.play_child_avatar is null || Store.masterAvatarCollection?.getMasterAvatarStyle(masterStyleID) is not { } style)
+            return;
+        avatarDataObj.Wear(style, style.masterAvatarSubStyle.FirstOrDefault());
+        UpdateAvatarStanding();
+    }
+
+    /// <summary>The store runs the save, so that one which fails after the game has closed is still queued.</summary>
+    public void SaveAvatarItemSelectedData()
+    {
+        if (Store is { play_child_id_login: > 0 and var childId, explore_game_mode: false } store)
+            store.Run(async () => OnSetAvatar(await AvatarSaving.Save(avatarDataObj, childId)));
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        if (TembraGameController.Instance.IsAlive())
+            TembraGameController.Instance.justPlayedWelcomeToTembraGame = true;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (ChallengeId < 1 || challengeCompleted || !canStartWaitForAnswer)
+            return;
+        if (Clock.Time - lastTouchTimer15Second > Rules.maxDurationForChallenge)
+            TimeOut();
+        else if (Clock.Time - StaticGameValues.LastTouchTime > Rules.firstPromptDuration)
+            PromptIdleChild();
+    }
+
+    protected override void OnCorrect(Answer answer)
+    {
+        if (answer.Challenge == PresentRound)
+        {
+            sparkle.Owner.Position = answer.Object.Position;
+            sparkle.Play();
+        }
+        else if (answer.Challenge == StarRound)
+        {
+            Still(answer.Object);
+            avatarFront.Require<AvatarController>().PlayAnimation(StageCharacter.Celebration);
+        }
+    }
+
+    /// <summary>A right answer does not turn the avatar here: the scene has it cheer when there is something to see.</summary>
+    public override void Celebrate() { }
+
+    protected override async Task PlayFeedback(Answer answer)
+    {
+        if (answer.IsCorrect && UsesPinkHand)
+            DismissHand();
+        else if (answer is { IsCorrect: true, Challenge: HatRound })
+        {
+            ChooseHat(answer.Index);
+            foreach (var (index, hat) in Options.Index())
+                CallMoveToFunction(index, moveWithScalingObj: false, hat.IsCorrect);
+        }
+        else if (answer.IsCorrect)
+        {
+            await WaitForSecondAsync(StarPause);
+            CallMoveToFunction(answer.Index, moveWithScalingObj: true, isCorrectanswer: true);
+            if (!HasAllCorrectAnswers)
+            {
+                PromptFinished();
+                return;
+            }
+        }
+        await base.PlayFeedback(answer);
+    }
+
+    private static void OnSetAvatar(ChildAvatar? saved)
+    {
+        if (saved is null)
+            UIController.uiController?.GoToNoInternetState(NoInternetState.UserType.Child);
+    }
+
+    private static void Still(SceneObject star)
+    {
+        var bobbing = star.Parent!.Require<Animator>();
+        bobbing.Reset();
+        bobbing.Enabled = false;
+        star.Children[0].Require<ParticleEmitter>().Stop();
+    }
+
+    private void DismissHand() => pinkHand.Require<Animator>().SetTrigger(HandOut);
+
+    /// <summary>Leaves each hat one target: the avatar for the chosen one, and the second place for the other.</summary>
+    private void ChooseHat(int chosen)
+    {
+        foreach (var (index, hat) in Options.Index())
+        {
+            hat.interactionOptionData.isCorrect = index == chosen;
+            hat.targetObjData[index == chosen ? Elsewhere : OnAvatar].isCorrectTarget = false;
+        }
+    }
+
+    private void PutOn(WelcomeHat hat)
+    {
+        masterStyleID = hat.StyleId;
+        AttachStyleItems_OnClick();
+    }
+
+    private void UpdateAvatarStanding() => Array.ForEach(avatars, avatar => avatar.UpdateAvatar());
+}
