@@ -39,10 +39,17 @@ internal sealed class DoorToFriends
             chest.ScaleTo(0.75f, 0.6);
         });
 
-        Unlock(game).Speech.Show(game.pinkHand).Say(round.Lesson.Question);
+        Unlock(game).Speech.Say(round.Lesson.Question).Show(game.pinkHand);
+        round.Skip.Before.Say(Patter.Together);
         round.Tapped(door, round.Lesson.Right[0]);
         round.Outcome(section =>
-            section.Before.Sound(Sounds.Magic).Swap(door, WelcomeArt.OpenDoor).Effect(Fx.Sparkle, Keyhole, 2).Fade(chest, 0).Cheer(stage).Wait(0.6)
+            section
+                .Before.Sound(Sounds.Magic)
+                .Swap(door, WelcomeArt.OpenDoor)
+                .Effect(Fx.Sparkle, Keyhole, 2)
+                .Fade(chest, 0)
+                .Cheer(stage)
+                .Wait(0.6)
         );
         MeetTheFriends();
     }
@@ -51,8 +58,19 @@ internal sealed class DoorToFriends
     private Section Unlock(ChallengeController game)
     {
         var unlocked = round.Section("unlocked", controller => controller.QuestionFinished);
-        var thing = stage.Prop(Pictures.Key, KeyPlace, size: 2, round.Group, order: 6).Touchable().Animated(Motions.Bob).Hidden();
-        var key = thing.Add(new DoorKey { door = door, keyhole = Keyhole, unlocked = () => game.JumpToSpecificTime(unlocked.Start) });
+        var thing = stage
+            .Prop(Pictures.Key, KeyPlace, size: 2, round.Group, order: 6)
+            .Touchable()
+            .Animated(Motions.Bob)
+            .Hidden();
+        var key = thing.Add(
+            new DoorKey
+            {
+                door = door,
+                keyhole = Keyhole,
+                unlocked = () => game.JumpToSpecificTime(unlocked.Start),
+            }
+        );
         var drag = Move.Drag(thing, door);
         var hand = DemoHand.Repeating(drag);
         round.Turns.Add(new Turn(drag) { When = () => key.CanBeDragged });
@@ -93,7 +111,11 @@ internal sealed class DoorToFriends
         {
             var friend = who.Create(stage.Play);
             friend.Owner.Hidden().Position = place;
-            ending.Before.Sound(Sounds.Hop).Spring(friend.Owner, DoorFoot, size).Wait(0.5).Gesture(friend, Gestures.Wave);
+            ending
+                .Before.Sound(Sounds.Hop)
+                .Spring(friend.Owner, DoorFoot, size)
+                .Wait(0.5)
+                .Gesture(friend, Gestures.Wave);
             ending.After.Gesture(friend, Gestures.Cheer);
         }
         ending.Before.Cheer(stage);

@@ -7,7 +7,7 @@ internal sealed class FirstSteps() : Lesson(new(Lessons.Domain.WorldAndSelf, "Ge
 
     public override Line Title => new("Welcome to Tembra", "Bienvenida a Tembra");
 
-    public override Line Invitation => new("Jump down and play with me!", "¡Salta y ven a jugar conmigo!");
+    public override Line Invitation => new("Come and play with me!", "¡Ven a jugar conmigo!");
 
     protected override Round MakeRound(Dealer dealer) =>
         dealer.Index switch
@@ -15,7 +15,7 @@ internal sealed class FirstSteps() : Lesson(new(Lessons.Domain.WorldAndSelf, "Ge
             0 => Step(
                 new("Tap the present!", "¡Toca el regalo!"),
                 new("Touch it, like the pink hand.", "Tócalo, como la mano rosa."),
-                new("It is a treasure chest! Oh! Its stars are flying away!", "¡Es un cofre del tesoro! ¡Oh! ¡Sus estrellas se van volando!"),
+                new("It is a treasure chest!", "¡Es un cofre del tesoro!"),
                 Choices.Of(Pictures.Gift)
             ),
             1 => Step(
@@ -31,7 +31,10 @@ internal sealed class FirstSteps() : Lesson(new(Lessons.Domain.WorldAndSelf, "Ge
             2 => Step(
                 new("Tap the hat that you want to wear.", "Toca el sombrero que te quieras poner."),
                 new("You can pick either one.", "Puedes elegir cualquiera."),
-                new("That hat is yours to keep. And look, I have one just like it!", "Ese sombrero es para ti. ¡Y mira, yo tengo uno igual!"),
+                new(
+                    "That hat is yours to keep. And look, I have one just like it!",
+                    "Ese sombrero es para ti. ¡Y mira, yo tengo uno igual!"
+                ),
                 [.. WelcomeHat.All.Select(hat => new Choice(hat, hat.Picture, hat.Name) { Name = hat.Name })]
             ),
             _ => Step(

@@ -5,6 +5,7 @@ namespace Tembra.Games.Named.Welcome;
 /// <summary>The first three rounds: the present holds a chest, its stars open it, and in it lie two hats.</summary>
 internal sealed class TreasureHunt
 {
+    private const int StarShrink = 2;
     private const float FlightSpeed = 9;
     private const double FlightTime = 1.1;
 
@@ -31,14 +32,21 @@ internal sealed class TreasureHunt
 
     private void Present(StagedRound round)
     {
-        var box = stage.Prop(WelcomeArt.Present, PresentPlace, parent: round.Group).Animated(Motions.Breathe, Motions.Hop);
+        var box = stage
+            .Prop(WelcomeArt.Present, PresentPlace, parent: round.Group)
+            .Animated(Motions.Breathe, Motions.Hop);
         var lid = stage.Prop(WelcomeArt.Lid, PresentPlace, parent: box, order: 1);
         box.Add(BoxCollider.Over(new Bounds(box.Picture().LocalBounds.Min, lid.Picture().LocalBounds.Max)));
         round.Tapped(box, round.Lesson.Right[0]);
         round.Prepare(() => Fx.Poof.PlayAt(PresentPlace, scale: 2.5f));
         game.pinkHand.Position = PresentPlace + new Vector2(0.7f, 0.2f);
 
-        round.Question.Before.Sound(Sounds.Poof).Trigger(box, Motions.Hop.Name).Say(new("I have a surprise for you.", "Tengo una sorpresa para ti.")).Show(game.pinkHand);
+        round
+            .Question.Before.Sound(Sounds.Poof)
+            .Trigger(box, Motions.Hop.Name)
+            .Say(new("I have a surprise for you.", "Tengo una sorpresa para ti."));
+        round.Question.After.Show(game.pinkHand);
+        round.Skip.Before.Say(Patter.Together);
         round.Prompt.Before.Trigger(box, Motions.Hop.Name);
         round.Outcome(section =>
             section
@@ -48,35 +56,53 @@ internal sealed class TreasureHunt
                 .Wait(0.4)
                 .Signal(() => game.StartfadeOut(box.Picture()), nameof(game.StartfadeOut))
                 .Show(Chest)
-                .Play(Chest, Motions.PopIn)
                 .Cheer(stage)
-                .Wait(0.6)
         );
     }
 
     private void Stars(StagedRound round, StagedRound before)
     {
-        var butterfly = stage.Prop(Pictures.Butterfly, new Vector2(1.3f, 1.9f), size: 1.7f, round.Group).Animated(Motions.Bob);
+        var butterfly = stage
+            .Prop(Pictures.Butterfly, new Vector2(1.3f, 1.9f), size: 1.7f, round.Group)
+            .Animated(Motions.Bob);
         foreach (var (index, choice) in round.Lesson.Right.Index())
         {
-            var holder = new SceneObject($"Sky {index}", stage.Play) { Position = StarPlaces[index] }.Animated(Motions.Bob);
+            var holder = new SceneObject($"Sky {index}", stage.Play) { Position = StarPlaces[index] }.Animated(
+                Motions.Bob
+            );
             var star = stage.Prop(Controls.GoldStar, StarPlaces[index], parent: holder, order: 3).Hidden();
             Fx.Twinkle.CreateHidden(star).Owner.Active = true;
-            star.Add(new TransformAnimation { speed = FlightSpeed, scaleDownObjectDivider = 2 });
+            star.Add(new TransformAnimation { speed = FlightSpeed, scaleDownObjectDivider = StarShrink });
             var hole = new SceneObject($"Hole {index}", Chest) { LocalPosition = WelcomeArt.HoleAt(index) };
             round.Tapped(star, choice, instead: butterfly).Record.targetObjData = [Target(hole)];
 
-            before.Outcome(section => section.After.Sound(Sounds.Star).Spring(star, hole.Position, scale: 1.3f).Wait(0.4));
+            (star.Position, star.Scale) = (hole.Position, new Vector2(StarScale / StarShrink));
+            before.Outcome(section =>
+            {
+                section.Before.Show(star);
+                section
+                    .After.Sound(Sounds.Star)
+                    .Move(star, holder.Position, 0.7, hop: 1)
+                    .Signal(() => star.ScaleTo(StarScale, 0.7), "grow")
+                    .Wait(0.3);
+            });
             round.Prompt.After.Play(star, Motions.Pulse);
             stage.Rounds[round.Number].Prepare(() => star.Active = false);
         }
         round.Tapped(butterfly, round.Lesson.Wrong[0]);
 
-        round.Question.Before.Signal(game.Opp2StarResize);
+        before.Outcome(section =>
+            section.After.Say(new("Oh! Its stars flew away!", "¡Oh! ¡Sus estrellas se fueron volando!"))
+        );
+        round.Question.Before.Signal(game.Opp2StarResize).Hide(game.pinkHand);
         round.Outcome(section =>
         {
-            section.Before.Wait(FlightTime / 2).Sound(Sounds.Bell).Play(Chest, Motions.Wobble).Fade(butterfly, 0);
-            section.After.Sound(Sounds.Magic).Swap(Chest, WelcomeArt.OpenChest).Effect(Fx.Sparkle, ChestMouth, 2).Wait(0.6);
+            section.Before.Wait(FlightTime / 2).Sound(Sounds.Bell).Fade(butterfly, 0);
+            section
+                .After.Sound(Sounds.Magic)
+                .Swap(Chest, WelcomeArt.OpenChest)
+                .Effect(Fx.Sparkle, ChestMouth, 2)
+                .Wait(0.6);
         });
     }
 
@@ -99,11 +125,16 @@ internal sealed class TreasureHunt
             round.Question.Before.Spring(hat, ChestMouth);
 
             var chosen = round.Section($"hat {index}");
-            chosen.Before.Sound(Sounds.Whoosh).Wait(FlightTime).Signal(() => game.SetAvatarHelmet(index), nameof(game.SetAvatarHelmet));
+            chosen
+                .Before.Sound(Sounds.Whoosh)
+                .Wait(FlightTime)
+                .Signal(() => game.SetAvatarHelmet(index), nameof(game.SetAvatarHelmet));
             chosen.Then(round.Correct);
             option.Data.interactionTimeOnTimeline = chosen.Start;
         }
-        round.Turns.RemoveRange(0, round.Turns.Count - 1);
+
+        // One hat is all that the round takes.
+        round.Turns.RemoveAt(0);
 
         round.Question.Before.Say(new("Look! Two hats!", "¡Mira! ¡Dos sombreros!"));
         round.Skip.Before.Signal(() => game.SetAvatarHelmet(0), nameof(game.SetAvatarHelmet));

@@ -20,7 +20,10 @@ internal static class WelcomeArt
         {
             s.Shadow(0, 122, 180);
             s.Bold(Box(-145, -100, 290, 222, 14), Cherry, 14);
-            s.Flat(Puffs(-100, -20, 15, -62, 44, 12, -112, 86, 11, 70, -26, 12, 108, 30, 15, 66, 84, 11), Cherry.Light(0.6f));
+            s.Flat(
+                Puffs(-100, -20, 15, -62, 44, 12, -112, 86, 11, 70, -26, 12, 108, 30, 15, 66, 84, 11),
+                Cherry.Light(0.6f)
+            );
             s.Bold(Box(-24, -100, 48, 222), Lemon, 5);
         }
     );
@@ -56,7 +59,11 @@ internal static class WelcomeArt
             s.Bold(Curve("M-150-140L-168-240Q0-300 168-240L150-140Z").Rounded(4), Lemon, 4);
             s.Flat(Curve("M-134-140L-149-230Q0-280 149-230L134-140Z"), Lilac.Dark(0.55f));
             s.Glow(0, -160, 150, Lemon.Light(0.5f));
-            s.Bold(Puffs(-108, -146, 22, -66, -156, 26, -18, -160, 28, 34, -158, 26, 78, -152, 24, 112, -144, 20), Lemon, 4);
+            s.Bold(
+                Puffs(-108, -146, 22, -66, -156, 26, -18, -160, 28, 34, -158, 26, 78, -152, 24, 112, -144, 20),
+                Lemon,
+                4
+            );
             ChestBody(s, Lemon);
         }
     );

@@ -30,7 +30,11 @@ public sealed class WelcomeScene() : GameRecipe(ExperianceGroup.WelcomeGame, 1, 
     protected override void Build(Stage stage)
     {
         var cast = stage.Cast;
-        AvatarCustomization[] avatars = [cast.AvatarFront.Require<AvatarCustomization>(), cast.AvatarSide.Require<AvatarCustomization>()];
+        AvatarCustomization[] avatars =
+        [
+            cast.AvatarFront.Require<AvatarCustomization>(),
+            cast.AvatarSide.Require<AvatarCustomization>(),
+        ];
         Array.ForEach(avatars, avatar => avatar.SetShouldUpdateAvatarOnEnable(false));
         WelcomeToTembraZuvoController.AddTo(cast.Host, avatars[1]);
 
@@ -48,7 +52,10 @@ public sealed class WelcomeScene() : GameRecipe(ExperianceGroup.WelcomeGame, 1, 
         );
         stage.Director = new GameController { gameData = stage.Rules };
         (stage.Rules.firstPromptDuration, stage.Rules.maxDurationForChallenge) = (PromptAfter, HelpAfter);
-        (stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds, stage.Effects.shouldAllOptionsFadeInSkip) = (false, false);
+        (stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds, stage.Effects.shouldAllOptionsFadeInSkip) = (
+            false,
+            false
+        );
         (stage.OpensOnCover, stage.ClearsForEnding) = (false, false);
         stage.Key.ScoreWithMistakes = ScoreWithAWrongStar;
         stage.OwnSubjects();
@@ -66,7 +73,11 @@ public sealed class WelcomeScene() : GameRecipe(ExperianceGroup.WelcomeGame, 1, 
         var avatar = stage.Cast.AvatarSide;
         (avatar.Position, avatar.Scale) = (Porch, avatar.Scale * FarAway);
         (avatar.Active, stage.Cast.AvatarFront.Active) = (true, false);
-        stage.Intro.Speech.Say(Story).Trigger(avatar, Gestures.Wave).Effect(Fx.Sparkle, Porch + new Vector2(0, 0.6f)).Say(Lesson.Invitation);
+        stage
+            .Intro.Speech.Say(Story)
+            .Trigger(avatar, Gestures.Wave)
+            .Effect(Fx.Sparkle, Porch + new Vector2(0, 0.6f))
+            .Say(Lesson.Invitation);
         stage.Intro.After.Sound(Sounds.Boing).Signal(() => stage.Game.Run(Leap), "leap").Wait(LeapTime / 2);
 
         async Task Leap()
@@ -89,10 +100,16 @@ public sealed class WelcomeScene() : GameRecipe(ExperianceGroup.WelcomeGame, 1, 
             .Cue(0.5f, hand => Fx.Ripple.PlayAt(hand.Position));
         var leaving = new AnimationClip(Welcome_To_Tembra_ChallengerController.HandOut, 0.5f, ClipEnd.Hold)
             .Move("", (0, 0, 0), (0.5f, 1.5f, -2))
-            .Show("", (0, true), (0.45f, false))
             .Fade("", (0, 1), (0.45f, 0));
         var hand = new SceneObject("Pink hand").Hidden();
-        hand.Add(new SpriteRenderer { Sprite = Controls.PinkHand, SortingLayer = SortingLayer.Effects, Order = 2 });
+        hand.Add(
+            new SpriteRenderer
+            {
+                Sprite = Controls.PinkHand,
+                SortingLayer = SortingLayer.Effects,
+                Order = 2,
+            }
+        );
         return hand.Animated(tapping, leaving);
     }
 }

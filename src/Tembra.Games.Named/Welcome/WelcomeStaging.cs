@@ -4,7 +4,12 @@ namespace Tembra.Games.Named.Welcome;
 internal static class WelcomeStaging
 {
     /// <summary>Makes a thing an option of the round, and a right one a turn of it.</summary>
-    public static StagedOption Tapped(this StagedRound round, SceneObject thing, Choice choice, SceneObject? instead = null)
+    public static StagedOption Tapped(
+        this StagedRound round,
+        SceneObject thing,
+        Choice choice,
+        SceneObject? instead = null
+    )
     {
         thing.Touchable().Add(new Welcome_To_Tembra_InteractionManager());
         var option = round.Offer(thing, choice, round.Lesson.Right.Contains(choice));
@@ -16,6 +21,7 @@ internal static class WelcomeStaging
     /// <summary>The story goes on in the same way whether the child has answered or was helped.</summary>
     public static void Outcome(this StagedRound round, Action<Section> write)
     {
+        round.Skip.Speech.Clear().Say(round.Lesson.Explanation);
         write(round.Correct);
         write(round.Skip);
     }

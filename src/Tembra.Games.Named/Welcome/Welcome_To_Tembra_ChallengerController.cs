@@ -9,11 +9,11 @@ public sealed class Welcome_To_Tembra_ChallengerController : ChallengeController
     public const int StarRound = 2;
     public const int HatRound = 3;
     public const int DoorRound = 4;
+    public const float StarScale = 1.3f;
     public const string HandOut = "PH_OUT";
 
     private const int OnAvatar = 0;
     private const int Elsewhere = 1;
-    private const float StarScale = 1.3f;
 
     // In seconds.
     private const double LandingTime = 0.4;
@@ -114,7 +114,12 @@ public sealed class Welcome_To_Tembra_ChallengerController : ChallengeController
         option.tappedOnce = true;
         if (ChallengeId == StarRound && option.IsCorrect)
             Still(option.interactionObject);
-        CallMoveToFunction(index, moveWithScalingObj: ChallengeId != HatRound, option.IsCorrect, AutoCompleteNextOption);
+        CallMoveToFunction(
+            index,
+            moveWithScalingObj: ChallengeId != HatRound,
+            option.IsCorrect,
+            AutoCompleteNextOption
+        );
     }
 
     /// <summary>The avatar keeps the way it faces.</summary>
@@ -163,7 +168,10 @@ public sealed class Welcome_To_Tembra_ChallengerController : ChallengeController
     /// <summary>Writes the chosen hat into the playing child's look.</summary>
     public void AttachStyleItems_OnClick()
     {
-        if (Store?.play_child_avatar is null || Store.masterAvatarCollection?.getMasterAvatarStyle(masterStyleID) is not { } style)
+        if (
+            Store?.play_child_avatar is null
+            || Store.masterAvatarCollection?.getMasterAvatarStyle(masterStyleID) is not { } style
+        )
             return;
         avatarDataObj.Wear(style, style.masterAvatarSubStyle.FirstOrDefault());
         UpdateAvatarStanding();

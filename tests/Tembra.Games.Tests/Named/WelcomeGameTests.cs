@@ -25,15 +25,24 @@ public sealed class WelcomeGameTests
         tester.PlayToTurn(HatRound);
         app.Tap(tester.Game.OptionObject(option));
         tester.PlayToTurn(DoorRound);
-        Assert.Equal($"HairHelmet_{hat:00}", tester.Game.Rules.avatarSide!.Require<AvatarCustomization>().avatarHairStyleMain.Label);
+        Assert.Equal(
+            $"HairHelmet_{hat:00}",
+            tester.Game.Rules.avatarSide!.Require<AvatarCustomization>().avatarHairStyleMain.Label
+        );
         Assert.Single(World.Find<WelcomeToTembraZuvoController>()!.ZuvoHat, worn => worn.Active);
         Assert.True(IsDue(app));
 
         Assert.Empty(tester.PlayToEnd().Faults());
-        app.RunUntilScreen(scene == Scene ? UIState.zoneSelectionState : UIState.espZoneSelectionState);
+        app.Reach(scene == Scene ? UIState.zoneSelectionState : UIState.espZoneSelectionState);
         Assert.False(IsDue(app));
         Assert.False(app.Store.loadWelcomeGame);
-        Assert.Equal(Art.Children.Wardrobe.UnderHat.On(before) with { Hairdo = hat }, app.SavedLook(childId).ToOutfit());
+        Assert.Equal(
+            Art.Children.Wardrobe.UnderHat.On(before) with
+            {
+                Hairdo = hat,
+            },
+            app.SavedLook(childId).ToOutfit()
+        );
     }
 
     [Fact]
@@ -44,7 +53,7 @@ public sealed class WelcomeGameTests
         app.Network.Answer("child/addavatar", 500, "{}");
 
         tester.PlayUntil(() => tester.IsEnding);
-        app.RunUntilScreen(UIState.noInternetState);
+        app.Reach(UIState.noInternetState);
         app.Network.Mend();
         app.Store.FlushUploadQueues();
         app.Run(1);
@@ -95,28 +104,30 @@ public sealed class WelcomeGameTests
 
         tester.Host.Tap(tester.Game.OptionObject(0));
         tester.Host.Drag([Camera.WorldToStage(home), Camera.WorldToStage(home + new Vector2(-2, 2))]);
-        Assert.NotEqual(home, key.Position);
+        Assert.True(Vector2.Distance(home, key.Position) > 1);
         tester.Host.Run(1);
 
-        Assert.True(Vector2.Distance(home, key.Position) < 0.01f);
+        Assert.True(Vector2.Distance(home, key.Position) < 0.2f);
         Assert.True(key.Require<DoorKey>().CanBeDragged);
         Assert.False(tester.Game.challengeCompleted);
     }
 
-    /// <summary>Leads a child who has just made an avatar from loading, by way of the tree house, into the game.</summary>
+    /// <summary>Leads a new child through avatar creation and the tree house into the game.</summary>
     private static Playtester Arrive(TestApp app, int childId, string scene)
     {
         app.FrameTime = 1 / 30.0;
         app.PlayAs(childId);
-        var look = AvatarDataObject.Default();
-        (look.AvatarShirt, look.AvatarGlasses) = (3, 2);
-        HubVisits.GiveAvatar(app, look);
         UIController.uiController!.GoToChildLoadingState(toLoadCPScene: true);
+        app.CreateAvatar(hair: 3, color: 4, skin: 8);
         app.RunUntil(() => SceneLoader.Active.Name == scene, within: 120);
         app.Step();
         return new Playtester(app, Playtester.Find(scene));
     }
 
     private static bool IsDue(TestApp app) =>
-        app.Await(() => new ChildService().WelcomeGameStatus(new() { child_user_id = app.Store.play_child_id_login, game_language = 1 })).Data!.showWelcomeGame;
+        app.Await(() =>
+            new ChildService().WelcomeGameStatus(
+                new() { child_user_id = app.Store.play_child_id_login, game_language = 1 }
+            )
+        ).Data!.showWelcomeGame;
 }

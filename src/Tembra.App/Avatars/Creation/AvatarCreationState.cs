@@ -148,8 +148,18 @@ public sealed class AvatarCreationState : BaseState
 
         new ChildService().SaveChildAvatarData(saved, childId);
         Session.play_child_avatar = saved;
+        await FadeOutScreen();
+        GoToZoneSelection();
+    }
+
+    private async Task FadeOutScreen()
+    {
         await Wait.RealSeconds(FadeOutDelay);
         await fadeInOutPanel.Owner.FadeTo(1, LeaveDelay - FadeOutDelay);
+    }
+
+    private static void GoToZoneSelection()
+    {
         controller.dressingRoomAttemptCount = 0;
         controller.GoToZoneSelectionState(toLoadCPScene: false, bypass: true, handAnim: false);
     }

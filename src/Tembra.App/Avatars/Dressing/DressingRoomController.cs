@@ -41,7 +41,7 @@ public sealed class DressingRoomController : Component
     {
         (currentActivePanel, PageNumber) = (null, 0);
         uiElements.ShowPanel(null);
-        rewardSparkle.Stop();
+        StopRewardSparkle();
         dressingRoomGrid.PanelsClosed();
     }
 
@@ -58,8 +58,8 @@ public sealed class DressingRoomController : Component
     protected override void OnCreate()
     {
         rewardSparkle = Fx.Twinkle.Create(Owner);
-        uiElements.leftArrow.Clicked = () => TurnPage(-1);
-        uiElements.rightArrow.Clicked = () => TurnPage(1);
+        uiElements.leftArrow.Clicked = OnClickPanelLeftArrow;
+        uiElements.rightArrow.Clicked = OnClickPanelRightArrow;
         foreach (var (position, swatch) in uiElements.ColorSlots.Index())
             swatch.Clicked = () => OnClickColorStyle(swatch, position);
         foreach (var category in AvatarRecords.Categories)
@@ -71,6 +71,10 @@ public sealed class DressingRoomController : Component
             };
         }
     }
+
+    private void OnClickPanelLeftArrow() => TurnPage(-1);
+
+    private void OnClickPanelRightArrow() => TurnPage(1);
 
     private void TurnPage(int step)
     {
@@ -97,8 +101,8 @@ public sealed class DressingRoomController : Component
         if (page is [var first, ..] && first.Style.id == DressingRoomStateNew.rewardId)
             StartRewardSparkle(slots[0]);
         else
-            rewardSparkle.Stop();
-        MarkWhatIsWorn();
+            StopRewardSparkle();
+        HighlightItem();
     }
 
     private void StartRewardSparkle(DressingRoomItemNew tile)
@@ -109,12 +113,14 @@ public sealed class DressingRoomController : Component
         audios.PlaySparkleSound(looping: true);
     }
 
+    private void StopRewardSparkle() => rewardSparkle.Stop();
+
     private void OnClickDressingStyle(DressingRoomItemNew slot, MasterAvatarStyle style)
     {
         if (style.id == DressingRoomStateNew.rewardId)
         {
             DressingRoomStateNew.rewardId = DressingRoomStateNew.NoReward;
-            rewardSparkle.Stop();
+            StopRewardSparkle();
         }
         TryOn(slot, style.Category == AvatarCategory.Hair, () => choices!.Choose(style));
     }
@@ -145,10 +151,10 @@ public sealed class DressingRoomController : Component
     {
         stage.UpdateAvatarStanding();
         uiElements.ButtonOf(AvatarCategory.Glasses).Interactable = !choices!.LockedFacePanel;
-        MarkWhatIsWorn();
+        HighlightItem();
     }
 
-    private void MarkWhatIsWorn()
+    private void HighlightItem()
     {
         foreach (var slot in uiElements.ItemSlots.Concat(uiElements.HairSlots))
             slot.showHighlight = slot.Tile is { } tile && choices!.Look.Wears(tile.Style);

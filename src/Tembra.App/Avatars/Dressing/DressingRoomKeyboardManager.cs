@@ -38,7 +38,7 @@ public sealed class DressingRoomKeyboardManager : Component
         if (GearKeys.Any(Keyboard.WentDown))
             ToggleGear();
         else if (arrow != Key.None)
-            Move(arrow);
+            OnArrowButtonPressed(arrow);
         else if (PressKeys.Any(Keyboard.WentDown))
             Focus.Selected?.Click();
         else
@@ -55,12 +55,12 @@ public sealed class DressingRoomKeyboardManager : Component
             gearController.OnClickOutsideArea();
     }
 
-    private void Move(Key arrow)
+    private void OnArrowButtonPressed(Key arrow)
     {
         panels.audios.PlayKeyboardHighlightSound();
         if (settingsNavigation is not null)
         {
-            settingsNavigation.Move(arrow);
+            settingsNavigation.NavigateInGrid(arrow);
             return;
         }
 

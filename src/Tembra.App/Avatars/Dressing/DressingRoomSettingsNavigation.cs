@@ -11,7 +11,7 @@ public sealed class DressingRoomSettingsNavigation(GearController gearController
     private List<Control> Entries =>
         [Numbers[0], .. new SettingsPanel().Buttons.Skip(1).Where(button => button.CanInteract)];
 
-    public void Move(Key arrow)
+    public void NavigateInGrid(Key arrow)
     {
         var step = arrow is Key.Down or Key.Right ? 1 : -1;
         var isOnGate = Focus.Selected?.IsInside(gearController.numButtons) == true;

@@ -152,12 +152,17 @@ public sealed class DressingRoomStateNew : BaseState
 
     private async Task DialogeAndPhotos()
     {
-        var check = Buttons.doneButton.Picture;
-        check.Sprite = Controls.GreenButton;
+        Buttons.doneButton.Picture.Sprite = Controls.GreenButton;
         voice.Lips.IsHandGestureRequired = false;
         Stage.Front.Animator.SetTrigger(ChildMoves.Idle);
         await Delay(0.3);
         voice.PlaySoundAndRenderCaption(AvatarLines.Exit);
+        await PlayGreenCheckAnim();
+    }
+
+    private async Task PlayGreenCheckAnim()
+    {
+        var check = Buttons.doneButton.Picture;
         while (true)
         {
             await check.Owner.ScaleTo(1.15f, 0.45);

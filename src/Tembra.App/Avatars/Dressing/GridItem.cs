@@ -15,6 +15,14 @@ public sealed class GridItem(IReadOnlyList<Control> controls, int GridSize)
     /// <summary>Empty slots are passed over.</summary>
     private List<Control> Items => [.. controls.Where(control => control.CanInteract)];
 
+    private bool CheckIfCanGoUpInSameGrid => currentItemIndex - GridSize >= 0;
+
+    private bool CheckIfCanGoDownInSameGrid => currentItemIndex + GridSize < Items.Count;
+
+    private bool CheckIfCanGoLeft => currentItemIndex > 0;
+
+    private bool CheckIfCanGoRight => currentItemIndex < Items.Count - 1;
+
     /// <summary>Takes note of a control that was reached by other means, and says whether it is one of this group.</summary>
     public bool Follow(Control control)
     {
@@ -28,29 +36,32 @@ public sealed class GridItem(IReadOnlyList<Control> controls, int GridSize)
 
     public void ResetIndex() => currentItemIndex = 0;
 
-    public GridItem GoToFirstItem() => GoTo(0);
+    public GridItem GoToFirstItem() => SelectCurrentItemIndex(0);
 
-    public GridItem GoToLastItem() => GoTo(Items.Count - 1);
+    public GridItem GoToLastItem() => SelectCurrentItemIndex(Items.Count - 1);
 
-    public GridItem GoToLastSelectedItem() => GoTo(currentItemIndex < Items.Count ? currentItemIndex : 0);
+    public GridItem GoToLastSelectedItem() =>
+        SelectCurrentItemIndex(currentItemIndex < Items.Count ? currentItemIndex : 0);
 
     /// <summary>Moves the focus one step, and gives the group that it lands in. Without a neighbour it wraps round.</summary>
     public GridItem Move(Key arrow) =>
         arrow switch
         {
-            Key.Up when currentItemIndex - GridSize >= 0 => GoTo(currentItemIndex - GridSize),
+            Key.Up when CheckIfCanGoUpInSameGrid => ArrowButtonNavigation(-GridSize),
             Key.Up => Usable(Up)?.GoToLastSelectedItem() ?? GoToLastItem(),
-            Key.Down when currentItemIndex + GridSize < Items.Count => GoTo(currentItemIndex + GridSize),
+            Key.Down when CheckIfCanGoDownInSameGrid => ArrowButtonNavigation(GridSize),
             Key.Down => Usable(Down)?.GoToLastSelectedItem() ?? GoToFirstItem(),
-            Key.Left when currentItemIndex > 0 => GoTo(currentItemIndex - 1),
+            Key.Left when CheckIfCanGoLeft => ArrowButtonNavigation(-1),
             Key.Left => (Usable(Left) ?? this).GoToLastItem(),
-            _ when currentItemIndex < Items.Count - 1 => GoTo(currentItemIndex + 1),
+            _ when CheckIfCanGoRight => ArrowButtonNavigation(1),
             _ => (Usable(Right) ?? this).GoToFirstItem(),
         };
 
     private static GridItem? Usable(GridItem? neighbour) => neighbour is { Items.Count: > 0 } ? neighbour : null;
 
-    private GridItem GoTo(int index)
+    private GridItem ArrowButtonNavigation(int moveBy) => SelectCurrentItemIndex(currentItemIndex + moveBy);
+
+    private GridItem SelectCurrentItemIndex(int index)
     {
         var items = Items;
         currentItemIndex = Math.Max(0, Math.Min(index, items.Count - 1));

@@ -76,7 +76,7 @@ public sealed class TakePhotoState : Component
         page.brightenImageButtonOff.Clicked = RemoveBrightnessOnImage;
         page.btn_SavePhoto.Clicked = OnClickSavePhoto;
         page.backButton.Clicked = page.Cancelled = OnClickBackButton;
-        page.returnAreaBtn.Clicked = () => Confirm(() => Router?.GoToTeacherControlPanelState());
+        page.returnAreaBtn.Clicked = OnClickreturnAreaButton;
         page.croppingSlider.Changed = page.imgCropper.SetScale;
         page.noBtn.Clicked = page.confirmationPanelGameObject.Hide;
         StartRoutine(StartCamera);
@@ -240,6 +240,8 @@ public sealed class TakePhotoState : Component
         else
             Confirm(then: null);
     }
+
+    private void OnClickreturnAreaButton() => Confirm(() => Router?.GoToTeacherControlPanelState());
 
     private void OnClickBackButtonPhoto()
     {
