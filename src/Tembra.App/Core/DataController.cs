@@ -155,7 +155,7 @@ public sealed class DataController : Component
 
     public void resetDataOnLogout()
     {
-        user = null;
+        (user, CLT_user) = (null, null);
         classroom_id = play_classroom_id = play_child_id_login = 0;
         RecentlyUsedChildId = Constants.tokenValue = "";
     }

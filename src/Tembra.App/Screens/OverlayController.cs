@@ -1,4 +1,5 @@
 using Tembra.App.Screens.Overlay;
+using Tembra.App.Teachers;
 using Tembra.Engine.UI;
 
 namespace Tembra.App.Screens;
@@ -14,7 +15,7 @@ public sealed class OverlayController : Component
 
     public readonly DocumentPage eulacanvas = new(Documents.EulaTitle, Documents.Eula, keyStep: 0.15f);
     public readonly DocumentPage privatePolicy = new(Documents.PrivacyTitle, Documents.Privacy, keyStep: 0.25f);
-    public readonly Modal schoolChangeWindow = new() { Visible = false };
+    public readonly ChangeSchoolController schoolChangeWindow = new();
     public readonly ChildLockFunctionality childLockPopup = new();
     public readonly ParentalGateController parentalGateController = new();
     public readonly WaitingScreen blackCanvas = new();
@@ -38,6 +39,8 @@ public sealed class OverlayController : Component
     public void HideText() => SetTextOverlay(false, "", 0, 0, 0, 0);
 
     public void SetPrepareToTembr(bool shown) => prepareToTembraCanvas.Visible = shown;
+
+    public ChangeSchoolController GetSchoolChangeUI() => schoolChangeWindow;
 
     public void SetSchoolChange(bool shown) => schoolChangeWindow.Visible = shown;
 

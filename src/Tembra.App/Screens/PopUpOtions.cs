@@ -10,6 +10,9 @@ public sealed record PopUpOtions(
 {
     public bool showcloseButton { get; init; }
 
+    /// <summary>Only for our own texts: what the backend says is shown as it is.</summary>
+    public bool hasMarkup { get; init; }
+
     public Action? crossButtonCallback { get; init; }
 
     public Action? button1Callback { get; init; }

@@ -46,6 +46,19 @@ public static class Looks
         Focused = Outlined with { Border = FocusRing.Color, BorderWidth = 3 },
     };
 
+    /// <summary>A field that only shows its value.</summary>
+    public static readonly ControlLook FixedField = new(Plain with { Fill = Shades.Hover });
+
+    /// <summary>The chosen one of several tiles.</summary>
+    public static readonly ControlLook Chosen = new(
+        Outlined with
+        {
+            Fill = Shades.PrimarySoft,
+            Border = Shades.Primary,
+            BorderWidth = 4,
+        }
+    );
+
     public static readonly ControlLook FaultyField = new(Faulty) { Focused = Faulty with { BorderWidth = 3 } };
 
     public static readonly Skin Skin = new()

@@ -36,6 +36,9 @@ public class DatePicker(Skin skin) : PopupField(skin, skin.CalendarIcon)
 
     public override string Text => Date?.ToString(Format, CultureInfo.InvariantCulture) ?? "";
 
+    /// <summary>The day that is marked in the open calendar.</summary>
+    protected DateTime Cursor => calendar!.Cursor;
+
     protected override Element BuildPanel() => calendar = new MonthView(Skin, Date ?? Clock.Now.Date, Choose);
 
     protected override bool OnPanelKey(KeyStroke stroke)
@@ -54,7 +57,7 @@ public class DatePicker(Skin skin) : PopupField(skin, skin.CalendarIcon)
                 calendar!.Move(months: key == Key.PageDown ? months : -months);
                 return true;
             case Key.Enter or Key.Space:
-                Choose(calendar!.Cursor);
+                Choose(Cursor);
                 return true;
             default:
                 return false;

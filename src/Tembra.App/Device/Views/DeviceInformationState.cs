@@ -96,19 +96,7 @@ public sealed class DeviceInformationState : BaseState<DeviceInfoCurrentState>
 
     private Button Tile(string title, string explanation, Sprite icon, Func<Element> makeView)
     {
-        var words = new Column
-        {
-            Grow = 1,
-            Gap = Space.Tiny,
-            Children = [new Heading(title), new Footnote(explanation)],
-        };
-        var tile = new Button
-        {
-            Name = title,
-            Look = Looks.Tile,
-            Padding = new(Space.Large, Space.Huge),
-            Children = [new Row { Gap = Space.Medium, Children = [new Badge(icon), words] }],
-        };
+        var tile = new MenuTile(title, explanation, icon);
         tile.Clicked = () => Open(makeView(), tile);
         return tile;
     }

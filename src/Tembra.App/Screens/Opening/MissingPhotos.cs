@@ -7,6 +7,7 @@ internal static class MissingPhotos
 {
     /// <summary>In a photo's name, what follows this tells one version from the next.</summary>
     private const string VersionMark = "_image";
+    private const string AvatarVersionMark = "_Avatar";
 
     /// <summary>Lists them, and deletes the older versions of the photos among them.</summary>
     public static List<ImageUrl> Of(Teacher teacher)
@@ -27,18 +28,33 @@ internal static class MissingPhotos
             if (CachedPicture.PathOf(person) is not { } path || File.Exists(path))
                 return;
 
-            DeleteOlderCopies(Path.GetFileName(path));
+            DeleteOlderCopies(path);
             missing.Add(new(person.picture_path, path));
         }
     }
 
-    /// <summary>The name comes from the backend, so it is compared as text and never used as a pattern.</summary>
-    private static void DeleteOlderCopies(string name)
+    /// <summary>The same for the pictures of the children's avatars.</summary>
+    public static List<ImageUrl> AvatarsOf(Teacher teacher)
     {
-        if (name.LastIndexOf(VersionMark, StringComparison.Ordinal) is not (> 0 and var mark))
+        List<ImageUrl> missing = [];
+        foreach (var child in teacher.classrooms.SelectMany(room => room.childs))
+        {
+            if (CachedPicture.AvatarPathOf(child) is not { } path || File.Exists(path))
+                continue;
+            DeleteOlderCopies(path, AvatarVersionMark);
+            missing.Add(new(child.avatar_icon, path));
+        }
+        return missing;
+    }
+
+    /// <summary>The name comes from the backend, so it is compared as text and never used as a pattern.</summary>
+    public static void DeleteOlderCopies(string path, string versionMark = VersionMark)
+    {
+        var name = Path.GetFileName(path);
+        if (name.LastIndexOf(versionMark, StringComparison.Ordinal) is not (> 0 and var mark))
             return;
 
-        var stem = name[..(mark + VersionMark.Length)];
+        var stem = name[..(mark + versionMark.Length)];
         foreach (var file in CommonUtils.GetFiles(Settings.LocalDataPath))
         {
             if (Path.GetFileName(file).StartsWith(stem, StringComparison.Ordinal))

@@ -25,6 +25,7 @@ public sealed class PopUpWindow : Dialog
     {
         Title.Text = options.headingMessage;
         descriptionText.Text = options.descriptionMessage;
+        descriptionText.Style = descriptionText.Style with { Markup = options.hasMarkup };
         Cross.Visible = options.showcloseButton;
         Cancelled = options.showcloseButton ? Hide + options.crossButtonCallback : null;
         Set(mainPopUpButton, options.button1Text, Hide + options.button1Callback);

@@ -14,6 +14,9 @@ public static class PageActions
     public static Button ExitButton() =>
         new SecondaryButton(ExitText, Icons.Power) { Clicked = DataController.ExitApplication };
 
+    public static Button LogOutLink() =>
+        new LinkButton("Log Out", Icons.LogOut) { Clicked = () => UIController.uiController!.LogOut() };
+
     public static Button ExitLink() =>
         new LinkButton(ExitText, Icons.Power) { Clicked = DataController.ExitApplication };
 

@@ -50,7 +50,7 @@ internal static class LoginController
             },
         };
         if (answer.success || answer.statusCode != 0)
-            link.DropCode();
+            link.DropCode(signedIn: answer.success);
         return answer;
     }
 

@@ -24,7 +24,10 @@ public sealed class ProcessDeepLinkMngr : LoopService
 
     public bool HasCode => cl_code != "";
 
-    public void DropCode() => cl_code = "";
+    /// <summary>The present sign-in came through a link, so the school keeps the class lists.</summary>
+    public bool SignedInWithCode { get; private set; }
+
+    public void DropCode(bool signedIn = false) => (cl_code, SignedInWithCode) = ("", signedIn);
 
     private void onDeepLinkActivated(string url)
     {

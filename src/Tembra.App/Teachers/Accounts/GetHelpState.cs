@@ -1,0 +1,72 @@
+using Tembra.App.Teachers.Controls;
+using Tembra.Art.Theme;
+using Tembra.Engine.UI;
+
+namespace Tembra.App.Teachers.Accounts;
+
+/// <summary>The ways to get help. Those that lead to the web lie behind the grown-up gate.</summary>
+[ScreenOf(UIState.getHelpState)]
+public sealed class GetHelpState : TeacherScreen<FromState>
+{
+    public override Control? FirstFocus => Page.Find<MenuTile>();
+
+    protected override bool TimesOut => false;
+
+    private FromState previousState => Arguments;
+
+    protected override void AddUIFunctions()
+    {
+        OfferBack(GoBack);
+        Show(
+            new TeacherPage(
+                new PageHeader("Get Help", "Find an answer, learn more, or tell us what went wrong."),
+                Layout.Menu(
+                    columns: 2,
+                    new(
+                        "Frequently Asked Questions",
+                        "Short answers to common questions.",
+                        Icons.Help,
+                        () => OpenBehindGate(Constants.GET_HELP_FAQ)
+                    ),
+                    new(
+                        "Get Training",
+                        "Learn to get the most out of Tembra.",
+                        Icons.Book,
+                        () => Prompts.BehindGate(OpenTraining)
+                    ),
+                    new(
+                        "Report a Problem",
+                        "Write to our support team.",
+                        Icons.Message,
+                        () => OpenBehindGate(Constants.GET_HELP_REPORT_PROBLEM)
+                    ),
+                    new("What is Tembra?", "A short introduction.", Icons.Info, OnClickWhatIsTembraButton)
+                )
+            )
+        );
+    }
+
+    private static void OpenBehindGate(string address) => Prompts.BehindGate(() => NativePlugin.OpenURL(address));
+
+    private void OpenTraining()
+    {
+        if (previousState == FromState.defaultBehaviour)
+            AppLogs.Error("Where did we find this state from?");
+        else
+            PortalLinks.OpenTraining();
+    }
+
+    private void OnClickWhatIsTembraButton() => controller.GoToLandingPage(previousState);
+
+    private void GoBack()
+    {
+        if (previousState == FromState.loginState)
+            controller.GoToLoginState();
+        else if (previousState == FromState.dashboardState)
+            controller.GoToDashboardState();
+        else if (previousState == FromState.adminState)
+            controller.GoToAdminState();
+        else
+            AppLogs.Error("did not find the correct state");
+    }
+}

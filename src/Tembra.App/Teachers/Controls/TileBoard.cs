@@ -1,0 +1,92 @@
+using Tembra.App.Screens.Selection;
+using Tembra.Art.Theme;
+using Tembra.Engine.UI;
+
+namespace Tembra.App.Teachers.Controls;
+
+/// <summary>Tiles in a list that scrolls. It is one stop for Tab, and the arrows walk from tile to tile.</summary>
+public sealed class TileBoard : Column
+{
+    private const float ScrollStep = 0.5f;
+
+    public readonly Scroller scrollArea = new() { Grow = 1 };
+
+    private readonly Grid grid;
+    private readonly Label note = new("", TypeScale.Body.In(Shades.Muted).Centered())
+    {
+        Visible = false,
+        Padding = Space.Huge,
+    };
+
+    public TileBoard(int columns)
+    {
+        grid = new Grid { Columns = columns, Gap = Space.Medium };
+        scrollArea.Children = [new Column { Children = [note, grid] }];
+        Children = [scrollArea];
+    }
+
+    public bool WrapsUpAndDown { get; init; }
+
+    public List<BoardTile> Tiles => [.. grid.Children.Cast<BoardTile>()];
+
+    public BoardTile? First => Tiles.FirstOrDefault();
+
+    /// <summary>Said above the tiles, as when there are none.</summary>
+    public string Note
+    {
+        get => note.Text;
+        set => (note.Text, note.Visible) = (value, value != "");
+    }
+
+    /// <summary>Buttons that scroll by half the list. The keyboard has the arrows, and passes them by.</summary>
+    public Row ScrollButtons() =>
+        new()
+        {
+            AlignSelf = Align.End,
+            Height = Space.ControlHeight,
+            Children =
+            [
+                new IconButton("Scroll up", Icons.ChevronUp) { Focusable = false, Clicked = ScrollUp },
+                new IconButton("Scroll down", Icons.ChevronDown) { Focusable = false, Clicked = ScrollDown },
+            ],
+        };
+
+    /// <param name="keepsPlace">Whether these are the same tiles afresh, so that scrolling and the keyboard stay where they are.</param>
+    public void Fill(IEnumerable<BoardTile> tiles, bool keepsPlace = false)
+    {
+        var focused = Tiles.Find(tile => tile.IsFocused)?.Name;
+        grid.Children = [.. tiles];
+        foreach (var tile in Tiles)
+            (tile.Focusable, tile.FocusChanged) = (tile == First, has => MoveTabStop(tile, has));
+        if (!keepsPlace)
+            scrollArea.Position = 1;
+        else if (focused is not null)
+            Focus.Select(Tiles.Find(tile => tile.Name == focused) ?? First, reveal: false);
+    }
+
+    internal void Walk(BoardTile from, Key arrow)
+    {
+        var tiles = Tiles;
+        var indeex = tiles.IndexOf(from);
+        var next = arrow switch
+        {
+            Key.Left => indeex - 1,
+            Key.Right => indeex + 1,
+            _ when WrapsUpAndDown => TileGrid.Neighbour(indeex, arrow, tiles.Count, grid.Columns),
+            Key.Up => indeex - grid.Columns,
+            _ => indeex + grid.Columns,
+        };
+        Focus.RingShows = true;
+        Focus.Select(tiles.ElementAtOrDefault(next) ?? from);
+    }
+
+    private void ScrollUp() => scrollArea.Position += ScrollStep;
+
+    private void ScrollDown() => scrollArea.Position -= ScrollStep;
+
+    private void MoveTabStop(BoardTile tile, bool hasFocus)
+    {
+        tile.Focusable = hasFocus;
+        First?.Focusable = !hasFocus || tile == First;
+    }
+}

@@ -1,0 +1,157 @@
+using Tembra.App.Screens.Pages;
+using Tembra.App.Teachers.Controls;
+using Tembra.Art.Theme;
+using Tembra.Engine.UI;
+
+namespace Tembra.App.Teachers.Dashboard;
+
+/// <summary>The children of one class, under the lists of schools and classes. Those who need the teacher most come first.</summary>
+internal sealed class ChildBoard : Card
+{
+    private const int maxLenGridHorizontal = 5;
+
+    private readonly ClassPicker picker = ClassPicker.OfWorkingSchool();
+    private readonly Image schoolIconImage = Emblem(StandIns.School);
+    private readonly Image classIconImage = Emblem(StandIns.Class);
+    private readonly TileBoard tiles = new(maxLenGridHorizontal) { Grow = 1, Visible = false };
+    private readonly Column pleaseWait = new()
+    {
+        Grow = 1,
+        Gap = Space.Medium,
+        Justify = Align.Center,
+        AlignItems = Align.Center,
+        Children = [new Spinner(Shades.Primary), new Paragraph("Please wait...")],
+    };
+    private readonly Button changeSchool;
+    private readonly Action<Child> chosen;
+    private List<ChildPictures> dynamicTextureList = [];
+    private Routine? build;
+    private int shownClassId;
+
+    /// <summary>The board stays behind "Please wait..." until the record has been fetched.</summary>
+    private bool removeOverlay;
+
+    public ChildBoard(Element childLock, Action<Child> chosen)
+    {
+        this.chosen = chosen;
+        changeSchool = new Button
+        {
+            Name = "Change School",
+            Focusable = false,
+            Clicked = OnClickChangeSchool,
+            Children = [schoolIconImage],
+        };
+        (picker.schoolDropDown.Grow, picker.classDropDown.Grow, picker.Changed) = (1.2f, 1, OnClassChanged);
+        childLock.Padding = new(Space.Small, 0, 0, 0);
+        (Grow, Padding, Gap) = (1, Space.Medium, 0);
+        Children =
+        [
+            new Row
+            {
+                Gap = Space.Small + Space.Tiny,
+                Padding = new(Space.Medium, Space.Small),
+                Children = [changeSchool, picker.schoolDropDown, classIconImage, picker.classDropDown, childLock],
+            },
+            new Row
+            {
+                Padding = new(Space.Medium, 0, Space.Small, 0),
+                Children =
+                [
+                    new Footnote("Choose a child to start playing. The minutes show how long each has played.")
+                    {
+                        Grow = 1,
+                    },
+                    tiles.ScrollButtons(),
+                ],
+            },
+            pleaseWait,
+            tiles,
+        ];
+    }
+
+    private static Teacher Account => DataController.dataController.user ?? new Teacher();
+
+    private static int WorkingSchool => DataController.dataController.currentSchoolSelected;
+
+    /// <summary>Opens on the class of the child who played last.</summary>
+    public void SetSchoolDashboardUI()
+    {
+        var recentlySelectedClass = Account.RecentClass();
+        Offer(recentlySelectedClass?.class_school_id ?? WorkingSchool, recentlySelectedClass?.classroom_id ?? -1);
+    }
+
+    /// <summary>Shows the record as it is now, staying with the class that the teacher is looking at.</summary>
+    public void RefreshDashBoardUI()
+    {
+        removeOverlay = true;
+        Offer(WorkingSchool, picker.Class?.classroom_id ?? -1);
+    }
+
+    public void AwaitFetch() => ShowTiles(removeOverlay = false);
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        dynamicTextureList.ForEach(picture => picture.Dispose());
+    }
+
+    private static Image Emblem(Sprite picture) =>
+        new(picture)
+        {
+            Width = Space.ControlHeight,
+            Height = Space.ControlHeight,
+            Fit = ImageFit.Cover,
+            Radius = Space.ControlRadius,
+        };
+
+    private static IEnumerable<Child> InOrder(List<Child> children) =>
+        children
+            .OrderBy(child => child.picture_path != "")
+            .ThenBy(child => child.picture_path == "" ? 0 : child.play_time)
+            .ThenBy(child => child.first_name, StringComparer.CurrentCulture);
+
+    private void Offer(int schoolId, int classId) =>
+        picker.Offer(
+            Account.GetAllSchoolsWithAtleastOnePopulatedClass().Select(id => Account.getSchool(id)!),
+            schoolId,
+            classId
+        );
+
+    private void OnClickChangeSchool()
+    {
+        if (picker.schoolDropDown.IsUsable)
+            ChangeSchoolController.Offer(Account.GetAllSchoolsWithAtleastOnePopulatedClass(), SelectSchool);
+    }
+
+    private void SelectSchool(int schoolID) => Offer(schoolID, classId: -1);
+
+    private void OnClassChanged()
+    {
+        schoolIconImage.Sprite = picker.School is { } school ? CachedPicture.Of(school) : StandIns.School;
+        classIconImage.Sprite = picker.Class is { } room ? CachedPicture.Of(room) : StandIns.Class;
+        build?.Stop();
+        if (removeOverlay)
+            build = StartRoutine(() => RefreshChildBoard(picker.Class ?? new ClassRoom()));
+    }
+
+    private async Task RefreshChildBoard(ClassRoom room)
+    {
+        var children = InOrder(room.childs).ToList();
+        var pictures = await ChildPictures.Read(children);
+
+        ShowTiles(removeOverlay);
+        tiles.Note =
+            children.Count == 0
+                ? "There are no children here yet.\nChoose Manage Children to add a class and its children."
+                : "";
+        tiles.Fill(
+            children.Zip(pictures, (child, its) => new ChildTile(child, its) { Clicked = () => chosen(child) }),
+            keepsPlace: room.classroom_id == shownClassId
+        );
+        shownClassId = room.classroom_id;
+        dynamicTextureList.ForEach(picture => picture.Dispose());
+        dynamicTextureList = pictures;
+    }
+
+    private void ShowTiles(bool shown) => (tiles.Visible, pleaseWait.Visible) = (shown, !shown);
+}

@@ -1,0 +1,72 @@
+using Tembra.App.Screens.Opening;
+
+namespace Tembra.App.Teachers.Dashboard;
+
+/// <summary>While it is enabled, fetches the adult's record again and again, with the pictures that it names.</summary>
+internal sealed class TeacherDataLoop : Component
+{
+    private const double SecondsBeforeFirstFetch = 2;
+    private const double SecondsBetweenFetches = 45;
+
+    private readonly TeacherService teacherController = new();
+
+    /// <summary>Runs when the record is as fresh as it will get, and again when more pictures have come.</summary>
+    public Action? Refreshed { get; set; }
+
+    private static DataController Session => DataController.dataController;
+
+    public void Restart()
+    {
+        StopAllRoutines();
+        StartRoutine(GetTeacherData);
+    }
+
+    protected override void OnEnable() => Restart();
+
+    protected override void OnDisable() => StopAllRoutines();
+
+    private async Task GetTeacherData()
+    {
+        await Wait.Seconds(SecondsBeforeFirstFetch);
+        while (Session.user is { } user)
+        {
+            Settings.DebugLog("In DashBoard || GetTeacherData || Calling Teached Dashboard : \n", Settings.DEBUG_INFO2);
+            await OnFetchTeacherResponse(await teacherController.FetchTeacher(user.id));
+            await Wait.Seconds(SecondsBetweenFetches);
+        }
+    }
+
+    private async Task OnFetchTeacherResponse(TeacherResponse res)
+    {
+        Settings.DebugLog("In DashBoard || OnFetchTeacherResponse : \n" + res, Settings.DEBUG_INFO2);
+        if (res.User is not { } teacher)
+        {
+            Refreshed?.Invoke();
+            res.ReportFailure(heading: "");
+            return;
+        }
+
+        if (teacher.id != 0)
+            Roster.Store(teacher);
+        Session.FlushUploadQueues();
+        Session.SendDeviceLogs();
+        Session.SendDebugLogs();
+        await SilentLoginDownloadTeacherFiles(teacher);
+        await CheckAvatarPhotos(teacher);
+    }
+
+    /// <summary>A picture that fails is still missing at the next fetch, and is tried again then.</summary>
+    private async Task SilentLoginDownloadTeacherFiles(Teacher teacher)
+    {
+        await teacherController.GetAndSaveAllUserImages(MissingPhotos.Of(teacher));
+        Refreshed?.Invoke();
+    }
+
+    private async Task CheckAvatarPhotos(Teacher teacher)
+    {
+        if (MissingPhotos.AvatarsOf(teacher) is not [_, ..] avatarIamgeUrls)
+            return;
+        await teacherController.GetAndSaveAllUserImages(avatarIamgeUrls);
+        Refreshed?.Invoke();
+    }
+}

@@ -1,0 +1,53 @@
+using SkiaSharp;
+using Tembra.App.Screens.Opening;
+using Tembra.App.Screens.Pages;
+
+namespace Tembra.App.Teachers;
+
+/// <summary>A photo from the photo screen that the backend does not have yet.</summary>
+public sealed record NewPhoto(string FilePath, SKImage Picture)
+{
+    public Sprite Sprite => Sprite.FromImage("new photo", Picture);
+
+    /// <summary>Makes it the photo of a child, or of the signed-in adult. A failure is reported, and gives false.</summary>
+    public async Task<bool> UploadFor(int userId, string failureHeading = Prompts.ErrorHeading)
+    {
+        var answer = await new TeacherService().UploadChildImage(userId, ImageCodec.ToPng(Picture));
+        if (answer is not { success: true, Data: { child_id: not 0, picture_path.Length: > 0 } stored })
+        {
+            answer.ReportFailure(failureHeading);
+            return false;
+        }
+
+        OnUploadImageResponse(stored);
+        return true;
+    }
+
+    private void OnUploadImageResponse(UploadChildResponseData stored)
+    {
+        if (DataController.dataController.user is not { } account)
+            return;
+        User? owner = stored.child_id == account.id ? account : account.getChild(stored.child_id);
+        if (owner is null)
+            return;
+
+        owner.picture_path = stored.picture_path;
+        Roster.Store(account);
+        if (CachedPicture.PathOf(owner) is { } path)
+            Cache(path);
+    }
+
+    /// <summary>When this fails, the dashboard downloads the photo later.</summary>
+    private void Cache(string path)
+    {
+        try
+        {
+            MissingPhotos.DeleteOlderCopies(path);
+            AtomicFile.Write(path, File.ReadAllBytes(FilePath));
+        }
+        catch (Exception error) when (AtomicFile.IsDiskFailure(error))
+        {
+            Settings.LogException("NewPhoto || Cache ex: ", error);
+        }
+    }
+}

@@ -1,0 +1,44 @@
+using Tembra.Art.Theme;
+using Tembra.Engine.UI;
+
+namespace Tembra.App.Teachers;
+
+/// <summary>What the grown-ups' screens say and ask in the shared pop-up.</summary>
+internal static class Prompts
+{
+    public const string ErrorHeading = "Error";
+
+    private static OverlayController Overlay => OverlayController.Instance!;
+
+    public static void Tell(string heading, string message, string button = "Okay", Action? then = null) =>
+        Overlay.ShowPopUP(
+            new(heading, message, button)
+            {
+                showcloseButton = true,
+                button1Callback = then,
+                crossButtonCallback = then,
+            }
+        );
+
+    public static void Ask(string heading, string question, string yes, string no, Action agreed) =>
+        Overlay.ShowPopUP(
+            new(heading, question, yes, no)
+            {
+                showcloseButton = true,
+                button1Callback = agreed,
+                button2Callback = Overlay.popUpWindow.Hide,
+            }
+        );
+
+    public static void ConfirmExit(Action exit) =>
+        Ask("Leave This Page", "Are you sure?\nProgress will not be saved.", "Exit", "Go Back", exit);
+
+    /// <summary>Says what is wrong with a field, marks it, and gives it the keyboard once the pop-up has gone.</summary>
+    public static void Refuse(FormField field, string problem, string heading = "", string button = "Okay")
+    {
+        field.Error = problem.Trim();
+        Tell(heading, problem, button, () => Focus.Select(field.Input));
+    }
+
+    public static void BehindGate(Action passed) => Overlay.parentalGateController.SetParentalSucessAction(passed);
+}
