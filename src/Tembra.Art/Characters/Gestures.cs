@@ -95,7 +95,16 @@ public static class Gestures
         new AnimationClip("Twirl", 1.4f)
             .Arms(Swing(1.4f, 80, 104, 2))
             .Hops(1, 0.7f)
-            .Stretch(Joint.Whole.Path, (0.3f, 1, 1), (0.65f, -1, 1), (1, 1, 1));
+            .Stretch(
+                Joint.Whole.Path,
+                (0.3f, 1, 1),
+                (0.42f, 0.6f, 1),
+                (0.421f, -0.6f, 1),
+                (0.65f, -1, 1),
+                (0.88f, -0.6f, 1),
+                (0.881f, 0.6f, 1),
+                (1, 1, 1)
+            );
 
     private static AnimationClip ClapClip() =>
         new AnimationClip(Clap, 1.6f).Arms(Swing(1.6f, -88, -40, 7)).Hold(Joint.Head, 5).Hops(4, 0.08f);

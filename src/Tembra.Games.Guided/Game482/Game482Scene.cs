@@ -33,7 +33,6 @@ public sealed class Game482Scene() : GuidedScene(482, Setting.SpaceStation, new 
                 continuouslyWigglingOptionId = hinted.Options.IndexOf(hinted.Right),
             }
         );
-        Fixtures.Rewards();
 
         stage.Every(round => round.Question.Before).Signal(() => game.FadeButtons(true));
         stage.PointsAtOptionsWith(game.WiggleOptions);

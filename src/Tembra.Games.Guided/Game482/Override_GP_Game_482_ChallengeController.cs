@@ -21,6 +21,7 @@ public sealed class Override_GP_Game_482_ChallengeController : GuidedTapControll
     protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.Skipped with { Record = GiveUpRecord.None };
     protected override bool RefreshesOptionsAfterCorrect => true;
     protected override bool RefreshesOptionsAtEnd => true;
+    protected override bool SkipIsSuccess => true;
     protected override double SkipFadeTime => 0.75;
     protected override double SkipDelay => 1;
 
@@ -49,10 +50,8 @@ public sealed class Override_GP_Game_482_ChallengeController : GuidedTapControll
 
     protected override void OnAnswer(Answer answer) => Wiggles.StopAll();
 
-    /// <summary>A skipped challenge counts as passed.</summary>
     protected override void OnSkip(int challenge)
     {
-        uniGameControllerInstance.successfullCompleteChallenges++;
         RecordNoAnswer();
         FadeButtons(false);
     }

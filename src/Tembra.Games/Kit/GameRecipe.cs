@@ -3,6 +3,7 @@ namespace Tembra.Games.Kit;
 /// <summary>One game's scene, and its Spanish twin. A subclass says only what is particular to its game.</summary>
 public abstract class GameRecipe(ExperianceGroup kind, int number, Setting setting, Lesson lesson) : SceneRecipe
 {
+    private const int DealsToTry = 100;
     private const int GuidedIds = 10_000;
     private const int CheckUpIds = 20_000;
     private const int WelcomeIds = 30_000;
@@ -37,7 +38,7 @@ public abstract class GameRecipe(ExperianceGroup kind, int number, Setting setti
             _ => 0,
         };
 
-    public IReadOnlyList<Round> Rounds => rounds ??= lesson.Rounds(Language, RoundCount, number);
+    public IReadOnlyList<Round> Rounds => rounds ??= [.. Deal(number).Select(Suitable)];
 
     /// <summary>The picture that stands for the game on its door.</summary>
     public virtual Sprite Icon => Rounds[0].Shown is [var subject, ..] ? subject : Rounds[0].Right[0].Picture;
@@ -70,6 +71,18 @@ public abstract class GameRecipe(ExperianceGroup kind, int number, Setting setti
     }
 
     protected abstract void Build(Stage stage);
+
+    /// <summary>For a controller that expects certain things in certain rounds: a round that does not suit is dealt anew.</summary>
+    protected virtual bool Suits(Round round, int challenge) => true;
+
+    private IReadOnlyList<Round> Deal(int seed) => lesson.Rounds(Language, RoundCount, seed);
+
+    private Round Suitable(Round dealt, int index) =>
+        Enumerable
+            .Range(number + 1, DealsToTry)
+            .SelectMany(Deal)
+            .Prepend(dealt)
+            .First(round => Suits(round, index + 1));
 
     private GameRecipe Twin()
     {

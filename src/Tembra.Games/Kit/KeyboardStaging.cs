@@ -17,7 +17,10 @@ internal static class KeyboardStaging
             .FindAll<IKeyboardTarget>(includeInactive: true)
             .Select(target => ((Component)target).Owner)
             .Where(thing =>
-                thing.Scene == stage.Play.Scene && thing.Get<Collider>() is not null && !anyOption.Contains(thing)
+                thing.Scene == stage.Play.Scene
+                && thing.Get<Collider>() is not null
+                && thing.Tag != Scenery.PointerOnly
+                && !anyOption.Contains(thing)
             )
             .Distinct()
             .ToList();

@@ -35,6 +35,10 @@ public static class Motions
         (0.46f, 5),
         (0.6f, 0)
     );
+    public static readonly AnimationClip SideToSide = new AnimationClip("side to side", 0.8f).Move(
+        "",
+        [.. Enumerable.Range(0, 9).Select(step => (step / 10f, step is 0 or 8 ? 0 : step % 2 * 0.3f - 0.15f, 0f))]
+    );
     public static readonly AnimationClip Spin = new AnimationClip("spin", 0.8f).Rotate("", (0, 0), (0.8f, -360));
 
     // Played for as long as a thing is there.

@@ -5,6 +5,9 @@ public static class Scenery
 {
     public const float SmallestTarget = 1.3f;
 
+    /// <summary>The tag of something that only doubles another target, which the keyboard therefore passes by.</summary>
+    public const string PointerOnly = "PointerOnly";
+
     /// <summary>A picture with its middle at a point. It belongs to the play unless given a parent, such as a round's group.</summary>
     public static SceneObject Prop(
         this Stage stage,

@@ -24,6 +24,9 @@ public class GuidedTapController : GuidedController
     /// <summary>Seconds by which a right answer's feedback starts later than a wrong one's.</summary>
     protected virtual double ExtraCorrectDelay => 0;
 
+    /// <summary>Whether every skip counts as a success, also one that follows a time-out.</summary>
+    protected virtual bool SkipIsSuccess => false;
+
     protected override bool RefreshesOptionsAfterCorrect => false;
     protected override bool RefreshesOptionsAtEnd => false;
     protected override bool PlaysSkipSection => false;
@@ -35,6 +38,13 @@ public class GuidedTapController : GuidedController
     {
         ResetOptions(ChallengeId);
         base.StartChallenge();
+    }
+
+    public override void PlaySkipAnimation()
+    {
+        if (SkipIsSuccess && QuestionId > 0)
+            uniGameControllerInstance.successfullCompleteChallenges++;
+        base.PlaySkipAnimation();
     }
 
     protected virtual void ResetOptions(int challenge)

@@ -26,7 +26,7 @@ public sealed class ShapesAroundUs(int level) : Lesson(Strand.Geometry, level)
         (Ball, Shapes.Sphere),
         (Block, Shapes.Cube),
         (Can, Shapes.Cylinder),
-        (Orange, Shapes.Sphere),
+        (Carrot, Shapes.Cone),
         (Die, Shapes.Cube),
         (Drum, Shapes.Cylinder),
         (Globe, Shapes.Sphere),

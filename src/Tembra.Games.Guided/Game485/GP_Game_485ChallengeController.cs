@@ -1,0 +1,55 @@
+namespace Tembra.Games.Guided.Game485;
+
+/// <summary>Large cards that grow further when they are right. In challenge 2 the second card rocks as a hint.</summary>
+public sealed class GP_Game_485ChallengeController : GuidedCardController
+{
+    public const float CardScale = 1.4f;
+    public const int HintedOption = 1;
+    private const float RightCardScale = 1.54f;
+    private const double GrowTime = 0.2;
+    private const int HintedChallenge = 2;
+    private const double HintEvery = 1;
+
+    private Routine? coroutineContainerMain;
+
+    protected override Mouths Mouths => Mouths.FirstAtEnd | Mouths.GesturesAtEnd;
+    protected override Cheer Cheer => Cheer.Reward | Cheer.Mark;
+    protected override WrongWiggle WrongWiggle => WrongWiggle.AtOnce;
+    protected override double ExtraCorrectDelay => 1;
+
+    public void WiggleOption(int indexNo) => OptionWiggle(indexNo);
+
+    protected override void OnChallengeStarting(int challenge)
+    {
+        EndHint();
+        foreach (var option in Options)
+            option.interactionObject.Scale = new Vector2(CardScale);
+    }
+
+    protected override void OpenChallenge(int challenge)
+    {
+        base.OpenChallenge(challenge);
+        if (challenge == HintedChallenge)
+            coroutineContainerMain ??= StartRoutine(WiggleCoroutine);
+    }
+
+    protected override void OnAnswer(Answer answer) => EndHint();
+
+    protected override void OnCorrect(Answer answer) => answer.Object.ScaleTo(RightCardScale, GrowTime);
+
+    private async Task WiggleCoroutine()
+    {
+        while (true)
+        {
+            OptionWiggle(HintedOption);
+            await Delay(HintEvery);
+        }
+    }
+
+    private void EndHint()
+    {
+        coroutineContainerMain?.Stop();
+        coroutineContainerMain = null;
+        Wiggles.StopAll();
+    }
+}

@@ -1,0 +1,30 @@
+namespace Tembra.Games.Guided.Game485;
+
+/// <summary>In the city, the child finds whose job something is.</summary>
+public sealed class Game485Scene() : GuidedScene(485, Setting.City, new CommunityHelpers(level: 1))
+{
+    public override Sprite Icon => Pictures.Firefighter;
+
+    protected override Line Story =>
+        new("So many people work in our city!", "¡Cuánta gente trabaja en nuestra ciudad!");
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(new GP_Game_485ChallengeController());
+        stage.Keyboard = new GP_Game_485KeyboardAccessibility();
+        stage.Subjects(new() { On = Holders.SpeechBubble, Area = Floor.Upper.Grown(-0.3f) });
+        stage.Options(
+            new()
+            {
+                Count = 2,
+                Size = new Vector2(3.1f) / GP_Game_485ChallengeController.CardScale,
+                Layout = Layout.Row(y: -2),
+                Children = OptionStyle.Cards,
+                RightAt = round => round == 2 ? GP_Game_485ChallengeController.HintedOption : null,
+            }
+        );
+
+        stage.Intro.After.Signal(game.SwitchMouthResolver);
+        stage.PointsAtOptionsWith(game.WiggleOption);
+    }
+}

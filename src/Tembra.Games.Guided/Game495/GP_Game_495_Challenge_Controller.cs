@@ -1,0 +1,80 @@
+namespace Tembra.Games.Guided.Game495;
+
+/// <summary>Each challenge is about one shape, which fades when it is skipped. Signals rock, shake and fade things.</summary>
+public sealed class GP_Game_495_Challenge_Controller : GuidedTapController
+{
+    private const int HintedChallenge = 2;
+    private const int ChallengeWithoutWiggle = 3;
+    private const double ShapeFadeTime = 0.4;
+    private const double HintEvery = 1;
+    private const float Grown = 1.1f;
+
+    public required SceneObject wiggleobj;
+
+    /// <summary>By challenge.</summary>
+    public required SceneObject[] fadeObjshapes;
+
+    private Routine? wiggleLoop;
+
+    public override Demonstration Demonstration => Demonstration.Jumps;
+    public override int? FixedDemoOption => 1;
+    protected override Cheer Cheer => IsDemonstrating ? Cheer.Sound : Cheer.Sound | Cheer.Reward | Cheer.Grow;
+    protected override WrongWiggle WrongWiggle =>
+        ChallengeId == ChallengeWithoutWiggle ? WrongWiggle.Never : WrongWiggle.WithFeedback;
+    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.CountedWithPenalty;
+    protected override bool RefreshesOptionsAfterCorrect => true;
+    protected override bool RefreshesOptionsAtEnd => true;
+    protected override bool PlaysSkipSection => true;
+    protected override double SkipFadeTime => 0.5;
+
+    public void FadeSprite(SceneObject shape) => Fade(shape, 0, ShapeFadeTime);
+
+    public void WiggleShape(SceneObject shape) => Wiggles.Shake(shape);
+
+    public void MoveObjectBackForth(SceneObject thing) => thing.Play(Motions.SideToSide);
+
+    public void FadespriteIncorrect() => FadeWrongOptions(wasCorrect: true);
+
+    /// <summary>The reward of the demonstration.</summary>
+    public void ForFirstOPrewardani(SceneObject option)
+    {
+        PlayRewardAt(option.Position);
+        option.Scale = new Vector2(Grown);
+    }
+
+    /// <summary>Rocks <see cref="wiggleobj"/> once a second until <see cref="StopLop"/>.</summary>
+    public void WiggleObjectwithtime() => wiggleLoop ??= StartRoutine(wiggleObjContinous);
+
+    public void StopLop()
+    {
+        wiggleLoop?.Stop();
+        wiggleLoop = null;
+    }
+
+    protected override void OnAnswer(Answer answer)
+    {
+        if (ChallengeId == HintedChallenge)
+            StopLop();
+    }
+
+    protected override void FadeRemainingOptions(Answer answer)
+    {
+        if (!IsDemonstrating)
+            base.FadeRemainingOptions(answer);
+    }
+
+    protected override void OnSkip(int challenge)
+    {
+        StopLop();
+        FadeSprite(fadeObjshapes[challenge - 1]);
+    }
+
+    private async Task wiggleObjContinous()
+    {
+        while (true)
+        {
+            WiggleShape(wiggleobj);
+            await Delay(HintEvery);
+        }
+    }
+}

@@ -1,0 +1,42 @@
+namespace Tembra.Games.Guided.Game500;
+
+/// <summary>On the farm, an animal waits between two homes, and the child taps the one that it lives in.</summary>
+public sealed class Game500Scene() : GuidedScene(500, Setting.Farm, new AnimalHomes(level: 1))
+{
+    private const float CardSide = 260;
+
+    protected override Line Story =>
+        new("It is time for the animals to go home.", "Es hora de que los animales vuelvan a casa.");
+
+    protected override void Build(Stage stage)
+    {
+        var animal = stage
+            .SharedSubjects(new() { IsBare = true, Area = Bounds.Around(new Vector2(0, -2), new Vector2(2.8f)) })
+            .Single()
+            .Renderer;
+        Sprite yellow = Cards.Blank(Hue.Yellow, CardSide, CardSide);
+        var game = stage.Controller(
+            new GP_Game_500_ChallengeController { middleObj = animal.Owner, optionYellowSprites = [yellow, yellow] }
+        );
+        stage.Options(
+            new()
+            {
+                Count = 2,
+                On = Cards.Blank(Hue.Brown, CardSide, CardSide),
+                Size = yellow.Size,
+                Layout = Layout.At(new(-3.3f, -3), new(3.3f, -3)) with { Anchor = 0 },
+                Children = [OptionPart.Picture],
+            }
+        );
+
+        stage.RevealOptions = game.FadeInOptionSprites;
+        stage.Every(round => round.Question.Before).Signal(game.FadeInMiddleObject);
+        stage.PointsAtOptionsWith(game.WiggleOptions);
+        foreach (var round in stage.Rounds)
+            round
+                .Correct.After.Move(animal.Owner.Parent!, round.Right.Home, 0.7, hop: 1.5f)
+                .Sound(Sounds.Hop)
+                .Wait(0.7)
+                .Signal(game.FadeOutOptionSprites);
+    }
+}

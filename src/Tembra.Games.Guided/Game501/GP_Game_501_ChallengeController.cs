@@ -1,0 +1,56 @@
+using Tembra.Games.Guided.Solids;
+
+namespace Tembra.Games.Guided.Game501;
+
+/// <summary>A solid stands in the middle. Signals light a cube's sides one by one, and set the zero rocking as a hint.</summary>
+public sealed class GP_Game_501_ChallengeController : SolidsController
+{
+    public const int ZeroChallenge = 2;
+    private const double OptionFadeTime = 0.5;
+    private const double ZeroRockTime = 0.5;
+    private const double WrongWiggleTime = 0.3;
+
+    public required SpriteRenderer middleOpSprite;
+
+    /// <summary>By challenge.</summary>
+    public required Sprite[] middleSprites;
+    public required Sprite[] cubeHighlightSprites;
+    public required SceneObject objToWiggle;
+
+    private int side;
+
+    protected override Cheer Cheer => Cheer.Reward | Cheer.Grow;
+
+    public void FadeInOptions() => ShowSpriteImmediately(OptionFadeTime);
+
+    public void FadeInMiddleSprite() => Fade(middleOpSprite, 1, QuickFade);
+
+    public void FadeOutMiddleSprite() => Fade(middleOpSprite, 0, QuickFade);
+
+    public void HighlightCubeSide() => middleOpSprite.Sprite = cubeHighlightSprites[side++];
+
+    public void WiggleZero() => Wiggles.Rock(objToWiggle, ZeroRockTime);
+
+    public void StopZeroWiggle() => Wiggles.Stop(objToWiggle);
+
+    protected override void OnChallengeStarting(int challenge) => middleOpSprite.Sprite = middleSprites[challenge - 1];
+
+    protected override void WiggleWrongAnswer(Answer answer) => Wiggles.Shake(answer.Object, WrongWiggleTime);
+
+    protected override void OnSkip(int challenge)
+    {
+        if (effectManagerInstance.shouldAllOptionsFadeInSkip)
+            FadeOutMiddleSprite();
+    }
+}
+
+/// <summary>Any tap stops the rocking zero, even one that is not taken as an answer.</summary>
+public sealed class GP_Game_501_InteractionManager : GameOption<GP_Game_501_ChallengeController>
+{
+    public override void Tap()
+    {
+        if (Game.ChallengeId == GP_Game_501_ChallengeController.ZeroChallenge)
+            Game.StopZeroWiggle();
+        base.Tap();
+    }
+}

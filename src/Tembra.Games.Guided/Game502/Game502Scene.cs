@@ -1,0 +1,81 @@
+using Tembra.Games.Guided.Solids;
+
+namespace Tembra.Games.Guided.Game502;
+
+/// <summary>In the cave, the child meets the cube, the cone and the sphere, and then finds solids by their names.</summary>
+public sealed class Game502Scene() : GuidedScene(502, Setting.Cave, new SolidShapes(level: 1))
+{
+    private const float ExhibitSize = 2.8f;
+    private const float ExhibitHeight = 2.1f;
+
+    protected override Line Story => new("This cave is full of treasures!", "¡Esta cueva está llena de tesoros!");
+
+    protected override void Build(Stage stage)
+    {
+        var exhibits = new SceneObject("Exhibits", stage.Play);
+        var cube = stage.Prop(Shapes.Cube.In(Hue.Blue), new Vector2(-3.3f, ExhibitHeight), ExhibitSize, exhibits);
+        var cone = stage.Prop(Shapes.Cone.In(Hue.Red), new Vector2(0, ExhibitHeight), ExhibitSize, exhibits);
+        var sphere = stage.Prop(Shapes.Sphere.In(Hue.Green), new Vector2(3.3f, ExhibitHeight), ExhibitSize, exhibits);
+        var dot = stage.Prop(
+            Groups.Dot(Hue.Yellow),
+            cone.Position + new Vector2(0, 1.2f),
+            size: 0.5f,
+            exhibits,
+            order: 1
+        );
+        stage.Prop(Props.Shelf(820).WithPivot(0.5f, 0.93f), new Vector2(0, 0.85f), parent: exhibits, order: -1);
+        dot.Picture().Alpha = 0;
+
+        stage.Options(
+            new()
+            {
+                Count = 2,
+                IsBare = true,
+                Size = new(3.4f),
+                Layout = Layout.Row(y: -0.6f),
+                RightAt = round => round == 1 ? 1 : null,
+            }
+        );
+        var tags = stage
+            .Rounds[0]
+            .Options.Select(
+                (option, place) =>
+                    stage.Tag(option, new GP_Game_502_Word_Interaction { name_SeqId = place }, stage.Play).Hidden()
+            )
+            .ToList();
+        var game = stage.Controller(
+            new GP_Game_502_ChallengeController
+            {
+                leftWordSR = tags[0].Picture(),
+                rightWordSR = tags[1].Picture(),
+                wordsImages = stage.Each(round => new WordImages(
+                    stage.NameOf(round.Options[0]),
+                    stage.NameOf(round.Options[1])
+                )),
+                coneYellowDot = dot,
+                cubeHighlight = cube.Picture(),
+                cubeHighlightImages =
+                [
+                    cube.Picture().Sprite!,
+                    Shapes.Cube.In(Hue.Yellow).Fitted(ExhibitSize, ExhibitSize),
+                ],
+                bounceAnimator = sphere.Add(
+                    new Animator { States = new AnimationSet(Motions.Bounce), Enabled = false }
+                ),
+            }
+        );
+        stage.Keyboard.spriteBorder = new GP_Game_502_SpriteBorderOverride { minusYoffset = NameTags.Reach };
+
+        (stage.OpensOnCover, stage.RevealOptions) = (false, game.FadeInOptions);
+        stage
+            .Intro.After.Signal(game.HandleCubeHighlight)
+            .Say(ShapeFacts.Describe(Shapes.Cube), Speaker.Friend)
+            .Signal(game.HandleConeYellowDot)
+            .Say(ShapeFacts.Describe(Shapes.Cone), Speaker.Friend)
+            .Signal(game.SphereBounce)
+            .Say(ShapeFacts.Describe(Shapes.Sphere), Speaker.Friend)
+            .Fade(exhibits, 0)
+            .Wait(0.4);
+        stage.Rounds[0].Prepare(() => tags.ForEach(tag => tag.Active = true));
+    }
+}

@@ -1,0 +1,48 @@
+using Tembra.Games.Guided.Solids;
+
+namespace Tembra.Games.Guided.Game503;
+
+/// <summary>In the workshop, the child sees an everyday thing and taps the solid that it is shaped like, or its name.</summary>
+public sealed class Game503Scene() : GuidedScene(503, Setting.LunarWorkshop, new ShapesAroundUs(level: 3))
+{
+    private const int ConeRound = GP_Game_503_ChallengeController.ConeChallenge - 1;
+
+    protected override Line Story =>
+        new("Things from Earth have come to the workshop!", "¡Llegaron cosas de la Tierra al taller!");
+
+    protected override bool Suits(Round round, int challenge) =>
+        challenge - 1 != ConeRound || round.Right[0].Value == Shapes.Cone;
+
+    protected override void Build(Stage stage)
+    {
+        stage.Subjects(
+            new()
+            {
+                On = Holders.Bubble,
+                Area = Bounds.Around(new Vector2(0, 2.3f), new Vector2(3.4f)),
+                Motion = Motions.Bob,
+            }
+        );
+        stage.Options(
+            new()
+            {
+                Count = 2,
+                IsBare = true,
+                Size = new(2.6f),
+                Layout = Layout.Row(y: -1.1f),
+                FreshEachRound = true,
+                RightAt = round => round == 1 ? 1 : null,
+            }
+        );
+        foreach (var round in stage.Rounds)
+        foreach (var (place, option) in round.Options.Index())
+            stage.Tag(option, new GP_Game_503_Interaction { name_SeqId = place }, round.Group);
+
+        var bounce = stage
+            .Rounds[ConeRound]
+            .Right.Object.Add(new Animator { States = new AnimationSet(Motions.Bounce), Enabled = false });
+        stage.Controller(new GP_Game_503_ChallengeController { op2_ConeBounceAnimator = bounce });
+        stage.Keyboard.spriteBorder = new GP_Game_503_SpriteBorderOverride { minusYoffset = NameTags.Reach };
+        stage.Rounds[ConeRound].Question.After.Signal(() => bounce.Enabled = true);
+    }
+}
