@@ -1,5 +1,6 @@
 using Tembra.App.Hub.Staging;
 using Tembra.Server;
+using Tembra.Testing.App.Playtesting;
 
 namespace Tembra.Testing.App;
 
@@ -45,17 +46,25 @@ public static class HubVisits
     public static bool CanTouch(this TestApp app, string name) =>
         World.FindByName(name)?.Get<Touchable>() is { IsOn: true };
 
-    /// <summary>Waits until the thing answers touches, and taps it.</summary>
-    public static void Touch(this TestApp app, string name)
-    {
-        app.RunUntil(() => app.CanTouch(name), what: $"{name} can be touched");
-        app.Tap(name);
-    }
+    /// <summary>Waits until the thing answers touches, and taps it, or walks to it with the arrows and presses Enter.</summary>
+    public static void Touch(this TestApp app, string name, bool byKeyboard = false) =>
+        app.Perform(name, byKeyboard, Move.Tap);
+
+    public static void Carry(this TestApp app, string name, string onto, bool byKeyboard = false) =>
+        app.Perform(name, byKeyboard, thing => Move.Drag(thing, app.Find(onto)));
 
     /// <summary>Runs until the hosts have finished speaking.</summary>
     public static void Listen(this TestApp app)
     {
         app.Step(2);
         app.RunUntil(() => World.Find<TimeLineManager>() is { isTimelinePaused: true });
+    }
+
+    private static void Perform(this TestApp app, string name, bool byKeyboard, Func<SceneObject, Move> move)
+    {
+        app.RunUntil(() => app.CanTouch(name), what: $"{name} can be touched");
+        var hands = byKeyboard ? new KeyboardHands(app) : new Hands(app);
+        if (hands.Perform(move(app.Find(name))) is { } trouble)
+            throw new InvalidOperationException($"{SceneLoader.Active.Name} {trouble}.");
     }
 }

@@ -74,6 +74,10 @@ public static class Homes
         s.CloudBank(272, Ink.White.Alpha(0.6f));
         s.Island(760, 256, 0.8f, 0x8FD8C0);
         s.Sea(256, 0x36B4EC, 0x86EBE4);
+        s.Flat(Oval(1104, 384, 104, 20), Ink.White.Alpha(0.3f));
+        s.Edge(Oval(1104, 386, 126, 27), Ink.White.Alpha(0.5f), 3);
+        s.Gull(330, 196, 0.7f);
+        s.Gull(396, 172, 0.5f);
         s.Shore(Sand, 452);
         s.Palm(70, 560, 1.1f);
         s.Fern(30, 574, 0.7f, Leaves);
@@ -122,7 +126,7 @@ public static class Homes
             s.Flat(Box(x, 574, 84, 8, 4), Linen);
         for (var y = 526; y < 630; y += 28)
             s.Flat(Box(230, y, 110, 16, 3), Ink.White);
-        s.StreetLamp(1016, 500, 0.85f);
+        s.StreetLamp(1024, 500, 0.85f);
     }
 
     private static void PaintForest(Sketch s)
@@ -158,6 +162,21 @@ public static class Homes
         s.Cog(1020, 250, 0.5f, Tangerine);
         s.Cog(286, 270, 0.4f, Mint);
         s.Solid(Box(1060, 362, 200, 14, 6), Steel);
+        s.Bold(Box(134, 140, 32, 26, 4) + Box(104, 118, 92, 34, 10), Steel);
+        s.Flat(Oval(690, 706, 310, 52), Ink.White.Alpha(0.3f));
+        s.Edge(Oval(690, 706, 286, 42), Lemon, 5);
+        s.Put(Workbench, 690, 722);
+    }
+
+    private static void Workbench(Sketch s)
+    {
+        s.Shadow(4, 0, 190);
+        s.Bold(Box(126, -62, 20, 62, 5).Paired, Steel);
+        s.Bold(Box(-84, -62, 168, 38, 8), Cherry);
+        s.Line("M-56-40h28M28-40h28", Linen, 5);
+        s.Bold(Box(-176, -76, 352, 22, 9), Timber.Light(0.15f), 5);
+        s.Flask(-124, -76, 0.8f, Mint);
+        s.Jar(128, -76, 0.8f, Lilac);
     }
 
     private static void PaintPrizeSky(Sketch s)

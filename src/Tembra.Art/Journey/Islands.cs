@@ -16,7 +16,7 @@ public static class Islands
         (Beach, 370, 640),
         (Farm, 560, 400),
         (City, 780, 640),
-        (Forest, 1090, 520),
+        (Forest, 1070, 490),
         (Moon, 1040, 156),
     ];
 
@@ -25,7 +25,7 @@ public static class Islands
             PaintMap,
             [
                 Life.Cloud(300, 160, 0.55f),
-                Life.Bobbing(s => s.Sailboat(0, 0, 0.45f, Cherry), 96, 650),
+                Life.Bobbing(s => s.Sailboat(0, 0, 0.45f, Cherry), 1010, 724),
                 .. Life.Twinkles(860, 1240, 150),
             ]
         );
@@ -57,6 +57,10 @@ public static class Islands
                 );
             }
         s.Put(islet => Land(islet, Grass), 826, 392, 0.5f);
+        s.Put(islet => Land(islet, Sand.Light(0.2f)), 92, 702, 0.55f);
+        s.Put(islet => Land(islet, Sand.Light(0.2f)), 1188, 712, 0.55f);
+        s.Gull(520, 176, 0.7f);
+        s.Gull(590, 150, 0.5f);
     }
 
     private static void Land(Sketch s, Ink top)

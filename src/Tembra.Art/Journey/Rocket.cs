@@ -49,6 +49,13 @@ public static class Rocket
         s.Edge(Oval(0, 3, 130, 17), Lemon, 6);
     }
 
+    /// <summary>The trestles that hold the hull up until it has an engine to stand on.</summary>
+    public static void Trestles(Sketch s)
+    {
+        s.Bold(Tube("M54-66L84 0M54-66L40 0M46-26H72", 9).Paired, Timber);
+        s.Bold(Box(-76, -72, 152, 14, 6), Timber.Light(0.2f));
+    }
+
     private static void Engine(Sketch s)
     {
         s.Bold(Curve("M-34-50H34Q52-30 54-6Q0 6-54-6Q-52-30-34-50Z"), Steel.Light(0.15f));

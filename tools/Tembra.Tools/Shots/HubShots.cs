@@ -13,20 +13,40 @@ internal sealed class HubShots() : ShotSource("hub")
     public override IEnumerable<Shot> Shots()
     {
         using var app = new TestApp(options => options with { GamesPerZone = GamesPerZone });
-        foreach (var name in Worlds(app).Concat(Delivery(app)).Concat(Reward(app)).Concat(Adults(app)))
+        foreach (var name in Worlds(app).Concat(Antics(app)).Concat(Delivery(app)).Concat(Reward(app)).Concat(Adults(app)))
             yield return new Shot(name, () => app.Screenshot());
     }
 
     private static IEnumerable<string> Worlds(TestApp app)
     {
-        app.PlayReturningChild();
         foreach (var zone in Enum.GetValues<Zone>())
         {
-            app.Db.Execute(
-                $"UPDATE journeys SET reached = {(int)zone}, last_played = {(int)zone}, passed = {(int)zone - 1}"
-            );
-            app.LoadInto(HubVisits.ScreenOf(zone)).Run(2.5);
+            app.PlayReturningChild(zone, passed: (int)zone - 1).LoadInto(HubVisits.ScreenOf(zone)).Run(2.5);
             yield return $"world-{zone}";
+        }
+    }
+
+    /// <summary>Each world in Spanish and with captions, while its props are on the move.</summary>
+    private static IEnumerable<string> Antics(TestApp app)
+    {
+        (Zone Zone, string[] Props)[] antics =
+        [
+            (Zone.TreeHouse, ["Plant"]),
+            (Zone.Beach, ["Coconut", "Beach Ball", "Whale"]),
+            (Zone.Farm, ["Apple 1", "Rooster", "Tractor"]),
+            (Zone.City, ["Taxi", "Pigeon 1"]),
+            (Zone.MagicalForest, ["Frog", "Wrenli", "Qaro"]),
+            (Zone.LunarWorkshop, ["Robot Arm", "Bookshelf", "Zuvo"]),
+        ];
+        foreach (var (zone, props) in antics)
+        {
+            app.PlayReturningChild(zone, childId: DemoSchool.SpanishChildId).LoadInto(HubVisits.ScreenOf(zone)).Run(1);
+            World.Find<SwitchToggle>()!.OnSwitch(true);
+            app.Run(2);
+            foreach (var prop in props)
+                app.Touch(prop);
+            app.Run(0.8);
+            yield return $"antics-{zone}";
         }
     }
 
@@ -55,9 +75,10 @@ internal sealed class HubShots() : ShotSource("hub")
         app.Run(1);
         yield return "flight";
 
-        app.PlayAs();
-        app.Db.Execute($"UPDATE journeys SET reached = 3, last_played = 3, passed = 4");
-        app.LoadInto(UIState.borroFarmState).Touch("Door 2");
+        app.PlayReturningChild(Zone.TreeHouse, GamesPerZone).LoadInto(UIState.treehouseBasecampState).Run(3);
+        yield return "base-camp-first";
+
+        app.PlayReturningChild(Zone.Farm, passed: 4).LoadInto(UIState.borroFarmState).Touch("Door 2");
         app.Run(0.5);
         yield return "leap";
         app.LoadInto(UIState.borroFarmState).Touch("Child Photo");

@@ -14,6 +14,7 @@ public sealed class BaseCampSet
     private const float FriendSize = 0.72f;
 
     private static readonly Sprite Pad = Drawn.Sprite("Launch Pad", Art.Journey.Rocket.LaunchPad);
+    private static readonly Sprite Trestles = Drawn.Sprite("Trestles", Art.Journey.Rocket.Trestles);
 
     private static readonly (Character Who, float X, float Y)[] Friends =
     [
@@ -27,6 +28,8 @@ public sealed class BaseCampSet
     {
         Stage = new HubStage(Setting.Campsite, Setting.Campsite.Music, language);
         Stage.Picture("Launch Pad", Pad, 640, 640);
+        rocketBosterBase = Stage.Picture("Trestles", Trestles, 640, 640);
+        rocketBosterBase.Active = transition == 1;
         Rocket = new RocketModel(Stage, 640, 640, 1);
         Rocket.Mount(transition - 1);
         RocketButton = Stage.Touch(Rocket.Root, RocketModel.Extent, new Touchable());
@@ -49,13 +52,14 @@ public sealed class BaseCampSet
         Tracker.IsAtBaseCamp = true;
         Fixtures.Wipe();
         Fixtures.StopSign();
-        Fixtures.Gear();
         Stage.Finish();
     }
 
     public HubStage Stage { get; }
 
     public RocketModel Rocket { get; }
+
+    public SceneObject rocketBosterBase { get; }
 
     public Touchable RocketButton { get; }
 

@@ -36,7 +36,7 @@ public sealed class TreeHouseBaseCamp_Game_Controller : Component
             .Wait(OpeningTime)
             .Signal(finder.Wave)
             .Say(BaseCampLines.Parts[TransitionNumber - 1], finder)
-            .Signal(InviteChild)
+            .Signal(() => ManageRocketPartCollider(true))
             .Say(task, zuvo)
             .Wait(Patience)
             .Signal(CallForAutoComplete);
@@ -52,12 +52,12 @@ public sealed class TreeHouseBaseCamp_Game_Controller : Component
             .Signal(PointAtMapButton)
             .Say(BaseCampLines.TapYourPicture)
             .Wait(MapPatience)
-            .Signal(OnClickChildPhoto);
+            .Signal(TransitionFinished);
 
         camp.RocketButton.Touched = RocketTouched;
         camp.Part.Delivered = RocketPartDraggedToRocket;
         camp.Tracker.worldZoneButton.Touched = OnClickChildPhoto;
-        camp.RocketButton.IsOn = camp.Part.IsOn = false;
+        ManageRocketPartCollider(false);
     }
 
     /// <summary>The world whose part is delivered.</summary>
@@ -67,9 +67,11 @@ public sealed class TreeHouseBaseCamp_Game_Controller : Component
 
     private bool IsFirst => TransitionNumber == 1;
 
-    protected override void OnStart() => Stage.Play(opening);
+    protected override void OnStart() => InitialJumpOnTimeline();
 
-    private void InviteChild() => (camp.RocketButton.IsOn, camp.Part.IsOn) = (true, !IsFirst);
+    private void InitialJumpOnTimeline() => Stage.Play(opening);
+
+    private void ManageRocketPartCollider(bool IsPartActive) => (camp.RocketButton.IsOn, camp.Part.IsOn) = (IsPartActive, IsPartActive && !IsFirst);
 
     private void RocketTouched()
     {
@@ -97,7 +99,7 @@ public sealed class TreeHouseBaseCamp_Game_Controller : Component
 
     private void CorrectAnsReactionAfterDrag()
     {
-        camp.Part.Owner.Active = false;
+        camp.Part.Owner.Active = camp.rocketBosterBase.Active = false;
         camp.Rocket.Mount(TransitionNumber);
         Fx.Sparkle.PlayAt(camp.Rocket.PlaceOf(TransitionNumber), 1.5f);
         Fx.ConfettiRain.PlayAt(new(0, Screen.Bounds.Max.Y));
@@ -115,11 +117,13 @@ public sealed class TreeHouseBaseCamp_Game_Controller : Component
         GuidingHand.PointAt(Stage, camp.Tracker.Owner.Position - Vector2.UnitY / 3);
     }
 
+    private void TransitionFinished() => OnClickChildPhoto();
+
     private void OnClickChildPhoto()
     {
-        Stage.Timeline.Pause();
         if (!isHandAnimOn)
             return;
+        Stage.Timeline.Pause();
         WorldOfTembraManager.Instance.canAccessWorldZoneMap = isHandAnimOn = false;
         UIController.uiController?.GoToZoneSelectionState(toLoadCPScene: true, bypass: false, handAnim: true);
     }

@@ -18,7 +18,7 @@ internal sealed class ExploreLauncher : Row
     private readonly ToggleGroup levelToggleGroup = new();
     private readonly Grid levels = new() { Columns = LevelColumns, Gap = Space.Small };
     private readonly Label gameNameText = new Heading("") { MaxLines = 1 };
-    private readonly Label gameDescriptionText = new Paragraph("") { MaxLines = 3, Grow = 1 };
+    private readonly Label gameDescriptionText = new Paragraph("") { MaxLines = 3 };
     private readonly Label screenshotLoadingText = new("", TypeScale.Body) { Anchor = Anchor.Center };
     private readonly Image gameScreenshot = new()
     {
@@ -69,7 +69,6 @@ internal sealed class ExploreLauncher : Row
                 new Scroller
                 {
                     Grow = 1,
-                    Height = 0,
                     Padding = Space.Small,
                     Children = [levels],
                 },
@@ -78,9 +77,8 @@ internal sealed class ExploreLauncher : Row
         var details = new Card
         {
             Grow = 1,
-            Width = 0,
             Padding = Space.Large,
-            Children = [gameScreenshot, gameNameText, gameDescriptionText, playButton],
+            Children = [gameScreenshot, gameNameText, gameDescriptionText, new Spacer(), playButton],
         };
         Children = [filters, details];
     }
@@ -101,7 +99,7 @@ internal sealed class ExploreLauncher : Row
             : digits.TrimStart('0').PadLeft(1, '0') + "GP";
     }
 
-    public void Refresh()
+    public void OnChangeLanguageOrExperience()
     {
         isRefreshing = true;
         experianceTypeToggleGroup.Show(
@@ -120,7 +118,7 @@ internal sealed class ExploreLauncher : Row
         isRefreshing = false;
     }
 
-    private static FormField Half(string label, Control input) => new(label, input) { Grow = 1, Width = 0 };
+    private static FormField Half(string label, Control input) => new(label, input) { Grow = 1 };
 
     private static void Fill(Dropdown dropdown, List<string> options, string chosen)
     {
@@ -134,7 +132,7 @@ internal sealed class ExploreLauncher : Row
             if (isRefreshing)
                 return;
             change(index);
-            Refresh();
+            OnChangeLanguageOrExperience();
         };
 
     /// <summary>Level buttons are made once and used again, so that browsing makes none.</summary>

@@ -94,7 +94,7 @@ public sealed class ExploreTembraDataHelper
         let listed = Listed(level, type)
         from place in listed.Index()
         let game = place.Item
-        let label = LabelOf(game, place.Index, level, listed)
+        let label = LabelOf(game, place.Index, listed)
         from scene in ScenesOf(game, type)
         where Enum.IsDefined(scene.game_language)
         select new ExploreGame(
@@ -137,13 +137,11 @@ public sealed class ExploreTembraDataHelper
         };
 
     /// <summary>The level's number, with a letter where it holds several games of a kind. After Z come A2, B2 and so on.</summary>
-    private static string LabelOf(Game game, int place, SkillLevel level, List<Game> listed)
+    private static string LabelOf(Game game, int place, List<Game> listed)
     {
         if (game.game_label != "")
             return game.game_label;
-        var needsLetter =
-            level.games.Count + level.alternate_games.Count > 1
-            && listed.Count(other => other.gametype_id == game.gametype_id) > 1;
+        var needsLetter = listed.Count(other => other.gametype_id == game.gametype_id) > 1;
         var (round, letter) = Math.DivRem(place, Letters);
         return needsLetter
             ? $"{game.skill_level_id}{(char)('A' + letter)}{(round > 0 ? round + 1 : "")}"

@@ -28,7 +28,7 @@ public sealed class ExploreTembraState : BaseState<ExploreState>
         experianceTypeHolder = new(choice, OnClickExperienceButton);
         experianceLauncher = new(choice, OnClickPlayButton);
         Page.Children = [Layout()];
-        (controller.backButton.Visible, controller.backButton.Clicked) = (true, OnBackKey);
+        (controller.backButton.Visible, controller.backButton.Clicked) = (true, OnCLickBackButton);
         TimeOutAfter(IdleMinutes, OnInteractionTimeOut);
 
         var returnsFromGame = Session.explore_game_mode && Memory.domain != "";
@@ -38,7 +38,9 @@ public sealed class ExploreTembraState : BaseState<ExploreState>
         Show(launcher: returnsFromGame);
     }
 
-    public override void OnBackKey()
+    public override void OnBackKey() => OnCLickBackButton();
+
+    private void OnCLickBackButton()
     {
         Memory.Reset();
         if (experianceLauncher.Visible)
@@ -113,7 +115,6 @@ public sealed class ExploreTembraState : BaseState<ExploreState>
                 new Stack
                 {
                     Grow = 1,
-                    Height = 0,
                     Children = [experianceTypeHolder, experianceLauncher],
                 },
             ],
@@ -123,9 +124,9 @@ public sealed class ExploreTembraState : BaseState<ExploreState>
     {
         (experianceLauncher.Visible, experianceTypeHolder.Visible) = (launcher, !launcher);
         if (launcher)
-            experianceLauncher.Refresh();
+            experianceLauncher.OnChangeLanguageOrExperience();
         else
-            experianceTypeHolder.Refresh();
+            experianceTypeHolder.SetInteractiveElementsOnLanguageChange();
         Focus.Select(FirstFocus);
     }
 

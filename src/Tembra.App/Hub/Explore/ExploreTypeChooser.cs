@@ -42,7 +42,7 @@ internal sealed class ExploreTypeChooser : Stack
 
     public Button coreButton { get; }
 
-    public void Refresh()
+    public void SetInteractiveElementsOnLanguageChange()
     {
         coreButton.Interactable = choice.Offers(ExperienceType.Core, choice.experienceLanguage);
         gpButton.Interactable = choice.Offers(ExperienceType.GP, choice.experienceLanguage);
@@ -83,6 +83,6 @@ internal sealed class ExploreTypeChooser : Stack
     private void ChooseLanguage(int language)
     {
         choice.Choose((ExperianceLanguage)language);
-        Refresh();
+        SetInteractiveElementsOnLanguageChange();
     }
 }

@@ -39,7 +39,7 @@ internal sealed class Segments : Row
         Gap = Space.Small;
         Children = tiles = [
             .. labels.Select(
-                (label, index) => new ChoiceTile(label, group, () => chosen(index)) { Grow = 1, Width = 0 }
+                (label, index) => new ChoiceTile(label, group, () => chosen(index)) { Grow = 1 }
             ),
         ];
     }

@@ -18,7 +18,7 @@ public sealed class ChildLoadingState : BaseState
 
     private static WorldOfTembraManager Journey => WorldOfTembraManager.Instance;
 
-    private bool AreDoorsReady =>
+    private bool isCheckGamesDone =>
         hasZones && !doorLoaded.AsSpan(0, WorldOfTembraManager.DoorsOf(Journey.activeZone)).Contains(false);
 
     public override void OnStateEnter()
@@ -91,9 +91,10 @@ public sealed class ChildLoadingState : BaseState
         Session.play_child_avatar = new ChildAvatar { avatar = avatars.Data! };
         childService.SaveChildAvatarData(Session.play_child_avatar, Session.play_child_id_login);
 
+        Settings.DebugLog("ChildLoadingState || CheckForGames()", Settings.DEBUG_INFO1);
         for (var door = 0; door < doorLoaded.Length; door++)
             LoadDoorIcon(door);
-        await Wait.Until(() => AreDoorsReady);
+        await Wait.Until(() => isCheckGamesDone);
         Leave(avatars.Data!);
     }
 
@@ -118,6 +119,8 @@ public sealed class ChildLoadingState : BaseState
             {
                 var name = scene.game_screen_name.Replace("ESP_", "");
                 Session.play_child_next_game_icons[door] = await FetchablesManager.Instance.GetDoorIcon(name);
+                if (Session.play_child_next_game_icons[door] is null)
+                    AppLogs.Warning("Icon not part of bundles: " + name);
             }
             doorLoaded[door] = true;
             var ready = (float)doorLoaded.Count(loaded => loaded) / doorLoaded.Length;
@@ -131,6 +134,8 @@ public sealed class ChildLoadingState : BaseState
                 loadingStatePanel.Show(description, (step + progress) * RequestShare);
         };
 
+    private static void SetAvatarObj(Avatar avatar) => AvatarDataObject.AvatarData2.ReadRecord(avatar, Session.masterAvatarCollection ?? new());
+
     private static void Leave(List<Avatar> avatars)
     {
         if (avatars is not [var avatar, ..])
@@ -138,7 +143,7 @@ public sealed class ChildLoadingState : BaseState
             controller.GoToAvatarCreationState();
             return;
         }
-        AvatarDataObject.AvatarData2.ReadRecord(avatar, Session.masterAvatarCollection ?? new());
+        SetAvatarObj(avatar);
         controller.GoToZoneSelectionState(toLoadCPScene: false, bypass: true, handAnim: false);
     }
 }

@@ -30,16 +30,16 @@ public sealed class MapSet
         Rocket.Mount(Journey.UnlockedZones - 1);
         Rocket.Root.Add(new Animator { States = new AnimationSet().With(PropMoves.Nudge) });
         RocketButton = Stage.Touch(Rocket.Root, RocketModel.Extent, new Touchable());
-        Stage.Host(Character.Zuvo, 96, 790, 0.62f);
+        Stage.Host(Character.Zuvo, 92, 716, 0.6f);
         var avatar = AvatarRig.Create(ChildView.Front, Stage.Root).Owner;
-        (avatar.Position, avatar.Scale) = (Drawn.OnStage(1190, 784), new(0.62f));
+        (avatar.Position, avatar.Scale) = (Drawn.OnStage(1188, 726), new(0.56f));
         foreach (var newcomer in new[] { avatar, Rocket.Root })
         {
             newcomer.Opacity = 0;
             newcomer.FadeTo(1, FadeInTime);
         }
 
-        ShowProgress(new TrackerView(Stage));
+        SetProgressBar(new TrackerView(Stage));
         stopButton = HubStopSign.Create(Stage);
         Stage.Adopt(Fixtures.Wipe());
         Stage.Finish(stopButton.Owner);
@@ -64,7 +64,7 @@ public sealed class MapSet
 
     public void RattleLock(int zone) => Zones[zone - 1].Owner.Child("Lock")?.Play(Shake);
 
-    private static void ShowProgress(TrackerView tracker)
+    private static void SetProgressBar(TrackerView tracker)
     {
         if (Journey.IsLunarWorkshopUnlocked())
             tracker.ShowJourneysEnd();
@@ -77,7 +77,7 @@ public sealed class MapSet
     private Touchable Island(Zone zone, int index)
     {
         var island = Stage.Prop($"{zone} Zone", Pictures[index], Islands.Worlds[index].X, Islands.Worlds[index].Y);
-        island.Owner.Require<BoxCollider>().Size = zone == Zone.LunarWorkshop ? new(2.4f, 2.6f) : new(3, 2.5f);
+        island.Owner.Require<BoxCollider>().Size = zone == Zone.LunarWorkshop ? new(2.4f, 2.6f) : new(2.9f, 2.4f);
         if (IsLocked((int)zone))
         {
             island.Owner.Require<SpriteRenderer>().Color = Faraway;

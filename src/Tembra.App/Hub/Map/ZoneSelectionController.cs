@@ -25,6 +25,7 @@ public sealed class ZoneSelectionController : Component
     private readonly Segment rocketPrompt;
     private readonly Segment[] reminders;
     private readonly Segment flight;
+    private SceneObject? pinkHand;
 
     public ZoneSelectionController(MapSet map, Action<int> goToZone)
     {
@@ -46,12 +47,10 @@ public sealed class ZoneSelectionController : Component
             .Signal(LunarWorkshopAnimationEnd);
 
         foreach (var (index, island) in map.Zones.Index())
-            island.Touched = () => ZoneTouched(island, index + 1);
+            island.Touched = () => ZoneTouchedOfIndex(index + 1);
         map.RocketButton.Touched = RocketTouched;
-        map.interactableElements.Switch(false);
+        EnableInteractableCollider(false);
     }
-
-    public bool ZoneSelected { get; private set; }
 
     private static WorldOfTembraManager Journey => WorldOfTembraManager.Instance;
 
@@ -62,7 +61,7 @@ public sealed class ZoneSelectionController : Component
         Stage.Play(opening);
         if (isTransition)
         {
-            After(HandAppearsAt, () => GuidingHand.PointAt(Stage, map.Zones[newZone - 1].Owner.Position));
+            After(HandAppearsAt, () => pinkHand = GuidingHand.PointAt(Stage, map.Zones[newZone - 1].Owner.Position));
             return;
         }
         After(FirstReminderAt, () => Stage.Play(reminders[0]));
@@ -71,6 +70,8 @@ public sealed class ZoneSelectionController : Component
     }
 
     private Segment Prompt(Line line) => Stage.Script.Begin().Say(line).Signal(PromptFinished);
+
+    private void EnableInteractableCollider(bool on) => map.interactableElements.Switch(on);
 
     private void Reveal()
     {
@@ -84,7 +85,7 @@ public sealed class ZoneSelectionController : Component
 
     private void PromptFinished()
     {
-        map.interactableElements.Switch(true);
+        EnableInteractableCollider(true);
         Stage.Rest();
     }
 
@@ -95,10 +96,11 @@ public sealed class ZoneSelectionController : Component
     }
 
     /// <summary>The world after the last delivery, or the last one that is open if that is still locked.</summary>
-    private void SelctMostAdvancedZoneAsTimerEnd() => Choose(Math.Min(newZone, Journey.UnlockedZones));
+    private void SelctMostAdvancedZoneAsTimerEnd() => GoToSelectedZone(Math.Min(newZone, Journey.UnlockedZones));
 
-    private void ZoneTouched(Touchable island, int zone)
+    private void ZoneTouchedOfIndex(int zone)
     {
+        var island = map.Zones[zone - 1];
         map.interactableElements.TurnOnRestOfObject(island);
         island.Trigger(PropMoves.Nudge.Name);
         map.RattleLock(zone);
@@ -106,7 +108,7 @@ public sealed class ZoneSelectionController : Component
         if (isTransition ? zone != newZone : MapSet.IsLocked(zone))
             Stage.Play(repeatPrompt);
         else if (!MapSet.IsLocked(zone))
-            Choose(zone);
+            GoToSelectedZone(zone);
     }
 
     private void RocketTouched()
@@ -118,11 +120,11 @@ public sealed class ZoneSelectionController : Component
             Stage.Play(rocketPrompt);
     }
 
-    private void Choose(int zone)
+    private void GoToSelectedZone(int zone)
     {
-        ZoneSelected = true;
+        pinkHand?.Destroy();
         CancelCalls();
-        map.interactableElements.Switch(false);
+        EnableInteractableCollider(false);
         Stage.Timeline.Pause();
         if (isTransition && zone == WorldOfTembraManager.LastZone)
             Stage.Play(flight);

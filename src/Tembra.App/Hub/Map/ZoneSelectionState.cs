@@ -16,9 +16,14 @@ public sealed class ZoneSelectionState : BaseState
         base.OnStateEnter();
         controller.settingsButton.Active = false;
         StartRoutine(WaitForOperations);
+        AppLogs.Debug("In Zone Selection");
     }
 
-    public override void OnStateExit() => map?.Stage.Destroy();
+    public override void OnStateExit()
+    {
+        AppLogs.Debug("Out Zone Selection");
+        map?.Stage.Destroy();
+    }
 
     /// <summary>Enters a world; or the latest one, if a rocket part waits there and this one has been left behind.</summary>
     public static void GoToZone(int zone)

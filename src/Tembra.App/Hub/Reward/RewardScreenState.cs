@@ -23,10 +23,13 @@ public sealed class RewardScreenState : BaseState
     {
         base.OnStateEnter();
         (controller.settingsButton.Active, controller.footerPanel.Visible) = (true, false);
+        if (Avatar is null)
+            Settings.DebugLog("avatar is null", Settings.DEBUG_ERROR);
         var candidates = Avatar is { } avatar ? RewardStyles.NotOwnedBy(avatar, Session.masterAvatarCollection) : [];
         AppLogs.Debug($"ShowRewardScreen || Total Rewards Left : {candidates.Count}");
         if (candidates.Count < OnOffer)
         {
+            AppLogs.Debug($"UI COntroller|| ShowRewardScreen || No Rewards Available Redirect to TreeHouse Reward Count: {candidates.Count}");
             StartRoutine(ReportNoReward);
             return;
         }
@@ -87,10 +90,11 @@ public sealed class RewardScreenState : BaseState
         controller.GoToChildLoadingState();
     }
 
-    private async Task Save(Avatar avatar, MasterAvatarStyle reward)
+    private async Task Save(Avatar savingAvatar, MasterAvatarStyle reward)
     {
-        RewardStyles.GiveTo(avatar, reward);
-        var saved = await childService.SetAvatar(avatar);
+        RewardStyles.GiveTo(savingAvatar, reward);
+        Settings.DebugLog($" Reward State || in Save Avatar reward :  {reward.id} {reward.name} {reward.avatar_style_icon}", Settings.DEBUG_INFO2);
+        var saved = await childService.SetAvatar(savingAvatar);
         Settings.DebugLog("Save Avatar setAvatarResponse:" + saved, Settings.DEBUG_INFO2);
         DataController.RaiseAppEvent(
             AppEventType.sync_event,
@@ -99,7 +103,7 @@ public sealed class RewardScreenState : BaseState
         if (!saved.success)
         {
             Settings.DebugLog("in OnSetAvatar Error: " + saved.getError(), Settings.DEBUG_ERROR);
-            Session.transactionControllerAvatar.AddAndSave(avatar);
+            Session.transactionControllerAvatar.AddAndSave(savingAvatar);
             GoToNoInternet();
             return;
         }

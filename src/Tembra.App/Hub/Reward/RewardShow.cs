@@ -91,7 +91,7 @@ internal sealed class RewardShow
         cloud.Position = new(side == 0 ? -CloudsApart : CloudsApart, 0);
         cloud.Add(new Animator { States = new AnimationSet(PropMoves.Hover) });
         new SceneObject("Prize", cloud).Add(
-            new SpriteRenderer { Sprite = (prize ?? Controls.GoldStar).Fitted(PrizeSize, PrizeSize) }
+            new SpriteRenderer { Sprite = (prize ?? Controls.GoldStar).WithPivot(0.5f, 0.5f).Fitted(PrizeSize, PrizeSize) }
         );
         return Stage.Touch(
             cloud,
@@ -103,14 +103,14 @@ internal sealed class RewardShow
     /// <summary>The child's picture and the three stars that earned the prize.</summary>
     private void RaiseStars()
     {
-        var starSet = new SceneObject("Star Set", Stage.Root) { Position = Drawn.OnStage(640, 240) };
-        var photo = new RoundedPicture(starSet, Drawn.Step(-150, 0), 1.2f, 0.6f);
+        var starSetTransform = new SceneObject("Star Set", Stage.Root) { Position = Drawn.OnStage(640, 240) };
+        var photo = new RoundedPicture(starSetTransform, Drawn.Step(-150, 0), 1.2f, 0.6f);
         photo.Show(PlayingChild.Picture);
         for (var star = 0; star < DataController.GamesPerReward; star++)
-            new SceneObject("Star", starSet) { LocalPosition = Drawn.Step(-40 + 100 * star, 0) }.Add(
+            new SceneObject("Star", starSetTransform) { LocalPosition = Drawn.Step(-40 + 100 * star, 0) }.Add(
                 new SpriteRenderer { Sprite = Controls.GoldStar.Fitted(1.1f, 1.1f) }
             );
-        starSet.MoveBy(Drawn.Step(0, -160), starSetMoveDuration).Ease(Ease.Linear);
+        starSetTransform.MoveBy(Drawn.Step(0, -160), starSetMoveDuration).Ease(Ease.Linear);
     }
 
     private void ReleaseClouds()

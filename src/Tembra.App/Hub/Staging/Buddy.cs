@@ -9,6 +9,8 @@ namespace Tembra.App.Hub.Staging;
 /// <summary>The child's avatar in the hub, which waits at the right and somersaults through the door that is chosen.</summary>
 public sealed class Buddy
 {
+    public const string Name = "Buddy";
+
     /// <summary>The seconds from take-off until it has vanished.</summary>
     public const double LeapTime = 1.3;
 
@@ -25,7 +27,7 @@ public sealed class Buddy
         this.stage = stage;
         Front = AvatarRig.Create(ChildView.Front, stage.Root);
         side = AvatarRig.Create(ChildView.Side, stage.Root);
-        Front.Owner.Position = Home;
+        (Front.Owner.Name, Front.Owner.Position) = (Name, Home);
         side.Owner.Active = false;
     }
 

@@ -14,11 +14,12 @@ public static class GuidingHand
         (1, 0, 0)
     );
 
-    public static void PointAt(HubStage stage, Vector2 place)
+    public static SceneObject PointAt(HubStage stage, Vector2 place)
     {
         var hand = stage.Picture("Pink Hand", Controls.PinkHand, 0, 0, SortingLayer.UI);
         (hand.Position, hand.Opacity, hand.Require<SpriteRenderer>().Order) = (place, 0, 1);
         hand.Add(new Animator { States = new AnimationSet(Poke) });
         hand.FadeTo(1, FadeTime);
+        return hand;
     }
 }

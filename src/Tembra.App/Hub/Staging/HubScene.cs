@@ -25,6 +25,14 @@ public abstract class SceneState(UIState state) : BaseState
 {
     protected static WorldOfTembraManager Journey => WorldOfTembraManager.Instance;
 
+    public override void OnStateEnter()
+    {
+        base.OnStateEnter();
+        UIController.uiController?.settingsButton.Active = true;
+    }
+
+    public override void OnStateExit() => UIController.uiController?.settingsButton.Active = false;
+
     protected override void OnEnable()
     {
         if (UIController.uiController is { } router)

@@ -89,8 +89,8 @@ public sealed class TrackerView
     public void ShowJourneysEnd()
     {
         bars.DestroyChildren();
-        Add("Whole Rocket", WholeRocket.Fitted(1.5f, 1), -10, bars);
-        Add("Moon", Moon, 140, bars);
+        Add("Whole Rocket", WholeRocket.WithPivot(0.5f, 0.5f).Fitted(1.3f, 0.72f), -10, bars);
+        Add("Moon", Moon, 130, bars);
     }
 
     private static void DrawMapBadge(Sketch s)

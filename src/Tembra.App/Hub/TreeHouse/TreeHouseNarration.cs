@@ -23,13 +23,13 @@ internal sealed class TreeHouseNarration
     public TreeHouseNarration(TreeHouseSet set, Action loadCurrentGame, Action loadRewardScreen)
     {
         this.set = set;
-        var greeting = Begin().Signal(OpenDoors).Say(TreeHouseLines.WelcomeBack + ZoneLines.PickADoor).Signal(Rest);
+        var greeting = Begin().Signal(MakeDoorIconsIteractablle).Say(TreeHouseLines.WelcomeBack + ZoneLines.PickADoor).Signal(Rest);
         current = revisit = new(greeting, AfterTap: greeting);
         firstDay =
         [
             Invite(
                 TreeHouseLines.Welcome,
-                rest => rest.Say(TreeHouseLines.Quest).Signal(OpenDoors).Say(ZoneLines.PickADoor).Signal(Rest)
+                rest => rest.Say(TreeHouseLines.Quest).Signal(MakeDoorIconsIteractablle).Say(ZoneLines.PickADoor).Signal(Rest)
             ),
             Invite(TreeHouseLines.GiveMeFive, rest => rest.Say(TreeHouseLines.OneMore).Signal(loadCurrentGame)),
             Invite(TreeHouseLines.GiveMeFive, rest => rest.Say(TreeHouseLines.Surprise).Signal(loadRewardScreen)),
@@ -70,7 +70,7 @@ internal sealed class TreeHouseNarration
         return new(opening, rest);
     }
 
-    private void OpenDoors() => set.Doors.Switch(true);
+    private void MakeDoorIconsIteractablle() => set.Doors.Switch(true);
 
     private void Rest()
     {
@@ -83,6 +83,7 @@ internal sealed class TreeHouseNarration
         if (!isCharacterButtonActivated)
             return;
         isCharacterButtonActivated = false;
+        AppLogs.Debug("Character Interacted");
         Stage.Sound(Sounds.Clap);
         Stage.Play(current.AfterTap);
     }

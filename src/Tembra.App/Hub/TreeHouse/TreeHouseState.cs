@@ -46,7 +46,6 @@ public sealed class TreeHouseState : SceneState
     {
         base.OnStateEnter();
         set.Doors.Concat(Furniture).Switch(false);
-        ShowGear(true);
         DoorGames.SetAllDoorImages(set.Doors);
         MarkWelcomeGameCompleted();
         if (MovesOn())
@@ -57,18 +56,14 @@ public sealed class TreeHouseState : SceneState
             Welcome();
     }
 
-    public override void OnStateExit() => ShowGear(false);
-
     protected override void OnLateUpdate()
     {
         if (isInteractionMade || timeOut is null || !Keyboard.AnyWentDown)
             return;
         isInteractionMade = true;
         timeOut.Stop();
-        timeOut = After(UndecidedLimit, () => OnDoorButtonClick(0));
+        timeOut = After(UndecidedLimit, OnInteractionMadeButTimeOut);
     }
-
-    private static void ShowGear(bool shown) => UIController.uiController?.settingsButton.Active = shown;
 
     private static void MarkWelcomeGameCompleted()
     {
@@ -124,6 +119,7 @@ public sealed class TreeHouseState : SceneState
         if (Store is { IsMirrorButtonPressed: true } store)
         {
             store.IsMirrorButtonPressed = false;
+            set.Buddy.Front.Owner.Active = false;
             await Delay(MirrorReturnTime / 4);
             set.Buddy.LeapOutOf(set.mirrorButton.Owner);
             await Delay(Buddy.LeapTime);
@@ -216,6 +212,8 @@ public sealed class TreeHouseState : SceneState
             PlayingChild.BackToClass(toLoadCPScene: true);
         OverlayController.Instance?.CloseDocuments();
     }
+
+    private void OnInteractionMadeButTimeOut() => OnDoorButtonClick(0);
 
     private void LoadCurrentGameFromEETimeline() => OnDoorButtonClick(0);
 

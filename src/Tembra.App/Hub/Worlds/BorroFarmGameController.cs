@@ -1,8 +1,6 @@
 using Tembra.App.Hub.Staging;
 using Tembra.Art.Backdrops;
-using Tembra.Art.Effects;
 using Tembra.Art.Journey;
-using Tembra.Art.Sketching;
 using Tembra.Art.Sound;
 using Tembra.Art.Speech;
 using Tembra.Art.Things;
@@ -59,38 +57,42 @@ public sealed class BorroFarmGameController() : ZoneGameController(Plan)
         .Eased(Ease.OutBounce)
         .Move("", (0, 0, 0), (0.9f, 0, -2.1f), (1.8f, 0, -2.1f), (1.8f, 0, 0));
 
+    private Segment[] tractorAudioList = [];
+
     protected override void Furnish()
     {
         Stage.DriftClouds();
-        var tractor = Stage.Prop("Tractor", Pictures.Tractor.Standing(124), 440, 314, TractorOut).InTheDistance();
-        var remarks = Remarks(TractorRemarks);
-        Add(tractor, () => PlayOnce(tractor, TractorOut, Sounds.Engine, Chance.Pick(remarks)));
-
-        Add(Stage.Prop("Rooster", Pictures.Rooster.Standing(100), 640, 334, Crow), Crow.Name, Sounds.Crow);
-        Add(
-            Stage.Prop("Horse 1", Pictures.Horse.Standing(112), 800, 318, HeadShake).InTheDistance().Mirrored(),
-            HeadShake.Name,
-            Sounds.Neigh
-        );
-        Add(
-            Stage.Prop("Horse 2", Pictures.Horse.Standing(124), 950, 326, HeadShake).InTheDistance(),
-            HeadShake.Name,
-            Sounds.Neigh
-        );
-        Add(Stage.Prop("Chicken 1", Pictures.Hen.Standing(92), 370, 706, HenHop).Mirrored(), HenHop.Name, Sounds.Cluck);
-        Add(Stage.Prop("Chicken 2", Pictures.Hen.Standing(84), 560, 716, HenHop), HenHop.Name, Sounds.Cluck);
-        Add(Stage.Prop("Chicken 3", Pictures.Hen.Standing(92), 900, 710, HenHop), HenHop.Name, Sounds.Cluck);
-        Add(
-            Stage.Prop("Apple 1", Pictures.Apple.Standing(62), 190, 326, AppleFall),
-            AppleFall.Name,
-            Sounds.Thud,
-            LeftApple
-        );
-        Add(
-            Stage.Prop("Apple 2", Pictures.Apple.Standing(62), 1096, 326, AppleFall),
-            AppleFall.Name,
-            Sounds.Thud,
-            RightApple
-        );
+        tractorAudioList = Remarks(TractorRemarks);
+        Add(Stage.Prop("Tractor", Pictures.Tractor.Standing(124), 440, 314, TractorOut).InTheDistance(), PlayTractorAnimations);
+        Add(Stage.Prop("Rooster", Pictures.Rooster.Standing(100), 640, 334, Crow), RoosterAnimations);
+        Add(Horse(1, 112, 800, 318).Mirrored(), HorseAnimations);
+        Add(Horse(2, 124, 950, 326), HorseAnimations);
+        Add(Chicken(1, 92, 370, 706).Mirrored(), WhiteChickenAnimations);
+        Add(Chicken(2, 84, 560, 716), WhiteChickenAnimations);
+        Add(Chicken(3, 92, 900, 710), WhiteChickenAnimations);
+        var (leftAppleTree, rightAppleTree) = (Remark(LeftApple), Remark(RightApple));
+        Add(Apple(1, 190), apple => AppleAnimations(apple, leftAppleTree));
+        Add(Apple(2, 1096), apple => AppleAnimations(apple, rightAppleTree));
     }
+
+    private Touchable Horse(int number, float size, float x, float y) =>
+        Stage.Prop($"Horse {number}", Pictures.Horse.Standing(size), x, y, HeadShake).InTheDistance();
+
+    private Touchable Chicken(int number, float size, float x, float y) =>
+        Stage.Prop($"Chicken {number}", Pictures.Hen.Standing(size), x, y, HenHop);
+
+    private Touchable Apple(int number, float x) =>
+        Stage.Prop($"Apple {number}", Pictures.Apple.Standing(62), x, 326, AppleFall);
+
+    private void PlayTractorAnimations(Touchable tractor) =>
+        PlayOnce(tractor, TractorOut, Sounds.Engine, Chance.Pick(tractorAudioList));
+
+    private void WhiteChickenAnimations(Touchable hen) => PlayAnimationWithAudio(hen, HenHop.Name, Sounds.Cluck);
+
+    private void RoosterAnimations(Touchable rooster) => PlayAnimationWithAudio(rooster, Crow.Name, Sounds.Crow);
+
+    private void HorseAnimations(Touchable horse) => PlayAnimationWithAudio(horse, HeadShake.Name, Sounds.Neigh);
+
+    private void AppleAnimations(Touchable apple, Segment remark) =>
+        PlayAnimationWithAudio(apple, AppleFall.Name, Sounds.Thud, remark);
 }

@@ -3,9 +3,7 @@ using Tembra.Art.Backdrops;
 using Tembra.Art.Characters;
 using Tembra.Art.Effects;
 using Tembra.Art.Journey;
-using Tembra.Art.Sketching;
 using Tembra.Art.Sound;
-using Tembra.Art.Speech;
 using Tembra.Art.Things;
 
 namespace Tembra.App.Hub.Worlds;
@@ -45,18 +43,18 @@ public sealed class QaroForestGameController() : ZoneGameController(Plan)
 
     protected override void Furnish()
     {
-        Add(Stage.Prop("Frog", Pictures.Frog.Standing(104), 640, 712, ScreenJump), ScreenJump.Name, Sounds.Ribbit);
-        Add(Stage.Prop("Owl", Pictures.Owl.Standing(108), 300, 262, OwlSway), OwlSway.Name, Sounds.Hoot);
+        Add(Stage.Prop("Frog", Pictures.Frog.Standing(104), 640, 712, ScreenJump), PlayFrogAnimations);
+        Add(Stage.Prop("Owl", Pictures.Owl.Standing(108), 300, 262, OwlSway), OwlAnimations);
+        Add(Stage.Touch(Stage.Host(Character.Wrenli, 980, 266, 0.5f).Owner, Rig.Extent, new Touchable()), WrenliAnimations);
+    }
 
-        var figure = Stage.Host(Character.Wrenli, 980, 266, 0.5f).Owner;
-        var wrenli = Stage.Touch(figure, Rig.Extent, new Touchable());
-        Add(
-            wrenli,
-            () =>
-            {
-                Fx.Sparkle.PlayAt(figure.Require<Collider>().Bounds.Center);
-                PlayAnimationWithAudio(wrenli, Gestures.Giggle, Sounds.Giggle, NoWords);
-            }
-        );
+    private void PlayFrogAnimations(Touchable frog) => PlayAnimationWithAudio(frog, ScreenJump.Name, Sounds.Ribbit);
+
+    private void OwlAnimations(Touchable owl) => PlayAnimationWithAudio(owl, OwlSway.Name, Sounds.Hoot);
+
+    private void WrenliAnimations(Touchable wrenli)
+    {
+        Fx.Sparkle.PlayAt(wrenli.Owner.Require<Collider>().Bounds.Center);
+        PlayAnimationWithAudio(wrenli, Gestures.Giggle, Sounds.Giggle);
     }
 }

@@ -13,7 +13,8 @@ namespace Tembra.App.Hub.Worlds;
 public sealed class SovisBeachGameController() : ZoneGameController(Plan)
 {
     private const double CoconutFallTime = 0.5;
-    private const float CoconutDrop = -3.6f;
+    private const float CoconutDrop = -4.3f;
+    private const float CoconutSwerve = 1.6f;
 
     private static readonly ZonePlan Plan = new(Zone.Beach, Realm.Beach, new("Sovi's Beach", Homes.Beach))
     {
@@ -59,74 +60,60 @@ public sealed class SovisBeachGameController() : ZoneGameController(Plan)
 
     private static readonly AnimationClip CoconutFall = new AnimationClip("Coconut_Fall", 0.9f, ClipEnd.Hold)
         .Eased(Ease.OutBounce)
-        .Move("", (0, 0, 0), (0.9f, 1.1f, CoconutDrop));
+        .Move("", (0, 0, 0), (0.9f, CoconutSwerve, CoconutDrop));
 
     private static readonly AnimationClip CoconutOut = new AnimationClip("Coconut_Out", 1.4f, ClipEnd.Hold)
         .Eased(Ease.InQuad)
-        .Move("", (0, 1.1f, CoconutDrop), (1.4f, -4, CoconutDrop))
+        .Move("", (0, CoconutSwerve, CoconutDrop), (1.4f, -4, CoconutDrop))
         .Rotate("", (0, 0), (1.4f, 720));
 
     private static readonly AnimationClip BallOut = new AnimationClip("BallOut", 1.8f, ClipEnd.Hold)
         .Move("", (0, 0, 0), (0.45f, 1.6f, 2.6f), (0.9f, 3.2f, 0), (1.35f, 4.8f, 1.6f), (1.8f, 6.6f, 0))
         .Rotate("", (0, 0), (1.8f, -720));
 
+    private Segment[] whaleAudioList = [];
+    private Segment[] crabAudioList = [];
+    private Segment[] coconutAudioList = [];
+    private bool crabAudioPlayFirst;
+    private bool coconutFirstTouch = true;
+    private bool canTouchCoconut;
+
     protected override void Furnish()
     {
         Stage.DriftClouds();
-        AddWhale();
-        AddCrab();
-        AddCoconut();
-        var ball = Stage.Prop("Beach Ball", Drawn.Sprite("Ball", WorldProps.BeachBall), 880, 668, BallOut);
-        Add(ball, () => PlayOnce(ball, BallOut, Sounds.Boing, NoWords));
+        (whaleAudioList, crabAudioList) = (Remarks(WhaleRemarks), Remarks(CrabRemarks));
+        coconutAudioList = [Remark(CoconutFalls, after: 0.3), Remark(CoconutRolls, after: 0.3)];
+        var coconut = Drawn.Sprite("Coconut", WorldProps.Coconut);
+        Add(Stage.Prop("Whale", Pictures.Whale.Standing(160), 1110, 396, Dive).InTheDistance(), PlayWhaleAnimations);
+        Add(Stage.Prop("Crab", Pictures.Crab.Standing(104), 470, 712, CrabDance), PlayCrabAnimations);
+        Add(Stage.Prop("Coconut", coconut, 152, 262, CoconutFall, CoconutOut), PlayCoconutAnimations);
+        Add(Stage.Prop("Beach Ball", Drawn.Sprite("Ball", WorldProps.BeachBall), 880, 668, BallOut), PlayBeachBallAnimations);
     }
 
-    private void AddWhale()
+    private void PlayWhaleAnimations(Touchable whale)
     {
-        var whale = Stage.Prop("Whale", Pictures.Whale.Standing(160), 1110, 396, Dive).InTheDistance();
-        var remarks = Remarks(WhaleRemarks);
-        Add(
-            whale,
-            () =>
-            {
-                Fx.WaterRipple.PlayAt(whale.Owner.Position);
-                PlayOnce(whale, Dive, Sounds.Splash, Chance.Pick(remarks));
-            }
-        );
+        Fx.WaterRipple.PlayAt(whale.Owner.Position);
+        PlayOnce(whale, Dive, Sounds.Splash, Chance.Pick(whaleAudioList));
     }
 
-    private void AddCrab()
+    private void PlayCrabAnimations(Touchable crab)
     {
-        var crab = Stage.Prop("Crab", Pictures.Crab.Standing(104), 470, 712, CrabDance);
-        var (remarks, taps) = (Remarks(CrabRemarks), 0);
-        Add(crab, () => PlayAnimationWithAudio(crab, CrabDance.Name, Sounds.Steps, remarks[taps++ % remarks.Length]));
+        crabAudioPlayFirst = !crabAudioPlayFirst;
+        PlayAnimationWithAudio(crab, CrabDance.Name, Sounds.Steps, crabAudioList[crabAudioPlayFirst ? 0 : 1]);
     }
 
-    private void AddCoconut()
+    /// <summary>The first tap brings it down, and once it has landed another rolls it away.</summary>
+    private void PlayCoconutAnimations(Touchable coconut)
     {
-        var coconut = Stage.Prop(
-            "Coconut",
-            Drawn.Sprite("Coconut", WorldProps.Coconut),
-            152,
-            262,
-            CoconutFall,
-            CoconutOut
-        );
-        var (falls, rolls) = (Remark(CoconutFalls, after: 0.3), Remark(CoconutRolls, after: 0.3));
-        Add(
-            coconut,
-            () =>
-            {
-                PlayAnimationWithAudio(coconut, CoconutFall.Name, Sounds.SlideDown, falls);
-                coconut.Touched = null;
-                After(
-                    CoconutFallTime,
-                    () =>
-                    {
-                        coconut.IsOn = !IsLeaving;
-                        coconut.Touched = () => PlayOnce(coconut, CoconutOut, Sounds.Whoosh, rolls);
-                    }
-                );
-            }
-        );
+        if (canTouchCoconut)
+            PlayOnce(coconut, CoconutOut, Sounds.Whoosh, coconutAudioList[1]);
+        else if (coconutFirstTouch)
+        {
+            coconutFirstTouch = false;
+            PlayAnimationWithAudio(coconut, CoconutFall.Name, Sounds.SlideDown, coconutAudioList[0]);
+            After(CoconutFallTime, () => canTouchCoconut = coconut.IsOn = !IsLeaving);
+        }
     }
+
+    private void PlayBeachBallAnimations(Touchable ball) => PlayOnce(ball, BallOut, Sounds.Boing);
 }

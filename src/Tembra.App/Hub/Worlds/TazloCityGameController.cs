@@ -14,8 +14,10 @@ public sealed class TazloCityGameController() : ZoneGameController(Plan)
 {
     private const double TaxiPassesAfter = 5;
     private const double TruckPassesAfter = 15;
+    private const float TaxiX = 520;
+    private const float TruckX = 870;
     private const float CrossingTime = 2.05f;
-    private static readonly Vector2 Crossing = Drawn.Step(-10, -204);
+    private static readonly Vector2 Crossing = Drawn.Step(-46, -204);
 
     private static readonly ZonePlan Plan = new(Zone.City, Realm.City, new("Tazlo's City", Homes.City))
     {
@@ -48,85 +50,91 @@ public sealed class TazloCityGameController() : ZoneGameController(Plan)
 
     private static readonly AnimationClip PigeonHop = PropMoves.Hop("Pigeon_Hop", height: 0.35f);
     private static readonly AnimationClip Waddle = PropMoves.Wiggle("Pigeon_RoadCross", 9, beats: 13);
-    private static readonly AnimationClip CarPassBy = PropMoves.Lap("CarPassBy", Drawn.OnStage(520, 0).X, 3.2f);
-    private static readonly AnimationClip TruckPassBy = PropMoves.Lap("TruckPassBy", Drawn.OnStage(990, 0).X, 4.5f);
+    private static readonly AnimationClip CarPassBy = PropMoves.Lap("CarPassBy", Drawn.OnStage(TaxiX, 0).X, 3.2f);
+    private static readonly AnimationClip TruckPassBy = PropMoves.Lap("TruckPassBy", Drawn.OnStage(TruckX, 0).X, 4.5f);
     private static readonly AnimationClip Stretch = PropMoves.Wiggle("Stretch", 6, beats: 4);
+    private static readonly AnimationClip Binned = new AnimationClip("BinTouched", 0.25f, ClipEnd.Hold).Scale("", (0, 1), (0.25f, 0));
 
     private Touchable taxi = null!;
     private Touchable truck = null!;
+    private Touchable walker = null!;
+    private Touchable friend = null!;
+    private Segment pigeonWalk = null!;
+    private Segment[] dustbinAudioList = [];
+    private bool pigeon1HopFinished;
 
     protected override void OnStart()
     {
         base.OnStart();
         if (isRocketPartAchieved)
             return;
-        After(TaxiPassesAfter, () => PassBy(taxi, CarPassBy));
-        After(
-            TruckPassesAfter,
-            () =>
-            {
-                if (!IsLeaving)
-                    PassBy(truck, TruckPassBy);
-            }
-        );
+        TaxiAndTruckInTimer(TaxiPassesAfter, taxi, CarPassBy);
+        TaxiAndTruckInTimer(TruckPassesAfter, truck, TruckPassBy);
     }
 
     protected override void Furnish()
     {
-        truck = Stage.Prop("Truck", Pictures.Truck.Standing(150), 990, 596, TruckPassBy);
-        taxi = Stage.Prop("Taxi", Pictures.Taxi.Standing(150).WithPivot(0.5f, 0.02f), 520, 636, CarPassBy);
-        Add(truck, () => Honk(truck, TruckPassBy, Sounds.Horn));
-        Add(taxi, () => Honk(taxi, CarPassBy, Sounds.Beep));
-        Add(Stage.Prop("Cat", Pictures.Cat.Standing(104), 1120, 336, Stretch), Stretch.Name, Sounds.Meow);
-        AddPigeons();
+        (pigeonWalk, dustbinAudioList) = (Remark(PigeonCrosses, after: 0.6), Remarks(TidyRemarks));
+        truck = Add(Stage.Prop("Truck", Pictures.Truck.Standing(132), TruckX, 622, TruckPassBy), TruckAnimations);
+        taxi = Add(Stage.Prop("Taxi", Pictures.Taxi.Standing(144), TaxiX, 632, CarPassBy), TaxiAnimations);
+        Add(Stage.Prop("Cat", Pictures.Cat.Standing(104), 1120, 336, Stretch), CatAnimations);
+
+        var pigeon = Drawn.Sprite("Pigeon", WorldProps.Pigeon);
+        walker = Add(Stage.Prop("Pigeon 1", pigeon, 286, 712, PigeonHop, Waddle), PlayPigeonAnimations);
+        friend = Add(Stage.Prop("Pigeon 2", pigeon, 400, 200, PigeonHop), PlayPigeonAnimations);
+        Add(Stage.Prop("Pigeon 3", pigeon, 900, 200, PigeonHop).Mirrored(), PlayPigeonAnimations);
         AddLitter();
     }
 
     private static bool IsUnderWay(Touchable vehicle) => vehicle.Owner.Require<Animator>().CurrentState is not null;
 
-    private static void PassBy(Touchable vehicle, AnimationClip lap)
-    {
-        if (!IsUnderWay(vehicle))
-            vehicle.Trigger(lap.Name);
-    }
+    private void TaxiAndTruckInTimer(double seconds, Touchable vehicle, AnimationClip lap) =>
+        After(
+            seconds,
+            () =>
+            {
+                if (!IsUnderWay(vehicle) && (vehicle == taxi || !IsLeaving))
+                    vehicle.Trigger(lap.Name);
+            }
+        );
+
+    private void TaxiAnimations(Touchable vehicle) => Honk(vehicle, CarPassBy, Sounds.Beep);
+
+    private void TruckAnimations(Touchable vehicle) => Honk(vehicle, TruckPassBy, Sounds.Horn);
+
+    private void CatAnimations(Touchable cat) => PlayAnimationWithAudio(cat, Stretch.Name, Sounds.Meow);
 
     private void Honk(Touchable vehicle, AnimationClip lap, AudioClip horn)
     {
         if (IsUnderWay(vehicle))
             Stage.Sound(horn);
         else
-            PlayAnimationWithAudio(vehicle, lap.Name, horn, NoWords);
+            PlayAnimationWithAudio(vehicle, lap.Name, horn);
     }
 
-    private void AddPigeons()
+    /// <summary>The one on the pavement crosses the road at its first tap, and a friend on the roof greets it.</summary>
+    private void PlayPigeonAnimations(Touchable pigeon)
     {
-        var sprite = Drawn.Sprite("Pigeon", WorldProps.Pigeon);
-        var walker = Stage.Prop("Pigeon 1", sprite, 276, 712, PigeonHop, Waddle);
-        var friend = Stage.Prop("Pigeon 2", sprite, 400, 200, PigeonHop);
-        Add(friend, PigeonHop.Name, Sounds.Coo);
-        Add(Stage.Prop("Pigeon 3", sprite, 900, 200, PigeonHop).Mirrored(), PigeonHop.Name, Sounds.Coo);
-
-        var crossing = Remark(PigeonCrosses, after: 0.6);
-        Add(
-            walker,
-            () =>
-            {
-                PlayAnimationWithAudio(walker, Waddle.Name, Sounds.Coo, crossing);
-                walker.Owner.MoveBy(Crossing, CrossingTime).Ease(Ease.Linear).Then(Greet);
-                walker.Touched = () => PlayAnimationWithAudio(walker, PigeonHop.Name, Sounds.Coo, NoWords);
-            }
-        );
-
-        void Greet()
+        if (pigeon != walker || pigeon1HopFinished)
         {
-            if (!IsLeaving)
-                friend.Trigger(PigeonHop.Name);
+            PlayAnimationWithAudio(pigeon, PigeonHop.Name, Sounds.Coo);
+            return;
         }
+        pigeon1HopFinished = true;
+        PlayAnimationWithAudio(walker, Waddle.Name, Sounds.Coo, pigeonWalk);
+        walker
+            .Owner.MoveBy(Crossing, CrossingTime)
+            .Ease(Ease.Linear)
+            .Then(() =>
+            {
+                if (!IsLeaving)
+                    friend.Trigger(PigeonHop.Name);
+            });
     }
 
     private void AddLitter()
     {
-        var bin = Stage.Picture("Dustbin", Drawn.Sprite("Dustbin", WorldProps.Dustbin), 1010, 740);
+        var bin = Stage.Picture("Dustbin", Drawn.Sprite("Dustbin", WorldProps.Dustbin), 1004, 724);
         var opening = bin.Add(
             new BoxCollider
             {
@@ -138,21 +146,21 @@ public sealed class TazloCityGameController() : ZoneGameController(Plan)
         var sheet = Stage.Picture(
             "Paper",
             Drawn.Sprite("Paper", WorldProps.CrumpledPaper),
-            760,
-            690,
+            700,
+            684,
             SortingLayer.Foreground
         );
-        var fall = new AnimationClip("Gone", 0.25f, ClipEnd.Hold).Scale("", (0, 1), (0.25f, 0));
-        sheet.Add(new Animator { States = new AnimationSet().With(fall) });
+        sheet.Add(new Animator { States = new AnimationSet().With(Binned) });
         var paper = Stage.Touch(sheet, default, new Draggable { target = opening, audio = Stage.Audio });
-        var remarks = Remarks(TidyRemarks);
         Add(paper, reaction: null);
-        paper.Delivered = () =>
-        {
-            Fx.Poof.PlayAt(opening.Bounds.Center + Vector2.UnitY / 2, 0.7f);
-            Fx.Sparkle.PlayAt(opening.Bounds.Center);
-            bin.Play(PropMoves.Nudge);
-            PlayOnce(paper, fall, Sounds.Fanfare, Chance.Pick(remarks));
-        };
+        paper.Delivered = () => DustbinTouchedAnimations(paper);
+    }
+
+    private void DustbinTouchedAnimations(Draggable paper)
+    {
+        Fx.Poof.PlayAt(paper.target.Bounds.Center + Vector2.UnitY / 2, 0.7f);
+        Fx.Sparkle.PlayAt(paper.target.Bounds.Center);
+        paper.target.Owner.Play(PropMoves.Nudge);
+        PlayOnce(paper, Binned, Sounds.Fanfare, Chance.Pick(dustbinAudioList));
     }
 }

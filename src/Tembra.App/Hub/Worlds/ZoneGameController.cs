@@ -34,6 +34,9 @@ public abstract class ZoneGameController(ZonePlan plan) : Component
     private Segment[] greetings = [];
     private Segment greetingAfterWorkshop = null!;
     private Segment jump = null!;
+
+    /// <summary>Lets a prop's move and sound run their course when the host has nothing to say about it.</summary>
+    private Segment noAnimation = null!;
     private int doorIndex;
     private bool thirtySecondTimerReached;
     private bool currentAnimationOrAudioPlaying;
@@ -45,9 +48,6 @@ public abstract class ZoneGameController(ZonePlan plan) : Component
     protected HubStage Stage { get; private set; } = null!;
 
     protected SpeakingHost Host { get; private set; } = null!;
-
-    /// <summary>Lets a prop's move and sound run their course when the host has nothing to say about it.</summary>
-    protected Segment NoWords { get; private set; } = null!;
 
     /// <summary>The child is on the way out, and nothing may call them back.</summary>
     protected bool IsLeaving { get; private set; }
@@ -67,7 +67,7 @@ public abstract class ZoneGameController(ZonePlan plan) : Component
         Host = Stage.Host(plan.Realm.Host);
         buddy = new Buddy(Stage);
         WriteOpenings();
-        NoWords = Stage.Script.Begin().Wait(ReactionTime).Signal(PromptFinished);
+        noAnimation = Stage.Script.Begin().Wait(ReactionTime).Signal(PromptFinished);
         jump = Stage.Script.Begin().Wait(Buddy.LeapTime).Signal(JumpFinished);
         Doors = Door.Row(
             Stage,
@@ -80,13 +80,12 @@ public abstract class ZoneGameController(ZonePlan plan) : Component
             door.Touched = () => DoorTouched(index);
         Furnish();
         Chatting(Host, plan.Chat);
-        Add(buddy.MakeTouchable(), PlayBuddyPrompt);
+        Add(buddy.MakeTouchable(), _ => PlayBuddyPrompt());
         rocketPart = new RocketPartFind(Stage, Zone, Host, buddy) { Shown = IntroFinished, Taken = Leave };
 
         ProgressTrackerController.Create(Stage);
         (reward, wipe) = (Fixtures.Rewards(), Fixtures.Wipe());
         Fixtures.StopSign();
-        Fixtures.Gear();
         Stage.Finish();
         return Stage;
     }
@@ -105,27 +104,21 @@ public abstract class ZoneGameController(ZonePlan plan) : Component
             Host.FireTrigger(Gestures.Sit);
             buddy.Trigger(Gestures.Sit);
         }
-        Stage.Play(Opening());
+        PauseAndJumpTimeline();
         if (!isRocketPartAchieved)
             After(TimeLimit, ThirtySecondTimeoutOccur);
     }
 
     /// <summary>Makes a prop answer a tap, and be switched on and off with the rest of the world.</summary>
-    protected void Add(Touchable prop, Action? reaction)
+    protected Touchable Add(Touchable prop, Action<Touchable>? reaction)
     {
         props.Add(prop);
-        prop.Touched = reaction;
-    }
-
-    /// <summary>A prop that answers every tap with the same move and sound, and perhaps with one of some remarks.</summary>
-    protected void Add(Touchable prop, string move, AudioClip sound, params Line[] remarks)
-    {
-        var segments = Remarks(remarks);
-        Add(prop, () => PlayAnimationWithAudio(prop, move, sound, Chance.Pick(segments)));
+        prop.Touched = () => reaction?.Invoke(prop);
+        return prop;
     }
 
     /// <summary>A reaction after which the prop is out of play for the rest of the visit.</summary>
-    protected void PlayOnce(Touchable prop, AnimationClip move, AudioClip sound, Segment segment)
+    protected void PlayOnce(Touchable prop, AnimationClip move, AudioClip sound, Segment? segment = null)
     {
         PlayAnimationWithAudio(prop, move.Name, sound, segment);
         props.Remove(prop);
@@ -135,8 +128,9 @@ public abstract class ZoneGameController(ZonePlan plan) : Component
     protected void Chatting(SpeakingHost host, Line[] lines)
     {
         Segment[] prompts = [.. lines.Select(line => Stage.Script.Begin().Say(line, host).Signal(PromptFinished))];
-        var figure = Stage.Touch(host.Owner, Rig.Extent, new Touchable());
-        Add(figure, () => PlayAnimationWithAudio(figure, Gestures.Wave, Sounds.Tap, Chance.Pick(prompts)));
+        Add(Stage.Touch(host.Owner, Rig.Extent, new Touchable()), PlayHostPrompt);
+
+        void PlayHostPrompt(Touchable figure) => PlayAnimationWithAudio(figure, Gestures.Wave, Sounds.Tap, Chance.Pick(prompts));
     }
 
     /// <summary>What the host says a moment after a prop has been tapped.</summary>
@@ -144,16 +138,16 @@ public abstract class ZoneGameController(ZonePlan plan) : Component
         Stage.Script.Begin().Wait(after).Say(line, Host).Signal(PromptFinished);
 
     protected Segment[] Remarks(Line[] lines) =>
-        lines.Length == 0 ? [NoWords] : [.. lines.Select(line => Remark(line))];
+        [.. lines.Select(line => Remark(line))];
 
     /// <summary>The prop is off from now until its segment ends or another is tapped.</summary>
-    protected void PlayAnimationWithAudio(Touchable prop, string move, AudioClip sound, Segment segment)
+    protected void PlayAnimationWithAudio(Touchable prop, string move, AudioClip sound, Segment? segment = null)
     {
         Elements.TurnOnRestOfObject(prop);
         currentAnimationOrAudioPlaying = true;
         prop.Trigger(move);
         Stage.Sound(sound);
-        Stage.Play(segment);
+        Stage.Play(segment ?? noAnimation);
     }
 
     private void WriteOpenings()
@@ -181,11 +175,12 @@ public abstract class ZoneGameController(ZonePlan plan) : Component
                 .Signal(IntroFinished);
     }
 
-    private Segment Opening() =>
+    private void PauseAndJumpTimeline() =>
+        Stage.Play(
         isRocketPartAchieved ? rocketPart.Discovery
         : childFirstTimeVisit ? intro
         : Unlocked_Dr_PlimboLunarWorkshop && Zone != Zone.LunarWorkshop ? greetingAfterWorkshop
-        : Chance.Pick(greetings);
+        : Chance.Pick(greetings));
 
     private void ToggleAllInteraction(bool on)
     {
@@ -212,6 +207,11 @@ public abstract class ZoneGameController(ZonePlan plan) : Component
     {
         IntroFinished();
         currentAnimationOrAudioPlaying = false;
+        CheckForTimerReached();
+    }
+
+    private void CheckForTimerReached()
+    {
         if (thirtySecondTimerReached)
             After(GraceAfterPrompt, JumpToFirstDoor);
     }
@@ -242,7 +242,7 @@ public abstract class ZoneGameController(ZonePlan plan) : Component
     private void JumpFinished()
     {
         Stage.Timeline.Pause();
-        DoorGames.LoadGame(DoorGames.Behind(doorIndex));
+        ZoneState.OnClickDoorButton(doorIndex);
     }
 
     private void PlayBuddyPrompt()
@@ -250,10 +250,10 @@ public abstract class ZoneGameController(ZonePlan plan) : Component
         buddy.Trigger(Gestures.Wave);
         Stage.Sound(Sounds.Tap);
         if (DressingRoomPass.TryUse(askedTooOften: JumpToFirstDoor))
-            StartRoutine(GoDressing);
+            StartRoutine(OnDressingButtonClick);
     }
 
-    private async Task GoDressing()
+    private async Task OnDressingButtonClick()
     {
         Leave();
         Fx.Sparkle.PlayAt(buddy.Front.Rig[Joint.Head].Position);

@@ -3,11 +3,13 @@ using Tembra.App.Hub.Staging;
 namespace Tembra.App.Hub.Worlds;
 
 /// <summary>The screen of a world: it decides from the child's progress what kind of visit this is.</summary>
-[ScreenOf(UIState.sovisBeachState), ScreenOf(UIState.borroFarmState), ScreenOf(UIState.tazloCityState)]
-[ScreenOf(UIState.qaroMagicalForestState), ScreenOf(UIState.drPlimboLunarWorkshopState)]
-public sealed class ZoneState(ZoneGameController world)
+public abstract class ZoneState(ZoneGameController world)
     : SceneState(UIState.sovisBeachState + (world.Zone - Zone.Beach))
 {
+    public ZoneGameController Visit => world;
+
+    public static void OnClickDoorButton(int doorIndex) => DoorGames.LoadGame(DoorGames.Behind(doorIndex));
+
     public override void OnStateEnter()
     {
         base.OnStateEnter();
@@ -23,3 +25,18 @@ public sealed class ZoneState(ZoneGameController world)
         DoorGames.SetAllDoorImages(world.Doors);
     }
 }
+
+[ScreenOf(UIState.sovisBeachState)]
+public sealed class SovisBeachState() : ZoneState(new SovisBeachGameController());
+
+[ScreenOf(UIState.borroFarmState)]
+public sealed class BorroFarmState() : ZoneState(new BorroFarmGameController());
+
+[ScreenOf(UIState.tazloCityState)]
+public sealed class TazloCityState() : ZoneState(new TazloCityGameController());
+
+[ScreenOf(UIState.qaroMagicalForestState)]
+public sealed class QaroMagicalForestState() : ZoneState(new QaroForestGameController());
+
+[ScreenOf(UIState.drPlimboLunarWorkshopState)]
+public sealed class DrPlimboLunarWorkshopState() : ZoneState(new Dr_Plimbo_LunarWorkshopGameController());

@@ -2,7 +2,6 @@ using Tembra.App.Hub.Staging;
 using Tembra.Art.Backdrops;
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Characters;
-using Tembra.Art.Effects;
 using Tembra.Art.Journey;
 using Tembra.Art.Sketching;
 using Tembra.Art.Sound;
@@ -12,10 +11,11 @@ using Tembra.Art.Things;
 namespace Tembra.App.Hub.Worlds;
 
 /// <summary>Dr Plimbo's workshop on the moon, where Zuvo has come along: a hammer, a lively bookshelf and a robot arm.</summary>
-public sealed class DrPlimboLunarWorkshopGameController() : ZoneGameController(Plan)
+public sealed class Dr_Plimbo_LunarWorkshopGameController() : ZoneGameController(Plan)
 {
     private const int FirstVisitTimeLimit = 80;
     private const float DanceTime = 4.5f;
+    private const string BounceOut = "3Creatures_BounceOut";
 
     private static readonly ZonePlan Plan = new(
         Zone.LunarWorkshop,
@@ -68,12 +68,8 @@ public sealed class DrPlimboLunarWorkshopGameController() : ZoneGameController(P
 
     protected override void Furnish()
     {
-        Chatting(Stage.Host(Character.Zuvo, 316, 770, 0.82f), ZuvoChat);
-        Add(
-            Stage.Prop("Hammer", Pictures.Hammer.Standing(104), 760, 700, HammerWiggle),
-            HammerWiggle.Name,
-            Sounds.Squeak
-        );
+        Chatting(Stage.Host(Character.Zuvo, 306, 730, 0.72f), ZuvoChat);
+        Add(Stage.Prop("Hammer", Pictures.Hammer.Standing(100), 690, 650, HammerWiggle), PlayHammerAnimations);
         AddBookshelf();
         AddRobotArm();
     }
@@ -85,7 +81,7 @@ public sealed class DrPlimboLunarWorkshopGameController() : ZoneGameController(P
 
     private void AddBookshelf()
     {
-        var bounce = new AnimationClip("3Creatures_BounceOut", 2.2f);
+        var bounce = new AnimationClip(BounceOut, 2.2f);
         var shelf = Stage.Prop("Bookshelf", Drawn.Sprite("Bookshelf", WorldProps.Bookshelf), 1160, 362, bounce);
         foreach (var (index, ink) in new[] { Paints.Rose, Paints.Lemon, Paints.Mint }.Index())
         {
@@ -103,7 +99,7 @@ public sealed class DrPlimboLunarWorkshopGameController() : ZoneGameController(P
                     (start + 1.7f, reach - 1.2f, -7)
                 );
         }
-        Add(shelf, bounce.Name, Sounds.Boing);
+        Add(shelf, BookshelfAnimations);
     }
 
     private void AddRobotArm()
@@ -112,7 +108,7 @@ public sealed class DrPlimboLunarWorkshopGameController() : ZoneGameController(P
             "Robot Arm",
             Drawn.Sprite("Arm", s => WorldProps.ArmLink(s, Paints.Lemon)),
             150,
-            140,
+            166,
             RobotDance
         );
         var forearm = Attach("Forearm", arm.Owner, s => WorldProps.ArmLink(s, Paints.Tangerine), 0, 84);
@@ -126,6 +122,12 @@ public sealed class DrPlimboLunarWorkshopGameController() : ZoneGameController(P
             .Sound(Sounds.Robot)
             .Wait(1.6)
             .Signal(PromptFinished);
-        Add(arm, () => PlayAnimationWithAudio(arm, RobotDance.Name, Sounds.Robot, dance));
+        Add(arm, _ => RobotArmAnimations(arm, dance));
     }
+
+    private void PlayHammerAnimations(Touchable hammer) => PlayAnimationWithAudio(hammer, HammerWiggle.Name, Sounds.Squeak);
+
+    private void BookshelfAnimations(Touchable shelf) => PlayAnimationWithAudio(shelf, BounceOut, Sounds.Boing);
+
+    private void RobotArmAnimations(Touchable arm, Segment dance) => PlayAnimationWithAudio(arm, RobotDance.Name, Sounds.Robot, dance);
 }

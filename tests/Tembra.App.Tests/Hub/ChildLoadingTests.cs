@@ -1,0 +1,68 @@
+using Tembra.Server;
+using Tembra.Server.Catalogue;
+using Tembra.Testing.App;
+
+namespace Tembra.App.Tests.Hub;
+
+public sealed class ChildLoadingTests : HubTest
+{
+    [Theory]
+    [InlineData("getworldzonedetails")]
+    [InlineData("getnextgame")]
+    [InlineData("getavatar")]
+    public void Whichever_answer_comes_last_each_door_gets_its_own_icon(string late)
+    {
+        App.PlayReturningChild(Zone.MagicalForest).Network.Delay(late, 3);
+
+        App.LoadInto(UIState.qaroMagicalForestState);
+
+        Assert.Equal(Enumerable.Range(0, 4).Select(IconOf), Doors.Select(door => door.Icon));
+    }
+
+    [Fact]
+    public void A_missing_icon_leaves_only_its_own_door_bare()
+    {
+        App.PlayReturningChild(Zone.Farm).Network.Answer($"icon_{Games[1].Scene}", 404);
+        App.ExpectError("door icon");
+
+        App.LoadInto(UIState.borroFarmState).Run(1);
+
+        Assert.Equal(Games[1].Scene, SceneBehind(1));
+        Assert.Equal([IconOf(0), null, IconOf(2)], Doors.Select(door => door.Icon));
+    }
+
+    [Theory]
+    [InlineData("welcomegamestatus")]
+    [InlineData("getworldzonedetails")]
+    [InlineData("getnextgame")]
+    [InlineData("getavatar")]
+    public void A_request_that_fails_ends_on_the_no_internet_screen(string request)
+    {
+        App.PlayReturningChild().Network.Cut(request);
+        Router.GoToTimeToPlayState(DemoSchool.EnglishChildId);
+        App.Step(2);
+
+        App.Tap("Play");
+
+        App.Reach(UIState.noInternetState);
+        Stay(1);
+    }
+
+    private Sprite IconOf(int door) =>
+        App.Await(() => FetchablesManager.Instance.GetDoorIcon(SceneBehind(door))) ?? throw new InvalidOperationException($"{SceneBehind(door)} has no icon.");
+}
+
+public sealed class WelcomeTests() : HubTest(games => [games[3] with { Kind = GameKind.Welcome }, .. games[..3]])
+{
+    [Fact]
+    public void The_welcome_game_starts_by_itself_for_a_child_who_has_not_played_it()
+    {
+        App.PlayAs();
+        App.GiveAvatar();
+
+        App.LoadInto(UIState.gameState);
+
+        Assert.Equal(App.Store.masterGameCollection!.welcome_game[0].tembra_welcome_game_langinfos[0].game_screen_name, AwaitGame());
+        Assert.Equal(SessionType.Welcome, TembraGameController.Instance.curGameItem.game_session_type);
+    }
+}

@@ -1,0 +1,129 @@
+using Tembra.App.Avatars;
+using Tembra.Server;
+using Tembra.Testing.App;
+using Tembra.Testing.App.Playtesting;
+
+namespace Tembra.App.Tests.Hub;
+
+public sealed class JourneyTests : HubTest
+{
+    [Fact]
+    public void A_new_child_dresses_plays_three_games_wins_a_reward_builds_the_engine_and_reaches_the_beach()
+    {
+        var child = App.PlayAs();
+        App.LoadInto(UIState.avatarCreationState).CreateAvatar(hair: 1, color: 1, skin: 2);
+        App.Reach(UIState.treeHouseState);
+        var chosen = App.SavedLook(child.id).ToOutfit();
+        Assert.NotEqual(AvatarDataObject.Default().ToOutfit(), chosen);
+        Assert.False(App.CanTouch("Door 2"));
+
+        App.Touch("Door 2");
+        Assert.Equal(SceneBehind(1), AwaitGame());
+        Assert.Equal(chosen, World.Find<AvatarCustomization>(includeInactive: true)!.avatarDataObj.ToOutfit());
+        for (var game = 0; game < GamesPerZone; game++)
+            new Playtester(App, Playtester.Find(AwaitGame())).PlayToEnd();
+
+        App.Reach(UIState.rewardScreenState);
+        App.Touch("Left Reward");
+        App.RunUntil(() => World.FindByName("Done") is not null);
+        App.Run(1);
+        App.LeaveDressingRoom();
+
+        App.Reach(UIState.treehouseBasecampState);
+        Assert.Single(App.Store.play_child_avatar!.getSelectedAvatar()!.getAllRewardStyles());
+        App.Touch("Rocket");
+        App.Touch("Child Photo");
+        App.Touch("Beach Zone");
+        App.Reach(UIState.sovisBeachState);
+        App.Listen();
+        Assert.Equal((2, 0), (Progress("reached"), Progress("passed")));
+    }
+
+    [Theory]
+    [InlineData(Zone.Beach, DemoSchool.EnglishChildId, false)]
+    [InlineData(Zone.City, DemoSchool.SpanishChildId, true)]
+    [InlineData(Zone.MagicalForest, DemoSchool.EnglishChildId, true)]
+    public void A_finished_worlds_part_is_carried_to_the_rocket_and_opens_the_next_world(Zone zone, int childId, bool byKeyboard)
+    {
+        Visit(zone, GamesPerZone, childId);
+        Use("Rocket Part");
+        App.Reach(UIState.treehouseBasecampState);
+        Assert.Equal(childId == DemoSchool.SpanishChildId, SceneLoader.Active.Name.StartsWith("ESP_"));
+        Assert.Null(World.FindByName($"Mounted part {(int)zone}"));
+
+        App.Carry("Rocket Part", "Rocket", byKeyboard);
+        App.Run(1);
+        Assert.NotNull(World.FindByName($"Mounted part {(int)zone}"));
+        Use("Child Photo");
+        Use("TreeHouse Zone");
+        Stay(1);
+        Use($"{zone + 1} Zone");
+
+        App.Reach(HubVisits.ScreenOf(zone + 1));
+        App.Listen();
+        Assert.Equal((int)zone + 1, Progress("reached"));
+
+        void Use(string name) => App.Touch(name, byKeyboard);
+    }
+
+    [Fact]
+    public void The_part_waits_for_its_tap_and_from_then_on_everything_happens_for_a_child_who_only_watches()
+    {
+        Visit(Zone.Farm, GamesPerZone);
+        Stay(45);
+        Assert.False(App.Shows("Please wait..."));
+        Assert.False(App.CanTouch("Door 1"));
+        App.Touch("Rocket Part");
+        App.Reach(UIState.treehouseBasecampState);
+
+        App.RunUntil(() => App.CanTouch("Rocket Part"));
+        var home = App.Find("Rocket Part").Position;
+        App.Drag(TestApp.PlaceOf(App.Find("Rocket Part")), new Vector2(200, 250));
+        App.Run(0.6);
+        Assert.InRange(Vector2.Distance(home, App.Find("Rocket Part").Position), 0, 0.2f);
+
+        App.Reach(UIState.tazloCityState);
+        Assert.Equal(SceneBehind(0), AwaitGame());
+        Assert.Equal(4, Progress("reached"));
+    }
+
+    [Fact]
+    public void The_map_enters_open_worlds_only_even_when_its_time_runs_out()
+    {
+        Visit(Zone.Farm);
+        App.Touch("Child Photo");
+        App.Touch("City Zone");
+        Stay(3);
+        App.Touch("Beach Zone");
+        App.Reach(UIState.sovisBeachState);
+
+        Visit(Zone.TreeHouse);
+        Router.GoToZoneSelectionState(toLoadCPScene: true, bypass: false, handAnim: false);
+        App.Reach(UIState.zoneSelectionState);
+        Stay(31);
+        App.Run(3);
+        Assert.Equal(UIState.treeHouseState, App.State());
+    }
+
+    [Fact]
+    public void A_child_who_last_played_in_an_earlier_world_is_led_to_the_part_that_waits()
+    {
+        App.PlayReturningChild(Zone.City, GamesPerZone);
+        App.Db.Execute($"UPDATE journeys SET last_played = 2");
+
+        App.LoadInto(UIState.tazloCityState).RunUntil(() => App.CanTouch("Rocket Part"));
+    }
+
+    [Fact]
+    public void An_arrival_that_cannot_be_reported_shows_the_no_internet_screen()
+    {
+        App.Network.Cut("savetransitioninfo");
+        App.PlayReturningChild();
+        App.Db.Execute($"UPDATE journeys SET reached = 0");
+
+        App.LoadInto(UIState.noInternetState);
+    }
+
+    private int Progress(string column) =>
+        App.Db.First($"SELECT * FROM journeys WHERE child_id = {App.Store.play_child_id_login}")!.Int(column);
+}

@@ -1,0 +1,84 @@
+using Tembra.App.Avatars;
+using Tembra.App.Avatars.Dressing;
+using Tembra.Testing.App;
+
+namespace Tembra.App.Tests.Hub;
+
+public sealed class RewardTests : HubTest
+{
+    private List<AvatarStyle> Won =>
+        App.Await(() => new ChildService().GetAvatar(App.Store.play_child_id_login)).Data![0].getAllRewardStyles();
+
+    [Fact]
+    public void The_chosen_style_is_one_not_owned_yet_and_is_saved_unworn_and_shown_in_the_dressing_room()
+    {
+        var left = Offer(stylesLeft: 2);
+        var before = Won.ConvertAll(style => style.master_avatar_style_id);
+
+        App.Touch("Right Reward", byKeyboard: true);
+        App.Reach(UIState.dressingRoomState);
+
+        var prize = Assert.Single(Won, style => !before.Contains(style.master_avatar_style_id));
+        Assert.Contains(prize.master_avatar_style_id, left);
+        Assert.Equal((prize.master_avatar_style_id, 0), (DressingRoomStateNew.rewardId, prize.is_selected));
+    }
+
+    [Fact]
+    public void A_child_who_does_not_choose_is_given_one_and_the_device_goes_back_to_the_class()
+    {
+        Offer();
+        Stay(29);
+
+        App.Reach(UIState.classSelectionState);
+
+        Assert.Single(Won);
+    }
+
+    [Fact]
+    public void An_adult_who_passes_the_gate_leaves_the_child_a_reward()
+    {
+        Offer();
+        App.Run(1);
+
+        App.Tap(World.Find<GearController>()!);
+        App.Run(1);
+        App.PassGrownUpGate();
+        App.Reach(UIState.dashboardState);
+
+        Assert.Single(Won);
+    }
+
+    [Fact]
+    public void With_one_style_left_the_backend_is_told_and_the_child_goes_back_to_their_world()
+    {
+        Offer(stylesLeft: 1);
+
+        App.Reach(UIState.treeHouseState);
+
+        Assert.Equal(1, App.Db.Number($"SELECT COUNT(*) FROM no_reward_events"));
+    }
+
+    [Fact]
+    public void A_reward_that_could_not_be_saved_is_sent_at_the_next_loading()
+    {
+        Offer();
+        App.Network.Cut("addavatar");
+        App.Touch("Left Reward");
+        App.Reach(UIState.noInternetState);
+
+        App.Network.Mend();
+        App.LoadInto(UIState.treeHouseState);
+
+        Assert.Single(Won);
+    }
+
+    /// <summary>Shows the reward choice to a child who owns all but that many rewards, and gives the ids of those.</summary>
+    private int[] Offer(int stylesLeft = int.MaxValue)
+    {
+        App.PlayReturningChild();
+        var rewards = AvatarRecords.Categories.SelectMany(App.Catalogue().Styles).Where(style => style.is_default_visible == 0).ToList();
+        App.GiveAvatar([.. rewards.Skip(stylesLeft).Select(style => style.name)]);
+        Router.GoToRewardScreenState();
+        return [.. rewards.Take(stylesLeft).Select(style => style.id)];
+    }
+}

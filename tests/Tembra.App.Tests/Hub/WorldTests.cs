@@ -1,0 +1,148 @@
+using Tembra.App.Hub.Staging;
+using Tembra.Server;
+using Tembra.Testing.App;
+
+namespace Tembra.App.Tests.Hub;
+
+public sealed class WorldTests : HubTest
+{
+    [Theory]
+    [InlineData(Zone.TreeHouse, 2, DemoSchool.SpanishChildId)]
+    [InlineData(Zone.Beach, 3, DemoSchool.EnglishChildId)]
+    [InlineData(Zone.Farm, 3, DemoSchool.SpanishChildId)]
+    [InlineData(Zone.City, 3, DemoSchool.EnglishChildId)]
+    [InlineData(Zone.MagicalForest, 4, DemoSchool.SpanishChildId)]
+    [InlineData(Zone.LunarWorkshop, 4, DemoSchool.EnglishChildId)]
+    public void The_host_speaks_with_captions_and_the_keyboard_opens_the_game_that_a_door_shows(Zone zone, int doors, int childId)
+    {
+        App.PlayReturningChild(zone, childId: childId).LoadInto(HubVisits.ScreenOf(zone));
+        World.Find<SwitchToggle>(includeInactive: true)!.OnSwitch(true);
+        App.RunUntil(() => World.Find<CaptionBand>()?.Text.Contains(childId == DemoSchool.SpanishChildId ? "puerta" : "door") == true);
+        Assert.Equal(App.Store.play_child_next_game_icons.Take(doors), Doors.Select(door => door.Icon));
+        Assert.DoesNotContain(Doors, door => door.Icon is null);
+
+        App.Touch($"Door {doors}", byKeyboard: true);
+
+        Assert.Equal(SceneBehind(doors - 1), AwaitGame());
+        Assert.Same(App.Store.play_child_next_games[doors - 1], TembraGameController.Instance.curGameItem);
+    }
+
+    [Theory]
+    [InlineData(Zone.TreeHouse, "Plant", "Mirror", "Dressing Room")]
+    [InlineData(Zone.Beach, "Whale", "Crab", "Coconut", "Coconut", "Beach Ball", "Sovi")]
+    [InlineData(Zone.Farm, "Tractor", "Rooster", "Horse 1", "Horse 2", "Chicken 1", "Chicken 2", "Chicken 3", "Apple 1", "Apple 2", "Borro")]
+    [InlineData(Zone.City, "Taxi", "Truck", "Pigeon 1", "Pigeon 2", "Pigeon 3", "Cat", "Tazlo")]
+    [InlineData(Zone.MagicalForest, "Owl", "Wrenli", "Frog", "Qaro")]
+    [InlineData(Zone.LunarWorkshop, "Hammer", "Bookshelf", "Robot Arm", "Zuvo")]
+    public void Every_prop_answers_finger_and_keyboard_with_motion_and_sound(Zone zone, params string[] props)
+    {
+        foreach (var byKeyboard in new[] { false, true })
+        {
+            Visit(zone);
+            App.Listen();
+            foreach (var name in props)
+            {
+                var (animator, effects) = (App.Find(name).Require<Animator>(), World.Find<AudioManager>()!.sfxAudioSource!);
+                App.RunUntil(() => name is not ("Taxi" or "Truck") || animator.CurrentState is null);
+                var before = animator.CurrentState;
+                effects.Stop();
+                Router.dressingRoomAttemptCount = 0;
+
+                App.Touch(name, byKeyboard);
+
+                Assert.True(animator.CurrentState != before, $"{name} does not move.");
+                Assert.True(effects.IsPlaying, $"{name} is silent.");
+            }
+        }
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_paper_goes_into_the_bin_once(bool byKeyboard)
+    {
+        Visit(Zone.City);
+
+        App.Carry("Paper", "Dustbin", byKeyboard);
+        App.Listen();
+
+        Assert.False(App.CanTouch("Paper"));
+        Assert.True(App.CanTouch("Door 1"));
+    }
+
+    [Theory]
+    [InlineData(Zone.Beach)]
+    [InlineData(Zone.Farm)]
+    [InlineData(Zone.LunarWorkshop)]
+    public void The_time_out_does_not_replace_a_door_chosen_just_before_it(Zone zone)
+    {
+        Visit(zone);
+        Stay(29.2);
+        App.Tap("Door 3");
+
+        Assert.Equal(SceneBehind(2), AwaitGame());
+    }
+
+    [Fact]
+    public void The_time_out_lets_the_host_finish_and_then_takes_the_first_door()
+    {
+        Visit(Zone.Beach);
+        Stay(29.2);
+        App.Tap("Crab");
+        Stay(3);
+
+        Assert.Equal(SceneBehind(0), AwaitGame());
+    }
+
+    [Theory]
+    [InlineData(false, 59, UIState.classSelectionState)]
+    [InlineData(true, 29, UIState.gameState)]
+    public void The_tree_house_sends_an_absent_child_back_and_an_undecided_one_into_a_game(bool touches, double patience, UIState next)
+    {
+        Visit(Zone.TreeHouse);
+        if (touches)
+            App.TapAt(new(640, 700));
+        Stay(patience);
+        App.Run(4);
+
+        Assert.Equal(next, App.State());
+    }
+
+    [Theory]
+    [InlineData(Zone.TreeHouse)]
+    [InlineData(Zone.Farm)]
+    public void Two_presses_of_the_stop_sign_lead_back_to_the_class(Zone zone)
+    {
+        Visit(zone);
+        App.Run(3);
+        App.TapAt(new(66, 56));
+        Stay(1);
+        App.TapAt(new(66, 56));
+
+        App.Reach(UIState.classSelectionState);
+    }
+
+    [Theory]
+    [InlineData(Zone.TreeHouse, "Mirror", "mirror")]
+    [InlineData(Zone.TreeHouse, "Dressing Room", "avatar")]
+    [InlineData(Zone.City, Buddy.Name, "avatar")]
+    public void A_reward_earns_one_visit_to_the_dressing_room_and_asking_three_times_more_starts_a_game(Zone zone, string way, string access)
+    {
+        Visit(zone);
+        Router.canAccesDressingRoom = true;
+        App.Touch(way);
+        App.RunUntil(() => World.FindByName("Done") is not null);
+        Assert.Equal(access, App.Store.InActivityData!.access_type);
+        App.Run(1);
+        App.LeaveDressingRoom();
+        App.Reach(HubVisits.ScreenOf(zone));
+
+        App.Touch(way);
+        App.Touch(way);
+        Stay(3);
+        App.Touch(way);
+        App.Run(3);
+
+        Assert.Equal((UIState.gameState, SceneBehind(0)), (App.State(), AwaitGame()));
+    }
+}
