@@ -49,7 +49,8 @@ public sealed class ChildLoadingTests : HubTest
     }
 
     private Sprite IconOf(int door) =>
-        App.Await(() => FetchablesManager.Instance.GetDoorIcon(SceneBehind(door))) ?? throw new InvalidOperationException($"{SceneBehind(door)} has no icon.");
+        App.Await(() => FetchablesManager.Instance.GetDoorIcon(SceneBehind(door)))
+        ?? throw new InvalidOperationException($"{SceneBehind(door)} has no icon.");
 }
 
 public sealed class WelcomeTests() : HubTest(games => [games[3] with { Kind = GameKind.Welcome }, .. games[..3]])
@@ -62,7 +63,10 @@ public sealed class WelcomeTests() : HubTest(games => [games[3] with { Kind = Ga
 
         App.LoadInto(UIState.gameState);
 
-        Assert.Equal(App.Store.masterGameCollection!.welcome_game[0].tembra_welcome_game_langinfos[0].game_screen_name, AwaitGame());
+        Assert.Equal(
+            App.Store.masterGameCollection!.welcome_game[0].tembra_welcome_game_langinfos[0].game_screen_name,
+            AwaitGame()
+        );
         Assert.Equal(SessionType.Welcome, TembraGameController.Instance.curGameItem.game_session_type);
     }
 }

@@ -10,7 +10,16 @@ public sealed class ExploreTests()
     : HubTest(games =>
         Enumerable
             .Range(0, GameCount)
-            .Select(n => games[n % 4] with { Number = n + 1, Domain = $"Domain {n % 3}", Strand = n % 3 == 0 ? "" : $"Strand {n % 6}", Subdomain = $"Topic {n % 12}", Level = 1 + n % 11 })
+            .Select(n =>
+                games[n % 4] with
+                {
+                    Number = n + 1,
+                    Domain = $"Domain {n % 3}",
+                    Strand = n % 3 == 0 ? "" : $"Strand {n % 6}",
+                    Subdomain = $"Topic {n % 12}",
+                    Level = 1 + n % 11,
+                }
+            )
     )
 {
     private const int GameCount = 825;
@@ -76,10 +85,19 @@ public sealed class ExploreCatalogueTests
     {
         var level = new SkillLevel
         {
-            games = [Game(1, kind: 7), Game(2, kind: 9), Game(3, kind: 7, "Counting Continued Practice"), Game(4, kind: 7)],
+            games =
+            [
+                Game(1, kind: 7),
+                Game(2, kind: 9),
+                Game(3, kind: 7, "Counting Continued Practice"),
+                Game(4, kind: 7),
+            ],
             alternate_games = [Game(5, kind: 7)],
         };
-        var curriculum = new MasterGameCollection { domains = [new() { subdomains = [new() { skill_levels = [level] }] }] };
+        var curriculum = new MasterGameCollection
+        {
+            domains = [new() { subdomains = [new() { skill_levels = [level] }] }],
+        };
 
         var listed = new ExploreTembraDataHelper(curriculum, exists: scene => scene != "Game_4")
             .GetGamesListForExperianceAndLanguage(ExperienceType.Core, ExperianceLanguage.English)

@@ -38,7 +38,10 @@ public abstract class HubTest : IDisposable
     protected string SceneBehind(int door)
     {
         var game = App.Store.play_child_next_games[door]!;
-        return game.getLanguageScenePresent((GameSceneLang)App.Store.play_child_lang, game.game_session_type)!.game_screen_name;
+        return game.getLanguageScenePresent(
+            (GameSceneLang)App.Store.play_child_lang,
+            game.game_session_type
+        )!.game_screen_name;
     }
 
     /// <summary>Waits for a game to have been loaded, and gives its scene.</summary>

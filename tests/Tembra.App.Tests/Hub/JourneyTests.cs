@@ -43,7 +43,11 @@ public sealed class JourneyTests : HubTest
     [InlineData(Zone.Beach, DemoSchool.EnglishChildId, false)]
     [InlineData(Zone.City, DemoSchool.SpanishChildId, true)]
     [InlineData(Zone.MagicalForest, DemoSchool.EnglishChildId, true)]
-    public void A_finished_worlds_part_is_carried_to_the_rocket_and_opens_the_next_world(Zone zone, int childId, bool byKeyboard)
+    public void A_finished_worlds_part_is_carried_to_the_rocket_and_opens_the_next_world(
+        Zone zone,
+        int childId,
+        bool byKeyboard
+    )
     {
         Visit(zone, GamesPerZone, childId);
         Use("Rocket Part");

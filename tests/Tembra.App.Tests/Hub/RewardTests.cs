@@ -40,9 +40,10 @@ public sealed class RewardTests : HubTest
         Offer();
         App.Run(1);
 
-        App.Tap(World.Find<GearController>()!);
+        App.Tap("Gear");
         App.Run(1);
-        App.PassGrownUpGate();
+        foreach (var number in World.Find<GearController>()!.clickOrder)
+            App.Tap($"Number {number}");
         App.Reach(UIState.dashboardState);
 
         Assert.Single(Won);
@@ -76,7 +77,10 @@ public sealed class RewardTests : HubTest
     private int[] Offer(int stylesLeft = int.MaxValue)
     {
         App.PlayReturningChild();
-        var rewards = AvatarRecords.Categories.SelectMany(App.Catalogue().Styles).Where(style => style.is_default_visible == 0).ToList();
+        var rewards = AvatarRecords
+            .Categories.SelectMany(App.Catalogue().Styles)
+            .Where(style => style.is_default_visible == 0)
+            .ToList();
         App.GiveAvatar([.. rewards.Skip(stylesLeft).Select(style => style.name)]);
         Router.GoToRewardScreenState();
         return [.. rewards.Take(stylesLeft).Select(style => style.id)];

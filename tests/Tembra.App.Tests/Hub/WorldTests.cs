@@ -13,11 +13,17 @@ public sealed class WorldTests : HubTest
     [InlineData(Zone.City, 3, DemoSchool.EnglishChildId)]
     [InlineData(Zone.MagicalForest, 4, DemoSchool.SpanishChildId)]
     [InlineData(Zone.LunarWorkshop, 4, DemoSchool.EnglishChildId)]
-    public void The_host_speaks_with_captions_and_the_keyboard_opens_the_game_that_a_door_shows(Zone zone, int doors, int childId)
+    public void The_host_speaks_with_captions_and_the_keyboard_opens_the_game_that_a_door_shows(
+        Zone zone,
+        int doors,
+        int childId
+    )
     {
         App.PlayReturningChild(zone, childId: childId).LoadInto(HubVisits.ScreenOf(zone));
         World.Find<SwitchToggle>(includeInactive: true)!.OnSwitch(true);
-        App.RunUntil(() => World.Find<CaptionBand>()?.Text.Contains(childId == DemoSchool.SpanishChildId ? "puerta" : "door") == true);
+        App.RunUntil(() =>
+            World.Find<CaptionBand>()?.Text.Contains(childId == DemoSchool.SpanishChildId ? "puerta" : "door") == true
+        );
         Assert.Equal(App.Store.play_child_next_game_icons.Take(doors), Doors.Select(door => door.Icon));
         Assert.DoesNotContain(Doors, door => door.Icon is null);
 
@@ -30,7 +36,19 @@ public sealed class WorldTests : HubTest
     [Theory]
     [InlineData(Zone.TreeHouse, "Plant", "Mirror", "Dressing Room")]
     [InlineData(Zone.Beach, "Whale", "Crab", "Coconut", "Coconut", "Beach Ball", "Sovi")]
-    [InlineData(Zone.Farm, "Tractor", "Rooster", "Horse 1", "Horse 2", "Chicken 1", "Chicken 2", "Chicken 3", "Apple 1", "Apple 2", "Borro")]
+    [InlineData(
+        Zone.Farm,
+        "Tractor",
+        "Rooster",
+        "Horse 1",
+        "Horse 2",
+        "Chicken 1",
+        "Chicken 2",
+        "Chicken 3",
+        "Apple 1",
+        "Apple 2",
+        "Borro"
+    )]
     [InlineData(Zone.City, "Taxi", "Truck", "Pigeon 1", "Pigeon 2", "Pigeon 3", "Cat", "Tazlo")]
     [InlineData(Zone.MagicalForest, "Owl", "Wrenli", "Frog", "Qaro")]
     [InlineData(Zone.LunarWorkshop, "Hammer", "Bookshelf", "Robot Arm", "Zuvo")]
@@ -42,7 +60,10 @@ public sealed class WorldTests : HubTest
             App.Listen();
             foreach (var name in props)
             {
-                var (animator, effects) = (App.Find(name).Require<Animator>(), World.Find<AudioManager>()!.sfxAudioSource!);
+                var (animator, effects) = (
+                    App.Find(name).Require<Animator>(),
+                    World.Find<AudioManager>()!.sfxAudioSource!
+                );
                 App.RunUntil(() => name is not ("Taxi" or "Truck") || animator.CurrentState is null);
                 var before = animator.CurrentState;
                 effects.Stop();
@@ -97,7 +118,11 @@ public sealed class WorldTests : HubTest
     [Theory]
     [InlineData(false, 59, UIState.classSelectionState)]
     [InlineData(true, 29, UIState.gameState)]
-    public void The_tree_house_sends_an_absent_child_back_and_an_undecided_one_into_a_game(bool touches, double patience, UIState next)
+    public void The_tree_house_sends_an_absent_child_back_and_an_undecided_one_into_a_game(
+        bool touches,
+        double patience,
+        UIState next
+    )
     {
         Visit(Zone.TreeHouse);
         if (touches)
@@ -126,7 +151,11 @@ public sealed class WorldTests : HubTest
     [InlineData(Zone.TreeHouse, "Mirror", "mirror")]
     [InlineData(Zone.TreeHouse, "Dressing Room", "avatar")]
     [InlineData(Zone.City, Buddy.Name, "avatar")]
-    public void A_reward_earns_one_visit_to_the_dressing_room_and_asking_three_times_more_starts_a_game(Zone zone, string way, string access)
+    public void A_reward_earns_one_visit_to_the_dressing_room_and_asking_three_times_more_starts_a_game(
+        Zone zone,
+        string way,
+        string access
+    )
     {
         Visit(zone);
         Router.canAccesDressingRoom = true;

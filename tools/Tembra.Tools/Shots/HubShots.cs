@@ -13,7 +13,9 @@ internal sealed class HubShots() : ShotSource("hub")
     public override IEnumerable<Shot> Shots()
     {
         using var app = new TestApp(options => options with { GamesPerZone = GamesPerZone });
-        foreach (var name in Worlds(app).Concat(Antics(app)).Concat(Delivery(app)).Concat(Reward(app)).Concat(Adults(app)))
+        foreach (
+            var name in Worlds(app).Concat(Antics(app)).Concat(Delivery(app)).Concat(Reward(app)).Concat(Adults(app))
+        )
             yield return new Shot(name, () => app.Screenshot());
     }
 

@@ -71,7 +71,8 @@ public sealed class TreeHouseBaseCamp_Game_Controller : Component
 
     private void InitialJumpOnTimeline() => Stage.Play(opening);
 
-    private void ManageRocketPartCollider(bool IsPartActive) => (camp.RocketButton.IsOn, camp.Part.IsOn) = (IsPartActive, IsPartActive && !IsFirst);
+    private void ManageRocketPartCollider(bool IsPartActive) =>
+        (camp.RocketButton.IsOn, camp.Part.IsOn) = (IsPartActive, IsPartActive && !IsFirst);
 
     private void RocketTouched()
     {

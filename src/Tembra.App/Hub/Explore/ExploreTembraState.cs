@@ -112,11 +112,7 @@ public sealed class ExploreTembraState : BaseState<ExploreState>
                         },
                     ],
                 },
-                new Stack
-                {
-                    Grow = 1,
-                    Children = [experianceTypeHolder, experianceLauncher],
-                },
+                new Stack { Grow = 1, Children = [experianceTypeHolder, experianceLauncher] },
             ],
         };
 

@@ -38,9 +38,7 @@ internal sealed class Segments : Row
         var group = new ToggleGroup();
         Gap = Space.Small;
         Children = tiles = [
-            .. labels.Select(
-                (label, index) => new ChoiceTile(label, group, () => chosen(index)) { Grow = 1 }
-            ),
+            .. labels.Select((label, index) => new ChoiceTile(label, group, () => chosen(index)) { Grow = 1 }),
         ];
     }
 

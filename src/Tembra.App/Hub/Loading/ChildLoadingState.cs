@@ -134,7 +134,8 @@ public sealed class ChildLoadingState : BaseState
                 loadingStatePanel.Show(description, (step + progress) * RequestShare);
         };
 
-    private static void SetAvatarObj(Avatar avatar) => AvatarDataObject.AvatarData2.ReadRecord(avatar, Session.masterAvatarCollection ?? new());
+    private static void SetAvatarObj(Avatar avatar) =>
+        AvatarDataObject.AvatarData2.ReadRecord(avatar, Session.masterAvatarCollection ?? new());
 
     private static void Leave(List<Avatar> avatars)
     {

@@ -29,7 +29,9 @@ public sealed class RewardScreenState : BaseState
         AppLogs.Debug($"ShowRewardScreen || Total Rewards Left : {candidates.Count}");
         if (candidates.Count < OnOffer)
         {
-            AppLogs.Debug($"UI COntroller|| ShowRewardScreen || No Rewards Available Redirect to TreeHouse Reward Count: {candidates.Count}");
+            AppLogs.Debug(
+                $"UI COntroller|| ShowRewardScreen || No Rewards Available Redirect to TreeHouse Reward Count: {candidates.Count}"
+            );
             StartRoutine(ReportNoReward);
             return;
         }
@@ -93,7 +95,10 @@ public sealed class RewardScreenState : BaseState
     private async Task Save(Avatar savingAvatar, MasterAvatarStyle reward)
     {
         RewardStyles.GiveTo(savingAvatar, reward);
-        Settings.DebugLog($" Reward State || in Save Avatar reward :  {reward.id} {reward.name} {reward.avatar_style_icon}", Settings.DEBUG_INFO2);
+        Settings.DebugLog(
+            $" Reward State || in Save Avatar reward :  {reward.id} {reward.name} {reward.avatar_style_icon}",
+            Settings.DEBUG_INFO2
+        );
         var saved = await childService.SetAvatar(savingAvatar);
         Settings.DebugLog("Save Avatar setAvatarResponse:" + saved, Settings.DEBUG_INFO2);
         DataController.RaiseAppEvent(

@@ -91,7 +91,10 @@ internal sealed class RewardShow
         cloud.Position = new(side == 0 ? -CloudsApart : CloudsApart, 0);
         cloud.Add(new Animator { States = new AnimationSet(PropMoves.Hover) });
         new SceneObject("Prize", cloud).Add(
-            new SpriteRenderer { Sprite = (prize ?? Controls.GoldStar).WithPivot(0.5f, 0.5f).Fitted(PrizeSize, PrizeSize) }
+            new SpriteRenderer
+            {
+                Sprite = (prize ?? Controls.GoldStar).WithPivot(0.5f, 0.5f).Fitted(PrizeSize, PrizeSize),
+            }
         );
         return Stage.Touch(
             cloud,

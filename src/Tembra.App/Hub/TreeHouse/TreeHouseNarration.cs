@@ -23,13 +23,20 @@ internal sealed class TreeHouseNarration
     public TreeHouseNarration(TreeHouseSet set, Action loadCurrentGame, Action loadRewardScreen)
     {
         this.set = set;
-        var greeting = Begin().Signal(MakeDoorIconsIteractablle).Say(TreeHouseLines.WelcomeBack + ZoneLines.PickADoor).Signal(Rest);
+        var greeting = Begin()
+            .Signal(MakeDoorIconsIteractablle)
+            .Say(TreeHouseLines.WelcomeBack + ZoneLines.PickADoor)
+            .Signal(Rest);
         current = revisit = new(greeting, AfterTap: greeting);
         firstDay =
         [
             Invite(
                 TreeHouseLines.Welcome,
-                rest => rest.Say(TreeHouseLines.Quest).Signal(MakeDoorIconsIteractablle).Say(ZoneLines.PickADoor).Signal(Rest)
+                rest =>
+                    rest.Say(TreeHouseLines.Quest)
+                        .Signal(MakeDoorIconsIteractablle)
+                        .Say(ZoneLines.PickADoor)
+                        .Signal(Rest)
             ),
             Invite(TreeHouseLines.GiveMeFive, rest => rest.Say(TreeHouseLines.OneMore).Signal(loadCurrentGame)),
             Invite(TreeHouseLines.GiveMeFive, rest => rest.Say(TreeHouseLines.Surprise).Signal(loadRewardScreen)),

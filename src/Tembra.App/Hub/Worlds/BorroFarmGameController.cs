@@ -63,7 +63,10 @@ public sealed class BorroFarmGameController() : ZoneGameController(Plan)
     {
         Stage.DriftClouds();
         tractorAudioList = Remarks(TractorRemarks);
-        Add(Stage.Prop("Tractor", Pictures.Tractor.Standing(124), 440, 314, TractorOut).InTheDistance(), PlayTractorAnimations);
+        Add(
+            Stage.Prop("Tractor", Pictures.Tractor.Standing(124), 440, 314, TractorOut).InTheDistance(),
+            PlayTractorAnimations
+        );
         Add(Stage.Prop("Rooster", Pictures.Rooster.Standing(100), 640, 334, Crow), RoosterAnimations);
         Add(Horse(1, 112, 800, 318).Mirrored(), HorseAnimations);
         Add(Horse(2, 124, 950, 326), HorseAnimations);

@@ -125,9 +125,11 @@ public sealed class Dr_Plimbo_LunarWorkshopGameController() : ZoneGameController
         Add(arm, _ => RobotArmAnimations(arm, dance));
     }
 
-    private void PlayHammerAnimations(Touchable hammer) => PlayAnimationWithAudio(hammer, HammerWiggle.Name, Sounds.Squeak);
+    private void PlayHammerAnimations(Touchable hammer) =>
+        PlayAnimationWithAudio(hammer, HammerWiggle.Name, Sounds.Squeak);
 
     private void BookshelfAnimations(Touchable shelf) => PlayAnimationWithAudio(shelf, BounceOut, Sounds.Boing);
 
-    private void RobotArmAnimations(Touchable arm, Segment dance) => PlayAnimationWithAudio(arm, RobotDance.Name, Sounds.Robot, dance);
+    private void RobotArmAnimations(Touchable arm, Segment dance) =>
+        PlayAnimationWithAudio(arm, RobotDance.Name, Sounds.Robot, dance);
 }

@@ -45,7 +45,10 @@ public sealed class QaroForestGameController() : ZoneGameController(Plan)
     {
         Add(Stage.Prop("Frog", Pictures.Frog.Standing(104), 640, 712, ScreenJump), PlayFrogAnimations);
         Add(Stage.Prop("Owl", Pictures.Owl.Standing(108), 300, 262, OwlSway), OwlAnimations);
-        Add(Stage.Touch(Stage.Host(Character.Wrenli, 980, 266, 0.5f).Owner, Rig.Extent, new Touchable()), WrenliAnimations);
+        Add(
+            Stage.Touch(Stage.Host(Character.Wrenli, 980, 266, 0.5f).Owner, Rig.Extent, new Touchable()),
+            WrenliAnimations
+        );
     }
 
     private void PlayFrogAnimations(Touchable frog) => PlayAnimationWithAudio(frog, ScreenJump.Name, Sounds.Ribbit);

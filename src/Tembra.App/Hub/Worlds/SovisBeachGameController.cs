@@ -87,7 +87,10 @@ public sealed class SovisBeachGameController() : ZoneGameController(Plan)
         Add(Stage.Prop("Whale", Pictures.Whale.Standing(160), 1110, 396, Dive).InTheDistance(), PlayWhaleAnimations);
         Add(Stage.Prop("Crab", Pictures.Crab.Standing(104), 470, 712, CrabDance), PlayCrabAnimations);
         Add(Stage.Prop("Coconut", coconut, 152, 262, CoconutFall, CoconutOut), PlayCoconutAnimations);
-        Add(Stage.Prop("Beach Ball", Drawn.Sprite("Ball", WorldProps.BeachBall), 880, 668, BallOut), PlayBeachBallAnimations);
+        Add(
+            Stage.Prop("Beach Ball", Drawn.Sprite("Ball", WorldProps.BeachBall), 880, 668, BallOut),
+            PlayBeachBallAnimations
+        );
     }
 
     private void PlayWhaleAnimations(Touchable whale)

@@ -53,7 +53,11 @@ public sealed class TazloCityGameController() : ZoneGameController(Plan)
     private static readonly AnimationClip CarPassBy = PropMoves.Lap("CarPassBy", Drawn.OnStage(TaxiX, 0).X, 3.2f);
     private static readonly AnimationClip TruckPassBy = PropMoves.Lap("TruckPassBy", Drawn.OnStage(TruckX, 0).X, 4.5f);
     private static readonly AnimationClip Stretch = PropMoves.Wiggle("Stretch", 6, beats: 4);
-    private static readonly AnimationClip Binned = new AnimationClip("BinTouched", 0.25f, ClipEnd.Hold).Scale("", (0, 1), (0.25f, 0));
+    private static readonly AnimationClip Binned = new AnimationClip("BinTouched", 0.25f, ClipEnd.Hold).Scale(
+        "",
+        (0, 1),
+        (0.25f, 0)
+    );
 
     private Touchable taxi = null!;
     private Touchable truck = null!;

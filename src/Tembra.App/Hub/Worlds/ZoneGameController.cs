@@ -130,15 +130,15 @@ public abstract class ZoneGameController(ZonePlan plan) : Component
         Segment[] prompts = [.. lines.Select(line => Stage.Script.Begin().Say(line, host).Signal(PromptFinished))];
         Add(Stage.Touch(host.Owner, Rig.Extent, new Touchable()), PlayHostPrompt);
 
-        void PlayHostPrompt(Touchable figure) => PlayAnimationWithAudio(figure, Gestures.Wave, Sounds.Tap, Chance.Pick(prompts));
+        void PlayHostPrompt(Touchable figure) =>
+            PlayAnimationWithAudio(figure, Gestures.Wave, Sounds.Tap, Chance.Pick(prompts));
     }
 
     /// <summary>What the host says a moment after a prop has been tapped.</summary>
     protected Segment Remark(Line line, double after = 0.9) =>
         Stage.Script.Begin().Wait(after).Say(line, Host).Signal(PromptFinished);
 
-    protected Segment[] Remarks(Line[] lines) =>
-        [.. lines.Select(line => Remark(line))];
+    protected Segment[] Remarks(Line[] lines) => [.. lines.Select(line => Remark(line))];
 
     /// <summary>The prop is off from now until its segment ends or another is tapped.</summary>
     protected void PlayAnimationWithAudio(Touchable prop, string move, AudioClip sound, Segment? segment = null)
@@ -177,10 +177,11 @@ public abstract class ZoneGameController(ZonePlan plan) : Component
 
     private void PauseAndJumpTimeline() =>
         Stage.Play(
-        isRocketPartAchieved ? rocketPart.Discovery
-        : childFirstTimeVisit ? intro
-        : Unlocked_Dr_PlimboLunarWorkshop && Zone != Zone.LunarWorkshop ? greetingAfterWorkshop
-        : Chance.Pick(greetings));
+            isRocketPartAchieved ? rocketPart.Discovery
+            : childFirstTimeVisit ? intro
+            : Unlocked_Dr_PlimboLunarWorkshop && Zone != Zone.LunarWorkshop ? greetingAfterWorkshop
+            : Chance.Pick(greetings)
+        );
 
     private void ToggleAllInteraction(bool on)
     {

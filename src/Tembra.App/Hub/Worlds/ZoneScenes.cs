@@ -21,4 +21,5 @@ public sealed class TazloCityScene() : ZoneScene<TazloCityState>(Constants.TAZLO
 
 public sealed class QaroForestScene() : ZoneScene<QaroMagicalForestState>(Constants.QARO_MAGICAL_FOREST_SCENE);
 
-public sealed class LunarWorkshopScene() : ZoneScene<DrPlimboLunarWorkshopState>(Constants.DR_PLIMBO_LUNAR_WORKSHOP_SCENE);
+public sealed class LunarWorkshopScene()
+    : ZoneScene<DrPlimboLunarWorkshopState>(Constants.DR_PLIMBO_LUNAR_WORKSHOP_SCENE);
