@@ -52,7 +52,7 @@ public sealed class AvatarDataObject
     }
 
     /// <summary>Puts on a catalogue style: hair in the given colour, or untinted without one; skin in its first.</summary>
-    public void Wear(MasterAvatarStyle style, MasterAvatarSubStyle? colour = null)
+    public void SetAvatarObj(MasterAvatarStyle style, MasterAvatarSubStyle? colour = null)
     {
         switch (style.Category)
         {

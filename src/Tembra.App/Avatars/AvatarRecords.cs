@@ -46,7 +46,7 @@ public static class AvatarRecords
         {
             var worn = item.getAvatarStyleSelected()!;
             if (catalogue.getMasterAvatarStyle(worn.master_avatar_style_id) is { } style)
-                look.Wear(
+                look.SetAvatarObj(
                     style,
                     style.getMasterAvatarSubStyle(worn.getAvatarSubStyleSelected()?.master_avatar_sub_style_id ?? 0)
                 );

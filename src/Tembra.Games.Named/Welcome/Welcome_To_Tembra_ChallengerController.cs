@@ -173,7 +173,7 @@ public sealed class Welcome_To_Tembra_ChallengerController : ChallengeController
             || Store.masterAvatarCollection?.getMasterAvatarStyle(masterStyleID) is not { } style
         )
             return;
-        avatarDataObj.Wear(style, style.masterAvatarSubStyle.FirstOrDefault());
+        avatarDataObj.SetAvatarObj(style, style.masterAvatarSubStyle.FirstOrDefault());
         UpdateAvatarStanding();
     }
 

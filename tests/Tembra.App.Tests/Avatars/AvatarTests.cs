@@ -18,7 +18,7 @@ public sealed class AvatarTests
 
         foreach (var style in AvatarRecords.Categories.SelectMany(app.Catalogue().Styles))
         {
-            look.Wear(style, style.masterAvatarSubStyle.LastOrDefault());
+            look.SetAvatarObj(style, style.masterAvatarSubStyle.LastOrDefault());
             avatars.ForEach(avatar => avatar.UpdateAvatar());
             var read = new AvatarDataObject();
             read.ReadRecord(look.ToRecord(child.id, app.Catalogue()), app.Catalogue());
@@ -38,7 +38,7 @@ public sealed class AvatarTests
         using var app = new TestApp(withScreens: false);
         app.PlayAs();
         var look = AvatarDataObject.Default();
-        look.Wear(app.Catalogue().getMasterAvatarStyle(159)!);
+        look.SetAvatarObj(app.Catalogue().getMasterAvatarStyle(159)!);
 
         var record = look.ToRecord(childId: 42, app.Catalogue());
 

@@ -2,6 +2,7 @@ using SkiaSharp;
 using Tembra.App.Avatars.Photos;
 using Tembra.Art.Theme;
 using Tembra.Engine.UI;
+using Tembra.Server;
 using Tembra.Testing;
 using Tembra.Testing.App;
 
@@ -62,7 +63,7 @@ public sealed class PhotoTests : IDisposable
     {
         using var pixel = new SKBitmap(1, 1);
         pixel.SetPixel(0, 0, before);
-        Assert.Equal(new SKColor(after), SKBitmap.FromImage(SKImage.FromBitmap(pixel).Brightened()).GetPixel(0, 0));
+        Assert.Equal(new SKColor(after), SKBitmap.FromImage(SKImage.FromBitmap(pixel).ApplyBrightness()).GetPixel(0, 0));
     }
 
     [Fact]
@@ -142,6 +143,25 @@ public sealed class PhotoTests : IDisposable
         Assert.Null(World.Find<TakePhotoState>());
         Assert.Equal(Enumerable.Repeat((false, ""), answersGiven), answers);
         Assert.Equal(showsBackButton, UIController.uiController!.backButton.Visible);
+    }
+
+    [Fact]
+    public void A_cropped_photo_that_was_uploaded_shows_in_child_selection()
+    {
+        const int child = DemoSchool.EnglishChildId;
+        app.SignIn();
+        Open().ChosenFile = Write(ImageCodec.ToPng(Picture(cell: 100, "rbbr", "rbbr")));
+        Tap("Upload a Picture, Save Photo, Save Photo");
+        Assert.True(app.Await(() => new TeacherService().UploadChildImage(child, File.ReadAllBytes(answers[0].Path))).HasData);
+
+        app.OpenTitle().Tap("Touch to Play");
+        app.Tap($"{DemoSchool.FirstClassId}");
+        app.Run(2);
+
+        using var screen = SKBitmap.FromImage(app.Screenshot());
+        var tile = Camera.WorldToStage(app.Find($"{child}").Position, screenSpace: true);
+        var shown = screen.GetPixel((int)tile.X, (int)tile.Y);
+        Assert.True(shown is { Red: < 20, Green: < 20, Blue: > 130 }, $"{shown}");
     }
 
     public void Dispose() => app.Dispose();

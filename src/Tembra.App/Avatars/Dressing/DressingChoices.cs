@@ -30,7 +30,7 @@ public sealed class DressingChoices
     public void Choose(MasterAvatarStyle style)
     {
         if (style.Category != AvatarCategory.Hair)
-            Look.Wear(DeselectItem(style, Look.Wears(style)));
+            Look.SetAvatarObj(DeselectItem(style, Look.Wears(style)));
         else if (style.masterAvatarSubStyle.Count > 0)
             WearHair(DeselectItem(style, Look.Wears(style) && IsWorn(ColourOf(style))));
         else if (Look.Wears(style))
@@ -45,7 +45,7 @@ public sealed class DressingChoices
         if (WornHair is not { } hair || position >= HairColours.Count)
             return;
         currSubStyleIdx = IsWorn(HairColours[position]) ? 0 : position;
-        Look.Wear(hair, ColourOf(hair));
+        Look.SetAvatarObj(hair, ColourOf(hair));
     }
 
     public bool IsWorn(MasterAvatarSubStyle? colour) => colour?.main_color == Look.AvatarHairMainColor;
@@ -58,13 +58,13 @@ public sealed class DressingChoices
     private void WearHair(MasterAvatarStyle hair)
     {
         previousHairStyle = hair;
-        Look.Wear(hair, ColourOf(hair));
+        Look.SetAvatarObj(hair, ColourOf(hair));
         LockFacePanel(false);
     }
 
     private void WearHat(MasterAvatarStyle hat)
     {
-        Look.Wear(hat);
+        Look.SetAvatarObj(hat);
         LockFacePanel(hat.blocked_master_avatar_item_id.Length > 0);
     }
 

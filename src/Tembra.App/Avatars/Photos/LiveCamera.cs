@@ -50,7 +50,7 @@ public sealed class LiveCamera : IDisposable
         if (activeCameraTexture.IsUpsideDown)
             Keep(Frame!.UpsideDown());
         if (activeCameraTexture.Rotation != 0)
-            Keep(Frame!.Turned(activeCameraTexture.Rotation / 90));
+            Keep(Frame!.RotateTexture(activeCameraTexture.Rotation / 90));
         return true;
     }
 

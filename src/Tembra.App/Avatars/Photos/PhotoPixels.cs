@@ -20,14 +20,14 @@ public static class PhotoPixels
         );
     }
 
-    public static SKImage Mirrored(this SKImage picture) =>
+    public static SKImage MyFlipPixels(this SKImage picture) =>
         Redrawn(picture, picture.Width, picture.Height, SKMatrix.CreateScaleTranslation(-1, 1, picture.Width, 0));
 
     public static SKImage UpsideDown(this SKImage picture) =>
         Redrawn(picture, picture.Width, picture.Height, SKMatrix.CreateScaleTranslation(1, -1, 0, picture.Height));
 
     /// <summary>Turned clockwise by so many quarter turns.</summary>
-    public static SKImage Turned(this SKImage picture, int quarterTurns)
+    public static SKImage RotateTexture(this SKImage picture, int quarterTurns)
     {
         var (width, height) = quarterTurns % 2 == 0 ? (picture.Width, picture.Height) : (picture.Height, picture.Width);
         var turn = SKMatrix
@@ -42,7 +42,7 @@ public static class PhotoPixels
         Redrawn(picture, side, side, SKMatrix.CreateScale((float)side / picture.Width, (float)side / picture.Height));
 
     /// <summary>Lifts every pixel that is not bright already. It may run off the main thread.</summary>
-    public static SKImage Brightened(this SKImage picture)
+    public static SKImage ApplyBrightness(this SKImage picture)
     {
         using var bitmap = SKBitmap.FromImage(picture);
         using var result = new SKBitmap(picture.Width, picture.Height);

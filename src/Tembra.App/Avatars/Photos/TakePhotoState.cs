@@ -178,7 +178,7 @@ public sealed class TakePhotoState : Component
     private async Task ApplyBrightnessOnImage()
     {
         var original = snap!;
-        var brightened = await Background.Run(original.Brightened);
+        var brightened = await Background.Run(original.ApplyBrightness);
         beforeBrightening = original;
         ShowPicture(brightened, page.brightenImageButtonOff);
     }
@@ -205,7 +205,7 @@ public sealed class TakePhotoState : Component
         var overlay = OverlayController.Instance;
         overlay?.SetTextOverlay(true, "Loading, please wait.", 0, 0, 0, 0.5f);
         var mirrored = profilePictureState == ProfilePicture.Captured && !camera.IsFirst;
-        var photo = (mirrored ? picture.Mirrored() : picture).Turned(rotateCount).Resized(PhotoFile.Side);
+        var photo = (mirrored ? picture.MyFlipPixels() : picture).RotateTexture(rotateCount).Resized(PhotoFile.Side);
         var path = TryWrite(photo);
 
         // Before the callback, which may put up an overlay of its own.
