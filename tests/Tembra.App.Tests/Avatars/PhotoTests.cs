@@ -63,7 +63,10 @@ public sealed class PhotoTests : IDisposable
     {
         using var pixel = new SKBitmap(1, 1);
         pixel.SetPixel(0, 0, before);
-        Assert.Equal(new SKColor(after), SKBitmap.FromImage(SKImage.FromBitmap(pixel).ApplyBrightness()).GetPixel(0, 0));
+        Assert.Equal(
+            new SKColor(after),
+            SKBitmap.FromImage(SKImage.FromBitmap(pixel).ApplyBrightness()).GetPixel(0, 0)
+        );
     }
 
     [Fact]
@@ -152,7 +155,9 @@ public sealed class PhotoTests : IDisposable
         app.SignIn();
         Open().ChosenFile = Write(ImageCodec.ToPng(Picture(cell: 100, "rbbr", "rbbr")));
         Tap("Upload a Picture, Save Photo, Save Photo");
-        Assert.True(app.Await(() => new TeacherService().UploadChildImage(child, File.ReadAllBytes(answers[0].Path))).HasData);
+        Assert.True(
+            app.Await(() => new TeacherService().UploadChildImage(child, File.ReadAllBytes(answers[0].Path))).HasData
+        );
 
         app.OpenTitle().Tap("Touch to Play");
         app.Tap($"{DemoSchool.FirstClassId}");
