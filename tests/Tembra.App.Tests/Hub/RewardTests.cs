@@ -1,5 +1,6 @@
 using Tembra.App.Avatars;
 using Tembra.App.Avatars.Dressing;
+using Tembra.Server;
 using Tembra.Testing.App;
 
 namespace Tembra.App.Tests.Hub;
@@ -7,7 +8,7 @@ namespace Tembra.App.Tests.Hub;
 public sealed class RewardTests : HubTest
 {
     private List<AvatarStyle> Won =>
-        App.Await(() => new ChildService().GetAvatar(App.Store.play_child_id_login)).Data![0].getAllRewardStyles();
+        App.Await(() => new ChildService().GetAvatar(DemoSchool.EnglishChildId)).Data![0].getAllRewardStyles();
 
     [Fact]
     public void The_chosen_style_is_one_not_owned_yet_and_is_saved_unworn_and_shown_in_the_dressing_room()
