@@ -78,16 +78,19 @@ public sealed class GameInSessionTests : IDisposable
     }
 
     [Fact]
-    public void Only_the_whole_order_of_the_gate_leads_to_the_dashboard()
+    public void Only_the_whole_order_that_is_set_for_the_gate_leads_to_the_dashboard()
     {
+        var settings = BuildSettings.Load();
+        settings.gatePressOrder = [2, 4, 1, 3];
+        Host.Current.Provide(settings);
         Play();
 
-        PressGate(3, 1, 2);
+        PressGate(2, 4, 3);
         // The panel is still sliding away, and must not accept the rest of the order.
-        Array.ForEach([4, 2], Gear.OnClickNumericButton);
+        Array.ForEach([1, 3], Gear.OnClickNumericButton);
         app.Run(1);
         Assert.Equal((UIState.gameState, false), (State, Gear.activeNumericPanel));
-        PressGate(3, 1, 4, 2);
+        PressGate(2, 4, 1, 3);
 
         app.RunUntil(() => State == UIState.dashboardState);
         Assert.False(Gear.Owner.IsActive);
