@@ -73,6 +73,13 @@ public sealed class SplitWord
     /// <summary>The syllables with a pause after each.</summary>
     public Line Slowly => Line.Both(string.Join(" | ", parts) + ".");
 
+    /// <summary>Each syllable as a line of its own.</summary>
+    public IEnumerable<Line> OneByOne => parts.Select(part => Line.Both(part + "."));
+
+    /// <summary>The word that a picture stands for.</summary>
+    public static SplitWord Of(Sprite picture, Language language) =>
+        (language == Language.Spanish ? SpanishWords : EnglishWords).First(word => word.Thing.Sprite == picture);
+
     /// <summary>From the shortest to the longest.</summary>
     public static SplitWord[] All(Dealer dealer) => dealer.InLanguage(EnglishWords, SpanishWords);
 

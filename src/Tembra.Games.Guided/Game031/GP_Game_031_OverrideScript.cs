@@ -1,0 +1,176 @@
+using Tembra.App.Avatars;
+
+namespace Tembra.Games.Guided.Game031;
+
+/// <summary>All challenges but the fourth and fifth open with things to tap, each tap with its own reaction.</summary>
+public sealed class GP_Game_031_OverrideScript : ChallengeController
+{
+    private const int HostReplays = 2;
+    private const float TappedAlpha = 0.6f;
+    private const double QuickFade = 0.25;
+    private const double HandFade = 0.5;
+    private const double GrowTime = 0.6;
+    private const double ClosingTime = 0.85;
+
+    /// <param name="introReactionTime">The sections that answer the first tap, the second, and so on.</param>
+    /// <param name="introObjects">With their colliders off. The first must be tapped first.</param>
+    public sealed record OppIntroTime(IReadOnlyList<double> introReactionTime, IReadOnlyList<SceneObject> introObjects);
+
+    // By challenge.
+    public required OppIntroTime[] oppWiseIntroTime;
+    public required double[] introPromptTime;
+    public required double[] bubbleChallengeTime;
+
+    // Child 0 of a hand is its picture.
+    public required SceneObject introTutorailHand;
+    public required SceneObject oppThreeHandPointer;
+
+    public required SceneObject host;
+
+    /// <summary>The look whose hair the avatar wears in this game.</summary>
+    public required AvatarDataObject avatarDataObj;
+
+    public int introPromptDuration = 6;
+
+    public bool introCanClickGameOptions;
+    public bool isIntroPlaying;
+
+    private readonly AvatarDataObject savingavatarDataObj = new();
+    private readonly HashSet<SceneObject> tapped = [];
+    private bool introCanStartWaitForAns;
+    private double introStartTime;
+
+    private int currentOptionTouchCount => tapped.Count;
+    private OppIntroTime Intro => oppWiseIntroTime[ChallengeId - 1];
+    private bool HasTapsLeft => currentOptionTouchCount < Intro.introReactionTime.Count;
+    private SceneObject Hand => ChallengeId == 3 ? oppThreeHandPointer : introTutorailHand;
+
+    public static bool HasIntro(int challenge) => challenge is not (4 or 5);
+
+    public void SetdefaultAvatar() =>
+        savingavatarDataObj.CopyFrom(
+            DataController.dataController is { explore_game_mode: false }
+                ? AvatarDataObject.AvatarData2
+                : AvatarDataObject.AvatarData1
+        );
+
+    public void SwitchAvatarData(AvatarCustomization rig)
+    {
+        savingavatarDataObj.AvatarHairMainColor = avatarDataObj.AvatarHairMainColor;
+        savingavatarDataObj.AvatarHairSubColor = avatarDataObj.AvatarHairSubColor;
+        savingavatarDataObj.AvatarHairstyle = avatarDataObj.AvatarHairstyle;
+        rig.avatarDataObj = rig.custom_AvatarDataObj = savingavatarDataObj;
+        rig.UpdateAvatar();
+    }
+
+    public void AvatarSwitch() => activeAvatar = Owner;
+
+    public override void UpdateInteractionOptionData()
+    {
+        tapped.Clear();
+        isIntroPlaying = HasIntro(ChallengeId);
+        introTutorailHand.Active = oppThreeHandPointer.Active = false;
+        if (isIntroPlaying)
+            Fade(introTutorailHand.Children[0], 1, QuickFade);
+        base.UpdateInteractionOptionData();
+    }
+
+    /// <summary>Ends the intro's question, and each of its prompts.</summary>
+    public void IntroQuestionFinished()
+    {
+        introCanClickGameOptions = Hand.Active = true;
+        ShowFrontAvatar();
+        WaitForTap();
+    }
+
+    public void ReactionAfterTouchingObject(SceneObject introInteractionObject)
+    {
+        if (!HasTapsLeft)
+            return;
+        GameLog.Write($"IntroObject++++++++++++++++++{introInteractionObject.Name}");
+        Fade(Hand.Children[0], 0, HandFade);
+        Hand.Active = introInteractionObject.Require<Collider>().Enabled = false;
+        Fade(introInteractionObject, TappedAlpha, QuickFade);
+        ScaleObject(introInteractionObject, ChallengeId == 2 ? 1.1f : 1.05f, GrowTime);
+        JumpToSpecificTime(Intro.introReactionTime[currentOptionTouchCount]);
+        tapped.Add(introInteractionObject);
+        host.Require<Collider>().Enabled = HasTapsLeft;
+    }
+
+    /// <summary>Ends each reaction.</summary>
+    public void JumpToNextOption() =>
+        Run(async () =>
+        {
+            if (HasTapsLeft)
+            {
+                WaitForTap();
+                return;
+            }
+            JumpToSpecificTime(bubbleChallengeTime[ChallengeId - 1]);
+            await WaitForSecondAsync(ClosingTime);
+            foreach (var thing in Intro.introObjects)
+            {
+                Fade(thing, 1, QuickFade);
+                ScaleObject(thing, 1, GrowTime);
+            }
+            introCanStartWaitForAns = introCanClickGameOptions = isIntroPlaying = false;
+            hostTouchCount = 0;
+            RestartIntroClock();
+        });
+
+    public void PlayIntroMessagePrompt() => JumpToSpecificTime(introPromptTime[ChallengeId - 1]);
+
+    /// <summary>After the last tap a prompt would end in a wait for one more, so it is not played.</summary>
+    public override void PlayHostPrompt()
+    {
+        if (!isIntroPlaying)
+            base.PlayHostPrompt();
+        else if (HasTapsLeft && ++hostTouchCount <= HostReplays)
+            PlayIntroMessagePrompt();
+    }
+
+    public override void QuestionFinished()
+    {
+        base.QuestionFinished();
+        host.Require<Collider>().Enabled = true;
+    }
+
+    public void RestartIntroClock()
+    {
+        introStartTime = Clock.Time;
+        StaticGameValues.StampTouch();
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        SetdefaultAvatar();
+        SwitchAvatarData(Rules.avatarSide!.Require<AvatarCustomization>());
+        SwitchAvatarData(Rules.avatarFront!.Require<AvatarCustomization>());
+        Rules.avatarFront.Active = false;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!isIntroPlaying)
+            base.OnUpdate();
+        else if (introCanStartWaitForAns && HasTapsLeft && Clock.Time - introStartTime > introPromptDuration)
+        {
+            introCanStartWaitForAns = false;
+            PlayIntroMessagePrompt();
+        }
+    }
+
+    private static void ScaleObject(SceneObject objectToScale, float finalScale, double duration) =>
+        objectToScale.ScaleTo(finalScale, duration).Ease(Ease.Linear);
+
+    /// <summary>Opens the first thing, or after the first tap all that are left.</summary>
+    private void WaitForTap()
+    {
+        PauseTimeline();
+        foreach (var thing in tapped.Count == 0 ? Intro.introObjects.Take(1) : Intro.introObjects.Except(tapped))
+            thing.Require<Collider>().Enabled = true;
+        introCanStartWaitForAns = true;
+        RestartIntroClock();
+    }
+}

@@ -1,0 +1,103 @@
+using Tembra.App.Avatars;
+using static Tembra.Games.Guided.Game031.GP_Game_031_OverrideScript;
+
+namespace Tembra.Games.Guided.Game031;
+
+/// <summary>Under the sea, the child claps out a word on shells, and then taps the bubble that says how many parts it has.</summary>
+public sealed class Game031Scene() : GuidedScene(31, Setting.UnderWater, new Syllables(level: 3))
+{
+    private const int Hairstyle = 3;
+
+    private static readonly Line TapShells = new(
+        "Tap each shell to hear a part of the word.",
+        "Toca cada concha para oír una sílaba."
+    );
+
+    public override Sprite Icon => Holders.Shell;
+
+    protected override Line Story => new("These shells love to clap!", "¡A estas conchas les encanta aplaudir!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.OpensOnCover = true;
+        stage.Subjects(new() { Area = new(new(-2, 1.6f), new(2, 4.5f)), Motion = Motions.Bob });
+        stage.Options(
+            new()
+            {
+                On = Holders.Bubble,
+                Layout = Layout.Row(y: 0),
+                Size = new(2.4f),
+                Motion = Motions.Bob,
+            }
+        );
+        stage.ForgiveMistakes();
+        stage.Cast.AvatarSide.Active = true;
+
+        var look = AvatarDataObject.Default();
+        look.AvatarHairstyle = Hairstyle;
+        var game = stage.Controller(
+            new GP_Game_031_OverrideScript
+            {
+                oppWiseIntroTime = new OppIntroTime[stage.Rounds.Count],
+                introPromptTime = new double[stage.Rounds.Count],
+                bubbleChallengeTime = new double[stage.Rounds.Count],
+                introTutorailHand = Hand(stage, Controls.PointingHand),
+                oppThreeHandPointer = Hand(stage, Controls.PinkHand),
+                host = stage.Cast.Host.Owner,
+                avatarDataObj = look,
+            }
+        );
+        foreach (var round in stage.Rounds.Where(round => HasIntro(round.Number)))
+            WriteIntro(stage, game, round);
+    }
+
+    private static void WriteIntro(Stage stage, GP_Game_031_OverrideScript game, StagedRound round)
+    {
+        var word = SplitWord.Of(round.Lesson.Shown[0], stage.Language);
+        var shells = Layout
+            .Row(y: -3.6f, width: 8)
+            .Places(word.Syllables, 0)
+            .Select(feet => Shell(stage, round, feet))
+            .ToList();
+        round.Prepare(() =>
+            game.introTutorailHand.Position = game.oppThreeHandPointer.Position = Move.Tap(shells[0]).Grip
+        );
+        foreach (var shell in shells)
+            stage.ComesFirst(round, [Move.Tap(shell)], () => shell.Require<Collider>().Enabled);
+
+        var (asking, prompt) = (stage.AskAfterActivity(round), round.Section("intro prompt"));
+        foreach (var section in (Section[])[round.Question, prompt])
+        {
+            section.Speech.Say(Wording.Named(word.Thing) + TapShells);
+            section.End = game.IntroQuestionFinished;
+        }
+
+        List<double> reactions = [];
+        foreach (var syllable in word.OneByOne)
+        {
+            var reaction = round.Section($"syllable {reactions.Count + 1}");
+            reaction.Speech.Sound(Sounds.Clap).Wait(0.15).Say(syllable);
+            reaction.End = game.JumpToNextOption;
+            reactions.Add(reaction.Start);
+        }
+
+        shells.ForEach(shell => asking.Before.Effect(Fx.Bubbles, shell));
+        asking.Before.Sound(Sounds.Bubbles).Signal(game.AvatarSwitch).Wait(1);
+        game.oppWiseIntroTime[round.Index] = new(reactions, shells);
+        (game.introPromptTime[round.Index], game.bubbleChallengeTime[round.Index]) = (prompt.Start, asking.Start);
+    }
+
+    private static SceneObject Shell(Stage stage, StagedRound round, Vector2 feet)
+    {
+        var shell = stage.Standing(Holders.Shell, feet, size: 2.1f, round.Group).Touchable();
+        shell.Require<Collider>().Enabled = false;
+        return shell.Add(new GP_Game_031_OpportunityIntroInteraction()).Owner;
+    }
+
+    private static SceneObject Hand(Stage stage, Sprite picture)
+    {
+        var hand = new SceneObject("Hand", stage.Play);
+        stage.Prop(picture, Vector2.Zero, parent: hand, order: 20);
+        return hand.Animated(Motions.Bounce).Hidden();
+    }
+}

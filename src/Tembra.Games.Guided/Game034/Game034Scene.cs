@@ -1,0 +1,164 @@
+using static Tembra.Games.Lessons.Wording;
+
+namespace Tembra.Games.Guided.Game034;
+
+/// <summary>In the workshop, the child puts balls and stars into a machine and tells how many went in altogether.</summary>
+public sealed class Game034Scene() : GuidedScene(34, Setting.LunarWorkshop, new Adding(level: 2, Pictures.Ball))
+{
+    private static readonly Line InAll = new(
+        "How many things are in the machine in all?",
+        "¿Cuántas cosas hay en total en la máquina?"
+    );
+
+    private static readonly Sprite[] Balls =
+    [
+        .. new[] { Pictures.Ball, Pictures.Basketball, Pictures.SoccerBall, Pictures.Baseball, Pictures.Ball }.Select(
+            ball => SocketBoard.Sized(ball)
+        ),
+    ];
+    private static readonly Sprite[] Stars =
+    [
+        .. new[] { Hue.Yellow, Hue.Green, Hue.Pink, Hue.Orange, Hue.Yellow }.Select(hue =>
+            SocketBoard.Sized(Shapes.Star.In(hue))
+        ),
+    ];
+
+    public override Sprite Icon => Groups.Line(Pictures.Ball, Pictures.Star);
+
+    protected override Line Story =>
+        new("My machine runs on balls and stars!", "¡Mi máquina funciona con pelotas y estrellas!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        stage.OpensOnCover = false;
+        var board = new SocketBoard(stage);
+        stage.Options(
+            new()
+            {
+                OnHue = Holders.Block,
+                Layout = Layout.Ground(y: -3.7f),
+                Size = new(2.3f),
+            }
+        );
+        stage.ForgiveMistakes();
+
+        var parts = stage.Each(round => new Parts(stage, round, board));
+        var game = stage.Controller(
+            new GP_Game_034_OverrideController
+            {
+                ballsInSocket = board.Sockets(forBalls: true),
+                starsInSocket = board.Sockets(forBalls: false),
+                starsofSecond = parts[1].LooseStars,
+                starsofThird = parts[2].LooseStars,
+                ballCount = [.. parts.Select(part => part.BallCount)],
+                starCount = [.. parts.Select(part => part.StarCount)],
+                ballSprites = Balls,
+                starSprites = Stars,
+                beforeDragPromptTiming = [.. parts.Select(part => part.Prompt.Start)],
+                beforeBALLDragPromptTiming = [.. parts.Select(part => part.Prompt.Start)],
+                afterBALLDragContinueTimings = [.. parts.Select(part => part.StarTurn.Start)],
+                beforeSTARDragPromptTiming = [.. parts.Select(part => part.StarPrompt.Start)],
+                afterDragContinueTimings = [.. parts.Select(part => part.Asking.Start)],
+                ballSocketClip = Sounds.Snap,
+                starSocketClip = Sounds.Sparkle,
+                ballParticle = Fx.Pop.Create(),
+                starParticle = Fx.Sparkle.Create(),
+                tutorialHandForBall = Hand(stage, board, round => parts[round.Index].LooseBalls[0]),
+                tutorialHandForStar = Hand(stage, board, round => parts[round.Index].LooseStars[0]),
+            }
+        );
+
+        stage.Every(round => round.Correct.After).Sound(Sounds.Robot).Wait(0.6).Signal(game.VanishSockets);
+        Demonstrate(stage.Rounds[0], parts[0], game, board);
+        stage.Rounds[1].Question.Speech.Say(Patter.YourTurn);
+        foreach (var (round, part) in stage.Rounds.Zip(parts).Skip(1))
+        {
+            stage.ComesFirst(round, part.Needed.Select(item => Move.Drag(item, board.Area)), () => game.canDragItem);
+            Instruct(round, part, game);
+        }
+    }
+
+    private static void Demonstrate(
+        StagedRound round,
+        Parts part,
+        GP_Game_034_OverrideController game,
+        SocketBoard board
+    )
+    {
+        var steps = round.Question.Speech.Say(Patter.WatchMe + PutIn(part.BothKinds));
+        foreach (var item in part.Needed)
+            steps
+                .Demonstrate(Move.Drag(item, board.Area))
+                .Hide(item)
+                .Signal(part.LooseBalls.Contains(item) ? game.DropBall : game.DropStar, "fill a socket");
+        round.Question.Then(part.Asking);
+    }
+
+    private static void Instruct(StagedRound round, Parts part, GP_Game_034_OverrideController game)
+    {
+        if (!GP_Game_034_OverrideController.HasTwoPhases(round.Index))
+        {
+            Ask(round.Question, part.Prompt, part.BothKinds, game.AllowDrag);
+            return;
+        }
+        Ask(round.Question, part.Prompt, Counted(part.BallCount, Pictures.Ball), game.AllowBallDrag);
+        Ask(part.StarTurn, part.StarPrompt, Counted(part.StarCount, Pictures.Star), game.AllowStarDrag);
+        round.Question.After.Signal(game.ShowBallDragTutorial);
+        part.StarTurn.Before.Wait(0.6);
+        part.StarTurn.After.Signal(game.ShowStarDragTutorial);
+
+        void Ask(Section first, Section again, Line things, Action allow)
+        {
+            first.Speech.Say(PutIn(things));
+            again.Speech.Signal(game.AllowBeforePrompt).Say(PutIn(things));
+            first.End = again.End = allow;
+        }
+    }
+
+    private static Line PutIn(Line things) =>
+        new($"Put {things.English} in the machine.", $"Pon {things.Spanish} en la máquina.");
+
+    /// <summary>A hand that carries the round's first loose thing of one kind to the machine, over and over.</summary>
+    private static SceneObject Hand(Stage stage, SocketBoard board, Func<StagedRound, SceneObject> first)
+    {
+        var (hand, start) = (new SceneObject("Tutorial hand"), new SceneObject("Start of the hand"));
+        DemoHand.Repeating(Move.Drag(start, board.Area)).Reparent(hand);
+        foreach (var round in stage.Rounds)
+            round.Prepare(() => start.Position = first(round).Position);
+        return hand;
+    }
+
+    /// <summary>One round's loose things and its own sections.</summary>
+    private sealed class Parts
+    {
+        public Parts(Stage stage, StagedRound round, SocketBoard board)
+        {
+            (BallCount, StarCount) = (round.Lesson.Quantities[0].Count, round.Lesson.Quantities[1].Count);
+            var floor = new SceneObject("Floor", round.Group);
+            LooseBalls = board.Supply(round, floor, Balls[round.Index], BallCount, isBall: true);
+            LooseStars = board.Supply(round, floor, Stars[round.Index], StarCount, isBall: false);
+            (Prompt, StarTurn, StarPrompt) = (
+                round.Section("drag prompt"),
+                round.Section("stars"),
+                round.Section("star prompt")
+            );
+            Asking = stage.AskAfterActivity(round, InAll);
+            Asking.Before.Fade(floor, 0).Wait(0.7).Hide(floor);
+        }
+
+        public int BallCount { get; }
+        public int StarCount { get; }
+        public SceneObject[] LooseBalls { get; }
+        public SceneObject[] LooseStars { get; }
+        public Section Prompt { get; }
+        public Section StarTurn { get; }
+        public Section StarPrompt { get; }
+        public Section Asking { get; }
+
+        public IEnumerable<SceneObject> Needed => [.. LooseBalls[..BallCount], .. LooseStars[..StarCount]];
+
+        public Line BothKinds =>
+            Counted(BallCount, Pictures.Ball) + new Line("and", "y") + Counted(StarCount, Pictures.Star);
+    }
+}

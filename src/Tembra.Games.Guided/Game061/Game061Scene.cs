@@ -1,0 +1,144 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using Tembra.Games.Guided.Counting;
+using static Tembra.Games.Guided.Game061.GP061_ChallengeController;
+
+namespace Tembra.Games.Guided.Game061;
+
+/// <summary>At the market, the child counts what is on each shelf of a stall and tells of which there is more.</summary>
+public sealed class Game061Scene() : GuidedScene(61, Setting.Market, new CompareGroups(level: 1))
+{
+    private const int PerShelf = 5;
+    private const float Spacing = 1.36f;
+    private const float ThingSize = 1.25f;
+
+    private static readonly Vector2 StallFeet = new(-1.45f, -3.3f);
+    private static readonly float[] Shelves = [0.6f, -1.7f];
+
+    private static readonly Line CountTop = new("Let's count the top shelf.", "Contemos el estante de arriba.");
+    private static readonly Line CountBottom = new("Now count the bottom shelf.", "Ahora cuenta el estante de abajo.");
+    private static readonly Line TapEach = new("Tap each thing to count it.", "Toca cada cosa para contarla.");
+
+    private static readonly AnimationClip Pulse = new AnimationClip(PulseCard, 1.2f, ClipEnd.Loop).Scale(
+        "",
+        (0, 1),
+        (0.6f, 1.05f),
+        (1.2f, 1)
+    );
+
+    private static readonly Sprite Stall = Drawn.Sprite(
+        "toy stall",
+        s =>
+        {
+            s.Shadow(0, 0, 310);
+            s.Bold(Forms.Box(-288, -490, 576, 470, 8), Paints.Linen, 0);
+            s.Bold(Forms.Box(278, -490, 18, 490, 6).Paired, Paints.Bark, 4);
+            s.Bold(Forms.Box(-280, -112, 560, 96, 4), Paints.Cobalt.Light(0.3f), 8);
+            foreach (var shelf in Shelves)
+                s.Bold(Forms.Box(-300, (StallFeet.Y - shelf) * Screen.PixelsPerUnit, 600, 20, 6), Paints.Timber, 5);
+            for (var stripe = 0; stripe < 9; stripe++)
+                s.Solid(
+                    Forms.Box(stripe * 70 - 315, -540, 70, 50) + Forms.Disc(stripe * 70 - 280, -492, 35),
+                    stripe % 2 == 0 ? Paints.Cherry : Ink.White,
+                    4
+                );
+        }
+    );
+
+    protected override Line Story => new("This stall has two shelves!", "¡Este puesto tiene dos estantes!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        stage.OpensOnCover = true;
+        stage.Prop(Stall, StallFeet, order: -8);
+        var card = AnswerCard(stage);
+        stage.ForgiveMistakes();
+        stage.Rules.shouldSkipAfter3WrongAns = false;
+
+        SceneObject[][] rows = [.. Shelves.Select(shelf => Row(stage, shelf))];
+        var hand = stage.Prop(
+            Controls.PointingHand,
+            -HandOffset,
+            parent: new SceneObject("Hand", stage.Play),
+            order: 20
+        );
+        var game = stage.Controller(
+            new GP061_ChallengeController
+            {
+                upperReferenceObjects = rows[0],
+                lowerReferenceObjects = rows[1],
+                referenceObjectData = stage.Each(round => new ReferenceObjectData([
+                    .. round.Lesson.Quantities.Select(row => row.Count),
+                ])),
+                numberClip = stage.SpokenNumbers(PerShelf)[1..],
+                handPointer = hand.Animated(Motions.Bob).Hidden(),
+                cardPulseAnimator = new AnimationSet().With(Pulse).OnTrigger(StopPulse, null),
+            }
+        );
+
+        foreach (var round in stage.Rounds)
+        {
+            var (asking, topAgain) = (stage.AskAfterActivity(round), round.Section("upper row prompt"));
+            asking.Before.Show(card);
+            round.Correct.After.Hide(card);
+            round.Prepare(() => Stock(rows, round, card));
+            round.Question.Speech.Say(round.Number == 1 ? Patter.WatchMe : Line.Empty).Say(CountTop);
+            round.Question.After.Say(round.Number == 2 ? Patter.YourTurn + TapEach : Line.Empty);
+            topAgain.Speech.Say(CountTop + TapEach);
+            round.FailedPrompt.Speech.Clear().Say(CountBottom);
+            round.Question.End = topAgain.End = game.AllowUpperRefereceObjectsInteraction;
+            round.FailedPrompt.End = game.AllowLowerRefereceObjectsInteraction;
+            round.Data.challangeData.challangeAutoCompleteTime = topAgain.Start;
+            round.Data.challangeData.challengeSpecialAnimTime = asking.Start;
+            if (round.Number == 1)
+                continue;
+            foreach (
+                var thing in rows.Zip(round.Lesson.Quantities, (row, goods) => row[..goods.Count])
+                    .SelectMany(row => row)
+            )
+                stage.ComesFirst(round, [Move.Tap(thing)], () => thing.Require<Collider>().Enabled);
+        }
+    }
+
+    /// <summary>The two options, one above the other on a card that pulses as a whole.</summary>
+    private static SceneObject AnswerCard(Stage stage)
+    {
+        stage.Options(
+            new()
+            {
+                Count = 2,
+                Layout = Layout.Column(x: 0, height: 4.8f, y: 0),
+                Size = new(2.1f),
+            }
+        );
+        var card = stage.Prop(Props.Panel(216, 416), new Vector2(4.1f, 0.5f)).Animated(null).Hidden();
+        foreach (var option in stage.Rounds[0].Options)
+            option.Object.Parent!.Reparent(card);
+        return card;
+    }
+
+    private static SceneObject[] Row(Stage stage, float shelf) =>
+        [
+            .. Layout
+                .Row(shelf + ThingSize / 2, PerShelf * Spacing, StallFeet.X)
+                .Places(PerShelf, 0)
+                .Select(place =>
+                {
+                    var thing = stage.Prop(Pictures.Ball, place, ThingSize, order: 2).Touchable().Hidden();
+                    thing.Require<Collider>().Enabled = false;
+                    return thing.Add(new GP061_ReferenceObjectInteraction()).Owner;
+                }),
+        ];
+
+    private static void Stock(SceneObject[][] rows, StagedRound round, SceneObject card)
+    {
+        card.Active = false;
+        foreach (var (row, goods) in rows.Zip(round.Lesson.Quantities))
+        foreach (var (place, thing) in row.Index())
+            (thing.Picture().Sprite, thing.Active) = (
+                goods.Thing.Sprite.Fitted(ThingSize, ThingSize),
+                place < goods.Count
+            );
+    }
+}

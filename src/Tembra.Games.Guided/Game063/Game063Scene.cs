@@ -1,0 +1,58 @@
+using Tembra.Games.Guided.Counting;
+
+namespace Tembra.Games.Guided.Game063;
+
+/// <summary>In the kitchen, the child counts the four fruits on the table and tells how many are of one kind.</summary>
+public sealed class Game063Scene() : GuidedScene(63, Setting.Kitchen, new PartOfAGroup(level: 1))
+{
+    private const float TableTop = -1.5f;
+    private const float FruitSize = 1.9f;
+
+    public override Sprite Icon => Pictures.Banana;
+
+    protected override Line Story =>
+        new("Every fruit salad needs four fruits!", "¡Cada ensalada de frutas lleva cuatro frutas!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        stage.OpensOnCover = true;
+        stage.Prop(Props.Table(780, 170).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
+        stage.Options(
+            new()
+            {
+                On = Holders.Plate,
+                Layout = Layout.Row(y: 2.3f, width: 9),
+                Size = new(2.5f),
+            }
+        );
+        stage.ForgiveMistakes();
+
+        var asking = stage.Each(round => stage.AskAfterActivity(round));
+        var prompts = stage.Each(round => round.Section("count prompt"));
+        stage.Controller(
+            new Game_GP063_FruitInteraction
+            {
+                characterAudio = stage.Rig.Voice,
+                numberAudioClips = stage.SpokenNumbers(Game_GP063_FruitInteraction.Fruits),
+                numberSprites = Badges.UpTo(Game_GP063_FruitInteraction.Fruits),
+                propmtTimings = [.. prompts.Select(section => section.Start)],
+                continueTimings = [.. asking.Select(section => section.Start)],
+            }
+        );
+        foreach (var round in stage.Rounds)
+            stage.CountsFirst(round, LayOut(stage, round), prompts[round.Index], asking[round.Index]);
+    }
+
+    private static SceneObject[] LayOut(Stage stage, StagedRound round)
+    {
+        var kinds = round.Number % 2 == 0 ? round.Lesson.Quantities.Reverse() : round.Lesson.Quantities;
+        var places = Layout.Row(TableTop + 0.45f * FruitSize, width: 9).Places(Game_GP063_FruitInteraction.Fruits, 0);
+        return
+        [
+            .. kinds
+                .SelectMany(kind => Enumerable.Repeat(kind.Thing, kind.Count))
+                .Zip(places, (fruit, place) => stage.Fruit(round, fruit, place, FruitSize)),
+        ];
+    }
+}

@@ -1,0 +1,30 @@
+using Tembra.Games.Guided.Counting;
+
+namespace Tembra.Games.Guided.Game063;
+
+/// <summary>Four fruits are counted in every round. The game's own prompt is the one for the counting.</summary>
+public sealed class Game_GP063_FruitInteraction : FruitCounter
+{
+    public const int Fruits = 4;
+
+    protected override int FruitsToCount => Fruits;
+
+    public override void PlayMessagePrompt()
+    {
+        if (!canTouchFruits)
+        {
+            base.PlayMessagePrompt();
+            return;
+        }
+        PlayOwnPrompt();
+        StayInActivity();
+    }
+
+    public override void PlayHostCharacterPrompt()
+    {
+        if (canTouchFruits)
+            PlayOwnPrompt();
+        else
+            base.PlayHostCharacterPrompt();
+    }
+}

@@ -1,0 +1,201 @@
+namespace Tembra.Games.Guided.Game064;
+
+/// <summary>An option that is tapped at first, and dragged once the right one has been tapped.</summary>
+public sealed class GP_Game_064_InteractionManager : GameOption<GP_Game_064_ChallengeController>;
+
+/// <summary>The child taps the right one of two options and then drags it into the middle picture, which it completes.</summary>
+public sealed class GP_Game_064_ChallengeController : GuidedDragController
+{
+    public const int LastChallenge = 3;
+
+    public static readonly Vector2 initialPos1 = new(-2.61f, -3.2f);
+    public static readonly Vector2 initialPos2 = new(3.32f, -3.2f);
+    public static readonly Vector2 initialScale = new(1.1f);
+
+    /// <summary>How long the child sees where the option belonged, after a third wrong drop.</summary>
+    private const double ShowTime = 1;
+
+    public required SpriteRenderer middleImage;
+
+    // By challenge: where and how large the right option lands, and the picture from then on.
+    public required IReadOnlyList<SceneObject> targetObj;
+    public required IReadOnlyList<Sprite> middleImages;
+
+    private bool isDragMode;
+
+    public override int? FixedDemoOption => 1;
+
+    protected override bool StrayDropIsWrong => true;
+    protected override bool RecordsDropTwice => true;
+    protected override bool RefreshesOptionsAfterCorrect => false;
+    protected override bool RefreshesOptionsAtEnd => false;
+    protected override WrongAnswerRule WrongAnswers => isDragMode ? base.WrongAnswers : WrongAnswerRule.AlwaysCounted;
+
+    protected override GiveUpRule ThirdWrongAnswer =>
+        ChallengeId == LastChallenge
+            ? base.ThirdWrongAnswer with
+            {
+                Ending = GiveUpEnding.Skip,
+            }
+            : base.ThirdWrongAnswer;
+
+    private SceneObject Target => targetObj[ChallengeId - 1];
+
+    public override void StartChallenge() =>
+        Run(async () =>
+        {
+            StaticGameValues.CanClickGameOptions = false;
+            await WaitForSecondAsync(FadeSpeed);
+            foreach (
+                var (option, home) in Options.Select(option => option.interactionObject).Zip([initialPos1, initialPos2])
+            )
+                (option.Position, option.Scale, option.Picture().Alpha) = (home, initialScale, 0);
+            SetMode(GameCategory.OptionSelection);
+            base.StartChallenge();
+        });
+
+    /// <summary>The child's right tap is no answer yet: it only frees the options to be dragged.</summary>
+    public override void CheckForCorrectAnswer(int itemSeqId)
+    {
+        var isRight = Options[itemSeqId].IsCorrect;
+        if (isRight)
+            SparkleAt(OptionObject(itemSeqId).Position);
+        if (!isRight || IsDemonstrating)
+        {
+            base.CheckForCorrectAnswer(itemSeqId);
+            return;
+        }
+        ansId = itemSeqId;
+        audioManagerInstance.PlaySfxAudios(true);
+        SetMode(GameCategory.DragDrop);
+    }
+
+    public override void CheckAnswer_OptionSelection(int itemSeqId, bool tempIsCorrect)
+    {
+        if (!IsDemonstrating)
+            base.CheckAnswer_OptionSelection(itemSeqId, tempIsCorrect);
+    }
+
+    public override void CorrectAnswerFinished()
+    {
+        CompletePicture();
+        FadeLastPicture();
+        base.CorrectAnswerFinished();
+    }
+
+    public override void SkipAnimFinished() =>
+        Run(async () =>
+        {
+            SetVariablesForSkipTime();
+            FadeLastPicture();
+            FadeOutAllOptions();
+            await WaitForSecondAsync(FadeSpeed);
+            base.SkipAnimFinished();
+        });
+
+    public void FadeOutAllOptions() => FadeAllOptions(FadeSpeed);
+
+    public void FadeInMiddleOption() => Fade(middleImage, 1);
+
+    /// <summary>Gives the demonstrated option the size of its place.</summary>
+    public void ScaleForOpp1() => OptionObject(demoAnswerId).ScaleTo(targetObj[0].Scale, FadeSpeed);
+
+    /// <summary>Celebrates the demonstration's part, or at the end the whole picture.</summary>
+    public void SparkleForOpp1()
+    {
+        if (ChallengeId == 1)
+        {
+            CompletePicture();
+            SparkleAt(Target.Position);
+            Fade(OptionObject(0), 0);
+        }
+        else if (ChallengeId == LastChallenge)
+        {
+            sparkle?.Owner.Scale = new Vector2(2);
+            SparkleAt(Vector2.Zero);
+        }
+    }
+
+    protected override void Demonstrate(int option) => CheckForCorrectAnswer(option);
+
+    protected override void CarryToTarget(Answer answer)
+    {
+        if (StaticGameValues.ShouldCorrectObjMoveToTarget)
+            base.CarryToTarget(answer);
+        else
+            GlideAndLand(answer, Target.Position, Target.Scale);
+    }
+
+    protected override void FillTarget(Answer answer)
+    {
+        base.FillTarget(answer);
+        CompletePicture();
+        SparkleAt(Target.Position);
+    }
+
+    protected override void SettleOption(Answer answer) => Absorb(answer.Object);
+
+    protected override Task RefuseDrop(Answer answer)
+    {
+        SetMode(GameCategory.OptionSelection);
+        sparkle?.Stop();
+        return base.RefuseDrop(answer);
+    }
+
+    /// <summary>The right option let go too soon brings the prompt after a mistake, not a correction.</summary>
+    protected override double WrongDropTime(Answer answer) =>
+        answer is { Target: null, Option.IsCorrect: true } && base.WrongDropTime(answer) != 0
+            ? Times.challangeFailedPromptTime
+            : base.WrongDropTime(answer);
+
+    protected override async Task GiveUpAfterStrayDrop(Answer answer)
+    {
+        effectManagerInstance.ResetLayerOfOption(answer.Object);
+        await PlaceForTheChild(ShowTime);
+    }
+
+    protected override Task GiveUp() => PlaceForTheChild(0);
+
+    protected override void OnSkip(int challenge) => CompletePicture();
+
+    private async Task PlaceForTheChild(double showTime)
+    {
+        challengeCompleted = true;
+        timeLineControllerInstance.Pause();
+        var right = Options.First(option => option.IsCorrect);
+        FadeOptions(option => option != right, FadeSpeed, 0);
+        FadeInOptionSprites(right);
+        right.interactionObject.Get<TransformAnimation>()?.startAnim = false;
+        _ = right.interactionObject.ScaleTo(Target.Scale, FadeSpeed);
+        await right.interactionObject.MoveTo(Target.Position, FadeSpeed);
+        await WaitForSecondAsync(showTime);
+        CompletePicture();
+        Absorb(right.interactionObject);
+        EndChallenge(ThirdWrongAnswer);
+    }
+
+    /// <summary>The option is part of the picture now, and stays unseen even if it is switched on again.</summary>
+    private void Absorb(SceneObject option)
+    {
+        effectManagerInstance.ResetLayerOfOption(option);
+        (option.Picture().Alpha, option.Active) = (0, false);
+    }
+
+    private void CompletePicture() => (middleImage.Sprite, Target.Active) = (middleImages[ChallengeId - 1], false);
+
+    private void FadeLastPicture()
+    {
+        if (ChallengeId == LastChallenge)
+            Fade(middleImage, 0);
+    }
+
+    private void SetMode(GameCategory mode)
+    {
+        isDragMode = mode == GameCategory.DragDrop;
+        foreach (var option in Options.Select(option => option.interactionObject))
+        {
+            option.Require<GP_Game_064_InteractionManager>().optionType = mode;
+            option.Tag = isDragMode ? FocusTags.GameOptionsDD : FocusTags.GameOptionsOS;
+        }
+    }
+}

@@ -1,0 +1,59 @@
+namespace Tembra.Games.Guided.Game069;
+
+/// <summary>A drag game of three challenges, whose later answers shrink and glide to fixed points of the picture.</summary>
+public sealed class GP_Game_069_ChallengeController : GuidedDragController
+{
+    public const int Challenges = 3;
+
+    public override int? FixedDemoOption => 0;
+
+    protected override bool StrayDropIsWrong => true;
+    protected override bool RecordsDropTwice => true;
+
+    private (Vector2 Point, Vector2 Scale)? Landing =>
+        ChallengeId switch
+        {
+            2 => (new(0.72f, 3.76f), new(0.4f, 0.4f)),
+            3 => (new(4.15f, 0.77f), new(0.52f, 0.6f)),
+            _ => null,
+        };
+
+    /// <summary>The picture of the answer in its place.</summary>
+    private SceneObject Placed => Options[0].targetObjData[0].spriteObject!;
+
+    public void ActivateHouseAnsSparkleFor1()
+    {
+        Placed.Active = true;
+        SparkleAt(Placed.Position);
+        audioManagerInstance.PlaySfxAudios(true);
+    }
+
+    public void DeactivateOptionObj() => OptionObject(0).Active = false;
+
+    public void DeactivateAllOptionOnSkip()
+    {
+        DeactivateOptionObj();
+        Placed.Active = true;
+    }
+
+    protected override void CarryToTarget(Answer answer)
+    {
+        if (!StaticGameValues.ShouldCorrectObjMoveToTarget && Landing is var (point, scale))
+            GlideAndLand(answer, point, scale);
+        else
+            base.CarryToTarget(answer);
+    }
+
+    protected override void FillTarget(Answer answer)
+    {
+        base.FillTarget(answer);
+        DeactivateOptionObj();
+        SparkleAt(Placed.Position);
+    }
+
+    protected override Task GiveUpAfterStrayDrop(Answer answer)
+    {
+        DeactivateAllOptionOnSkip();
+        return base.GiveUpAfterStrayDrop(answer);
+    }
+}

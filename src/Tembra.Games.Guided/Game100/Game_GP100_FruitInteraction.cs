@@ -1,0 +1,57 @@
+using Tembra.Games.Guided.Counting;
+
+namespace Tembra.Games.Guided.Game100;
+
+/// <summary>Each round has its own number of fruits to count. The game's own prompt is the one for the question.</summary>
+public sealed class Game_GP100_FruitInteraction : FruitCounter
+{
+    private const int LastRoundWithoutTimeOut = 2;
+
+    /// <summary>By round.</summary>
+    public required int[] fruitCount;
+
+    /// <summary>This round's fruits have all been counted.</summary>
+    public bool FruitCounted;
+
+    protected override int FruitsToCount => fruitCount[opportunityCount];
+
+    public override void ResetFruitCount()
+    {
+        base.ResetFruitCount();
+        FruitCounted = false;
+    }
+
+    public override void PlayMessagePrompt()
+    {
+        if (FruitCounted)
+        {
+            PlayOwnPrompt();
+            StaticGameValues.CanClickGameOptions = false;
+            return;
+        }
+        if (opportunityCount <= LastRoundWithoutTimeOut)
+            StayInActivity();
+        base.PlayMessagePrompt();
+    }
+
+    public override void PlayHostCharacterPrompt()
+    {
+        if (FruitCounted)
+            PlayOwnPrompt();
+        else
+            base.PlayHostCharacterPrompt();
+    }
+
+    protected override void FinishCounting()
+    {
+        FruitCounted = true;
+        base.FinishCounting();
+    }
+
+    protected override void DeselectFruits()
+    {
+        selectedFruits.ForEach(fruit => fruit.Require<Collider>().Enabled = true);
+        fruitSelected = 0;
+        base.DeselectFruits();
+    }
+}

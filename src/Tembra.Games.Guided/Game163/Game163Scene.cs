@@ -1,0 +1,42 @@
+namespace Tembra.Games.Guided.Game163;
+
+/// <summary>In the barn, a hungry animal waits under a shelf, and the child brings it what it eats.</summary>
+public sealed class Game163Scene() : GuidedScene(163, Setting.Barn, new AnimalFood(level: 1))
+{
+    private const float AnimalSize = 3.8f;
+
+    private static readonly Vector2 Stall = new(0, -1.9f);
+
+    protected override Line Story => new("It is feeding time in the barn!", "¡Es hora de comer en el granero!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        stage.OpensOnCover = true;
+        stage.Controller(new GP163_ChallengeController());
+        stage.Effects.shouldCorrectObjMoveToTarget = false;
+
+        stage.Prop(Props.Shadow(260), Stall - Vector2.UnitY * (0.45f * AnimalSize), order: -6);
+        var animal = stage.DropZone(Stall, stage.Rounds[0].Lesson.Shown[0], AnimalSize);
+        animal.Animated(Motions.Breathe, Motions.PopIn, Motions.Hop).Picture().FlipX = true;
+        stage.Options(
+            new()
+            {
+                On = Holders.Plate,
+                Layout = Layout.Shelf(y: 1.2f),
+                Size = new(2.5f),
+                Children = [],
+                DropOn = [animal],
+                LeavesPicture = false,
+            }
+        );
+        stage.ForgiveMistakes();
+        stage.HowToPlay = new Line("Drag the food to the animal.", "Arrastra la comida hasta el animal.");
+
+        foreach (var round in stage.Rounds)
+            round.Prepare(() => animal.Picture().Sprite = round.Lesson.Shown[0].Fitted(AnimalSize, AnimalSize));
+        stage.Every(round => round.Question.Before).Trigger(animal, Motions.PopIn.Name);
+        stage.Every(round => round.Correct.Before).Wait(0.1).Sound(Sounds.Munch).Wait(0.5);
+        stage.Every(round => round.Correct.After).Trigger(animal, Motions.Hop.Name).Effect(Fx.Hearts, animal).Wait(0.4);
+    }
+}

@@ -1,0 +1,119 @@
+namespace Tembra.Games.Guided.Game516;
+
+/// <summary>The two pictures of one challenge.</summary>
+public sealed record GpGame516Options(Sprite option1, Sprite option2);
+
+/// <summary>Two framed pictures: an option's first child is its picture and its second the frame. A skip counts as a success.</summary>
+public sealed class ChallengeController_GP_Game516 : ChallengeController
+{
+    public const int LastChallenge = 3;
+    public const float FrameScale = 1.16f;
+
+    private const float ChosenPictureScale = 1.1f;
+    private const float ChosenFrameScale = 1.26f;
+    private const double GrowTime = 0.2;
+    private const double FadeTime = 0.35;
+
+    public required SceneObject demoAnswer;
+    public required Sprite correctAnswerFrame;
+
+    // By challenge.
+    public required IReadOnlyList<Sprite> frame;
+    public required IReadOnlyList<GpGame516Options> optionDataList;
+
+    /// <summary>What goes with the options when the last challenge is skipped.</summary>
+    public required IReadOnlyList<SpriteRenderer> endFrame;
+
+    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.CountedWithPenalty;
+
+    public override void StartChallenge()
+    {
+        ResetOption();
+        FadeInOptions();
+        if (ChallengeId > 1)
+            UpdateOptions();
+        base.StartChallenge();
+    }
+
+    public void ResetOption()
+    {
+        Wiggles.StopAll();
+        foreach (var option in Options.Select(option => option.interactionObject))
+            (option.Children[0].Scale, option.Children[1].Scale) = (Vector2.One, new Vector2(FrameScale));
+    }
+
+    public void FadeInOptions() => FadeBothChildren(Options, 1);
+
+    public void UpdateOptions()
+    {
+        var pictures = optionDataList[ChallengeId - 1];
+        foreach (var (option, picture) in Options.Zip([pictures.option1, pictures.option2]))
+        {
+            option.interactionObject.Children[0].Picture().Sprite = picture;
+            option.interactionObject.Children[1].Picture().Sprite = frame[ChallengeId - 1];
+        }
+    }
+
+    public void FadeOutOptions()
+    {
+        FadeBothChildren(Options, 0);
+        foreach (var picture in ChallengeId == LastChallenge ? endFrame : [])
+            Fade(picture, 0, FadeTime);
+    }
+
+    public void Wiggle(SceneObject option)
+    {
+        ResetOption();
+        Wiggles.Shake(option.Children[0]);
+        Wiggles.Shake(option.Children[1]);
+    }
+
+    public void WiggleInfinite(SceneObject option)
+    {
+        ResetOption();
+        Wiggles.Rock(option, Wiggler.ShakeTime);
+    }
+
+    public void DemoPlay()
+    {
+        FadeBothChildren(Options.Take(1), 0);
+        Honour(demoAnswer);
+    }
+
+    protected override void OnAnswer(Answer answer) => ResetOption();
+
+    protected override void OnCorrect(Answer answer) => Honour(answer.Object);
+
+    protected override void OnWrong(Answer answer) => Wiggle(answer.Object);
+
+    protected override void FadeRemainingOptions(Answer answer)
+    {
+        if (effectManagerInstance.shouldWrongOptionsFadesAfterCorrectAnswer)
+            FadeBothChildren(Options.Where(option => !option.IsCorrect), 0);
+    }
+
+    protected override void FadeOptionsForSkip() => FadeOutOptions();
+
+    protected override void OnSkip(int challenge)
+    {
+        isChallengeTimeOut = false;
+        CountSuccess();
+    }
+
+    private void Honour(SceneObject option)
+    {
+        PlayRewardAt(option.Position);
+        option.Children[1].Picture().Sprite = correctAnswerFrame;
+        Grow(option.Children[0], ChosenPictureScale);
+        Grow(option.Children[1], ChosenFrameScale);
+    }
+
+    private void Grow(SceneObject part, float scale) =>
+        StartRoutine(() => VisualEffetManager.ScaleObject(part, GrowTime, scale, scale));
+
+    private void FadeBothChildren(IEnumerable<OptionDataContainer> options, float alpha)
+    {
+        foreach (var part in options.SelectMany(option => option.interactionObject.Children))
+            Fade(part, alpha, FadeTime);
+    }
+}

@@ -1,0 +1,85 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+
+namespace Tembra.Games.Guided.Game516;
+
+/// <summary>On the tree house deck, two portraits stand on easels, and the child taps the helper whose job is named.</summary>
+public sealed class Game516Scene() : GuidedScene(516, Setting.TreeHouse, new CommunityHelpers(level: 1))
+{
+    private const float Side = 240;
+
+    private static readonly Vector2[] Places = [new(-2.6f, 0.5f), new(2.6f, 0.5f)];
+
+    private static readonly Sprite Easel = Drawn.Sprite(
+        "easel",
+        s =>
+        {
+            s.Shadow(0, 306, 140);
+            s.Bold(Forms.Tube("M0-150V280", 16), Paints.Bark.Dark(), 3);
+            s.Bold(Forms.Tube("M16-176L104 300", 18).Paired, Paints.Timber, 4);
+            s.Bold(Forms.Box(-156, 140, 312, 22, 8), Paints.Timber, 5);
+        }
+    );
+
+    protected override Line Story =>
+        new("We have painted the people who help us!", "¡Pintamos a las personas que nos ayudan!");
+
+    protected override int RoundCount => ChallengeController_GP_Game516.LastChallenge;
+
+    protected override void Build(Stage stage)
+    {
+        stage.OpensOnCover = true;
+        stage.Options(
+            new()
+            {
+                Count = 2,
+                On = Frame(Hue.Blue),
+                Layout = Layout.At(Places),
+                Size = new(Side / Screen.PixelsPerUnit),
+                Children = [OptionPart.Picture, OptionPart.Holder],
+                RightAt = round => round == 1 ? 1 : null,
+            }
+        );
+
+        var first = stage.Rounds[0];
+        var game = stage.Controller(
+            new ChallengeController_GP_Game516
+            {
+                demoAnswer = first.Right.Object,
+                correctAnswerFrame = Frame(Hue.Green, isTicked: true),
+                frame = [Frame(Hue.Blue), Frame(Hue.Orange), Frame(Hue.Purple)],
+                optionDataList = stage.Each(round => new GpGame516Options(
+                    round.Options[0].Look!.Bare,
+                    round.Options[1].Look!.Bare
+                )),
+                endFrame = [.. Places.Select(place => stage.Prop(Easel, place, order: -8).Picture())],
+            }
+        );
+
+        // The timeline plays the first round alone, and nothing of it is scored.
+        stage.Demonstrates = true;
+        first.Question.Then(first.Correct).End = game.SkipAnimFinished;
+        first.Correct.Before.Signal(game.DemoPlay);
+        first.Correct.After.Signal(game.FadeOutOptions).Wait(0.6);
+        foreach (var round in stage.Rounds)
+            round.Prompt.After.Signal(() => game.WiggleInfinite(round.Right.Object), "hint");
+    }
+
+    private static Holder Frame(Hue hue, bool isTicked = false)
+    {
+        var picture = Composed.Painted(
+            $"{hue} portrait frame{(isTicked ? " with a tick" : "")}",
+            Side,
+            Side,
+            canvas =>
+            {
+                var s = new Sketch(canvas);
+                s.Bold(Forms.Box(-116, -116, 232, 232, 10), new Ink(hue.Color), 6);
+                s.Bold(Forms.Box(-96, -96, 192, 192, 4), new Ink(Palette.Paper), 0);
+                if (isTicked)
+                    canvas.DrawFitted(Controls.Tick, Composed.Around(92, -92, 56, 56));
+            }
+        );
+        return new Holder(picture, Composed.Around(0, 0, 200, 200));
+    }
+}

@@ -1,0 +1,116 @@
+using Tembra.Art.Sketching;
+using static Tembra.Games.Guided.Game900.Game_SpatialRelationship6_ChallengeController;
+
+namespace Tembra.Games.Guided.Game900;
+
+/// <summary>Tazlo unrolls his maps, and the child drives his bus over, between, through, past and around things.</summary>
+public sealed class Game900Scene() : GuidedScene(900, Setting.City, new RouteWords(level: 1))
+{
+    private static readonly Vector2 Kerb = new(-2.6f, -3.5f);
+
+    private static readonly Sprite Asphalt = Composed.Drawn(
+        "asphalt",
+        74,
+        74,
+        s => s.Flat(Forms.Disc(0, 0, 36), 0x6F7591)
+    );
+    private static readonly Sprite Arrow = Drawn.Sprite(
+        "road arrow",
+        s => s.Bold(Forms.Polygon(76, -14, 98, 0, 76, 14).Rounded(3), Ink.White, 0)
+    );
+
+    public override Sprite Icon => Pictures.Bus;
+
+    protected override Line Story =>
+        new("All aboard! You can drive my bus today.", "¡Todos a bordo! Hoy tú manejas mi autobús.");
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        stage.OpensOnCover = false;
+        (stage.Rules.gameType, stage.Rules.timeoutType) = (GameCategory.DragDrop, TimeoutCategory.AutoComplete);
+        stage.Effects.shouldOptionsFadeInOnStart = false;
+        stage.Keyboard.dragSpeed = 2;
+        stage.HowToPlay = new Line(
+            "Drag it along the road to the star.",
+            "Arrástralo por el camino hasta la estrella."
+        );
+
+        var maps = stage.Each(round => new RoadMap(stage, round));
+        var driver = Character.Tazlo.Create(new SceneObject("Driver") { Position = Kerb });
+        var bigBus = stage.Standing(Pictures.Bus, new Vector2(1.6f, Kerb.Y), size: 5.4f, new SceneObject("Bus stop"));
+        var star = stage.Prop(Controls.GoldStar, Vector2.Zero, size: 1.4f, order: 2).Animated(Motions.Sway);
+        star.Picture().Alpha = 0;
+        Fx.StarBurst.Create(star);
+        var marker = stage.Prop(Arrow, Vector2.Zero, order: 1).Hidden();
+        var masks = new SceneObject("Masks", stage.Play);
+        var game = stage.Controller(
+            new Game_SpatialRelationship6_ChallengeController
+            {
+                allPaths = [.. maps.Select(map => new AllOppPathList([map.Road], [map.Checkpoint]))],
+                InitialRoad = [.. maps.Select(map => map.Dashes)],
+                roadToFadeIn = [.. maps.Select(map => map.Trail)],
+                MapsToWiggle = [.. maps.Select(map => map.Landmark)],
+                startingPosOfDrag = [.. maps.Select(map => map.Start)],
+                star = star,
+                busSprites = [bigBus],
+                objectOnPath = marker,
+                pinkHand = stage.Rules.tutorialHandObject = Hand(stage, maps[0]),
+                cover = new RoadCover(stage.Prop(Asphalt, Vector2.Zero, order: RoadMap.MaskOrder).Hidden(), masks),
+                TazloMouth = driver.Mouth,
+                TazloUiMouth = stage.Cast.Host.Mouth,
+                incorrectDistanceAreaValue = 0.9f,
+                distanceDiffValue = 2,
+            }
+        );
+
+        // Tazlo stands by his bus before and after, and beside the maps in between.
+        var host = stage.Cast.Host.Owner.Hidden();
+        stage
+            .Intro.Before.Signal(game.TazloMouthChange)
+            .Gesture(driver, Gestures.Wave)
+            .Sound(Sounds.Horn)
+            .Signal(game.BusWiggle)
+            .Wait(0.7);
+        stage.Intro.After.Signal(game.FadeBus).Wait(0.4).Effect(Fx.Poof, Kerb + Vector2.UnitY * 1.6f, 2);
+        stage.Intro.After.Hide(driver.Owner).Show(host).Signal(game.TazloUiMouthChange);
+        stage.Ending.Before.Hide(host).Show(driver.Owner).Signal(game.TazloMouthChange).Gesture(driver, Gestures.Cheer);
+        stage.Ending.Before.Signal(() => bigBus.Picture().FadeTo(1, 0.35), "bring the bus back").Sound(Sounds.Horn);
+
+        foreach (var (round, map) in stage.Rounds.Zip(maps))
+        {
+            round.Prepare(() => star.Position = map.Checkpoint.Position);
+            round
+                .Question.Before.Signal(game.ExtraPathFadeIn)
+                .Signal(game.FadeInOption)
+                .Signal(game.FadeInStar)
+                .Show(marker);
+            round.Question.After.Signal(game.MapsWiggle).Signal(game.AcceptOptionInputNew);
+            round
+                .FailedPrompt.Speech.Clear()
+                .Say(new Line("Stay on the road.", "No te salgas del camino.") + round.Lesson.Reminder);
+            round.FailedPrompt.End = game.IncorrectAnswerFinished;
+            round.Correct.Before.Hide(marker).Signal(game.PlayNewRandomCelebrations);
+            round.Correct.After.Signal(game.FadeStar);
+            round.Skip.Speech.Clear().Hide(marker).Say(Patter.MoveOn);
+        }
+    }
+
+    /// <summary>A hand that drives along the first road, over and over.</summary>
+    private static SceneObject Hand(Stage stage, RoadMap map)
+    {
+        const float StepTime = 0.18f;
+        var start = map.Start.Position;
+        (float, float, float)[] keys =
+        [
+            .. map.WayOn(start)
+                .Prepend(start)
+                .Select((point, step) => (step * StepTime, point.X - start.X, point.Y - start.Y)),
+        ];
+        var drive = new AnimationClip(HandMoves, keys.Length * StepTime + 0.6f, ClipEnd.Loop)
+            .Eased(Ease.Linear)
+            .Move("", keys);
+        var hand = stage.Prop(Controls.PinkHand, start, order: 30).Hidden();
+        return hand.Add(new Animator { States = new AnimationSet().With(drive).OnTrigger(HandRests, null) }).Owner;
+    }
+}
