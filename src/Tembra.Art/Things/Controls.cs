@@ -19,6 +19,14 @@ public static class Controls
         )
         .Scaled(1.2f);
 
+    /// <summary>The green button under a finger.</summary>
+    public static readonly Sprite GreenButtonPressed = Button(
+            "green button pressed",
+            Palette.Gold,
+            s => s.Line(TickStroke, Ink.White, 12)
+        )
+        .Scaled(1.2f);
+
     /// <summary>The green button while it cannot be pressed.</summary>
     public static readonly Sprite GreenButtonOff = Button(
             "green button off",

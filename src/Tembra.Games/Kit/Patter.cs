@@ -12,6 +12,10 @@ public static class Patter
         "Toca el botón verde cuando termines."
     );
     public static readonly Line KeepGoing = new("Yes! Keep going.", "¡Sí! Sigue así.");
+    public static readonly Line MoreToFind = new(
+        "There are more to find. Keep looking!",
+        "Todavía faltan. ¡Sigue buscando!"
+    );
     public static readonly Line TryAgain = new("Try again.", "Inténtalo otra vez.");
     public static readonly Line Together = new("Let's do this one together.", "Hagamos esta juntos.");
     public static readonly Line CheckUp = new("Show me what you know!", "¡Muéstrame lo que sabes!");

@@ -99,6 +99,13 @@ public sealed class StagedRound
         return option;
     }
 
+    /// <summary>All right answers and enough wrong ones, in an order that is fixed for this round: for options of a scene's own.</summary>
+    public List<Choice> Mixed(int count)
+    {
+        var dice = new Random(Turn);
+        return [.. Lesson.Right.Concat(Lesson.Wrong).Take(count).OrderBy(_ => dice.Next())];
+    }
+
     /// <summary>Runs as the round opens, before the controller starts it.</summary>
     public void Prepare(Action setUp) => preparations.Add(setUp);
 

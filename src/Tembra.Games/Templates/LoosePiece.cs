@@ -27,7 +27,7 @@ public abstract class LoosePiece : Component, IDraggable
     {
         if (!isDragging)
             return;
-        Owner.Position = position;
+        Owner.Position = Constrain(position);
         StaticGameValues.StampTouch();
     }
 
@@ -43,6 +43,9 @@ public abstract class LoosePiece : Component, IDraggable
     }
 
     protected virtual void OnPickUp() { }
+
+    /// <summary>Where the piece goes when it is carried to a point.</summary>
+    protected virtual Vector2 Constrain(Vector2 position) => position;
 
     /// <summary>Hands the piece to the game if it has been let go where it belongs, and says whether it was taken.</summary>
     protected abstract bool Deliver();

@@ -147,7 +147,18 @@ public sealed class Playtester : IDisposable
         if (!errs || turn.WrongEndsIt)
             turnsTaken++;
 
-        if (hands.Perform(errs ? turn.Wrong! : turn.Right) is { } trouble)
+        Perform(errs ? turn.Wrong! : turn.Right);
+        if (errs && turn.HandIn is { } handIn)
+        {
+            Host.RunUntil(TakesAnswers);
+            Host.Run(LookTime);
+            Perform(handIn);
+        }
+    }
+
+    private void Perform(Move move)
+    {
+        if (hands.Perform(move) is { } trouble)
             throw Failure(trouble);
         Host.Run(ReactionTime);
     }

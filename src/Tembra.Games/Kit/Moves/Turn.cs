@@ -6,6 +6,9 @@ public sealed record Turn(Move Right, Move? Wrong = null)
     /// <summary>Whether it is this turn now. Without it: whenever the game stands still and takes answers.</summary>
     public Func<bool>? When { get; init; }
 
+    /// <summary>Follows the wrong move where that is judged only once it is handed in, as by the green button.</summary>
+    public Move? HandIn { get; init; }
+
     /// <summary>Whether the wrong move leaves a "0" among the game's answer records.</summary>
     public bool WrongIsRecorded { get; init; } = true;
 

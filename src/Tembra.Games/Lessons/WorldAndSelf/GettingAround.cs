@@ -8,7 +8,8 @@ namespace Tembra.Games.Lessons.WorldAndSelf;
 /// <summary>The child tells what travels on land, on water and in the air: vehicles first, and then animals.</summary>
 public sealed class GettingAround(int level) : Lesson(Strand.Community, level)
 {
-    private static readonly Way[] Ways =
+    /// <summary>Land, air and water.</summary>
+    public static readonly IReadOnlyList<Way> Ways =
     [
         new(
             new("on land", "por tierra"),
@@ -54,7 +55,7 @@ public sealed class GettingAround(int level) : Lesson(Strand.Community, level)
     private Thing[] Travellers(Way way) =>
         ByLevel(way.Vehicles[..2], way.Vehicles, way.Animals, [.. way.Vehicles, .. way.Animals]);
 
-    private sealed record Way(Line Where, Line Clue, Thing[] Vehicles, Thing[] Animals)
+    public sealed record Way(Line Where, Line Clue, Thing[] Vehicles, Thing[] Animals)
     {
         public Choice Choice(Thing thing) =>
             new(

@@ -1,0 +1,14 @@
+using Tembra.Games.Underwater;
+
+namespace Tembra.Games.Challenge.Game1049;
+
+/// <summary>Under water, the child taps the letter that makes a sound, and the machine knocks it into Dr Plimbo's net.</summary>
+public sealed class Game1049Scene() : ChallengeScene(1049, Setting.UnderWater, new LetterSounds(level: 2))
+{
+    protected override Line Story => new("Help me fill my net with letters!", "¡Ayúdame a llenar mi red de letras!");
+
+    protected override Character Host => Character.DrPlimbo;
+
+    protected override void Build(Stage stage) =>
+        stage.Direct(stage.Controller(new Game_49_2A_ChallengeController { net = stage.LetterNet(letters: 4) }));
+}

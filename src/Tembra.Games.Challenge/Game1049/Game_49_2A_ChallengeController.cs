@@ -1,0 +1,22 @@
+using Tembra.Art.Children;
+using Tembra.Games.Underwater;
+
+namespace Tembra.Games.Challenge.Game1049;
+
+/// <summary>The right letter is rammed into the net. A wrong one wiggles, and the avatar looks up at it.</summary>
+public sealed class Game_49_2A_ChallengeController : LetterNetController
+{
+    protected override bool KeepsScaleAtRam => true;
+
+    protected override void OnCorrect(Answer answer) => CatchLetter();
+
+    protected override void PlayCorrectSound(Answer answer) { }
+
+    protected override void OnWrong(Answer answer) => Animators.alphabet[answer.Index].SetTrigger("Wiggle");
+
+    protected override void ReactToWrongAnswer()
+    {
+        base.ReactToWrongAnswer();
+        PlayAvatarAnimation(ChildMoves.LookUp);
+    }
+}

@@ -1,0 +1,93 @@
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game495;
+
+/// <summary>In the kitchen, the child puts every cookie of one shape on the baking tray.</summary>
+public sealed class Game495Scene() : ChallengeScene(495, Setting.Kitchen, new AllOfAShape(level: 1))
+{
+    private const int Cookies = 6;
+    private const float CookieSize = 1.55f;
+    private const float ShelfLevel = 1.3f;
+
+    private static readonly Vector2 TrayPlace = new(0, -1.5f);
+    private static readonly Color Dough = Color.Hex("#D99A4E");
+
+    private static readonly Sprite BakingTray = Drawn.Sprite(
+        "baking tray",
+        s =>
+        {
+            Ink steel = 0xB9C3D6;
+            s.Bold(Box(-402, -34, 804, 68, 22), steel.Dark(0.15f), 4);
+            s.Bold(Box(-386, -88, 772, 176, 26), steel, 6);
+            s.Flat(Box(-372, -74, 744, 146, 16), 0xFFFBF0);
+        }
+    );
+
+    protected override Line Story => new("It is time to bake cookies!", "¡Es hora de hornear galletas!");
+
+    public override Sprite Icon => Cookie(base.Icon);
+
+    protected override void Build(Stage stage)
+    {
+        stage.Prop(Props.Shelf(820).WithPivot(0.5f, 0.93f), new Vector2(0, ShelfLevel), order: -8);
+        stage.Prop(Props.Table(820, 110).WithPivot(0.5f, 0.93f), new Vector2(0, -2.55f), order: -8);
+        var cookieTray = stage.DropZone(TrayPlace, BakingTray, size: 10);
+        var button = SubmitButton.On(stage);
+        var game = stage.Controller(
+            new Game_495_ChallangeController
+            {
+                greenButton = button,
+                sparkle = Fx.Sparkle.At(button.Owner.Position),
+                sparkleTray = Fx.StarBurst.At(TrayPlace),
+                poof = new(TrayPlace, size: 2.5f),
+                fittingSound = Sounds.Drop,
+                TargetList = stage.Each(round => Bake(stage, round, cookieTray, Move.Tap(button.Owner))),
+            }
+        );
+        stage.Rules.gameType = GameCategory.DragDrop;
+        stage.HowToPlay = new Line("Drag them onto the tray.", "Arrástralos a la bandeja.") + Patter.PressGreen;
+
+        foreach (var round in stage.Rounds)
+        {
+            var tooFew = round.Section("too few", _ => game.IncorrectAnswerFinished);
+            tooFew.Speech.Say(Patter.MoreToFind);
+            round
+                .FailedPrompt.Speech.Clear()
+                .Say(new Line("That one does not belong.", "Esa no va aquí.") + round.Lesson.Reminder);
+            round.FailedPrompt.End = game.IncorrectAnswerFinished;
+            round.Data.challangeData.challangeAutoCompleteTime = tooFew.Start;
+            round.Data.challangeData.challengeSpecialAnimTime = round.Correct.Start;
+        }
+        stage.Every(round => round.Question.After).Signal(game.StoreLocalPos);
+        stage.Every(round => round.Prompt.Before).Signal(game.StartPulsing);
+        stage.Every(round => round.Correct.After).Signal(game.FadeOutShapes).Wait(0.5);
+        stage.Every(round => round.Skip.Speech).Clear().Say(Patter.MoveOn);
+        stage.Every(round => round.Skip.Before).Signal(game.FadeInSkip).Sound(Sounds.Poof);
+    }
+
+    /// <summary>Stands a round's cookies on the shelf, each above its place on the tray.</summary>
+    private static ListOfOpp Bake(Stage stage, StagedRound round, SceneObject tray, Move handIn)
+    {
+        List<SceneObject> onTray = [];
+        var places = Layout.Row(ShelfLevel + CookieSize / 2, width: 9.4f).Places(Cookies, round.Index);
+        foreach (var (choice, place) in round.Mixed(Cookies).Zip(places))
+        {
+            var picture = Cookie(choice.Picture);
+            var cookie = stage.Prop(picture, place, CookieSize, round.Group).AsOption();
+            cookie.Picture().Alpha = 0;
+            onTray.Add(stage.Prop(picture, place with { Y = TrayPlace.Y }, CookieSize, round.Group).Hidden());
+            var option = round.Offer(cookie, choice, round.Lesson.Right.Contains(choice));
+            option.DropsOn([tray], own: tray, onTray[^1], round.FailedPrompt);
+        }
+
+        var wrong = Move.Drag(round.Options.First(option => !option.IsRight).Object, tray);
+        foreach (var right in round.Options.Where(option => option.IsRight))
+            round.Turns.Add(new Turn(Move.Drag(right.Object, tray), wrong) { HandIn = handIn });
+        round.Turns.Add(new Turn(handIn));
+        return new([.. onTray]);
+    }
+
+    /// <summary>The shape as icing on a cookie of the same outline.</summary>
+    private static Sprite Cookie(Sprite shape) => Mounting.Compose(shape.Silhouette(Dough), shape, 0.76f, Vector2.Zero);
+}

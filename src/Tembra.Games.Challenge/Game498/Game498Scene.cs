@@ -1,0 +1,69 @@
+namespace Tembra.Games.Challenge.Game498;
+
+/// <summary>At the market, the child puts everything of one kind into the shopping basket.</summary>
+public sealed class Game498Scene() : ChallengeScene(498, Setting.Market, new AllOfAKind(level: 1))
+{
+    private const float BasketSize = 4.6f;
+
+    private static readonly Vector2 BasketPlace = new(0, -1.9f);
+    private static readonly Vector2[] PlacesInBasket = [new(-1.15f, -1.55f), new(0, -1.4f), new(1.15f, -1.55f)];
+
+    protected override Line Story => new("Let's go shopping at the market!", "¡Vamos de compras al mercado!");
+
+    protected override void Build(Stage stage)
+    {
+        var basket = stage.DropZone(BasketPlace, Props.Basket, BasketSize);
+        stage.Prop(Props.BasketFront, BasketPlace, BasketSize, order: 6);
+        stage.Options(
+            new()
+            {
+                Count = 5,
+                Size = new(1.9f),
+                Layout = Layout.WashingLine(3.2f),
+                Motion = Motions.Sway,
+                DropOn = [basket],
+            }
+        );
+        stage.HowToPlay = new Line("Drag them into the basket.", "Ponlos en la canasta.");
+
+        var button = SubmitButton.On(stage);
+        var introduction = stage.Script.Section("the green button appears");
+        introduction.Before.Effect(Fx.Sparkle, button.Owner).Sound(Sounds.Ding).Wait(1);
+        stage.Controller(
+            new Game_498_ChallengeController
+            {
+                greenButton = button,
+                sparkle = Fx.Sparkle.At(BasketPlace),
+                greenButtonActivationTime = introduction.Start,
+                basketAnsObj = stage.Each(Contents),
+            }
+        );
+        stage.Rules.shouldSkipAfter3WrongAns = true;
+
+        foreach (var round in stage.Rounds)
+        {
+            round.Special.Speech.Say(round.Number == 1 ? Patter.KeepGoing + Patter.PressGreen : Patter.KeepGoing);
+            round.Special.End = stage.Game.PromptFinished;
+            round.Data.challangeData.challangeAutoCompleteTime = round.Correct.Start;
+            round.Skip.Speech.Clear().Say(Patter.MoveOn);
+            round.Turns.Add(new Turn(Move.Tap(button.Owner)));
+
+            var tooEarly = round.Section("too early", game => game.CorrectAnswerFinished);
+            tooEarly.Speech.Say(Patter.MoreToFind);
+            round.Right.Data.interactionTimeOnTimeline = tooEarly.Start;
+        }
+    }
+
+    /// <summary>Gives each right item of a round its own place in the basket.</summary>
+    private static SceneObject Contents(StagedRound round)
+    {
+        var contents = new SceneObject("In the basket", round.Group);
+        foreach (var (option, place) in round.Options.Where(option => option.IsRight).Zip(PlacesInBasket))
+        {
+            var placed = option.Record.targetObjData[0].spriteObject!;
+            (placed.Parent, placed.Position) = (contents, place);
+            placed.Picture().Sprite = option.Choice.Picture.Fitted(1.6f, 1.6f);
+        }
+        return contents;
+    }
+}

@@ -1,0 +1,98 @@
+using static Tembra.Games.Challenge.Game499.Game_499ChallengeController;
+
+namespace Tembra.Games.Challenge.Game499;
+
+/// <summary>Five things stand on the playroom table, and the child finds the one that is shaped like the picture.</summary>
+public sealed class Game499Scene() : ChallengeScene(499, Setting.Playroom, Hunt)
+{
+    private const float ThingSize = 1.65f;
+    private const float TableTop = -2.3f;
+    private const double LiftTime = 0.7;
+
+    private static readonly ShapeHunt Hunt = new(level: 3);
+    private static readonly Vector2 BesideShape = new(3.1f, 2.1f);
+
+    /// <summary>The place on the table of each of the lesson's things.</summary>
+    private static readonly int[] Places = [2, 4, 0, 3, 1];
+
+    protected override Line Story =>
+        new("There are shapes hiding in my things!", "¡Hay formas escondidas en mis cosas!");
+
+    protected override void Build(Stage stage)
+    {
+        var table = Layout.Table(TableTop);
+        stage.Prop(table.Furniture!, new Vector2(0, TableTop), order: -8);
+        var feet = table.Places(Places.Length, 0);
+        SceneObject[] things = [.. Hunt.Things.Select((one, i) => Stand(stage, one.Thing, feet[Places[i]]))];
+        var shapes = stage.Subjects(new() { On = Holders.Frame, Area = Bounds.Around(new(0, 2.1f), new(3.3f)) });
+        var game = stage.Controller(
+            new Game_499ChallengeController
+            {
+                sparkle = Fx.Sparkle.Create(),
+                refObjects = [.. shapes.Select(shown => shown[0])],
+            }
+        );
+        Array.ForEach(game.refObjects, shape => shape.Alpha = 0);
+
+        // Any one right thing will do, and all stay on the table from round to round.
+        (stage.Rules.overrideCorrectIncorrectOptionCount, stage.Rules.totalCorrectOptionsInEachChallenge) = (false, 1);
+        stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = stage.Effects.shouldAllOptionsFadeInSkip = false;
+        stage.HowToPlay = Patter.TapIt;
+        foreach (var round in stage.Rounds)
+            Offer(round, things, game);
+
+        var again = stage.Rounds[SecondLinkedChallenge - 1];
+        var another = new Line("Find another one this time.", "Esta vez busca algo diferente.");
+        again.Question.Speech.Say(another);
+        again
+            .FailedPrompt.Speech.Clear()
+            .Say(new Line("You found that one before.", "Eso ya lo encontraste antes.") + another);
+    }
+
+    private static SceneObject Stand(Stage stage, Thing thing, Vector2 feet)
+    {
+        var spot = new SceneObject("Spot", stage.Play) { Position = feet + Vector2.UnitY * ThingSize * 0.47f };
+        var option = stage.Prop(thing, spot.Position, ThingSize, spot).AsOption();
+        stage.Prop(Props.Shadow(110), feet, parent: spot, order: -7);
+        Fx.Sparkle.At(spot.Position, spot);
+        return option;
+    }
+
+    private static void Offer(StagedRound round, SceneObject[] things, Game_499ChallengeController game)
+    {
+        round.Question.Before.Signal(game.RefObjectFadeIn);
+        foreach (var (one, thing) in Hunt.Things.Zip(things))
+        {
+            var option = round.Offer(thing, ShapeHunt.Choice(one), one.Shape == Hunt.Things[round.Index].Shape);
+            if (!option.IsRight)
+                continue;
+            var feedback = round.Correct;
+            if (round.Number is FirstLinkedChallenge or SecondLinkedChallenge)
+            {
+                feedback = round.Section($"right answer {thing.Name}", _ => game.CorrectAnswerFinished);
+                feedback.Speech.Say(Patter.Praise(round.Number) + option.Choice.Naming);
+                option.Data.overrideAutoCompleteTimeOnTimeline = feedback.Start;
+            }
+            HoldUpBesideShape(feedback, thing, game);
+        }
+        round.Turns.Add(
+            new Turn(Move.Tap(things[round.Index]), Move.Tap(round.Options.First(option => !option.IsRight).Object))
+        );
+    }
+
+    private static void HoldUpBesideShape(Section feedback, SceneObject thing, Game_499ChallengeController game)
+    {
+        feedback
+            .Before.Signal(game.ScaleUpObjectSetLayer)
+            .Move(thing, BesideShape, LiftTime)
+            .Signal(() => thing.ScaleTo(1.5f, LiftTime), "grow")
+            .Wait(LiftTime);
+        feedback
+            .After.Move(thing, thing.Position, LiftTime)
+            .Signal(() => thing.ScaleTo(1, LiftTime), "shrink")
+            .Wait(LiftTime)
+            .Signal(game.ScaleUpObjectResetLayer)
+            .Signal(game.SparkleAdjust)
+            .Signal(game.RefObjectFade);
+    }
+}

@@ -1,0 +1,82 @@
+namespace Tembra.Games.Challenge.Game499;
+
+/// <summary>The same things are offered in every challenge, and the last one asks for another than was chosen in the second.</summary>
+public sealed class Game_499ChallengeController : ChallengeTapController
+{
+    public const int FirstLinkedChallenge = 2;
+    public const int SecondLinkedChallenge = 5;
+
+    // The children of an option's parent, after the option itself.
+    private const int ShadowChild = 1;
+    private const int GlitterChild = 2;
+
+    /// <summary>By challenge: the shape to look for.</summary>
+    public required SpriteRenderer[] refObjects;
+
+    public float refObjectfadeDuration = 0.35f;
+
+    private SceneObject? PreviousAnsObject;
+    private SortingLayer previousSortingLayer;
+
+    /// <summary>The right answer that has just been given. The signals of its feedback act on it.</summary>
+    private SceneObject correctAnsObject => OptionObject(ansId);
+
+    protected override string CelebrationTrigger => "S_Celebration";
+    protected override double FeedbackDelay => 0.4;
+    protected override double ExtraCorrectDelay => 1.1;
+    protected override bool PlaysSkipSection => false;
+    protected override double SkipDelay => 0;
+
+    public override void CheckForCorrectAnswer(int itemSeqId)
+    {
+        if (
+            ChallengeId != SecondLinkedChallenge
+            || !IsCorrectTap(itemSeqId)
+            || OptionObject(itemSeqId) != PreviousAnsObject
+        )
+        {
+            base.CheckForCorrectAnswer(itemSeqId);
+            return;
+        }
+        SetVariablesBeforeAnswerCheck();
+        PlayFailedOptionPrompt();
+        WiggleOption(PreviousAnsObject);
+    }
+
+    public void ScaleUpObjectSetLayer()
+    {
+        var group = correctAnsObject.Require<SortingGroup>();
+        (previousSortingLayer, group.SortingLayer) = (group.SortingLayer, SortingLayer.Foreground);
+        BesideAnswer(ShadowChild).Active = false;
+    }
+
+    public void ScaleUpObjectResetLayer()
+    {
+        correctAnsObject.Require<SortingGroup>().SortingLayer = previousSortingLayer;
+        BesideAnswer(ShadowChild).Active = true;
+    }
+
+    public void RefObjectFadeIn() => Fade(refObjects[ChallengeId - 1], 1, refObjectfadeDuration);
+
+    public void RefObjectFade() => Fade(refObjects[ChallengeId - 1], 0, refObjectfadeDuration);
+
+    /// <summary>The sparkle passes from the answer to the place where it stands.</summary>
+    public void SparkleAdjust()
+    {
+        sparkle?.Stop();
+        BesideAnswer(GlitterChild).Require<ParticleEmitter>().Play();
+    }
+
+    protected override void OnCorrect(Answer answer)
+    {
+        if (answer.Challenge == FirstLinkedChallenge)
+            PreviousAnsObject = answer.Object;
+    }
+
+    protected override double FeedbackTime(Answer answer) =>
+        answer is { IsCorrect: true, Challenge: FirstLinkedChallenge or SecondLinkedChallenge }
+            ? answer.Data.overrideAutoCompleteTimeOnTimeline
+            : base.FeedbackTime(answer);
+
+    private SceneObject BesideAnswer(int child) => correctAnsObject.Parent!.Children[child];
+}

@@ -1,0 +1,100 @@
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game501;
+
+/// <summary>On the moon, the child taps the cloud that tells how many faces a solid has. An alien hides in the last cube.</summary>
+public sealed class Game501Scene() : ChallengeScene(501, Setting.Moon, new FacesOfSolids(level: 2))
+{
+    private static readonly Vector2 Landing = new(0, -3.1f);
+
+    private static readonly Sprite Alien = Drawn.Sprite(
+        "little alien",
+        s =>
+        {
+            Ink skin = 0x7BDC6A;
+            s.Bold(Tube("M22-150Q30-190 48-200", 8).Paired + Disc(50, -202, 13).Paired, skin.Dark(0.1f), 2);
+            s.Bold(Tube("M16-30V-8H28", 18).Paired + Tube("M26-62Q58-62 66-92", 15).Paired, skin.Dark(0.1f), 3);
+            s.Bold(Oval(0, -48, 36, 34), new Ink(Palette.Purple), 5);
+            s.Bold(Oval(0, -118, 64, 50), skin, 7);
+            s.Flat(Disc(25, -126, 18).Paired, Ink.White);
+            s.Flat(Disc(23, -124, 9).Paired, Ink.Dusk);
+            s.Line("M-20-96Q0-78 20-96", Ink.Dusk, 5);
+        }
+    );
+
+    protected override Line Story =>
+        new("Strange shapes have landed on the moon!", "¡Unas formas extrañas aterrizaron en la luna!");
+
+    protected override void Build(Stage stage)
+    {
+        var visitors = new SceneObject("Visitors");
+        var alien = stage.Standing(Alien, Landing, size: 3.6f, visitors).Touchable().Hidden();
+        alien.Require<Collider>().Enabled = false;
+        var finale = stage.Script.Section("the alien dances");
+        var game = stage.Controller(
+            new Game_501_ChallangeController
+            {
+                sparkle = Fx.Sparkle.Create(),
+                poof = new(size: 1.6f),
+                alien = alien,
+                drPlimbo = stage.Cast.Host.Owner.Require<Collider>(),
+                buddy = stage.Cast.AvatarFront.Require<Collider>(),
+                endJumpTime = finale.Start,
+            }
+        );
+        stage.Subjects(new() { IsBare = true, Area = new(new(-2, -3.4f), new(2, 0.1f)) });
+        stage.Options(
+            new()
+            {
+                On = Holders.Cloud,
+                Layout = Layout.Arc(1.9f, rise: 0.6f),
+                Motion = Motions.Bob,
+            }
+        );
+        stage.PointOutOptions(game.WiggleClouds);
+        stage.Effects.shouldOptionsFadeInOnStart = false;
+        stage.RevealOptions = game.FadeInNumberSprite;
+        stage.Every(round => round.Correct.After).Signal(game.PlayPoofAnim).Sound(Sounds.Poof).Wait(0.4);
+
+        WriteVisit(stage, game, visitors, finale);
+    }
+
+    /// <summary>The ending: a box lands, an alien comes out of it, and dances once the child has greeted it.</summary>
+    private static void WriteVisit(Stage stage, Game_501_ChallangeController game, SceneObject visitors, Section finale)
+    {
+        var opening = stage.Script.Section("the box opens");
+        var box = stage.Prop(Pictures.Gift, new Vector2(0, 7), size: 3, visitors).Touchable();
+        var lid = box.Add(new Box_InteractionManager { endGameAnsTime = opening.Start });
+        game.alien.OnTap(game.JumptoEndAnim);
+
+        stage.Ending.Speech.Say(Patter.WellDone(stage.Scene.Number));
+        stage
+            .Ending.After.Move(box, Landing + Vector2.UnitY * 1.4f, 0.8)
+            .Wait(0.8)
+            .Sound(Sounds.Thud)
+            .Say(new("One more cube has landed! Tap it.", "¡Aterrizó otro cubo! Tócalo."));
+        stage.Ending.End = lid.EnableInteraction;
+
+        opening
+            .Before.Effect(Fx.Poof, box, 2)
+            .Sound(Sounds.Poof)
+            .Hide(box)
+            .Show(game.alien)
+            .Play(game.alien, Motions.PopIn);
+        opening.Speech.Say(new("An alien! Tap it to say hello.", "¡Un extraterrestre! Tócalo para saludarlo."));
+        opening.End = game.TakeInputForAlien;
+
+        finale
+            .Before.Sound(Sounds.Giggle)
+            .Play(game.alien, Motions.Hop)
+            .Wait(0.7)
+            .Play(game.alien, Motions.Wobble)
+            .Wait(0.7);
+        finale.Speech.Say(Patter.Farewell(stage.Scene.Number));
+        finale.End = () => stage.Director!.EndGameAnimFinished();
+
+        stage.Key.Ending.Add(new Turn(Move.Tap(box)) { When = () => lid.IsOpen });
+        stage.Key.Ending.Add(new Turn(Move.Tap(game.alien)) { When = () => game.alien.Require<Collider>().Enabled });
+    }
+}

@@ -1,0 +1,111 @@
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game505;
+
+/// <summary>In the field, the child sows a seed, learns what plants need, and waters it until it blooms.</summary>
+public sealed class Game505Scene() : ChallengeScene(505, Setting.Field, new Plants(level: 1))
+{
+    private static readonly Thing[] Flowers = [Pictures.Sunflower, Pictures.Tulip, Pictures.Rose];
+    private static readonly Layout Row = Layout.Arc(1.7f, rise: 0.5f, width: 9.6f);
+
+    private static readonly Line WaterIt = new(
+        "Your plant is thirsty. Tap the watering can.",
+        "Tu planta tiene sed. Toca la regadera."
+    );
+
+    private static readonly Holder Packet = new(
+        "seed packet",
+        170,
+        224,
+        Composed.Around(0, -4, 120, 124),
+        s =>
+        {
+            s.Bold(Box(-80, -107, 160, 214, 10), 0xFFF3D6, 6);
+            s.Flat(Box(-78, -105, 156, 30, 8), new Ink(Palette.Green));
+            for (int seed = -2; seed <= 2; seed++)
+                s.Flat(Oval(24 * seed, 82, 6, 10).Turned(25), new Ink(Palette.Brown));
+        }
+    );
+
+    protected override Line Story => new("Today we will grow a flower!", "¡Hoy vamos a cultivar una flor!");
+
+    public override Sprite Icon => Pictures.WateringCan;
+
+    protected override void Build(Stage stage)
+    {
+        var garden = new Garden(stage);
+        var game = stage.Controller(
+            new Game_505ChallengeController
+            {
+                opp1Poof = new(size: 1.6f),
+                sfxClip = Sounds.Poof,
+                waterCan = garden.Can,
+                plantsInfo = [.. Flowers.Select(flower => WriteGrowth(stage, garden, flower))],
+            }
+        );
+        stage.Rules.shouldSkipAfter3WrongAns = true;
+        stage.OpensOnCover = false;
+        OfferSeeds(stage, stage.Rounds[0], garden);
+        stage.Options(
+            new()
+            {
+                On = Holders.Cloud,
+                Layout = Row,
+                Motion = Motions.Bob,
+                In = round => round.Number > 1,
+            }
+        );
+
+        var watering = new Turn(Move.Tap(garden.Can.Owner)) { When = () => game.CanTouchWater_Can };
+        stage.Rounds[Game_505ChallengeController.WateringChallenge - 1].Turns.Add(watering);
+        stage.Key.Ending.Add(watering);
+
+        // No seed is a wrong one.
+        stage.Key.ScoreWithMistakes = 100 / stage.Rounds.Count;
+    }
+
+    private static void OfferSeeds(Stage stage, StagedRound round, Garden garden)
+    {
+        foreach (var (flower, place) in Flowers.Zip(Row.Places(Flowers.Length, 0)))
+            round.Offer(
+                stage.Prop(Packet.With(flower), place, size: 3, round.Group).AsOption(),
+                Choices.Of(flower),
+                isRight: true
+            );
+        round.Turns.Add(new Turn(Move.Tap(round.Right.Object)));
+
+        var question = new Line("Which seed would you like to plant?", "¿Qué semilla quieres sembrar?");
+        round.Question.Speech.Clear().Say(question);
+        round.Prompt.Speech.Clear().Say(question);
+        garden.Sow(round.Correct.Before.Wait(0.6));
+        round.Correct.Speech.Clear().Say(new("Your seed is in the soil!", "¡Tu semilla ya está en la tierra!"));
+    }
+
+    /// <summary>The sections in which one flower sprouts and then blooms.</summary>
+    private static PlantsInfo WriteGrowth(Stage stage, Garden garden, Thing flower)
+    {
+        Game_505ChallengeController Game() => (Game_505ChallengeController)stage.Game;
+        Section Section(string name, Action end)
+        {
+            var section = stage.Script.Section($"{flower} {name}");
+            section.End = end;
+            return section;
+        }
+
+        var thirsty = Section("is thirsty", () => Game().WaitForResponse());
+        var watered = Section("is watered", () => Game().JumpToOpp4EndTime());
+        var sprouted = Section("has sprouted", () => Game().CallChallengeUpdateDelgate(record: false));
+        var thirstyAgain = Section("is thirsty again", () => Game().WaitForResponse());
+        var blooms = stage.Script.Section($"{flower} blooms");
+
+        thirsty.Speech.Say(WaterIt);
+        garden.Sprout(garden.Water(watered.Before));
+        sprouted.Speech.Say(new("Look, a little sprout!", "¡Mira, un pequeño brote!"));
+        thirstyAgain.Speech.Say(WaterIt);
+        garden.Bloom(garden.Water(blooms.Before), flower);
+        blooms.Speech.Say(new($"Your {flower.English} is in bloom!", $"¡Tu {flower.Spanish} floreció!"));
+        blooms.Then(stage.Ending);
+        return new(thirsty.Start, watered.Start, sprouted.Start, thirstyAgain.Start, blooms.Start);
+    }
+}

@@ -1,0 +1,60 @@
+namespace Tembra.Games.Challenge.Game510;
+
+/// <summary>Each challenge has a picture in a frame. The right option grows, and the wrong ones fade in two steps.</summary>
+public sealed class ChallangeController_Game_510 : ChallengeTapController
+{
+    private const float Growth = 1.1f;
+    private const double GrowTime = 0.35;
+    private const double CelebrationTime = 1;
+    private const float Half = 0.5f;
+
+    public required SpriteRenderer midleFrame;
+
+    /// <summary>By challenge.</summary>
+    public required Sprite[] midleFrameImage;
+
+    /// <summary>The options of this challenge have not been faded in yet.</summary>
+    private bool enabaleButton;
+
+    protected override double ExtraCorrectDelay => CelebrationTime;
+
+    public override void StartChallenge()
+    {
+        midleFrame.Sprite = midleFrameImage[ChallengeId - 1];
+        base.StartChallenge();
+        enabaleButton = true;
+    }
+
+    public void EnabaleAnswerInput()
+    {
+        if (enabaleButton)
+            FadeOptions(_ => true, FadeSpeed, 1);
+        enabaleButton = false;
+    }
+
+    /// <summary>The answer that was given dims and takes its own size again.</summary>
+    public void ResetOption()
+    {
+        FadeOptions(option => option.IsCorrect, FadeSpeed, Half);
+        foreach (var option in Options)
+            option.interactionObject.ScaleTo(1, FadeSpeed);
+    }
+
+    protected override void OnCorrect(Answer answer)
+    {
+        answer.Object.ScaleTo(Growth, GrowTime);
+        correctAnswerCelebration(answer.Object);
+    }
+
+    protected override void FadeRemainingOptions(Answer answer) => FadeByPercentage(Half);
+
+    protected override void FadeOptionsForSkip() => FadeOptions(_ => true, SkipFadeTime, Half);
+
+    private void correctAnswerCelebration(SceneObject option)
+    {
+        PlayRewardAt(option.Position);
+        After(CelebrationTime, () => FadeByPercentage(0));
+    }
+
+    private void FadeByPercentage(float alpha) => FadeOptions(option => !option.IsCorrect, FadeSpeed, alpha);
+}

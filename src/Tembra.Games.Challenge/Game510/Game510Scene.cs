@@ -1,0 +1,37 @@
+namespace Tembra.Games.Challenge.Game510;
+
+/// <summary>In the meadow, the child taps the letter with which a picture's word starts, while a gopher looks on.</summary>
+public sealed class Game510Scene() : ChallengeScene(510, Setting.Meadow, new FirstLetter(level: 2))
+{
+    protected override Line Story =>
+        new(
+            "A little gopher wants to learn letters with us!",
+            "¡Una pequeña tuza quiere aprender las letras con nosotros!"
+        );
+
+    protected override void Build(Stage stage)
+    {
+        var (frame, pictures) = stage.SharedSubjects(
+            new() { On = Holders.Frame, Area = Bounds.Around(new(0, 2.7f), new(3.1f)) }
+        )[0];
+        var game = stage.Controller(
+            new ChallangeController_Game_510 { midleFrame = frame, midleFrameImage = pictures }
+        );
+        stage.Options(
+            new()
+            {
+                On = Holders.Sign(150),
+                Size = new(2.8f, 2.6f),
+                Layout = Layout.Ground(-1.9f, width: 9),
+            }
+        );
+        stage.Effects.shouldOptionsFadeInOnStart = false;
+        stage.RevealOptions = game.EnabaleAnswerInput;
+        stage.Every(round => round.Correct.After).Signal(game.ResetOption).Wait(0.5);
+
+        // The gopher keeps out of sight while a question is asked.
+        var gopher = GopherHole.Dig(stage, new Vector2(0.23f, -3.65f));
+        stage.Every(round => round.Question.Before).Signal(gopher.disableGopher);
+        stage.Every(round => round.Question.After).Signal(gopher.enabaleGopher);
+    }
+}

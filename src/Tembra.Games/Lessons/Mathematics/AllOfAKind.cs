@@ -1,0 +1,30 @@
+using static Tembra.Games.Lessons.Wording;
+
+namespace Tembra.Games.Lessons.Mathematics;
+
+/// <summary>The child finds every thing of the named kind, without being told how many there are.</summary>
+public sealed class AllOfAKind(int level) : Lesson(Strand.Classifying, level)
+{
+    private const int Wanted = 3;
+
+    public override Line Title => new("All of a kind", "Todos los del mismo grupo");
+    public override Line Invitation =>
+        new("Let's find things that go together!", "¡Vamos a buscar cosas que van juntas!");
+
+    protected override Round MakeRound(Dealer dealer)
+    {
+        var kind = dealer.Rising(Share(Kind.All));
+        return new()
+        {
+            Question = Says(
+                $"Which ones are {kind.Many.English}? Find them all.",
+                $"¿Cuáles son {kind.Many.Spanish}? Busca bien."
+            ),
+            Hint = kind.Clue,
+            Explanation = Says($"These are all {kind.Many.English}.", $"Son {kind.Many.Spanish}."),
+            Reminder = Says($"Look for {kind.One.English}.", $"Busca {kind.One.Spanish}."),
+            Right = Choices.Of(dealer.Shuffled(kind.Members)[..Wanted]),
+            Wrong = Choices.Of(kind.Strangers(dealer)),
+        };
+    }
+}

@@ -1,0 +1,40 @@
+using static Tembra.Games.Lessons.Wording;
+
+namespace Tembra.Games.Lessons.Mathematics;
+
+/// <summary>The child finds every shape of one kind, whatever its colour and however it is turned.</summary>
+public sealed class AllOfAShape(int level) : Lesson(Strand.Geometry, level)
+{
+    private static readonly int[] Turns = [0, 25, 90];
+
+    private static readonly Shape[] EasyToHard =
+    [
+        Shapes.Circle,
+        Shapes.Triangle,
+        Shapes.Square,
+        Shapes.Rectangle,
+        Shapes.Hexagon,
+        Shapes.Oval,
+        Shapes.Pentagon,
+        Shapes.Trapezoid,
+    ];
+
+    public override Line Title => new("All of one shape", "Todas las figuras iguales");
+    public override Line Invitation => new("Let's sort some shapes!", "¡Vamos a clasificar figuras!");
+
+    protected override Round MakeRound(Dealer dealer)
+    {
+        var known = EasyToHard[..ByLevel(5, 6, 7, 8)];
+        var (shape, hues) = (dealer.Rising(known), dealer.Shuffled(Hue.Bright));
+        var others = dealer.Some(known.Besides(shape));
+        return new()
+        {
+            Question = Says($"Find all {shape.English.ThePlural}.", $"Busca todos {shape.Spanish.ThePlural}."),
+            Hint = ShapeFacts.Describe(shape),
+            Explanation = Says($"These are all {shape.English.Plural}.", $"Todos estos son {shape.Spanish.Plural}."),
+            Reminder = ShapeFacts.Describe(shape),
+            Right = [.. Turns.Select((degrees, i) => ShapeFacts.Choice(shape, hues[i], degrees))],
+            Wrong = [.. others.Select((other, i) => ShapeFacts.Choice(other, hues[i + 1], dealer.Any(Turns)))],
+        };
+    }
+}

@@ -1,0 +1,23 @@
+using static Tembra.Games.Lessons.Wording;
+
+namespace Tembra.Games.Lessons.Mathematics;
+
+/// <summary>The child makes a shape from its sides: a square, a rectangle, a triangle and a circle, in that order.</summary>
+public sealed class BuildingShapes(int level) : Lesson(Strand.Geometry, level)
+{
+    private static readonly Shape[] Built = [Shapes.Square, Shapes.Rectangle, Shapes.Triangle, Shapes.Circle];
+
+    public override Line Title => new("Building shapes", "Construir figuras");
+    public override Line Invitation => new("Let's build some shapes!", "¡Vamos a construir figuras!");
+
+    protected override Round MakeRound(Dealer dealer)
+    {
+        var shape = Built[dealer.Index % Built.Length];
+        var found = ShapeFacts.Find(dealer, shape, Built);
+        return found with
+        {
+            Question = Says($"Build {shape.English.A}.", $"Construye {shape.Spanish.A}."),
+            Shown = [found.Right[0].Picture],
+        };
+    }
+}

@@ -1,0 +1,62 @@
+using static Tembra.Games.Lessons.Wording;
+
+namespace Tembra.Games.Lessons.Mathematics;
+
+/// <summary>The child tells how many flat faces a solid has, from none for a sphere to six for a cube.</summary>
+public sealed class FacesOfSolids(int level) : Lesson(Strand.Geometry, level)
+{
+    private const int MostFaces = 6;
+
+    private static readonly (Shape Solid, int Faces, Line Clue)[] Solids =
+    [
+        (Shapes.Cone, 1, new("Its point is not flat, but its bottom is.", "La punta no es plana, pero la base sí.")),
+        (Shapes.Cylinder, 2, new("Look at its top and its bottom.", "Mira arriba y abajo.")),
+        (Shapes.Sphere, 0, new("It is round all over.", "Es redonda por todas partes.")),
+        (
+            Shapes.Cube,
+            6,
+            new(
+                "Count the top, the bottom and the four sides.",
+                "Cuenta la de arriba, la de abajo y las cuatro de los lados."
+            )
+        ),
+        (Shapes.Pyramid, 5, new("Count the four triangles and the bottom.", "Cuenta los cuatro triángulos y la base.")),
+        (
+            Shapes.Prism,
+            6,
+            new(
+                "Count the top, the bottom and the four sides.",
+                "Cuenta la de arriba, la de abajo y las cuatro de los lados."
+            )
+        ),
+    ];
+
+    public override Line Title => new("Faces of solid shapes", "Las caras de los cuerpos");
+    public override Line Invitation =>
+        new("A flat side of a solid shape is called a face.", "Cada lado plano de un cuerpo se llama cara.");
+
+    protected override Round MakeRound(Dealer dealer)
+    {
+        var (solid, faces, clue) = dealer.Rising(Solids[..ByLevel(4, 5, 6, 6)]);
+        var counted =
+            faces == 1
+                ? new Line("one flat face", "una cara plana")
+                : new($"{English(faces)} flat faces", $"{Spanish(faces)} caras planas");
+        return new()
+        {
+            Question = Says(
+                $"How many flat faces does {solid.English.A} have?",
+                $"¿Cuántas caras planas tiene {solid.Spanish.A}?"
+            ),
+            Hint = clue,
+            Explanation = Says(
+                $"{solid.English.A} has {counted.English}.",
+                $"{solid.Spanish.A} tiene {counted.Spanish}."
+            ),
+            Reminder = clue,
+            Shown = [solid.In(dealer.Any(Hue.Bright))],
+            Right = [Choices.Numeral(faces)],
+            Wrong = dealer.NumeralsBesides(faces, 0, MostFaces),
+        };
+    }
+}
