@@ -30,6 +30,7 @@ public sealed class Game005Scene() : CheckUpScene(5, Setting.Field, new BigAndSm
         );
         foreach (var place in (Vector2[])[Left, Right])
             stage.Prop(Props.Shadow(250), place, order: -8);
+        stage.OpensOnCover = true;
         stage.ClearsAfterAnswer();
     }
 }

@@ -6,9 +6,6 @@ namespace Tembra.Games.Templates;
 /// </summary>
 public class CheckUpController : ChallengeController
 {
-    /// <summary>Whether an idle child hears the prompt again and again, and is never timed out.</summary>
-    protected virtual bool OnlyPrompts => false;
-
     /// <summary>Whether a wrong answer, too, counts toward the answers that the opportunity needs.</summary>
     protected virtual bool EveryAnswerCounts => false;
 
@@ -18,12 +15,6 @@ public class CheckUpController : ChallengeController
     protected override bool PlaysSkipSection => !SkipsDirectly;
 
     protected override double SkipDelay => 0;
-
-    protected override void PromptIdleChild()
-    {
-        base.PromptIdleChild();
-        promptOnce &= !OnlyPrompts;
-    }
 
     protected override void CountWrongAnswer()
     {

@@ -41,11 +41,11 @@ public static class SeaArt
         {
             var bag = Curve("M70-96C60 70 270 70 260-96Z");
             s.Bold(Tube("M-10 12L72-96", 11), new Ink(Palette.Wood), 0);
-            s.Flat(bag, Ink.White.Alpha(0.25f));
+            s.Flat(bag, Ink.White.Alpha(0.4f));
             using (s.Within(bag))
                 for (var x = -60; x < 280; x += 34)
-                    s.Line($"M{x}-100l140 140M{x + 140}-100l-140 140", Ink.White.Alpha(0.75f), 2);
-            s.Edge(bag, Ink.White, 4);
+                    s.Line($"M{x}-100l140 140M{x + 140}-100l-140 140", Ink.Dusk.Alpha(0.25f), 2);
+            s.Edge(bag, new Ink(Palette.Teal).Dark(), 4);
             s.Edge(Oval(165, -96, 96, 15), new Ink(Palette.Red), 9);
         }
     );

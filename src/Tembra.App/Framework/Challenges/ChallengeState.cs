@@ -35,7 +35,7 @@ public abstract class ChallengeState : ChallengeOptions
         correctAnsGivenForCurrentChallenge >= Rules.totalCorrectOptionsInEachChallenge;
 
     /// <summary>The number under which the challenge is recorded; 0 for a demonstration, which never is.</summary>
-    public int QuestionId => Math.Max(0, Rules.isFirstOppTutorial ? ChallengeId - 1 : ChallengeId);
+    public virtual int QuestionId => Math.Max(0, Rules.isFirstOppTutorial ? ChallengeId - 1 : ChallengeId);
 
     public void ResetValuesBeforeChallengeStarted()
     {

@@ -1,0 +1,52 @@
+using Tembra.Games.Assessment.Shared;
+
+namespace Tembra.Games.Assessment.Game004;
+
+/// <summary>Each tap puts a star on an option. With the last one the stars sparkle and the avatar cheers.</summary>
+public sealed class EE_Game_004_OverrideScript : SeveralPicksController
+{
+    private const double CheerTime = 1.1;
+
+    private int previousAnswerId;
+
+    protected override bool TimesOut => false;
+
+    protected override string CelebrationTrigger => "S_Celebration";
+
+    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+
+    public override void StartChallenge()
+    {
+        previousAnswerId = 0;
+        base.StartChallenge();
+    }
+
+    public override void Celebrate()
+    {
+        if (HasAllCorrectAnswers)
+            base.Celebrate();
+    }
+
+    protected override async Task FollowUp(Answer answer)
+    {
+        ShowStar(answer);
+        if (!HasAllCorrectAnswers)
+        {
+            CorrectAnswerFinished();
+            return;
+        }
+        Celebrate();
+        await WaitForSecondAsync(CheerTime);
+        await PlayFeedback(answer);
+    }
+
+    private void ShowStar(Answer answer)
+    {
+        KeepPick(answer);
+        if (!HasAllCorrectAnswers)
+            previousAnswerId = answer.Index;
+        else
+            foreach (var option in (SceneObject[])[answer.Object, OptionObject(previousAnswerId)])
+                MarkOf(option).GetInChildren<ParticleEmitter>()?.Play();
+    }
+}

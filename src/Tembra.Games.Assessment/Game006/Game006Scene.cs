@@ -1,0 +1,62 @@
+using Tembra.Art.Sketching;
+using Tembra.Games.Assessment.Shared;
+
+namespace Tembra.Games.Assessment.Game006;
+
+/// <summary>On the ice, numerals are frozen in blocks, and a shooting star sets the one that was asked for free.</summary>
+public sealed class Game006Scene() : CheckUpScene(6, Setting.Ice, new NumeralNames(level: 2))
+{
+    private static readonly Sprite Cracks = Drawn.Sprite(
+        "cracks",
+        s => s.Line("M-20-66L-4-30-34-4-14 26-40 66M-4-30L34-16 30 22 62 44M-34-4L-72 4", 0x3D8FC4, 4)
+    );
+    private static readonly AnimationSet Rainbow = new AnimationSet(CheckUpArt.Unseen).With(
+        new AnimationClip("RainbowPoof", 2.4f).Scale("", (0, 0.2f), (0.5f, 1)).Fade("", (0, 1), (1.9f, 1), (2.4f, 0))
+    );
+
+    protected override Line Story => new("The numbers are frozen in the ice!", "¡Los números están congelados!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Options(
+            new()
+            {
+                On = Holders.IceBlock,
+                Layout = Layout.Ground(-3.1f),
+                Children = [OptionPart.Holder],
+            }
+        );
+        foreach (var place in stage.Rounds[0].Options.Index())
+        {
+            var target = new TargetObjData
+            {
+                targetObject = place.Item.Object.Children[0],
+                spriteObject = stage.Prop(Pictures.Rainbow, place.Item.Home + new Vector2(0, 2.2f), size: 2.6f),
+            };
+            target.spriteObject.Add(new Animator { States = Rainbow });
+            foreach (var round in stage.Rounds)
+                round.Options[place.Index].Record.targetObjData = [target];
+        }
+
+        var ice = stage.Rounds[0].Right.Look!.Holder!;
+        var sky = new SceneObject("Sky", stage.Play) { Position = new Vector2(-6, 3.4f) };
+        var star = stage.Prop(Controls.GoldStar, sky.Position, size: 0.7f, sky, order: -2).Hidden();
+        stage.Controller(
+            new EE_Game_006_RefreshChallengeController
+            {
+                TrailObject = Fx.AddTrail(star),
+                crackSound = Sounds.Snap,
+                blastSound = Sounds.Pop,
+                trailSound = Sounds.Magic,
+                iceBurst = Fx.Splash.Create(),
+                wholeIce = ice,
+                brokenIce = Mounting.Compose(ice, Cracks, ice.Size.X / Holders.IceBlock.Sprite.Size.X, Vector2.Zero),
+            }
+        );
+        stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = true;
+        stage.OpensOnCover = true;
+
+        // The star has done its work once the ice is gone, and would hide the numeral.
+        stage.Every(round => round.Correct.Before).Hide(star);
+    }
+}

@@ -1,0 +1,124 @@
+using Tembra.Art.Sketching;
+using Tembra.Games.Assessment.Shared;
+using static Tembra.Games.Assessment.Game007.Refresh_EE_Game_007ChallengeController;
+
+namespace Tembra.Games.Assessment.Game007;
+
+/// <summary>On the moon, the child picks the flying saucer with more aliens, and at last sends three to their rocket.</summary>
+public sealed class Game007Scene() : CheckUpScene(7, Setting.Moon, new MostAndFewest(level: 1, Pictures.Alien))
+{
+    private const float AlienSize = 1.25f;
+    private const int PerRow = 3;
+
+    private static readonly Vector2[] Sides = [new(-2.65f, -1.3f), new(2.65f, -1.3f)];
+    private static readonly Sprite Saucer = Drawn.Sprite(
+        "flying saucer",
+        s =>
+        {
+            var dome = Forms.Arch(0, 0, 340, 300);
+            s.Bold(Forms.Tube("M100 40L130 110H150", 12).Paired, new Ink(Palette.Gray), 2);
+            s.Flat(dome, new Ink(Palette.Sky).Light(0.5f).Alpha(0.55f));
+            s.Edge(dome, Ink.White, 4);
+            s.Bold(Forms.Box(-196, 0, 392, 58, 29), new Ink(Palette.Purple), 9);
+            for (var x = -140; x <= 140; x += 70)
+                s.Flat(Forms.Disc(x, 27, 11), new Ink(Palette.Yellow));
+        }
+    );
+    private static readonly AnimationSet Alien = new AnimationSet(
+        new AnimationClip("appear", 0.4f, ClipEnd.Hold)
+            .Drive("", (alien, opacity) => alien.Opacity = opacity, (0, 0), (0.2f, 1))
+            .Eased(Ease.OutBack)
+            .Scale("", (0, 0.3f), (0.4f, 1))
+    ).With(
+        new AnimationClip("AL_Fade_Out", 0.4f, ClipEnd.Hold).Fade("", (0, 1), (0.4f, 0)),
+        new AnimationClip("AL_Fade_In", 0.4f, ClipEnd.Hold).Fade("", (0, 0), (0.4f, 1))
+    );
+
+    protected override Line Story => new("The aliens have landed!", "¡Llegaron los extraterrestres!");
+
+    protected override int RoundCount => FinalOpportunity;
+
+    public override Sprite Icon => CheckUpArt.Critter(Hue.Green);
+
+    protected override void Build(Stage stage)
+    {
+        var final = stage.Rounds[^1];
+        var rocket = stage.Standing(Pictures.Rocket, new Vector2(3.2f, -1.6f), size: 3.8f, final.Group, order: -3);
+        var game = stage.Controller(
+            new Refresh_EE_Game_007ChallengeController
+            {
+                challengeAliens = [.. stage.Rounds.SkipLast(1).Select(round => Groups(stage, round))],
+                EndAliens =
+                [
+                    .. Enumerable
+                        .Range(0, PerRow)
+                        .Select(i => Arriving(stage, final, new Vector2(-4 + 1.3f * i, -0.7f), i)),
+                ],
+                endGamePosition = new SceneObject("Window", rocket) { LocalPosition = new Vector2(0.5f, 2.4f) },
+                HostChar = stage.Cast.Host.Owner.Require<HostController>(),
+            }
+        );
+        stage.Rules.isFirstOppTutorial = stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = true;
+        stage.HowToPlay = Patter.TapIt;
+        foreach (var round in stage.Rounds)
+            round.Correct.End = game.CorrectAnswerFinished;
+        Boarding(stage, final);
+        stage.ClearsForEnding = false;
+        stage.Ending.Before.Sound(Sounds.Rocket).Move(rocket, new Vector2(11, 6), seconds: 2.5);
+    }
+
+    private static ChallengeAliens Groups(Stage stage, StagedRound round)
+    {
+        var saucers = Array.ConvertAll(Sides, side => stage.Prop(Saucer, side, parent: round.Group).AsOption());
+        foreach (var saucer in saucers)
+        {
+            var area = saucer.Picture().Bounds;
+            stage.Prop(Marks.Chosen(area.Size - new Vector2(0.3f)), area.Center, parent: saucer, order: 3).Hidden();
+        }
+        round.OfferSides(saucers[0], saucers[1]);
+        round.Question.Before.Wait(LongestArrival * round.Options.Max(option => (int)option.Choice.Value));
+        return new(Group(0), Group(1));
+
+        Animator[] Group(int side)
+        {
+            var count = (int)round.Options[side].Choice.Value;
+            return
+            [
+                .. Enumerable
+                    .Range(0, count)
+                    .Chunk(PerRow)
+                    .SelectMany(
+                        (row, level) =>
+                            row.Select((_, i) => new Vector2(1.2f * (i - (row.Length - 1) / 2f), 1.3f * level))
+                    )
+                    .Select(offset => Arriving(stage, round, Sides[side] + offset, round.Number)),
+            ];
+        }
+    }
+
+    private static Animator Arriving(Stage stage, StagedRound round, Vector2 feet, int hue)
+    {
+        var alien = stage.Prop(CheckUpArt.Critter(Hue.At(hue)), feet, AlienSize, round.Group, order: 12);
+        alien.Opacity = 0;
+        return alien.Add(new Animator { States = Alien, Enabled = false });
+    }
+
+    private static void Boarding(Stage stage, StagedRound round)
+    {
+        var invitation = new Line(
+            "Time to fly home! Tap the big aliens to send them to the rocket.",
+            "¡Hora de volver a casa! Toca los extraterrestres grandes para mandarlos al cohete."
+        );
+        round.Question.Speech.Clear().Say(invitation);
+        round.Prompt.Speech.Clear().Say(invitation);
+        round.Correct.Speech.Clear().Sound(Sounds.SlideUp).Wait(1.2);
+        for (var place = 0; place < PerRow; place++)
+        {
+            var picture = CheckUpArt.Critter(Hue.At(place + PerRow));
+            var alien = stage.Prop(picture, new Vector2(-3.8f + 2.4f * place, -3.6f), 2.3f, round.Group).AsOption();
+            alien.Animated(Motions.Breathe).Require<TransformAnimation>().speed = 8;
+            round.Offer(alien, new Choice(place, picture, Line.Empty), isRight: true);
+            round.Turns.Add(new Turn(Move.Tap(alien)));
+        }
+    }
+}

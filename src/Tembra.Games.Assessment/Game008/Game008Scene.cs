@@ -1,0 +1,76 @@
+using Tembra.Games.Assessment.Shared;
+using static Tembra.Games.Assessment.Game008.Refresh_EE_Game_008_ChallengeController;
+
+namespace Tembra.Games.Assessment.Game008;
+
+/// <summary>In the orchard, the child picks the basket that holds as many apples as were asked for.</summary>
+public sealed class Game008Scene() : CheckUpScene(8, Setting.Orchard, new FindTheGroup(level: 2, Pictures.Apple))
+{
+    private const float BasketSize = 3.9f;
+    private const float AppleSize = 1;
+
+    /// <summary>From the middle of a basket, in the order in which it fills.</summary>
+    private static readonly Vector2[] Heap =
+    [
+        new(0, 0.2f),
+        new(-1, 0.25f),
+        new(1, 0.25f),
+        new(-0.5f, 1.1f),
+        new(0.5f, 1.1f),
+        new(0, 1.95f),
+    ];
+
+    protected override Line Story => new("We have been picking apples!", "¡Estuvimos recogiendo manzanas!");
+
+    public override Sprite Icon => Props.Basket;
+
+    protected override void Build(Stage stage)
+    {
+        var (left, right) = (Side(stage, -2.5f, Hue.Orange), Side(stage, 2.5f, Hue.Blue));
+        var game = stage.Controller(
+            new Refresh_EE_Game_008_ChallengeController
+            {
+                sparkle = Fx.Sparkle.Create(),
+                leftBasket = left.Basket,
+                rightBasket = right.Basket,
+                leftBasketP = left.Contents,
+                rightBasketP = right.Contents,
+            }
+        );
+        foreach (var round in stage.Rounds)
+        {
+            round.OfferSides(left.Card, right.Card);
+            Fill(stage, left.Contents, round.Options[0]);
+            Fill(stage, right.Contents, round.Options[1]);
+        }
+
+        stage.HowToPlay = Patter.TapIt;
+        stage.RevealOptions = game.FadeInAllOptions;
+        stage.Every(round => round.Question.After).Signal(game.ChildCanTouchOption);
+        stage.Every(round => round.Correct.After).Signal(game.FadeOutBasket);
+        stage.Rounds[OpportunityOfFadingCards - 1].Correct.After.Signal(game.FadeOutCards);
+        stage.Every(round => round.Skip.Before).Signal(game.FadeOutBasket);
+    }
+
+    private static (SceneObject Card, SpriteRenderer[] Basket, SceneObject Contents) Side(Stage stage, float x, Hue hue)
+    {
+        var card = stage.Prop(Cards.Blank(hue, 360, 400), new Vector2(x, -0.9f)).AsOption();
+        var middle = new Vector2(x, -1.3f);
+        var contents = new SceneObject("Apples", card) { Position = middle };
+        var back = stage.Prop(Props.Basket, middle, BasketSize, card, order: 1).Picture();
+        var front = stage.Prop(Props.BasketFront, middle, BasketSize, card, order: 3).Picture();
+        contents.Add(new FadesWith { Leader = front });
+        return (card, [back, front], contents);
+    }
+
+    private static void Fill(Stage stage, SceneObject contents, StagedOption option)
+    {
+        var heap = new SceneObject("Heap", contents).Hidden();
+        option.Data.overrideFadingSprites =
+        [
+            option.Object,
+            .. Heap.Take((int)option.Choice.Value)
+                .Select(place => stage.Prop(Pictures.Apple, contents.Position + place, AppleSize, heap, order: 2)),
+        ];
+    }
+}

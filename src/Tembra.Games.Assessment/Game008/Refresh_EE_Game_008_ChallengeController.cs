@@ -1,0 +1,56 @@
+namespace Tembra.Games.Assessment.Game008;
+
+/// <summary>Two cards, each with a basket whose contents change. The chosen card sparkles and the other dims.</summary>
+public sealed class Refresh_EE_Game_008_ChallengeController : CheckUpController
+{
+    public const int OpportunityOfFadingCards = 4;
+
+    private const double QuickFade = 0.3;
+
+    public required ParticleEmitter sparkle;
+    public required SpriteRenderer[] leftBasket;
+    public required SpriteRenderer[] rightBasket;
+
+    // What is in the baskets: a child for each opportunity.
+    public required SceneObject leftBasketP;
+    public required SceneObject rightBasketP;
+
+    public override void StartChallenge()
+    {
+        base.StartChallenge();
+        ActivateDeactivateBasketObj();
+        FadeInBasket();
+    }
+
+    public void FadeInBasket() => FadeBaskets(1);
+
+    public void FadeOutBasket() => FadeBaskets(0);
+
+    public void FadeInAllOptions() => FadeInAllOptionSprites();
+
+    public void ChildCanTouchOption() => AcceptOptionInput();
+
+    public void FadeOutCards()
+    {
+        foreach (var card in challengeInfoHolder[OpportunityOfFadingCards - 1].optionInfoHolder)
+            FadeOutOptionSprites(card, QuickFade, 0);
+    }
+
+    protected override void OnAnswer(Answer answer)
+    {
+        PlayAt(sparkle, answer.Object);
+        FadeAllBut(answer, 0.5f, QuickFade);
+    }
+
+    private void ActivateDeactivateBasketObj()
+    {
+        foreach (var (index, contents) in leftBasketP.Children.Index().Concat(rightBasketP.Children.Index()))
+            contents.Active = index + 1 == ChallengeId;
+    }
+
+    private void FadeBaskets(float alpha)
+    {
+        foreach (var picture in leftBasket.Concat(rightBasket))
+            Fade(picture, alpha, QuickFade);
+    }
+}

@@ -1,0 +1,74 @@
+using Tembra.Games.Assessment.Shared;
+
+namespace Tembra.Games.Assessment.Game010;
+
+/// <summary>Each picked card gets a sparkling star. After the last pick the other cards fade and the avatar leaps.</summary>
+public sealed class EE_Game_010_Refresh_ChallengeController : SeveralPicksController
+{
+    private const double StarTime = 1;
+    private const double LeapTime = 1.3;
+    private const double CardsInTime = 0.1;
+    private const double CardsOutTime = 0.3;
+
+    public required ParticleEmitter sparkle;
+    public required Animator avatarAnimator;
+
+    /// <summary>The card that wiggles next.</summary>
+    private int optId;
+
+    public override void UpdateChallengeData()
+    {
+        base.UpdateChallengeData();
+        DeactivateStarCard();
+        optId = 0;
+    }
+
+    public override void QuestionFinished()
+    {
+        base.QuestionFinished();
+        optId = 0;
+    }
+
+    public void oppObjWiggle() => Wiggles.Shake(Options.ElementAtOrDefault(optId++)?.interactionObject);
+
+    public void FadeInAllCard() => FadeOptions(_ => true, CardsInTime, 1);
+
+    public void FadeOutAllCard() => FadeAllOptions(CardsOutTime);
+
+    protected override void OnChallengeStarting(int challenge) => FadeInAllCard();
+
+    protected override void OnSkip(int challenge) => FadeOutAllCard();
+
+    /// <summary>The cards fade only once the last star has had its moment.</summary>
+    protected override void FadeRemainingOptions(Answer answer) { }
+
+    protected override async Task FollowUp(Answer answer)
+    {
+        KeepPick(answer);
+        sparkle.Owner.Position = MarkOf(answer.Object).Picture().Bounds.Center;
+        sparkle.Play();
+        await WaitForSecondAsync(StarTime);
+        if (!HasAllCorrectAnswers)
+        {
+            WaitForAnswer();
+            return;
+        }
+        FadeOtherOptions(answer.Index);
+        avatarAnimator.SetTrigger("Av_F_Celebration_3");
+        await WaitForSecondAsync(LeapTime);
+        await PlayFeedback(answer);
+    }
+
+    protected override void FadeCorrectOptions()
+    {
+        if (effectManagerInstance.shouldCorrectOptionsFadesBeforeChallengeEnds)
+            DeactivateStarCard();
+        base.FadeCorrectOptions();
+    }
+
+    private void DeactivateStarCard()
+    {
+        foreach (var card in Options)
+            MarkOf(card.interactionObject).Active = false;
+    }
+}

@@ -1,0 +1,30 @@
+namespace Tembra.Games.Assessment.Game021;
+
+/// <summary>Whatever is tapped, the right option sparkles for a moment while the others dim.</summary>
+public sealed class Refresh_EE_Game_021ChallengeController : CheckUpController
+{
+    private const double SparkleTime = 1.1;
+    private const double ReturnTime = 0.35;
+
+    public required ParticleEmitter sparkle;
+
+    protected override bool TimesOut => false;
+
+    protected override bool EveryAnswerCounts => true;
+
+    protected override string CelebrationTrigger => "S_Celebration";
+
+    protected override void FadeRemainingOptions(Answer answer) =>
+        FadeOptions(option => !option.IsCorrect, FadeSpeed, 0.5f);
+
+    protected override async Task FollowUp(Answer answer)
+    {
+        foreach (var right in Options.Where(option => option.IsCorrect))
+            PlayAt(sparkle, right.interactionObject);
+        timeLineControllerInstance.Pause();
+        await WaitForSecondAsync(SparkleTime);
+        FadeOptions(_ => true, FadeSpeed, 1);
+        await WaitForSecondAsync(ReturnTime);
+        await PlayFeedback(answer);
+    }
+}

@@ -1,0 +1,60 @@
+using Tembra.Games.Assessment.Shared;
+
+namespace Tembra.Games.Assessment.Game022;
+
+/// <summary>In the magical forest, an animal in a bubble looks for its home, and the chosen one goes up in a puff.</summary>
+public sealed class Game022Scene() : CheckUpScene(22, Setting.MagicalForest, new AnimalHomes(level: 1))
+{
+    private static readonly AnimationSet Puff = new AnimationSet(CheckUpArt.Unseen).With(
+        new AnimationClip("Poof", 1.1f)
+            .Scale("", (0, 0.3f), (0.25f, 1), (1.1f, 1.2f))
+            .Fade("", (0, 1), (0.6f, 1), (1.1f, 0))
+    );
+
+    protected override Line Story =>
+        new("My magic takes the animals home!", "¡Mi magia lleva a los animales a su casa!");
+
+    protected override void Build(Stage stage)
+    {
+        var (animal, byRound) = stage.SharedSubjects(
+            new()
+            {
+                On = Holders.Bubble,
+                Area = new Bounds(new(-2, 0.2f), new(2, 3.9f)),
+                Motion = Motions.Bob,
+            }
+        )[0];
+        stage.Options(
+            new()
+            {
+                On = Holders.Sign(),
+                Size = new(3, 3.4f),
+                Layout = Layout.Ground(-3.6f),
+            }
+        );
+        var game = stage.Controller(
+            new EE_Game_022ChallengeController
+            {
+                poofOption =
+                [
+                    .. stage
+                        .Rounds[0]
+                        .Options.Select(option =>
+                            stage
+                                .Prop(Holders.Cloud, option.Home, size: 4, order: 30)
+                                .Add(new Animator { States = Puff })
+                        ),
+                ],
+                spriteMidOption = byRound,
+                midObject = animal,
+                sparkle = Fx.Sparkle.Create(),
+            }
+        );
+        stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = true;
+        stage.OpensOnCover = true;
+        stage.Every(round => round.Correct.Before).Sound(Sounds.Poof).Signal(() => game.FadeAllOptions(0.3));
+        var prompts = stage.Every(round => round.Prompt.After);
+        foreach (var place in Enumerable.Range(0, game.poofOption.Length))
+            prompts.Signal(() => game.WiggleOption(place)).Wait(Wiggler.ShakeTime);
+    }
+}

@@ -1,0 +1,17 @@
+namespace Tembra.Games.Assessment.Game027;
+
+/// <summary>In the tree house, books stand on a table, and the child finds a part of a book.</summary>
+public sealed class Game027Scene() : CheckUpScene(27, Setting.TreeHouse, new BookParts(level: 1))
+{
+    protected override Line Story => new("It is story time!", "¡Es la hora del cuento!");
+
+    public override Sprite Icon => Pictures.OpenBook;
+
+    protected override void Build(Stage stage)
+    {
+        stage.Controller(new EE_Game_027_OverrideScript());
+        stage.Options(new() { Size = new(2.9f, 3.4f), Layout = Layout.Table(-1.9f) });
+        stage.OpensOnCover = true;
+        stage.ClearsAfterAnswer();
+    }
+}

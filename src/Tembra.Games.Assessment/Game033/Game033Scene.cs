@@ -1,0 +1,62 @@
+using Tembra.Art.Sketching;
+
+namespace Tembra.Games.Assessment.Game033;
+
+/// <summary>On the farm, the child feeds the animal in a photo. The last one hops out of it.</summary>
+public sealed class Game033Scene() : CheckUpScene(33, Setting.Farm, new AnimalFood(level: 1))
+{
+    private const float AnimalSize = 2.4f;
+
+    private static readonly Vector2 Photo = new(0, 2.1f);
+    private static readonly Vector2 Yard = new(0, -2.3f);
+    private static readonly Sprite Print = Drawn.Sprite(
+        "photo",
+        s =>
+        {
+            s.Bold(Forms.Box(-10, 120, 20, 150, 4), new Ink(Palette.Wood), 4);
+            s.Bold(Forms.Box(-150, -134, 300, 300, 10), new Ink(Palette.Paper), 4);
+            s.Fade(Forms.Box(-132, -116, 264, 232), 0xBDEBFF, 0xE9F9FF, 0xBFE79A);
+            s.Bold(Forms.Disc(0, -134, 10), new Ink(Palette.Red), 2);
+        }
+    );
+
+    protected override Line Story => new("I took photos of hungry animals!", "¡Tomé fotos de animales con hambre!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        stage.Prop(Print, Photo, order: -10).Touchable().Add(new EE_Game_033_PhotoPrompt());
+        var animal = stage.Prop(Icon, Photo, AnimalSize);
+        var game = stage.Controller(
+            new EE_Game_033_Overriding_Script
+            {
+                sparkle = Fx.Sparkle.Create(),
+                dissaperingPoof = Sounds.Poof,
+                animalSprites = stage.Each(round => round.Lesson.Shown[0].Fitted(AnimalSize, AnimalSize)),
+                animalSpriteRenderer = animal.Picture(),
+                animalPoof = Poof(Photo),
+                optionPoof = Poof(Yard),
+                characterPoof = Poof(Yard),
+            }
+        );
+        stage.Options(
+            new()
+            {
+                On = Holders.Plate,
+                Size = new(3, 2.3f),
+                Layout = Layout.Ground(-3.75f),
+            }
+        );
+        stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = true;
+        stage.ClearsForEnding = false;
+        stage.Every(round => round.Correct.After).Sound(Sounds.Munch).Signal(game.FadeAllOptionsAndPoof).Wait(0.8);
+        stage.Rounds[^1].Correct.After.Signal(game.Opp5Poof).Move(animal, Yard, seconds: 0.5, hop: 1).Wait(0.8);
+    }
+
+    private static SceneObject Poof(Vector2 at)
+    {
+        var poof = Fx.Poof.CreateHidden().Owner;
+        (poof.Position, poof.Scale) = (at, new Vector2(1.6f));
+        return poof;
+    }
+}

@@ -1,0 +1,48 @@
+namespace Tembra.Games.Assessment.Game034;
+
+/// <summary>
+/// The tapped option sparkles, except in the second opportunity, where its picture does. One speaker opens and closes
+/// the game, and another asks the questions.
+/// </summary>
+public sealed class EE_Game_034_ChallengeController : CheckUpController
+{
+    public required ParticleEmitter sparkle;
+    public required ParticleEmitter opp2Sparkle;
+    public required SpriteRenderer opp2Sprite;
+    public required SpriteResolver _startMouthSprite;
+    public required SpriteResolver _mouthSprite;
+
+    protected override bool EveryAnswerCounts => true;
+
+    private bool IsSecond => ChallengeId == 2;
+
+    public override void UpdateChallengeData()
+    {
+        base.UpdateChallengeData();
+        Owner.Require<CharacterAnimator>().ChangeMouthSprite(_mouthSprite);
+    }
+
+    public override void StartEndGameAnimation()
+    {
+        Owner.Require<CharacterAnimator>().ChangeMouthSprite(_startMouthSprite);
+        base.StartEndGameAnimation();
+    }
+
+    protected override void OnAnswer(Answer answer)
+    {
+        if (IsSecond)
+            opp2Sparkle.Play();
+        else
+            PlayAt(sparkle, answer.Object);
+    }
+
+    public override void EECorrectAnswerFinished()
+    {
+        (IsSecond ? opp2Sparkle : sparkle).Stop();
+        if (IsSecond)
+            Fade(opp2Sprite, effectManagerInstance.fadeValue);
+        base.EECorrectAnswerFinished();
+    }
+
+    protected override void FadeCorrectOptions() => FadeAllOptions(FadeSpeed);
+}

@@ -1,0 +1,27 @@
+namespace Tembra.Games.Assessment.Game034;
+
+/// <summary>In the city, Wrenli wants to meet the helpers, and the child tells whose job something is.</summary>
+public sealed class Game034Scene() : CheckUpScene(34, Setting.City, new CommunityHelpers(level: 1))
+{
+    protected override Line Story => new("So many people help in our city!", "¡Mucha gente ayuda en nuestra ciudad!");
+
+    protected override void Build(Stage stage)
+    {
+        var pictures = stage.Subjects(
+            new() { On = Holders.SpeechBubble, Area = new Bounds(new(-2.2f, 0.5f), new(2.2f, 3.9f)) }
+        );
+        var second = pictures[1][0];
+        stage.Controller(
+            new EE_Game_034_ChallengeController
+            {
+                sparkle = Fx.Sparkle.Create(),
+                opp2Sparkle = Fx.Twinkle.Create(second.Owner),
+                opp2Sprite = second,
+                _startMouthSprite = stage.Cast.Guest.Mouth,
+                _mouthSprite = stage.Cast.Host.Mouth,
+            }
+        );
+        stage.Options(new() { On = Holders.Frame, Layout = Layout.Ground() });
+        stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = true;
+    }
+}

@@ -1,0 +1,24 @@
+namespace Tembra.Games.Assessment.Game1001;
+
+/// <summary>The tapped option lights up, and all the others fade away.</summary>
+public sealed class EE_Game001_ChallengeOverride : CheckUpController
+{
+    protected override string CelebrationTrigger => "Av_F_Happy";
+
+    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+
+    protected override void OnAnswer(Answer answer)
+    {
+        MarkOf(answer.Object).Active = true;
+        FadeAllBut(answer, 0, FadeSpeed);
+    }
+
+    protected override void FadeCorrectOptions()
+    {
+        if (!effectManagerInstance.shouldCorrectOptionsFadesBeforeChallengeEnds)
+            return;
+        FadeAllOptions(FadeSpeed);
+        foreach (var option in Options)
+            MarkOf(option.interactionObject).Active = false;
+    }
+}

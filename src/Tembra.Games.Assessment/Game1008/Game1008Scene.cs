@@ -1,0 +1,24 @@
+namespace Tembra.Games.Assessment.Game1008;
+
+/// <summary>In the barn, the child tells which of two crates holds the heavier thing.</summary>
+public sealed class Game1008Scene() : CheckUpScene(1008, Setting.Barn, new HeavyAndLight(level: 1))
+{
+    protected override Line Story => new("These crates must be carried in!", "¡Hay que guardar estas cajas!");
+
+    public override Sprite Icon => Pictures.Scale;
+
+    protected override void Build(Stage stage)
+    {
+        stage.Controller(new EE_Game08_OverrideScript());
+        stage.Options(
+            new()
+            {
+                Count = 2,
+                On = Holders.Crate,
+                Size = new(4),
+                Layout = Layout.At(new(-2.4f, -3.3f), new(2.4f, -3.3f)) with { Anchor = 0.02f },
+            }
+        );
+        stage.ClearsAfterAnswer();
+    }
+}

@@ -1,0 +1,71 @@
+using Tembra.Games.Assessment.Shared;
+
+namespace Tembra.Games.Assessment.Game1010;
+
+/// <summary>A first pick with a section of its own, and a second after which the marks clear. Each mark holds a star.</summary>
+public sealed class EE_Game10_OverrideScript : SeveralPicksController
+{
+    private const double OverlayTime = 0.5;
+
+    /// <summary>The picks of this opportunity whose section has ended.</summary>
+    private int selectdOptionsCount;
+
+    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+
+    private bool IsFirstPick => selectdOptionsCount == 0;
+
+    public override void UpdateChallengeData()
+    {
+        StarObjectOff();
+        selectdOptionsCount = 0;
+        base.UpdateChallengeData();
+    }
+
+    public override void Celebrate()
+    {
+        if (!IsFirstPick)
+            base.Celebrate();
+    }
+
+    protected override void ReactToWrongAnswer()
+    {
+        if (!IsFirstPick)
+            base.ReactToWrongAnswer();
+    }
+
+    protected override async Task FollowUp(Answer answer)
+    {
+        KeepPick(answer);
+        await WaitForSecondAsync(OverlayTime);
+        if (!IsFirstPick)
+            FadeOverlays(shown: false);
+        await PlayFeedback(answer);
+    }
+
+    protected override double FeedbackTime(Answer answer) =>
+        IsFirstPick ? answer.Data.overrideAutoCompleteTimeOnTimeline : base.FeedbackTime(answer);
+
+    public override void CorrectAnswerFinished()
+    {
+        selectdOptionsCount++;
+        base.CorrectAnswerFinished();
+    }
+
+    protected override void OnSkip(int challenge) => FadeOverlays(shown: false);
+
+    private void StarObjectOff()
+    {
+        foreach (var card in Options)
+            MarkOf(card.interactionObject).Active = false;
+        FadeOverlays(shown: true);
+    }
+
+    private void FadeOverlays(bool shown)
+    {
+        foreach (var overlay in Options.Select(card => MarkOf(card.interactionObject)))
+        {
+            overlay.Children[0].Active = shown;
+            Fade(overlay, shown ? 1 : 0, OverlayTime);
+        }
+    }
+}

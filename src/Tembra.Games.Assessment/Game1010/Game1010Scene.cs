@@ -1,0 +1,40 @@
+using Tembra.Games.Assessment.Shared;
+
+namespace Tembra.Games.Assessment.Game1010;
+
+/// <summary>At the market, the child picks two things of one kind from the stall.</summary>
+public sealed class Game1010Scene() : CheckUpScene(1010, Setting.Market, new FindBothOfAKind(level: 1))
+{
+    protected override Line Story => new("Let's go shopping!", "¡Vamos de compras!");
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(new EE_Game10_OverrideScript());
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                IsBare = true,
+                Size = new(2),
+                Layout = Layout.Table(-1.9f),
+            }
+        );
+        foreach (var option in stage.Rounds[0].Options)
+            stage.Prop(
+                Marks.Star(option.Look!.Whole.Size),
+                option.Object.Position,
+                parent: option.Object.Children[0],
+                order: 3
+            );
+        foreach (var round in stage.Rounds)
+        {
+            var firstPick = round.Section("first pick", _ => game.CorrectAnswerFinished);
+            firstPick.Speech.Say(new Line("Now pick one more.", "Ahora elige uno más."));
+            round.Options.ForEach(option => option.Data.overrideAutoCompleteTimeOnTimeline = firstPick.Start);
+            round.Correct.End = game.CorrectAnswerFinished;
+        }
+        stage.TakesSeveralPicks();
+        stage.ClearsAfterAnswer();
+        stage.OpensOnCover = true;
+    }
+}

@@ -1,0 +1,94 @@
+using Tembra.Art.Sketching;
+using Tembra.Games.Assessment.Shared;
+
+namespace Tembra.Games.Assessment.Game1019;
+
+/// <summary>In the workshop, a belt brings solids, and the child picks the one shaped like the thing on the screen.</summary>
+public sealed class Game1019Scene() : CheckUpScene(1019, Setting.LunarWorkshop, new ShapesAroundUs(level: 3))
+{
+    private const float BeltTop = -2.6f;
+    private const float ShownSize = 2.4f;
+    private const float GlowGrowth = 1.14f;
+
+    private static readonly Vector2 Screen = new(0, 2.3f);
+    private static readonly Vector2 Ride = new(1.2f, 0);
+    private static readonly Sprite Belt = Drawn.Sprite(
+        "conveyor belt",
+        s =>
+        {
+            s.Bold(Forms.Box(300, 50, 24, 56, 4).Paired, new Ink(Palette.Gray), 3);
+            s.Bold(Forms.Box(-410, 0, 820, 70, 35), Ink.Dusk.Light(0.15f), 0);
+            s.Flat(Forms.Box(-399, 10, 798, 50, 25), Ink.Dusk.Light(0.5f));
+        }
+    );
+    private static readonly Sprite Gear = Drawn.Sprite(
+        "belt gear",
+        s =>
+            s.Bold(
+                Forms.Star(0, 0, 22, points: 8, waist: 0.72f).Rounded(2) - Forms.Disc(0, 0, 6),
+                new Ink(Palette.Gold),
+                0
+            )
+    );
+
+    protected override Line Story => new("My machine makes shapes!", "¡Mi máquina fabrica figuras!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        stage.Prop(CheckUpArt.Monitor, Screen, order: -10);
+        var screen = stage.Prop(Icon, Screen, ShownSize);
+        stage.Prop(Icon, Screen, parent: screen, order: -1).Hidden();
+        var belt = stage.Prop(Belt, new Vector2(0, BeltTop), order: -8);
+        for (var x = -4.68f; x < 4.7f; x += 1.17f)
+            stage.Prop(Gear, new Vector2(x, BeltTop - 0.44f), parent: belt, order: -7).Add(new ConveyorBeltGear());
+
+        stage.Options(
+            new()
+            {
+                IsBare = true,
+                Size = new(2.5f),
+                Layout = Layout.Ground(BeltTop - 0.1f, width: 8.8f),
+                Children = [],
+            }
+        );
+        foreach (var option in stage.OptionObjects())
+        {
+            stage.Prop(Icon, option.Position, parent: option, order: -1).Hidden();
+            Fx.Twinkle.CreateHidden(option);
+        }
+
+        var shown = stage.Each(round => round.Lesson.Shown[0]);
+        var game = stage.Controller(
+            new EE_019_OverrideScript
+            {
+                screenSpriteRenderer = screen.Picture(),
+                screenSprite = [.. shown.Select(picture => picture.Fitted(ShownSize, ShownSize))],
+                glowScreenSprite = [.. shown.Select(picture => Glow(picture, new Vector2(ShownSize)))],
+                glowHolder = stage.Each(round => new GlowInfoHolder([
+                    .. round.Options.Select(option => Glow(option.Choice.Picture, option.Look!.Whole.Size)),
+                ])),
+                coveyorBeltGearHandler = belt.Add(new ConveyorBeltGearHandler()),
+            }
+        );
+        foreach (var round in stage.Rounds)
+            round.Prepare(() => round.Options.ForEach(RideIn));
+        stage
+            .Every(round => round.Question.Before)
+            .Wait(EE_019_OverrideScript.BeltTime)
+            .Signal(game.ActivateScreenGlow);
+        stage.Every(round => round.Prompt.Before).Signal(game.ActivateOptionGlow);
+        stage.Every(round => round.Correct.After).Wait(0.8).Signal(game.FadeOutScreenSprite);
+        stage.ClearsAfterAnswer();
+    }
+
+    private static Sprite Glow(Sprite picture, Vector2 size) =>
+        picture.Silhouette(Palette.Gold).Fitted(size.X * GlowGrowth, size.Y * GlowGrowth);
+
+    private static void RideIn(StagedOption option)
+    {
+        var holder = option.Object.Parent!;
+        holder.Position = option.Home - Ride;
+        holder.MoveTo(option.Home, EE_019_OverrideScript.BeltTime).Ease(Ease.Linear);
+    }
+}

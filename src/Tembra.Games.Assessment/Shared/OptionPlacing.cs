@@ -1,0 +1,42 @@
+namespace Tembra.Games.Assessment.Shared;
+
+/// <summary>Ways of offering answers that several check-ups share.</summary>
+public static class OptionPlacing
+{
+    /// <summary>Whether the right answer is on the left, round by round.</summary>
+    private static readonly bool[] RightIsFirst = [false, true, true, false, true];
+
+    /// <summary>Offers the round's right answer and its first wrong one on two things of the scene's own.</summary>
+    public static void OfferSides(this StagedRound round, SceneObject left, SceneObject right)
+    {
+        var isFirst = RightIsFirst[round.Index % RightIsFirst.Length];
+        var (correct, wrong) = (round.Lesson.Right[0], round.Lesson.Wrong[0]);
+        round.Offer(left, isFirst ? correct : wrong, isFirst);
+        round.Offer(right, isFirst ? wrong : correct, !isFirst);
+        round.Turns.Add(new Turn(Move.Tap(isFirst ? left : right), Move.Tap(isFirst ? right : left)));
+    }
+
+    /// <summary>Gives every round a turn for each right option, which a wrong pick uses up just as well.</summary>
+    public static void TakesSeveralPicks(this Stage stage)
+    {
+        stage.HowToPlay = new Line("Tap two answers.", "Toca dos respuestas.");
+        foreach (var round in stage.Rounds)
+        {
+            var wrong = round.Options.Where(option => !option.IsRight);
+            var turns = round
+                .Turns.Zip(
+                    wrong,
+                    (turn, option) => turn with { Wrong = Move.Tap(option.Object), WrongEndsIt = true, When = IsOpen }
+                )
+                .ToList();
+            round.Turns.Clear();
+            round.Turns.AddRange(turns);
+        }
+
+        bool IsOpen() => StaticGameValues.CanClickGameOptions && stage.Game.timeLineControllerInstance.isTimelinePaused;
+    }
+
+    /// <summary>The objects of options that all rounds share.</summary>
+    public static SceneObject[] OptionObjects(this Stage stage) =>
+        [.. stage.Rounds[0].Options.Select(option => option.Object)];
+}

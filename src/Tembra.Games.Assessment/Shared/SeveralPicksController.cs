@@ -1,0 +1,16 @@
+namespace Tembra.Games.Assessment.Shared;
+
+/// <summary>A check-up in which the child picks as many options as there are right ones, whether right or wrong.</summary>
+public abstract class SeveralPicksController : CheckUpController
+{
+    protected sealed override bool EveryAnswerCounts => true;
+
+    /// <summary>Marks the option as picked, so that it cannot be picked again, and stands still.</summary>
+    protected void KeepPick(Answer answer)
+    {
+        answer.Option.tappedOnce = true;
+        answer.Object.Get<Collider>()?.Enabled = false;
+        MarkOf(answer.Object).Active = true;
+        timeLineControllerInstance.Pause();
+    }
+}
