@@ -3,7 +3,8 @@ using static Tembra.Games.Lessons.Wording;
 namespace Tembra.Games.Lessons.Mathematics;
 
 /// <summary>The child finds every thing of the named kind, without being told how many there are.</summary>
-public sealed class AllOfAKind(int level) : Lesson(Strand.Classifying, level)
+/// <param name="oneAtATime">For practice: one of the kind is shown, and there is only one more to find.</param>
+public sealed class AllOfAKind(int level, bool oneAtATime = false) : Lesson(Strand.Classifying, level)
 {
     private const int Wanted = 3;
 
@@ -14,7 +15,7 @@ public sealed class AllOfAKind(int level) : Lesson(Strand.Classifying, level)
     protected override Round MakeRound(Dealer dealer)
     {
         var kind = dealer.Rising(Share(Kind.All));
-        return new()
+        var round = new Round()
         {
             Question = Says(
                 $"Which ones are {kind.Many.English}? Find them all.",
@@ -26,5 +27,17 @@ public sealed class AllOfAKind(int level) : Lesson(Strand.Classifying, level)
             Right = Choices.Of(dealer.Shuffled(kind.Members)[..Wanted]),
             Wrong = Choices.Of(kind.Strangers(dealer)),
         };
+        return oneAtATime
+            ? round with
+            {
+                Question = Says(
+                    $"Here is {kind.One.English}. Find one more.",
+                    $"Aquí hay {kind.One.Spanish}. Busca algo del mismo grupo."
+                ),
+                Explanation = Says($"They are both {kind.Many.English}.", round.Explanation.Spanish),
+                Shown = [round.Right[1].Picture],
+                Right = [round.Right[0]],
+            }
+            : round;
     }
 }

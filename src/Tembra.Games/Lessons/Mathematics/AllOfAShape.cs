@@ -3,7 +3,8 @@ using static Tembra.Games.Lessons.Wording;
 namespace Tembra.Games.Lessons.Mathematics;
 
 /// <summary>The child finds every shape of one kind, whatever its colour and however it is turned.</summary>
-public sealed class AllOfAShape(int level) : Lesson(Strand.Geometry, level)
+/// <param name="oneAtATime">For practice: the shape is shown, and there is only one to find.</param>
+public sealed class AllOfAShape(int level, bool oneAtATime = false) : Lesson(Strand.Geometry, level)
 {
     private static readonly int[] Turns = [0, 25, 90];
 
@@ -26,6 +27,9 @@ public sealed class AllOfAShape(int level) : Lesson(Strand.Geometry, level)
     {
         var known = EasyToHard[..ByLevel(5, 6, 7, 8)];
         var (shape, hues) = (dealer.Rising(known), dealer.Shuffled(Hue.Bright));
+        if (oneAtATime)
+            return ShapeFacts.Find(dealer, shape, known, dealer.Any(Turns)) with { Shown = [shape.In(Hue.Gray)] };
+
         var others = dealer.Some(known.Besides(shape));
         return new()
         {

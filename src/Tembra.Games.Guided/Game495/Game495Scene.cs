@@ -1,0 +1,44 @@
+namespace Tembra.Games.Guided.Game495;
+
+/// <summary>In the kitchen, a cookie cutter shows a shape, and the child taps the cookie that has it.</summary>
+public sealed class Game495Scene() : GuidedScene(495, Setting.Kitchen, new AllOfAShape(level: 1, oneAtATime: true))
+{
+    protected override Line Story =>
+        new("We are baking cookies in every shape!", "¡Estamos horneando galletas de todas las formas!");
+
+    protected override void Build(Stage stage)
+    {
+        var cutters = stage
+            .Subjects(new() { On = Holders.SpeechBubble, Area = Floor.Upper.Grown(-0.3f) })
+            .Select(row => row.Single().Owner)
+            .ToArray();
+        stage.Options(
+            new()
+            {
+                On = Holders.Cookie,
+                Size = new(2.8f),
+                Layout = Layout.Table(y: -2.8f),
+                RightAt = round => round == 1 ? 1 : null,
+            }
+        );
+        var (shown, hinted) = (stage.Rounds[0], stage.Rounds[1]);
+        var game = stage.Controller(
+            new GP_Game_495_Challenge_Controller { fadeObjshapes = cutters, wiggleobj = hinted.Right.Object }
+        );
+
+        shown
+            .Correct.Before.Signal(() => game.ForFirstOPrewardani(shown.Right.Object))
+            .Signal(game.FadespriteIncorrect);
+        hinted.Question.After.Signal(game.WiggleObjectwithtime);
+        hinted.Correct.Before.Signal(game.StopLop);
+        foreach (var (round, cutter) in stage.Rounds.Zip(cutters))
+        {
+            round.Prompt.Before.Signal(() => game.WiggleShape(cutter));
+            round.Correct.After.Signal(() => game.FadeSprite(cutter));
+        }
+
+        // The controller leaves the wrong cookies of this round still.
+        foreach (var option in stage.Rounds[2].Options.Where(option => !option.IsRight))
+            option.Feedback.Before.Signal(() => game.MoveObjectBackForth(option.Object));
+    }
+}

@@ -1,0 +1,44 @@
+using static Tembra.Games.Guided.Game498.GP_Game_498ChallangeController;
+
+namespace Tembra.Games.Guided.Game498;
+
+/// <summary>At the market, a balloon shows one thing, and the child taps the crate with another of its kind.</summary>
+public sealed class Game498Scene() : GuidedScene(498, Setting.Market, new AllOfAKind(level: 1, oneAtATime: true))
+{
+    protected override Line Story =>
+        new("Let's fill the crates for the market!", "¡Vamos a llenar las cajas del mercado!");
+
+    protected override void Build(Stage stage)
+    {
+        var sample = stage
+            .SharedSubjects(
+                new()
+                {
+                    On = Holders.Balloon(Hue.Yellow),
+                    Area = Bounds.Around(new Vector2(0, 2.1f), new Vector2(4.6f)),
+                    Motion = Motions.Bob,
+                }
+            )
+            .Single();
+        var game = stage.Controller(
+            new GP_Game_498ChallangeController
+            {
+                middleObject = sample.Renderer.Owner,
+                MiddleOptionSprites = sample.ByRound,
+                spriteBorder = stage.Keyboard.spriteBorder,
+            }
+        );
+        stage.Options(
+            new()
+            {
+                On = Holders.Crate,
+                Size = new(2.6f),
+                Layout = Layout.Table(y: -2.9f),
+                RightAt = round => round == BouncingChallenge ? BouncingOption : null,
+            }
+        );
+
+        stage.RevealOptions = game.FadeInAllOption;
+        stage.Every(round => round.Correct.After).Signal(game.FadeAllObjects);
+    }
+}

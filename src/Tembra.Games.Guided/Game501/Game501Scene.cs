@@ -1,0 +1,45 @@
+namespace Tembra.Games.Guided.Game501;
+
+/// <summary>On the moon, the host counts the faces of a cube, and the child tells how many other solids have.</summary>
+public sealed class Game501Scene() : GuidedScene(501, Setting.Moon, new FacesOfSolids(level: 2))
+{
+    /// <summary>The cube is counted as the demonstration, and the sphere's zero is the hinted answer after it.</summary>
+    private static readonly int[] FacesByRound = [GlassCube.Faces, 0, 1, 2, 5];
+
+    protected override Line Story =>
+        new("Strange shapes have landed on the moon!", "¡Unas formas extrañas aterrizaron en la luna!");
+
+    protected override bool Suits(Round round, int challenge) =>
+        round.Right[0].Value.Equals(FacesByRound[challenge - 1]);
+
+    protected override void Build(Stage stage)
+    {
+        var solid = stage.SharedSubjects(new() { IsBare = true, Area = new(new(-2, -3.4f), new(2, 0.1f)) }).Single();
+        stage.Options(
+            new()
+            {
+                On = Holders.Cloud,
+                Layout = Layout.Arc(1.9f, rise: 0.6f),
+                Motion = Motions.Bob,
+                Input = () => new GP_Game_501_InteractionManager(),
+            }
+        );
+        var zeroRound = stage.Rounds[GP_Game_501_ChallengeController.ZeroChallenge - 1];
+        var game = stage.Controller(
+            new GP_Game_501_ChallengeController
+            {
+                middleOpSprite = solid.Renderer,
+                middleSprites = [GlassCube.Lit(null), .. solid.ByRound[1..]],
+                cubeHighlightSprites = [.. Enumerable.Range(0, GlassCube.Faces).Select(face => GlassCube.Lit(face))],
+                objToWiggle = zeroRound.Right.Object,
+            }
+        );
+
+        stage.RevealOptions = game.FadeInOptions;
+        stage.Every(round => round.Question.Before).Signal(game.FadeInMiddleSprite);
+        stage.Every(round => round.Correct.After).Signal(game.FadeOutMiddleSprite);
+        for (var face = 1; face <= GlassCube.Faces; face++)
+            stage.Rounds[0].Question.After.Signal(game.HighlightCubeSide).Say(Patter.Count(face));
+        zeroRound.Question.After.Signal(game.WiggleZero);
+    }
+}
