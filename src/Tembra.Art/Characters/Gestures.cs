@@ -30,10 +30,11 @@ public static class Gestures
     internal static AnimationSet Gather()
     {
         var sit = new AnimationClip(Sit, 0.4f).Cue(0, figure => figure.Require<Rig>().Seat(true));
-        var flip = FlipClip();
+        var (flip, wave) = (FlipClip(), WaveClip());
         return new AnimationSet(IdleClip())
-            .With([.. Talking(), WaveClip(), GiggleClip(), StartledClip(), flip, sit, .. Celebrations, .. Achievements])
+            .With([.. Talking(), wave, GiggleClip(), StartledClip(), flip, sit, .. Celebrations, .. Achievements])
             .OnTrigger("Idle", null)
+            .OnTrigger("F_HandWave 1", wave)
             .OnTrigger("SittingIdle", sit)
             .OnTrigger("Av_F_Sitting_Idle", sit)
             .OnTrigger("Av_S_Front_Flip 2", flip);

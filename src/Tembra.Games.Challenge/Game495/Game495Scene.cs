@@ -8,7 +8,8 @@ public sealed class Game495Scene() : ChallengeScene(495, Setting.Kitchen, new Al
 {
     private const int Cookies = 6;
     private const float CookieSize = 1.55f;
-    private const float ShelfLevel = 1.3f;
+    private const float ShelfLevel = 1.1f;
+    private const float BoardMiddle = 1;
 
     private static readonly Vector2 TrayPlace = new(0, -1.5f);
     private static readonly Color Dough = Color.Hex("#D99A4E");
@@ -30,7 +31,8 @@ public sealed class Game495Scene() : ChallengeScene(495, Setting.Kitchen, new Al
 
     protected override void Build(Stage stage)
     {
-        stage.Prop(Props.Shelf(820).WithPivot(0.5f, 0.93f), new Vector2(0, ShelfLevel), order: -8);
+        stage.Prop(Props.Shelf(920).WithPivot(0.5f, 0.93f), new Vector2(0, ShelfLevel), order: -8);
+        stage.Prop(Props.Tray(900, 164), new Vector2(0, ShelfLevel + BoardMiddle), order: -7);
         stage.Prop(Props.Table(820, 110).WithPivot(0.5f, 0.93f), new Vector2(0, -2.55f), order: -8);
         var cookieTray = stage.DropZone(TrayPlace, BakingTray, size: 10);
         var button = SubmitButton.On(stage);
@@ -66,11 +68,11 @@ public sealed class Game495Scene() : ChallengeScene(495, Setting.Kitchen, new Al
         stage.Every(round => round.Skip.Before).Signal(game.FadeInSkip).Sound(Sounds.Poof);
     }
 
-    /// <summary>Stands a round's cookies on the shelf, each above its place on the tray.</summary>
+    /// <summary>Lays a round's cookies on the board, each above its place on the tray.</summary>
     private static ListOfOpp Bake(Stage stage, StagedRound round, SceneObject tray, Move handIn)
     {
         List<SceneObject> onTray = [];
-        var places = Layout.Row(ShelfLevel + CookieSize / 2, width: 9.4f).Places(Cookies, round.Index);
+        var places = Layout.Row(ShelfLevel + BoardMiddle, width: 9.3f).Places(Cookies, round.Index);
         foreach (var (choice, place) in round.Mixed(Cookies).Zip(places))
         {
             var picture = Cookie(choice.Picture);

@@ -47,7 +47,7 @@ public sealed class Game_496_ChallengeController : ChallengeController
     {
         var at = optionObj.Position;
         effectManagerInstance.PutDown(optionObj);
-        if (!playArea.Contains(at) || Sticks.Find(stick => !stick.Owner.Active) is not { } stick)
+        if (!IsInCorrectArea(at) || Sticks.Find(stick => !stick.Owner.Active) is not { } stick)
         {
             ResetVerablesAfterDragDrop();
             return;
@@ -171,6 +171,8 @@ public sealed class Game_496_ChallengeController : ChallengeController
         var offset = GetOverheadPosition(covered.Min) + GetOverheadPosition(covered.Max);
         group.ForEach(stick => stick.Owner.Position += offset);
     }
+
+    private bool IsInCorrectArea(Vector2 point) => playArea.Contains(point);
 
     /// <summary>The step that brings a point onto the board.</summary>
     private Vector2 GetOverheadPosition(Vector2 point) => playArea.Grown(-Margin).Clamp(point) - point;

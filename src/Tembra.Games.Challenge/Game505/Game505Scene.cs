@@ -6,8 +6,11 @@ namespace Tembra.Games.Challenge.Game505;
 /// <summary>In the field, the child sows a seed, learns what plants need, and waters it until it blooms.</summary>
 public sealed class Game505Scene() : ChallengeScene(505, Setting.Field, new Plants(level: 1))
 {
+    private const float LineLevel = 3.2f;
+    private const float PacketHeight = 2.8f;
+
     private static readonly Thing[] Flowers = [Pictures.Sunflower, Pictures.Tulip, Pictures.Rose];
-    private static readonly Layout Row = Layout.Arc(1.7f, rise: 0.5f, width: 9.6f);
+    private static readonly Layout Row = Layout.WashingLine(LineLevel);
 
     private static readonly Line WaterIt = new(
         "Your plant is thirsty. Tap the watering can.",
@@ -50,9 +53,9 @@ public sealed class Game505Scene() : ChallengeScene(505, Setting.Field, new Plan
         stage.Options(
             new()
             {
-                On = Holders.Cloud,
+                On = Packet,
                 Layout = Row,
-                Motion = Motions.Bob,
+                Motion = Motions.Sway,
                 In = round => round.Number > 1,
             }
         );
@@ -69,7 +72,14 @@ public sealed class Game505Scene() : ChallengeScene(505, Setting.Field, new Plan
     {
         foreach (var (flower, place) in Flowers.Zip(Row.Places(Flowers.Length, 0)))
             round.Offer(
-                stage.Prop(Packet.With(flower), place, size: 3, round.Group).AsOption(),
+                stage
+                    .Prop(
+                        Packet.With(flower),
+                        place - Vector2.UnitY * PacketHeight * (Row.Anchor - 0.5f),
+                        PacketHeight,
+                        round.Group
+                    )
+                    .AsOption(),
                 Choices.Of(flower),
                 isRight: true
             );

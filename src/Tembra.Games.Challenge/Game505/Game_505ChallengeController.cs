@@ -78,7 +78,7 @@ public sealed class Game_505ChallengeController : ChallengeTapController
 
     public override void WiggleOption(SceneObject objToWiggle)
     {
-        Wiggles.StopAll();
+        ResetAllAngles();
         base.WiggleOption(objToWiggle);
     }
 
@@ -99,6 +99,8 @@ public sealed class Game_505ChallengeController : ChallengeTapController
             await WaitForSecondAsync(RewardTime);
         await (GivesUp ? GiveUp() : PlayFeedback(answer));
     }
+
+    private void ResetAllAngles() => Wiggles.StopAll();
 
     private async Task TakeSeed(Answer answer)
     {

@@ -3,7 +3,7 @@ namespace Tembra.Games.Challenge.Game510;
 /// <summary>Each challenge has a picture in a frame. The right option grows, and the wrong ones fade in two steps.</summary>
 public sealed class ChallangeController_Game_510 : ChallengeTapController
 {
-    private const float Growth = 1.1f;
+    private const float Growth = 10;
     private const double GrowTime = 0.35;
     private const double CelebrationTime = 1;
     private const float Half = 0.5f;
@@ -42,13 +42,16 @@ public sealed class ChallangeController_Game_510 : ChallengeTapController
 
     protected override void OnCorrect(Answer answer)
     {
-        answer.Object.ScaleTo(Growth, GrowTime);
+        enlargeObjectByPercentage(answer.Index, Growth, GrowTime);
         correctAnswerCelebration(answer.Object);
     }
 
     protected override void FadeRemainingOptions(Answer answer) => FadeByPercentage(Half);
 
     protected override void FadeOptionsForSkip() => FadeOptions(_ => true, SkipFadeTime, Half);
+
+    private void enlargeObjectByPercentage(int itemSeqId, float percentage, double duration) =>
+        OptionObject(itemSeqId).ScaleTo(1 + percentage / 100, duration);
 
     private void correctAnswerCelebration(SceneObject option)
     {

@@ -7,5 +7,5 @@ public sealed class ChallengeController_Game511_Override : CelebrationController
 
     protected override string CelebrationTrigger => "Av_F_Celebration_1";
 
-    protected override void OnCorrect(Answer answer) => wrenli.PlayAnimation(Gestures.Wave);
+    protected override void OnCorrect(Answer answer) => wrenli.PlayAnimation("F_HandWave 1");
 }

@@ -26,6 +26,7 @@ public abstract class AdditionBoxesController : GreenButtonController
     protected override bool PlaysSkipSection => false;
     protected override double SkipDelay => 0.8;
 
+    private bool correctAnsGiven => challengeCompleted && !isChallengeTimeOut;
     private bool bothBoxAreOccupied => board.numberL.IsFilled && board.numberR.IsFilled;
 
     /// <summary>While both boxes are filled, the reminder of the button takes the place of prompt and time-out.</summary>
@@ -37,6 +38,8 @@ public abstract class AdditionBoxesController : GreenButtonController
             CallButtonPromp();
         else
             StaticGameValues.StampTouch();
+        if (correctAnsGiven)
+            greenButton.IsDown = true;
         base.OnUpdate();
     }
 
@@ -48,6 +51,7 @@ public abstract class AdditionBoxesController : GreenButtonController
         board.additionAnsDigit.Picture().Sprite = data.total;
         Fade(board.additionAnsDigit, 1, FadeInTime);
         ResetLists();
+        greenButton.IsDown = false;
         base.StartChallenge();
     }
 
@@ -55,8 +59,7 @@ public abstract class AdditionBoxesController : GreenButtonController
     {
         if (Array.Find(Boxes, box => box.dashedBoxObj == collidingObj) is not { } box)
         {
-            board.Poof.PlayAt(optionObj.Position);
-            ArriveHome(optionObj, reopenInput: true);
+            CallNumberPoof(optionObj);
             return;
         }
         var other = box == board.numberL ? board.numberR : board.numberL;
@@ -110,6 +113,12 @@ public abstract class AdditionBoxesController : GreenButtonController
     private bool IsMistake(NumberBox box) =>
         !Options[box.previousNo].IsCorrect
         || (!AllowsDouble && box == lastFilled && board.numberL.previousNo == board.numberR.previousNo);
+
+    private void CallNumberPoof(SceneObject copy)
+    {
+        board.Poof.PlayAt(copy.Position);
+        ArriveHome(copy, reopenInput: true);
+    }
 
     private void Place(int option, NumberBox box)
     {
