@@ -31,7 +31,7 @@ public sealed class Game034Scene() : GuidedScene(34, Setting.LunarWorkshop, new 
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        stage.OpensOnCover = false;
+        stage.Rounds[0].Group.Active = true;
         var board = new SocketBoard(stage);
         stage.Options(
             new()

@@ -45,6 +45,8 @@ public sealed class Game061Scene() : GuidedScene(61, Setting.Market, new Compare
         }
     );
 
+    public override Sprite Icon => Stall;
+
     protected override Line Story => new("This stall has two shelves!", "¡Este puesto tiene dos estantes!");
 
     protected override void Build(Stage stage)

@@ -16,14 +16,14 @@ public sealed class Game063Scene() : GuidedScene(63, Setting.Kitchen, new PartOf
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        stage.OpensOnCover = true;
+        stage.Rounds[0].Group.Active = true;
         stage.Prop(Props.Table(780, 170).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
         stage.Options(
             new()
             {
                 On = Holders.Plate,
-                Layout = Layout.Row(y: 2.3f, width: 9),
-                Size = new(2.5f),
+                Layout = Layout.Shelf(y: 1.2f),
+                Size = new(2.3f),
             }
         );
         stage.ForgiveMistakes();

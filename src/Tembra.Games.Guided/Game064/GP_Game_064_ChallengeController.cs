@@ -98,7 +98,7 @@ public sealed class GP_Game_064_ChallengeController : GuidedDragController
     public void FadeInMiddleOption() => Fade(middleImage, 1);
 
     /// <summary>Gives the demonstrated option the size of its place.</summary>
-    public void ScaleForOpp1() => OptionObject(demoAnswerId).ScaleTo(targetObj[0].Scale, FadeSpeed);
+    public void ScaleForOpp1() => ScaleCorrectObj(OptionObject(demoAnswerId));
 
     /// <summary>Celebrates the demonstration's part, or at the end the whole picture.</summary>
     public void SparkleForOpp1()
@@ -151,14 +151,17 @@ public sealed class GP_Game_064_ChallengeController : GuidedDragController
     protected override async Task GiveUpAfterStrayDrop(Answer answer)
     {
         effectManagerInstance.ResetLayerOfOption(answer.Object);
-        await PlaceForTheChild(ShowTime);
+        await TransformAfterWrongAns(ShowTime);
     }
 
-    protected override Task GiveUp() => PlaceForTheChild(0);
+    protected override Task GiveUp() => TransformAfterWrongAns(0);
 
     protected override void OnSkip(int challenge) => CompletePicture();
 
-    private async Task PlaceForTheChild(double showTime)
+    private void ScaleCorrectObj(SceneObject option) => option.ScaleTo(Target.Scale, FadeSpeed);
+
+    /// <summary>After the third mistake the right option goes into the picture by itself.</summary>
+    private async Task TransformAfterWrongAns(double showTime)
     {
         challengeCompleted = true;
         timeLineControllerInstance.Pause();
@@ -166,7 +169,7 @@ public sealed class GP_Game_064_ChallengeController : GuidedDragController
         FadeOptions(option => option != right, FadeSpeed, 0);
         FadeInOptionSprites(right);
         right.interactionObject.Get<TransformAnimation>()?.startAnim = false;
-        _ = right.interactionObject.ScaleTo(Target.Scale, FadeSpeed);
+        ScaleCorrectObj(right.interactionObject);
         await right.interactionObject.MoveTo(Target.Position, FadeSpeed);
         await WaitForSecondAsync(showTime);
         CompletePicture();

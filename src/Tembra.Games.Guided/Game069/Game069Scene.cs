@@ -20,7 +20,7 @@ public sealed class Game069Scene() : GuidedScene(69, Setting.Meadow, new AroundT
         stage.HowToPlay = new Line("Drag the animal to its place.", "Arrastra el animal a su lugar.");
         stage.Prop(AroundTheHouse.Yard, Vector2.Zero, order: -15);
 
-        var game = stage.Controller(new GP_Game_069_ChallengeController());
+        var game = stage.Controller(new GP_Game_069_ChallengeController { firstMoutResolver = stage.Cast.Host.Mouth });
         foreach (var round in stage.Rounds)
             Offer(stage, round);
         stage.Rounds[0].Correct.Before.Signal(game.ActivateHouseAnsSparkleFor1).Signal(game.DeactivateOptionObj);

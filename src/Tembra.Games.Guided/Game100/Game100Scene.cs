@@ -24,6 +24,8 @@ public sealed class Game100Scene() : GuidedScene(100, Setting.Field, new HowMany
                 Paints.Evergreen.Light(0.1f),
                 18
             );
+            foreach (var (x, y, size) in Scatter.Over(34, -300, -130, 300, 130))
+                s.Flat(Forms.Leaf(x, y, 30 * size, 7 * x), Paints.Evergreen.Light(0.24f));
         }
     );
 
@@ -34,7 +36,7 @@ public sealed class Game100Scene() : GuidedScene(100, Setting.Field, new HowMany
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        stage.OpensOnCover = false;
+        stage.Rounds[0].Group.Active = true;
         stage.Prop(Tree, Crown, parent: stage.Backdrop, order: -15);
         stage.Options(
             new()

@@ -1,11 +1,11 @@
 namespace Tembra.Games.Guided.Game163;
 
-/// <summary>In the barn, a hungry animal waits under a shelf, and the child brings it what it eats.</summary>
+/// <summary>In the barn, a hungry animal waits in the doorway, and the child brings it what it eats.</summary>
 public sealed class Game163Scene() : GuidedScene(163, Setting.Barn, new AnimalFood(level: 1))
 {
     private const float AnimalSize = 3.8f;
 
-    private static readonly Vector2 Stall = new(0, -1.9f);
+    private static readonly Vector2 Stall = new(0, 0.15f);
 
     protected override Line Story => new("It is feeding time in the barn!", "¡Es hora de comer en el granero!");
 
@@ -23,8 +23,8 @@ public sealed class Game163Scene() : GuidedScene(163, Setting.Barn, new AnimalFo
             new()
             {
                 On = Holders.Plate,
-                Layout = Layout.Shelf(y: 1.2f),
-                Size = new(2.5f),
+                Layout = Layout.Ground(y: -3.85f, width: 9),
+                Size = new(2.2f),
                 Children = [],
                 DropOn = [animal],
                 LeavesPicture = false,

@@ -8,7 +8,7 @@ public sealed class Game516Scene() : GuidedScene(516, Setting.TreeHouse, new Com
 {
     private const float Side = 240;
 
-    private static readonly Vector2[] Places = [new(-2.6f, 0.5f), new(2.6f, 0.5f)];
+    private static readonly Vector2[] Places = [new(-3.3f, 0.5f), new(3.3f, 0.5f)];
 
     private static readonly Sprite Easel = Drawn.Sprite(
         "easel",
@@ -29,6 +29,7 @@ public sealed class Game516Scene() : GuidedScene(516, Setting.TreeHouse, new Com
     protected override void Build(Stage stage)
     {
         stage.OpensOnCover = true;
+        stage.Subjects(new() { Area = Bounds.Around(new Vector2(0, -2.2f), new Vector2(2.6f)), IsBare = true });
         stage.Options(
             new()
             {

@@ -16,7 +16,7 @@ internal sealed class RoadMap
         map.Require<Collider>().TakesPointer = false;
         Landmark = Lay(route.Landmark, route.CoversRoad ? 20 : -6);
         if (route.CoversRoad)
-            (Landmark.Picture().SortingLayer, Landmark.Opacity) = (SortingLayer.Foreground, 0.85f);
+            (Landmark.Picture().SortingLayer, Landmark.Opacity) = (SortingLayer.Foreground, 0.68f);
         (Trail, Dashes) = (
             Lay(route.Line(0xFFB12E, 62), MaskOrder - 1).Picture(),
             Lay(route.Dashes, MaskOrder + 1).Picture()

@@ -13,5 +13,10 @@ public abstract class ZebraDrag<TManager> : LoosePiece
     protected override void OnCreate() =>
         managerInstance = World.Find<TManager>() ?? throw new InvalidOperationException($"{this} is in no zebra game.");
 
-    protected override void OnPickUp() => managerInstance.timeLineControllerInstance.Pause();
+    /// <summary>A prompt that is cut short never reaches the signal that would restart the idle clock.</summary>
+    protected override void OnPickUp()
+    {
+        managerInstance.timeLineControllerInstance.Pause();
+        managerInstance.canStartWaitForAnswer = true;
+    }
 }

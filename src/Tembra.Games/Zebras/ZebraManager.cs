@@ -56,7 +56,7 @@ public abstract class ZebraManager : ActivityController
         return swimmer;
     }
 
-    /// <summary>Counts a zebra that has been led away. The idle clock runs again, also if its pick-up cut a prompt short.</summary>
+    /// <summary>Counts a zebra that has been led away.</summary>
     protected void CountDrop()
     {
         zebraDragged++;

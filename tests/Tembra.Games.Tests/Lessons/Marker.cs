@@ -26,7 +26,7 @@ internal static class Marker
 
         return lesson switch
         {
-            HowMany or QuickLook or MatchTheNumeral or MeasureWithCubes => Shows(shown[0]),
+            HowMany or PartOfAGroup or QuickLook or MatchTheNumeral or MeasureWithCubes => Shows(shown[0]),
             NumeralNames or TwoWaysToShow or FindTheGroup => Shows(Spoken(question.Replace("Which one", ""))),
             Adding or TenAndSomeMore => Shows(shown.Sum()),
             OneMoreOneLess => Shows(shown[0] + (wantsMore ? 1 : -1)),
