@@ -86,7 +86,12 @@ public sealed class Game064Scene() : GuidedScene(64, Setting.Moon, new ShapePict
     {
         var part = ShapePictures.Parts[round.Index];
         var hole = stage.Prop(
-            Mounting.Compose(part.Picture.Silhouette(Palette.Yellow), part.Picture.Silhouette(), scale: 0.86f, Vector2.Zero),
+            Mounting.Compose(
+                part.Picture.Silhouette(Palette.Yellow),
+                part.Picture.Silhouette(),
+                scale: 0.86f,
+                Vector2.Zero
+            ),
             Pad + part.Place,
             OptionSize,
             round.Group,
