@@ -95,23 +95,59 @@ public sealed class ControlPanelState : TeacherScreen
     private Grid Menu()
     {
         var adds = !Account.is_roster;
+        var addChildButton = new MenuTile(
+            "Add Child",
+            "Enter a new child and take a photo.",
+            Icons.Plus,
+            OnAddChildButtonClick
+        )
+        {
+            Visible = adds,
+        };
+        var addClassButton = new MenuTile(
+            "Add Class",
+            "Name a new class and pick its picture.",
+            Icons.School,
+            OnAddClassButtonClick
+        )
+        {
+            Visible = adds,
+        };
+        var customLearingTrackButton = new MenuTile(
+            "Learning Track",
+            "Choose what a class practices, and when.",
+            Icons.Compass,
+            GetCustomLearningTrack
+        )
+        {
+            Visible = shouldShowCLT,
+        };
+        var editChildButton = new MenuTile(
+            "Edit Child",
+            "Change details, photo or captions.",
+            Icons.People,
+            OnEditChildButtonClick
+        );
+        var editClassButton = new MenuTile(
+            "Edit Class",
+            "Change the picture, curriculum and more.",
+            Icons.Edit,
+            OnEditClassButtonClick
+        );
+        var editProfileButton = new MenuTile(
+            "Edit Profile",
+            "Your name, photo and password.",
+            Icons.Person,
+            controller.GoToEditProfileState
+        );
         MenuTile[] tiles =
         [
-            new("Add Child", "Enter a new child and take a photo.", Icons.Plus, OnAddChildButtonClick)
-            {
-                Visible = adds,
-            },
-            new("Add Class", "Name a new class and pick its picture.", Icons.School, OnAddClassButtonClick)
-            {
-                Visible = adds,
-            },
-            new("Learning Track", "Choose what a class practices, and when.", Icons.Compass, GetCustomLearningTrack)
-            {
-                Visible = shouldShowCLT,
-            },
-            new("Edit Child", "Change details, photo or captions.", Icons.People, OnEditChildButtonClick),
-            new("Edit Class", "Change the picture, curriculum and more.", Icons.Edit, OnEditClassButtonClick),
-            new("Edit Profile", "Your name, photo and password.", Icons.Person, controller.GoToEditProfileState),
+            addChildButton,
+            addClassButton,
+            customLearingTrackButton,
+            editChildButton,
+            editClassButton,
+            editProfileButton,
         ];
         return Layout.Menu(columns: tiles.Count(tile => tile.Visible) == 4 ? 2 : 3, tiles);
     }

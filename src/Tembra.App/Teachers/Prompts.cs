@@ -34,7 +34,12 @@ internal static class Prompts
         Ask("Leave This Page", "Are you sure?\nProgress will not be saved.", "Exit", "Go Back", exit);
 
     /// <summary>Says what is wrong with a field, marks it, and gives it the keyboard once the pop-up has gone.</summary>
-    public static void Refuse(FormField field, string problem, string heading = "", string button = "Okay")
+    public static void Refuse(
+        FormField field,
+        string problem,
+        string heading = "Please Check the Form",
+        string button = "Okay"
+    )
     {
         field.Error = problem.Trim();
         Tell(heading, problem, button, () => Focus.Select(field.Input));

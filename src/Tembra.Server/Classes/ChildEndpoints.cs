@@ -100,7 +100,7 @@ internal sealed class ChildEndpoints(Database db, Roster roster, PictureStore pi
     {
         var child_user_id = roster.OwnChild(call.Caller, call.Body.Int("child_user_id"));
         var has_closed_captions = call.Body.Flag("has_closed_captions");
-        var font_size = call.Body.Int("font_size", 1, SmallestCaptions);
+        var font_size = call.Body.Int("font_size", 0, SmallestCaptions);
         db.Execute(
             $"UPDATE users SET has_closed_captions = {has_closed_captions}, font_size = {font_size} WHERE id = {child_user_id}"
         );

@@ -1,3 +1,4 @@
+using Tembra.Server;
 using Tembra.Testing.App;
 
 namespace Tembra.App.Tests.Screens;
@@ -5,13 +6,17 @@ namespace Tembra.App.Tests.Screens;
 /// <summary>The whole application against its local backend, with a browser that only remembers what it was given.</summary>
 public abstract class ScreenTest : IDisposable, IShell
 {
-    protected ScreenTest() => Host.Current.Provide<IShell>(this);
+    protected ScreenTest(Func<BackendOptions, BackendOptions>? adjustBackend = null)
+    {
+        App = new(adjustBackend);
+        Host.Current.Provide<IShell>(this);
+    }
 
     protected static UIController Router => UIController.uiController!;
 
     protected static OverlayController Overlay => OverlayController.Instance!;
 
-    protected TestApp App { get; private set; } = new();
+    protected TestApp App { get; private set; }
 
     protected List<string> Opened { get; } = [];
 

@@ -13,7 +13,32 @@ public sealed class AdminState : TeacherScreen
 
     protected override bool TimesOut => false;
 
-    protected override void AddUIFunctions() =>
+    protected override void AddUIFunctions()
+    {
+        var viewOrvalibtn = new MenuTile(
+            "View Reports",
+            "See every class's progress in Orvalis.",
+            Icons.Chart,
+            OnViewOrvaliClicked
+        );
+        var exploretembrabtn = new MenuTile(
+            "Explore Tembra",
+            "Try any game yourself.",
+            Icons.Compass,
+            () => controller.GoToExploreTembraState(ExploreState.admin)
+        );
+        var getHelpBtn = new MenuTile(
+            "Get Help",
+            "Answers and training.",
+            Icons.Help,
+            () => controller.GoToGetHelpScreenState(FromState.adminState)
+        );
+        var deviceInfoBtn = new MenuTile(
+            "Device Info and Updates",
+            "Look after Tembra on this device.",
+            Icons.Tablet,
+            () => controller.GoToDeviceInformationState(DeviceInfoCurrentState.admin)
+        );
         Show(
             new TeacherPage(
                 new PageHeader(
@@ -22,30 +47,10 @@ public sealed class AdminState : TeacherScreen
                     PageActions.LogOutLink(),
                     PageActions.ExitLink()
                 ),
-                Layout.Menu(
-                    columns: 2,
-                    new("View Reports", "See every class's progress in Orvalis.", Icons.Chart, OnViewOrvaliClicked),
-                    new(
-                        "Explore Tembra",
-                        "Try any game yourself.",
-                        Icons.Compass,
-                        () => controller.GoToExploreTembraState(ExploreState.admin)
-                    ),
-                    new(
-                        "Get Help",
-                        "Answers and training.",
-                        Icons.Help,
-                        () => controller.GoToGetHelpScreenState(FromState.adminState)
-                    ),
-                    new(
-                        "Device Info and Updates",
-                        "Look after Tembra on this device.",
-                        Icons.Tablet,
-                        () => controller.GoToDeviceInformationState(DeviceInfoCurrentState.admin)
-                    )
-                )
+                Layout.Menu(columns: 2, viewOrvalibtn, exploretembrabtn, getHelpBtn, deviceInfoBtn)
             )
         );
+    }
 
     private static void OnViewOrvaliClicked() => PortalLinks.OpenReports();
 }

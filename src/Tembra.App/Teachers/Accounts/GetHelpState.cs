@@ -16,32 +16,35 @@ public sealed class GetHelpState : TeacherScreen<FromState>
 
     protected override void AddUIFunctions()
     {
+        var faqButton = new MenuTile(
+            "Frequently Asked Questions",
+            "Short answers to common questions.",
+            Icons.Help,
+            () => OpenBehindGate(Constants.GET_HELP_FAQ)
+        );
+        var getTrainingButton = new MenuTile(
+            "Get Training",
+            "Learn to get the most out of Tembra.",
+            Icons.Book,
+            () => Prompts.BehindGate(OpenTraining)
+        );
+        var reportProblemButton = new MenuTile(
+            "Report a Problem",
+            "Write to our support team.",
+            Icons.Message,
+            () => OpenBehindGate(Constants.GET_HELP_REPORT_PROBLEM)
+        );
+        var whatIsTembraButton = new MenuTile(
+            "What is Tembra?",
+            "A short introduction.",
+            Icons.Info,
+            OnClickWhatIsTembraButton
+        );
         OfferBack(GoBack);
         Show(
             new TeacherPage(
                 new PageHeader("Get Help", "Find an answer, learn more, or tell us what went wrong."),
-                Layout.Menu(
-                    columns: 2,
-                    new(
-                        "Frequently Asked Questions",
-                        "Short answers to common questions.",
-                        Icons.Help,
-                        () => OpenBehindGate(Constants.GET_HELP_FAQ)
-                    ),
-                    new(
-                        "Get Training",
-                        "Learn to get the most out of Tembra.",
-                        Icons.Book,
-                        () => Prompts.BehindGate(OpenTraining)
-                    ),
-                    new(
-                        "Report a Problem",
-                        "Write to our support team.",
-                        Icons.Message,
-                        () => OpenBehindGate(Constants.GET_HELP_REPORT_PROBLEM)
-                    ),
-                    new("What is Tembra?", "A short introduction.", Icons.Info, OnClickWhatIsTembraButton)
-                )
+                Layout.Menu(columns: 2, faqButton, getTrainingButton, reportProblemButton, whatIsTembraButton)
             )
         );
     }

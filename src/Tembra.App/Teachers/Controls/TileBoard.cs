@@ -12,17 +12,28 @@ public sealed class TileBoard : Column
     public readonly Scroller scrollArea = new() { Grow = 1 };
 
     private readonly Grid grid;
+    private readonly Button scrollUpBtn;
+    private readonly Button scrollDownBtn;
     private readonly Label note = new("", TypeScale.Body.In(Shades.Muted).Centered())
     {
         Visible = false,
-        Padding = Space.Huge,
+        Padding = Space.Wide,
     };
 
     public TileBoard(int columns)
     {
         grid = new Grid { Columns = columns, Gap = Space.Medium };
-        scrollArea.Children = [new Column { Children = [note, grid] }];
+        scrollArea.Children = [new Column { Children = [grid, note] }];
         Children = [scrollArea];
+        ScrollButtons.Children =
+        [
+            scrollUpBtn = new IconButton("Scroll up", Icons.ChevronUp) { Focusable = false, Clicked = ScrollUp },
+            scrollDownBtn = new IconButton("Scroll down", Icons.ChevronDown)
+            {
+                Focusable = false,
+                Clicked = ScrollDown,
+            },
+        ];
     }
 
     public bool WrapsUpAndDown { get; init; }
@@ -31,25 +42,15 @@ public sealed class TileBoard : Column
 
     public BoardTile? First => Tiles.FirstOrDefault();
 
-    /// <summary>Said above the tiles, as when there are none.</summary>
+    /// <summary>Said under the tiles, as when there are none.</summary>
     public string Note
     {
         get => note.Text;
         set => (note.Text, note.Visible) = (value, value != "");
     }
 
-    /// <summary>Buttons that scroll by half the list. The keyboard has the arrows, and passes them by.</summary>
-    public Row ScrollButtons() =>
-        new()
-        {
-            AlignSelf = Align.End,
-            Height = Space.ControlHeight,
-            Children =
-            [
-                new IconButton("Scroll up", Icons.ChevronUp) { Focusable = false, Clicked = ScrollUp },
-                new IconButton("Scroll down", Icons.ChevronDown) { Focusable = false, Clicked = ScrollDown },
-            ],
-        };
+    /// <summary>Scroll by half the list, for its owner to place. The keyboard has the arrows, and passes them by.</summary>
+    public Row ScrollButtons { get; } = new() { AlignSelf = Align.End, Height = Space.ControlHeight };
 
     /// <param name="keepsPlace">Whether these are the same tiles afresh, so that scrolling and the keyboard stay where they are.</param>
     public void Fill(IEnumerable<BoardTile> tiles, bool keepsPlace = false)
@@ -79,6 +80,8 @@ public sealed class TileBoard : Column
         Focus.RingShows = true;
         Focus.Select(tiles.ElementAtOrDefault(next) ?? from);
     }
+
+    protected override void OnUpdate() => scrollUpBtn.Interactable = scrollDownBtn.Interactable = scrollArea.CanScroll;
 
     private void ScrollUp() => scrollArea.Position += ScrollStep;
 

@@ -13,8 +13,8 @@ internal sealed class ChildBoard : Card
     private readonly ClassPicker picker = ClassPicker.OfWorkingSchool();
     private readonly Image schoolIconImage = Emblem(StandIns.School);
     private readonly Image classIconImage = Emblem(StandIns.Class);
-    private readonly TileBoard tiles = new(maxLenGridHorizontal) { Grow = 1, Visible = false };
-    private readonly Column pleaseWait = new()
+    private readonly TileBoard childScrollArea = new(maxLenGridHorizontal) { Grow = 1, Visible = false };
+    private readonly Column pleaseWaitChildCanvasGameobject = new()
     {
         Grow = 1,
         Gap = Space.Medium,
@@ -61,11 +61,11 @@ internal sealed class ChildBoard : Card
                     {
                         Grow = 1,
                     },
-                    tiles.ScrollButtons(),
+                    childScrollArea.ScrollButtons,
                 ],
             },
-            pleaseWait,
-            tiles,
+            pleaseWaitChildCanvasGameobject,
+            childScrollArea,
         ];
     }
 
@@ -140,11 +140,11 @@ internal sealed class ChildBoard : Card
         var pictures = await ChildPictures.Read(children);
 
         ShowTiles(removeOverlay);
-        tiles.Note =
+        childScrollArea.Note =
             children.Count == 0
                 ? "There are no children here yet.\nChoose Manage Children to add a class and its children."
                 : "";
-        tiles.Fill(
+        childScrollArea.Fill(
             children.Zip(pictures, (child, its) => new ChildTile(child, its) { Clicked = () => chosen(child) }),
             keepsPlace: room.classroom_id == shownClassId
         );
@@ -153,5 +153,6 @@ internal sealed class ChildBoard : Card
         dynamicTextureList = pictures;
     }
 
-    private void ShowTiles(bool shown) => (tiles.Visible, pleaseWait.Visible) = (shown, !shown);
+    private void ShowTiles(bool shown) =>
+        (childScrollArea.Visible, pleaseWaitChildCanvasGameobject.Visible) = (shown, !shown);
 }

@@ -162,6 +162,10 @@ public sealed class DashboardState : TeacherScreen
             MaxLines = 2,
             Padding = new(0, 0, 0, Space.Medium),
         };
+        var manageChildrunButton = MenuLine("Manage Children", Icons.People, OnCLickManageChildrun);
+        var exploreTembraButton = MenuLine("Explore Tembra", Icons.Compass, OnCLickExploreTembra);
+        var viewReportsButton = MenuLine("View Reports", Icons.Chart, OnCLickViewReports);
+        var getHelpButton = MenuLine("Get Help", Icons.Help, OnClickGetHelp);
         var sidebar = new Card
         {
             Width = SidebarWidth,
@@ -172,10 +176,10 @@ public sealed class DashboardState : TeacherScreen
                 new Image(Brand.Logo) { Height = 60 },
                 userNameTxt,
                 playTembraButton,
-                MenuLine("Manage Children", Icons.People, OnCLickManageChildrun),
-                MenuLine("Explore Tembra", Icons.Compass, OnCLickExploreTembra),
-                MenuLine("View Reports", Icons.Chart, OnCLickViewReports),
-                MenuLine("Get Help", Icons.Help, OnClickGetHelp),
+                manageChildrunButton,
+                exploreTembraButton,
+                viewReportsButton,
+                getHelpButton,
                 new Spacer(),
                 new Divider(),
                 new Column
@@ -194,8 +198,25 @@ public sealed class DashboardState : TeacherScreen
         };
     }
 
-    private TeacherPage ParentCanvas() =>
-        new(
+    private TeacherPage ParentCanvas()
+    {
+        var manageChildrunParentButton = new MenuTile(
+            "Manage Children",
+            "Update details in Orvalis.",
+            Icons.People,
+            OnCLickManageChildrunParent
+        );
+        var exploreTembraParentButton = new MenuTile(
+            "Explore Tembra",
+            "Try any game yourself.",
+            Icons.Compass,
+            OnCLickExploreTembra
+        );
+        var getHelpParentButton = new MenuTile("Get Help", "Answers and training.", Icons.Help, OnClickGetHelp)
+        {
+            Visible = Account.role != UserRole.Child,
+        };
+        return new TeacherPage(
             new PageHeader(
                 "Dashboard",
                 Account.getName(),
@@ -205,15 +226,13 @@ public sealed class DashboardState : TeacherScreen
             ),
             Layout.Menu(
                 columns: Account.role == UserRole.Child ? 2 : 3,
-                new("Manage Children", "Update details in Orvalis.", Icons.People, OnCLickManageChildrunParent),
-                new("Explore Tembra", "Try any game yourself.", Icons.Compass, OnCLickExploreTembra),
-                new("Get Help", "Answers and training.", Icons.Help, OnClickGetHelp)
-                {
-                    Visible = Account.role != UserRole.Child,
-                }
+                manageChildrunParentButton,
+                exploreTembraParentButton,
+                getHelpParentButton
             ),
             Layout.Buttons(ChildLock(), new Spacer(), playTembraButton)
         );
+    }
 
     private void OnChildChosen(Child child)
     {

@@ -1,0 +1,114 @@
+using Tembra.App.Avatars.Photos;
+using Tembra.App.Screens.Pages;
+using Tembra.App.Teachers.Controls;
+using Tembra.Art.Theme;
+using Tembra.Engine.UI;
+
+namespace Tembra.App.Teachers.Accounts;
+
+/// <summary>Changes the signed-in adult's own address, name, photo and password.</summary>
+[ScreenOf(UIState.editProfileState)]
+public sealed class EditProfileState : TeacherScreen
+{
+    private readonly TextBox emailText = new() { ContentType = ContentType.EmailAddress, Text = Account.email };
+    private readonly TextBox firstNameText = new() { Text = Account.first_name };
+    private readonly TextBox lastNameText = new() { Text = Account.last_name };
+    private readonly Button changePasswordButton = new SecondaryButton("Change Password", Icons.Lock)
+    {
+        AlignSelf = Align.Start,
+    };
+    private readonly FormField firstName;
+    private readonly FormField lastName;
+    private readonly PhotoColumn teacherPic;
+    private NewPhoto? editedPhoto;
+
+    public EditProfileState()
+    {
+        (firstName, lastName) = (new("First name", firstNameText), new("Last name", lastNameText));
+        var buttonAddChildImage = new SecondaryButton("Change Photo", Icons.Camera) { Clicked = OnClickAddPhotoBUtton };
+        teacherPic = new PhotoColumn(CachedPicture.Of(Account), buttonAddChildImage);
+    }
+
+    public override Control? FirstFocus => firstNameText.Interactable ? firstNameText : changePasswordButton;
+
+    protected override void AddUIFunctions()
+    {
+        emailText.Interactable = firstNameText.Interactable = lastNameText.Interactable = !Account.is_roster;
+        changePasswordButton.Clicked = () => Page.Add(new ChangePasswordPanel());
+        var rosterNotice = new Notice(Tone.Warning)
+        {
+            Text = Account.is_roster ? "Your organization manages your name and email address." : "",
+        };
+        var fields = new Column
+        {
+            Gap = Space.Large,
+            Children =
+            [
+                rosterNotice,
+                Layout.Pair(firstName, lastName),
+                new FormField("Email", emailText),
+                changePasswordButton,
+            ],
+        };
+        var OrvaliButton = new LinkButton("View in Orvalis", Icons.External) { Clicked = OnClickOrvaliButton };
+        var submitButton = new PrimaryButton("Save Changes") { Clicked = OnCLickSubmitButton };
+        OfferBack(ConfirmExit);
+        Show(
+            new TeacherPage(
+                new PageHeader("Edit Profile"),
+                Layout.FormCard(fields, teacherPic),
+                Layout.Buttons(OrvaliButton, new Spacer(), TeacherAreaButton(ConfirmExit), submitButton)
+            )
+        );
+    }
+
+    private static void OnClickOrvaliButton() => Prompts.BehindGate(PortalLinks.OpenProfile);
+
+    private void OnClickAddPhotoBUtton() =>
+        GoToPhotoTake(
+            PhotoAdditionState.EDITPROFILE_PHOTO,
+            Account.id,
+            photo =>
+            {
+                if (photo is not null)
+                    (editedPhoto, teacherPic.Picture) = (photo, photo.Sprite);
+            }
+        );
+
+    private void OnCLickSubmitButton()
+    {
+        var savingUser = Json.Copy(Account);
+        (savingUser.email, savingUser.first_name, savingUser.last_name) = (
+            emailText.Text,
+            firstNameText.Text.Collapsed(),
+            lastNameText.Text.Collapsed()
+        );
+        if (savingUser.first_name == "")
+            Prompts.Refuse(firstName, "First name can not be empty.", Prompts.ErrorHeading);
+        else if (savingUser.last_name == "")
+            Prompts.Refuse(lastName, "Last name can not be empty.", Prompts.ErrorHeading);
+        else
+            StartRoutine(async () =>
+                await OnEditProfileResponse(await new TeacherService().EditProfile(savingUser).Awaited(), savingUser)
+            );
+    }
+
+    private async Task OnEditProfileResponse(EditProfileResponse answer, LoginUser savingUser)
+    {
+        if (!answer.success)
+        {
+            answer.ReportFailure();
+            return;
+        }
+
+        var teacher = Account;
+        (teacher.email, teacher.first_name, teacher.last_name) = (
+            savingUser.email,
+            savingUser.first_name,
+            savingUser.last_name
+        );
+        Roster.Store(teacher);
+        if (editedPhoto is null || await editedPhoto.UploadFor(teacher.id).Awaited())
+            GoToControlPanel();
+    }
+}

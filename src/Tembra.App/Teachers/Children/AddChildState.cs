@@ -1,0 +1,205 @@
+using System.Globalization;
+using Tembra.App.Avatars.Photos;
+using Tembra.App.Screens.Overlay;
+using Tembra.App.Screens.Pages;
+using Tembra.App.Teachers.Controls;
+using Tembra.Art.Theme;
+using Tembra.Engine.UI;
+
+namespace Tembra.App.Teachers.Children;
+
+/// <summary>Adds a child: a word of introduction, the form, the photo, and what has been saved.</summary>
+[ScreenOf(UIState.addChildState)]
+public sealed class AddChildState : TeacherScreen<AddChildArguments>
+{
+    private const int StartingAge = 3;
+
+    // The form does not ask for these, and sends the backend's codes for "not specified" and "none".
+    private const int NoGender = 3;
+    private const int NoEthnicity = 6;
+    private const int NoMainEthnicity = 3;
+    private const int NoSupportPlan = 1;
+
+    private Control? firstFocus;
+
+    /// <summary>The next child starts in the same class and language as this one.</summary>
+    private Child? confirmChild;
+
+    public override Control? FirstFocus => firstFocus;
+
+    protected override bool IsOnboarding => Arguments.State == ChildAdditionState.ONBOARD_ADDCHILD;
+
+    private ADDCHILD currentPanel => Arguments.Panel;
+
+    protected override void AddUIFunctions()
+    {
+        if (currentPanel == ADDCHILD.addChildPanel)
+            GoToAddChild();
+        else
+            GoToAddChildUIIntroFunctions();
+    }
+
+    private static void OnClickBackButton() => controller.GoToDashboardState();
+
+    private static string DetailsOf(Child child, string school, string room)
+    {
+        var born =
+            ChildForm.BirthDateOf(child)?.ToString("MM/dd/yyyy", CultureInfo.InvariantCulture) ?? child.birth_date;
+        return $"{school}\n{room}\nDOB: {born}\nLanguage: {(child.user_language == ChildForm.Spanish ? "Spanish" : "English")}";
+    }
+
+    private void GoToAddChildUIIntroFunctions()
+    {
+        var intro = AddChildIntro.For(currentPanel, IsOnboarding);
+        var isDetour = IsOnboarding || currentPanel is ADDCHILD.missingChildInfoPanel or ADDCHILD.AutoRosterPanel;
+        var addInOrvali_btn = new SecondaryButton("Go to Orvalis", Icons.External)
+        {
+            Clicked = () => Prompts.BehindGate(PortalLinks.OpenReports),
+        };
+        var goToAddChild_btn = firstFocus = new PrimaryButton(intro.Action) { MinWidth = 160, Clicked = FollowIntro };
+        var card = intro.Card(
+            isDetour ? PageActions.ExitButton() : TeacherAreaButton(GoToControlPanel),
+            addInOrvali_btn,
+            goToAddChild_btn
+        );
+        card.Add(PageActions.LogOutLink()).AlignSelf = Align.Center;
+        OfferBack(null);
+        Show(card);
+    }
+
+    private void FollowIntro()
+    {
+        if (currentPanel == ADDCHILD.introAddClassPanel && IsOnboarding)
+            controller.GoToCreateClassState(ClassCreationState.ONBOARD_CREATECLASS, -1, "");
+        else if (currentPanel == ADDCHILD.missingChildInfoPanel)
+            controller.GoToDashboardState();
+        else if (currentPanel == ADDCHILD.AutoRosterPanel)
+            controller.GoToParentChildValidationState(
+                UserChildValidation.ChildValidationState.ONE_ROSTR_CLASS_NO_CHILD
+            );
+        else
+            GoToAddChild();
+    }
+
+    private void GoToAddChild()
+    {
+        var born = Clock.Now.Date.AddYears(-StartingAge);
+        var form = new ChildForm(Account);
+        form.Fill(
+            new Child
+            {
+                birth_date = born.ToString(ChildForm.DateFormat, CultureInfo.InvariantCulture),
+                school_id = Account.SchoolIdOf(Arguments.School, Arguments.ClassId),
+                classroom_id = confirmChild?.classroom_id ?? Arguments.ClassId,
+                user_language = confirmChild?.user_language ?? ChildForm.English,
+            }
+        );
+        form.SetGradeByAge(born);
+
+        var superBackButton = new SecondaryButton("Cancel") { Clicked = BackFunctionality };
+        var addNextButton = new PrimaryButton("Next", Icons.Forward) { MinWidth = 160, Clicked = () => AddChild(form) };
+        firstFocus = form.FirstField;
+        OfferBack(BackFunctionality);
+        Show(
+            new TeacherPage(
+                new PageHeader("Add a Child", "The photo comes next."),
+                new Card { Children = [form] },
+                Layout.Buttons(superBackButton, addNextButton)
+            )
+        );
+    }
+
+    private void AddAnotherChild() => GoToAddChild();
+
+    private void BackFunctionality() => Prompts.ConfirmExit(GoToAddChildUIIntroFunctions);
+
+    private void AddChild(ChildForm form)
+    {
+        if (!form.CheckNames(button: "Continue"))
+            return;
+        var savingChild = new Child
+        {
+            gender = NoGender,
+            ethnicity = NoEthnicity,
+            main_ethnicity = NoMainEthnicity,
+            IFSP_id = NoSupportPlan,
+            parents = [new(), new()],
+        };
+        Send(form.AddFormDataToSavingChild(savingChild));
+    }
+
+    private void Send(Child savingChild) =>
+        StartRoutine(async () =>
+            AddChildDataResponse(await new TeacherService().AddChild(savingChild).Awaited(), savingChild)
+        );
+
+    private void AddChildDataResponse(AddChildResponse answer, Child savingChild)
+    {
+        if (answer.HasData)
+        {
+            var child = confirmChild = answer.Data;
+            Account.Accept(child);
+            Session.recentlyUsedChildId = $"{child.id}";
+            Page.Children = [];
+            var purpose = IsOnboarding ? PhotoAdditionState.ONBOARD_ADDCHILD_PHOTO : PhotoAdditionState.ADDCHILD_PHOTO;
+            GoToPhotoTake(purpose, -1, photo => GoToAddChildUIConfirmation(child, photo));
+        }
+        else if (answer.statusCode == SimilarChild.StatusCode)
+            SimilarChild.Confirm(answer.Reason(), savingChild, () => Send(savingChild));
+        else
+            answer.ReportFailure(button: "Continue");
+    }
+
+    private void GoToAddChildUIConfirmation(Child child, NewPhoto? photo)
+    {
+        // The upload goes on wherever the adult goes next.
+        if (photo is not null)
+            Routine.Start(() => photo.UploadFor(child.id));
+
+        var room = Account.getClassroom(child.classroom_id);
+        var childInfo_txt = DetailsOf(
+            child,
+            Account.getSchool(room?.class_school_id ?? child.school_id)?.school_name ?? "",
+            room?.name ?? ""
+        );
+        var photoWarningText = new Notice(Tone.Warning)
+        {
+            Text = photo is null ? "A child needs a photo to play. Choose Edit Child to add one." : "",
+        };
+        var editChild_btn = new SecondaryButton("Edit Child", Icons.Edit)
+        {
+            Clicked = () => controller.GoToEditChildState(child.id),
+        };
+        var viewChildInOrvali_btn = new SecondaryButton("View in Orvalis", Icons.External)
+        {
+            Clicked = () => Prompts.BehindGate(PortalLinks.OpenChild),
+        };
+        var addAnotherChild_btn = firstFocus = new SecondaryButton("Add Another Child", Icons.Plus)
+        {
+            Clicked = AddAnotherChild,
+        };
+        var playTembra_btn = new PrimaryButton("Play Tembra", Icons.Play)
+        {
+            Clicked = () => PlayUnlessLocked(ChildLockFunctionality.ChildLockState.AddChildState),
+        };
+        OfferBack(null);
+        Show(
+            new TeacherPage(
+                new PageHeader("Child Added"),
+                new SummaryCard(
+                    photo?.Sprite ?? StandIns.Child,
+                    child.getName(),
+                    childInfo_txt,
+                    photoWarningText,
+                    new Row { Gap = Space.Medium, Children = [editChild_btn, viewChildInOrvali_btn] }
+                ),
+                Layout.Buttons(
+                    new SecondaryButton("Return to Dashboard", Icons.Back) { Clicked = OnClickBackButton },
+                    new Spacer(),
+                    addAnotherChild_btn,
+                    playTembra_btn
+                )
+            )
+        );
+    }
+}

@@ -1,0 +1,68 @@
+using Tembra.Art.Theme;
+using Tembra.Engine.UI;
+
+namespace Tembra.App.Teachers.Children;
+
+/// <summary>
+/// A date field that follows the arrows day by day. On a month's first and last day, Left and Right pass over the
+/// calendar's buttons for other months and years, which Enter then presses.
+/// </summary>
+public sealed class BirthDatePicker() : DatePicker(Looks.Skin)
+{
+    private static readonly ControlLook Marked = new(
+        Looks.Quiet.Normal with
+        {
+            Border = FocusRing.Color,
+            BorderWidth = 3,
+        }
+    );
+
+    private List<Button> headerDate = [];
+    private Button? marked;
+
+    /// <summary>How many of the header's buttons have been passed.</summary>
+    private int passed;
+
+    private bool IsAtEdgeOfMonth => Cursor.Day == 1 || Cursor.Day == DateTime.DaysInMonth(Cursor.Year, Cursor.Month);
+
+    protected override Element BuildPanel()
+    {
+        var calendar = base.BuildPanel();
+        (headerDate, marked, passed) = ([.. calendar.Children[0].Children.OfType<Button>()], null, 0);
+        return calendar;
+    }
+
+    protected override bool OnPanelKey(KeyStroke stroke)
+    {
+        if (stroke.Key is Key.Enter or Key.Space)
+            OnEndEditDate();
+        else if (stroke.Key == Key.Right && IsAtEdgeOfMonth && passed < headerDate.Count)
+        {
+            passed = Math.Max(passed, 0);
+            ColorChangeOfSelected(headerDate[passed++]);
+        }
+        else if (stroke.Key == Key.Left && IsAtEdgeOfMonth && passed >= 0)
+            ColorChangeOfSelected(headerDate[Math.Max(--passed, 0)]);
+        else if (base.OnPanelKey(stroke))
+        {
+            (Date, passed) = (Cursor, 0);
+            ColorChangeOfSelected(null);
+        }
+        else
+            return false;
+        return true;
+    }
+
+    private void OnEndEditDate()
+    {
+        marked?.Click();
+        Date = marked is null ? Cursor : new DateTime(Cursor.Year, Cursor.Month, 1);
+        Close();
+    }
+
+    private void ColorChangeOfSelected(Button? button)
+    {
+        marked?.Look = Skin.Option;
+        (marked = button)?.Look = Marked;
+    }
+}

@@ -1,0 +1,111 @@
+using System.Globalization;
+using Tembra.App.Teachers.Controls;
+using Tembra.Art.Theme;
+using Tembra.Engine.UI;
+
+namespace Tembra.App.Teachers.Children;
+
+/// <summary>The fields with which a child is added or edited.</summary>
+internal sealed class ChildForm : Column
+{
+    public const string DateFormat = "yyyy-MM-dd";
+    public const int English = 1;
+    public const int Spanish = 2;
+
+    private const int LongestName = 255;
+
+    /// <summary>A shorter list of grades is not in the order that the age rule counts on.</summary>
+    private const int FewestGradesByAge = 4;
+
+    private readonly TextBox firstName_if = new() { MaxLength = LongestName };
+    private readonly TextBox lastName_if = new() { MaxLength = LongestName };
+    private readonly BirthDatePicker dob_dp = new() { Placeholder = "Choose a date" };
+    private readonly ListBox<Grades> grade_dd = new(grade => grade.name);
+    private readonly ChoiceRow languagePick_tg = new()
+    {
+        AlignSelf = Align.Start,
+        Choices = [new RadioButton("English"), new RadioButton("Spanish")],
+    };
+    private readonly FormField[] names;
+    private readonly Teacher account;
+
+    public ChildForm(Teacher account)
+    {
+        this.account = account;
+        Place = new ClassPicker(account.getClassroomForSchool);
+        names = [new("First name", firstName_if), new("Last name", lastName_if)];
+        dob_dp.DayChosen = SetGradeByAge;
+        Gap = Space.Medium;
+        Children =
+        [
+            Layout.Pair(names),
+            Place.Fields(),
+            Layout.Pair(new FormField("Date of birth", dob_dp), new FormField("Grade", grade_dd)),
+            new FormField("Language of the games", languagePick_tg),
+        ];
+    }
+
+    public ClassPicker Place { get; }
+
+    public Control FirstField => firstName_if.Interactable ? firstName_if : languagePick_tg;
+
+    public static DateTime? BirthDateOf(Child child) =>
+        DateTime.TryParseExact(
+            child.birth_date,
+            DateFormat,
+            CultureInfo.InvariantCulture,
+            DateTimeStyles.None,
+            out var date
+        )
+            ? date
+            : null;
+
+    public void Fill(Child child)
+    {
+        (firstName_if.Text, lastName_if.Text, dob_dp.Date) = (child.first_name, child.last_name, BirthDateOf(child));
+        var schoolId = account.getClassroom(child.classroom_id)?.class_school_id ?? child.school_id;
+        Place.Offer(account.getAllSchoolsWithClassNochild(showEmptySchools: false), schoolId, child.classroom_id);
+        grade_dd.Offer(
+            DataController.dataController.masterChildFormCollection?.grades ?? [],
+            grade => grade.id == child.grade
+        );
+        languagePick_tg.currentIndex = child.user_language == English ? 0 : 1;
+    }
+
+    public void SetGradeByAge(DateTime born)
+    {
+        if (grade_dd.Options.Count >= FewestGradesByAge)
+            grade_dd.Value = CommonUtils.GetGradeValueIndexFromApi(born);
+    }
+
+    /// <summary>Leaves only the language to be changed.</summary>
+    public void SetInputFeildInteractivity(bool isRosterUser)
+    {
+        firstName_if.Interactable = lastName_if.Interactable = dob_dp.Interactable = !isRosterUser;
+        Place.schoolDropDown.IsLocked = Place.classDropDown.IsLocked = grade_dd.IsLocked = isRosterUser;
+    }
+
+    /// <param name="button">The word with which the adult dismisses the complaint.</param>
+    public bool CheckNames(string button)
+    {
+        var blank = Array.Find(names, name => string.IsNullOrWhiteSpace(((TextField)name.Input).Text));
+        if (blank is not null)
+            Prompts.Refuse(blank, "All fields are required", button: button);
+        return blank is null;
+    }
+
+    /// <summary>What the form has no value for stays as the record has it.</summary>
+    public Child AddFormDataToSavingChild(Child savingChild)
+    {
+        (savingChild.first_name, savingChild.last_name) = (firstName_if.Text.Collapsed(), lastName_if.Text.Collapsed());
+        savingChild.birth_date =
+            dob_dp.Date?.ToString(DateFormat, CultureInfo.InvariantCulture) ?? savingChild.birth_date;
+        savingChild.grade = grade_dd.Chosen?.id ?? savingChild.grade;
+        savingChild.classroom_id = Place.Class?.classroom_id ?? 0;
+        savingChild.school_id = Place.School?.school_id ?? 0;
+        savingChild.user_language = GetSelectedLanguage();
+        return savingChild;
+    }
+
+    private int GetSelectedLanguage() => languagePick_tg.currentIndex == 0 ? English : Spanish;
+}

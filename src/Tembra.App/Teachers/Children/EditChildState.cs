@@ -1,0 +1,96 @@
+using Tembra.App.Avatars.Photos;
+using Tembra.App.Screens.Pages;
+using Tembra.App.Teachers.Controls;
+using Tembra.Art.Theme;
+using Tembra.Engine.UI;
+
+namespace Tembra.App.Teachers.Children;
+
+/// <summary>Changes a child's details and photo, and leads to the child's captions and page in the portal.</summary>
+[ScreenOf(UIState.editChildState)]
+public sealed class EditChildState : TeacherScreen<ChildArguments>
+{
+    private readonly ChildForm form = new(Account);
+    private PhotoColumn child_img = null!;
+    private NewPhoto? snapImg;
+
+    public int ChildId => Arguments.ChildId;
+
+    public override Control? FirstFocus => form.FirstField;
+
+    protected override void AddUIFunctions()
+    {
+        if (Account.getChild(ChildId) is not { } child)
+        {
+            Settings.DebugLog("child is null", Settings.DEBUG_ERROR);
+            GoToControlPanel();
+            return;
+        }
+
+        Session.recentlyUsedChildId = $"{child.id}";
+        form.Fill(child);
+        form.SetInputFeildInteractivity(IsRosterUser);
+        var changeChildImage_btn = new SecondaryButton("Change Photo", Icons.Camera)
+        {
+            Clicked = () => GoToPhotoTake(PhotoAdditionState.EDITCHILD_PHOTO, 0, UploadNewChildImage),
+        };
+        var acessibilityBtn = new SecondaryButton("Captions", Icons.Captions) { Clicked = OnClickAcessibilityFunction };
+        child_img = new PhotoColumn(CachedPicture.Of(child), changeChildImage_btn, acessibilityBtn);
+        var viewChildInOrvali_btn = new LinkButton("View in Orvalis", Icons.External)
+        {
+            Clicked = () => Prompts.BehindGate(PortalLinks.OpenChild),
+        };
+        var exit_btn = TeacherAreaButton(ConfirmExit);
+        var saveAndExit_btn = new PrimaryButton("Save and Exit") { Clicked = AddChild };
+        OfferBack(GoToControlPanel);
+        Show(
+            new TeacherPage(
+                new PageHeader(
+                    "Edit Child",
+                    IsRosterUser
+                        ? "Your organization manages this child's details. You can change the language, photo and captions."
+                        : child.getName()
+                ),
+                Layout.FormCard(form, child_img),
+                Layout.Buttons(viewChildInOrvali_btn, new Spacer(), exit_btn, saveAndExit_btn)
+            )
+        );
+    }
+
+    private void OnClickAcessibilityFunction() => controller.GoToCloseCaptionState(ChildId);
+
+    private void UploadNewChildImage(NewPhoto? photo)
+    {
+        if (photo is not null)
+            (snapImg, child_img.Picture) = (photo, photo.Sprite);
+    }
+
+    /// <summary>A copy is sent, so that the stored record changes only when the backend has accepted it.</summary>
+    private void AddChild()
+    {
+        if (!form.CheckNames(button: "Okay") || Account.getChild(ChildId) is not { } child)
+            return;
+        var savingChild = form.AddFormDataToSavingChild(Json.Copy(child));
+        savingChild.child_user_id = ChildId;
+        StartRoutine(() => SaveEditedChild(savingChild));
+    }
+
+    private async Task SaveEditedChild(Child savingChild)
+    {
+        var answer = await new TeacherService().EditChild(savingChild).Awaited();
+        if (answer.HasData)
+        {
+            Account.Accept(answer.Data);
+            if (snapImg is null || await snapImg.UploadFor(answer.Data.id).Awaited())
+                GoToControlPanel();
+        }
+        else if (answer.statusCode == SimilarChild.StatusCode)
+            SimilarChild.Confirm(
+                "Looks like there’s already another user with this information!\nContinue?",
+                savingChild,
+                () => StartRoutine(() => SaveEditedChild(savingChild))
+            );
+        else
+            answer.ReportFailure();
+    }
+}

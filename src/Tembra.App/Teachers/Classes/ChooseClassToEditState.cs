@@ -1,0 +1,58 @@
+using Tembra.App.Screens.Pages;
+using Tembra.App.Teachers.Controls;
+using Tembra.Art.Theme;
+using Tembra.Engine.UI;
+
+namespace Tembra.App.Teachers.Classes;
+
+/// <summary>The classes of a school, to pick one to edit. With only one class, it passes straight on.</summary>
+[ScreenOf(UIState.editChooseClassToEditState)]
+public sealed class ChooseClassToEditState : TeacherScreen<ClassArguments>
+{
+    private const float PictureSide = 196;
+
+    private readonly ListBox<School> schoolDropDown = new(school => school.school_name) { Placeholder = "No school" };
+    private readonly TileBoard board = new(columns: 4);
+
+    public override Control? FirstFocus => board.First ?? controller.backButton;
+
+    protected override void AddUIFunctions()
+    {
+        if (Account.classrooms is [var only])
+        {
+            controller.GoToEditClassState(only.classroom_id);
+            return;
+        }
+
+        var schoolId = Account.SchoolIdOf(Arguments.School);
+        schoolDropDown.Offer(
+            Account.getAllSchoolsWithClassNochild(showEmptySchools: false) ?? [],
+            school => school.school_id == schoolId
+        );
+        schoolDropDown.Changed = _ => AttachDataToUI();
+        AttachDataToUI();
+        OfferBack(GoToControlPanel);
+        Show(
+            new TeacherPage(
+                new PageHeader("Choose a Class to Edit", "", TeacherAreaButton(GoToControlPanel)),
+                Layout.ListCard(Layout.Pair(new FormField("School", schoolDropDown), new Spacer()), board)
+            )
+            {
+                Height = TeacherPage.FullHeight,
+            }
+        );
+    }
+
+    private static BoardTile TileOf(ClassRoom room) =>
+        new(room.classroom_id, room.name, CachedPicture.Of(room), PictureSide)
+        {
+            Clicked = () => controller.GoToEditClassState(room.classroom_id),
+        };
+
+    private void AttachDataToUI()
+    {
+        var classRooms = Account.getClassroomForSchool(schoolDropDown.Chosen?.school_id ?? 0);
+        board.Note = classRooms.Count == 0 ? "There is no class here yet. Add one in the teacher area first." : "";
+        board.Fill(classRooms.Select(TileOf));
+    }
+}

@@ -1,0 +1,183 @@
+using Tembra.App.Screens.Pages;
+using Tembra.Engine.UI;
+using Tembra.Server;
+using Tembra.Testing.App;
+
+namespace Tembra.App.Tests.Teachers;
+
+public sealed class ChildFormTests : TeacherTest
+{
+    [Fact]
+    public void A_second_child_of_one_name_is_added_on_request_and_without_the_first_ones_photo()
+    {
+        OpenAddForm();
+        FillNames("Ann", "  ");
+        App.TapThrough("Next");
+        Assert.Equal("All fields are required", PopUp);
+        App.Answer("Continue");
+        App.Type("Lee");
+        App.TapThrough("Next");
+        App.TakePhoto();
+        AssertShown("Maple Grove Preschool\nLadybugs\nDOB: 03/10/2023\nLanguage: English");
+
+        App.TapThrough("Add Another Child");
+        FillNames("Ann", "Lee");
+        App.TapThrough("Next");
+        App.Answer("Cancel");
+        App.TapThrough("Next", "Continue");
+        App.Press(Key.Backspace);
+
+        var (first, second) = (Account.classrooms[0].childs[^2], Account.classrooms[0].childs[^1]);
+        Assert.True(File.Exists(CachedPicture.PathOf(first)));
+        Assert.Equal(
+            ("Ann Lee", "", ""),
+            (second.getName(), second.picture_path, LastSent<Child>("child/add/").picture_path)
+        );
+        Assert.Single(App.Network.CallsTo("child/addimage"));
+        AssertShown("A child needs a photo to play. Choose Edit Child to add one.");
+    }
+
+    [Fact]
+    public void A_child_joins_the_chosen_one_of_two_classes_of_one_name_in_the_grade_of_their_age()
+    {
+        App.Db.Execute($"UPDATE classrooms SET name = 'Ladybugs'");
+        OpenAddForm();
+        FillNames("Ann", "Lee");
+        App.TapThrough(
+            "Class",
+            "Ladybugs (2)",
+            "Date of birth",
+            "Previous year",
+            "Previous year",
+            "2021-03-02",
+            "Next"
+        );
+
+        var child = Account.classrooms[1].childs[^1];
+        Assert.Equal(("Ann", "2021-03-02", 4), (child.first_name, child.birth_date, child.grade));
+    }
+
+    [Fact]
+    public void The_form_is_filled_by_keyboard_alone()
+    {
+        OpenAddForm();
+        App.Type("Ann");
+        App.Press(Key.Tab);
+        App.Type("Leee");
+        Keys(Key.Backspace, Key.Tab, Key.Down, Key.Enter, Key.Tab, Key.Up, Key.Left, Key.Left);
+        Assert.Equal("03/01/2023", TextOf("Date of birth"));
+
+        Keys(Key.Right, Key.Right, Key.Right, Key.Enter);
+        Assert.Equal("04/01/2023", TextOf("Date of birth"));
+        Keys([
+            Key.Enter,
+            .. Enumerable.Repeat(Key.Right, 5),
+            Key.Tab,
+            Key.Up,
+            Key.Enter,
+            Key.Tab,
+            Key.Right,
+            Key.Backspace,
+        ]);
+        Assert.Equal("Are you sure?\nProgress will not be saved.", PopUp);
+        Keys(Key.Escape, Key.Tab, Key.Tab, Key.Enter);
+        App.Step(10);
+
+        var child = Account.classrooms[1].childs[^1];
+        Assert.Equal(
+            ("Ann Lee", "2023-04-02", 1, 2),
+            (child.getName(), child.birth_date, child.grade, child.user_language)
+        );
+    }
+
+    [Fact]
+    public void A_refused_edit_and_a_cancelled_photo_change_nothing()
+    {
+        var photo = OpenMia().picture_path;
+        App.Fill("First name", "Mina");
+        App.TapThrough("Class", "Sea Turtles", "Change Photo");
+        App.Press(Key.Backspace);
+        App.Network.Answer("child/edit", 200, Refusal);
+        App.TapThrough("Save and Exit");
+        Assert.Equal(("Not today.", "Mia"), (PopUp, Account.classrooms[0].getChild(Mia)!.first_name));
+
+        App.Network.Mend();
+        App.TapThrough("Okay", "Save and Exit");
+        Assert.Null(Account.classrooms[0].getChild(Mia));
+        Assert.Equal(
+            ("Mina", photo),
+            (Account.classrooms[1].getChild(Mia)!.first_name, LastSent<Child>("child/edit").picture_path)
+        );
+        Assert.Empty(App.Network.CallsTo("child/addimage"));
+    }
+
+    [Fact]
+    public void A_new_photo_outlives_a_cancelled_retake_and_a_refused_upload()
+    {
+        var before = CachedPicture.PathOf(OpenMia());
+        App.TapThrough("Change Photo");
+        App.TakePhoto();
+        App.TapThrough("Change Photo");
+        App.Press(Key.Backspace);
+        App.Network.Answer("child/addimage", 200, """{ "success": true }""");
+        App.TapThrough("Save and Exit");
+        Assert.Equal((UIState.editChildState, before), (App.State(), CachedPicture.PathOf(Account.getChild(Mia)!)));
+
+        App.Network.Mend();
+        App.TapThrough("Okay", "Save and Exit");
+        Assert.Equal(512, CachedPicture.Read(CachedPicture.PathOf(Account.getChild(Mia)!))!.Width);
+        Assert.Equal(UIState.controlPanelState, App.State());
+    }
+
+    [Fact]
+    public void After_a_single_sign_on_only_the_language_can_be_changed()
+    {
+        LaunchLinks.Current.Deliver($"tembra://clever?code={TestApp.SignOnCode}");
+        App.Start().AcceptEula();
+        ReachTitle();
+        Router.GoToEditChildState(Mia);
+        App.TapThrough("First name");
+        App.Type("x");
+        App.TapThrough("Class", "Grade", "Date of birth");
+        Assert.DoesNotContain(World.FindAll<PopupField>(), field => field.IsOpen);
+
+        App.TapThrough("Spanish", "Save and Exit");
+        Assert.Equal(("Mia", 2), (Account.getChild(Mia)!.first_name, Account.getChild(Mia)!.user_language));
+    }
+
+    [Theory]
+    [InlineData(false, 0, new Key[0], false, 2)]
+    [InlineData(false, 3, new Key[0], false, 0)]
+    [InlineData(false, 3, new[] { Key.Space }, true, 2)]
+    [InlineData(true, 3, new[] { Key.Space }, false, 3)]
+    [InlineData(true, 3, new[] { Key.Left, Key.Left, Key.Left }, true, 1)]
+    public void Captions_are_stored_as_they_were_set(bool wereOn, int oldSize, Key[] keys, bool areOn, int size)
+    {
+        App.Db.Execute($"UPDATE users SET has_closed_captions = {wereOn}, font_size = {oldSize}");
+        OpenMia();
+        App.TapThrough("Captions");
+        Keys(keys);
+        App.TapThrough("Save and Exit");
+        Assert.Equal(
+            ("", areOn, size),
+            (PopUp, Account.getChild(Mia)!.has_closed_captions, Account.getChild(Mia)!.font_size)
+        );
+    }
+
+    [Fact]
+    public void Refused_captions_are_reported()
+    {
+        var child = OpenMia();
+        App.Network.Answer("addaccessibilitysetting", 200, Refusal);
+        App.TapThrough("Captions", "Show captions in games", "Save and Exit");
+        Assert.Equal(("Not today.", false), (PopUp, child.has_closed_captions));
+    }
+
+    private void OpenAddForm() => App.OpenTeacherArea().TapThrough("Add Child", "Add Child");
+
+    private Child OpenMia()
+    {
+        App.OpenTeacherArea().TapThrough("Edit Child", Mia);
+        return Account.getChild(Mia)!;
+    }
+}

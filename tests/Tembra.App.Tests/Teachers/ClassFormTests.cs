@@ -1,0 +1,110 @@
+using Tembra.App.Teachers.Controls;
+using Tembra.Engine.UI;
+using Tembra.Server;
+using Tembra.Testing.App;
+
+namespace Tembra.App.Tests.Teachers;
+
+public sealed class ClassFormTests : TeacherTest
+{
+    private static List<int> Pictures =>
+        [.. World.Find<ChoiceRow>()!.Choices.Select(choice => int.Parse(choice.Name!))];
+
+    [Theory]
+    [InlineData(0, "Please enter a name for your class")]
+    [InlineData(40, "")]
+    [InlineData(41, " Class name is too long (maximum is 40 characters)")]
+    public void A_name_has_one_to_forty_letters_without_its_outer_blanks(int letters, string complaint)
+    {
+        App.OpenTeacherArea().TapThrough("Add Class");
+        App.Fill("Class name", $"  {new string('a', letters)} ");
+        App.TapThrough("Create Class");
+        Assert.Equal((complaint, complaint == "" ? 3 : 2), (PopUp, Account.classrooms.Count));
+    }
+
+    [Fact]
+    public void A_picture_that_another_class_of_the_school_has_is_offered_only_when_none_is_left()
+    {
+        App.OpenTeacherArea().TapThrough("Edit Class", DemoSchool.SecondClassId);
+        Assert.Equal(Enumerable.Range(2, 11), Pictures);
+
+        App.OpenTeacherArea().TapThrough("Add Class");
+        Assert.Equal(Enumerable.Range(3, 10), Pictures);
+
+        App.Store.masterClassCollection!.classroomImages.RemoveAll(picture => picture.id > 2);
+        App.OpenTeacherArea().TapThrough("Add Class");
+        Assert.Equal([1, 2], Pictures);
+    }
+
+    [Fact]
+    public void A_class_is_made_by_keyboard_alone()
+    {
+        App.AddBigSchool().OpenTeacherArea();
+        Keys(Key.Right, Key.Enter);
+        App.Run(0.3);
+        Keys(Key.Down, Key.Enter, Key.Tab);
+        App.Type("Foxesx");
+        Keys(Key.Backspace, Key.Tab, Key.Down, Key.Enter, Key.Tab, Key.Down, Key.Enter, Key.Tab);
+        Keys([.. Enumerable.Repeat(Key.Right, 12), Key.Left, Key.Tab, Key.Tab, Key.Enter]);
+        App.Reach(UIState.createClassSuccessState);
+
+        var room = Account.classrooms[^1];
+        Assert.Equal(
+            ("Foxes", TeacherSteps.BigSchoolId, 3, 2, 11),
+            (room.name, room.class_school_id, room.children, room.curriculum_id, room.classroom_image_id)
+        );
+    }
+
+    [Fact]
+    public void A_refused_edit_changes_nothing_and_can_be_sent_again()
+    {
+        App.OpenTeacherArea().TapThrough("Edit Class", DemoSchool.FirstClassId);
+        App.Fill("Class name", "Beetles");
+        App.Network.Answer("classroom/edit", 200, Refusal);
+        App.TapThrough("Save Changes", "Continue");
+        Assert.Equal(("Not today.", "Ladybugs"), (PopUp, Account.classrooms[0].name));
+
+        App.Network.Mend();
+        App.TapThrough("Okay", "Back", "Go Back", "Save Changes", "Continue");
+        Assert.Equal(
+            ("Beetles", 1, 6),
+            (Account.classrooms[0].name, Account.classrooms[0].classroom_image_id, Account.classrooms[0].childs.Count)
+        );
+    }
+
+    [Fact]
+    public void A_new_teacher_is_led_through_a_first_class_to_a_first_child()
+    {
+        App.Db.Execute($"UPDATE users SET classroom_id = NULL");
+        App.Db.Execute($"DELETE FROM classrooms");
+        App.SignIn();
+        Router.GoToTeacherNxtGamesLoadingState();
+        App.Reach(UIState.addChildState);
+        App.TapThrough("Add Class");
+        App.Fill("Class name", "Owls");
+        App.TapThrough("Create Class");
+        FillNames("Ann", "Lee");
+        App.TapThrough("Next");
+        App.TakePhoto();
+        App.TapThrough("Play Tembra");
+        ReachTitle();
+    }
+
+    [Fact]
+    public void A_class_that_came_without_picture_and_curriculum_gets_both_before_play()
+    {
+        App.Db.Execute($"UPDATE classrooms SET image_id = 0, curriculum_id = 0 WHERE id = {DemoSchool.SecondClassId}");
+        App.SignIn();
+        Router.GoToTeacherNxtGamesLoadingState();
+        App.Reach(UIState.createClassState);
+        App.TapThrough("Save Class");
+        Assert.Empty(App.Network.CallsTo("classroom/edit"));
+
+        App.TapThrough("Curriculum", "Our own", 5, "Save Class");
+        ReachTitle();
+        Assert.Equal(
+            ("Sea Turtles", 6, 5),
+            (Account.classrooms[1].name, Account.classrooms[1].children, Account.classrooms[1].classroom_image_id)
+        );
+    }
+}

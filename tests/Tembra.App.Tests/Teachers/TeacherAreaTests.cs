@@ -1,0 +1,112 @@
+using Tembra.Art.Theme;
+using Tembra.Engine.UI;
+using Tembra.Server;
+using Tembra.Testing.App;
+
+namespace Tembra.App.Tests.Teachers;
+
+public sealed class TeacherAreaTests : TeacherTest
+{
+    [Fact]
+    public void Long_after_signing_in_the_way_from_the_dashboard_asks_for_the_password()
+    {
+        App.OpenTeacherArea().TapThrough("Edit Child");
+        App.WallClock.Advance(TimeSpan.FromMinutes(16));
+        App.TapThrough("Back");
+        Assert.Equal(UIState.controlPanelState, App.State());
+
+        App.TapThrough("Return to Dashboard", "Manage Children");
+        Assert.Equal(UIState.loginState, App.State());
+        App.TypeSignIn();
+        App.Reach(UIState.controlPanelState);
+    }
+
+    [Fact]
+    public void A_rostered_teacher_adds_nothing_and_a_restricted_one_does_not_reach_the_classes()
+    {
+        App.Db.Execute($"UPDATE users SET is_roster = 1, is_class_restricted = 1");
+        App.OpenTeacherArea().TapThrough("Edit Class");
+        Assert.Equal(
+            ["Learning Track", "Edit Child", "Edit Class", "Edit Profile"],
+            World.FindAll<MenuTile>().Select(tile => tile.Name)
+        );
+        Assert.Equal(UIState.controlPanelState, App.State());
+
+        App.TapThrough("Okay", "Edit Child");
+        Assert.DoesNotContain("Add Child", App.Tiles());
+    }
+
+    [Fact]
+    public void The_chosen_school_is_the_one_that_the_lists_open_on()
+    {
+        App.AddBigSchool().OpenTeacherArea().TapThrough("Change School", TeacherSteps.BigSchoolId, "Edit Class");
+        Assert.Equal([$"{TeacherSteps.BigClassId}", $"{TeacherSteps.EmptyClassId}"], App.Tiles());
+
+        App.TapThrough(TeacherSteps.EmptyClassId, "View and Edit Children", "Add Child");
+        Assert.Equal("Owls", TextOf("Class"));
+    }
+
+    [Fact]
+    public void A_teacher_without_classes_finds_every_screen_working()
+    {
+        App.Db.Execute($"UPDATE users SET classroom_id = NULL");
+        App.Db.Execute($"DELETE FROM classrooms");
+        App.SignIn();
+        Router.GoToDashboardState();
+        App.Run(3);
+        Assert.Empty(App.Tiles());
+
+        App.TapThrough(
+            "Manage Children",
+            "Edit Class",
+            "Back",
+            "Edit Child",
+            "Back",
+            "Learning Track",
+            "Continue",
+            "Got It"
+        );
+        Assert.Equal(UIState.controlPanelState, App.State());
+    }
+
+    [Theory]
+    [InlineData("""{ "success": true }""", UIState.customLearningTrackState)]
+    [InlineData(Refusal, UIState.controlPanelState)]
+    public void An_empty_or_refused_answer_about_tracks_frees_the_screen(string answer, UIState screen)
+    {
+        App.Network.Answer("customlearningtrack/get", 200, answer);
+        App.OpenTeacherArea().TapThrough("Learning Track");
+        Assert.Equal((screen, false), (App.State(), Overlay.blackCanvas.Visible));
+    }
+
+    [Fact]
+    public void A_track_needs_dates_in_order_that_are_not_over_and_a_domain()
+    {
+        App.OpenTeacherArea().TapThrough("Learning Track", "Continue", "Save Track");
+        AssertShown("Choose an end date that is on or after the start date.");
+        App.TapThrough("End date", "2026-03-09");
+        AssertShown("Choose an end date that is on or after the start date.");
+
+        App.TapThrough("Start date", "2026-03-09", "Save Track");
+        Assert.Equal("If these settings are saved, Ladybugs will use the default Tembra game progression.", PopUp);
+        App.TapThrough("Got It", "End date", "2026-03-10", "Mathematics", "Literacy", "Save Track");
+        AssertShown("No Domain Selected");
+        Assert.Empty(App.Network.CallsTo("customlearningtrack/add"));
+    }
+
+    [Fact]
+    public void A_track_is_saved_for_the_class_that_shows_and_confirmed_only_when_it_is_stored()
+    {
+        App.OpenTeacherArea();
+        Preferences.SetInt(PlayerPrefsConstants.RecentlySelectedSchoolIdCLT, 77);
+        Preferences.SetInt(PlayerPrefsConstants.RecentlySelectedClassIdCLT, 78);
+        App.Network.Answer("customlearningtrack/add", 200, Refusal);
+        App.TapThrough("Learning Track", "Continue", "End date", "2026-03-10", "Save Track");
+        Assert.Equal("Not today.", PopUp);
+
+        App.Network.Mend();
+        App.TapThrough("Okay", "Save Track", "Got It");
+        Assert.Equal(DemoSchool.FirstClassId, App.Db.Number($"SELECT class_id FROM tracks"));
+        Assert.Equal(DemoSchool.FirstClassId, Preferences.GetInt(PlayerPrefsConstants.RecentlySelectedClassIdCLT));
+    }
+}
