@@ -148,6 +148,19 @@ public class TestHost : IDisposable
         Step();
     }
 
+    /// <summary>Draws a line as a quick hand does: from one stage pixel to the next in each frame.</summary>
+    public void Stroke(params IReadOnlyList<Vector2> way)
+    {
+        Loop.Input.PointerDown(way[0]);
+        foreach (var point in way)
+        {
+            Loop.Input.PointerMove(point);
+            Step();
+        }
+        Loop.Input.PointerUp(way[^1]);
+        Step();
+    }
+
     /// <summary>Presses the keys together, as in Shift and Tab, and lets them go.</summary>
     public void Press(params Key[] keys) => Hold(2 * FrameTime, keys);
 

@@ -22,10 +22,14 @@ public sealed class RenderTarget : IDisposable
     public Sprite Sprite { get; }
 
     /// <summary>A picture of one region of the world, or of only one object's tree in it, on a clear ground.</summary>
-    public static SKImage Capture(Bounds region, int width, int height, SceneObject? only = null)
+    public static SKImage Capture(Bounds region, int width, int height, SceneObject? only = null) =>
+        CaptureWhere(region, width, height, thing => only is null || thing.IsWithin(only));
+
+    /// <summary>The same, of the objects that pass a test.</summary>
+    public static SKImage CaptureWhere(Bounds region, int width, int height, Func<SceneObject, bool> includes)
     {
         using var surface = SKSurface.Create(new SKImageInfo(width, height));
-        new Painter().DrawRegion(surface.Canvas, region, width, height, thing => only is null || thing.IsWithin(only));
+        new Painter().DrawRegion(surface.Canvas, region, width, height, includes);
         return surface.Snapshot();
     }
 

@@ -8,7 +8,7 @@ internal static class KeyboardStaging
         var dragged = stage
             .Key.All.SelectMany(turn => (Move?[])[turn.Right, turn.Wrong])
             .OfType<Move>()
-            .Where(move => move.Way is not null)
+            .Where(move => move is { Way: not null, Brush: null })
             .Select(move => move.Thing)
             .ToHashSet();
         var options = stage.Each(round => round.Data.optionInfoHolder.ConvertAll(option => option.interactionObject));

@@ -11,6 +11,8 @@ internal class Hands(TestHost host)
         var grip = Camera.WorldToStage(move.Grip, move.Thing.ScreenSpace);
         if (move.Way is null)
             host.TapAt(grip);
+        else if (move.Brush is not null)
+            host.Stroke([.. move.Way().Select(point => Camera.WorldToStage(point))]);
         else
             host.Drag([grip, .. move.Way().Select(point => Camera.WorldToStage(point))]);
         return null;

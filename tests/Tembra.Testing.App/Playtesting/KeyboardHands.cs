@@ -15,12 +15,14 @@ internal sealed class KeyboardHands(TestHost host) : Hands(host)
         (Key.Down, -Vector2.UnitY),
     ];
 
-    private readonly IterationScript keys = World.Find<IterationScript>()!;
+    private readonly IterationScript keys = World.Find<IterationScript>(includeInactive: true)!;
 
     private SceneObject? Focused => keys.tempHighlightedObject;
 
     public override string? Perform(Move move)
     {
+        if (move.Brush is { } brush)
+            return Draw(Move.Drag(brush, move.Way!()));
         if (!Reach(move.Thing))
             return $"does not let the arrows reach {move.Thing.Name}";
 
@@ -33,6 +35,24 @@ internal sealed class KeyboardHands(TestHost host) : Hands(host)
         if (Focused == move.Thing)
             Host.Press(Key.Enter);
         return null;
+    }
+
+    /// <summary>Takes the brush to the line's start, and holds Shift from there on.</summary>
+    private string? Draw(Move brush)
+    {
+        if (!Reach(brush.Thing))
+            return "does not let the arrows reach the brush";
+
+        Host.Press(Key.Enter);
+        var way = brush.Way!();
+        var arrives = Steer(brush, way[0]);
+        Host.Loop.Input.KeyDown(Key.LeftShift);
+        Host.Step(2);
+        arrives &= way.All(point => Steer(brush, point));
+        Host.Loop.Input.KeyUp(Key.LeftShift);
+        Host.Step();
+        Host.Press(Key.Enter);
+        return arrives ? null : "does not let the arrows take the brush along its line";
     }
 
     /// <summary>From each object, tries first the arrow that points most nearly at the target, and then the others.</summary>

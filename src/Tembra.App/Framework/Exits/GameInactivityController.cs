@@ -122,8 +122,8 @@ public sealed class GameInactivityController : Component
         gameResumeDelegate?.Invoke();
 
         await Wait.RealSeconds(inactivityTimeLimitAfterPrompt);
-        userTimeoutDelegate?.Invoke();
         (isInactivityDetected, isUserTimeout) = (false, true);
+        userTimeoutDelegate?.Invoke();
         if (shouldSaveGameData)
             await Wait.Until(() => isDataSaveCompleted);
         GameExit.AfterInactivity();

@@ -73,7 +73,8 @@ public sealed class DemoHand : Component
 
         if (move.Way?.Invoke() is { } way)
         {
-            CarryLikenessOf(move.Thing);
+            if (move.Brush is null)
+                CarryLikenessOf(move.Thing);
             foreach (var point in way)
                 await Owner.MoveTo(point, Carry / way.Count).Ease(way.Count > 1 ? Ease.Linear : Ease.InOutSine);
         }

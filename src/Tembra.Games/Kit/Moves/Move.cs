@@ -4,8 +4,11 @@ namespace Tembra.Games.Kit.Moves;
 /// <param name="Way">For a drag, the points that the hand passes in the world, asked for as the drag begins.</param>
 public sealed record Move(SceneObject Thing, Func<IReadOnlyList<Vector2>>? Way = null)
 {
+    /// <summary>Makes it a line drawn on the thing, which stays where it is. The keyboard draws it with this cursor.</summary>
+    public SceneObject? Brush { get; init; }
+
     /// <summary>Where the hand takes hold.</summary>
-    public Vector2 Grip => MiddleOf(Thing);
+    public Vector2 Grip => Brush is null ? MiddleOf(Thing) : Way!()[0];
 
     public static Move Tap(SceneObject thing) => new(thing);
 
@@ -13,7 +16,13 @@ public sealed record Move(SceneObject Thing, Func<IReadOnlyList<Vector2>>? Way =
 
     public static Move Drag(SceneObject thing, params IReadOnlyList<Vector2> way) => new(thing, () => way);
 
-    public override string ToString() => $"{(Way is null ? "tap" : "drag")} {Thing.Name}";
+    public static Move Stroke(SceneObject surface, SceneObject brush, params IReadOnlyList<Vector2> way) =>
+        Drag(surface, way) with
+        {
+            Brush = brush,
+        };
+
+    public override string ToString() => $"{(Way is null ? "tap" : Brush is null ? "drag" : "draw on")} {Thing.Name}";
 
     private static Vector2 MiddleOf(SceneObject thing) => thing.Get<HitArea>()?.Bounds.Center ?? thing.Position;
 }

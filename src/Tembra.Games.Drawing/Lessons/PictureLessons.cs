@@ -1,0 +1,49 @@
+namespace Tembra.Games.Drawing.Lessons;
+
+/// <summary>The child draws one motif after another, in the order given.</summary>
+public abstract class MotifLesson(Strand strand, int level, IReadOnlyList<Motif> motifs) : DrawingLesson(strand, level)
+{
+    protected virtual Line Ask(Line name) => new($"Draw {name.English}.", $"Dibuja {name.Spanish}.");
+
+    protected sealed override Round MakeRound(Dealer dealer)
+    {
+        var motif = motifs[dealer.Index % motifs.Count];
+        return Task(motif.Figure, Ask(motif.Name), motif.Fact, motif.Model?.Sprite);
+    }
+}
+
+public sealed class DrawShapes(int level) : MotifLesson(Strand.Geometry, level, Motifs.Shapes)
+{
+    public override Line Title => new("Drawing shapes", "Dibujar figuras");
+
+    public override Line Invitation => new("Let's draw some shapes!", "¡Vamos a dibujar figuras!");
+}
+
+/// <summary>The strokes that letters are made of.</summary>
+public sealed class DrawLines(int level) : MotifLesson(Writing, level, Motifs.Lines)
+{
+    public override Line Title => new("Lines and curves", "Líneas y curvas");
+
+    public override Line Invitation => new("Let's draw all kinds of lines!", "¡Vamos a dibujar toda clase de líneas!");
+}
+
+public sealed class DrawPictures(int level, params IReadOnlyList<Motif> motifs) : MotifLesson(Writing, level, motifs)
+{
+    public override Line Title => new("Drawing pictures", "Hacer dibujos");
+
+    public override Line Invitation => new("Let's draw!", "¡Vamos a dibujar!");
+}
+
+/// <summary>The child colours a motif whose outline is on the page.</summary>
+public sealed class ColorThePicture(int level, Motif motif) : MotifLesson(Writing, level, [motif])
+{
+    public override Line Title => new("Coloring", "Colorear");
+
+    public override Line Invitation => new("Let's color!", "¡Vamos a colorear!");
+
+    protected override Line Ask(Line name) =>
+        new(
+            $"Here is {name.English}. Give it any colors you like.",
+            $"Aquí hay {name.Spanish}. Usa los colores que quieras."
+        );
+}

@@ -1,0 +1,191 @@
+namespace Tembra.Games.Drawing.Painting.Input;
+
+/// <summary>
+/// The window through which a child sees the canvas and draws on it, with a finger, the mouse or the keyboard's brush.
+/// Its object's collider is the window's shape.
+/// </summary>
+public sealed class ScreenCameraController : InputController, IKeyboardCanvas
+{
+    /// <summary>The line of the mouse, the first finger and the keyboard.</summary>
+    private const int MainLine = 0;
+
+    private const float WheelZoomSize = 940;
+
+    public required LineConfig LineConfig;
+    public required CanvasCamera Camera;
+    public CameraSizeHandler CameraSize = new();
+    public bool ZoomOnMouseScroll;
+
+    /// <summary>Lets further fingers draw too. The games leave it off, so that a resting palm does no harm.</summary>
+    public bool IsMultiTouch;
+
+    /// <summary>The keyboard's brush.</summary>
+    public SceneObject? brush;
+
+    /// <summary>The canvas has been touched since a game last cleared this.</summary>
+    public bool isDrawnOnCanvas;
+
+    private readonly Dictionary<long, int> lineByFinger = [];
+    private readonly Dictionary<int, Vector2> stagePositions = [];
+    private long? mainFinger;
+    private long lastKeyboardFrame = -1;
+
+    /// <summary><see cref="isDrawnOnCanvas"/> has turned true.</summary>
+    public static event Action? OnCanvasTouched;
+
+    /// <summary>Whether the child may draw. Clearing it ends the lines under way.</summary>
+    public bool shouldDetectPaintCanvasInput
+    {
+        get;
+        set
+        {
+            if (!(field = value))
+                EndCurrentlyDrawnLine();
+        }
+    } = true;
+
+    private Vector2? BrushPosition => brush is null ? null : Canvas.Owner.ToLocal(brush.Position);
+
+    public void ToggleCanVasInputDetection(bool isOn) => shouldDetectPaintCanvasInput = isOn;
+
+    /// <summary>The point of the page under a stage pixel.</summary>
+    public Vector2 GetWorldPosition(Vector2 stagePosition) =>
+        Canvas.Owner.ToLocal(Engine.Drawing.Camera.StageToWorld(stagePosition));
+
+    public bool CheckConditionToMoveBrush() =>
+        BrushPosition is { } position && Canvas.isCoordWithinRect(position) && !DontAllowInteraction(position);
+
+    public void HandlePointerEventsUsingKeyboard()
+    {
+        if (BrushPosition is not { } position)
+            return;
+        var isDrawing = Keyboard.Modifiers.HasFlag(Modifiers.Shift);
+        if (isDrawing || KeyboardDrag.IsSteering)
+            StaticGameValues.StampTouch();
+
+        var isOtherKey = Keyboard.Strokes.Count > 0 && !KeyboardDrag.IsSteering && Keyboard.AnyWentDown;
+        if (!isDrawing || isOtherKey)
+        {
+            if (lastKeyboardFrame >= 0)
+                EndLine(MainLine, position);
+            lastKeyboardFrame = -1;
+            return;
+        }
+        if (lastKeyboardFrame < 0)
+            Touch(MainLine, position);
+        else
+            ContinueLine(MainLine, checkBounds: true, position);
+        lastKeyboardFrame = Clock.Frame;
+    }
+
+    internal Vector2 StagePositionOf(int lineId) => stagePositions.GetValueOrDefault(lineId);
+
+    protected override bool DontAllowInteraction(Vector2 position) =>
+        !Owner.Require<Collider>().Contains(Canvas.Owner.ToWorld(position));
+
+    protected override void OnEnable() => Pointer.Moved += FollowPointer;
+
+    protected override void OnDisable()
+    {
+        Pointer.Moved -= FollowPointer;
+        if (Canvas.BackLayerController.IsAlive())
+            EndCurrentlyDrawnLine();
+    }
+
+    protected override void OnStart()
+    {
+        CameraSize.Init(Camera, Canvas);
+        Canvas.OnPageChange += _ => CameraSize.ResetSize();
+    }
+
+    protected override void OnPress()
+    {
+        mainFinger = Pointer.Touches[^1].Finger;
+        Press(MainLine, Pointer.StagePosition);
+    }
+
+    protected override void OnDrag() => StaticGameValues.StampTouch();
+
+    protected override void OnRelease()
+    {
+        mainFinger = null;
+        EndLine(MainLine);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (ZoomOnMouseScroll && Pointer.Wheel.Y != 0 && Pointer.Hovered == Owner)
+        {
+            CameraSize.SetCameraNewOrthoSize(WheelZoomSize);
+            CameraSize.CheckBounds();
+        }
+        if (IsMultiTouch)
+            HandleTouch();
+
+        // The brush was put down with Shift still held.
+        if (lastKeyboardFrame >= 0 && Clock.Frame > lastKeyboardFrame + 1)
+        {
+            lastKeyboardFrame = -1;
+            EndLine(MainLine);
+        }
+        CameraSize.Update();
+    }
+
+    /// <summary>Every step of the pointer counts, of which a fast hand makes several in a frame.</summary>
+    private void FollowPointer()
+    {
+        if (mainFinger is not null)
+            Follow(MainLine, Pointer.StagePosition);
+    }
+
+    private void HandleTouch()
+    {
+        foreach (var (finger, lineId) in lineByFinger)
+            if (!Pointer.Touches.Any(touch => touch.Finger == finger) && lineByFinger.Remove(finger))
+                EndLine(lineId);
+
+        foreach (var (finger, place) in Pointer.Touches)
+        {
+            if (lineByFinger.TryGetValue(finger, out var lineId))
+                Follow(lineId, place);
+            else if (mainFinger is not null && finger != mainFinger)
+                Press(
+                    lineByFinger[finger] = Enumerable
+                        .Range(1, lineByFinger.Count + 1)
+                        .Except(lineByFinger.Values)
+                        .First(),
+                    place
+                );
+        }
+    }
+
+    private void Press(int lineId, Vector2 stagePosition)
+    {
+        stagePositions[lineId] = stagePosition;
+        if (shouldDetectPaintCanvasInput && Pointer.ObjectAt(stagePosition) == Owner)
+            Touch(lineId, GetWorldPosition(stagePosition));
+    }
+
+    private void Follow(int lineId, Vector2 stagePosition)
+    {
+        stagePositions[lineId] = stagePosition;
+        if (isDrawnOnCanvas)
+            ContinueLine(lineId, checkBounds: true, GetWorldPosition(stagePosition));
+        else
+            EndLine(lineId);
+    }
+
+    private void Touch(int lineId, Vector2 position)
+    {
+        if (!Canvas.isCoordWithinRect(position))
+            return;
+        StaticGameValues.StampTouch();
+        if (!isDrawnOnCanvas)
+        {
+            isDrawnOnCanvas = true;
+            OnCanvasTouched?.Invoke();
+        }
+        EndLine(lineId);
+        BeginLine(LineConfig, lineId, checkInteraction: true, position);
+    }
+}
