@@ -124,6 +124,11 @@ public static partial class CommonUtils
             && device.HardwareSerial.Length > 0
             && !device.HardwareSerial.Contains("unknown", StringComparison.OrdinalIgnoreCase);
 
+        if (known)
+            Settings.DebugLog(
+                $"******* GetDeviceSerialNumber Native SDK {(device.AndroidSdkLevel < 26 ? "< 26" : ">= 26 & < 29")} = {device.HardwareSerial}",
+                Settings.DEBUG_INFO3
+            );
         var serial = (known ? device.HardwareSerial : $"{device.Model}:{DeviceFacts.UniqueId}").Trim();
         if (serial.StartsWith(makerPrefix, StringComparison.Ordinal))
             serial = serial[makerPrefix.Length..];
@@ -181,6 +186,7 @@ public static partial class CommonUtils
         try
         {
             var installer = Host.Current.Find<IInstaller>() ?? throw new NotSupportedException("No package installer.");
+            Settings.DebugLog($"{caller}:1", Settings.DEBUG_INFO3);
             installer.Install(packagePath);
             return true;
         }

@@ -126,7 +126,17 @@ public sealed class DataController : Component
 
     public void SetUser(Teacher? teacher) => user = teacher;
 
-    public Child? getLoginChild() => play_child_id_login < 1 ? null : user?.getChild(play_child_id_login);
+    public Child? getLoginChild()
+    {
+        if (play_child_id_login < 1)
+            return null;
+
+        Settings.DebugLog(
+            "in SaveAvatarItemSelectedData.dataController.play_child_id_login:  " + play_child_id_login,
+            Settings.DEBUG_INFO3
+        );
+        return user?.getChild(play_child_id_login);
+    }
 
     /// <summary>Counts 1, 2, 3, 1, and so on.</summary>
     public void IncreamentRewardCounter() =>

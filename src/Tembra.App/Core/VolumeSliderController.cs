@@ -15,8 +15,10 @@ public sealed class VolumeSliderController : Component
     public required Button plusButton;
     public required Button minusButton;
 
+    public delegate void OnGameVolumeChanged();
+
     /// <summary>The volume has changed: listeners read <see cref="GameVolume.Level"/> again.</summary>
-    public static event Action? gameVolumechangeDelegate;
+    public static event OnGameVolumeChanged? gameVolumechangeDelegate;
 
     public static void Store(float level)
     {

@@ -37,7 +37,7 @@ public sealed class DbTestBehaviourScript : Component
     {
         AppLogs.Debug("select: 1");
         await DeviceLogsService.GetDeviceLogsFromDB();
-        await DeviceLogsService.Change(FaultPrefix, table => table.addDataWithId(0));
+        await DeviceLogsService.Change(FaultPrefix, table => table.addDataWithId(new()));
 
         var unsent = await DeviceLogsService.Read(FaultPrefix, table => table.getUnsyncedEntries()) ?? [];
         AppLogs.Debug("select: 2");

@@ -26,45 +26,47 @@ public static class DeviceLogsService
 
     /// <summary>Sends the unsent events, and marks those that the backend confirms.</summary>
     /// <param name="prune">Whether old days are deleted after a confirmed upload.</param>
-    public static async Task SendDeviceLogs(bool prune)
+    /// <param name="logPrefix">Names the sender in the debug log.</param>
+    public static async Task SendDeviceLogs(bool prune, string logPrefix = "")
     {
-        var unsent = await Read("SendDeviceLogs || Exception Ex: ", table => table.getUnsyncedEntries()) ?? [];
-        Settings.DebugLog("SendDeviceLogs || deviceLogsRequest.device_logs : " + unsent.Count, Settings.DEBUG_INFO3);
+        var unsent =
+            await Read(logPrefix + "SendDeviceLogs || Exception Ex: ", table => table.getUnsyncedEntries()) ?? [];
+        Note($"{logPrefix}SendDeviceLogs || deviceLogsRequest.device_logs : {unsent.Count}");
         if (unsent.Count == 0)
             return;
 
         var reply = await DeviceLogsSync(new DeviceLogsRequest { device_logs = unsent });
-        if (!reply.HasData)
-        {
-            Settings.DebugLog(
-                "OnDeviceLogsSyncResponse || Response Failed:  errorcode :" + reply.statusCode,
-                Settings.DEBUG_INFO3
-            );
-            Settings.DebugLog(
-                "OnDeviceLogsSyncResponse || Response Failed:  msg :" + reply.error.message,
-                Settings.DEBUG_INFO3
-            );
-        }
-        else if (reply.Data.Count > 0)
-            await MarkSent(reply.Data, prune);
+        await OnDeviceLogsSyncResponse(reply, prune, logPrefix + "OnDeviceLogsSyncResponse || ");
     }
 
-    private static Task MarkSent(List<string> eventIds, bool prune)
+    private static async Task OnDeviceLogsSyncResponse(DeviceLogsResponse reply, bool prune, string logPrefix)
     {
+        if (!reply.HasData)
+        {
+            Note($"{logPrefix}Response Failed:  errorcode :{reply.statusCode}");
+            Note($"{logPrefix}Response Failed:  msg :{reply.error.message}");
+            return;
+        }
+        if (reply.Data.Count == 0)
+            return;
+
         var now = CommonUtils.GetCurrentTimeInUTC().ToBackendText();
-        return Change(
-            "OnDeviceLogsSyncResponse || Exception Ex: ",
+        await Change(
+            logPrefix + "Exception Ex: ",
             table =>
             {
-                table.updateSyncStatusToDoneByEventID(eventIds, now);
+                table.updateSyncStatusToDoneByEventID(reply.Data, now);
                 if (prune)
                     table.deleteOldEntries();
             }
         );
     }
 
+    private static void Note(string text) => Settings.DebugLog(text, Settings.DEBUG_INFO3);
+
     private static Task<DeviceLogsResponse> DeviceLogsSync(DeviceLogsRequest request)
     {
+        Note(nameof(DeviceLogsSync));
         Settings.DebugLog("in DeviceLogsSync Send:" + Json.Serialize(request), Settings.DEBUG_INFO1);
         return ApiRequest
             .Post(Constants.DEVICE_LOGS_URL, request)

@@ -34,8 +34,9 @@ public sealed class DeviceReport
         };
 
     /// <summary>Sends all five rows when any is unsent, and marks them once the backend has them.</summary>
+    /// <param name="logPrefix">Names the sender in the debug log.</param>
     /// <returns>Whether a request was made and the backend answered it, well or not.</returns>
-    public async Task<bool> SendDeviceInfo()
+    public async Task<bool> SendDeviceInfo(string logPrefix = "")
     {
         var request = await Read();
         if (request.SyncFlags.Contains(null))
@@ -47,27 +48,34 @@ public sealed class DeviceReport
         if (!request.SyncFlags.Contains("0"))
             return false;
 
+        Settings.DebugLog(logPrefix + "SendDeviceInfo from Loacal Table ", Settings.DEBUG_INFO3);
         var reply = await DeviceInfoSync(request);
-        if (reply.success)
-        {
-            var now = CommonUtils.GetCurrentTimeInUTC().ToBackendText();
-            await Task.WhenAll(
-                identity.MarkSent(now),
-                network.MarkSent(now),
-                system.MarkSent(now),
-                telephony.MarkSent(now),
-                user.MarkSent(now)
-            );
-            AppLogs.Debug("data sent successfully using API");
-        }
-        else
-            Settings.DebugLog("OnDeviceInfoSyncResponse || Response Failed: " + reply.getError(), Settings.DEBUG_INFO3);
-
+        await OnDeviceInfoSyncResponse(reply, logPrefix + "OnDeviceInfoSyncResponse || ");
         return reply.success || reply.statusCode != 0;
+    }
+
+    private async Task OnDeviceInfoSyncResponse(DeviceInfoResponse reply, string logPrefix)
+    {
+        if (!reply.success)
+        {
+            Settings.DebugLog($"{logPrefix}Response Failed: {reply.getError()}", Settings.DEBUG_INFO3);
+            return;
+        }
+
+        var (now, fault) = (CommonUtils.GetCurrentTimeInUTC().ToBackendText(), logPrefix + "Exception Ex: ");
+        await Task.WhenAll(
+            identity.MarkSent(now, fault),
+            network.MarkSent(now, fault),
+            system.MarkSent(now, fault),
+            telephony.MarkSent(now, fault),
+            user.MarkSent(now, fault)
+        );
+        AppLogs.Debug("data sent successfully using API");
     }
 
     private static Task<DeviceInfoResponse> DeviceInfoSync(DeviceInfoRequest request)
     {
+        Settings.DebugLog(nameof(DeviceInfoSync), Settings.DEBUG_INFO3);
         Settings.DebugLog("in DeviceInfoSync Send:" + Json.Serialize(request), Settings.DEBUG_INFO1);
         return ApiRequest
             .Post(Constants.DEVICE_INFO_URL, request)

@@ -1,9 +1,9 @@
 namespace Tembra.App.Device;
 
 /// <summary>Uploads the finished debug logs one by one, and then asks the backend to mail support about them.</summary>
-/// <param name="progress">Told the share of the files that has been uploaded.</param>
+/// <param name="UpdateLoadingBar">Told the share of the files that has been uploaded.</param>
 /// <param name="isWanted">False once the user has cancelled: the upload under way ends, and nothing follows it.</param>
-internal sealed class SupportRequest(User user, Action<float> progress, Func<bool> isWanted)
+internal sealed class SupportRequest(User user, Action<float> UpdateLoadingBar, Func<bool> isWanted)
 {
     private const string UploadPrefix = "TMBLOG_";
 
@@ -18,14 +18,18 @@ internal sealed class SupportRequest(User user, Action<float> progress, Func<boo
         foreach (var file in files.TakeWhile(_ => isWanted()))
         {
             await Upload(file);
-            progress((float)uploadedFiles.Count / files.Length);
+            UpdateLoadingBar((float)uploadedFiles.Count / files.Length);
         }
 
         if (!isWanted())
             return;
 
         var userLogBody = GenerateEmailRequestBody(comment);
-        var reply = await service.SendEmailToKelboSupport(userLogBody);
+        OnSendEmailResponse(await service.SendEmailToKelboSupport(userLogBody), userLogBody);
+    }
+
+    private static void OnSendEmailResponse(SendLogsEmailResponse reply, SendLogsEmailRequestBody userLogBody)
+    {
         AppLogs.Debug("Send email response : " + reply.success);
         if (!reply.success)
             DataController.dataController.transactionSendLogsController.SaveTransactionFile(userLogBody);

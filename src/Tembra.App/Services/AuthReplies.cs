@@ -5,6 +5,7 @@ public sealed class AuthData
     public int id;
     public string token = "";
     public string role = "";
+    public string tmp_login = "";
 
     /// <summary>1 when the user must create a new password before going on.</summary>
     public int resetRequired;

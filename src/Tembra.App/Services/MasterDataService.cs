@@ -16,8 +16,17 @@ public sealed class MasterDataService
     public Task<FetchGameResponse> FetchGame() =>
         Fetch<FetchGameResponse>(Constants.MASTER_GAME_URL, "FetchGame", "FetchGame");
 
-    public Task<MasterClassroomResponse> FetchMasterClassroom() =>
-        Fetch<MasterClassroomResponse>(Constants.MASTER_CLASSROOM_URL, "Fetch Classroom", "FetchMasterClassroom");
+    public async Task<MasterClassroomResponse> FetchMasterClassroom()
+    {
+        var reply = await Fetch<MasterClassroomResponse>(
+            Constants.MASTER_CLASSROOM_URL,
+            "Fetch Classroom",
+            "FetchMasterClassroom"
+        );
+        if (reply.success)
+            DebugLog("Fetch Classroom response success to get data", DEBUG_INFO3);
+        return reply;
+    }
 
     public Task<MasterSettingsResponse> FetchMasterSettings() =>
         Fetch<MasterSettingsResponse>(Constants.MASTER_SETTINGS_URL, "FetchMasterSettings", "MasterSettingsResponse");
@@ -36,13 +45,19 @@ public sealed class MasterDataService
         );
 
     /// <summary>Asks whether there is a newer package than the running one.</summary>
-    public Task<AppPackageResponse> ManualUpdate_FetchPackageDetails()
+    public async Task<AppPackageResponse> ManualUpdate_FetchPackageDetails()
     {
         const string operation = nameof(ManualUpdate_FetchPackageDetails);
         var package = new AppPackage { target = PackageTarget, appVersion = TembraApp.Version };
         AppLogs.DebugWithTimestamp($"{operation} || appPackage  Version:  {package.appVersion}");
         AppLogs.DebugWithTimestamp($"{operation} || appPackage target:  {package.target}");
-        return Fetch<AppPackageResponse>(ApiRequest.Post(Constants.PACKAGE_URL, package), operation, operation + "2");
+        var reply = await Fetch<AppPackageResponse>(
+            ApiRequest.Post(Constants.PACKAGE_URL, package),
+            operation,
+            operation + "2"
+        );
+        DebugLog(reply.ToString(), DEBUG_INFO1);
+        return reply;
     }
 
     public void SaveMasterGameData(MasterGameCollection games) => DataSaver.SaveData(games, GamesKey);

@@ -8,7 +8,13 @@ public sealed class EditChildResponse : ApiResult<Child>;
 
 public sealed class EditProfileResponse : ApiResult<LoginUser>;
 
-public sealed class TeacherNextGamesResponse : ApiResult<ChildNextGames>;
+public sealed class TeacherNextGamesResponse : ApiResult<ChildNextGames, TeacherNextGamesResponse.Payload>
+{
+    public sealed class Payload : Payload<ChildNextGames>
+    {
+        public int allLangDelete = -1;
+    }
+}
 
 /// <summary>The dashboard's reply, which carries a user in place of data.</summary>
 public sealed class TeacherResponse : ApiResult<object, UserPayload<object, Teacher>>

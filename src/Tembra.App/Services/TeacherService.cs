@@ -56,7 +56,12 @@ public sealed class TeacherService
     {
         DebugLog("in UploadChildImage ChildId:" + ChildId, DEBUG_INFO2);
         var form = new FormBody().File("picture_path", picture, "child_image.jpeg").Field("id", $"{ChildId}");
-        return Upload<UploadChildImageResponse>(nameof(UploadChildImage), Constants.UPLOAD_CHILD_IMAGE_URL, form);
+        return Upload<UploadChildImageResponse>(
+            nameof(UploadChildImage),
+            ChildId,
+            Constants.UPLOAD_CHILD_IMAGE_URL,
+            form
+        );
     }
 
     public Task<UploadDebugLogResponse> UploadDebugLog(int userId, byte[] fileBytes, string fileName)
@@ -64,7 +69,7 @@ public sealed class TeacherService
         DebugLog("in UploadDebugLog UserId:" + userId, DEBUG_INFO2);
         DebugLog("in UploadDebugLog File:" + fileName, DEBUG_INFO2);
         var form = new FormBody().File("user_log", fileBytes, $"{userId}_{fileName}");
-        return Upload<UploadDebugLogResponse>(nameof(UploadDebugLog), Constants.UPLOAD_DEBUG_LOGS_URL, form);
+        return Upload<UploadDebugLogResponse>(nameof(UploadDebugLog), userId, Constants.UPLOAD_DEBUG_LOGS_URL, form);
     }
 
     /// <summary>Uploads the rotated log files one at a time, deleting each that the backend accepts.</summary>
@@ -215,9 +220,10 @@ public sealed class TeacherService
         return reply;
     }
 
-    private static async Task<TReply> Upload<TReply>(string operation, string url, FormBody form)
+    private static async Task<TReply> Upload<TReply>(string operation, int userId, string url, FormBody form)
         where TReply : ApiResult, new()
     {
+        DebugLog($"in {operation} RestClient :{userId}", DEBUG_INFO3);
         var reply = await ApiRequest.Post(url, form).WhenUndelivered(UploadFailure).Send<TReply>(Fault(operation));
         if (reply.success)
             DebugLog($"in {operation} RestClient resukt :{Json.Serialize(reply)}", DEBUG_INFO2);

@@ -8,11 +8,11 @@ internal sealed class PackageNotice : IInstaller
 {
     private const float NoticeWidth = 680;
 
-    public bool MayInstall => true;
+    public bool HasPermissionForAppInstall => true;
 
     public bool TakesOver => false;
 
-    public void AskForPermission() { }
+    public void AskForInstallPermission() { }
 
     public void Install(string packagePath)
     {

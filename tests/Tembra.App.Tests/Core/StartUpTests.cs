@@ -82,6 +82,21 @@ public sealed class StartUpTests
     }
 
     [Fact]
+    public void A_slow_silent_sign_in_does_not_bring_back_a_user_who_has_signed_out()
+    {
+        using var first = NewApp();
+        first.SignIn();
+        using var app = first.Restart();
+        app.Network.Delay("user/dashboard", seconds: 10);
+
+        app.Start().Store.LogOutCleanup();
+        app.Run(11);
+
+        Assert.Single(app.Network.CallsTo("user/dashboard"));
+        Assert.Null(app.Store.user);
+    }
+
+    [Fact]
     public void Loading_the_start_scene_again_repeats_start_up_and_keeps_the_session()
     {
         using var app = NewApp();

@@ -7,6 +7,8 @@ namespace Tembra.App.Tests.Device;
 
 public sealed class DeviceReportTests : IDisposable
 {
+    private const string SuccessLine = "data sent successfully using API";
+
     private TestApp app = new(withScreens: false);
 
     public DeviceReportTests()
@@ -65,6 +67,7 @@ public sealed class DeviceReportTests : IDisposable
             (sent.Int("event_id"), sent.Text("date"), sent.Text("time"), sent.Text("event_desc"))
         );
         Assert.All(app.Network.Calls, call => Assert.StartsWith(app.Backend.Url, call.Url));
+        Assert.Contains(app.Logged.Entries, entry => entry.Text == SuccessLine);
 
         app.Network.Calls.Clear();
         app.Store.SendDeviceInfo();
@@ -82,6 +85,25 @@ public sealed class DeviceReportTests : IDisposable
         Assert.Equal(("", "Rosa's room"), (facts.device_network!.netspeed_up, facts.device_network.ssid));
         Assert.All(facts.SyncFlags, flag => Assert.Equal("0", flag));
         Assert.Empty(app.Network.CallsTo("adddevicelogs"));
+        Assert.DoesNotContain(app.Logged.Entries, entry => entry.Text == SuccessLine);
+    }
+
+    [Fact]
+    public void A_log_upload_that_could_not_start_does_not_block_the_next()
+    {
+        var (teacher, log) = (app.Store.user, Settings.DebugLogsPath + "TMBLOG_1.txt");
+        File.WriteAllText(log, "a line");
+        Constants.logToFile = true;
+        app.Store.SetUser(null);
+        app.Store.SendDebugLogs();
+
+        app.Store.SetUser(teacher);
+        app.Store.SendDebugLogs();
+        app.Store.SendDebugLogs();
+        app.Run(2);
+
+        Assert.Single(app.Network.CallsTo("addlog"));
+        Assert.Equal((false, false), (File.Exists(log), app.Store.isDebugSyncinProgress));
     }
 
     [Fact]

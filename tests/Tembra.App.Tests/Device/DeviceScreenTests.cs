@@ -123,6 +123,7 @@ public sealed class DeviceScreenTests : IDisposable
 
     [Theory]
     [InlineData(true, "Cache cleared")]
+    [InlineData(false, "could not be downloaded again")]
     public void Clearing_the_cache_ends_in_a_message_and_never_in_an_endless_wait(bool online, string message)
     {
         var stray = Path.Combine(Directory.CreateDirectory(FetchablesManager.cachePath).FullName, "stray");

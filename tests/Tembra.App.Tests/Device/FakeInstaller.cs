@@ -3,7 +3,7 @@ namespace Tembra.App.Tests.Device;
 /// <summary>A tablet's installer and shell, which remember what they were asked.</summary>
 internal sealed class FakeInstaller : IInstaller, IShell
 {
-    public bool MayInstall { get; set; } = true;
+    public bool HasPermissionForAppInstall { get; set; } = true;
     public bool TakesOver { get; init; } = true;
     public bool IsBroken { get; init; }
     public List<string> Installed { get; } = [];
@@ -16,7 +16,7 @@ internal sealed class FakeInstaller : IInstaller, IShell
         return this;
     }
 
-    public void AskForPermission() => MayInstall = true;
+    public void AskForInstallPermission() => HasPermissionForAppInstall = true;
 
     public void Install(string packagePath) =>
         Installed.Add(IsBroken ? throw new IOException("No installer") : File.ReadAllText(packagePath));

@@ -27,7 +27,7 @@ public sealed class SelfUpdateTests : IDisposable
         Assert.Empty(Launch(new()).Installed);
         Assert.True(HasStarted);
 
-        var installer = Launch(new() { MayInstall = false });
+        var installer = Launch(new() { HasPermissionForAppInstall = false });
         app.Tap("Go to Settings");
         WindowFocus.Current.Report(gained: false);
         Assert.False(installer.HasQuit);

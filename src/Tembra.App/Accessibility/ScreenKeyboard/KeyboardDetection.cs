@@ -1,5 +1,6 @@
 using System.ComponentModel;
 using System.Diagnostics;
+using Tembra.Engine.UI;
 
 namespace Tembra.App.Accessibility.ScreenKeyboard;
 
@@ -25,6 +26,9 @@ public sealed class KeyboardDetection : LoopService
             return false;
         }
     }
+
+    /// <summary>A field needs no wiring: the system brings up its own keyboard when one takes the focus.</summary>
+    public void SetInputEvents(TextField feild) { }
 
     public void StartOnScreenKeyboard()
     {

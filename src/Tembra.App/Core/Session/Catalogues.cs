@@ -19,6 +19,10 @@ internal sealed class Catalogues(DataController store)
     public void OnFetchMasterMilestones(MasterMilestonesResponse answer)
     {
         LogAnswer("in MasterMilestonesResponse", answer);
+        Settings.DebugLog(
+            "in MasterMilestonesResponse: Response " + (answer.HasData ? "Success" : "Failed"),
+            Settings.DEBUG_INFO2
+        );
         var fresh = answer.HasData ? answer.Data : null;
         store.masterMilestonesCollection = Keep(
             fresh,
@@ -27,7 +31,17 @@ internal sealed class Catalogues(DataController store)
         );
     }
 
+    /// <summary>At start-up the games' scenes are listed for download as well.</summary>
     public void OnFetchGameResult(FetchGameResponse answer)
+    {
+        OnFetchGameResult_Dashboard(answer);
+        if (answer.HasData)
+            ListScenesToDownload(answer.Data);
+        else
+            Settings.DebugLog("in OnFetchGameResult : Failed to get FetchGameResponse ", Settings.DEBUG_INFO2);
+    }
+
+    public void OnFetchGameResult_Dashboard(FetchGameResponse answer)
     {
         LogAnswer("in OnFetchGameResult:", answer);
         var fresh = answer.HasData ? answer.Data : null;
@@ -46,6 +60,17 @@ internal sealed class Catalogues(DataController store)
         LogAnswer("in OnFetchMasterClassResult:", answer);
         var fresh = answer.HasData ? answer.Data.ToCollection() : null;
         store.masterClassCollection = Keep(fresh, service.SaveMasterClassData, service.LoadMasterClassData);
+    }
+
+    /// <summary>English before Spanish, and in each: the core sequence, the check-ups, the guided practice.</summary>
+    private void ListScenesToDownload(MasterGameCollection games)
+    {
+        var core = games.core_gameid_seq.Select(id => games.getGame(id, SessionType.Core)).OfType<Game>();
+        var scenes = core.SelectMany(game => game.tembra_game_langinfos)
+            .Concat(games.getAllGamesEE().SelectMany(game => game.entry_exit_game_langinfos))
+            .Concat(games.getAllGPGame().SelectMany(game => game.tembra_guidedpractice_game_langinfos))
+            .OrderBy(scene => scene.game_language == GameSceneLang.SPAINSH);
+        store.sceneNames_InSeq.AddRange(scenes.Select(scene => scene.game_screen_name));
     }
 
     private static T? Keep<T>(T? fresh, Action<T> save, Func<T?> load)

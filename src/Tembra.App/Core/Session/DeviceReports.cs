@@ -13,6 +13,11 @@ internal sealed class DeviceReports(DataController store)
         );
         Preferences.SetInt(PlayerPrefsConstants.ToCaptureDeviceInfo, 1);
         var captured = await TryCapture();
+        if (captured)
+            Settings.DebugLog(
+                "In OncallBackRecievedCalculateNetSpeed isDeviceInfoCaptured :" + store.isDeviceInfoCaptured,
+                Settings.DEBUG_INFO2
+            );
         store.isDeviceInfoCaptured = true;
         if (captured && store.user is not null)
             await SendInfo();
@@ -22,7 +27,7 @@ internal sealed class DeviceReports(DataController store)
     public async Task SendInfo()
     {
         Settings.DebugLog("DataController || SendDeviceInfo", Settings.DEBUG_INFO3);
-        if (await new DeviceReport().SendDeviceInfo())
+        if (await new DeviceReport().SendDeviceInfo(logPrefix: "DataController || "))
             await SendEvents();
     }
 

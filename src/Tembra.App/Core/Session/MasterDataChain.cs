@@ -21,19 +21,22 @@ internal sealed class MasterDataChain(DataController store)
 
         StartSideFetches(isStartUp);
         var games = await service.FetchGame();
+        if (!isStartUp)
+        {
+            catalogues.OnFetchGameResult_Dashboard(games);
+            return;
+        }
+
         try
         {
             catalogues.OnFetchGameResult(games);
-            if (isStartUp && games.HasData)
-                ListScenesToDownload(games.Data);
         }
         catch (Exception error)
         {
+            Settings.DebugLog(" Download Game Bundles OnFetchGameResult failed ", Settings.DEBUG_INFO2);
             Settings.LogException("in Download Game Bundles OnFetchGameResult EX:", error, Settings.DEBUG_INFO2);
         }
-
-        if (isStartUp)
-            FetchablesManager.Instance.StartCacheCopy(store.LoadCPScene);
+        FetchablesManager.Instance.StartCacheCopy(store.LoadCPScene);
     }
 
     /// <summary>Start-up does not wait for these.</summary>
@@ -41,9 +44,27 @@ internal sealed class MasterDataChain(DataController store)
     {
         if (isStartUp)
             store.StartRoutine(SignInSilently);
-        store.StartRoutine(async () => catalogues.OnMasterAvatarResult(await service.FetchMasterAvatar()));
-        store.StartRoutine(async () => catalogues.OnFetchMasterMilestones(await service.FetchMasterMileStones()));
+        Take(service.FetchMasterAvatar, catalogues.OnMasterAvatarResult, "DataController:OnMasterAvatarResult ex: ");
+        Take(
+            service.FetchMasterMileStones,
+            catalogues.OnFetchMasterMilestones,
+            "DataController:OnMasterMilestonesResult ex: "
+        );
     }
+
+    private void Take<TReply>(Func<Task<TReply>> fetch, Action<TReply> keep, string faultPrefix) =>
+        store.StartRoutine(async () =>
+        {
+            var answer = await fetch();
+            try
+            {
+                keep(answer);
+            }
+            catch (Exception error)
+            {
+                Settings.LogException(faultPrefix, error);
+            }
+        });
 
     /// <returns>Whether the settings name both the backend and the content.</returns>
     private async Task<bool> FetchSettings()
@@ -81,9 +102,17 @@ internal sealed class MasterDataChain(DataController store)
         if (!StoredSignIn.Exists)
             return;
 
-        new AuthService().silentLogin(StoredSignIn.Token);
-        var teachers = new TeacherService();
-        var answer = await teachers.FetchTeacher(StoredSignIn.TeacherId);
+        var token = StoredSignIn.Token;
+        new AuthService().silentLogin(token);
+        var answer = await new TeacherService().FetchTeacher(StoredSignIn.TeacherId);
+
+        // A slow answer must not bring back a user who has signed out, or made way for another, meanwhile.
+        if (StoredSignIn.Token == token)
+            OnFetchTeacherResponse(answer);
+    }
+
+    private void OnFetchTeacherResponse(TeacherResponse answer)
+    {
         Catalogues.LogAnswer("In TeacherController OnTeacherResponse:", answer);
 
         var teacher = answer.payload?.user;
@@ -93,7 +122,7 @@ internal sealed class MasterDataChain(DataController store)
             return;
 
         store.user = teacher;
-        teachers.SaveTeacherData(teacher);
+        new TeacherService().SaveTeacherData(teacher);
         try
         {
             store.FlushUploadQueues();
@@ -107,16 +136,5 @@ internal sealed class MasterDataChain(DataController store)
                 Settings.DEBUG_WARNING
             );
         }
-    }
-
-    /// <summary>English before Spanish, and in each: the core sequence, the check-ups, the guided practice.</summary>
-    private void ListScenesToDownload(MasterGameCollection games)
-    {
-        var core = games.core_gameid_seq.Select(id => games.getGame(id, SessionType.Core)).OfType<Game>();
-        var scenes = core.SelectMany(game => game.tembra_game_langinfos)
-            .Concat(games.getAllGamesEE().SelectMany(game => game.entry_exit_game_langinfos))
-            .Concat(games.getAllGPGame().SelectMany(game => game.tembra_guidedpractice_game_langinfos))
-            .OrderBy(scene => scene.game_language == GameSceneLang.SPAINSH);
-        store.sceneNames_InSeq.AddRange(scenes.Select(scene => scene.game_screen_name));
     }
 }

@@ -23,6 +23,8 @@ internal sealed class StartSequence(DataController store)
 
         if (BuildSettings.Load().is_playstore || !RunAutoUpdateForAndroid())
             store.FetchMasterData(shouldDownloadExperiances: true);
+        else
+            AppLogs.Debug("Fetch data will be called by auto update process");
     }
 
     /// <summary>A serial made under an older rule is worked out again, once.</summary>

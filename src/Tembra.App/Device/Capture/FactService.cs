@@ -17,7 +17,7 @@ public abstract class FactService<TEntity>(Func<string, FactTable<TEntity>> open
         return Background.Run(() => question(hardware));
     }
 
-    protected Task SaveToDB(TEntity entity) => Use(table => table.addData(entity));
+    protected Task SaveToDB(TEntity entity) => Use(Fault, table => table.addData(entity));
 
     protected Task<TEntity?> Latest() =>
         DeviceDatabase.Read(
@@ -29,11 +29,12 @@ public abstract class FactService<TEntity>(Func<string, FactTable<TEntity>> open
             }
         );
 
-    internal Task MarkSent(string now) => Use(table => table.updateAllSyncStatusToDone(now));
+    internal Task MarkSent(string now, string faultPrefix) =>
+        Use(faultPrefix, table => table.updateAllSyncStatusToDone(now));
 
-    private Task Use(Action<FactTable<TEntity>> change) =>
+    private Task Use(string faultPrefix, Action<FactTable<TEntity>> change) =>
         DeviceDatabase.Change(
-            Fault,
+            faultPrefix,
             path =>
             {
                 using var table = openTable(path);

@@ -11,7 +11,9 @@ internal static class SpeedTest
     private const double BytesPerKilobit = 125;
 
     /// <summary>Both speeds as text; empty when the backend did not take part.</summary>
-    public static async Task<(string Up, string Down)> Run()
+    public static async Task<(string Up, string Down)> Run() => await OnNetSpeedResponse(await CallNetSpeedAPI());
+
+    private static async Task<NetSpeedResponse> CallNetSpeedAPI()
     {
         var now = CommonUtils.GetCurrentTimeInUTC(DataController.dataController.time_zone_difference);
         var request = new NetSpeedRequest
@@ -20,10 +22,15 @@ internal static class SpeedTest
             upload_data = new string('A', UploadLetters),
         };
         var body = await Background.Run(() => new JsonBody(request));
-        var reply = await ApiRequest
+        return await ApiRequest
             .Post(Constants.NET_SPEED_URL, body)
             .WhenUnbuildable("Did not get upload speed.")
             .Send<NetSpeedResponse>("CallNetSpeedAPI ex: ");
+    }
+
+    private static async Task<(string Up, string Down)> OnNetSpeedResponse(NetSpeedResponse reply)
+    {
+        Settings.DebugLog("OnNetSpeedResponse || " + Json.Serialize(reply), Settings.DEBUG_INFO3);
         if (!reply.HasData)
             return ("", "");
 
@@ -56,5 +63,7 @@ internal static class SpeedTest
     {
         /// <summary>In kilobits a second.</summary>
         public string upload_speed = "";
+        public string download_data = "";
+        public string download_start_timestamp = "";
     }
 }

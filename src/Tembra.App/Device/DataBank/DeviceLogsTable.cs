@@ -6,7 +6,8 @@ namespace Tembra.App.Device.DataBank;
 public sealed class DeviceLogsTable : SqliteHelper
 {
     /// <summary>The id of an empty row that makes real events count on from a million.</summary>
-    private const int SeedId = 999_999;
+    internal const int SeedId = 999_999;
+
     private const int DaysShown = 30;
     private const int DaysKept = 31;
 
@@ -19,12 +20,11 @@ public sealed class DeviceLogsTable : SqliteHelper
             path,
             "device_logs",
             "event_id INTEGER PRIMARY KEY, device_uid TEXT, date TEXT, time TEXT, type TEXT, event_desc TEXT"
-        ) =>
-        Execute(
-            "INSERT OR IGNORE INTO device_logs (event_id, device_uid, date, time, type, event_desc, sync_done) VALUES (@0, @1, '', '', '', '', '1')",
-            SeedId,
-            DeviceUid = deviceUid
-        );
+        )
+    {
+        DeviceUid = deviceUid;
+        addDataWithId(new DeviceLogsEntity());
+    }
 
     private string DeviceUid { get; }
 
@@ -39,12 +39,16 @@ public sealed class DeviceLogsTable : SqliteHelper
             entry._syncDone
         );
 
-    /// <summary>Adds a blank, unsent event under an id of the caller's choice; one that is taken fails.</summary>
-    public void addDataWithId(int eventId) =>
+    /// <summary>Adds an event under its own id, marked as sent. An id that is taken leaves the table as it is.</summary>
+    public void addDataWithId(DeviceLogsEntity entry) =>
         Execute(
-            "INSERT INTO device_logs (event_id, device_uid, date, time, type, event_desc, sync_done) VALUES (@0, @1, '', '', '', '', '0')",
-            eventId,
-            DeviceUid
+            "INSERT OR IGNORE INTO device_logs (event_id, device_uid, date, time, type, event_desc, sync_done) VALUES (@0, @1, @2, @3, @4, @5, '1')",
+            entry.event_id,
+            DeviceUid,
+            entry.date,
+            entry.time,
+            entry.type,
+            entry.event_desc
         );
 
     public List<DeviceLogsEntity> getUnsyncedEntries() =>
@@ -61,8 +65,11 @@ public sealed class DeviceLogsTable : SqliteHelper
                 Execute("UPDATE device_logs SET sync_done = '1', updated_on = @0 WHERE event_id = @1", now, id.Trim());
         });
 
-    public void deleteOldEntries() =>
+    public void deleteOldEntries()
+    {
         Execute($"DELETE FROM device_logs WHERE event_id > @1 AND date NOT IN ({LatestDates})", DaysKept, SeedId);
+        Settings.DebugLog("DeviceLogsTable || deleteOldEntries : success ", Settings.DEBUG_INFO3);
+    }
 
     private List<DeviceLogsEntity> Entries(string sql, params object[] values) =>
         Query(sql, values)

@@ -89,7 +89,7 @@ public sealed class DeviceUserEntity
 
 public sealed class DeviceLogsEntity
 {
-    public int event_id;
+    public int event_id = DeviceLogsTable.SeedId;
     public string device_uid = "";
     public string date = "";
     public string time = "";

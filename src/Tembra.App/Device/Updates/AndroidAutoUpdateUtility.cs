@@ -12,8 +12,8 @@ public sealed class AndroidAutoUpdateUtility : Component
     private const int AboveStartScene = 100;
     private const double SecondsToRead = 1;
 
-    private readonly UnknownInstallMessageState permissionPopUp = new();
-    private readonly Dialog installationWait = new("Installing the update")
+    private readonly UnknownInstallMessageState requestInstallPopUpUI = new();
+    private readonly Dialog InstallationWaitGameObject = new("Installing the update")
     {
         Body = { Children = [new Paragraph("Tembra will close while the new version is installed.")] },
         Cross = { Visible = false },
@@ -40,21 +40,22 @@ public sealed class AndroidAutoUpdateUtility : Component
 
     private static void GoOnStarting() => Store.FetchMasterData(shouldDownloadExperiances: true);
 
-    private static void Note(string state) =>
-        Settings.DebugLog("DownloadUpdateFilePackage " + state, Settings.DEBUG_INFO3);
-
     /// <summary>Start-up may be repeated while a download runs, as when the connection comes back; it goes on then too.</summary>
     private async Task DownloadUpdateFilePackageAndroid()
     {
         if (autodownloadInProgress)
         {
-            Note("DownloadFile: already in progress");
+            UpdatePackage.Note("DownloadFile: already in progress");
             GoOnStarting();
             return;
         }
 
+        Settings.DebugLog(
+            "auto update Android DownloadUpdateFilePackage downloadInProgress = true",
+            Settings.DEBUG_INFO3
+        );
         autodownloadInProgress = true;
-        Note("downloadInProgress = " + await Update());
+        UpdatePackage.Note("downloadInProgress = " + await Update());
         autodownloadInProgress = false;
     }
 
@@ -82,10 +83,10 @@ public sealed class AndroidAutoUpdateUtility : Component
         if (package is null)
             return "No Updates Found";
 
-        if (await package.Download())
+        if (await package._GetAndSaveFileWithProgress())
         {
             Preferences.SetInt(PlayerPrefsConstants.DownloadedAndroidUpdate, 1);
-            Preferences.SetString(PlayerPrefsConstants.AutoUpdateAppVersion, package.Version);
+            Preferences.SetString(PlayerPrefsConstants.AutoUpdateAppVersion, package.downloadedAPKAppVersion);
             Preferences.Save();
             AppLogs.Debug("So we have downloaded the apk file.... Great news!");
         }
@@ -96,29 +97,33 @@ public sealed class AndroidAutoUpdateUtility : Component
     private async Task InstallAPK()
     {
         var installer = Host.Current.Find<IInstaller>();
-        Settings.DebugLog("Do we have the install_packages Permission? " + installer?.MayInstall, Settings.DEBUG_INFO1);
-        if (installer is { MayInstall: false })
+        Settings.DebugLog(
+            "Do we have the install_packages Permission? " + installer?.HasPermissionForAppInstall,
+            Settings.DEBUG_INFO1
+        );
+        if (installer is { HasPermissionForAppInstall: false })
         {
-            permissionPopUp.gotToSettingsButton.Clicked = () =>
+            requestInstallPopUpUI.gotToSettingsButton.Clicked = () =>
             {
                 shouldCallInstall = true;
-                installer.AskForPermission();
+                Settings.DebugLog("Asking for permission here : " + localFilePath, Settings.DEBUG_INFO1);
+                installer.AskForInstallPermission();
             };
-            Show(permissionPopUp);
+            Show(requestInstallPopUpUI);
             return;
         }
 
-        permissionPopUp.Hide();
+        requestInstallPopUpUI.Hide();
         if (installer is { TakesOver: true })
         {
-            Show(installationWait);
+            Show(InstallationWaitGameObject);
             await Delay(SecondsToRead);
         }
 
         haveShownInstallPopup = CommonUtils.installApp24(localFilePath) && installer is { TakesOver: true };
         if (!haveShownInstallPopup)
         {
-            installationWait.Hide();
+            InstallationWaitGameObject.Hide();
             GoOnStarting();
         }
     }

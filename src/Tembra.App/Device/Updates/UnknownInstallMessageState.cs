@@ -6,7 +6,7 @@ namespace Tembra.App.Device.Updates;
 /// <summary>Asks for the permission to install updates, with a picture of the system's switch going on and off.</summary>
 public sealed class UnknownInstallMessageState : Dialog
 {
-    private const double SecondsPerPicture = 1;
+    private const double SecondsPerPicture = 2;
 
     public readonly Button gotToSettingsButton = new PrimaryButton("Go to Settings", Icons.Sliders);
 

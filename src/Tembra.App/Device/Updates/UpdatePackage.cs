@@ -11,7 +11,7 @@ internal sealed class UpdatePackage(PackageDetails details, string path)
     /// <summary>The package, its unpacked contents and some room to spare.</summary>
     private const float RoomPerByte = 2.5f;
 
-    public string Version => details.appVersion;
+    public string downloadedAPKAppVersion => details.appVersion;
 
     public string Path => path;
 
@@ -27,6 +27,10 @@ internal sealed class UpdatePackage(PackageDetails details, string path)
             : null;
     }
 
+    /// <summary>Notes in the debug log how far the update has come.</summary>
+    public static void Note(string state) =>
+        Settings.DebugLog("DownloadUpdateFilePackage " + state, Settings.DEBUG_INFO3);
+
     /// <summary>Deletes every package file of the data folder.</summary>
     public static Task DeleteUnWantedAPKFile() =>
         Task.WhenAll(
@@ -37,26 +41,27 @@ internal sealed class UpdatePackage(PackageDetails details, string path)
         );
 
     /// <summary>Whether the package has arrived whole. One that has not leaves no file.</summary>
-    public async Task<bool> Download(Action<float>? progress = null)
+    public async Task<bool> _GetAndSaveFileWithProgress(Action<float>? progress = null)
     {
+        NoteStep("b4 www.Send:");
         DataController.RaiseAppEvent(AppEventType.manual_update_event, "Manual download started");
-        var reply = await Http.Send(
+        var sending = Http.Send(
             WebCall.Download(details.downloadURL) with
             {
                 SaveTo = path,
                 Progress = now => progress?.Invoke(now.Fraction),
             }
         );
-        if (!reply.Succeeded)
+        NoteStep("aftr www.Send:");
+
+        var reply = await sending;
+        if (reply.Succeeded)
+            NoteStep("completed :");
+        else
             Settings.DebugLog(reply.Error, Settings.DEBUG_ERROR);
 
         var completed = reply.Succeeded && await Verify();
-        Settings.DebugLog(
-            "OnDownloadManualUpdateFileResponse || appPackage Download completed: " + completed,
-            Settings.DEBUG_INFO3
-        );
-        if (completed)
-            DataController.RaiseAppEvent(AppEventType.manual_update_event, "Manual download completed");
+        OnDownloadManualUpdateFileResponse(completed);
         return completed;
     }
 
@@ -69,6 +74,22 @@ internal sealed class UpdatePackage(PackageDetails details, string path)
         CommonUtils.DeleteFile(path);
         return false;
     }
+
+    private static void OnDownloadManualUpdateFileResponse(bool completed)
+    {
+        const string prefix = "OnDownloadManualUpdateFileResponse || appPackage Download ";
+        Settings.DebugLog($"{prefix}completed: {completed}", Settings.DEBUG_INFO3);
+        if (completed)
+            DataController.RaiseAppEvent(AppEventType.manual_update_event, "Manual download completed");
+        else
+            Settings.DebugLog($"{prefix}Suceess -2.0 : {completed}", Settings.DEBUG_INFO3);
+    }
+
+    private void NoteStep(string step) =>
+        Settings.DebugLog(
+            $"{details.downloadURL} Download _GetAndSaveFileWithProgress {step} {path}",
+            Settings.DEBUG_INFO3
+        );
 
     private static bool IsPackage(string file) =>
         System.IO.Path.GetFileName(file).IndexOf(Extension, StringComparison.Ordinal) > 0;

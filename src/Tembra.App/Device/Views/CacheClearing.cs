@@ -7,12 +7,15 @@ namespace Tembra.App.Device.Views;
 internal sealed class CacheClearing : Row
 {
     private readonly Label cacheSizeText = new Paragraph("") { Name = "Cache size", Grow = 1 };
-    private readonly Action countUse;
+    private readonly string view;
+    private readonly Action<string> countUse;
     private string cacheSize = "";
 
-    public CacheClearing(Action countUse)
+    /// <param name="view">Names the view in the debug log.</param>
+    /// <param name="countUse">Steps that view's own counter, given the name of the action.</param>
+    public CacheClearing(string view, Action<string> countUse)
     {
-        this.countUse = countUse;
+        (this.view, this.countUse) = (view, countUse);
         Gap = Space.Medium;
         Children = [cacheSizeText, new SecondaryButton("Clear Cache") { Clicked = OnClickClearCacheButton }];
     }
@@ -45,7 +48,7 @@ internal sealed class CacheClearing : Row
     /// <summary>It belongs to no view, so the wait is lifted even when a failed download has taken the screen away.</summary>
     private async Task OnClickClearCacheConfirmButton()
     {
-        countUse();
+        countUse(nameof(OnClickClearCacheButton));
         Overlay.popUpWindow.Hide();
         Overlay.SetTextOverlay(true, "Please wait...\nLoading.", 0, 0, 0, OverlayController.Dimmed);
         FetchablesManager.Instance.PauseFetchablsGamesDownload(true);
@@ -64,15 +67,14 @@ internal sealed class CacheClearing : Row
 
         await Measure();
         FetchablesManager.Instance.RestartAllGamesDownload();
-        Overlay.ShowMessage(
-            "Cache cleared",
-            "Games will be downloaded again as they are needed.",
-            () =>
-                CacheCounter.Step(
-                    ref DataController.dataController.NO_OF_TIMES_CLICKED_OKAY_OR_CLOSE_CACHE_CLEARED_POPUP
-                )
-        );
+        Overlay.ShowMessage("Cache cleared", "Games will be downloaded again as they are needed.", OnClosingPopUp);
     }
+
+    private void OnClosingPopUp() =>
+        CacheCounter.Step(
+            view,
+            ref DataController.dataController.NO_OF_TIMES_CLICKED_OKAY_OR_CLOSE_CACHE_CLEARED_POPUP
+        );
 
     /// <summary>The worlds and what all games share are fetched again at once.</summary>
     private static async Task<bool> ClearAndRestore()

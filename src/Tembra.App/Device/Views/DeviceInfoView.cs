@@ -1,3 +1,4 @@
+using Tembra.App.Device.DataBank;
 using Tembra.Art.Theme;
 using Tembra.Engine.UI;
 
@@ -49,8 +50,14 @@ public sealed class DeviceInfoView : DeviceView
         "Up time"
     );
 
-    private readonly CacheClearing cache = new(() =>
-        CacheCounter.Step(ref DataController.dataController.NO_OF_TIMES_CACHE_CLEARED_DEVICEINFO)
+    private readonly CacheClearing cache = new(
+        nameof(DeviceInfoView),
+        action =>
+            CacheCounter.Step(
+                nameof(DeviceInfoView),
+                ref DataController.dataController.NO_OF_TIMES_CACHE_CLEARED_DEVICEINFO,
+                action
+            )
     );
 
     public DeviceInfoView()
@@ -81,45 +88,59 @@ public sealed class DeviceInfoView : DeviceView
     private async Task Capture()
     {
         await report.CaptureLocalFacts();
-        Show(await report.Read(), measured: false);
+        var facts = await report.Read();
+        if (this.IsAlive())
+        {
+            SetDeviceInfoTable(facts.device_information ?? new());
+            SetDeviceUserInfoTable(facts.device_user ?? new());
+            SetDeviceTelcoInfoTable(facts.device_telco ?? new());
+            SetDeviceSystemInfoTable(facts.device_system ?? new());
+            SetDeviceNetworkInfoTable(facts.device_network ?? new(), measured: false);
+        }
+
         await report.CaptureNetwork();
-        Show(await report.Read(), measured: true);
+        await OncallBackRecievedCalculateNetSpeed();
+    }
+
+    private async Task OncallBackRecievedCalculateNetSpeed()
+    {
+        var facts = await report.Read();
+        if (this.IsAlive())
+            SetDeviceNetworkInfoTable(facts.device_network ?? new(), measured: true);
+
+        Settings.DebugLog("DeviceInfoView || SendDeviceInfo", Settings.DEBUG_INFO3);
         await report.SendDeviceInfo();
     }
 
-    private void Show(DeviceInfoRequest facts, bool measured)
-    {
-        if (!this.IsAlive())
-            return;
+    private void SetDeviceInfoTable(DeviceInfoEntity it) =>
+        device.Show(it.manufacturer, it.part_number, it.device_name, it.serial_number, it.os_version);
 
-        if (facts.device_information is { } it)
-            device.Show(it.manufacturer, it.part_number, it.device_name, it.serial_number, it.os_version);
-        if (facts.device_user is { } who)
-            user.Show(who.name, who.email, who.phone_number, who.tembra_user_email);
-        if (facts.device_telco is { } phone)
-            telephony.Show(phone.technology, phone.phone_number, phone.imei, phone.sim_serial, phone.carrier);
-        if (facts.device_system is { } parts)
-        {
-            system.Show(
-                parts.processor,
-                parts.instruction_set,
-                parts.core_count,
-                parts.gpu,
-                parts.screen_size,
-                parts.screen_resolution,
-                parts.ram_total,
-                parts.ram_free,
-                parts.storage_total,
-                parts.storage_free,
-                parts.camera_front,
-                parts.camera_back,
-                parts.battery,
-                parts.device_status,
-                parts.up_time
-            );
-        }
+    private void SetDeviceUserInfoTable(DeviceUserEntity who) =>
+        user.Show(who.name, who.email, who.phone_number, who.tembra_user_email);
 
-        var net = facts.device_network ?? new();
+    private void SetDeviceTelcoInfoTable(DeviceTelcoEntity phone) =>
+        telephony.Show(phone.technology, phone.phone_number, phone.imei, phone.sim_serial, phone.carrier);
+
+    private void SetDeviceSystemInfoTable(DeviceSystemInfoEntity parts) =>
+        system.Show(
+            parts.processor,
+            parts.instruction_set,
+            parts.core_count,
+            parts.gpu,
+            parts.screen_size,
+            parts.screen_resolution,
+            parts.ram_total,
+            parts.ram_free,
+            parts.storage_total,
+            parts.storage_free,
+            parts.camera_front,
+            parts.camera_back,
+            parts.battery,
+            parts.device_status,
+            parts.up_time
+        );
+
+    private void SetDeviceNetworkInfoTable(DeviceNetworkEntity net, bool measured) =>
         network.Show(
             net.connection_type,
             net.ssid,
@@ -130,5 +151,4 @@ public sealed class DeviceInfoView : DeviceView
             measured ? net.netspeed_up : Measuring,
             measured ? net.netspeed_down : Measuring
         );
-    }
 }

@@ -10,7 +10,7 @@ public sealed class DeviceInformationState : BaseState<DeviceInfoCurrentState>
     private const int IdleMinutes = 5;
     private const float MenuWidth = 880;
 
-    private readonly Column menu = new()
+    private readonly Column panelcloud = new()
     {
         Width = MenuWidth,
         Gap = Space.Wide,
@@ -19,12 +19,12 @@ public sealed class DeviceInformationState : BaseState<DeviceInfoCurrentState>
     private Element? view;
     private Button? openedBy;
 
-    public override Control? FirstFocus => menu.Find<Button>();
+    public override Control? FirstFocus => panelcloud.Find<Button>();
 
     public override void OnStateEnter()
     {
         base.OnStateEnter();
-        menu.Children =
+        panelcloud.Children =
         [
             new PageHeader("Device Info and Updates", "Look after Tembra on this device."),
             new Grid
@@ -37,25 +37,30 @@ public sealed class DeviceInformationState : BaseState<DeviceInfoCurrentState>
                         "Check for Updates",
                         "Look for a newer version of Tembra.",
                         Icons.Refresh,
-                        () => new DeviceUpdatesCheckView(CloseView)
+                        OnCkickButtonCheckUpdate
                     ),
                     Tile(
                         "Device Information",
                         "See this device's system and network.",
                         Icons.Tablet,
-                        () => new DeviceInfoView()
+                        OnCkickButtonDeviceInfo
                     ),
                     Tile(
                         "Device Logs",
                         "See recent events, or write to support.",
                         Icons.Document,
-                        () => new DeviceLogsView()
+                        OnCkickButtonDeviceLogs
                     ),
-                    Tile("Manage Cache", "Choose how much room games may take.", Icons.Download, OpenCacheView),
+                    Tile(
+                        "Manage Cache",
+                        "Choose how much room games may take.",
+                        Icons.Download,
+                        OnClickButtonManageCache
+                    ),
                 ],
             },
         ];
-        Page.Children = [menu];
+        Page.Children = [panelcloud];
         (controller.backButton.Visible, controller.backButton.Clicked) = (true, OnBackKey);
         TimeOutAfter(IdleMinutes, OnInteractionTimeOut);
     }
@@ -64,17 +69,24 @@ public sealed class DeviceInformationState : BaseState<DeviceInfoCurrentState>
     public override void OnBackKey()
     {
         if (view is null)
-            Leave();
-        else if (view is not DeviceManageCacheView)
-            CloseView();
-        else if (CacheManager.Instance.revaluationCompleted)
-        {
-            CacheCounter.Step(ref Session.NO_OF_TIMES_CLICKED_BACK_BUTTON_FROM_CM);
-            CloseView();
-        }
+            OnBackButtonClick();
+        else if (view is DeviceManageCacheView)
+            OnClickButtonBackFromManageCache();
+        else
+            OnCkickButtonBackFromSubScreens();
     }
 
-    private void Leave()
+    /// <summary>The view stays while the cache is being trimmed.</summary>
+    private void OnClickButtonBackFromManageCache()
+    {
+        if (!CacheManager.Instance.revaluationCompleted)
+            return;
+
+        CacheCounter.Step(nameof(DeviceInformationState), ref Session.NO_OF_TIMES_CLICKED_BACK_BUTTON_FROM_CM);
+        OnCkickButtonBackFromSubScreens();
+    }
+
+    private void OnBackButtonClick()
     {
         if (Arguments == DeviceInfoCurrentState.admin)
             controller.GoToAdminState();
@@ -88,10 +100,16 @@ public sealed class DeviceInformationState : BaseState<DeviceInfoCurrentState>
             controller.GoToClassSelection();
     }
 
-    private DeviceManageCacheView OpenCacheView()
+    private DeviceUpdatesCheckView OnCkickButtonCheckUpdate() => new(OnCkickButtonBackFromSubScreens);
+
+    private static DeviceInfoView OnCkickButtonDeviceInfo() => new();
+
+    private static DeviceLogsView OnCkickButtonDeviceLogs() => new();
+
+    private DeviceManageCacheView OnClickButtonManageCache()
     {
-        CacheCounter.Step(ref Session.NO_OF_TIMES_CACHE_MANAGEMENT_OPENED);
-        return new DeviceManageCacheView(CloseView);
+        CacheCounter.Step(nameof(DeviceInformationState), ref Session.NO_OF_TIMES_CACHE_MANAGEMENT_OPENED);
+        return new DeviceManageCacheView(OnCkickButtonBackFromSubScreens);
     }
 
     private Button Tile(string title, string explanation, Sprite icon, Func<Element> makeView)
@@ -105,15 +123,15 @@ public sealed class DeviceInformationState : BaseState<DeviceInfoCurrentState>
     private void Open(Element opened, Button tile)
     {
         (view, openedBy) = (opened, tile);
-        menu.Visible = opened is ScreenDialog;
+        panelcloud.Visible = opened is ScreenDialog;
         Page.Add(opened);
     }
 
-    private void CloseView()
+    private void OnCkickButtonBackFromSubScreens()
     {
         view?.Remove();
         view = null;
-        menu.Visible = true;
+        panelcloud.Visible = true;
         Focus.Select(openedBy);
     }
 }

@@ -19,7 +19,7 @@ public sealed class DeviceLogsView : DeviceView
     public DeviceLogsView()
         : base("Device Logs", "What has happened in Tembra on this device.")
     {
-        sendLogsButton.Clicked = () => Parent!.Add(new SendUserLogs(ShowSuccessPrompt));
+        sendLogsButton.Clicked = OnClickSendLogsButton;
         Header.Add(sendLogsButton);
         var list = new Scroller
         {
@@ -44,7 +44,7 @@ public sealed class DeviceLogsView : DeviceView
     protected override void OnStart()
     {
         StartRoutine(GetAndDisplayDeviceLogs);
-        Routine.Start(() => DeviceLogsService.SendDeviceLogs(prune: false));
+        Routine.Start(() => DeviceLogsService.SendDeviceLogs(prune: false, logPrefix: "UICONTROLLER : "));
     }
 
     private async Task GetAndDisplayDeviceLogs()
@@ -66,6 +66,12 @@ public sealed class DeviceLogsView : DeviceView
     {
         foreach (var entry in events.Skip(deviceLogContentParent.Children.Count).Take(RowsAtATime))
             deviceLogContentParent.Add(new DeviceLogItem(entry));
+    }
+
+    private void OnClickSendLogsButton()
+    {
+        Settings.DebugLog($"{Clock.Now}: Clicked on send logs button : ", Settings.DEBUG_INFO3);
+        Parent!.Add(new SendUserLogs(ShowSuccessPrompt));
     }
 
     private void ShowSuccessPrompt()

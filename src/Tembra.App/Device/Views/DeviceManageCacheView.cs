@@ -6,6 +6,7 @@ namespace Tembra.App.Device.Views;
 /// <summary>Lets a grown-up choose how much room downloaded games may take, or clear them all.</summary>
 public sealed class DeviceManageCacheView : DeviceView
 {
+    private const string LogName = nameof(DeviceManageCacheView);
     private const float CardWidth = 760;
     private const float MarkRoom = 44;
 
@@ -33,7 +34,10 @@ public sealed class DeviceManageCacheView : DeviceView
                     "For a device with little room. Children may wait for a download more often."
                 ),
                 new Divider(),
-                new CacheClearing(() => CacheCounter.Step(ref Store.NO_OF_TIMES_CACHE_CLEARED_CM)),
+                new CacheClearing(
+                    LogName,
+                    action => CacheCounter.Step(LogName, ref Store.NO_OF_TIMES_CACHE_CLEARED_CM, action)
+                ),
                 new Divider(),
                 new PrimaryButton("Save and Exit", Icons.Check)
                 {
@@ -70,7 +74,7 @@ public sealed class DeviceManageCacheView : DeviceView
 
     private async Task OnClickSaveExitButton()
     {
-        CacheCounter.Step(ref Store.NO_OF_TIMES_CACHE_SETTING_SAVE_AND_EXIT_CLICKED);
+        CacheCounter.Step(LogName, ref Store.NO_OF_TIMES_CACHE_SETTING_SAVE_AND_EXIT_CLICKED);
         var overlay = OverlayController.Instance!;
         overlay.ShowWaiting(OverlayController.Dimmed);
         try
@@ -93,7 +97,7 @@ public sealed class DeviceManageCacheView : DeviceView
 
     private void OnClosingPopUp()
     {
-        CacheCounter.Step(ref Store.NO_OF_TIMES_CLICKED_OKAY_OR_CLOSE_SETTINGS_POPUP);
+        CacheCounter.Step(LogName, ref Store.NO_OF_TIMES_CLICKED_OKAY_OR_CLOSE_SETTINGS_POPUP);
         if (this.IsAlive())
             close();
     }

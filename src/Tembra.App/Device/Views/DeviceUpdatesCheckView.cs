@@ -15,12 +15,12 @@ public sealed class DeviceUpdatesCheckView : ScreenDialog
     private readonly Paragraph message = new("One moment, please.");
     private readonly PercentBar progress = new() { Visible = false };
     private readonly Button okayBtn = new PrimaryButton("Okay") { Visible = false };
-    private readonly Action close;
+    private readonly Action NoUpdateTabEvent;
 
-    public DeviceUpdatesCheckView(Action close)
+    public DeviceUpdatesCheckView(Action NoUpdateTabEvent)
         : base("Checking for updates...")
     {
-        okayBtn.Clicked = Cancelled = this.close = close;
+        okayBtn.Clicked = Cancelled = this.NoUpdateTabEvent = NoUpdateTabEvent;
         Body.Children = [message, progress];
         Buttons.Children = [okayBtn];
     }
@@ -38,15 +38,10 @@ public sealed class DeviceUpdatesCheckView : ScreenDialog
         else if (Constants.is_PlayStore)
         {
             Host.Current.Find<IShell>()?.OpenAddress(new Uri(StorePage));
-            close();
+            NoUpdateTabEvent();
         }
-        else if (await UpdatePackage.LookUp() is { } package)
-            await DownloadUpdateFilePackage(package);
         else
-        {
-            DataController.RaiseAppEvent(AppEventType.manual_update_event, "No Updates Found");
-            Conclude("No Updates Found", $"You have Tembra v{TembraApp.Version}, and no newer version is on offer.");
-        }
+            await DownloadUpdateFilePackage();
     }
 
     private static async Task<bool> CheckIfOnline()
@@ -65,16 +60,32 @@ public sealed class DeviceUpdatesCheckView : ScreenDialog
         return reply.Succeeded;
     }
 
-    private async Task DownloadUpdateFilePackage(UpdatePackage package)
+    private async Task DownloadUpdateFilePackage()
     {
-        (Title.Text, progress.Visible) = ($"Downloading Tembra v{package.Version}...", true);
-        if (!await package.Download(progress.Show))
+        UpdatePackage.Note("downloadInProgress = true");
+        if (await UpdatePackage.LookUp() is { } package)
+        {
+            await DownloadAndInstall(package);
+            UpdatePackage.Note("downloadInProgress = false");
+            return;
+        }
+
+        DataController.RaiseAppEvent(AppEventType.manual_update_event, "No Updates Found");
+        UpdatePackage.Note("downloadInProgress = No Updates Found");
+        Conclude("No Updates Found", $"You have Tembra v{TembraApp.Version}, and no newer version is on offer.");
+    }
+
+    private async Task DownloadAndInstall(UpdatePackage package)
+    {
+        (Title.Text, progress.Visible) = ($"Downloading Tembra v{package.downloadedAPKAppVersion}...", true);
+        if (!await package._GetAndSaveFileWithProgress(progress.Show))
         {
             Conclude("The update failed", "The download did not arrive whole, so it was not kept. Please try again.");
             return;
         }
 
         await Delay(FullBarSeconds);
+        UpdatePackage.Note("_GetAndSaveFileWithProgress = COMPLETE");
         if (!CommonUtils.installApp24(package.Path))
         {
             Conclude("The update failed", "The update was downloaded, but the installer could not be opened.");

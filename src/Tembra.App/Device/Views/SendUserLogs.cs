@@ -16,7 +16,7 @@ public sealed class SendUserLogs : ScreenDialog
     public SendUserLogs(Action sent)
         : base("Send Logs")
     {
-        (this.sent, Cancelled) = (sent, Remove);
+        (this.sent, Cancelled) = (sent, OnClickCancel);
         field = new FormField("Message", emailInfoInputFeild);
         sendLogsButton.Clicked = emailInfoInputFeild.Submitted = OnSubmitSendLogs;
         Body.Children =
@@ -25,7 +25,7 @@ public sealed class SendUserLogs : ScreenDialog
             field,
             loadingBarObject,
         ];
-        Buttons.Children = [new SecondaryButton("Cancel") { Clicked = Remove }, sendLogsButton];
+        Buttons.Children = [new SecondaryButton("Cancel") { Clicked = OnClickCancel }, sendLogsButton];
     }
 
     protected override void OnStart()
@@ -34,11 +34,17 @@ public sealed class SendUserLogs : ScreenDialog
         Focus.Select(emailInfoInputFeild);
     }
 
+    private void OnClickCancel() => Remove();
+
+    private bool ValidateMessage()
+    {
+        field.Error = emailInfoInputFeild.Text == "" ? "Please write a message for support." : "";
+        return field.Error == "";
+    }
+
     private void OnSubmitSendLogs()
     {
-        if (emailInfoInputFeild.Text == "")
-            field.Error = "Please write a message for support.";
-        else if (DataController.dataController.user is { } user)
+        if (ValidateMessage() && DataController.dataController.user is { } user)
             Routine.Start(() => UploadProcess(user));
     }
 
