@@ -43,7 +43,9 @@ public sealed class Game007Scene() : CheckUpScene(7, Setting.Moon, new MostAndFe
     protected override void Build(Stage stage)
     {
         var final = stage.Rounds[^1];
-        var rocket = stage.Standing(Pictures.Rocket, new Vector2(3.2f, -1.6f), size: 3.8f, final.Group, order: -3);
+        var rocket = stage
+            .Prop(Pictures.Rocket, new Vector2(2.8f, 1.4f), size: 3.8f, final.Group)
+            .Animated(Motions.Bob);
         var game = stage.Controller(
             new Refresh_EE_Game_007ChallengeController
             {
@@ -54,7 +56,7 @@ public sealed class Game007Scene() : CheckUpScene(7, Setting.Moon, new MostAndFe
                         .Range(0, PerRow)
                         .Select(i => Arriving(stage, final, new Vector2(-4 + 1.3f * i, -0.7f), i)),
                 ],
-                endGamePosition = new SceneObject("Window", rocket) { LocalPosition = new Vector2(0.5f, 2.4f) },
+                endGamePosition = new SceneObject("Window", rocket) { LocalPosition = new Vector2(0.5f, 0.5f) },
                 HostChar = stage.Cast.Host.Owner.Require<HostController>(),
             }
         );

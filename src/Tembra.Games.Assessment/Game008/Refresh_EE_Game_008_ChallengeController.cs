@@ -39,7 +39,7 @@ public sealed class Refresh_EE_Game_008_ChallengeController : CheckUpController
     protected override void OnAnswer(Answer answer)
     {
         PlayAt(sparkle, answer.Object);
-        FadeAllBut(answer, 0.5f, QuickFade);
+        FadeOtherrOptions(answer);
     }
 
     private void ActivateDeactivateBasketObj()
@@ -53,4 +53,6 @@ public sealed class Refresh_EE_Game_008_ChallengeController : CheckUpController
         foreach (var picture in leftBasket.Concat(rightBasket))
             Fade(picture, alpha, QuickFade);
     }
+
+    private void FadeOtherrOptions(Answer answer) => FadeAllBut(answer, 0.5f, QuickFade);
 }

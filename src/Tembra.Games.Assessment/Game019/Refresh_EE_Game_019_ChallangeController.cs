@@ -26,9 +26,13 @@ public sealed class Refresh_EE_Game_019_ChallangeController : CheckUpController
     protected override async Task FollowUp(Answer answer)
     {
         PauseTimeline();
-        FadeAllBut(answer, 0.5f, DimTime);
+        FadeOtherShapes(answer);
         await WaitForSecondAsync(SparkleTime);
-        FadeAllBut(answer, 1, DimTime);
+        FadeInOthershapes(answer);
         await PlayFeedback(answer);
     }
+
+    private void FadeOtherShapes(Answer answer) => FadeAllBut(answer, 0.5f, DimTime);
+
+    private void FadeInOthershapes(Answer answer) => FadeAllBut(answer, 1, DimTime);
 }

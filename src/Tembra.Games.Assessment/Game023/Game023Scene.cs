@@ -3,6 +3,9 @@ namespace Tembra.Games.Assessment.Game023;
 /// <summary>At the campsite, things drift by on clouds, and the child packs the named one into the backpack.</summary>
 public sealed class Game023Scene() : CheckUpScene(23, Setting.Campsite, new PictureWords(level: 1, Gear))
 {
+    private const float SlowerIntoBackpack = 15;
+
+    private static readonly Vector2 PeekingOut = new(-0.1f, 1.7f);
     private static readonly Thing[] Gear =
     [
         Pictures.Flashlight,
@@ -45,9 +48,10 @@ public sealed class Game023Scene() : CheckUpScene(23, Setting.Campsite, new Pict
         );
         foreach (var option in stage.Rounds.SelectMany(round => round.Options))
         {
-            option.Object.Require<TransformAnimation>().speed = 2;
-            option.Record.targetObjData[0].spriteObject!.Picture().Sprite = option.Choice.Picture.Fitted(1.3f, 1.3f);
-            option.Record.targetObjData[0].spriteObject!.Position += new Vector2(0, -0.55f);
+            option.Object.Require<TransformAnimation>().multiplier = SlowerIntoBackpack;
+            var packed = option.Record.targetObjData[0].spriteObject!;
+            packed.Position += PeekingOut;
+            (packed.Picture().Sprite, packed.Picture().Order) = (option.Choice.Picture.Fitted(1.6f, 1.6f), -6);
         }
         stage.HowToPlay = new Line("Drag it into the backpack.", "Arrastra tu respuesta a la mochila.");
         stage.Every(round => round.Question.Before).Signal(game.MoveObj);

@@ -10,7 +10,7 @@ public sealed class EE_Game001_ChallengeOverride : CheckUpController
     protected override void OnAnswer(Answer answer)
     {
         MarkOf(answer.Object).Active = true;
-        FadeAllBut(answer, 0, FadeSpeed);
+        FadeOtherOption(answer);
     }
 
     protected override void FadeCorrectOptions()
@@ -21,4 +21,6 @@ public sealed class EE_Game001_ChallengeOverride : CheckUpController
         foreach (var option in Options)
             MarkOf(option.interactionObject).Active = false;
     }
+
+    private void FadeOtherOption(Answer answer) => FadeAllBut(answer, 0, FadeSpeed);
 }

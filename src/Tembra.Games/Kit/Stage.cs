@@ -113,6 +113,8 @@ public sealed class Stage
         Script.LayOut();
 
         Rig.Assemble(Director, Game, Effects, Cast.Opener.Mouth, View);
+        if (Rules.IsCheckUp)
+            Rig.Root.Require<AudioManager>().wrongAnswerAudio = Sounds.Pop;
         Fixtures.AddToGame();
         if (World.FindAll<RewardPlayer>(includeInactive: true).Count == 0)
             Fixtures.Rewards();

@@ -37,10 +37,15 @@ public abstract class LoosePiece : Component, IDraggable
             return;
         isDragging = false;
         var isUsedUp = CanBeDragged && Deliver();
-        (Owner.Position, Picture.SortingLayer) = (originalPosition, defaultSortingLayerName);
+        Picture.SortingLayer = defaultSortingLayerName;
         if (isUsedUp)
-            (Picture.Alpha, Owner.Active) = (0, false);
+            (Owner.Position, Picture.Alpha, Owner.Active) = (originalPosition, 0, false);
+        else
+            GoBack();
     }
+
+    /// <summary>Returns a piece that was not taken.</summary>
+    protected virtual void GoBack() => Owner.Position = originalPosition;
 
     protected virtual void OnPickUp() { }
 

@@ -1,0 +1,98 @@
+using static Tembra.Games.Lessons.Wording;
+
+namespace Tembra.Games.Assessment.Game002;
+
+/// <summary>In the kitchen, the child adds cookies or doughnuts to a tray until there are five treats on it.</summary>
+public sealed class Game002Scene() : CheckUpScene(2, Setting.Kitchen, new MakeANumber(level: 1))
+{
+    private const int Goal = 5;
+    private const float TreatSize = 1.3f;
+    private const float CellStep = 1.6f;
+
+    private static readonly Thing[] Treats = [Pictures.Cookie, Pictures.Doughnut];
+    private static readonly Vector2 Tray = new(0, 1.5f);
+    private static readonly Vector2 TraySize = new(8.8f, 4);
+
+    protected override Line Story => new("We are baking treats for a party!", "¡Estamos horneando para una fiesta!");
+
+    public override Sprite Icon => Pictures.Cookie;
+
+    protected override bool Suits(Round round, int challenge) =>
+        challenge < RoundCount || (int)round.Right[0].Value > 2;
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        var tray = stage.DropZone(Tray, Props.Tray(704, 320), TraySize.X);
+        stage.Prop(Props.Table(620, 120), new Vector2(0, -3.1f), order: -8);
+        var cells = Array.ConvertAll(Enum.GetValues<OptionType>(), row => Cells(stage, row));
+        var supplies = Array.ConvertAll(Enum.GetValues<OptionType>(), row => Supply(stage, row));
+        var game = stage.Controller(
+            new Refresh_EE_Game_002ChallengeController
+            {
+                topRowsData = stage.Each(round => Row(OptionType.TopRow, Goal - Missing(round), Goal - Missing(round))),
+                bottomRowsData = stage.Each(round => Row(OptionType.BottomRow, Missing(round), filled: 0)),
+                tutorialHand = stage.Each(round => DemoHand.Repeating(Move.Drag(supplies[1 - round.Index % 2], tray))),
+                celebrationParticles = [Fx.Sparkle.Create(), Fx.StarBurst.Create(), Fx.Confetti.Create()],
+                celebrationSfxs = [Sounds.Sparkle, Sounds.Ding, Sounds.Pop],
+                targetCollider = tray.Require<Collider>(),
+                highlightObj = stage.Prop(Marks.Chosen(TraySize), Tray, order: -4).Hidden(),
+            }
+        );
+        (stage.Rules.gameType, stage.Rules.maxDurationForChallenge) = (GameCategory.DragDrop, 30);
+        stage.Key.ScoreWithMistakes = 100;
+        foreach (var round in stage.Rounds)
+        {
+            foreach (var (supply, treat) in supplies.Zip(Treats))
+                round.Offer(supply, Choices.Of(treat), isRight: true);
+            round.Turns.AddRange(
+                Enumerable.Range(1, Missing(round)).Select(drop => new Turn(Move.Drag(supplies[drop % 2], tray)))
+            );
+            round.Data.challangeData.challangeAutoCompleteTime = round.Correct.Start;
+            round.Question.Speech.Clear().Say(Request(round)).Signal(game.TurnOnTutorialHand);
+            round.Prompt.Speech.Clear().Say(Request(round));
+            round.Correct.Speech.Clear().Say(round.Lesson.Explanation);
+        }
+
+        RowData Row(OptionType row, int share, int filled) =>
+            new(
+                Treats[(int)row].Sprite.Fitted(TreatSize, TreatSize),
+                share,
+                cells[(int)row],
+                [.. Enumerable.Range(0, Goal).Select(cell => cell < filled)]
+            );
+    }
+
+    private static int Missing(StagedRound round) => (int)round.Lesson.Right[0].Value;
+
+    private static Line Request(StagedRound round) =>
+        Says(
+            $"We have {English(Goal - Missing(round))}. Drag treats onto the tray to make {English(Goal)}.",
+            $"Tenemos {Spanish(Goal - Missing(round))}. Arrastra dulces a la bandeja hasta tener {Spanish(Goal)}."
+        );
+
+    private static SpriteRenderer[] Cells(Stage stage, OptionType row) =>
+        [
+            .. Enumerable
+                .Range(0, Goal)
+                .Select(cell =>
+                {
+                    var at =
+                        Tray + new Vector2(CellStep * (cell - Goal / 2), row == OptionType.TopRow ? 0.85f : -0.85f);
+                    stage.Prop(Holders.Plate, at, size: 1.5f, order: -3);
+                    return stage.Prop(Treats[(int)row], at).Hidden().Picture();
+                }),
+        ];
+
+    /// <summary>A treat on top of another, so that there is always one more.</summary>
+    private static SceneObject Supply(Stage stage, OptionType row)
+    {
+        var at = new Vector2(row == OptionType.TopRow ? -1.8f : 1.8f, -1.7f);
+        stage.Prop(Treats[(int)row], at + new Vector2(0.35f, -0.05f), size: 1.6f, order: -2);
+        var supply = stage
+            .Prop(Treats[(int)row], at, size: 1.7f)
+            .AsOption(new Refresh_EE_Game_002InteractionManager { optionType = row });
+        supply.Require<TransformAnimation>().speed = 14;
+        return supply;
+    }
+}

@@ -1,0 +1,34 @@
+namespace Tembra.Games.Assessment.Game1002;
+
+/// <summary>Before each question the child places circles and stars, which the intro's flow manager looks after.</summary>
+public sealed class EEGame002_ChallengeConOverrideScript : CheckUpController
+{
+    public required EE_Game002_IntroFlowManager challengeConInstance;
+
+    public override void UpdateChallengeData()
+    {
+        challengeConInstance.AfterSpeakerAudio();
+        base.UpdateChallengeData();
+    }
+
+    public override void PlayMessagePrompt()
+    {
+        challengeConInstance.introCanStartWaitForAns = false;
+        StaticGameValues.StampTouch();
+        JumpToSpecificTime(
+            challengeConInstance.introQueFinished ? Times.challangePromptTime : challengeConInstance.PromptTime
+        );
+    }
+
+    public override void EECorrectAnswerFinished()
+    {
+        challengeConInstance.DraggedObjectOff();
+        base.EECorrectAnswerFinished();
+    }
+
+    public override void SkipAnimFinished()
+    {
+        challengeConInstance.DraggedObjectOff();
+        base.SkipAnimFinished();
+    }
+}

@@ -1,0 +1,120 @@
+namespace Tembra.Games.Assessment.Game1002;
+
+/// <summary>Waits until every circle and star of a challenge lies on the target, and then starts the question.</summary>
+public sealed class EE_Game002_IntroFlowManager : Component
+{
+    private const double GlideTime = 0.25;
+
+    public int introFirstPromptDuration = 6;
+    public required AudioSource CircleSoundSource;
+    public required AudioClip SocketSound;
+    public required AudioClip BounceAudio;
+    public required SceneObject TutorianHand;
+    public required SceneObject TargetObject;
+
+    // By challenge: the prompt while nothing is placed, the prompt once something is, and the question.
+    public required double[] objectdraggedTime;
+    public required double[] introPromptTime;
+    public required double[] queStartTime;
+    public required Game_002_ChallengeData[] challengeData;
+
+    /// <summary>Everything is placed, and the question has begun.</summary>
+    public bool introQueFinished;
+    public bool introCanStartWaitForAns;
+
+    private ChallengeController challengeControllerInstance = null!;
+    private int CircleCount;
+    private int StarCount;
+
+    /// <summary>An idle prompt has been started, which a placement cuts short.</summary>
+    private bool introFinished;
+
+    public double PromptTime => (CircleCount + StarCount > 0 ? introPromptTime : objectdraggedTime)[Round];
+
+    private ChallengeController Game => challengeControllerInstance;
+
+    private int Round => Game.ChallengeId - 1;
+
+    private Game_002_ChallengeData Data => challengeData[Round];
+
+    protected override void OnCreate() => challengeControllerInstance = World.Find<ChallengeController>()!;
+
+    protected override void OnUpdate()
+    {
+        if (!introCanStartWaitForAns)
+            return;
+        if (CircleCount == Data.CircleRepalceObject.Length && StarCount == Data.StarRepalceObjects.Length)
+        {
+            (introCanStartWaitForAns, StaticGameValues.CanClickGameOptions, introQueFinished) = (false, false, true);
+            Game.JumpToSpecificTime(queStartTime[Round]);
+            Game.Celebrate();
+        }
+        else if (Clock.Time - StaticGameValues.LastTouchTime > introFirstPromptDuration)
+        {
+            introFinished = true;
+            Game.PlayMessagePrompt();
+        }
+    }
+
+    /// <summary>Lets the child pick up this challenge's circles and stars.</summary>
+    public void varOn()
+    {
+        Game.AcceptOptionInput();
+        Game.ShowFrontAvatar();
+        introFinished = introQueFinished = false;
+        foreach (var piece in Data.CircleObject.Concat(Data.StarObject))
+            piece.Require<Collider>().Enabled = true;
+    }
+
+    public void IntroQueAsked()
+    {
+        if (introQueFinished)
+            return;
+        Game.PauseTimeline();
+        Game.ShowFrontAvatar();
+        WaitForPlacement();
+    }
+
+    public void AfterSpeakerAudio() => (CircleCount, StarCount, StaticGameValues.CanClickGameOptions) = (0, 0, false);
+
+    /// <summary>Shows a circle or a star in the next slot of its kind.</summary>
+    public void Place(SceneObject piece)
+    {
+        var (slot, picture) = Data.CircleObject.Contains(piece) ? CirclePlaced() : StarPlaced();
+        (slot.Picture().Sprite, slot.Active) = (picture, true);
+        if (introFinished)
+            Game.PauseTimeline();
+        WaitForPlacement();
+        ObjectPlaceSound();
+    }
+
+    public void DraggedObjectOff()
+    {
+        foreach (var slot in Data.CircleRepalceObject.Concat(Data.StarRepalceObjects))
+            slot.Active = false;
+    }
+
+    /// <summary>Glides a piece home. Nothing can be picked up until it is there.</summary>
+    public void MoveObjToAPosition(Vector2 home, SceneObject piece)
+    {
+        StaticGameValues.CanClickGameOptions = false;
+        piece.MoveTo(home, GlideTime).Then(Game.AcceptOptionInput);
+    }
+
+    private (SceneObject, Sprite) CirclePlaced() => (Data.CircleRepalceObject[CircleCount++], Data.CircleSprite);
+
+    private (SceneObject, Sprite) StarPlaced() => (Data.StarRepalceObjects[StarCount++], Data.StarSprite);
+
+    private void WaitForPlacement()
+    {
+        StaticGameValues.StampTouch();
+        Game.AcceptOptionInput();
+        introCanStartWaitForAns = true;
+    }
+
+    private void ObjectPlaceSound()
+    {
+        CircleSoundSource.Stop();
+        CircleSoundSource.PlayOneShot(SocketSound);
+    }
+}

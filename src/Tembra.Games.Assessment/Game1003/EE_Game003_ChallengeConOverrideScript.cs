@@ -1,0 +1,36 @@
+namespace Tembra.Games.Assessment.Game1003;
+
+/// <summary>A plain check-up, but for its first opportunity, which the intro's flow manager runs.</summary>
+public sealed class EE_Game003_ChallengeConOverrideScript : CheckUpController
+{
+    private EE_Game_003_IntroFlowManager introFlowManagerInstance = null!;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        introFlowManagerInstance = World.Find<EE_Game_003_IntroFlowManager>()!;
+    }
+
+    public override void UpdateInteractionOptionData()
+    {
+        if (ChallengeId != 1)
+            base.UpdateInteractionOptionData();
+    }
+
+    public override void PlayMessagePrompt()
+    {
+        introFlowManagerInstance.introCanStartWaitForAns = false;
+        base.PlayMessagePrompt();
+    }
+
+    public void CorrectAnsReaction()
+    {
+        audioManagerInstance.PlayPickUpAndDropAudio(0);
+        Celebrate();
+        StaticGameValues.CanClickGameOptions = false;
+    }
+
+    public void correctData() => QuestionAnswerResult(ChallengeId, "1", "1");
+
+    public void incorrectData() => QuestionAnswerResult(ChallengeId, "0", "1");
+}

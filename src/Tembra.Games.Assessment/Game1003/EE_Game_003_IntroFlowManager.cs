@@ -1,0 +1,111 @@
+namespace Tembra.Games.Assessment.Game1003;
+
+/// <summary>Runs the first opportunity: the child marks items, and the check button judges them all at once.</summary>
+public sealed class EE_Game_003_IntroFlowManager : Component
+{
+    /// <summary>The items. The first child of each is its mark.</summary>
+    public required SceneObject[] Options;
+
+    /// <summary>The items that are not to be marked.</summary>
+    public required SceneObject[] ObjectColliderOff;
+    public required SceneObject GreenCheckButton;
+    public required double introPromptTime;
+    public required double oppSkipTime;
+    public required double endTime;
+    public bool introCanStartWaitForAns;
+
+    private EE_Game003_ChallengeConOverrideScript challengeControllerInstance = null!;
+    private bool promptOnce;
+
+    private EE_Game003_ChallengeConOverrideScript Game => challengeControllerInstance;
+
+    /// <summary>The items that are marked.</summary>
+    private List<SceneObject> inputObjects => [.. Options.Where(item => item.Children[0].Active)];
+
+    protected override void OnStart()
+    {
+        challengeControllerInstance = World.Find<EE_Game003_ChallengeConOverrideScript>()!;
+        Enabledisableinput();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!introCanStartWaitForAns || Game.challengeCompleted)
+            return;
+        var idle = Clock.Time - StaticGameValues.LastTouchTime;
+        if (!promptOnce && idle > Game.Rules.firstPromptDuration)
+        {
+            promptOnce = true;
+            LeaveFor(introPromptTime);
+        }
+        else if (promptOnce && idle > Game.Rules.maxDurationForChallenge)
+        {
+            Game.AddGameProgress(new ChallangeProgress { ChallangeID = Game.ChallengeId, ChallengeStatus = "Skipped" });
+            playSkipAnim();
+            StaticGameValues.CanClickGameOptions = promptOnce = false;
+            LeaveFor(oppSkipTime);
+        }
+    }
+
+    /// <summary>Stands still for the child, after the question and after each prompt.</summary>
+    public void IntroQueAsked()
+    {
+        Game.PauseTimeline();
+        Game.AcceptOptionInput();
+        introCanStartWaitForAns = true;
+    }
+
+    public void ToggleMark(SceneObject item)
+    {
+        var mark = item.Children[0];
+        mark.Active = !mark.Active;
+        Game.audioManagerInstance.PlaySfxAudios(mark.Active);
+        IntroQueAsked();
+        Enabledisableinput();
+    }
+
+    public void CheckCorrectAnswer()
+    {
+        Game.PauseTimeline();
+        if (inputObjects.SequenceEqual(Options.Except(ObjectColliderOff)))
+        {
+            Game.correctData();
+            ResetValuesAfterCorrectInput();
+        }
+        else
+        {
+            Game.incorrectData();
+            Game.wrongSelectedOnce = Game.challengeCompleted = true;
+        }
+        playSkipAnim();
+        Game.CorrectAnsReaction();
+        LeaveFor(endTime);
+    }
+
+    private void ResetValuesAfterCorrectInput()
+    {
+        Game.challengeCompleted = true;
+        Game.uniGameControllerInstance.successfullCompleteChallenges++;
+    }
+
+    private void playSkipAnim()
+    {
+        foreach (var item in Options)
+            item.Children[0].Active = item.Require<Collider>().Enabled = false;
+        Enabledisableinput();
+    }
+
+    /// <summary>The check button works only while something is marked.</summary>
+    private void Enabledisableinput()
+    {
+        var works = GreenCheckButton.Require<Collider>().Enabled = inputObjects.Count > 0;
+        var (picture, look) = (GreenCheckButton.Picture(), works ? Controls.GreenButton : Controls.GreenButtonOff);
+        picture.Sprite = look.Fitted(picture.Sprite!.Size.X, picture.Sprite.Size.Y);
+    }
+
+    private void LeaveFor(double section)
+    {
+        introCanStartWaitForAns = false;
+        Game.JumpToSpecificTime(section);
+    }
+}

@@ -1,0 +1,49 @@
+using Tembra.Games.Assessment.Shared;
+
+namespace Tembra.Games.Assessment.Game1003;
+
+/// <summary>In the orchard, the child stars one word wherever it is written on a leaf, and then finds single words.</summary>
+public sealed class Game1003Scene() : CheckUpScene(1003, Setting.Orchard, new SightWords(level: 1))
+{
+    protected override Line Story => new("The wind is bringing us words!", "¡El viento nos trae palabras!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Controller(new EE_Game003_ChallengeConOverrideScript());
+        stage.Options(
+            new()
+            {
+                On = Holders.Leaf,
+                Layout = Layout.Scatter(new Bounds(new(-5.2f, -3), new(5.2f, 3))),
+                Motion = Motions.Sway,
+                In = round => round.Number > 1,
+            }
+        );
+        stage.HowToPlay = Line.Empty;
+        stage.Rounds[1].Question.Speech.Say(Patter.TapIt);
+        stage.ClearsAfterAnswer();
+
+        var hunt = stage.Rounds[0];
+        var items = MarkingBoard.Lay(stage, hunt, Holders.Leaf, new Bounds(new(-5, -3), new(5, 3)));
+        var button = stage.GreenButton();
+        button.Parent = hunt.Group;
+        var check = hunt.Offer(button, new Choice("done", Controls.GreenButton, Line.Empty), isRight: true);
+        check.Data.OptionPickUpAdioClip = Sounds.Right;
+        var flow = stage.Play.Add(
+            new EE_Game_003_IntroFlowManager
+            {
+                Options = [.. items.Select(item => item.Thing)],
+                ObjectColliderOff = [.. items.Where(item => !item.IsRight).Select(item => item.Thing)],
+                GreenCheckButton = button,
+                introPromptTime = hunt.Prompt.Start,
+                oppSkipTime = hunt.Skip.Start,
+                endTime = hunt.Correct.Start,
+            }
+        );
+        foreach (var thing in flow.Options.Append(button))
+            thing.Add(new EE_Game_003_IntroInteractionManager { introChallangeController = flow });
+        hunt.Question.End = hunt.Prompt.End = flow.IntroQueAsked;
+        hunt.Correct.After.Fade(hunt.Group, 0);
+        hunt.Turns.AddRange(MarkingBoard.Turns(items, button));
+    }
+}
