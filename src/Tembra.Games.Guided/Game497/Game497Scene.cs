@@ -1,27 +1,30 @@
 namespace Tembra.Games.Guided.Game497;
 
-/// <summary>In the orchard, the child finds what belongs to each season among the pictures on a branch.</summary>
-public sealed class Game497Scene() : GuidedScene(497, Setting.Orchard, new Seasons(level: 1))
+/// <summary>In the classroom, the child opens a book, hears a little story from each page and answers a question about it.</summary>
+public sealed class Game497Scene() : GuidedScene(497, Setting.Classroom, new StoryQuestions(level: 1))
 {
-    public override Sprite Icon => Pictures.FallLeaves;
+    public override Sprite Icon => Pictures.OpenBook;
 
-    protected override Line Story =>
-        new("These trees change all through the year.", "Estos árboles cambian durante todo el año.");
+    protected override Line Story => new("I have brought a new book!", "¡Traje un libro nuevo!");
 
     protected override void Build(Stage stage)
     {
         stage.Controller(new GP_Game_497_ChallangeController());
-        stage.Options(
-            new()
-            {
-                On = Holders.Frame,
-                Size = new(3),
-                Layout = Layout.Branch(y: 2.4f),
-                Motion = Motions.Sway,
-            }
-        );
-        stage.Decoration(Pictures.Basket, new Vector2(-2.6f, -3.2f), size: 1.8f);
-        var squirrel = stage.Decoration(Pictures.Squirrel, new Vector2(1.6f, -3.3f), size: 2);
-        stage.Every(round => round.Correct.Before).Play(squirrel, Motions.Hop);
+        stage.Options(new() { Size = new(2.6f), Layout = Layout.Ground(y: -3.6f) });
+        stage.OwnSubjects();
+
+        var book = new PictureBook(stage, new Vector2(0, 2.15f), Pictures.TeddyBear, Hue.Red);
+        stage.OpensOnCover = false;
+        stage
+            .Intro.After.Say(new("Tap the book to open it.", "Toca el libro para abrirlo."), Speaker.Friend)
+            .WaitForTap(book.Cover, stage.Key.Intro);
+        foreach (var round in stage.Rounds)
+        {
+            book.AddSpread(round.Lesson.Shown[0], round.Lesson.Passage!);
+            round
+                .Question.Before.Sound(Sounds.PageTurn)
+                .Signal(() => book.TurnTo(round.Number))
+                .Wait(PictureBook.TurnTime);
+        }
     }
 }

@@ -18,6 +18,7 @@ public abstract class FactLesson(Strand strand, int level) : Lesson(strand, leve
             Explanation = fact.Explanation,
             Reminder = fact.Clue,
             Shown = fact.About is { } about ? [about] : [],
+            Passage = fact.Passage,
             Right = [ChoiceOf(fact.Right)],
             Wrong = [.. dealer.Some(fact.Wrong).Select(ChoiceOf)],
         };

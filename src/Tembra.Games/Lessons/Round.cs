@@ -27,6 +27,9 @@ public sealed record Round
     /// <summary>The groups that are shown, for a scene that lays out their things one by one.</summary>
     public IReadOnlyList<Quantity> Quantities { get; init; } = [];
 
+    /// <summary>The words that the question is about, for a game that shows them on a page.</summary>
+    public Line? Passage { get; init; }
+
     /// <summary>Usually one. Where there are more, the child must find them all.</summary>
     public required IReadOnlyList<Choice> Right { get; init; }
 

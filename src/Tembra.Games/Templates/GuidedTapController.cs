@@ -141,10 +141,11 @@ public class GuidedTapController : GuidedController
     {
         base.FadeInAllOptions();
         if (ShowsOnlyChallengeChild)
-            ShowOnlyChallengeChild();
+            ActivateDeactivateFrames();
     }
 
-    public void ShowOnlyChallengeChild()
+    /// <summary>Hides every child of every option but this challenge's own.</summary>
+    public void ActivateDeactivateFrames()
     {
         foreach (var option in Options)
         foreach (var (index, child) in option.interactionObject.Children.Index())

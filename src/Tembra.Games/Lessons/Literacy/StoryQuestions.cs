@@ -163,5 +163,6 @@ public sealed class StoryQuestions(int level) : FactLesson(Strand.Books, level)
         new(story + question, new Line("Listen again.", "Escucha otra vez.") + story + question, answer, right, wrong)
         {
             About = hero,
+            Passage = story,
         };
 }
