@@ -123,7 +123,7 @@ public sealed class GuidedTapTests : IDisposable
 
         game.AwaitTurn();
         Assert.Equal(("12", "12"), (Shown(Right), Shown(Wrong)));
-        cards.ShowOnlyChallengeChild();
+        cards.ActivateDeactivateFrames();
         game.Tap(Right);
         Assert.Equal(("02", "2"), (Shown(Right), Shown(Wrong)));
         cards.DeactivateCorrectOption();
