@@ -71,6 +71,10 @@ public sealed class CacheManager : Component
     internal string? NextVictim =>
         leastUsedCachedGames.Concat(cachedGames).Concat(mapLeastNeededGames).FirstOrDefault();
 
+    /// <summary>For the debug log: the least-needed games, those of them that are cached, and all cached games.</summary>
+    internal string Counts =>
+        $"{mapLeastNeededGames.Count} leastUsedCachedGames.Count{leastUsedCachedGames.Count} mapCachedGames.Count : {cachedGames.Count}";
+
     public static string ConvertCacheSizeInMbGb(long bytes)
     {
         var megabytes = ConvertBytesToMegaBytes(bytes);
@@ -114,8 +118,10 @@ public sealed class CacheManager : Component
         });
 
     /// <summary>Lists the games downloaded during play, and trims the cache if they have made it too large.</summary>
-    public void SettleGamesDownloadedInPlay()
+    /// <param name="reason">What the debug log says of it.</param>
+    public void SettleGamesDownloadedInPlay(string reason)
     {
+        Settings.DebugLog(reason, Settings.DEBUG_INFO1);
         WriteFileData(tempCachedGames);
         tempCachedGames.Clear();
         ReEvaluateCacheSize();
@@ -135,10 +141,14 @@ public sealed class CacheManager : Component
     public bool CompletedDeletingScenes() =>
         currentCacheSettings switch
         {
-            CacheSettings.TwoGB => GetGameDirectorySizeInMB() <= TwoGBTarget,
-            CacheSettings.FourGB => GetGameDirectorySizeInMB() <= FourGBTarget,
+            CacheSettings.TwoGB => !IsDirectorySizeGreaterThan2GB(),
+            CacheSettings.FourGB => !IsDirectorySizeGreaterThan4GB(),
             _ => true,
         };
+
+    public bool IsDirectorySizeGreaterThan2GB() => GetGameDirectorySizeInMB() > TwoGBTarget;
+
+    public bool IsDirectorySizeGreaterThan4GB() => GetGameDirectorySizeInMB() > FourGBTarget;
 
     /// <summary>Appends the games that are not listed yet; or, to rewrite, saves the whole list as it stands.</summary>
     public void WriteFileData(IEnumerable<string>? gameNames, bool rewrite = false)
@@ -154,9 +164,13 @@ public sealed class CacheManager : Component
     public async Task GetCachedGames(bool mayCleanUp)
     {
         list.Read();
-        if (cachedGames.Count > 0 || ContentSystem.Current.Catalog is not { } catalog)
-            return;
+        CacheLog.Note($"GetCachedGames From file || 0 || mapCachedgame.count {cachedGames.Count}");
+        if (cachedGames.Count == 0 && ContentSystem.Current.Catalog is { } catalog)
+            await DeleteUpdatedBundlesAddCachedBundles(catalog, mayCleanUp);
+    }
 
+    private async Task DeleteUpdatedBundlesAddCachedBundles(ContentCatalog catalog, bool mayCleanUp)
+    {
         var folder = FetchablesManager.cachePath;
         var versions = await Background.Run(() => FileOperationsUtilities.VersionFolders(folder));
         if (versions.Count == 0)
@@ -174,11 +188,14 @@ public sealed class CacheManager : Component
     {
         leastUsedCachedGames.Clear();
         mapLeastNeededGames.Clear();
-        foreach (var name in scenes.Select(scene => scene.game_screen_name))
-        {
-            if (mapLeastNeededGames.Add(name) && list.Contains(name))
-                leastUsedCachedGames.Add(name);
-        }
+        foreach (var scene in scenes)
+            CheckForLeastGamesNeeded(scene);
+    }
+
+    public void CheckForLeastGamesNeeded(GameScene scene)
+    {
+        if (mapLeastNeededGames.Add(scene.game_screen_name) && list.Contains(scene.game_screen_name))
+            leastUsedCachedGames.Add(scene.game_screen_name);
     }
 
     /// <summary>Deletes one game's content and forgets the game; false when it could not be deleted.</summary>
@@ -186,12 +203,7 @@ public sealed class CacheManager : Component
     {
         try
         {
-            Settings.DebugLog(
-                $" || {Constants.deviceSerialNumber} || Deleting cache for game : {name}",
-                Settings.DEBUG_INFO1
-            );
-            RemoveSize(await ContentSystem.Current.Clear(name));
-            RemoveGameFromAllReferences(name);
+            ClearDownloadChace(name, await ContentSystem.Current.Clear(name));
             return true;
         }
         catch (Exception error) when (AtomicFile.IsDiskFailure(error))
@@ -203,9 +215,12 @@ public sealed class CacheManager : Component
 
     public void RemoveGameFromAllReferences(string name)
     {
+        const string operation = "RemoveGameFromAllReferencesString  || CM_CODE || ||";
+        CacheLog.Note($"{operation} Before || 0 || gameSceneName.Count: {name} mapLeastNeededGames.Count : {Counts}");
         list.Remove(name);
         leastUsedCachedGames.Remove(name);
         mapLeastNeededGames.Remove(name);
+        CacheLog.Note($"{operation} After || 0 || mapLeastNeededGames.Count : {Counts}");
     }
 
     /// <summary>Forgets every game, and leaves the list file empty.</summary>
@@ -273,6 +288,16 @@ public sealed class CacheManager : Component
 
     private static long OnDisk(long downloadSize) => (long)MathF.Ceiling(mulitplier * downloadSize);
 
+    private void ClearDownloadChace(string name, long downloadSize)
+    {
+        Settings.DebugLog(
+            $" || {Constants.deviceSerialNumber} || Deleting cache for game : {name}",
+            Settings.DEBUG_INFO1
+        );
+        RemoveSize(downloadSize);
+        RemoveGameFromAllReferences(name);
+    }
+
     private bool Choose(int index)
     {
         var isChoice = index >= 0 && index < Choices.Length;
@@ -290,6 +315,6 @@ public sealed class CacheManager : Component
             CacheSettings.TwoGB => (nameof(store.NO_OF_TIMES_CACHE_SET_2GB), ++store.NO_OF_TIMES_CACHE_SET_2GB),
             _ => (nameof(store.NO_OF_TIMES_CACHE_SET_OPTIMIZED), ++store.NO_OF_TIMES_CACHE_SET_OPTIMIZED),
         };
-        CacheLog.Note("SetCurrentCacheSettings", $"DataController.dataController.{name}:: {count}");
+        CacheLog.Note($"SetCurrentCacheSettings || DataController.dataController.{name}:: {count}");
     }
 }

@@ -32,7 +32,7 @@ internal sealed class CacheTrim(CacheManager cache, CancellationToken token)
         }
     }
 
-    private static void Note(string text) => CacheLog.Note(nameof(CacheManager.DeleteGameCacheAsync), text);
+    private static void Note(string text) => CacheLog.Note("DeleteGameCacheAsync  || CM_CODE || || 0 || " + text);
 
     /// <returns>Whether the estimate proved right.</returns>
     private async Task<bool> Round()

@@ -15,6 +15,7 @@ internal sealed class CachedGameList
     public void Read() =>
         Try(
             "ReadFileData",
+            "Reading finished",
             () =>
             {
                 if (File.Exists(FilePath))
@@ -30,7 +31,7 @@ internal sealed class CachedGameList
     {
         var added = names.Where(mapCachedGames.Add).ToList();
         cachedGames.AddRange(added);
-        Try("WriteFileData", () => File.AppendAllText(FilePath, Lines(added)));
+        Try("WriteFileData", "Append Finished", () => File.AppendAllText(FilePath, Lines(added)));
     }
 
     /// <summary>The file follows at the next <see cref="Rewrite"/>.</summary>
@@ -47,26 +48,27 @@ internal sealed class CachedGameList
         Rewrite();
     }
 
-    public void Rewrite() => Try("WriteFileData", () => AtomicFile.WriteText(FilePath, Lines(cachedGames)));
+    public void Rewrite() =>
+        Try("WriteFileData", "Rewrite Finished", () => AtomicFile.WriteText(FilePath, Lines(cachedGames)));
 
     private static string Lines(List<string> names) => string.Concat(names.Select(name => name + "\n"));
 
-    private void Try(string operation, Action step)
+    private void Try(string operation, string outcome, Action step)
     {
         try
         {
             step();
-            CacheLog.Note(operation, "Finished || count: " + cachedGames.Count);
+            CacheLog.Note($"{operation}|| {outcome} || count: {cachedGames.Count}");
         }
         catch (Exception error) when (AtomicFile.IsDiskFailure(error))
         {
-            CacheLog.Note(operation, "Exception: " + error.Message);
+            CacheLog.Note($"{operation}|| Exception: {error.Message}");
         }
     }
 }
 
 internal static class CacheLog
 {
-    public static void Note(string operation, string text) =>
-        Settings.DebugLog($"CACHECHECKER :: CacheManager || {operation} || {text}", Settings.DEBUG_INFO1);
+    public static void Note(string text) =>
+        Settings.DebugLog("CACHECHECKER :: CacheManager || " + text, Settings.DEBUG_INFO1);
 }

@@ -5,6 +5,9 @@ namespace Tembra.App.Content;
 /// <summary>Tells, for each version folder of the cache, which game or shared asset it holds.</summary>
 public sealed class CatalogData
 {
+    public int totalBundles;
+    public int totalGameBundles;
+    public int totalAssetBundles;
     public List<CatalogBundle> bundles = [];
 
     /// <summary>The records of the packaged resource, where the build has one, and those of the live catalogue.</summary>

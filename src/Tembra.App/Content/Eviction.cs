@@ -1,3 +1,6 @@
+using System.Diagnostics;
+using Tembra.App.Content.Delivery;
+
 namespace Tembra.App.Content;
 
 /// <summary>Makes room by deleting cached games, first those that the backend says are least needed.</summary>
@@ -20,7 +23,7 @@ public static class Eviction
         return false;
     }
 
-    internal static async Task FetchCandidates(FetchablesManager manager)
+    internal static async Task FetchCandidates()
     {
         var store = DataController.dataController;
         if (store.user is not { id: > 0 } teacher)
@@ -29,7 +32,32 @@ public static class Eviction
             return;
         }
 
-        var answer = await new TeacherService().FetchTeacherLeastNeededGames(teacher.id);
+        await OnTeacherLeastUsedGamesResponse(await new TeacherService().FetchTeacherLeastNeededGames(teacher.id));
+    }
+
+    internal static async Task DeleteUnwantedFilesFromCacheRoutine()
+    {
+        if (ContentSystem.Current.Catalog is not { } catalog)
+            return;
+
+        var (folder, timer) = (FetchablesManager.cachePath, Stopwatch.StartNew());
+        var bundlesHash = catalog.Bundles.Select(bundle => bundle.version).ToHashSet();
+        Note(" || || DeleteUnwantedFilesFromCacheRoutine || Found all the required file.");
+        await Background.Run(() => FileOperationsUtilities.DeleteCahceFile(bundlesHash, folder));
+        Note(" || DeleteUnwantedFilesFromCacheRoutine || Deleted all the unwanted files.");
+
+        void Note(string step)
+        {
+            Settings.DebugLog(
+                $"{step} Time taken for finding files in miliseconds: {timer.ElapsedMilliseconds}",
+                Settings.DEBUG_INFO1
+            );
+            timer.Restart();
+        }
+    }
+
+    private static async Task OnTeacherLeastUsedGamesResponse(TeacherNextGamesResponse answer)
+    {
         if (!answer.HasData)
         {
             if (answer.statusCode == 0)
@@ -39,23 +67,19 @@ public static class Eviction
         }
 
         // The names are found on a worker and taken in here, so an eviction never sees half a list.
-        var catalogue = store.masterGameCollection;
-        var scenes = await Background.Run(() =>
-            answer.Data.games.SelectMany(next => ScenesOf(next, catalogue)).ToList()
+        var (cache, catalogue) = (CacheManager.Instance, DataController.dataController.masterGameCollection);
+        var scenes = await Background.Run(() => catalogue?.ScenesOf(answer.Data) ?? []);
+        Settings.DebugLog(
+            " || || GetLeastUsedGames || Before || leastNeededGames.Count : " + cache.Counts,
+            Settings.DEBUG_INFO1
         );
-        CacheManager.Instance.SetLeastNeeded(scenes);
-        manager.useLeastUsedGames = true;
+        cache.SetLeastNeeded(scenes);
+        Settings.DebugLog(
+            " || || GetLeastUsedGames || After || leastNeededGames.Count : " + cache.Counts,
+            Settings.DEBUG_INFO1
+        );
+        FetchablesManager.Instance.useLeastUsedGames = true;
     }
-
-    private static List<GameScene> ScenesOf(NextGames next, MasterGameCollection? catalogue) =>
-        catalogue?.Locate(next.game_id, next.game_type)?.Game is not { } game
-            ? []
-            : next.game_type switch
-            {
-                SessionType.Core => game.tembra_game_langinfos,
-                SessionType.Guided => game.tembra_guidedpractice_game_langinfos,
-                _ => game.entry_exit_game_langinfos,
-            };
 
     private static async Task Until(Func<bool> fits)
     {

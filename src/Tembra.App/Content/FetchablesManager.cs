@@ -12,7 +12,6 @@ public sealed class FetchablesManager : Component
     public const string genericAssetLabel = "GenericAsset";
     public const string wotZonesLabel = "Zones";
 
-    private const string Platform = "Android";
     private const double CatalogPatienceSeconds = 0.5;
 
     /// <summary>Null until the start scene has been loaded, as under the game picker.</summary>
@@ -21,7 +20,7 @@ public sealed class FetchablesManager : Component
     public static string remoteLoadPath = "";
 
     /// <summary>Holds the background download of all games before its next game.</summary>
-    public readonly PauseToken DownloadPauseToken = new();
+    public readonly PauseTokenSource DownloadPauseToken = new();
 
     /// <summary>Whether a scene that is downloaded on demand may evict cached games.</summary>
     public bool useLeastUsedGames = true;
@@ -98,7 +97,7 @@ public sealed class FetchablesManager : Component
     public void DownloadGames(IEnumerable<string> gameSceneNames, Action? action = null) =>
         StartRoutine(async () =>
         {
-            await games.DownloadOnDemand([.. gameSceneNames]);
+            await games.DownloadDependencies([.. gameSceneNames]);
             action?.Invoke();
         });
 
@@ -120,24 +119,10 @@ public sealed class FetchablesManager : Component
     }
 
     /// <summary>Deletes the cached versions that the catalogue no longer lists. Without a catalogue, nothing.</summary>
-    public void DeleteUnwantedFilesFromCache()
-    {
-        if (Content.Catalog is not { } catalog)
-            return;
-
-        var folder = cachePath;
-        StartRoutine(() =>
-            Background.Run(() =>
-                FileOperationsUtilities.DeleteCahceFile(
-                    catalog.Bundles.Select(bundle => bundle.version).ToHashSet(),
-                    folder
-                )
-            )
-        );
-    }
+    public void DeleteUnwantedFilesFromCache() => StartRoutine(Eviction.DeleteUnwantedFilesFromCacheRoutine);
 
     /// <summary>Asks the backend which games the signed-in teacher's children need least: they are evicted first.</summary>
-    public void GetLeastUsedGames() => StartRoutine(() => Eviction.FetchCandidates(this));
+    public void GetLeastUsedGames() => StartRoutine(Eviction.FetchCandidates);
 
     /// <summary>Starts a game's scene: from the build, from the cache, or by downloading it first.</summary>
     public void LoadScene(string sceneName) => sceneManager?.OnClickLoadButton(sceneName);
@@ -201,6 +186,9 @@ public sealed class FetchablesManager : Component
             AppLogs.Error("Unable to find game scene manager object");
     }
 
+    /// <summary>Content is data, so every platform reads the tablets' folder.</summary>
+    private static string GetPlatform() => "Android";
+
     private static void SetRemoteLoadPath()
     {
         var build = BuildSettings.Load();
@@ -208,7 +196,7 @@ public sealed class FetchablesManager : Component
             build.buildTypeTarget == BuildTypeTarget.PRODUCTION
                 ? Constants.addressable_remote_path_prod
                 : Constants.addressable_remote_path_stg;
-        remoteLoadPath = $"{assets}{build.addressable_catalog_version.Trim()}/{Platform}";
+        remoteLoadPath = $"{assets}{build.addressable_catalog_version.Trim()}/{GetPlatform()}";
     }
 
     /// <summary>With an earlier catalogue to go on, a slow server holds start-up only briefly.</summary>

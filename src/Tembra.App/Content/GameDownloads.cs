@@ -21,7 +21,7 @@ internal sealed class GameDownloads(FetchablesManager manager)
         {
             foreach (var name in names.Distinct().Where(MayBeListed))
             {
-                await manager.DownloadPauseToken.WaitWhilePaused();
+                await manager.DownloadPauseToken.WaitWhilePausedAsync();
                 var size = await Content.GetDownloadSize(name);
                 if (size < 1)
                     continue;
@@ -58,9 +58,9 @@ internal sealed class GameDownloads(FetchablesManager manager)
         }
     }
 
-    public async Task DownloadOnDemand(List<string> names)
+    public async Task DownloadDependencies(List<string> scenesToDownload)
     {
-        foreach (var name in names.Where(manager.IsFetchibleSceneAsset))
+        foreach (var name in scenesToDownload.Where(manager.IsFetchibleSceneAsset))
         {
             var size = await Content.GetDownloadSize(name);
             if (!Room.HasSpaceToDownload(size))
@@ -71,7 +71,7 @@ internal sealed class GameDownloads(FetchablesManager manager)
                 );
                 await Eviction.ForSpace(size);
             }
-            else if (size > 0 && await Download("DownloadOnDemand", name, size))
+            else if (size > 0 && await Download("DownloadOnDemand", name, size, endsAs: nameof(DownloadDependencies)))
                 Cache.tempCachedGames.Add(name);
         }
     }
@@ -120,11 +120,11 @@ internal sealed class GameDownloads(FetchablesManager manager)
         DownloadNotes.Speed(size, startedAt);
     }
 
-    private static async Task<bool> Download(string path, string name, long size)
+    private static async Task<bool> Download(string path, string name, long size, string? endsAs = null)
     {
         DownloadNotes.Starting(path, name);
         var succeeded = await Content.Download(name);
-        DownloadNotes.Ended(path, succeeded);
+        DownloadNotes.Ended(endsAs ?? path, succeeded);
         if (succeeded)
             Cache.AddSize(size);
         return succeeded;

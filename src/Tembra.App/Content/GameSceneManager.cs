@@ -83,9 +83,13 @@ public sealed class GameSceneManager : Component
         {
             ContentScreens.Overlay?.SetGamePlaying(true);
             await SceneLoader.Load(name);
-            return;
         }
+        else
+            await IsSceneCached_Routine(name);
+    }
 
+    private async Task IsSceneCached_Routine(string name)
+    {
         await Wait.Until(() => CacheManager.Instance.revaluationCompleted);
         var size = await ContentSystem.Current.GetDownloadSize(name);
         UnloadScene();

@@ -14,7 +14,10 @@ internal sealed class NextStep(TembraGameController controller, List<NextGames> 
     public void Take(bool justPlayedWelcome)
     {
         if (IsRewardDue)
-            CacheManager.Instance.SettleGamesDownloadedInPlay();
+            CacheManager.Instance.SettleGamesDownloadedInPlay(
+                "Re-evaluating Cache Size || CM_CODE || TembraGameController || play_child_reward_counter : "
+                    + store.play_child_reward_counter
+            );
 
         var startsAfresh = justPlayedWelcome || AreNextGameEE || AreNextGameCore;
         if (startsAfresh && store.play_child_avatar?.isRewardPresent() != true)

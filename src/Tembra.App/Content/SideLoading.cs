@@ -33,7 +33,8 @@ internal sealed class SideLoading(ILoadingBar? loadingBar)
     {
         var store = DataController.dataController;
         bool IsAllowed() =>
-            StoragePermissions.CanWrite(store.androidVersion) && StoragePermissions.CanRead(store.androidVersion);
+            StoragePermissions.HasUserAuthorizedWrite(store.androidVersion)
+            && StoragePermissions.HasUserAuthorizedRead(store.androidVersion);
 
         var isRefused = false;
         store.RequestStoragePermissions(answer => isRefused |= answer != PermissionAnswer.Granted);
@@ -41,18 +42,14 @@ internal sealed class SideLoading(ILoadingBar? loadingBar)
         return !isRefused;
     }
 
+    private void ProgreessCallback(int currentFile, int totalFile) => movedFraction = (float)currentFile / totalFile;
+
     /// <summary>The source goes only when it is empty: what could not be moved is tried again at the next start.</summary>
     private void Move(string source, string target)
     {
         try
         {
-            if (
-                FileOperationsUtilities.CopyCache(
-                    source,
-                    target,
-                    (moved, total) => movedFraction = (float)moved / total
-                )
-            )
+            if (FileOperationsUtilities.CopyCache(source, target, ProgreessCallback))
                 FileOperationsUtilities.DeleteDirectory(source);
         }
         catch (Exception error) when (AtomicFile.IsDiskFailure(error))

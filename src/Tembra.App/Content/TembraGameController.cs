@@ -10,7 +10,7 @@ public sealed class TembraGameController : Component
     public static TembraGameController Instance = null!;
 
     /// <summary>Raised when a game's star sequence ends, with the game's id and what was recorded.</summary>
-    public static Action<int, RawData>? gameEndEvent;
+    public static GameEndEvent? gameEndEvent;
 
     /// <summary>The game being played. Whoever starts a game sets it.</summary>
     public Game curGameItem = new();
@@ -18,6 +18,8 @@ public sealed class TembraGameController : Component
     public bool justPlayedWelcomeToTembraGame;
 
     private float lastGameEndTime;
+
+    public delegate void GameEndEvent(int gameId, RawData rawData);
 
     private static DataController Store => DataController.dataController;
 

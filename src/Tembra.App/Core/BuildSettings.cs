@@ -29,7 +29,7 @@ public sealed class BuildSettings
     /// <summary>The sender shown for reset codes when the backend names none.</summary>
     public string defaultEmailFrom = "";
 
-    /// <summary>The order in which a grown-up presses the numbers 1 to 4 to get past the settings gear.</summary>
+    /// <summary>The order in which a grown-up presses the numbers 1 to 4 to get past the settings gear or the grown-up gate.</summary>
     public int[] gatePressOrder = [3, 1, 4, 2];
 
     /// <summary>Where uploaded logs are found, as support mail links to them: for production builds, and for all others.</summary>
@@ -37,6 +37,16 @@ public sealed class BuildSettings
     public string s3URLStaging = "user_log/";
 
     private static BuildSettings? packaged;
+
+    /// <summary>The order of <see cref="gatePressOrder"/>; the usual one when that could not be pressed.</summary>
+    public int[] GateOrder()
+    {
+        var usual = new BuildSettings().gatePressOrder;
+        if (gatePressOrder.Order().SequenceEqual(usual.Order()))
+            return gatePressOrder;
+        Log.Error("gatePressOrder must hold each of the numbers 1 to 4 once; the usual order is used instead.");
+        return usual;
+    }
 
     public static BuildSettings Load() =>
         Host.Current.Find<BuildSettings>()

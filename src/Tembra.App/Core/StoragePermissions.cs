@@ -14,9 +14,9 @@ public static class StoragePermissions
         "android.permission.READ_MEDIA_AUDIO",
     ];
 
-    public static bool CanWrite(int sdkLevel) => Needed(sdkLevel, Write).All(Permissions.IsGranted);
+    public static bool HasUserAuthorizedWrite(int sdkLevel) => Needed(sdkLevel, Write).All(Permissions.IsGranted);
 
-    public static bool CanRead(int sdkLevel) => Needed(sdkLevel, Read).All(Permissions.IsGranted);
+    public static bool HasUserAuthorizedRead(int sdkLevel) => Needed(sdkLevel, Read).All(Permissions.IsGranted);
 
     /// <summary>Asks for each that is missing, without waiting. Off Android there is nothing to ask for.</summary>
     public static void Request(int sdkLevel, Action<PermissionAnswer>? answered)

@@ -32,10 +32,15 @@ public sealed class ConfigurableScreenState : BaseState<MessageArguments>
     {
         base.OnStateEnter();
         var settings = new MasterDataService().LoadMasterSettingsData();
+        if (settings is null)
+            Settings.DebugLog(
+                "|| ConfigurableScreenState.OnStateEnter || no data available for the configurable screen",
+                Settings.DEBUG_INFO1
+            );
         if (settings?.getCustomMessageScreenFor(Arguments.ScreenIndex, Arguments.Type) is [var message, ..])
             Show(message);
         else
-            GoOn(afterMessage: false);
+            GoToAfterDelay();
     }
 
     private void Show(MasterMessageSetting message)
@@ -78,14 +83,31 @@ public sealed class ConfigurableScreenState : BaseState<MessageArguments>
     private void OnExitButtonClicked(int buttonType)
     {
         if (buttonType == ContinueButtonType)
-            GoOn(afterMessage: true);
+            GoToNextPage();
         else if (buttonType == ExitButtonType)
             DataController.ExitApplication();
         else
             Settings.DebugLog(Settings.EnableDebug, "|| Unable to exit or continue || ", true, Settings.DEBUG_INFO1);
     }
 
-    private void GoOn(bool afterMessage)
+    /// <summary>Without a message, an administrator's stored sign-in leads straight to their own screen.</summary>
+    private void GoToAfterDelay()
+    {
+        var isSilentSignIn =
+            Arguments is
+            {
+                ScreenIndex: MessagePoint.SignIn,
+                Type: not CustomMessageTypesToSend.preLogin,
+                GoToEula: false,
+                GoToEulaKids: false
+            };
+        if (isSilentSignIn && Session.user?.role == UserRole.Admin)
+            controller.GoToAdminState();
+        else
+            GoToNextPage();
+    }
+
+    private void GoToNextPage()
     {
         switch (Arguments)
         {
@@ -103,9 +125,6 @@ public sealed class ConfigurableScreenState : BaseState<MessageArguments>
                 break;
             case { ScreenIndex: MessagePoint.SignIn, GoToEula: true }:
                 controller.GoToEulaAgreementState(EULAState.EULAScreenState.EULA_NORMAL);
-                break;
-            case { ScreenIndex: MessagePoint.SignIn } when !afterMessage && Session.user?.role == UserRole.Admin:
-                controller.GoToAdminState();
                 break;
             case { ScreenIndex: MessagePoint.SignIn }:
                 controller.GoToTeacherNxtGamesLoadingState();

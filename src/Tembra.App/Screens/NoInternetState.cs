@@ -89,10 +89,10 @@ public sealed class NoInternetState : BaseState<NoInternetArguments>
             overlayController.popUpWindow.Visible || Clock.RealTime < restartedAt + SecondsBetweenTests
         );
         restartedAt = Clock.RealTime;
-        Restart();
+        Reconnected();
     }
 
-    private static void Restart()
+    private static void Reconnected()
     {
         Session.FlushUploadQueues();
         SceneLoader.Load(TembraApp.StartScene);
@@ -123,29 +123,36 @@ public sealed class NoInternetState : BaseState<NoInternetArguments>
     {
         while (true)
         {
-            var webSiteAnswers = await CheckInternetConnection(Constants.no_internet_kelbo_Web_Address);
+            var isKelboWebSiteConnected = await CheckInternetConnection(Constants.no_internet_kelbo_Web_Address);
             var nextTestAt = Clock.RealTime + SecondsBetweenTests;
-            if (await CheckInternetConnection(Constants.no_internet_kelbo_server_url))
-            {
-                Note(
-                    webSiteAnswers
-                        ? "Internet available, both web address responded"
-                        : "Internet available, got a response from True"
-                );
-                await Reconnect();
-                return;
-            }
+            var isKelboServerConnected = await CheckInternetConnection(Constants.no_internet_kelbo_server_url);
+            ConnectionCheckResult(isKelboServerConnected, isKelboWebSiteConnected);
+            if (isKelboServerConnected)
+                break;
 
-            Note(webSiteAnswers ? "False did not respond" : "No internet available");
-            (card.Heading.Text, card.Description.Text) = webSiteAnswers
-                ? (
-                    ServerProblem,
-                    $"Unable to reach Kelbo Orvalis Server\n<b>{Constants.no_internet_kelbo_server_url}</b>\n\nPlease make sure the site is not blocked or try again."
-                )
-                : ("No Internet Connection", "Please connect this device to the\ninternet to continue.");
             await Wait.RealSeconds(nextTestAt - Clock.RealTime);
         }
+        await Reconnect();
+    }
 
-        static void Note(string text) => Settings.DebugLog(text, Settings.DEBUG_INFO3);
+    private void ConnectionCheckResult(bool serverAnswers, bool webSiteAnswers)
+    {
+        var note = (serverAnswers, webSiteAnswers) switch
+        {
+            (true, true) => "Internet available, both web address responded",
+            (true, false) => "Internet available, got a response from True",
+            (false, true) => "False did not respond",
+            _ => "No internet available",
+        };
+        Settings.DebugLog(note, Settings.DEBUG_INFO3);
+        if (serverAnswers)
+            return;
+
+        (card.Heading.Text, card.Description.Text) = webSiteAnswers
+            ? (
+                ServerProblem,
+                $"Unable to reach Kelbo Orvalis Server\n<b>{Constants.no_internet_kelbo_server_url}</b>\n\nPlease make sure the site is not blocked or try again."
+            )
+            : ("No Internet Connection", "Please connect this device to the\ninternet to continue.");
     }
 }

@@ -24,10 +24,11 @@ public sealed class ParentMissingChildInfo : BaseState
         [
             PageActions.ExitButton(),
             PageActions.LogOutButton(),
-            PageActions.PortalButton(() =>
-                PageActions.OpenPortal(Constants.B2C_HOME_USER_URL, Constants.B2C_HOME_USER_URL_CHILD)
-            ),
+            PageActions.PortalButton(OnorvaliButtonClicked),
         ];
         Page.Add(card);
     }
+
+    private static void OnorvaliButtonClicked() =>
+        PageActions.OpenPortal(Constants.B2C_HOME_USER_URL, Constants.B2C_HOME_USER_URL_CHILD);
 }

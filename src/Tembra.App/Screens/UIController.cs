@@ -209,7 +209,7 @@ public sealed class UIController : Component
 
     /// <summary>Loads a world, whose scene then enters its own screen.</summary>
     public void LoadWOTZone(string zonename, bool isEnglish = true) =>
-        Run(() => ZoneRoutes.Load(this, zonename, isEnglish));
+        Run(() => ZoneRoutes.Loadwotzoneasync(this, zonename, isEnglish));
 
     public void PlayOneShotAudio(AudioClip? clip, float volume = 1)
     {
@@ -293,19 +293,23 @@ public sealed class UIController : Component
 
     private void Go(UIState state, object? arguments = null, bool toLoadCPScene = false)
     {
-        if (!toLoadCPScene)
-        {
+        if (toLoadCPScene)
+            Run(() => LoadSceneAsync(state, arguments));
+        else
             stateManager.SetUIState(state, root.Place(state, arguments));
-            return;
-        }
+    }
 
-        Run(async () =>
-        {
-            Overlay.SetGamePlaying(false);
-            await SceneLoader.Load(Constants.CP_SCENE_NAME);
-            Overlay.HideText();
-            Overlay.SetGamePlaying(true);
-            Go(state, arguments);
-        });
+    private async Task LoadSceneAsync(UIState state, object? arguments)
+    {
+        Overlay.SetGamePlaying(false);
+        await SceneLoader.Load(Constants.CP_SCENE_NAME);
+        OnSceneLoadComplete(state, arguments);
+    }
+
+    private void OnSceneLoadComplete(UIState state, object? arguments)
+    {
+        Overlay.HideText();
+        Overlay.SetGamePlaying(true);
+        Go(state, arguments);
     }
 }

@@ -99,7 +99,7 @@ public sealed class UIStateManager(UIRoot root)
         )
             return;
 
-        cache.SettleGamesDownloadedInPlay();
+        cache.SettleGamesDownloadedInPlay("Re-evaluating Cache Size|| CM_CODE || UIStateManager || ");
         cache.forceQuit = false;
     }
 }

@@ -15,7 +15,7 @@ internal static class ZoneRoutes
                 : byPassID;
     }
 
-    public static async Task Load(UIController router, string englishName, bool isEnglish)
+    public static async Task Loadwotzoneasync(UIController router, string englishName, bool isEnglish)
     {
         var name = isEnglish ? englishName : SpanishPrefix + englishName;
         OverlayController.Instance!.ShowWaiting();

@@ -25,5 +25,8 @@ public sealed class SceneCatalog
                 throw new InvalidOperationException($"Two scenes are named {recipe.Name}.");
     }
 
+    /// <summary>Adds a scene, in the place of any that has its name.</summary>
+    public void Replace(SceneRecipe recipe) => recipes[recipe.Name] = recipe;
+
     public SceneRecipe? Find(string name) => recipes.GetValueOrDefault(name);
 }

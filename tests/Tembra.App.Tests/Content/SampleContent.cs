@@ -31,22 +31,16 @@ internal sealed class SampleContent
 
     public TestApp NewApp(bool withScreens = false) => WithScenes(new TestApp(Use, withScreens));
 
+    /// <summary>The sample scenes stand in for the real games of the same names.</summary>
     public TestApp WithScenes(TestApp app)
     {
-        SceneLoader.Catalog.Add(
-            Games
-                .Where(name => SceneLoader.Catalog.Find(name) is null)
-                .Select(name =>
-                    SceneRecipe.Of(
-                        name,
-                        () =>
-                            Played.Add(
-                                $"{Assets.ReadText($"sample/{name}")?.Trim()}, {Assets.ReadText("sample/praise")}"
-                            )
-                    )
+        foreach (var name in Games)
+            SceneLoader.Catalog.Replace(
+                SceneRecipe.Of(
+                    name,
+                    () => Played.Add($"{Assets.ReadText($"sample/{name}")?.Trim()}, {Assets.ReadText("sample/praise")}")
                 )
-                .ToList()
-        );
+            );
         return app;
     }
 

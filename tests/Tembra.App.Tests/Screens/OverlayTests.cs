@@ -1,4 +1,3 @@
-using Tembra.App.Screens.Overlay;
 using Tembra.Server;
 using Tembra.Testing.App;
 
@@ -9,14 +8,18 @@ public sealed class OverlayTests : ScreenTest
     [Fact]
     public void The_portal_opens_signed_in_only_behind_the_gate_and_its_address_is_not_logged()
     {
+        var build = Json.Copy(BuildSettings.Load());
+        build.gatePressOrder = [2, 4, 3, 1];
+        Host.Current.Provide(build);
         App.SignIn(DemoSchool.ParentEmail);
         Constants.TEMBRA_VIEW_REPORTS_URL = "https://portal.example/{$token_id}";
         Router.GoToParentChildValidationState(UserChildValidation.ChildValidationState.NO_CHILD_STATE);
         App.Step();
 
         App.Tap("Go to Orvalis");
-        App.Tap($"Gate {ParentalGateController.RightOrder[0]}");
-        App.Tap($"Gate {ParentalGateController.RightOrder[2]}");
+        AssertShown("two, four, three, one");
+        App.Tap("Gate 2");
+        App.Tap("Gate 3");
         Assert.False(Overlay.parentalGateController.Visible);
         Assert.Empty(Opened);
 

@@ -171,7 +171,7 @@ public sealed class SignInTests : ScreenTest
     [InlineData("2.0", "2.0.1", false)]
     [InlineData("new", "1.0", false)]
     public void Licence_versions_are_compared_by_component(string accepted, string current, bool covers) =>
-        Assert.Equal(covers, EulaAcceptance.Covers(accepted, current));
+        Assert.Equal(covers, EULAStateController.Covers(accepted, current));
 
     [Fact]
     public void A_stored_sign_in_without_its_record_falls_back_to_the_form()

@@ -57,6 +57,23 @@ public sealed class RecordTests
     }
 
     [Fact]
+    public void An_alternate_game_is_downloaded_by_the_scenes_that_it_is_played_in()
+    {
+        var games = Json.Parse<MasterGameCollection>(
+            """
+            {"domains": [{"subdomains": [{"skill_levels": [{"alternate_games": [{"id": 1, "tembra_game_langinfos":
+                [{"game_screen_name": "Game_001"}, {"game_screen_name": "ESP_Game_001"}]}]}]}]}]}
+            """
+        );
+
+        var scenes = games.ScenesOf(
+            new() { games = [new() { game_id = 2 }, new() { game_id = 1, game_type = SessionType.Alternate }] }
+        );
+
+        Assert.Equal(["Game_001", "ESP_Game_001"], scenes.Select(scene => scene.game_screen_name));
+    }
+
+    [Fact]
     public void Raw_data_keeps_one_touch_of_a_run_and_writes_times_to_the_second()
     {
         using var host = new TestHost();

@@ -12,12 +12,7 @@ public sealed class GenericAssetReferenceScript : Component
 
     private readonly List<LoadedContent> asyncOperationHandleList = [];
 
-    // The loads belong to no object, so that one which ends after the object has gone can still be released.
-    protected override void OnCreate()
-    {
-        foreach (var entry in assetReferenceClasses)
-            Routine.Start(() => Load(entry));
-    }
+    protected override void OnCreate() => ReferenceLoader();
 
     protected override void OnDestroy() => asyncOperationHandleList.ForEach(content => content.Dispose());
 
@@ -37,6 +32,13 @@ public sealed class GenericAssetReferenceScript : Component
             Kind.ButtonDisabledSprite => "button disabled sprite",
             _ => "Character Library Asset",
         };
+
+    /// <summary>The loads belong to no object, so that one which ends after the object has gone can still be released.</summary>
+    private void ReferenceLoader()
+    {
+        foreach (var entry in assetReferenceClasses)
+            Routine.Start(() => Load(entry));
+    }
 
     private async Task Load(AssetReferenceClass entry)
     {

@@ -1,7 +1,8 @@
 namespace Tembra.App.Content.Uploads;
 
 /// <summary>Picture files that wait to be uploaded, listed in one record file.</summary>
-public abstract class PictureQueue<TRecord, TEntry>(string key, Func<TRecord, List<TEntry>> listOf) : UploadPass<TEntry>
+public abstract class PictureQueue<TRecord, TEntry>(string key, Func<TRecord, List<TEntry>> listOf, string faultPrefix)
+    : UploadPass<TEntry>(faultPrefix)
     where TRecord : class, new()
     where TEntry : class
 {
@@ -48,7 +49,7 @@ public abstract class PictureQueue<TRecord, TEntry>(string key, Func<TRecord, Li
         }
         catch (Exception error) when (AtomicFile.IsDiskFailure(error))
         {
-            Settings.DebugLog($"{GetType().Name}: Send ex: {error.Message}", Settings.DEBUG_ERROR);
+            Settings.DebugLog(FaultPrefix + error.Message, Settings.DEBUG_ERROR);
             return null;
         }
     }

@@ -1,7 +1,8 @@
 namespace Tembra.App.Content.Uploads;
 
 /// <summary>Avatars that could not be saved at the backend: the latest of each child.</summary>
-public sealed class TransactionAvatarController : UploadPass<TransactionAvatar>
+public sealed class TransactionAvatarController()
+    : UploadPass<TransactionAvatar>("TransactionControllerAvatar: sendDataAndCleanQueueAvatars ex: ")
 {
     private readonly RecordFileQueue<TransactionAvatar> queue = new(
         "transactionavatar",

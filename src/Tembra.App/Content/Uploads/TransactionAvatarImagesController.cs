@@ -4,7 +4,8 @@ namespace Tembra.App.Content.Uploads;
 public sealed class TransactionAvatarImagesController()
     : PictureQueue<TransactionAvatarImageFiles, AvatarImageFile>(
         "transactionavatarimgfiles",
-        record => record.transactionAvatarFiles
+        record => record.transactionAvatarFiles,
+        "TransactionAvatarImagesController: sendDataAndCleanQueueAvatarImgFiles ex: "
     )
 {
     protected override string PathOf(AvatarImageFile entry) => entry.avatarFile;

@@ -2,7 +2,11 @@ namespace Tembra.App.Content.Uploads;
 
 /// <summary>The children's drawings, by path. A drawing is deleted once the backend has it.</summary>
 public sealed class TransactionGameFilesController()
-    : PictureQueue<TransactionGameFiles, string>("transactiongamefiles", record => record.gameFiles)
+    : PictureQueue<TransactionGameFiles, string>(
+        "transactiongamefiles",
+        record => record.gameFiles,
+        "TransactionControllerGameFiles: sendDataAndCleanQueueGameFiles ex: "
+    )
 {
     protected override string PathOf(string entry) => entry;
 

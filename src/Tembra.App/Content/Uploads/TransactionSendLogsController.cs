@@ -40,7 +40,11 @@ public sealed class TransactionSendLogsController
     private async Task Send(SendLogsEmailRequestBody request)
     {
         Settings.DebugLog("in sendDataAndCleanQueueSendLogsRequest", Settings.DEBUG_INFO2);
-        var answer = await new TeacherService().SendEmailToKelboSupport(request);
+        onSendEmailResponse(await new TeacherService().SendEmailToKelboSupport(request), request);
+    }
+
+    private void onSendEmailResponse(SendLogsEmailResponse answer, SendLogsEmailRequestBody request)
+    {
         var wasReplacedMeanwhile = Json.Serialize(Pending) != Json.Serialize(request);
         if (answer.success && !wasReplacedMeanwhile)
             DataSaver.SaveData(null, Key);

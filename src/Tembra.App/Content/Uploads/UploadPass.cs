@@ -1,13 +1,16 @@
 namespace Tembra.App.Content.Uploads;
 
 /// <summary>A queue that offers each entry once a flush, one at a time. What fails waits for the next flush.</summary>
-public abstract class UploadPass<TEntry>
+/// <param name="faultPrefix">Begins the log line of an entry that could not be sent.</param>
+public abstract class UploadPass<TEntry>(string faultPrefix)
     where TEntry : class
 {
     private bool inFlushMode;
 
     /// <summary>What waits, oldest first.</summary>
     public abstract IReadOnlyList<TEntry> Pending { get; }
+
+    protected string FaultPrefix => faultPrefix;
 
     /// <summary>Starts a pass unless one runs. A running pass also reaches entries added meanwhile.</summary>
     public void FlushData()
@@ -31,7 +34,7 @@ public abstract class UploadPass<TEntry>
             }
             catch (Exception error)
             {
-                Settings.LogException($"{GetType().Name}: Send ex: ", error);
+                Settings.LogException(FaultPrefix, error);
             }
         }
         inFlushMode = false;

@@ -22,7 +22,7 @@ internal static class GearView
 
     public static GearController Build(SceneObject? parent)
     {
-        var order = GateOrder();
+        var order = BuildSettings.Load().GateOrder();
         var numbers = new Row
         {
             Justify = Align.Center,
@@ -96,15 +96,6 @@ internal static class GearView
         gear.Clicked = () =>
             (controller.activeNumericPanel ? (Action)controller.OnClickOutsideArea : controller.OnClickGearButton)();
         return controller;
-    }
-
-    private static int[] GateOrder()
-    {
-        var order = BuildSettings.Load().gatePressOrder;
-        if (order.Order().SequenceEqual(Enumerable.Range(1, NumberWords.Length)))
-            return order;
-        Log.Error("gatePressOrder must hold each of the numbers 1 to 4 once; the usual order is used instead.");
-        return new BuildSettings().gatePressOrder;
     }
 
     private static Card Panel(string name, params Element[] content) =>

@@ -13,19 +13,18 @@ internal static class MissingPhotos
     public static List<ImageUrl> Of(Teacher teacher)
     {
         List<ImageUrl> missing = [];
-        AddPhoto(teacher);
+        AddPhoto(teacher, "Teacher");
         foreach (var room in teacher.classrooms)
         {
-            room.childs.ForEach(AddPhoto);
-            if (CachedPicture.PathOf(room) is { } path && !File.Exists(path))
+            room.childs.ForEach(child => AddPhoto(child, "Child"));
+            if (CachedPicture.PathOf(room) is { } path && IsMissing(path, "class"))
                 missing.Add(new(room.classroom_image_path, path));
         }
-
         return missing;
 
-        void AddPhoto(User person)
+        void AddPhoto(User person, string kind)
         {
-            if (CachedPicture.PathOf(person) is not { } path || File.Exists(path))
+            if (CachedPicture.PathOf(person) is not { } path || !IsMissing(path, kind))
                 return;
 
             DeleteOlderCopies(path);
@@ -60,5 +59,15 @@ internal static class MissingPhotos
             if (Path.GetFileName(file).StartsWith(stem, StringComparison.Ordinal))
                 CommonUtils.DeleteFile(file);
         }
+    }
+
+    private static bool IsMissing(string path, string kind)
+    {
+        var exists = File.Exists(path);
+        var note = exists
+            ? $"SilentLoginDownloadTeacherFiles : {kind} Pic already exist "
+            : $"DownloadTeacherFiles Download {kind} Pic: ";
+        Settings.DebugLog($"In LoginController {note}{Path.GetFileName(path)}", Settings.DEBUG_INFO2);
+        return !exists;
     }
 }

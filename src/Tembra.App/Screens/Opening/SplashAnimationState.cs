@@ -29,9 +29,7 @@ public sealed class SplashAnimationState : BaseState<TitleArguments>
         SetAudioVolumeAccordingToSoundControlValues();
 
         clickButton.Clicked = SkipAnimation;
-        var hint = Page.Add(clickButton).Add(Hint());
-        hint.Owner.Opacity = 0;
-        After(HintDelay, () => hint.Owner.FadeTo(1, HintFade));
+        ShowTouchToPlay();
 
         FetchablesManager.Instance.GetLeastUsedGames();
         if (!Session.HasStarteddDownloadingAllGames)
@@ -81,6 +79,13 @@ public sealed class SplashAnimationState : BaseState<TitleArguments>
         }
         else
             controller.GoToSchoolSelectState();
+    }
+
+    private void ShowTouchToPlay()
+    {
+        var hint = Page.Add(clickButton).Add(Hint());
+        hint.Owner.Opacity = 0;
+        After(HintDelay, () => hint.Owner.FadeTo(1, HintFade));
     }
 
     private bool CheckTitleScreenStatus()

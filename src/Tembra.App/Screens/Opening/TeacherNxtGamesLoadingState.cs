@@ -66,34 +66,40 @@ public sealed class TeacherNxtGamesLoadingState : BaseState
 
     private static void GoToNextScreen() => controller.GoToSplashAnimationState();
 
-    private static List<string> ScenesOf(ChildNextGames next) =>
-        [
-            .. next
-                .games.SelectMany(entry =>
-                    (Session.masterGameCollection?.getGame(entry.game_id, entry.game_type), entry.game_type) switch
-                    {
-                        (null, _) => [],
-                        (var game, SessionType.Core) => game.tembra_game_langinfos,
-                        (var game, SessionType.Guided) => game.tembra_guidedpractice_game_langinfos,
-                        (var game, _) => game.entry_exit_game_langinfos,
-                    }
-                )
-                .Select(scene => scene.game_screen_name),
-        ];
-
     private async Task Load(Teacher teacher)
     {
-        await LoadPictures(teacher);
+        await LoadSchoolPictures();
+        await DownloadClassIcons();
+        await LoadChildPhotos(teacher);
+        await OnTeacherNxtGamesResponse(await FindTembraExperiance(teacher));
+    }
 
-        var answer = await new TeacherService().FetchTeacherNextGames(
-            teacher.id,
-            fraction => Show(NextGames, fraction)
-        );
+    /// <summary>When the lists of pictures cannot be fetched, those of the last time serve.</summary>
+    private async Task LoadSchoolPictures()
+    {
+        var answer = await new MasterDataService().FetchMasterClassroom();
+        if (!answer.success)
+            AppLogs.Debug(" MasterClassroomResponse Failed : in OnFetchMasterClassResult ");
+        Session.OnFetchMasterClassResult(answer);
+        await Session.DownloadSchoolImages(Session.masterClassCollection?.schoolImages, Counting(Schools));
+    }
+
+    private Task DownloadClassIcons() =>
+        Session.DownloadClassroomImages(Session.masterClassCollection?.classroomImages, Counting(Classes));
+
+    private Task LoadChildPhotos(Teacher teacher) =>
+        new TeacherService().GetAndSaveAllUserImages_TeacherLoading(MissingPhotos.Of(teacher), Counting(Photos));
+
+    private Task<TeacherNextGamesResponse> FindTembraExperiance(Teacher teacher) =>
+        new TeacherService().FetchTeacherNextGames(teacher.id, fraction => Show(NextGames, fraction));
+
+    private async Task OnTeacherNxtGamesResponse(TeacherNextGamesResponse answer)
+    {
         AppLogs.Debug(
             $" TeacherNextGamesResponse {(answer.success ? "Success" : "Failed")} : in OnTeacherNxtGamesResponse "
         );
         if (answer.HasData)
-            await LoadContent(ScenesOf(answer.Data));
+            await CheckForAllTeacherGames(answer.Data);
         else if (answer.success)
             GoToNextScreen();
         else
@@ -104,18 +110,9 @@ public sealed class TeacherNxtGamesLoadingState : BaseState
         }
     }
 
-    /// <summary>When the lists of pictures cannot be fetched, those of the last time serve.</summary>
-    private async Task LoadPictures(Teacher teacher)
+    private async Task CheckForAllTeacherGames(ChildNextGames next)
     {
-        Session.OnFetchMasterClassResult(await new MasterDataService().FetchMasterClassroom());
-
-        await Session.DownloadSchoolImages(Session.masterClassCollection?.schoolImages, Counting(Schools));
-        await Session.DownloadClassroomImages(Session.masterClassCollection?.classroomImages, Counting(Classes));
-        await new TeacherService().GetAndSaveAllUserImages_TeacherLoading(MissingPhotos.Of(teacher), Counting(Photos));
-    }
-
-    private async Task LoadContent(List<string> gameScenes)
-    {
+        var gameScenes = Session.masterGameCollection?.ScenesOf(next).ConvertAll(scene => scene.game_screen_name) ?? [];
         if (
             !await Content.DownloadZone_Routine(true, InPercent(Zones))
             || !await Content.DownloadGenericAssetsAsync(true, InPercent(SharedContent))

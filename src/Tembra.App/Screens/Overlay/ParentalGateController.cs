@@ -33,7 +33,7 @@ public sealed class ParentalGateController : Dialog
         Buttons.Children = [new SecondaryButton("Cancel") { Clicked = OnClickCancelButton }];
     }
 
-    public static IReadOnlyList<int> RightOrder { get; } = [3, 1, 4, 2];
+    public static IReadOnlyList<int> RightOrder => BuildSettings.Load().GateOrder();
 
     /// <summary>Runs when the gate is failed or cancelled.</summary>
     public Action? closeParentalGateAction { get; set; }

@@ -10,8 +10,14 @@ public sealed class ChildLoginState : SelectionState
     private const int SecondStepTiles = 4;
     private const int SmallClass = 8;
 
-    private static readonly Line FindYourPicture = new("Find your picture and touch it.", "Busca tu foto y tócala.");
-    private static readonly Line FindItAgain = new("Touch your picture one more time.", "Toca tu foto una vez más.");
+    private static readonly Line audioClipChildLogin1 = new(
+        "Find your picture and touch it.",
+        "Busca tu foto y tócala."
+    );
+    private static readonly Line audioClipChildLogin2 = new(
+        "Touch your picture one more time.",
+        "Toca tu foto una vez más."
+    );
 
     private List<(Child Child, Sprite Photo)> children = [];
 
@@ -31,16 +37,7 @@ public sealed class ChildLoginState : SelectionState
     public override void OnStateEnter()
     {
         base.OnStateEnter();
-        var room = Account.getClassroom(Session.play_classroom_id);
-        var offered = IsLocked
-            ? new[] { Session.getLoginChild() }.OfType<Child>()
-            : (IsFamily ? Account.classrooms.SelectMany(each => each.childs) : room?.childs ?? []).Where(child =>
-                child.picture_path != ""
-            );
-        children = [.. offered.Select(child => (child, CachedPicture.Of(child)))];
-        if (!IsLocked && room?.childs is [var first, ..])
-            Session.recentlyUsedChildId = $"{first.id}";
-
+        AddChildLoginDatainUI();
         ShowEveryone(offersBack: Account.GetAllClassroomsWithAtleastOneChild().Count != 1);
         Session.FlushUploadQueues();
     }
@@ -77,6 +74,29 @@ public sealed class ChildLoginState : SelectionState
         controller.GoToChildLoadingState();
     }
 
+    /// <summary>Under the child lock only that child is offered, with or without a photo.</summary>
+    private void AddChildLoginDatainUI()
+    {
+        var room = Account.getClassroom(Session.play_classroom_id);
+        var offered = IsLocked
+            ? new[] { Session.getLoginChild() }.OfType<Child>()
+            : (IsFamily ? Account.classrooms.SelectMany(each => each.childs) : room?.childs ?? []).Where(child =>
+                child.picture_path != ""
+            );
+        children = [.. offered.Select(child => (child, CachedPicture.Of(child)))];
+        if (IsLocked)
+            return;
+
+        Note(
+            IsFamily
+                ? "in AddChildLoginDatainUI || PARENT or B2C || assign done "
+                : $"in AddChildLoginDatainUI || Teacher || assign done : classroom_id: {room?.classroom_id}"
+        );
+        children.ForEach(one => Note($"in AddChildLoginDatainUI Childs: Item name{one.Child.id}"));
+        if (room?.childs is [var first, ..])
+            Session.recentlyUsedChildId = $"{first.id}";
+    }
+
     private void ShowEveryone(bool offersBack)
     {
         var (columns, size) = children.Count <= SmallClass ? (Math.Max(3, (children.Count + 1) / 2), 180) : (7, 120);
@@ -86,7 +106,7 @@ public sealed class ChildLoginState : SelectionState
             IsLocked ? "Child lock is on. A grown-up can turn it off on the dashboard." : ""
         );
         OfferBack(offersBack && !Session.IsChildLock, () => controller.GoToClassSelection());
-        Say(FindYourPicture);
+        Say(audioClipChildLogin1);
     }
 
     private void SetChildLogin2(Child chosen)
@@ -95,19 +115,23 @@ public sealed class ChildLoginState : SelectionState
         Chance.Shuffle(others);
         var few = others.Take(SecondStepTiles - 1).Append(children.Find(one => one.Child == chosen)).ToList();
         Chance.Shuffle(few);
+        few.ForEach(one => Note($"in SetChildLogin2 Childs: Item name{one.Child.id}"));
 
-        Show("Touch Your Picture Again", new TileGrid(SecondStepTiles, pictureSize: 220, Choices(few, Confirm)));
-        OfferBack(true, StartOver);
-        Say(FindItAgain);
+        Show(
+            "Touch Your Picture Again",
+            new TileGrid(SecondStepTiles, pictureSize: 220, Choices(few, OnClickChildPhoto))
+        );
+        OfferBack(true, OnClickBackButton);
+        Say(audioClipChildLogin2);
 
-        void StartOver() => ShowEveryone(HasOtherClasses);
+        void OnClickBackButton() => ShowEveryone(HasOtherClasses);
 
-        void Confirm(Child second)
+        void OnClickChildPhoto(Child second)
         {
             if (second.id == chosen.id)
                 Play(chosen);
             else
-                StartOver();
+                OnClickBackButton();
         }
     }
 }

@@ -17,11 +17,15 @@ public sealed class ClassSelectionState : SelectionState
         else if (classRooms is [var only] && Account.getAllSchools(showEmptySchools: false).Count <= 1)
             SelectClass(only.classroom_id);
         else
-        {
-            Session.play_classroom_id = 0;
-            OfferBack(Account.GetAllSchoolIDsWithAtLeastOneClass().Count > 1, () => controller.GoToSchoolSelectState());
-            Show("Choose a Class", new TileGrid(columns: 4, pictureSize: 200, classRooms.Select(ChoiceOf)));
-        }
+            FillClassOptions(classRooms);
+    }
+
+    private void FillClassOptions(List<ClassRoom> classRooms)
+    {
+        Session.play_classroom_id = 0;
+        classRooms.ForEach(room => Note($"in FillClass : Item name{room.classroom_id}"));
+        OfferBack(Account.GetAllSchoolIDsWithAtLeastOneClass().Count > 1, () => controller.GoToSchoolSelectState());
+        Show("Choose a Class", new TileGrid(columns: 4, pictureSize: 200, classRooms.Select(ChoiceOf)));
     }
 
     private static TileGrid.Choice ChoiceOf(ClassRoom room) =>

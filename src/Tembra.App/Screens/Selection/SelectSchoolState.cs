@@ -10,11 +10,14 @@ public sealed class SelectSchoolState : SelectionState
     {
         base.OnStateEnter();
         var schools = Account.getAllSchools(showEmptySchools: false);
-        if (schools.Count > 1 && !IsRosterChild && Account.role != UserRole.Parent)
+        if (CheckIfSchoolSelectionNeeded(schools))
             Show("Choose a School", new TileGrid(columns: 3, pictureSize: 200, schools.Select(ChoiceOf)));
         else
             OnCLickSchoolIcon(schools.FirstOrDefault()?.school_id ?? Session.currentSchoolSelected);
     }
+
+    private static bool CheckIfSchoolSelectionNeeded(List<School> schools) =>
+        schools.Count > 1 && !IsRosterChild && Account.role != UserRole.Parent;
 
     private static TileGrid.Choice ChoiceOf(School school) =>
         new(school.school_id, school.school_name, CachedPicture.Of(school), () => OnCLickSchoolIcon(school.school_id));

@@ -13,7 +13,7 @@ public sealed class CreateNewPasswordState : BaseState<string>
 
     private readonly PasswordBox newPasswordTxt = new();
     private readonly PasswordBox confirmPasswordTxt = new();
-    private readonly Notice failure = new();
+    private readonly Notice errText_setNewPassword = new();
     private readonly FormField password;
     private readonly FormField confirmation;
 
@@ -43,7 +43,7 @@ public sealed class CreateNewPasswordState : BaseState<string>
                 [
                     password,
                     confirmation,
-                    failure,
+                    errText_setNewPassword,
                     new PrimaryButton("Set Password") { Clicked = OnSetNewPasswordClick },
                 ],
                 new LinkButton(PageActions.ExitText, Icons.Power) { Clicked = OnExitTembraButtonClick }
@@ -67,7 +67,7 @@ public sealed class CreateNewPasswordState : BaseState<string>
 
     private void OnSetNewPasswordClick()
     {
-        failure.Text = "";
+        errText_setNewPassword.Text = "";
         password.Error = CredentialRules.PasswordProblem(NewPassword);
         confirmation.Error =
             Confirmation == "" ? CredentialRules.BlankPassword
@@ -80,7 +80,11 @@ public sealed class CreateNewPasswordState : BaseState<string>
     private async Task Send()
     {
         overlayController.ShowWaiting(OverlayController.Dimmed);
-        var answer = await new AuthService().SetCreatePassword(Arguments, NewPassword);
+        OnCreateNewPasswordResult(await new AuthService().SetCreatePassword(Arguments, NewPassword));
+    }
+
+    private void OnCreateNewPasswordResult(SetCreatePasswordResponse answer)
+    {
         overlayController.HideText();
         Settings.DebugLog("in OnSetNewPasswordResult" + answer.success, Settings.DEBUG_INFO2);
 
@@ -88,8 +92,8 @@ public sealed class CreateNewPasswordState : BaseState<string>
             GoOn(answer.Data);
         else if (answer is { success: false, payload.message: var message })
         {
-            failure.Text = message == "" ? answer.getError() : message;
-            Settings.DebugLog("in OnSetNewPasswordResult Error: " + failure.Text, Settings.DEBUG_ERROR);
+            errText_setNewPassword.Text = message == "" ? answer.getError() : message;
+            Settings.DebugLog("in OnSetNewPasswordResult Error: " + errText_setNewPassword.Text, Settings.DEBUG_ERROR);
         }
         else
         {

@@ -30,15 +30,15 @@ public sealed class EULAState : BaseState<EULAState.EULAScreenState>
     public override void OnStateEnter()
     {
         base.OnStateEnter();
-        if (Session.user is { } user && EulaAcceptance.IsGivenBy(user))
+        if (Session.user is { } user && EULAStateController.CheckEULAAcceptedState(user))
         {
             GoOn();
             return;
         }
 
-        acceptButton.Clicked = () => StartRoutine(Accept);
-        declineButton.Clicked = ReturnToLogin;
-        agreementScrollArea.Scrolled = position => AllowAnswer(acceptButton.Interactable || position < Bottom);
+        acceptButton.Clicked = () => StartRoutine(OnClickAcceptAgreement);
+        declineButton.Clicked = OnClickDeclineAgreement;
+        agreementScrollArea.Scrolled = OnAgreementSliderValueChanged;
         Page.Add(
             new Card
             {
@@ -70,6 +70,12 @@ public sealed class EULAState : BaseState<EULAState.EULAScreenState>
         );
     }
 
+    private static void OnClickDeclineAgreement()
+    {
+        AppLogs.Debug("Did no accept the agreement, let us go back to login");
+        ReturnToLogin();
+    }
+
     private static void ReturnToLogin()
     {
         Session.LogOutCleanup();
@@ -83,13 +89,20 @@ public sealed class EULAState : BaseState<EULAState.EULAScreenState>
             Clicked = () => agreementScrollArea.Position += step,
         };
 
+    private void OnAgreementSliderValueChanged(float position) =>
+        AllowAnswer(acceptButton.Interactable || position < Bottom);
+
     private void AllowAnswer(bool allowed) => acceptButton.Interactable = declineButton.Interactable = allowed;
 
-    private async Task Accept()
+    private async Task OnClickAcceptAgreement()
     {
         agreementScrollArea.Scrolled = null;
         AllowAnswer(false);
-        var answer = await EulaAcceptance.Record();
+        OnEULAAcceptResponse(await EULAStateController.OnEULAAccetptEvent());
+    }
+
+    private void OnEULAAcceptResponse(EulaLogResponse answer)
+    {
         if (answer.success)
             GoOn();
         else

@@ -16,13 +16,10 @@ public sealed class LandingPageState : BaseState<FromState>
 
     public override Control? FirstFocus => logInButton;
 
-    private bool IsNeeded =>
-        Arguments != FromState.defaultBehaviour || (LoginController.IsNewUser && !ProcessDeepLinkMngr.Instance.HasCode);
-
     public override void OnStateEnter()
     {
         base.OnStateEnter();
-        if (!IsNeeded)
+        if (!CheckLandingStateNeed())
         {
             controller.GoToLoginState();
             return;
@@ -93,6 +90,9 @@ public sealed class LandingPageState : BaseState<FromState>
         (rig.Owner.LocalPosition, rig.Owner.Scale) = (feet, new(HostScale));
         return rig;
     }
+
+    private bool CheckLandingStateNeed() =>
+        Arguments != FromState.defaultBehaviour || (LoginController.IsNewUser && !ProcessDeepLinkMngr.Instance.HasCode);
 
     private void OnCLickLoginButton()
     {

@@ -35,6 +35,9 @@ internal static class LoginController
         return true;
     }
 
+    public static Task<AuthResponse> OnLoginSubmit(string email, string password) =>
+        new AuthService().Auth(email, password);
+
     /// <summary>A code is good for one try. Only one that never reached the backend is kept.</summary>
     public static async Task<AuthResponse> SignInWithCode()
     {

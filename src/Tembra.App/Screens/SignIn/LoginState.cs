@@ -37,7 +37,7 @@ public sealed class LoginState : BaseState<LoginState.LoginScreenState>
             Session.LogOutCleanup();
 
         if (!IsRenewal && LoginController.CheckLoginStatus())
-            StartRoutine(ResumeStoredSignIn);
+            StartRoutine(GoToSplashScren);
         else if (ProcessDeepLinkMngr.Instance.HasCode)
             StartRoutine(SignInWithCode);
         else
@@ -54,13 +54,16 @@ public sealed class LoginState : BaseState<LoginState.LoginScreenState>
             goToEulaKids
         );
 
-    private static async Task ResumeStoredSignIn()
+    private static async Task GoToSplashScren()
     {
         overlayController.SetPrepareToTembr(true);
         Session.SilentCaptureDeviceInfo();
         Session.isDeviceInfoCaptured = true;
         await Wait.EndOfFrame;
-        GoToMessages(goToEula: Session.user is { role: not UserRole.Child } user && !EulaAcceptance.IsGivenBy(user));
+        GoToMessages(
+            goToEula: Session.user is { role: not UserRole.Child } user
+                && !EULAStateController.CheckEULAAcceptedState(user)
+        );
     }
 
     private async Task SignInWithCode()
@@ -116,7 +119,9 @@ public sealed class LoginState : BaseState<LoginState.LoginScreenState>
         KeyboardDetection.instance.CLoseOnScreenKeyboard();
         FetchablesManager.Instance?.GetLeastUsedGames();
         var typed = passwordText.Text;
-        StartRoutine(async () => OnLoginResponseUIChanges(await new AuthService().Auth(emailText.Text, typed), typed));
+        StartRoutine(async () =>
+            OnLoginResponseUIChanges(await LoginController.OnLoginSubmit(emailText.Text, typed), typed)
+        );
     }
 
     /// <summary>One fault at a time: a blank address, then the password, then the form of the address.</summary>

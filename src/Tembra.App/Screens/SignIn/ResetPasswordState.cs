@@ -13,7 +13,7 @@ public sealed class ResetPasswordState : BaseState
 
     private readonly TextBox emailText = new() { ContentType = ContentType.EmailAddress };
     private readonly Button resetPasswordButton = new PrimaryButton("Send Temporary Password");
-    private readonly Notice failure = new();
+    private readonly Notice errText_resetPassword = new();
     private readonly FormField email;
 
     public ResetPasswordState() => email = new("Email", emailText);
@@ -30,7 +30,7 @@ public sealed class ResetPasswordState : BaseState
             new FormPage(
                 "Reset Your Password",
                 "We will email you a temporary password.",
-                [email, failure, resetPasswordButton],
+                [email, errText_resetPassword, resetPasswordButton],
                 new LinkButton(ReturnText, Icons.Back) { Clicked = OnCLickBackToLogin },
                 PageActions.ExitLink()
             )
@@ -42,7 +42,7 @@ public sealed class ResetPasswordState : BaseState
 
     private void OnCLickResetPassword()
     {
-        failure.Text = "";
+        errText_resetPassword.Text = "";
         if (email.Error == "")
             email.Error = emailText.Text == "" ? "Invalid email address" : CredentialRules.EmailProblem(emailText.Text);
         if (email.Error == "")
@@ -52,11 +52,15 @@ public sealed class ResetPasswordState : BaseState
     private async Task Send()
     {
         resetPasswordButton.Interactable = false;
-        var answer = await new AuthService().ForgotPasswordByEmail(emailText.Text);
+        ForgotPasswordByEmailResponse(await new AuthService().ForgotPasswordByEmail(emailText.Text));
+    }
+
+    private void ForgotPasswordByEmailResponse(WebBoolResponse answer)
+    {
         resetPasswordButton.Interactable = true;
         if (!answer.success)
         {
-            failure.Text = answer.getError();
+            errText_resetPassword.Text = answer.getError();
             return;
         }
 

@@ -27,7 +27,7 @@ public sealed class Game : Property
     public GameScene? getLanguageScenePresent(GameSceneLang gameSceneLang, int gameType) =>
         ScenesOf(gameType).Find(scene => scene.game_language == gameSceneLang);
 
-    private List<GameScene> ScenesOf(int gameType) =>
+    internal List<GameScene> ScenesOf(int gameType) =>
         gameType switch
         {
             SessionType.Core or SessionType.Alternate => tembra_game_langinfos,

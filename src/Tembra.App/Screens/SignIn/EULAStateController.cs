@@ -1,9 +1,9 @@
 namespace Tembra.App.Screens.SignIn;
 
 /// <summary>Which version of the licence each user of this device has accepted.</summary>
-public static class EulaAcceptance
+public static class EULAStateController
 {
-    public static bool IsGivenBy(User user) =>
+    public static bool CheckEULAAcceptedState(User user) =>
         !user.to_show_eula_to_child
         || (
             Preferences.GetString(KeyOf(user.id)) is { Length: > 0 } accepted
@@ -29,24 +29,29 @@ public static class EulaAcceptance
     }
 
     /// <summary>Tells the backend, and notes the acceptance here only when the backend has.</summary>
-    internal static async Task<EulaLogResponse> Record()
+    internal static async Task<EulaLogResponse> OnEULAAccetptEvent()
     {
         var answer = await new AuthService().LogEULA(
             Constants.current_EULA_Version,
             CommonUtils.GetDeviceSerialNumber()
         );
+        OnEULALogResult(answer);
+        return answer;
+    }
+
+    private static void OnEULALogResult(EulaLogResponse answer)
+    {
         Settings.DebugLog("in OnEULALogResult" + answer, Settings.DEBUG_INFO2);
         if (!answer.HasData)
         {
             Settings.DebugLog("in OnEulaLogResult Error: " + answer.error.message, Settings.DEBUG_ERROR);
-            return answer;
+            return;
         }
 
         Settings.DebugLog("in OnEulaLogResult Success", Settings.DEBUG_INFO3);
         Preferences.SetInt(PlayerPrefsConstants.IsNewUser, 0);
         Preferences.SetString(KeyOf(answer.Data.user_id), answer.Data.eula_version);
         Preferences.Save();
-        return answer;
     }
 
     private static string KeyOf(int userId) => $"{userId}_EULAVersion";
