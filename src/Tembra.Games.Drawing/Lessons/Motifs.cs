@@ -33,6 +33,27 @@ public static class Motifs
         Pictures.Balloon
     );
 
+    public static readonly Motif Cloud = new(
+        new("a cloud", "una nube"),
+        "M22 72C-4 72-2 42 22 44C20 18 56 12 62 36C74 26 88 34 84 48C104 50 102 72 82 72H22",
+        new("Rain falls from the clouds.", "La lluvia cae de las nubes."),
+        Pictures.Cloud
+    );
+
+    public static readonly Motif Kite = new(
+        new("a kite", "una cometa"),
+        "M50 2L22 28L50 70L78 28L50 2M50 2V70C36 80 64 88 50 99M22 28H78",
+        new("The wind lifts a kite.", "El viento levanta la cometa."),
+        Pictures.Kite
+    );
+
+    public static readonly Motif Snowman = new(
+        new("a snowman", "un muñeco de nieve"),
+        "M50 6A17 17 0 0 0 50 40A17 17 0 0 0 50 6M50 40A28 28 0 0 0 50 96A28 28 0 0 0 50 40M24 58L4 44M76 58L96 44",
+        new("A snowman is made of big snowballs.", "El muñeco se hace con grandes bolas de nieve."),
+        Pictures.Snowman
+    );
+
     public static readonly Motif Fish = new(
         new("a fish", "un pez"),
         "M3 50C25 12 60 20 75 50L97 28V72L75 50C60 80 25 88 3 50M24 44V45",
@@ -71,7 +92,9 @@ public static class Motifs
         Pictures.Butterfly
     );
 
-    public static readonly IReadOnlyList<Motif> Everyday = [Balloon, Fish, Tree, Boat, House];
+    public static readonly IReadOnlyList<Motif> Everyday = [Fish, Snowman, Tree, Boat, House];
+
+    public static readonly IReadOnlyList<Motif> Sky = [Balloon, Rainbow, Cloud, Sun, Kite];
 
     public static readonly IReadOnlyList<Motif> Shapes =
     [

@@ -20,16 +20,17 @@ public sealed class WriteCapitals(int level) : DrawingLesson(Writing, level)
     }
 }
 
-/// <summary>The child writes one letter both ways: first the capital, and then the small one.</summary>
-public sealed class WriteBothCases(int level, char letter) : DrawingLesson(Writing, level)
+/// <summary>The child writes each letter both ways: first the capital, and then the small one.</summary>
+public sealed class WriteBothCases(int level, string letters) : DrawingLesson(Writing, level)
 {
     public override Line Title => new("Capital and small letters", "Mayúsculas y minúsculas");
 
     public override Line Invitation =>
-        new("Let's write a letter in two ways!", "¡Vamos a escribir una letra de dos maneras!");
+        new("Let's write each letter in two ways!", "¡Vamos a escribir cada letra de dos maneras!");
 
     protected override Round MakeRound(Dealer dealer)
     {
+        var letter = letters[dealer.Index / 2 % letters.Length];
         var (sign, english, spanish) =
             dealer.Index % 2 == 0
                 ? (char.ToUpperInvariant(letter), "capital", "mayúscula")

@@ -102,12 +102,10 @@ public sealed class Easel
 
     /// <summary>A round's figure as dots to follow, under the paint. It belongs to that round unless given a parent.</summary>
     public SpriteRenderer Guide(StagedRound round, float alpha, SceneObject? parent = null) =>
-        Lay(
-            FigureOf(round).Guide(Surface.Guide, FigureSide * Screen.PixelsPerUnit),
-            parent ?? round.Group,
-            GuideOrder,
-            alpha
-        );
+        Lay(GuidePicture(round), parent ?? round.Group, GuideOrder, alpha);
+
+    public Sprite GuidePicture(StagedRound round) =>
+        FigureOf(round).Guide(Surface.Guide, FigureSide * Screen.PixelsPerUnit);
 
     /// <summary>The guide of each round.</summary>
     public SpriteRenderer[] Guides(float alpha) => stage.Each(round => Guide(round, alpha));

@@ -1,0 +1,72 @@
+namespace Tembra.Games.Drawing.Game299;
+
+/// <summary>The green button comes a while after the first line, and presses itself for a child who never does.</summary>
+public sealed class Game_299_ChallengeController : DrawingChallengeController
+{
+    private const double ButtonDelay = 5;
+    private const double AutoConfirmDelay = 40;
+
+    /// <summary>For each opportunity, the section that tells of the green button.</summary>
+    public required double[] buttonPromptTime;
+
+    protected override bool TimesOut => true;
+    protected override bool WidensInput => false;
+    protected override bool LineWakesButton => false;
+    protected override Vector2? RewardPlace => null;
+
+    public override void CheckForGreenButton() =>
+        FadeGreenButton(greenbutton.Interactable ? 1 : WaitingAlpha, FadeTime);
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        ScreenCameraController.OnCanvasTouched += AwaitButton;
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        ScreenCameraController.OnCanvasTouched -= AwaitButton;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!IsDrawn)
+            base.OnUpdate();
+    }
+
+    private void AwaitButton() =>
+        Run(async () =>
+        {
+            var opportunity = ChallengeId;
+            await WaitForSecondAsync(ButtonDelay);
+            if (!IsOpen())
+                return;
+            PlayHint(buttonPromptTime[Index]);
+            AcceptOptionInput();
+            OfferGreenButton(FadeTime);
+
+            await WaitForSecondAsync(AutoConfirmDelay);
+            if (IsOpen())
+                CheckForCorrectAnswer(0);
+
+            bool IsOpen() => ChallengeId == opportunity && !challengeCompleted;
+        });
+}
+
+/// <summary>Opens the canvas with each opportunity.</summary>
+public sealed class Game_299_DrawingGameManager : OpportunityDrawingManager
+{
+    protected override bool ReturnsToPencil => true;
+    protected override bool HidesDrawingAtEnd => true;
+    protected override bool ReleasesIdleExit => true;
+
+    public override void UpdateChallenge()
+    {
+        var finished = currentChallengeId;
+        base.UpdateChallenge();
+        screenCameraController.shouldDetectPaintCanvasInput = currentChallengeId > finished;
+    }
+}
+
+public sealed class Game_299_ScreenshotHandler : StageScreenshotHandler;

@@ -1,0 +1,66 @@
+namespace Tembra.Games.Drawing.Game640;
+
+/// <summary>A dog that the child may tap shows the letter to write. It is dim while a drawing is praised.</summary>
+public sealed class Override_Game_640_ChallengeController : LetterHintController
+{
+    private const double HighlightTime = 0.2;
+
+    public required Override_Game_640_DogInteraction game640DogInteraction;
+    public required SceneObject dogHighLight;
+
+    protected override bool LineWakesButton => IsGreenButtonShown;
+
+    public override void StartChallenge()
+    {
+        base.StartChallenge();
+        FadeDog(1);
+    }
+
+    public override void PromptFinished()
+    {
+        base.PromptFinished();
+        game640DogInteraction.DogInteractionIsActive = true;
+    }
+
+    public void JumpToDogPrompt()
+    {
+        (game640DogInteraction.DogInteractionIsActive, dogHighLight.Active) = (false, true);
+        ShowLetter();
+        After(HighlightTime, () => dogHighLight.Active = false);
+    }
+
+    public override void StartEndGameAnimation()
+    {
+        FadeDog(1);
+        ChangeMouthSprite(0);
+        FadeGreenButton(0, 0.3);
+        base.StartEndGameAnimation();
+    }
+
+    protected override void OnConfirmed()
+    {
+        FadeDog(DimAlpha);
+        game640DogInteraction.DogInteractionIsActive = false;
+    }
+
+    private void FadeDog(float alpha) => game640DogInteraction.Owner.FadeTo(alpha, FadeTime);
+}
+
+public sealed class Override_Game_640_DogInteraction : Tappable
+{
+    public bool DogInteractionIsActive { get; set; }
+
+    public override bool IsOpen => DogInteractionIsActive;
+
+    protected override void Act() => World.Find<Override_Game_640_ChallengeController>()!.JumpToDogPrompt();
+}
+
+public sealed class Override_Game_640_DrawingGameManager : OpportunityDrawingManager
+{
+    protected override float? LineScale => 0.85f;
+    protected override bool ClearsWithFade => true;
+}
+
+public sealed class Override_Game_640_ScreenshotHandler : StageScreenshotHandler;
+
+public sealed class Game_640_PaintManager() : LineOnlyPaintManager(0.35f);

@@ -1,0 +1,76 @@
+namespace Tembra.Games.Drawing.Game641;
+
+/// <summary>At the lagoon the child counts what the sea has brought, and writes the number in an oval of sand.</summary>
+public sealed class Game641Scene()
+    : DrawingScene(
+        641,
+        Setting.Lagoon,
+        new CountAndWrite(
+            level: 2,
+            Pictures.Starfish,
+            Pictures.Crab,
+            Pictures.SpiralShell,
+            Pictures.Fish,
+            Pictures.Turtle
+        )
+    )
+{
+    protected override Line Story => new("Look what the waves have brought!", "¡Mira lo que trajeron las olas!");
+
+    protected override void Build(Stage stage)
+    {
+        var (easel, reminders) = (new Easel(stage, Surfaces.Dune with { Squareness = 2.2f }), new Reminders(stage));
+        easel.Add(new Game_641_Override_PaintManger());
+        var bulb = stage
+            .Prop(Cards.Picture(Pictures.LightBulb, Hue.Blue), StudioProps.HelperPlace, size: 1.5f, order: 10)
+            .Touchable();
+        var manager = new Game_641_Override_DrawingGameManager { gameData = stage.Rules };
+        var game = stage.Opportunities(
+            easel,
+            reminders,
+            new Game_641_Override_ChallengeController
+            {
+                GameOpportunityTimestamps = new(stage.Each(round => TimesOf(round, reminders))),
+                opportunitySprites = easel.Guides(alpha: 0),
+                hintGameObject = bulb,
+                hintGameObjectHighlight = stage.Glow(bulb),
+                ovalDrawingCanvs = easel.Rim(),
+                drawingFaderGo = easel.Cover(),
+                seaShells = stage.SeaShells(easel),
+            },
+            manager,
+            new Game_641_Override_ScreenshotHandler()
+        );
+        bulb.Add(
+            new Game_641_HintButtonTrigger
+            {
+                onPressDown = game.OnClickOnHintSprite,
+                onPressUp = game.OnReleaseHintSprite,
+            }
+        );
+
+        stage.Intro.After.Signal(() => game.ChangeMouthSprite(1), "keep the hands still");
+        stage
+            .Every(round => round.Question.Before)
+            .Signal(manager.ClearCanvasAndBlockInput)
+            .Signal(game.EnableBrushInputOnCanvas)
+            .Signal(game.ResetHintPromptSpriteAndItsFunctionality)
+            .Signal(game.FadeInGreenButtonAtOpportunityStart)
+            .Signal(game.OvalCanvasPulse);
+        stage.Rounds[0].Question.After.Signal(game.SetIsPromptFinished);
+        stage.Introduce(bulb, Pictures.LightBulb);
+        stage.Every(round => reminders.Hints[round.Index].Before).Sound(Sounds.Ding);
+        stage.Every(round => reminders.Hints[round.Index].After).Signal(game.EnableTheHintPromptSpriteButton);
+        stage.Every(round => round.Correct.Before).Signal(game.OvalCanvasPulse);
+        stage.Every(round => round.Correct.After).Signal(game.CleanUpPostSegmentEnd).Sound(Sounds.Wave).Wait(1.2);
+        stage.Ending.Before.Signal(game.ShowSeaShells).Signal(() => game.ChangeMouthSprite(0), "gesture again");
+    }
+
+    private static Game_641_Opportunity TimesOf(StagedRound round, Reminders reminders) =>
+        new(
+            reminders.ToDraw[round.Index].Start,
+            round.Prompt.Start,
+            reminders.ToPress[round.Index].Start,
+            reminders.Hints[round.Index].Start
+        );
+}

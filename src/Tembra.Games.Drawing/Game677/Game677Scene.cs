@@ -1,0 +1,27 @@
+namespace Tembra.Games.Drawing.Game677;
+
+/// <summary>On the moon the child draws a rocket's trails in the dust, and the rocket shows how.</summary>
+public sealed class Game677Scene() : DrawingScene(677, Setting.Moon, new DrawLines(level: 1))
+{
+    protected override Line Story =>
+        new("The rocket needs paths to fly along!", "¡El cohete necesita caminos para volar!");
+
+    protected override void Build(Stage stage)
+    {
+        var (easel, reminders) = (new Easel(stage, Surfaces.MoonDust), new Reminders(stage));
+        var game = stage.Opportunities(
+            easel,
+            reminders,
+            new Override_Game_677_ChallengeController(),
+            new Override_Game_677_DrawingGameManager { gameData = stage.Rules },
+            new Override_Game_677_ScreenshotHandler(),
+            new Game_677_GreenButtonManager(),
+            buttonScale: 1.2f
+        );
+
+        var rocket = stage.Prop(Pictures.Rocket, StudioProps.HelperPlace, size: 1.6f, order: 10).Animated(Motions.Bob);
+        stage.WriteHintRounds(game, easel, reminders, rocket, Pictures.Rocket);
+        stage.Every(round => reminders.Hints[round.Index].Before).Sound(Sounds.Whoosh);
+        stage.Ending.Before.Signal(game.DisableHintObjectInEnd);
+    }
+}

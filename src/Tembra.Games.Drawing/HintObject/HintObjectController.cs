@@ -1,0 +1,171 @@
+namespace Tembra.Games.Drawing.HintObject;
+
+/// <summary>A drawing game with a helper that fades in beside the canvas, and that shows a guide when it is tapped.</summary>
+public abstract class HintObjectController : DrawingChallengeController
+{
+    private const double GlowTime = 2.5;
+
+    // Given by the staging.
+    public SceneObject hintObject = null!;
+    public SceneObject hintHighlight = null!;
+
+    /// <summary>Its first child is the guide of the first opportunity, and its second that of every later one.</summary>
+    public SceneObject hintsParent = null!;
+
+    public double opp1HintJumpTime;
+    public double opp2HintJumpTime;
+    public double[] greenCheckBtnTime = [];
+    public double[] inactivityClipTime = [];
+
+    /// <summary>Where the line is heard: the page itself, although input reaches further.</summary>
+    private Bounds drawingAudioBounds;
+
+    private DrawingSound sound = null!;
+    private Routine? glowBeeCoroutinelonger;
+
+    /// <summary>The helper comes back at the end of every task, and not only of the first.</summary>
+    protected virtual bool ShowsHintAfterEveryQuestion => false;
+
+    protected virtual bool HintGlows => true;
+
+    /// <summary>The helper fades out together with the green button.</summary>
+    protected virtual bool HidesHintWithButton => true;
+
+    protected override bool LineWakesButton => IsGreenButtonShown;
+    protected override Vector2? RewardPlace => canvasController.Owner.Position;
+
+    private Collider HintCollider => hintObject.Require<Collider>();
+    private SceneObject HintPicture => hintsParent.Children[ChallengeId == 1 ? 0 : 1];
+
+    public override void StartChallenge()
+    {
+        base.StartChallenge();
+        isPromptFinished = false;
+        EnableBrushInputOnCanvas();
+        if (ChallengeId == 2)
+            EnableHintObject();
+    }
+
+    public override void QuestionFinished()
+    {
+        if (ChallengeId == 1 || ShowsHintAfterEveryQuestion)
+            EnableHintObject();
+        base.QuestionFinished();
+    }
+
+    public override void PromptFinished()
+    {
+        base.PromptFinished();
+        HintCollider.Enabled = true;
+    }
+
+    /// <summary>Offers the helper and the green button while the host is still speaking.</summary>
+    public void FadeInHintAndGreenBtn()
+    {
+        if (ChallengeId == 1)
+            EnableHintObject();
+        CheckForGreenButton();
+        isPromptFinished = true;
+        AcceptOptionInput();
+    }
+
+    public void EnableHintObject() => ShowHintObject(1);
+
+    public void DisableHintObject() => ShowHintObject(DimAlpha);
+
+    public void DisableHintObjectInEnd() => ShowHintObject(0);
+
+    public void FadeOutGreenButtonAndHint()
+    {
+        FadeGreenButton(0, FadeTime);
+        if (HidesHintWithButton)
+            DisableHintObjectInEnd();
+    }
+
+    public void PlayHintPrompt() => PlayHint(ChallengeId == 1 ? opp1HintJumpTime : opp2HintJumpTime);
+
+    public void FadeInHints()
+    {
+        Fade(HintPicture, 1, FadeTime);
+        if (HintGlows)
+            StartGlowBeeLonger();
+    }
+
+    public void FadeOutHints() => Fade(HintPicture, 0, FadeTime);
+
+    public void StartGlowBeeLonger()
+    {
+        StopGlowBeeLonger();
+        glowBeeCoroutinelonger = StartRoutine(async () =>
+        {
+            hintHighlight.Active = true;
+            await Wait.RealSeconds(GlowTime);
+            hintHighlight.Active = false;
+        });
+    }
+
+    public void StopGlowBeeLonger()
+    {
+        glowBeeCoroutinelonger?.Stop();
+        hintHighlight.Active = false;
+    }
+
+    public void PlayClips() => JumpToSpecificTime((_isDrawingStarted ? greenCheckBtnTime : inactivityClipTime)[Index]);
+
+    protected override void Reprompt() => PlayClips();
+
+    protected override void OnConfirmed()
+    {
+        StopGlowBeeLonger();
+        DisableHintObject();
+        FadeOutHints();
+    }
+
+    protected override void DrawingStarted()
+    {
+        base.DrawingStarted();
+        sound.playAudio = true;
+    }
+
+    protected override void DrawingContinue() => ShouldPlayAudio(screenCameraController.previousPosition);
+
+    protected override void OnStart()
+    {
+        (drawingAudioBounds, sound) = (canvasController.BackLayerController.LocalBounds, World.Find<DrawingSound>()!);
+        base.OnStart();
+    }
+
+    private void ShouldPlayAudio(Vector2 point)
+    {
+        if (drawingAudioBounds.Contains(point) || !isPromptFinished)
+            sound.playAudio = drawingAudioBounds.Contains(point);
+    }
+
+    private void ShowHintObject(float opacity)
+    {
+        HintCollider.Enabled = opacity == 1;
+        hintObject.FadeTo(opacity, FadeTime);
+    }
+}
+
+/// <summary>The helper of a <see cref="HintObjectController"/>. After a tap it rests until the hint has been spoken.</summary>
+public sealed class Override_Game_639_InteractionManager : InteractionManager
+{
+    protected override bool TakesTap => StaticGameValues.CanClickGameOptions;
+
+    protected override void SubmitTap()
+    {
+        var game = (HintObjectController)challengeControllerInstance;
+        Owner.Require<Collider>().Enabled = false;
+        game.PlayHintPrompt();
+        game.FadeInHints();
+    }
+}
+
+/// <summary>Each drawing goes to the gallery at once, and then fades from the canvas.</summary>
+public abstract class HintObjectDrawingManager : OpportunityDrawingManager
+{
+    protected override float? LineScale => 0.93f;
+    protected override bool ClearsWithFade => true;
+    protected override bool LoadsResultsAtOnce => true;
+}
