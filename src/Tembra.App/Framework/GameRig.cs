@@ -45,11 +45,12 @@ public sealed class GameRig
     public AudioSource Sfx { get; }
 
     /// <summary>Puts a game together around its controller. Call it while the scene is being built.</summary>
+    /// <param name="challenges">Null for a game that runs its own loop.</param>
     /// <param name="mouth">The mouth that moves with the narration.</param>
     /// <param name="view">For a game with a view of its own.</param>
     public void Assemble(
         GameController game,
-        ChallengeController challenges,
+        ChallengeController? challenges,
         VisualEffetManager effects,
         SpriteResolver? mouth = null,
         ChallengeView? view = null
@@ -77,8 +78,11 @@ public sealed class GameRig
             }
         );
         Root.Add(effects);
-        Root.Add(view ?? new ChallengeView());
-        Root.Add(challenges);
+        if (challenges is not null)
+        {
+            Root.Add(view ?? new ChallengeView());
+            Root.Add(challenges);
+        }
         Root.Add(game);
     }
 

@@ -20,6 +20,7 @@ public sealed class Setting : Backdrop
     public static readonly Setting Lagoon = new(Realm.Beach, BeachPlaces.Lagoon);
     public static readonly Setting UnderWater = new(Realm.Beach, WildPlaces.SeaBed);
     public static readonly Setting Ice = new(Realm.Beach, WildPlaces.Ice);
+    public static readonly Setting Coast = new(Realm.Beach, Distances.Coast);
 
     public static readonly Setting Farm = new(Realm.Farm, FarmPlaces.Farmyard);
     public static readonly Setting Orchard = new(Realm.Farm, FarmPlaces.Orchard);
@@ -34,6 +35,7 @@ public sealed class Setting : Backdrop
     public static readonly Setting Park = new(Realm.City, CityPlaces.Park);
     public static readonly Setting Market = new(Realm.City, CityPlaces.Market);
     public static readonly Setting Classroom = new(Realm.City, Rooms.Classroom);
+    public static readonly Setting Hills = new(Realm.City, Distances.Hills);
 
     public static readonly Setting MagicalForest = new(Realm.MagicalForest, ForestPlaces.Forest);
     public static readonly Setting MushroomGlade = new(Realm.MagicalForest, ForestPlaces.Glade);

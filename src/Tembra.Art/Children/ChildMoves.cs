@@ -41,6 +41,7 @@ public static class ChildMoves
             .OnTrigger("Av_F_Celebration_2", twirl)
             .OnTrigger("Av_F_Celebration_3", starJump)
             .OnTrigger("S_Celebration", cheer)
+            .OnTrigger("Smile_Wave", moves.State(Gestures.Wave))
             .OnTrigger("Av_F_RockDance", dance)
             .OnTrigger("Av_F_SittingIdle_2", sit)
             .OnTrigger("Av_F_Sitting_Idle_WIthout_Grinning", sit)

@@ -4,7 +4,7 @@ namespace Tembra.Games.Kit;
 internal sealed class Dresser : Component
 {
     public required IReadOnlyList<StagedRound> Rounds { get; init; }
-    public ChallengeController? Game { get; set; }
+    public IGameCourse? Game { get; set; }
 
     protected override void OnEnable() => GameController.OnUpdateChallengeData += Change;
 

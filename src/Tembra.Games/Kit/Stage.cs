@@ -81,12 +81,25 @@ public sealed class Stage
         controller ?? throw new InvalidOperationException($"{Scene.Name} has not called {nameof(Controller)} yet.");
 
     internal ChallengeController? GameOrNull => controller;
+    internal bool RunsOwnLoop => Director is LoopGameController;
+    internal IGameCourse Course => Director as IGameCourse ?? Game;
     internal bool HasPlacedSubjects { get; set; }
 
     public T Controller<T>(T game)
         where T : ChallengeController
     {
         controller = game;
+        return game;
+    }
+
+    /// <summary>
+    /// In place of <see cref="Controller"/>, for a game that runs its own loop. Its scene gives an
+    /// <see cref="Section.End"/> to the intro and to each round section that it uses; the others are left out.
+    /// </summary>
+    public T Loop<T>(T game)
+        where T : LoopGameController
+    {
+        (Director, Keyboard) = (game, new LoopKeyboard(game));
         return game;
     }
 
@@ -103,16 +116,18 @@ public sealed class Stage
     {
         if (!HasPlacedSubjects)
             this.Subjects();
-        Game.challengeInfoHolder = [.. Rounds.Select(round => round.Data)];
+        controller?.challengeInfoHolder = [.. Rounds.Select(round => round.Data)];
         Director ??= new GameController { gameData = Rules };
 
-        var guided = Game as GuidedController;
+        var guided = Course as GuidedController;
         if (guided is not null)
             Equip(guided);
         new Storyboard(this, Demonstrates ?? guided is { Demonstration: not Demonstration.None }).Write();
+        if (RunsOwnLoop)
+            Script.DropUnended();
         Script.LayOut();
 
-        Rig.Assemble(Director, Game, Effects, Cast.Opener.Mouth, View);
+        Rig.Assemble(Director, controller, Effects, Cast.Opener.Mouth, View);
         if (Rules.IsCheckUp)
             Rig.Root.Require<AudioManager>().wrongAnswerAudio = Sounds.Pop;
         Fixtures.AddToGame();
@@ -120,7 +135,7 @@ public sealed class Stage
             Fixtures.Rewards();
         CaptionRig.Add(Rig.Voice);
         KeyboardStaging.AddTo(this);
-        dresser.Game = Game;
+        dresser.Game = Course;
     }
 
     /// <summary>What every guided game has, unless its scene has chosen otherwise.</summary>

@@ -43,7 +43,8 @@ internal sealed class Storyboard(Stage stage, bool demonstrates)
                 .Signal(() => HandVoiceTo(Cast.Host));
         if (stage.OpensOnCover ?? (Cast.HasGuest || stage.Play.GetInChildren<Renderer>() is null))
             WriteCover(intro);
-        intro.DefaultEnd = () => stage.Game.IntroFinished;
+        if (!stage.RunsOwnLoop)
+            intro.DefaultEnd = () => stage.Game.IntroFinished;
     }
 
     /// <summary>A check-up first tells the grown-up what it is.</summary>
@@ -126,14 +127,14 @@ internal sealed class Storyboard(Stage stage, bool demonstrates)
         if (Cast.HasGuest)
             ending.Lead.Effect(Fx.Poof, GuestsHeart, 2).Show(Cast.Guest.Owner).Signal(() => HandVoiceTo(Cast.Guest));
         ending
-            .Lead.Effect(Fx.ConfettiRain, new Vector2(0, 5))
+            .Lead.Signal(() => Fx.ConfettiRain.PlayAt(Camera.Main.Owner.Position + new Vector2(0, 5)), "confetti")
             .Sound(Sounds.Fanfare)
             .Gesture(Cast.Host, Gestures.Cheer)
-            .Signal(() => stage.Game.Celebrate())
+            .Signal(() => stage.Course.Celebrate())
             .Wait(0.9);
         if (ending.Speech.IsEmpty)
             ending.Speech.Say(Patter.WellDone(stage.Scene.Number) + stage.Scene.Farewell, Opener);
-        ending.DefaultEnd = () => stage.Director!.EndGameAnimFinished;
+        ending.End ??= stage.Director!.EndGameAnimFinished;
         stage.Rules.endGameStartTimeOnTimeline = ending.Start;
     }
 

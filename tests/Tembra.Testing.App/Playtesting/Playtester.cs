@@ -35,15 +35,20 @@ public sealed class Playtester : IDisposable
         GameController.OnEndAnimStart += () => IsEnding = true;
 
         key = World.Find<AnswerKey>()!;
-        Game = World.Find<ChallengeController>()!;
-        timeline = Game.timeLineControllerInstance.playableDirector;
+        Course = World.Find<IGameCourse>()!;
+        Record = World.Find<GameProgressData>()!;
+        timeline = World.Find<TimeLineManager>()!.playableDirector;
         hands = style == Style.Keyboard ? new KeyboardHands(Host) : new Hands(Host);
     }
 
     public static IEnumerable<GameRecipe> Games => BuiltScenes.All.OfType<GameRecipe>();
 
     public TestHost Host { get; }
-    public ChallengeController Game { get; }
+    public IGameCourse Course { get; }
+
+    /// <summary>For a game that has a challenge controller.</summary>
+    public ChallengeController Game => (ChallengeController)Course;
+    public GameProgressData Record { get; }
     public bool IsEnding { get; private set; }
     public bool HasTurnsLeft => NextTurn() is not null;
     public bool IsOver => SceneLoader.Active.Name != recipe.Name;
@@ -67,16 +72,15 @@ public sealed class Playtester : IDisposable
 
     public PlayResult PlayToEnd()
     {
-        var record = Game.gameProgressData;
         PlayUntil(() => IsOver);
-        var result = new PlayResult(recipe, style, record, key, recordedMistakes, Clock.RealTime);
+        var result = new PlayResult(recipe, style, Record, key, recordedMistakes, Clock.RealTime);
         return result.ReachedTheEnd || style == Style.Idle ? result : throw Failure("was left before its end");
     }
 
     /// <summary>Plays on until the game waits for the child in that round or a later one.</summary>
     public Turn PlayToTurn(int round)
     {
-        PlayUntil(() => Game.ChallengeId >= round && OpenTurn is not null);
+        PlayUntil(() => Course.ChallengeId >= round && OpenTurn is not null);
         Host.Run(LookTime);
         return NextTurn()!;
     }
@@ -110,16 +114,13 @@ public sealed class Playtester : IDisposable
         return host;
     }
 
-    private (Signal?, int, int) Progress => (timeline.LastSignal, Game.ChallengeId, turnsTaken);
+    private (Signal?, int, int) Progress => (timeline.LastSignal, Course.ChallengeId, turnsTaken);
 
-    private bool TakesAnswers() =>
-        StaticGameValues.CanClickGameOptions
-        && Game.timeLineControllerInstance.isTimelinePaused
-        && !Game.challengeCompleted;
+    private bool TakesAnswers() => Course.AwaitsAnswer;
 
     private Turn? NextTurn()
     {
-        var round = Game.ChallengeId;
+        var round = Course.ChallengeId;
         var current =
             IsEnding ? key.Ending
             : round == 0 ? key.Intro
@@ -134,15 +135,17 @@ public sealed class Playtester : IDisposable
         Host.Run(LookTime);
         if (OpenTurn != turn)
             return;
-        if (TargetCheck.Fault(turn, Game) is { } fault)
+        if (TargetCheck.Fault(turn, Course) is { } fault)
             throw Failure(fault);
 
-        var allowed = Game.ChallengeId == key.Rounds.Count ? MistakesInLastRound : 1;
+        var allowed = Course.ChallengeId == key.Rounds.Count ? MistakesInLastRound : 1;
         var errs = style == Style.Mistakes && turn.Wrong is not null && mistakesThisRound < allowed;
         if (errs)
         {
             mistakesThisRound++;
-            recordedMistakes += turn.WrongIsRecorded && Game.QuestionId > 0 ? 1 : 0;
+            var isRecorded =
+                turn.WrongIsRecorded && (key.RecordsThirdMistake || mistakesThisRound < MistakesInLastRound);
+            recordedMistakes += isRecorded && Course.QuestionId > 0 ? 1 : 0;
         }
         if (!errs || turn.WrongEndsIt)
             turnsTaken++;
@@ -165,7 +168,7 @@ public sealed class Playtester : IDisposable
 
     private InvalidOperationException Failure(string what) =>
         new(
-            $"{recipe.Name} ({style}) {what}: challenge {Game.ChallengeId}, after {turnsTaken} of its {turns.Count} turns; "
+            $"{recipe.Name} ({style}) {what}: challenge {Course.ChallengeId}, after {turnsTaken} of its {turns.Count} turns; "
                 + $"last signal \"{timeline.LastSignal?.Name}\"."
         );
 }

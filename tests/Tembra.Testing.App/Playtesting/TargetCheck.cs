@@ -9,7 +9,7 @@ internal static class TargetCheck
     private const float Graze = 0.08f;
     private const float FaintestPicture = 0.3f;
 
-    public static string? Fault(Turn turn, ChallengeController game)
+    public static string? Fault(Turn turn, IGameCourse game)
     {
         SceneObject[] moved = turn.Wrong is null ? [turn.Right.Thing] : [turn.Right.Thing, turn.Wrong.Thing];
         foreach (var thing in moved)
@@ -22,14 +22,7 @@ internal static class TargetCheck
                 return $"waits for {thing.Name}, which cannot be seen";
         }
 
-        HitArea[] targets =
-        [
-            .. moved
-                .Concat(game.Options.Select(option => option.interactionObject))
-                .Distinct()
-                .Select(AreaOf)
-                .OfType<HitArea>(),
-        ];
+        HitArea[] targets = [.. moved.Concat(game.Answers).Distinct().Select(AreaOf).OfType<HitArea>()];
         HitArea[] figures =
         [
             .. World.FindAll<StageCharacter>().Select(figure => AreaOf(figure.Owner)).OfType<HitArea>(),

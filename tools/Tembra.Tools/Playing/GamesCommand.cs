@@ -21,7 +21,7 @@ public sealed class GamesCommand : Command
                         game.Language,
                         game.Lesson,
                         game.Setting,
-                        tester.Game.GetType().Name
+                        tester.Course.GetType().Name
                     )
                 );
             }

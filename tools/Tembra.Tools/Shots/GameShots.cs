@@ -34,9 +34,9 @@ public sealed class GameShots() : ShotSource("games")
     private static void ToRightAnswer(Playtester tester)
     {
         ToFirstQuestion(tester);
-        var round = tester.Game.ChallengeId;
+        var round = tester.Course.ChallengeId;
         tester.PlayUntil(() =>
-            tester.Game.challengeCompleted || tester.Game.ChallengeId != round || !tester.HasTurnsLeft
+            tester.Course.IsChallengeOver || tester.Course.ChallengeId != round || !tester.HasTurnsLeft
         );
         tester.Host.Run(0.5);
     }
@@ -66,9 +66,9 @@ public sealed class StoryShots() : ShotSource("stories")
                             PlayInto(
                                 tester,
                                 () =>
-                                    tester.Game.correctAnsGivenForCurrentChallenge > 0
+                                    tester.Course is ChallengeController { correctAnsGivenForCurrentChallenge: > 0 }
                                     || tester.OpenTurn is not null
-                                    || tester.Game.ChallengeId > 1,
+                                    || tester.Course.ChallengeId > 1,
                                 0
                             )
                     ),

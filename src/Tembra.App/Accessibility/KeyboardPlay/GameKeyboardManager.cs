@@ -155,7 +155,7 @@ public abstract class GameKeyboardManager : IterationScript
         else if (_isGearButtonclicked)
             CloseSettings();
         else
-            game_ChallengeController?.PlayHostPrompt();
+            World.Find<IGameCourse>()?.PlayHostPrompt();
     }
 
     public void StopButtonSelect()

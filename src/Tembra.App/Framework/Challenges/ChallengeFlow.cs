@@ -4,7 +4,7 @@ namespace Tembra.App.Framework.Challenges;
 /// The course of a game along its timeline: intro, questions, prompts, time-outs, the ends of feedback sections
 /// and the ending. Operations named <c>…Finished</c> are the timeline's signals.
 /// </summary>
-public abstract class ChallengeFlow : ChallengeState
+public abstract class ChallengeFlow : ChallengeState, IGameCourse
 {
     private const int HostReplaysPerChallenge = 2;
     private const double OptionRevealDelay = 0.05;
@@ -20,6 +20,11 @@ public abstract class ChallengeFlow : ChallengeState
 
     /// <summary>The options are to be shown or hidden by their visibility flags.</summary>
     public static event Action? OnOptionVisibilitySet;
+
+    bool IGameCourse.AwaitsAnswer =>
+        StaticGameValues.CanClickGameOptions && timeLineControllerInstance.isTimelinePaused && !challengeCompleted;
+    bool IGameCourse.IsChallengeOver => challengeCompleted;
+    IEnumerable<SceneObject> IGameCourse.Answers => Options.Select(option => option.interactionObject);
 
     /// <summary>Seconds between the last right answer's feedback and the next challenge.</summary>
     protected virtual double ChallengeEndDelay => 0.8;

@@ -1,7 +1,7 @@
 namespace Tembra.App.Framework.Challenges;
 
 /// <summary>Writes answers and finished challenges into a game's progress record.</summary>
-internal static class ChallengeRecorder
+public static class ChallengeRecorder
 {
     public const string Right = "1";
     public const string Wrong = "0";

@@ -16,6 +16,9 @@ public sealed class AnswerKey : Component
     /// </summary>
     public int? ScoreWithMistakes { get; set; }
 
+    /// <summary>False where a round's third mistake is recorded only as the round being given up.</summary>
+    public bool RecordsThirdMistake { get; set; } = true;
+
     /// <summary>The percentage of a child who does nothing, should the game run to its end by time-outs.</summary>
     public int ScoreWhenIdle { get; set; }
 

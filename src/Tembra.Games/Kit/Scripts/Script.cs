@@ -25,6 +25,9 @@ public sealed class Script
         return sections[^1];
     }
 
+    /// <summary>Drops the sections that could only end in a challenge controller's signal.</summary>
+    internal void DropUnended() => sections.RemoveAll(section => section is { DefaultEnd: not null, End: null });
+
     /// <summary>The timeline starts at 0 and goes straight to the first section made, which is the intro.</summary>
     internal void LayOut()
     {

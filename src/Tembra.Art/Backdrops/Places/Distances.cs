@@ -1,0 +1,33 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Backdrops.Scenery.Paints;
+
+namespace Tembra.Art.Backdrops.Places;
+
+/// <summary>Far views with nothing near in them, for games whose camera travels.</summary>
+internal static class Distances
+{
+    public static Place Coast => new(PaintCoast, [.. Life.Clouds, .. Life.Gulls]);
+
+    public static Place Hills => new(PaintHills, [Life.Cloud(250, 150, 0.6f), Life.Cloud(1010, 110, 0.7f)]);
+
+    private static void PaintCoast(Sketch s)
+    {
+        s.DaySky();
+        s.Sun(1020, 130, 0.8f);
+        s.Sea(350, 0x7ADCF5, Water);
+        s.Island(300, 352, 0.9f, 0x8FD8A8);
+        s.Island(900, 352, 0.5f, 0xA5E0C0);
+        s.Lawn(Grass);
+    }
+
+    private static void PaintHills(Sketch s)
+    {
+        s.DaySky();
+        s.Mountain(200, 450, 0.75f, 0xB9CDF2);
+        s.Mountain(380, 450, 0.5f, 0xC7D8F7);
+        s.Hills(420, 22, 1.4f, 0xC3E9A5);
+        s.Hills(456, 14, 4, 0xA9E07F);
+        s.Lawn(Grass);
+    }
+}
