@@ -150,8 +150,10 @@ public static class Sounds
         );
 
     // A steady engine, to be looped.
-    public static AudioClip Motor { get; } = Effect(1, s => s.Times(20, 0.05, (_, t) => s.Tone(Buzz, t, 0.05, 110)), 0.5);
-    public static AudioClip IdlingMotor { get; } = Effect(1, s => s.Times(8, 0.125, (_, t) => s.Tone(Buzz, t, 0.08, 70)), 0.3);
+    public static AudioClip Motor { get; } =
+        Effect(1, s => s.Times(20, 0.05, (_, t) => s.Tone(Buzz, t, 0.05, 110)), 0.5);
+    public static AudioClip IdlingMotor { get; } =
+        Effect(1, s => s.Times(8, 0.125, (_, t) => s.Tone(Buzz, t, 0.08, 70)), 0.3);
 
     public static AudioClip Rocket { get; } =
         Effect(1.8, s => s.Noise(0, 1.8, 150, 1100, attack: 0.5, decay: 3).Tone(Pure, 0.2, 1.6, 150, 900, 0.15), 0.9);
