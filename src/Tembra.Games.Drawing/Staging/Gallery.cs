@@ -25,7 +25,7 @@ internal static class Gallery
         List<DrawingSlot> slots = [];
         foreach (var (index, row) in rows.Index())
         {
-            var y = 0.8f + (size.Y + 0.75f) * ((rows.Count - 1) / 2f - index);
+            var y = 0.5f + (size.Y + 0.75f) * ((rows.Count - 1) / 2f - index);
             stage.Prop(Rope, new Vector2(0, y + size.Y / 2 + Border + 0.1f), parent: root, order: -1);
             foreach (var (place, round) in row.Index())
             {

@@ -77,6 +77,7 @@ public static class OpportunityStaging
             area
         );
         (button.Owner.Tag, button.Interactable, button.Picture.Alpha) = (FocusTags.GreenButton, false, 0);
+        stage.Plate(button);
         game.buttonClickedSprite = StudioProps.GreenButtonPressed;
         button.Clicked = () =>
         {

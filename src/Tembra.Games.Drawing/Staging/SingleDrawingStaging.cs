@@ -115,6 +115,7 @@ public static class SingleDrawingStaging
         );
         done.Owner.Add(BoxCollider.Over(Controls.GreenButton.Bounds)).TakesPointer = false;
         done.Owner.Add(new DrawingDoneButton());
+        stage.Plate(done.button);
         done.Owner.Reparent(easel.Root);
         return done;
     }

@@ -21,6 +21,11 @@ public static class StudioProps
         s => s.Flat(Forms.Box(-Screen.Width, -Screen.Height, 2 * Screen.Width, 2 * Screen.Height), Ink.White)
     );
 
+    private static readonly Sprite PlatePicture = Drawn.Sprite(
+        "button plate",
+        s => s.Flat(Forms.Disc(0, 0, 60), Ink.White)
+    );
+
     private static readonly Sprite GlowPicture = Drawn.Sprite(
         "glow",
         s =>
@@ -46,6 +51,15 @@ public static class StudioProps
         return root.Add(new StageButton { Picture = picture });
     }
 
+    /// <summary>Sets a button on a white plate, on which it is plain to see against any scenery even while it is dim.</summary>
+    public static void Plate(this Stage stage, StageButton button)
+    {
+        var picture = button.Picture;
+        stage
+            .Prop(PlatePicture, button.Owner.Position, picture.Bounds.Width * 1.04f, button.Owner, picture.Order - 1)
+            .Add(new PlateOf(picture));
+    }
+
     /// <summary>Covers the whole stage, and is unseen until it is faded in.</summary>
     public static SpriteRenderer Sheet() =>
         new SceneObject("White Sheet").Add(
@@ -63,7 +77,7 @@ public static class StudioProps
     {
         var picture = thing.GetInChildren<SpriteRenderer>()!;
         return stage
-            .Prop(GlowPicture, picture.Bounds.Center, 1.8f * picture.Bounds.Height, thing, picture.Order - 1)
+            .Prop(GlowPicture, picture.Bounds.Center, 1.8f * picture.Bounds.Height, thing, picture.Order - 2)
             .Hidden();
     }
 
@@ -87,4 +101,10 @@ public static class StudioProps
     /// <summary>Starts keyboard play, which a drawing game's manager holds back.</summary>
     internal static void Show(this Steps steps, DrawingKeyboard keys) =>
         steps.Signal(() => keys.Owner.Parent!.Active = true, "start keyboard play");
+
+    private sealed class PlateOf(SpriteRenderer button) : Component
+    {
+        protected override void OnLateUpdate() =>
+            Owner.Opacity = button.Enabled ? Math.Min(1, button.Alpha / DrawingChallengeController.DimAlpha) : 0;
+    }
 }

@@ -60,11 +60,16 @@ public class PaintManager : Component
         {
             PutEraserAway();
             lineConfig.Color.Color = m_CurrentColor = color;
+            MarkCurrentColor();
         }
         else
         {
             isEraser = type == PaintToggleHandler.ToggleType.eraser;
             (lineConfig.Color.Color, lineConfig.Scale) = (isEraser ? color : m_CurrentColor, size);
+            if (isEraser)
+                colorToggleGroup.ForEach(toggle => toggle.SwitchOff());
+            else
+                MarkCurrentColor();
             if (AnimatesTools)
                 UpdateToggleAnimation();
         }
@@ -137,6 +142,12 @@ public class PaintManager : Component
         else
             sparkles?.Stop();
     }
+
+    /// <summary>No pot is marked while the eraser is in hand, so that the last colour can be chosen again too.</summary>
+    private void MarkCurrentColor() =>
+        colorToggleGroup
+            .Find(toggle => toggle.Get<PaintToggleHandler>()?.m_Color == m_CurrentColor)
+            ?.SwitchOn(announce: false);
 
     private void PutEraserAway()
     {

@@ -23,6 +23,9 @@ public sealed class PaintToggle : Tappable
             SwitchedOn?.Invoke();
     }
 
+    /// <summary>Unannounced, since the eraser's paint is none of the group's.</summary>
+    public void SwitchOff() => Mark.Active = false;
+
     protected override void Act() => SwitchOn();
 }
 

@@ -1,0 +1,156 @@
+using SkiaSharp;
+using Tembra.Games.Drawing.Lessons;
+using Tembra.Games.Drawing.Staging;
+using Tembra.Games.Drawing.Studio;
+using Tembra.Server;
+using Tembra.Testing;
+using Tembra.Testing.App;
+using Tembra.Testing.App.Playtesting;
+
+namespace Tembra.Games.Tests.Drawing;
+
+public sealed class SavedDrawingTests : IDisposable
+{
+    private const string Upload = "savegamedrawing";
+
+    private TestApp app = new(withScreens: false) { FrameTime = 1 / 30.0 };
+
+    public void Dispose() => app.Dispose();
+
+    [Theory]
+    [InlineData(Style.Perfect)]
+    [InlineData(Style.Keyboard)]
+    public void The_picture_that_reaches_the_backend_holds_the_childs_lines(Style style)
+    {
+        var tester = Open("Game_940", style);
+        var session = GameDataController.Instance!.gameRawData;
+
+        Assert.Equal("100%", Finish(tester).percentage);
+
+        var (name, picture) = Received();
+        Assert.Matches($@"^DrawingImage{DemoSchool.EnglishChildId}_\d+_[0-9a-f-]{{36}}\.png$", name);
+        Assert.Contains(name, Json.Serialize(session));
+        Assert.Empty(app.Store.transactionControllerGameFiles.Pending);
+
+        // The house lies in a square in the middle of the page. The arrows follow it less closely than a finger.
+        bool IsRed(Vector2 at) =>
+            Holds(
+                picture,
+                new Vector2(picture.Width, picture.Height) / 2 + at with { Y = -at.Y } * picture.Height * 0.82f,
+                Palette.Red,
+                16
+            );
+        Assert.All(
+            Motifs.House.Figure.Strokes.SelectMany(stroke => stroke),
+            at => Assert.True(IsRed(at), $"nothing at {at}")
+        );
+        Assert.False(IsRed(new(0, 0.25f)) || IsRed(new(-0.45f, -0.3f)));
+    }
+
+    [Fact]
+    public void The_picture_of_several_drawings_is_their_gallery_and_their_own_files_are_gone()
+    {
+        var tester = Open("Game_638");
+        var slots = World.Find<OpportunityDrawingManager>()!.oppWiseDrawingResult;
+        Vector2[] corners = [.. slots.Select(slot => slot.Bounds.Center)];
+        var side = slots[0].LocalBounds.Height * 0.82f;
+
+        Finish(tester);
+
+        var (_, picture) = Received();
+        foreach (var (middle, shape) in corners.Zip(Motifs.Shapes))
+        {
+            Assert.True(
+                Holds(picture, Screen.ToPixels(middle + shape.Figure.Strokes[0][0] * side), Surfaces.Rock.Line, 5),
+                shape.Name.English
+            );
+            Assert.False(Holds(picture, Screen.ToPixels(middle), Surfaces.Rock.Line, 5));
+        }
+        Assert.Empty(Directory.GetFiles(app.DataFolder, "DrawingImage*", SearchOption.AllDirectories));
+    }
+
+    [Fact]
+    public void A_picture_waits_in_the_queue_through_a_failed_attempt_and_a_restart()
+    {
+        var tester = Open("Game_941");
+        app.Network.Cut(Upload);
+
+        Finish(tester);
+        var path = Assert.Single(app.Store.transactionControllerGameFiles.Pending);
+        var bytes = File.ReadAllBytes(path);
+        Assert.NotEmpty(app.Network.CallsTo(Upload));
+        Assert.False(app.Db.Exists($"SELECT 1 FROM drawings"));
+
+        app = app.Restart().Start();
+        app.RunUntil(() => !File.Exists(path));
+        Assert.Equal(
+            bytes,
+            app.Db.First($"SELECT bytes FROM drawings WHERE name = {Path.GetFileName(path)}")!["bytes"]
+        );
+    }
+
+    [Theory]
+    [InlineData("Game_940")]
+    [InlineData("Game_677")]
+    public void A_picture_that_cannot_be_saved_is_logged_and_the_game_still_ends(string scene)
+    {
+        var tester = Open(scene);
+        _ = new FailingDisk { Watching = "DrawingImage" };
+        app.ExpectError("While saving screenshot");
+
+        Assert.Equal("Passed", Finish(tester).gameStatus);
+
+        Assert.NotEmpty(app.Logged.Errors);
+        Assert.Empty(app.Network.CallsTo(Upload));
+    }
+
+    [Theory]
+    [InlineData("Game_940")]
+    [InlineData("Game_637")]
+    public void The_drawing_of_a_child_who_walks_away_is_saved_before_the_game_is_left(string scene)
+    {
+        var tester = Open(scene);
+        tester.PlayUntil(() => World.Find<DrawingGameManager>()!.screenCameraController.isDrawnOnCanvas);
+
+        app.RunUntil(() => tester.IsOver, within: 100);
+
+        Assert.NotNull(Received().Picture);
+    }
+
+    private static bool Holds(SKBitmap picture, Vector2 at, Color color, int reach)
+    {
+        SKColor wanted = color;
+        var steps = Enumerable.Range(-reach, 2 * reach + 1);
+        return steps
+            .SelectMany(x => steps.Select(y => picture.GetPixel((int)at.X + x, (int)at.Y + y)))
+            .Any(seen =>
+                Math.Abs(seen.Red - wanted.Red)
+                    + Math.Abs(seen.Green - wanted.Green)
+                    + Math.Abs(seen.Blue - wanted.Blue)
+                < 60
+            );
+    }
+
+    private Playtester Open(string scene, Style style = Style.Perfect)
+    {
+        var game = Playtester.Find(scene);
+        app.PlayAs();
+        app.Load(game);
+        return new Playtester(app, game, style);
+    }
+
+    private GameProgressData Finish(Playtester tester)
+    {
+        var record = tester.Game.gameProgressData;
+        tester.PlayUntil(() => record.gameStatus != "");
+        app.Run(1);
+        return record;
+    }
+
+    private (string Name, SKBitmap Picture) Received()
+    {
+        app.RunUntil(() => app.Db.Exists($"SELECT 1 FROM drawings"));
+        var row = Assert.Single(app.Db.Query($"SELECT name, bytes FROM drawings"));
+        return (row.Text("name"), SKBitmap.Decode((byte[])row["bytes"]!));
+    }
+}

@@ -1,0 +1,22 @@
+using Tembra.Games.Drawing.Staging;
+using Tembra.Testing.App.Playtesting;
+
+namespace Tembra.Tools.Shots;
+
+/// <summary>The gallery with which each game of several drawings ends.</summary>
+public sealed class DrawingShots() : ShotSource("drawings")
+{
+    private const double GalleryHangs = 6.2;
+
+    public override IEnumerable<Shot> Shots() =>
+        Playtester
+            .Games.OfType<DrawingScene>()
+            .Where(game => game.Rounds.Count > 1)
+            .Select(game => GameShots.Take(game, "", ToGallery));
+
+    private static void ToGallery(Playtester tester)
+    {
+        tester.PlayUntil(() => tester.IsEnding);
+        tester.Host.Run(GalleryHangs);
+    }
+}
