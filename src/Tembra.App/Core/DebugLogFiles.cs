@@ -17,6 +17,9 @@ internal sealed class DebugLogFiles(string dataFolder)
     // Not every file system records when a file was made.
     private DateTime? createdUtc;
 
+    private string UploadName =>
+        string.Create(CultureInfo.InvariantCulture, $"TMBLOG_{createdUtc:yyyyMMdd_HHmmss}.txt");
+
     public void Write(DebugLogEntry entry)
     {
         var message = Redaction.Apply(entry.Message?.ToString());
@@ -36,11 +39,17 @@ internal sealed class DebugLogFiles(string dataFolder)
         Rename("current", "prev");
     }
 
+    public void FinishForUpload()
+    {
+        if (createdUtc is not null)
+            Try(() => Finish(UploadName));
+    }
+
     private void WriteForUpload(DebugLogEntry entry, string message)
     {
         var size = Append(entry.Time, entry.IsError || entry.Level == Settings.DEBUG_ERROR, message);
         if (size > MaxBytes || Clock.UtcNow - createdUtc > MaxAgeForUpload)
-            Finish(string.Create(CultureInfo.InvariantCulture, $"TMBLOG_{createdUtc:yyyyMMdd_HHmmss}.txt"));
+            Finish(UploadName);
     }
 
     /// <returns>The file's size afterwards.</returns>

@@ -39,6 +39,15 @@ internal sealed class DebugLogQueue : LoopService
         }
     }
 
+    public void FinishForUpload()
+    {
+        lock (writing)
+        {
+            Flush();
+            files?.FinishForUpload();
+        }
+    }
+
     public override void Dispose()
     {
         lock (writing)

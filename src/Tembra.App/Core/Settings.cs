@@ -39,6 +39,9 @@ public static class Settings
     /// <summary>Writes what is waiting, on the calling thread.</summary>
     public static void Flush() => queue?.Flush();
 
+    /// <summary>Puts all that this run has logged so far among the finished logs, on the calling thread.</summary>
+    public static void FinishForUpload() => queue?.FinishForUpload();
+
     /// <summary>Switches the log on, after rotating the files of earlier runs.</summary>
     internal static void StartLogging()
     {

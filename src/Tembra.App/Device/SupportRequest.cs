@@ -1,6 +1,6 @@
 namespace Tembra.App.Device;
 
-/// <summary>Uploads the finished debug logs one by one, and then asks the backend to mail support about them.</summary>
+/// <summary>Uploads the debug logs one by one, and then asks the backend to mail support about them.</summary>
 /// <param name="UpdateLoadingBar">Told the share of the files that has been uploaded.</param>
 /// <param name="isWanted">False once the user has cancelled: the upload under way ends, and nothing follows it.</param>
 internal sealed class SupportRequest(User user, Action<float> UpdateLoadingBar, Func<bool> isWanted)
@@ -13,6 +13,8 @@ internal sealed class SupportRequest(User user, Action<float> UpdateLoadingBar, 
     /// <summary>A message that the backend does not take is queued, and goes with a later flush.</summary>
     public async Task Send(string comment)
     {
+        // The running log tells of the trouble at hand, and would otherwise be finished only once it is full.
+        await Background.Run(Settings.FinishForUpload);
         RenameAllLogFiles();
         var files = CommonUtils.GetFiles(Settings.DebugLogsPath);
         foreach (var file in files.TakeWhile(_ => isWanted()))

@@ -54,12 +54,12 @@ public sealed class UIRoot
     /// <summary>Makes the screen of a state: on the main canvas, where it outlives scene loads, or in the scene.</summary>
     internal BaseState Place(UIState state, object? arguments)
     {
-        var type = CPScreensFolio.GetScreen(state) ?? typeof(UnavailableState);
+        var type = CPScreensFolio.GetScreen(state) ?? throw new ArgumentException($"{state} has no screen.");
         var screen = (BaseState)Activator.CreateInstance(type)!;
         screen.Receive(arguments);
         Owner.Active = true;
 
-        if (screen is not UnavailableState && StandsInScene(state))
+        if (StandsInScene(state))
             new SceneObject(type.Name).Add(screen);
         else
         {

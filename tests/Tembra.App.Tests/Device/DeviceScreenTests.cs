@@ -65,6 +65,8 @@ public sealed class DeviceScreenTests : IDisposable
         Assert.Contains("It's stuck", mail);
         Assert.EndsWith("user_log/1_1_TMBLOG_Prev_plus_plus_3.txt\nuser_log/1_1_TMBLOG__5.txt\n", mail);
         Assert.Equal("current_5.txt", File.ReadAllText(Path.Combine(app.Backend.Outbox, "user_log/1_1_TMBLOG__5.txt")));
+        var runningLog = Directory.GetFiles(Path.Combine(app.Backend.Outbox, "user_log"), "1_1_TMBLOG_2*").Single();
+        Assert.Contains("Clicked on send logs button", File.ReadAllText(runningLog));
         Assert.Equal(["refused;.txt"], CommonUtils.GetFiles(Settings.DebugLogsPath).Select(Path.GetFileName));
         Assert.Contains("on their way", Words);
     }

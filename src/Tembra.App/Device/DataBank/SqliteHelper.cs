@@ -66,7 +66,7 @@ public abstract partial class SqliteHelper : IDisposable
         var command = db_connection.CreateCommand();
         command.CommandText = sql;
         for (var i = 0; i < values.Length; i++)
-            command.Parameters.AddWithValue($"@{i}", values[i] ?? DBNull.Value);
+            DatabaseHelper.AddParameter(command, $"@{i}", values[i]);
         return command;
     }
 
