@@ -8,8 +8,19 @@ internal sealed unsafe class GlSurface(SDL_Window* window, SDL_GLContextState* g
     public const int StencilBits = 8;
     private const uint WindowFramebuffer = 0;
 
+    private static readonly string[] LinuxGraphicsDevices = ["/dev/dri", "/dev/nvidiactl", "/dev/dxg"];
+
     private GRBackendRenderTarget? target;
     private SKSurface? surface;
+
+    /// <summary>
+    /// Linux without a graphics card imitates OpenGL in software, which starts later, draws more slowly and takes
+    /// 100 MB more than Skia's own drawing. It is used only when asked for.
+    /// </summary>
+    public static bool IsWorthTrying =>
+        !OperatingSystem.IsLinux()
+        || LinuxGraphicsDevices.Any(Path.Exists)
+        || Environment.GetEnvironmentVariable("LIBGL_ALWAYS_SOFTWARE") is not null;
 
     /// <summary>Null where the machine has no OpenGL that Skia can use.</summary>
     public static GlSurface? TryCreate(SDL_Window* window)

@@ -25,7 +25,8 @@ internal sealed unsafe class Window : IDisposable
         var size = OpeningSize();
 
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, GlSurface.StencilBits);
-        Handle = SDL_CreateWindow(Title, size.Width, size.Height, flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
+        if (GlSurface.IsWorthTrying)
+            Handle = SDL_CreateWindow(Title, size.Width, size.Height, flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
         if (Handle is not null && GlSurface.TryCreate(Handle) is { } gl)
         {
             Surface = gl;
@@ -33,6 +34,7 @@ internal sealed unsafe class Window : IDisposable
         else
         {
             SDL_DestroyWindow(Handle);
+            SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
             Handle = SDL_CreateWindow(Title, size.Width, size.Height, flags);
             if (Handle is null)
                 throw new StartupException($"The window could not be opened: {SDL_GetError()}");
