@@ -12,24 +12,35 @@ internal sealed class FramePump(Window window, GameLoop loop)
 
     private readonly EventReader events = new(window, loop.Input);
 
+    private long lastStep;
+
     public void Run()
     {
         loop.Step(0);
         window.Show();
-        var previous = Stopwatch.GetTimestamp();
+        lastStep = Stopwatch.GetTimestamp();
         while (events.ReadAll())
         {
-            var start = Stopwatch.GetTimestamp();
-            loop.Step(Stopwatch.GetElapsedTime(previous, start).TotalSeconds);
-            previous = start;
-
+            var start = Step();
             var draws = loop.NeedsDrawing && window.CanBeSeen;
             if (draws)
                 Draw();
-            var rest = window.RefreshInterval * (draws ? DrawnFrameShare : 1) - Stopwatch.GetElapsedTime(start);
-            if (rest > TimeSpan.Zero)
-                SDL_DelayNS((ulong)rest.TotalNanoseconds);
+            Rest(start, window.RefreshInterval * (draws ? DrawnFrameShare : 1));
         }
+    }
+
+    private long Step()
+    {
+        var now = Stopwatch.GetTimestamp();
+        loop.Step(Stopwatch.GetElapsedTime(lastStep, now).TotalSeconds);
+        return lastStep = now;
+    }
+
+    /// <summary>An answer that arrives meanwhile is taken at once, so that a chain of requests does not cost a frame each.</summary>
+    private void Rest(long start, TimeSpan frame)
+    {
+        while (frame - Stopwatch.GetElapsedTime(start) is { Ticks: > 0 } rest && loop.WaitForAnswer(rest))
+            Step();
     }
 
     private void Draw()

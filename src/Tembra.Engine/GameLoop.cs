@@ -87,6 +87,9 @@ public sealed class GameLoop : IDisposable
         painter.DrawStage(canvas, new Viewport(width, height));
     }
 
+    /// <summary>Blocks until some work handed to <see cref="Background"/> has an answer for the next frame. False on a time-out.</summary>
+    public bool WaitForAnswer(TimeSpan patience) => Scheduler.WaitForAnswer(patience);
+
     /// <summary>Blocks until all work handed to <see cref="Background"/> has answered. False on a time-out.</summary>
     public bool WaitForBackground(TimeSpan patience) => Scheduler.WaitForBackground(patience);
 

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using SkiaSharp;
 
 namespace Tembra.Testing;
@@ -34,6 +35,9 @@ public class TestHost : IDisposable
         );
     }
 
+    /// <summary>After each frame, with the real time that its update took.</summary>
+    public event Action<TimeSpan>? Stepped;
+
     public GameLoop Loop { get; }
     public string DataFolder { get; }
     public SimulatedClock WallClock { get; } = new();
@@ -65,7 +69,9 @@ public class TestHost : IDisposable
             if (!Loop.WaitForBackground(BackgroundPatience))
                 throw new TimeoutException("Background work did not answer.");
             WallClock.Advance(TimeSpan.FromSeconds(FrameTime));
+            var start = Stopwatch.GetTimestamp();
             Loop.Step(FrameTime);
+            Stepped?.Invoke(Stopwatch.GetElapsedTime(start));
             Logged.ThrowIfUnexpected();
         }
     }

@@ -59,6 +59,12 @@ internal sealed class Scheduler
         }
     }
 
+    public bool WaitForAnswer(TimeSpan patience)
+    {
+        lock (backgroundGate)
+            return !posted.IsEmpty || Monitor.Wait(backgroundGate, patience);
+    }
+
     public bool WaitForBackground(TimeSpan patience)
     {
         lock (backgroundGate)

@@ -34,6 +34,9 @@ public sealed class GameBenchmark() : Benchmark("games")
         };
         yield return new("building the slowest scene", builds.Max(), "ms") { AtMost = 50 };
         yield return new("a whole perfect run, median", runs.Order().ElementAt(games.Length / 2), "s") { AtMost = 0.3 };
-        yield return new("the slowest perfect run", runs.Max(), "s") { AtMost = 0.3 };
+        yield return new($"the slowest perfect run, {games[runs.IndexOf(runs.Max())].Name}", runs.Max(), "s")
+        {
+            AtMost = 0.3,
+        };
     }
 }
