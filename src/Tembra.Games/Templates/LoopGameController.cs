@@ -67,6 +67,7 @@ public abstract class LoopGameController : GameController, IGameCourse
     {
         base.OnStart();
         StaticGameValues.ChallengeCount = OpportunityCount;
+        timeLineControllerInstance.Play();
     }
 
     protected override void OnUpdate()

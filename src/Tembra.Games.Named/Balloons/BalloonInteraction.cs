@@ -1,0 +1,47 @@
+namespace Tembra.Games.Named.Balloons;
+
+/// <summary>One balloon of the bunch, whose first child is its letter.</summary>
+public sealed class BalloonInteraction : Component, IKeyboardTarget
+{
+    public required int myID;
+
+    /// <summary>Raises, sways and shakes the whole balloon.</summary>
+    public required Animator flight;
+
+    /// <summary>It has been popped in this opportunity.</summary>
+    public bool done;
+
+    private BalloonGameManager balloonGameManager = null!;
+    private VisualEffetManager effectManagerInstance = null!;
+
+    private SceneObject LetterObject => Owner.Children[0];
+
+    public void Tap()
+    {
+        if (!balloonGameManager.readyForAnswer)
+            return;
+        if (effectManagerInstance.isMouseOverEffect)
+            Run(() => VisualEffetManager.MouseOverEffect(Owner));
+        balloonGameManager.CheckAnswer(myID);
+    }
+
+    public void Inflate(Sprite balloon, Sprite letter)
+    {
+        Owner.Active = LetterObject.Active = Owner.Picture().Enabled = true;
+        (Owner.Picture().Sprite, LetterObject.Picture().Sprite, done) = (balloon, letter, false);
+    }
+
+    public void Burst(string trigger)
+    {
+        LetterObject.Active = Owner.Picture().Enabled = false;
+        Owner.Require<Animator>().SetTrigger(trigger);
+    }
+
+    protected override void OnCreate() =>
+        (balloonGameManager, effectManagerInstance) = (
+            World.Find<BalloonGameManager>()!,
+            World.Find<VisualEffetManager>()!
+        );
+
+    protected override void OnTap() => Tap();
+}

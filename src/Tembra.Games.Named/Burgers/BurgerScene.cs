@@ -1,0 +1,169 @@
+using static Tembra.Games.Named.Burgers.BurgerGameChallengeController;
+using static Tembra.Games.Named.Burgers.BurgerGameInteractionManager;
+
+namespace Tembra.Games.Named.Burgers;
+
+/// <summary>Five friends wait at the burger stand, and the child gives them one burger each. A puppy gets the big one.</summary>
+public sealed class BurgerScene() : ChallengeScene(953, Setting.Orchard, new OneForEach())
+{
+    private const float Seat = -0.75f;
+    private const float Mouths = Seat + 1.55f;
+    private const float Plates = -3.15f;
+    private const float Spacing = 1.98f;
+    private const float BurgerSize = 1.35f;
+    private const double ServingTime = 0.8;
+
+    private static readonly Vector2 Sign = new(0, 4.05f);
+
+    private static readonly Line Late = new(
+        "Wait! A hungry puppy! Tap him, and he can have the big burger.",
+        "¡Espera! ¡Un perrito con hambre! Tócalo y se comerá la hamburguesa grande."
+    );
+    private static readonly Line Everyone = new(
+        "Yum! Now everyone has had one.",
+        "¡Qué rico! Ahora todos comieron una."
+    );
+
+    /// <summary>A burger that is gone in four bites, each with its crumbs.</summary>
+    private static readonly AnimationClip Bites = new AnimationClip("bites", (float)EatingTime, ClipEnd.Hold)
+        .Scale(
+            "",
+            (0, 1),
+            (0.35f, 1),
+            (0.45f, 0.8f),
+            (0.85f, 0.8f),
+            (0.95f, 0.6f),
+            (1.35f, 0.6f),
+            (1.45f, 0.35f),
+            (1.8f, 0.35f),
+            (1.9f, 0)
+        )
+        .Rotate("", (0, 0), (0.4f, 8), (0.9f, -8), (1.4f, 8), (2, 0))
+        .Cue(0.3f, Munch)
+        .Cue(1.2f, Munch);
+
+    protected override Line Story =>
+        new("Five hungry friends have come for burgers.", "Cinco amigos con hambre vinieron por hamburguesas.");
+
+    protected override int RoundCount => OneForEach.Friends;
+
+    protected override void Build(Stage stage)
+    {
+        var rules = stage.Rules;
+        (rules.gameType, rules.isFirstOppTutorial) = (GameCategory.DragDrop, true);
+        (rules.overrideCorrectIncorrectOptionCount, rules.totalCorrectOptionsInEachChallenge) = (false, 1);
+        stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = stage.Effects.shouldAllOptionsFadeInSkip = false;
+        (stage.ClearsForEnding, stage.Key.ScoreWithMistakes) = (false, 100);
+        stage.HowToPlay = new Line("Drag it up to his mouth.", "Arrástrala hasta su boca.");
+
+        stage.Prop(StandArt.Booth, new Vector2(0, Seat), order: -15);
+        stage.Prop(StandArt.Blanket, new Vector2(0, Plates), order: -15);
+        var sign = stage.Prop(Pictures.Burger, Sign, size: 1.6f, order: -14).Animated(Motions.Breathe);
+        var eating = new SceneObject("Eating", stage.Play).Hidden();
+        stage.Prop(Pictures.Burger, new Vector2(0, -0.3f), BurgerSize, eating, order: 20).Animated(Bites);
+        SceneObject[] eaters = [.. Diner.Friends.Select((diner, place) => Eater(stage, diner, place))];
+        SceneObject[] burgers = [.. eaters.Select(eater => Burger(stage, eater.Position.X))];
+        var game = stage.Controller(
+            new BurgerGameChallengeController
+            {
+                eatingBurgerObj = eating,
+                burgerAnim = sign.Require<Animator>(),
+                Targetobjects = [.. eaters],
+                isMultiTargetGame = true,
+            }
+        );
+        burgers[0].Require<BurgerGameInteractionManager>().interactionMode = EInteractionMode.HorizontalRestricted;
+        foreach (var round in stage.Rounds)
+            Serve(round, game, burgers, eaters);
+        WriteEnding(stage, game, sign);
+    }
+
+    private static void Munch(SceneObject burger) => World.Find<AudioManager>()!.PlayAudioClip(Sounds.Munch);
+
+    private static SceneObject Eater(Stage stage, Diner diner, int place)
+    {
+        var eater = stage.Prop(diner.Hungry, new Vector2(Spacing * (place - 2), Mouths), order: -5).Touchable();
+        eater.Require<Collider>().TakesPointer = false;
+        var sleep = new AnimationClip("sleep", 3, ClipEnd.Loop)
+            .Frames("", (0, diner.Asleep))
+            .Rotate("", (0, -4), (1.5f, -1), (3, -4));
+        eater.Add(new Animator { States = new AnimationSet(Motions.Breathe).While(SleepFlag, sleep) });
+        return eater;
+    }
+
+    private static SceneObject Burger(Stage stage, float x)
+    {
+        stage.Prop(StandArt.Plate, new Vector2(x, Plates), order: -10);
+        var burger = stage
+            .Prop(Pictures.Burger, new Vector2(x, Plates + 0.5f), BurgerSize)
+            .AsOption(new BurgerGameInteractionManager());
+        burger.Require<Collider>().Enabled = false;
+        return burger;
+    }
+
+    /// <summary>The first round offers only the bear's burger, and the others all that are left.</summary>
+    private static void Serve(
+        StagedRound round,
+        BurgerGameChallengeController game,
+        SceneObject[] burgers,
+        SceneObject[] eaters
+    )
+    {
+        foreach (var (id, burger) in burgers.Take(round.Number == 1 ? 1 : burgers.Length).Index())
+        {
+            var option = round.Offer(burger, round.Lesson.Right[0], isRight: true);
+            option.Data.optionId = id;
+            option.Record.targetObjData = [.. eaters.Select(eater => new TargetObjData { targetObject = eater })];
+        }
+        round.Turns.Add(new Turn(Move.Drag(burgers[round.Index], eaters[round.Index])));
+        round.Correct.Before.Sound(Sounds.Count(round.Number)).Signal(() => game.Celebrate());
+
+        // The count stays true only if a round that the child lets pass is served too.
+        round.Skip.Before.Signal(() => game.Run(() => ServeForChild(game)), "serve one").Wait(ServingTime + 1);
+    }
+
+    private static async Task ServeForChild(BurgerGameChallengeController game)
+    {
+        var (burger, eater) = (game.OptionObject(0), game.Targetobjects[0]);
+        await burger.ArcTo(eater.Position, 1, ServingTime);
+        await game.Feed(burger, eater);
+    }
+
+    private static void WriteEnding(Stage stage, BurgerGameChallengeController game, SceneObject bigBurger)
+    {
+        var (meal, mouth) = (stage.Script.Section("the puppy eats"), new Vector2(0, -1.9f));
+        var puppy = stage.Prop(Diner.Puppy.Hungry, mouth, order: 25).Touchable().Hidden();
+        var chewing = new AnimationClip("chew", 0.5f, ClipEnd.Loop).Stretch(
+            "",
+            (0, 1, 1),
+            (0.25f, 1.06f, 0.95f),
+            (0.5f, 1, 1)
+        );
+        puppy.Add(
+            new Animator { States = new AnimationSet(Motions.Sway).While(HelperOptionInteraction.EatFlag, chewing) }
+        );
+        puppy.Add(new AudioSource { Clip = Sounds.Giggle, Volume = GameVolume.Level });
+        var helper = puppy.Add(new HelperOptionInteraction { reactionTime = meal.Start });
+
+        stage
+            .Ending.Speech.Say(Patter.WellDone(0))
+            .Effect(Fx.Poof, mouth, 1.5f)
+            .Show(puppy)
+            .Say(Late)
+            .Signal(helper.StartTimer);
+        stage.Ending.End = game.PauseTimeline;
+        stage.Key.Ending.Add(
+            new Turn(Move.Tap(puppy)) { When = () => puppy.Active && game.timeLineControllerInstance.isTimelinePaused }
+        );
+        meal.Before.Signal(() => bigBurger.Picture().Order = 26, "hand the burger down")
+            .Move(bigBurger, mouth - new Vector2(0, 0.4f), ServingTime, hop: 0.5f)
+            .Wait(ServingTime)
+            .Play(bigBurger, Bites)
+            .Wait(EatingTime - 0.1)
+            .Hide(bigBurger)
+            .Effect(Fx.Hearts, mouth)
+            .Signal(() => puppy.Require<Animator>().SetBool(HelperOptionInteraction.EatFlag, false), "stop chewing");
+        meal.Speech.Say(Everyone + Patter.Farewell(0));
+        meal.End = () => stage.Director!.EndGameAnimFinished();
+    }
+}

@@ -1,0 +1,15 @@
+namespace Tembra.Games.Named.Game201;
+
+/// <summary>A picture on the screen. Once found it keeps its mark, and cannot be found a second time.</summary>
+public sealed class TvPicture : InteractionManager
+{
+    protected override void SubmitTap()
+    {
+        if (Option is { IsCorrect: true })
+        {
+            Owner.Child(nameof(OptionPart.Mark))!.Active = true;
+            Owner.Require<Collider>().Enabled = false;
+        }
+        base.SubmitTap();
+    }
+}

@@ -1,0 +1,133 @@
+using static Tembra.Games.Named.RotatePuzzle.Self_Management_L2_ChallengeController;
+
+namespace Tembra.Games.Named.RotatePuzzle;
+
+/// <summary>Wrenli's puzzles each lack a piece, which the child turns the right way up and drags into place.</summary>
+public sealed class RotatePuzzleScene() : ChallengeScene(951, Setting.MagicalForest, new KeepTrying())
+{
+    private const float Ghost = 0.45f;
+
+    private static readonly Vector2 Board = new(-2.4f, 0.7f);
+    private static readonly Vector2 Table = new(2.9f, 1.3f);
+
+    /// <summary>Each round's missing piece, and the quarter turns to the left by which it lies askew.</summary>
+    private static readonly (int Piece, int Askew)[] Gaps = [(1, 1), (3, -1), (2, 2), (0, 1), (2, -1)];
+
+    private static readonly Line Arrows = new("The arrows turn the piece.", "Las flechas giran la pieza.");
+    private static readonly Line QaroHelps = new("If you get stuck, Qaro will help.", "Si te cuesta, Qaro te ayudará.");
+    private static readonly Line DragIn = new("Then drag it into the puzzle.", "Luego arrástrala al rompecabezas.");
+    private static readonly Line NoFit = new("It does not fit that way.", "Así no encaja.");
+    private static readonly Line AskMe = new(
+        "Try another way, or tap me for help.",
+        "Prueba de otra forma, o tócame y te ayudo."
+    );
+    private static readonly Line TurnedIt = new(
+        "Good asking! I turned it for you. Now drag it into the hole.",
+        "¡Qué bueno que pediste ayuda! Ya la giré. Ahora arrástrala al hueco."
+    );
+    private static readonly Line GoesHere = new(
+        "It is the right way up. Look, it goes here!",
+        "Ya está bien girada. ¡Mira, va aquí!"
+    );
+
+    public override Sprite Icon => Pictures.PuzzlePiece;
+
+    protected override Line Story =>
+        new("Every one of my puzzles has lost a piece!", "¡A todos mis rompecabezas les falta una pieza!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.OpensOnCover = false;
+        stage.HowToPlay = Rounds[0].Hint + DragIn;
+        (stage.Rules.gameType, stage.Rules.isPromptAfterWrongAnswer) = (GameCategory.DragDrop, true);
+        (stage.Effects.shouldWrongAnswerFade, stage.Key.RecordsThirdMistake) = (false, false);
+        stage.Cast.Guest.Owner.Position = new Vector2(Board.X, Floor.Guest.Y);
+        stage.Prop(Jigsaw.Turntable, Table, order: -10);
+        var (left, right) = (Button(stage, direction: 1), Button(stage, direction: -1));
+        var pieces = stage.Each(round => SetOut(stage, round, left, right));
+        var demo = stage.Prop(pieces[0].Picture().Sprite!, Table);
+        var game = stage.Controller(
+            new Self_Management_L2_ChallengeController
+            {
+                mouthResolver1 = stage.Cast.Guest.Mouth,
+                mouthResolver2 = stage.Cast.Host.Mouth,
+                leftRotateButton = left.Owner,
+                rightRotateButton = right.Owner,
+                demoObj = demo,
+                firstPuzzlePiece = pieces[0],
+                sparkle = Fx.Sparkle.Create(),
+                qaroUiSparkle = Fx.Sparkle.At(Floor.Host + new Vector2(0, 2.4f)),
+                correctRotaion = stage.Each(_ => 0f),
+            }
+        );
+        (demo.Rotation, demo.Picture().Alpha) = (pieces[0].Rotation + Rotate.QuarterTurn, 0);
+        WriteIntro(stage, game, right);
+        foreach (var round in stage.Rounds)
+            WriteHelp(round, game);
+    }
+
+    private static Rotate Button(Stage stage, int direction)
+    {
+        var button = stage.Prop(Jigsaw.TurnButton, Table + new Vector2(-1.1f * direction, -3.4f), size: 1.7f);
+        (button.Picture().FlipX, button.Picture().Alpha) = (direction > 0, 0);
+        button.Add(new CircleCollider { Radius = 0.85f, Enabled = false });
+        return button.Add(new Rotate { direction = direction, Sound = Sounds.Click });
+    }
+
+    private static SceneObject SetOut(Stage stage, StagedRound round, Rotate left, Rotate right)
+    {
+        var (gap, askew) = Gaps[round.Index];
+        var jigsaw = new Jigsaw(round.Lesson.Right[0].Picture, colour: round.Index + 2, gap);
+        var easel = stage.Prop(Jigsaw.Easel, Board, parent: round.Group, order: -8);
+        stage.Prop(jigsaw.Board, Board, parent: easel, order: -7);
+        var placed = stage.Prop(jigsaw.Piece, Board + jigsaw.Hole, parent: easel, order: -6).Hidden();
+        placed.Opacity = Ghost;
+        var socket = new SceneObject("Socket", round.Group) { Position = placed.Position };
+        socket.Add(new BoxCollider { Size = new Vector2(Jigsaw.PieceSize / 2), TakesPointer = false });
+
+        var piece = stage.Prop(jigsaw.Piece, Table);
+        piece.Add(new BoxCollider { Size = new Vector2(Jigsaw.PieceSize) });
+        piece.AsOption().Hidden().Rotation = askew * Rotate.QuarterTurn;
+        piece.Require<TransformAnimation>().shouldResetAngleToZero = false;
+        round
+            .Offer(piece, round.Lesson.Right[0], isRight: true)
+            .DropsOn([socket], socket, placed, round.Correction(NoFit));
+
+        var (turn, drop) = (Move.Tap((askew > 0 ? right : left).Owner), Move.Drag(piece, socket));
+        round.Turns.AddRange([.. Enumerable.Repeat(new Turn(turn, drop), Math.Abs(askew)), new Turn(drop)]);
+        round.Prepare(() => easel.Play(Motions.PopIn));
+        round.Skip.Before.Show(placed).Fade(placed, 1);
+        return piece;
+    }
+
+    private void WriteIntro(Stage stage, Self_Management_L2_ChallengeController game, Rotate button)
+    {
+        var guest = stage.Cast.Guest.Owner;
+        stage
+            .Intro.Speech.Signal(game.FadeInDemoObj)
+            .Say(Story + Lesson.Invitation, Speaker.Friend)
+            .Signal(game.FadeInRotateButton)
+            .Say(Arrows, Speaker.Friend)
+            .Demonstrate(Move.Tap(button.Owner))
+            .Signal(() => button.Turn(game.demoObj), "turn the piece")
+            .Signal(game.PlayParticle)
+            .Signal(() => game.ActivateDeactivateRotateButton(Chime))
+            .Wait(1)
+            .Signal(() => game.PlayHostSparkle(SparkleAndSound))
+            .Gesture(stage.Cast.Host, Gestures.Wave)
+            .Say(QaroHelps, Speaker.Friend)
+            .Signal(game.SwitchMouth)
+            .Signal(game.ActivateFirstPiece);
+        stage.Ending.Before.Signal(() => guest.ArcTo(Floor.Guest, 1, 0.6), "hop to the middle");
+    }
+
+    private static void WriteHelp(StagedRound round, Self_Management_L2_ChallengeController game)
+    {
+        var afterMistake = round.Section("offer of help", game => game.PromptFinished);
+        afterMistake.Speech.Signal(() => game.PlayHostSparkle(SparkleOnly)).Say(AskMe);
+        round.Data.challangeData.challangeAutoCompleteTime = afterMistake.Start;
+        round.FailedPrompt.Speech.Clear().Effect(Fx.Sparkle, Table).Say(TurnedIt);
+        round.Special.Speech.Say(GoesHere);
+        round.Special.End = game.PromptFinished;
+    }
+}

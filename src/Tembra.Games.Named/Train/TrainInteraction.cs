@@ -1,0 +1,48 @@
+namespace Tembra.Games.Named.Train;
+
+/// <summary>A wagon, which answers as soon as it is pressed.</summary>
+public sealed class TrainInteraction : Component, IKeyboardTarget
+{
+    public required SceneObject glowObject;
+
+    /// <summary>Carries a chime, and the pointing hand as its first child.</summary>
+    public required SceneObject tutHand;
+    public required SceneObject lineObj;
+    public required SceneObject[] lineObjects;
+
+    /// <summary>What is tinted while the wagon is a wrong one.</summary>
+    public required SpriteRenderer[] colorSprites;
+
+    /// <summary>Only on the avatar's wagon.</summary>
+    public SceneObject? avatarFront;
+
+    /// <summary>Only on the host's wagon.</summary>
+    public SpriteResolver? mouthSprites;
+
+    private TrainGameManager gameManager = null!;
+
+    public void Tap()
+    {
+        if (gameManager.readyForAnswer)
+            gameManager.AnswerCheck(Owner);
+    }
+
+    public void ShowHand() => tutHand.Active = tutHand.Children[0].Active = true;
+
+    public void LightUp()
+    {
+        (tutHand.Active, tutHand.Children[0].Active, glowObject.Active) = (true, false, true);
+        foreach (var line in lineObjects)
+            line.Picture().Color = new Color(1, 1, 0);
+    }
+
+    public void Dim()
+    {
+        glowObject.Active = lineObj.Active = false;
+        tutHand.Require<AudioSource>().Pause();
+    }
+
+    protected override void OnCreate() => gameManager = World.Find<TrainGameManager>()!;
+
+    protected override void OnPress() => Tap();
+}
