@@ -1,3 +1,5 @@
+using Tembra.Games.Sticks;
+
 namespace Tembra.Games.Challenge.Game496;
 
 /// <summary>Joins a dropped stick to the one that it touches. Each join gives the ends at which sticks have met.</summary>

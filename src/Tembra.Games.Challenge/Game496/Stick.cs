@@ -1,3 +1,5 @@
+using Tembra.Games.Sticks;
+
 namespace Tembra.Games.Challenge.Game496;
 
 /// <summary>One end of a placed stick, and what is joined to it. A join always marks both ends.</summary>

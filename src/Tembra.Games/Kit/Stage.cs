@@ -122,7 +122,8 @@ public sealed class Stage
         var guided = Course as GuidedController;
         if (guided is not null)
             Equip(guided);
-        new Storyboard(this, Demonstrates ?? guided is { Demonstration: not Demonstration.None }).Write();
+        var demonstrates = Demonstrates ?? guided is { Demonstration: not Demonstration.None };
+        new Storyboard(this, demonstrates ? guided?.DemonstratedChallenges ?? 1 : 0).Write();
         if (RunsOwnLoop)
             Script.DropUnended();
         Script.LayOut();

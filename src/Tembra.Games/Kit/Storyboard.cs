@@ -1,7 +1,8 @@
 namespace Tembra.Games.Kit;
 
 /// <summary>Writes what every game's script shares: intro, demonstration, the child's first turn and ending.</summary>
-internal sealed class Storyboard(Stage stage, bool demonstrates)
+/// <param name="demonstrated">How many rounds the game plays by itself before the child's first.</param>
+internal sealed class Storyboard(Stage stage, int demonstrated)
 {
     /// <summary>The options are activated a moment into each question, and can be revealed only after that.</summary>
     private const double RevealTime = 0.15;
@@ -17,14 +18,14 @@ internal sealed class Storyboard(Stage stage, bool demonstrates)
         WriteIntro();
         foreach (var round in stage.Rounds)
             WriteRound(round);
-        if (demonstrates)
-            WriteDemonstration(stage.Rounds[0]);
-        else if (stage.Rules.isFirstOppTutorial && stage.Rounds[0].Turns is [var first, ..])
+        foreach (var round in stage.Rounds.Take(demonstrated))
+            WriteDemonstration(round);
+        if (demonstrated == 0 && stage.Rules.isFirstOppTutorial && stage.Rounds[0].Turns is [var first, ..])
             stage.Rules.tutorialHandObject ??= DemoHand.Repeating(first.Right);
         WriteEnding();
 
-        stage.Rules.guidedPracticeHasCompulsoryInactivity |= !demonstrates;
-        stage.Key.FirstTurn = demonstrates ? 2 : 1;
+        stage.Rules.guidedPracticeHasCompulsoryInactivity |= demonstrated == 0;
+        stage.Key.FirstTurn = demonstrated + 1;
     }
 
     private void WriteIntro()
@@ -78,9 +79,9 @@ internal sealed class Storyboard(Stage stage, bool demonstrates)
         if (stage.RevealOptions is { } reveal)
             round.Question.Lead.Signal(reveal, reveal.Method.Name);
         NameOptions(round);
-        if (round.Number == (demonstrates ? 2 : 1))
+        if (round.Number == demonstrated + 1)
         {
-            round.Question.Lead.Say(demonstrates ? Patter.YourTurn : Line.Empty);
+            round.Question.Lead.Say(demonstrated > 0 ? Patter.YourTurn : Line.Empty);
             round.Question.Speech.Say(stage.HowToPlay ?? Line.Empty);
         }
 
@@ -92,7 +93,7 @@ internal sealed class Storyboard(Stage stage, bool demonstrates)
             partly.Speech.Say(Patter.KeepGoing);
             round.Correct.Lead.GoTo(
                 partly,
-                when: () => !stage.Game.HasAllCorrectAnswers && !(demonstrates && round.Number == 1)
+                when: () => !stage.Game.HasAllCorrectAnswers && round.Number > demonstrated
             );
         }
     }

@@ -22,6 +22,9 @@ public abstract class GuidedController : ChallengeController
 
     public virtual Demonstration Demonstration => Demonstration.RunsOn;
 
+    /// <summary>How many challenges a demonstration takes.</summary>
+    public virtual int DemonstratedChallenges => 1;
+
     /// <summary>Set by a game that always demonstrates the same option: its scene must put the right answer there.</summary>
     public virtual int? FixedDemoOption => null;
 
@@ -33,7 +36,8 @@ public abstract class GuidedController : ChallengeController
     /// <summary>False keeps the music low from the first question through its demonstration.</summary>
     protected virtual bool RaisesMusicForDemonstration => true;
 
-    protected bool IsDemonstrating => ChallengeId == 1 && Demonstration != Demonstration.None;
+    protected bool IsDemonstrating =>
+        ChallengeId > 0 && ChallengeId <= DemonstratedChallenges && Demonstration != Demonstration.None;
 
     /// <summary>The timeline is showing the worked answer by itself, and must be neither paused nor jumped.</summary>
     protected bool IsRunningOn => IsDemonstrating && Demonstration == Demonstration.RunsOn;

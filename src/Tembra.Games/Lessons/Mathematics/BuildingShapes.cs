@@ -3,7 +3,8 @@ using static Tembra.Games.Lessons.Wording;
 namespace Tembra.Games.Lessons.Mathematics;
 
 /// <summary>The child makes a shape from its sides: a square, a rectangle, a triangle and a circle, in that order.</summary>
-public sealed class BuildingShapes(int level) : Lesson(Strand.Geometry, level)
+/// <param name="order">For a game that needs those shapes in another order.</param>
+public sealed class BuildingShapes(int level, IReadOnlyList<Shape>? order = null) : Lesson(Strand.Geometry, level)
 {
     private static readonly Shape[] Built = [Shapes.Square, Shapes.Rectangle, Shapes.Triangle, Shapes.Circle];
 
@@ -12,7 +13,8 @@ public sealed class BuildingShapes(int level) : Lesson(Strand.Geometry, level)
 
     protected override Round MakeRound(Dealer dealer)
     {
-        var shape = Built[dealer.Index % Built.Length];
+        var shapes = order ?? Built;
+        var shape = shapes[dealer.Index % shapes.Count];
         var found = ShapeFacts.Find(dealer, shape, Built);
         return found with
         {

@@ -36,6 +36,7 @@ public sealed class TakingAway(int level, Thing? subject = null) : Lesson(Strand
             ),
             Reminder = new("Count only the ones that are not crossed out.", "Cuenta solo lo que no está tachado."),
             Shown = [CrossedOut(thing, count, taken)],
+            Quantities = [new(thing, count), new(thing, taken)],
             Right = [Choices.Numeral(left)],
             Wrong = dealer.NumeralsBesides(left, 1, Most),
         };

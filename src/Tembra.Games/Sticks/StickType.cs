@@ -1,7 +1,8 @@
+using SkiaSharp;
 using Tembra.Art.Sketching;
 using static Tembra.Art.Sketching.Forms;
 
-namespace Tembra.Games.Challenge.Game496;
+namespace Tembra.Games.Sticks;
 
 /// <summary>A kind of stick: where its two ends lie from its middle, in units, and how it looks.</summary>
 /// <param name="Bulge">How far a curved stick bows to the right of the line between its ends.</param>
@@ -16,6 +17,8 @@ public sealed record StickType(Vector2 End0, Vector2 End1, Hue Hue, float Bulge 
     public const int RightArc = 6;
 
     private const float Half = 1.3f;
+    private const float Thickness = 24;
+    private const float DotSpacing = 21;
 
     /// <summary>Half the height of a triangle whose sides are whole sticks.</summary>
     private const float Rise = 0.866f * Half;
@@ -31,18 +34,36 @@ public sealed record StickType(Vector2 End0, Vector2 End1, Hue Hue, float Bulge 
         new(new(-Half / 2, Half), new(-Half / 2, -Half), Hue.Yellow, Bulge: Half),
     ];
 
-    public Sprite Picture => field ??= Drawn.Sprite($"{Hue} stick", Draw);
+    public Sprite Picture =>
+        field ??= Drawn.Sprite($"{Hue} stick", s => s.Bold(Tube(Path, Thickness), new Ink(Hue.Color), 4));
 
-    private void Draw(Sketch s)
+    /// <summary>The dotted line on which it belongs.</summary>
+    public Sprite Dotted => field ??= Drawn.Sprite($"{Hue} dotted line", DrawDots);
+
+    private string Path
     {
-        var (from, to, radius) = (
-            End0 * Screen.PixelsPerUnit,
-            End1 * Screen.PixelsPerUnit,
-            Math.Abs(Bulge) * Screen.PixelsPerUnit
-        );
-        var path = FormattableString.Invariant(
-            $"M{from.X} {-from.Y}A{radius} {radius} 0 0 {(Bulge > 0 ? 1 : 0)} {to.X} {-to.Y}"
-        );
-        s.Bold(Tube(path, 24), new Ink(Hue.Color), 4);
+        get
+        {
+            var (from, to, radius) = (
+                End0 * Screen.PixelsPerUnit,
+                End1 * Screen.PixelsPerUnit,
+                Math.Abs(Bulge) * Screen.PixelsPerUnit
+            );
+            return FormattableString.Invariant(
+                $"M{from.X} {-from.Y}A{radius} {radius} 0 0 {(Bulge > 0 ? 1 : 0)} {to.X} {-to.Y}"
+            );
+        }
+    }
+
+    private void DrawDots(Sketch s)
+    {
+        s.Line(Path, new Ink(Hue.Color).Alpha(0.25f), Thickness);
+        using var line = new SKPathMeasure(Curve(Path).Path);
+        var gaps = MathF.Round(line.Length / DotSpacing);
+        for (var dot = 0; dot <= gaps; dot++)
+        {
+            var at = line.GetPosition(line.Length * dot / gaps);
+            s.Flat(Disc(at.X, at.Y, 4.5f), Ink.Dusk);
+        }
     }
 }

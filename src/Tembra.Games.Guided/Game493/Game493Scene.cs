@@ -1,0 +1,130 @@
+using Tembra.Games.Guided.Sentences;
+using static Tembra.Games.Lessons.Wording;
+
+namespace Tembra.Games.Guided.Game493;
+
+/// <summary>In the barn, the child writes the sum for two trays of the scarecrow's buttons.</summary>
+public sealed class Game493Scene() : GuidedScene(493, Setting.Barn, new NameTheParts(level: 3))
+{
+    private const float TrayLevel = 2.45f;
+    private const float SumLevel = -0.1f;
+    private const float CardSize = 1.8f;
+
+    private static readonly Sprite Tray = Props.Tray(252, 190);
+
+    private static readonly Line WhereTheyGo = new(
+        "Put each number under its buttons. The last box is for how many in all.",
+        "Pon cada número debajo de sus botones. La última casilla es para el total."
+    );
+
+    protected override Line Story =>
+        new("I found some buttons for the scarecrow!", "¡Encontré unos botones para el espantapájaros!");
+
+    protected override int RoundCount => 3;
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        (stage.Rules.gameType, stage.Effects.shouldWrongAnswerFade) = (GameCategory.DragDrop, false);
+        (stage.HowToPlay, stage.Keyboard) = (WhereTheyGo, new Game_GP_493_KeyboardAccessibility());
+        var sum = new NumberSentence(stage, "+", SumLevel);
+        SceneObject[] grids = [.. sum.Boxes[..2].Select(box => stage.Prop(Tray, box.Position with { Y = TrayLevel }))];
+        var game = stage.Controller(
+            new GP_Game_493_Challenge_Controller
+            {
+                rewardPostion = sum.Board.Position,
+                equationSprite = sum.Board.Picture(),
+                gridSpriteL = grids[0].Unseen().Picture(),
+                gridSpriteR = grids[1].Unseen().Picture(),
+                collidingObjects = sum.Boxes,
+                targetPosObjects = sum.Numbers,
+                gameObjectsToFade = stage.Each(round => new GameObjectsToFade([
+                    .. SumOf(round).Select(number => NumberSentence.Card(number, Hue.At(number))),
+                ])),
+            }
+        );
+
+        foreach (var round in stage.Rounds)
+        {
+            Offer(stage, round, sum);
+            foreach (var (grid, buttons) in grids.Zip(round.Lesson.Quantities))
+            {
+                round.Prepare(() => grid.Picture().Sprite = OnTray(buttons));
+                round
+                    .Question.Before.Signal(() => game.TurnOnGameObject(grid))
+                    .Play(grid, Motions.PopIn)
+                    .Sound(Sounds.Pop)
+                    .Wait(0.5);
+            }
+            round.Question.Before.Signal(() => game.TurnEquationSpriteOnOff(true)).Signal(game.FadeInOptionsSprites);
+            round.Prompt.Speech.Say(WhereTheyGo);
+            round
+                .FailedPrompt.Speech.Clear()
+                .Signal(() => game.CanClickGameOption(true))
+                .Say(round.Lesson.Reminder + WhereTheyGo);
+            round.Correct.After.Wait(0.6).Signal(game.OnChallengeComplete);
+        }
+        Demonstrate(stage.Rounds[0], game, grids);
+    }
+
+    private static Sprite OnTray(Quantity buttons) =>
+        Mounting.Compose(Tray, Groups.Rows(buttons.Thing, buttons.Count, perRow: 3), scale: 0.88f, Vector2.Zero);
+
+    private static int[] SumOf(StagedRound round)
+    {
+        int[] parts = [.. round.Lesson.Quantities.Select(group => group.Count)];
+        return [.. parts, parts.Sum()];
+    }
+
+    /// <summary>The three numbers of the sum and one that it has no use for, in a mixed row.</summary>
+    private static void Offer(Stage stage, StagedRound round, NumberSentence sum)
+    {
+        var wanted = SumOf(round);
+        int[] numbers = [.. wanted, round.Lesson.Wrong.Select(choice => (int)choice.Value).Except(wanted).First()];
+        var (places, dice) = (Layout.Row(y: -2.7f, width: 9.6f).Places(numbers.Length, 0), new Random(round.Number));
+        dice.Shuffle(places);
+        foreach (var (index, number) in numbers.Index())
+        {
+            var card = stage.Prop(
+                NumberSentence.Card(number, Hue.At(number), CardSize),
+                places[index],
+                parent: round.Group
+            );
+            var option = round.Offer(card.Unseen().AsOption(), Choices.Numeral(number), index < wanted.Length);
+            (option.Data.shouldStayVisible, option.Record.targetObjData) = (
+                false,
+                sum.Targets(sum.Boxes, box => box == index)
+            );
+        }
+        if (round.Number > 1)
+            round.Turns.AddRange(
+                sum.Boxes.Zip(
+                    round.Options,
+                    (box, option) => new Turn(Move.Drag(option.Object, box), Move.Drag(round.Options[^1].Object, box))
+                )
+            );
+    }
+
+    /// <summary>The host counts one tray while the other is dim, and places its number; then the total.</summary>
+    private static void Demonstrate(StagedRound round, GP_Game_493_Challenge_Controller game, SceneObject[] grids)
+    {
+        var steps = round.Question.After;
+        foreach (var (box, number) in SumOf(round).Index())
+        {
+            var isPart = box < grids.Length;
+            if (isPart)
+                steps.Signal(() => game.FadeGameObject30Percent(grids[1 - box]));
+            steps
+                .Say(
+                    isPart
+                        ? ThereAre(number, round.Lesson.Quantities[box].Thing)
+                        : Says($"{English(number)} in all.", $"{Spanish(number)} en total.")
+                )
+                .Demonstrate(Move.Drag(round.Options[box].Object, game.collidingObjects[box]))
+                .Sound(Sounds.Snap)
+                .Signal(game.QuestionFinished)
+                .Signal(() => Array.ForEach(grids, game.TurnOnGameObject), "show both trays")
+                .Wait(0.5);
+        }
+    }
+}

@@ -1,0 +1,27 @@
+namespace Tembra.Games.Guided.Sentences;
+
+/// <summary>How the things of a number sentence wait unseen for their turn, and then draw the child's eye.</summary>
+internal static class Beckoning
+{
+    private const string Rest = "Old";
+
+    private static readonly AnimationClip Throb = new AnimationClip("Pulse", 0.6f, ClipEnd.Loop).Scale(
+        "",
+        (0, 1),
+        (0.3f, 1.1f),
+        (0.6f, 1)
+    );
+
+    /// <summary>Makes an object's picture transparent until something fades it in.</summary>
+    public static SceneObject Unseen(this SceneObject thing)
+    {
+        thing.Picture().Alpha = 0;
+        return thing;
+    }
+
+    public static SceneObject CanPulse(this SceneObject thing) =>
+        thing.Add(new Animator { States = new AnimationSet().With(Throb).OnTrigger(Rest, null) }).Owner;
+
+    public static void Pulse(this SceneObject thing, bool isOn) =>
+        thing.Require<Animator>().SetTrigger(isOn ? Throb.Name : Rest);
+}
