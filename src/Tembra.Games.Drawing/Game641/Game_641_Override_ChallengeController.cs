@@ -100,12 +100,13 @@ public sealed class Game_641_Override_ChallengeController : SeaShellController
         pulse?.Stop();
         ovalDrawingCanvs.FadeTo(isPulsating ? 0 : 1, SlowFadeTime);
         if (!isPulsating)
-            pulse = StartRoutine(Pulse);
+            pulse = StartRoutine(PulseGreenButton);
     }
 
     protected override void OnConfirmed() => HintCollider.Enabled = false;
 
-    private async Task Pulse()
+    /// <summary>Lets the rim grow brighter and fainter for as long as it runs.</summary>
+    private async Task PulseGreenButton()
     {
         await Delay(PulseDelay);
         for (var (currentRatio, bound) = (1f, PulseTop); ; await Wait.NextFrame)

@@ -96,12 +96,7 @@ public abstract class HintObjectController : DrawingChallengeController
     public void StartGlowBeeLonger()
     {
         StopGlowBeeLonger();
-        glowBeeCoroutinelonger = StartRoutine(async () =>
-        {
-            hintHighlight.Active = true;
-            await Wait.RealSeconds(GlowTime);
-            hintHighlight.Active = false;
-        });
+        glowBeeCoroutinelonger = StartRoutine(GlowBeeLonger);
     }
 
     public void StopGlowBeeLonger()
@@ -110,7 +105,17 @@ public abstract class HintObjectController : DrawingChallengeController
         hintHighlight.Active = false;
     }
 
-    public void PlayClips() => JumpToSpecificTime((_isDrawingStarted ? greenCheckBtnTime : inactivityClipTime)[Index]);
+    public void PlayClips()
+    {
+        if (_isDrawingStarted)
+            PlayGreenBtnClip();
+        else
+            PlayInactivityClip();
+    }
+
+    public void PlayGreenBtnClip() => JumpToSpecificTime(greenCheckBtnTime[Index]);
+
+    public void PlayInactivityClip() => JumpToSpecificTime(inactivityClipTime[Index]);
 
     protected override void Reprompt() => PlayClips();
 
@@ -135,6 +140,13 @@ public abstract class HintObjectController : DrawingChallengeController
         base.OnStart();
     }
 
+    private async Task GlowBeeLonger()
+    {
+        hintHighlight.Active = true;
+        await Wait.RealSeconds(GlowTime);
+        hintHighlight.Active = false;
+    }
+
     private void ShouldPlayAudio(Vector2 point)
     {
         if (drawingAudioBounds.Contains(point) || !isPromptFinished)
@@ -146,26 +158,4 @@ public abstract class HintObjectController : DrawingChallengeController
         HintCollider.Enabled = opacity == 1;
         hintObject.FadeTo(opacity, FadeTime);
     }
-}
-
-/// <summary>The helper of a <see cref="HintObjectController"/>. After a tap it rests until the hint has been spoken.</summary>
-public sealed class Override_Game_639_InteractionManager : InteractionManager
-{
-    protected override bool TakesTap => StaticGameValues.CanClickGameOptions;
-
-    protected override void SubmitTap()
-    {
-        var game = (HintObjectController)challengeControllerInstance;
-        Owner.Require<Collider>().Enabled = false;
-        game.PlayHintPrompt();
-        game.FadeInHints();
-    }
-}
-
-/// <summary>Each drawing goes to the gallery at once, and then fades from the canvas.</summary>
-public abstract class HintObjectDrawingManager : OpportunityDrawingManager
-{
-    protected override float? LineScale => 0.93f;
-    protected override bool ClearsWithFade => true;
-    protected override bool LoadsResultsAtOnce => true;
 }

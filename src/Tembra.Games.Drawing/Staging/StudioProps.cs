@@ -105,6 +105,6 @@ public static class StudioProps
     private sealed class PlateOf(SpriteRenderer button) : Component
     {
         protected override void OnLateUpdate() =>
-            Owner.Opacity = button.Enabled ? Math.Min(1, button.Alpha / DrawingChallengeController.DimAlpha) : 0;
+            Owner.Opacity = button.Enabled ? Math.Min(1, button.Alpha / DrawingChallengeController.FaintAlpha) : 0;
     }
 }

@@ -63,6 +63,10 @@ public class DrawingAudioManager : Component
 
     public virtual AudioClip? GetGamePromptClip() => promptAudio;
 
+    public virtual AudioClip? GetNoMarkAudioPromptClip() => noMarkInactivityPrompt;
+
+    public virtual AudioClip? GetGameEndAudioPromptClip() => endTime.m_AudioClip;
+
     public virtual void StartCountDownTimer()
     {
         StartRoutine(() => StartCountdown(warningTime));
@@ -169,7 +173,7 @@ public class DrawingAudioManager : Component
         if (HasDrawing)
         {
             endGameAvatarObj?.Active = true;
-            PlayAudio(endTime.m_AudioClip, isEndGame: true);
+            PlayAudio(GetGameEndAudioPromptClip(), isEndGame: true);
         }
         else if (World.Find<GameInactivityController>() is { isUserTimeout: true } watch)
             watch.isDataSaveCompleted = true;
@@ -210,8 +214,8 @@ public class DrawingAudioManager : Component
     {
         if (HasDrawing)
             pulsatingBtn?.OnDrawingPulsatingClick(isCallFordDrawingInactivity: true);
-        else if (noMarkInactivityPrompt is not null)
-            PlayAudio(noMarkInactivityPrompt);
+        else if (GetNoMarkAudioPromptClip() is { } reminder)
+            PlayAudio(reminder);
     }
 
     protected override void OnCreate() =>
@@ -296,21 +300,4 @@ public class DrawingAudioManager : Component
     /// <param name="m_Time">In seconds.</param>
     /// <param name="m_AudioClip">Spoken when it has run out.</param>
     public sealed record DrawingTimer(int m_Time = 0, AudioClip? m_AudioClip = null);
-}
-
-/// <summary>Plays a sound through the drawing's audio, a while after it is asked to or after it appears.</summary>
-public class DrawingGamePlaySFXClip : Component
-{
-    public required AudioClip sfxClip;
-    public bool shouldPlayOnAwake;
-    public float delayForPlayOnAwake;
-
-    public void PlaySFXAudioClip(float delay) =>
-        After(delay, () => World.Find<DrawingAudioManager>()?.PlaySfxAudio(sfxClip));
-
-    protected override void OnStart()
-    {
-        if (shouldPlayOnAwake)
-            PlaySFXAudioClip(delayForPlayOnAwake);
-    }
 }

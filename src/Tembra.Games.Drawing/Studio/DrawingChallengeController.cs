@@ -9,7 +9,8 @@ public abstract class DrawingChallengeController : ChallengeController
     /// <summary>A button or helper that is there but cannot be used yet.</summary>
     public const float DimAlpha = 0.4f;
 
-    protected const float FaintAlpha = 0.25f;
+    public const float FaintAlpha = 0.25f;
+
     protected const double FadeTime = 0.35;
     protected const double SlowFadeTime = 0.65;
 
@@ -144,7 +145,7 @@ public abstract class DrawingChallengeController : ChallengeController
         if (IsDrawn)
             CountDrawing();
         OnConfirmed();
-        FadeGreenButton(SpentAlpha, PressFadeTime);
+        FadeOutButtonPostClick();
         After(ReactionDelay, JumpToReactionTime);
     }
 
@@ -217,6 +218,8 @@ public abstract class DrawingChallengeController : ChallengeController
     public void FadeGreenButton(float alpha, double seconds) =>
         greenbutton.Picture.FadeTo(alpha, seconds).Ease(Ease.Linear);
 
+    public void FadeOutButtonPostClick() => FadeGreenButton(SpentAlpha, PressFadeTime);
+
     public void SetSelectedColor() => greenbutton.Picture.Sprite = buttonClickedSprite ?? buttonOriginalSprite;
 
     public void ResetGreenButtonSprite() => greenbutton.Picture.Sprite = buttonOriginalSprite;
@@ -239,6 +242,7 @@ public abstract class DrawingChallengeController : ChallengeController
     /// <summary>The child has begun a line.</summary>
     protected virtual void DrawingStarted()
     {
+        Log.Info("Drawing Started");
         if (isRemindingOfButton)
             OnPulsatingButtonInterrupted();
         _isDrawingStarted = true;
@@ -282,6 +286,7 @@ public abstract class DrawingChallengeController : ChallengeController
         base.OnEnable();
         InputController.onEnableDrawing += DrawingStarted;
         InputController.onUpdateDrawing += DrawingContinue;
+        GameInactivityController.userTimeoutDelegate += FallSilent;
     }
 
     protected override void OnDisable()
@@ -289,6 +294,7 @@ public abstract class DrawingChallengeController : ChallengeController
         base.OnDisable();
         InputController.onEnableDrawing -= DrawingStarted;
         InputController.onUpdateDrawing -= DrawingContinue;
+        GameInactivityController.userTimeoutDelegate -= FallSilent;
     }
 
     protected override void OnStart()
@@ -296,6 +302,13 @@ public abstract class DrawingChallengeController : ChallengeController
         base.OnStart();
         if (WidensInput)
             canvasController.inputBounds = Bounds.Around(Vector2.Zero, WideInput);
+    }
+
+    /// <summary>The child has gone, and no reminder may speak over the clip that closes the game.</summary>
+    private void FallSilent()
+    {
+        SetVariablesForSkipTime();
+        timeLineControllerInstance.Pause();
     }
 
     private void CountDrawing()

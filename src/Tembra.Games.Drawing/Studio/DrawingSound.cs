@@ -30,8 +30,10 @@ public sealed class DrawingSound : Component
     protected override void OnUpdate()
     {
         if (Clock.RealTime - lastStep > LongestRest && sandDrawAudioSource.IsPlaying)
-            sandDrawAudioSource.Stop();
+            StopDrawingSound();
     }
+
+    private void StopDrawingSound() => sandDrawAudioSource.Stop();
 
     private void PlayDrawingSound()
     {

@@ -30,6 +30,9 @@ public class RenderSwatchWithPointMaterial : PassingFilter
     }
 }
 
+/// <summary>The same, by the name of the command buffer through which every mark reaches the picture.</summary>
+public sealed class RenderSwatchCB : RenderSwatchWithPointMaterial;
+
 /// <summary>Turns points into marks of one material, or of another on a page with regions.</summary>
 public sealed class RenderSwatch : RenderSwatchWithPointMaterial
 {

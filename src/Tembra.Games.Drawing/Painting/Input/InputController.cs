@@ -8,7 +8,7 @@ public abstract class InputController : Component
     private readonly Dictionary<int, BrushContext> contextByLineId = [];
 
     /// <summary>Lines that were cut at the edge, and go on if the hand comes back.</summary>
-    private readonly Dictionary<int, LineConfig> terminatedLines = [];
+    private readonly Dictionary<int, LineConfig> lineTerminated = [];
 
     private SnapshotCommand? snapCommand;
 
@@ -46,7 +46,7 @@ public abstract class InputController : Component
     public void ContinueLine(int lineId, bool checkBounds, Vector2 position)
     {
         var isInside = !checkBounds || Canvas.isCoordWithinRect(position);
-        if (terminatedLines.TryGetValue(lineId, out var config))
+        if (lineTerminated.TryGetValue(lineId, out var config))
         {
             if (isInside)
                 BeginLine(config, lineId, checkInteraction: false, position);
@@ -59,7 +59,7 @@ public abstract class InputController : Component
             {
                 // Ending at the last position inside would leave a fast hand's line short of the edge.
                 EndLine(lineId, EdgeBetween(context.LastPosition, position));
-                terminatedLines[lineId] = context.LineConfig;
+                lineTerminated[lineId] = context.LineConfig;
                 return;
             }
             Extend(context, position, isLast: false);
@@ -71,7 +71,7 @@ public abstract class InputController : Component
     /// <param name="position">Without one, the line ends where it is.</param>
     public void EndLine(int lineId, Vector2? position = null)
     {
-        terminatedLines.Remove(lineId);
+        lineTerminated.Remove(lineId);
         if (!contextByLineId.TryGetValue(lineId, out var context))
             return;
         Extend(context, position ?? context.LastPosition, isLast: true);
@@ -84,7 +84,7 @@ public abstract class InputController : Component
     /// <summary>Ends every line where it is, so that all that was drawn is in the picture.</summary>
     public void EndCurrentlyDrawnLine()
     {
-        terminatedLines.Clear();
+        lineTerminated.Clear();
         while (contextByLineId.Count > 0)
             EndLine(contextByLineId.Keys.First());
     }

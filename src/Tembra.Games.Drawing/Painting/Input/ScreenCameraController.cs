@@ -28,6 +28,8 @@ public sealed class ScreenCameraController : InputController, IKeyboardCanvas
     private readonly Dictionary<long, int> lineByFinger = [];
     private readonly Dictionary<int, Vector2> stagePositions = [];
     private long? mainFinger;
+
+    /// <summary>When the keyboard last drew; negative while it has no line.</summary>
     private long lastKeyboardFrame = -1;
 
     /// <summary><see cref="isDrawnOnCanvas"/> has turned true.</summary>
@@ -83,11 +85,11 @@ public sealed class ScreenCameraController : InputController, IKeyboardCanvas
     protected override bool DontAllowInteraction(Vector2 position) =>
         !Owner.Require<Collider>().Contains(Canvas.Owner.ToWorld(position));
 
-    protected override void OnEnable() => Pointer.Moved += FollowPointer;
+    protected override void OnEnable() => Pointer.Moved += HandleMouseEvents;
 
     protected override void OnDisable()
     {
-        Pointer.Moved -= FollowPointer;
+        Pointer.Moved -= HandleMouseEvents;
         if (Canvas.BackLayerController.IsAlive())
             EndCurrentlyDrawnLine();
     }
@@ -132,7 +134,7 @@ public sealed class ScreenCameraController : InputController, IKeyboardCanvas
     }
 
     /// <summary>Every step of the pointer counts, of which a fast hand makes several in a frame.</summary>
-    private void FollowPointer()
+    private void HandleMouseEvents()
     {
         if (mainFinger is not null)
             Follow(MainLine, Pointer.StagePosition);

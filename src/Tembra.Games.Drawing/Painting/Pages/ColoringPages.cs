@@ -34,6 +34,18 @@ public sealed class ColoringPageConfig : AdvancedPageConfig
     public override SKImage? RegionTexture => regionTexture ??= Load(RegionPath);
 }
 
+/// <summary>A colouring page that brings its icon with it, and whose size is its outline's.</summary>
+public sealed class StreamingColoringPageConfig : AdvancedPageConfig
+{
+    public required Sprite Icon { get; init; }
+    public required string OutlinePngPath { get; init; }
+    public string? RegionPngPath { get; init; }
+
+    public override SKImage? OutlineTexture => field ??= Load(OutlinePngPath);
+
+    public override SKImage? RegionTexture => field ??= Load(RegionPngPath);
+}
+
 /// <summary>A colouring page drawn by code. Its outline is also its start image, so the saved picture has it too.</summary>
 public sealed class SketchedPageConfig(Sprite outline, Vector2 size) : AdvancedPageConfig
 {
