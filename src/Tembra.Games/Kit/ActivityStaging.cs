@@ -22,7 +22,7 @@ public static class ActivityStaging
         if (round.Number > 1)
             return asking;
 
-        asking.Speech.Say(Patter.TapIt);
+        asking.Speech.Say(stage.Rules.IsDragGame ? Patter.DragIt : Patter.TapIt);
         if (stage.Rules.isFirstOppTutorial)
             stage.Rules.tutorialHandObject ??= DemoHand.Repeating(Move.Tap(round.Right.Object));
         return asking;

@@ -33,7 +33,9 @@ internal static class Marker
             TakingAway => Shows(shown[0] - Numbers(round.Shown[0])[^1]),
             MakeANumber => Shows(Spoken(question[question.IndexOf("make")..]) - shown[0]),
             Equations => Shows(shown[0] + Numbers(round.Shown[0])[1] * (round.Shown[0].Name.Contains('+') ? 1 : -1)),
-            MostAndFewest or GreatestAndLeast or LongAndTall => Shows(wantsMore ? offered.Max() : offered.Min()),
+            MostAndFewest or MoreOrFewer or GreatestAndLeast or LongAndTall => Shows(
+                wantsMore ? offered.Max() : offered.Min()
+            ),
             BigAndSmall => choice => choice.Picture.Size.X == Extreme(round, wantsMore, other => other.Picture.Size.X),
             CompareGroups => choice =>
                 round.Shown[shown[0] > shown[1] == wantsMore ? 0 : 1].Name.Contains($" {choice.Picture} "),

@@ -118,7 +118,12 @@ public static class OptionStaging
         }
         foreach (var option in options.Where(option => !option.IsRight && style.DropOn.Count > 0))
             if (stage.Rules.IsCheckUp && style.DropOn is [var only])
-                option.DropsOn(style.DropOn, only, Placed(stage, round, option, only), option.Feedback);
+                option.DropsOn(
+                    style.DropOn,
+                    only,
+                    style.LeavesPicture ? Placed(stage, round, option, only) : null,
+                    option.Feedback
+                );
             else
                 option.DropsOn(style.DropOn, own: null, placed: null, option.Feedback);
     }

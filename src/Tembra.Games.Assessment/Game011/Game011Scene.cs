@@ -1,0 +1,73 @@
+using Tembra.Art.Sketching;
+using Tembra.Games.Assessment.Shared;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Assessment.Game011;
+
+/// <summary>On a frosty night, pictures of the weather hang frozen in the sky, and a shooting star frees one.</summary>
+public sealed class Game011Scene() : CheckUpScene(11, Setting.NightSky, new KindsOfWeather(level: 1))
+{
+    private static readonly Sprite Ice = Crystal(isCracked: false);
+    private static readonly Sprite CrackedIce = Crystal(isCracked: true);
+
+    private static readonly AnimationSet IceStates = new AnimationSet()
+        .With(
+            new AnimationClip("Ice_Crack", 0.3f, ClipEnd.Hold)
+                .Frames("", (0, CrackedIce))
+                .Rotate("", (0, 0), (0.1f, 4), (0.2f, -4), (0.3f, 0)),
+            new AnimationClip("Ice_Blast", 1.5f, ClipEnd.Hold)
+                .Scale("", (0, 1), (1.5f, 1.3f))
+                .Cue(0, ice => Fx.Splash.PlayAt(ice.Position, 1.5f))
+        )
+        .OnTrigger("Ice_Ideal", null);
+
+    protected override Line Story =>
+        new("It is so cold that the weather has frozen!", "¡Hace tanto frío que el tiempo se congeló!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.OfferOwn([new(-3.5f, 0.3f), new(0, 1.5f), new(3.5f, 0.3f)], seat => Frozen(stage, seat));
+        var rest = new SceneObject("Sky", stage.Play) { Position = new Vector2(-7, 3) };
+        var star = stage.Prop(Controls.GoldStar, rest.Position, size: 0.7f, rest, order: 5).Hidden();
+        var game = stage.Controller(
+            new EE_Game_011_Refresh_ChallengeController
+            {
+                TrailObject = Fx.AddTrail(star),
+                optionObjects = [.. stage.Play.GetAllInChildren<FloatAnimation>(includeInactive: true)],
+                iceCrack = Sounds.Snap,
+                iceBlast = Sounds.Splash,
+                trailHitClip = Sounds.Magic,
+            }
+        );
+        stage.OpensOnCover = true;
+        stage.Every(round => round.Question.Before).Signal(game.resetOption);
+        stage.Every(round => round.Correct.After).Signal(game.GoAwayOption).Wait(0.5);
+        stage.FadesBetweenRounds();
+    }
+
+    private static SceneObject Frozen(Stage stage, Seat seat)
+    {
+        var option = new SceneObject($"Frozen {seat.Choice.Value}", seat.Round.Group) { Position = seat.At };
+        stage.Prop(Ice, seat.At, parent: option, order: 10).Add(new Animator { States = IceStates });
+        stage.Prop(seat.Choice.Picture, seat.At, size: 1.8f, option, order: 11);
+        Fx.Twinkle.CreateHidden(option);
+        option.Add(new BoxCollider { Size = new Vector2(2.8f, 3.1f) });
+        option.Add(new EE_Game_011_Refresh_Interaction_Manager());
+        return option.Add(new FloatAnimation()).Owner;
+    }
+
+    private static Sprite Crystal(bool isCracked) =>
+        Composed.Drawn(
+            isCracked ? "cracked crystal" : "ice crystal",
+            240,
+            270,
+            s =>
+            {
+                s.Bold(Polygon(0, -124, 106, -62, 106, 62, 0, 124, -106, 62, -106, -62).Rounded(6), 0x9AD8F7, 6);
+                s.Fade(Polygon(0, -102, 88, -51, 88, 51, 0, 102, -88, 51, -88, -51).Rounded(3), 0x5FA9E6, 0x3F7FCF);
+                s.Line("M-96-24V-56L-40-89", Ink.White, 6);
+                if (isCracked)
+                    s.Line("M-10-120L8-74-24-34 6 8-20 60 4 120M8-74L60-60 104-20M-20 60L-70 44-104 56", Ink.White, 4);
+            }
+        );
+}

@@ -1,0 +1,175 @@
+namespace Tembra.Games.Assessment.Game018;
+
+/// <summary>The two groups of one opportunity, in counting order. The first child of each thing is its glow.</summary>
+public sealed record ReferenceShapesData(SceneObject[] leftReferenceObjects, SceneObject[] rightReferenceObjects);
+
+/// <summary>The child counts the left group and then the right one by tapping, and only then is asked the question.</summary>
+public sealed class EEGame18_ChallengeController : CheckUpController
+{
+    private const double FadeTime = 0.5;
+
+    /// <summary>Seconds for which the last number and the whole lit group are left to sink in.</summary>
+    private const double CountedPause = 1.3;
+    private const int PointedAt = 3;
+    private static readonly Vector2 HandOffset = new(0, -0.5f);
+
+    public required ReferenceShapesData[] referenceShapeData;
+
+    /// <summary>From one upwards.</summary>
+    public required AudioClip[] numberClips;
+    public required SceneObject handPointer;
+
+    public int currentReferenceObjectIndex;
+    public bool areLeftReferenceObjectsInteractable;
+    public bool areRightReferenceObjectsInteractable;
+
+    /// <summary>The instruction for the group is being, or has been, said again.</summary>
+    public bool isReferencePrompt;
+
+    public bool IsCounting => areLeftReferenceObjectsInteractable || areRightReferenceObjectsInteractable;
+
+    protected override bool TakesHostTap => IsCounting || base.TakesHostTap;
+
+    private SceneObject[] Left => referenceShapeData[ChallengeId - 1].leftReferenceObjects;
+    private SceneObject[] Right => referenceShapeData[ChallengeId - 1].rightReferenceObjects;
+    private SceneObject[] Counting => areLeftReferenceObjectsInteractable ? Left : Right;
+    private bool IsUntouched => currentReferenceObjectIndex == 0 && !isReferencePrompt;
+
+    public override void UpdateChallengeData()
+    {
+        isReferencePrompt = false;
+        FadeInAllReferenceObjects(FadeTime);
+        base.UpdateChallengeData();
+        ManageOptionColliderActivation(false);
+        foreach (var option in Options)
+            option.interactionObject.Get<Animator>()?.Speed = Chance.Range(0.6f, 0.7f);
+        areLeftReferenceObjectsInteractable = true;
+        SetTouchable(Left, true);
+    }
+
+    public void AllowLeftRefereceObjectsInteraction()
+    {
+        WaitForCounting();
+        if (!IsUntouched || ChallengeId != 1)
+            return;
+        handPointer.Parent!.Position = Left[Math.Min(PointedAt, Left.Length - 1)].Position + HandOffset;
+        handPointer.Active = true;
+    }
+
+    public void AllowRightRefereceObjectsInteraction()
+    {
+        WaitForCounting();
+        if (IsUntouched)
+            AllowRightBearObjectsToInteract();
+    }
+
+    public void AllowRightBearObjectsToInteract()
+    {
+        areRightReferenceObjectsInteractable = true;
+        SetTouchable(Right, true);
+    }
+
+    /// <summary>Lights a thing of the group that is being counted, and says its number.</summary>
+    public void Count(SceneObject thing)
+    {
+        PauseTimeline();
+        audioManagerInstance.ManageBgAudioDown();
+        audioManagerInstance.characterAudioSource?.Stop();
+        audioManagerInstance.PlayCharAudioSourceClip(numberClips[currentReferenceObjectIndex]);
+        (thing.Require<Collider>().Enabled, thing.Children[0].Active, handPointer.Active) = (false, true, false);
+        if (++currentReferenceObjectIndex == Counting.Length)
+            Run(() => InteractedAllReferenceObject(areLeftReferenceObjectsInteractable));
+    }
+
+    public override void QuestionFinished()
+    {
+        ManageOptionColliderActivation(true);
+        base.QuestionFinished();
+    }
+
+    public override void PlayMessagePrompt()
+    {
+        if (!IsCounting)
+        {
+            base.PlayMessagePrompt();
+            return;
+        }
+        StaticGameValues.StampTouch();
+        isReferencePrompt = true;
+        JumpToSpecificTime(
+            areLeftReferenceObjectsInteractable ? Times.challangeStartTime : Times.challangeAutoCompleteTime
+        );
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!IsCounting || !timeLineControllerInstance.isTimelinePaused)
+        {
+            base.OnUpdate();
+            return;
+        }
+        var idle = Clock.Time - StaticGameValues.LastTouchTime;
+        if (!promptOnce && idle > Rules.firstPromptDuration)
+        {
+            promptOnce = true;
+            PlayMessagePrompt();
+        }
+        else if (promptOnce && idle > Rules.maxDurationForChallenge)
+        {
+            // The question's own end is passed over, and with it the signal that opens the options.
+            ManageOptionColliderActivation(true);
+            promptOnce = false;
+            StopCounting(Times.challangePromptTime);
+        }
+    }
+
+    protected override Task AfterTapScored(Answer answer)
+    {
+        FadeOutAllReferenceObjects(0, FadeTime);
+        answer.Object.Require<Animator>().SetTrigger("bearCelebration_2");
+        timeLineControllerInstance.Pause();
+        return WaitForSecondAsync(FadeTime);
+    }
+
+    private void WaitForCounting()
+    {
+        PauseTimeline();
+        ShowFrontAvatar();
+    }
+
+    private async Task InteractedAllReferenceObject(bool isLeftObject)
+    {
+        await WaitForSecondAsync(CountedPause);
+        StopCounting(isLeftObject ? Times.challangeFailedPromptTime : Times.challengeSpecialAnimTime);
+    }
+
+    private void StopCounting(double nextSection)
+    {
+        StaticGameValues.StampTouch();
+        SetTouchable(Counting, false);
+        (currentReferenceObjectIndex, hostTouchCount, handPointer.Active) = (0, 0, false);
+        areLeftReferenceObjectsInteractable = areRightReferenceObjectsInteractable = isReferencePrompt = false;
+        ReferenceObjectGlowUpdation(false);
+        JumpToSpecificTime(nextSection);
+    }
+
+    private void FadeInAllReferenceObjects(double fadeTime) => FadeOutAllReferenceObjects(1, fadeTime);
+
+    private void FadeOutAllReferenceObjects(float fadeValue, double fadeTime)
+    {
+        foreach (var thing in Left.Concat(Right))
+            Fade(thing, fadeValue, fadeTime);
+    }
+
+    private void ReferenceObjectGlowUpdation(bool isActive)
+    {
+        foreach (var thing in Left.Concat(Right))
+            thing.Children[0].Active = isActive;
+    }
+
+    private static void SetTouchable(SceneObject[] group, bool isTouchable)
+    {
+        foreach (var thing in group)
+            thing.Require<Collider>().Enabled = isTouchable;
+    }
+}

@@ -1,0 +1,122 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using Tembra.Games.Assessment.Shared;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Assessment.Game018;
+
+/// <summary>In the playroom, the child counts the teddy bears on two toy shelves and tells which has more.</summary>
+public sealed class Game018Scene() : CheckUpScene(18, Setting.Playroom, new MoreOrFewer(level: 1, Pictures.TeddyBear))
+{
+    private const int MostBears = 5;
+    private const int PerBoard = 3;
+    private const float Pitch = 1.4f;
+    private const float ShelfX = 2.55f;
+
+    private static readonly Line CountLeft = new(
+        "Tap each bear on the red shelf to count them.",
+        "Toca cada osito del estante rojo para contarlos."
+    );
+    private static readonly Line CountRight = new(
+        "Now count the bears on the blue shelf.",
+        "Ahora cuenta los ositos del estante azul."
+    );
+    private static readonly Line TapBigBear = new(
+        "Tap the big bear under that shelf.",
+        "Toca el oso grande que está debajo de ese estante."
+    );
+
+    private static readonly Sprite Glow = Drawn.Sprite("counted", s => s.Bold(Disc(0, 0, 53), Paints.Lemon, 0));
+    private static readonly AnimationClip Cheering = new AnimationClip("bearCelebration_2", 0.9f)
+        .Move("", (0, 0, 0), (0.22f, 0, 0.5f), (0.45f, 0, 0), (0.67f, 0, 0.3f), (0.9f, 0, 0))
+        .Rotate("", (0, 0), (0.22f, 8), (0.67f, -8), (0.9f, 0));
+
+    public override Sprite Icon => Pictures.TeddyBear;
+
+    protected override Line Story => new("The teddy bears are on their shelves!", "¡Los ositos están en sus estantes!");
+
+    /// <summary>The hand of the first round points at the fourth bear on the left, which is the right side there.</summary>
+    protected override bool Suits(Round round, int challenge) => challenge > 1 || (int)round.Right[0].Value > PerBoard;
+
+    protected override void Build(Stage stage)
+    {
+        stage.HowToPlay = Line.Empty;
+        stage.Prop(Shelf(Hue.Red), new Vector2(-ShelfX, 1.75f), order: -8);
+        stage.Prop(Shelf(Hue.Blue), new Vector2(ShelfX, 1.75f), order: -8);
+        stage.OfferOwn(
+            [new(-ShelfX, -3.5f), new(ShelfX, -3.5f)],
+            seat =>
+                stage
+                    .Standing(Pictures.TeddyBear, seat.At, size: 2.9f, seat.Round.Group)
+                    .AsOption()
+                    .Animated(Motions.Breathe, Cheering)
+        );
+        var groups = stage.Each(round => new ReferenceShapesData(Bears(stage, round, 0), Bears(stage, round, 1)));
+        var hand = stage.Prop(
+            Controls.PointingHand,
+            Vector2.Zero,
+            parent: new SceneObject("Pointer", stage.Play),
+            order: 30
+        );
+        var game = stage.Controller(
+            new EEGame18_ChallengeController
+            {
+                referenceShapeData = groups,
+                numberClips = [.. Enumerable.Range(1, MostBears).Select(number => stage.Clip(Patter.Count(number)))],
+                handPointer = hand.Animated(Motions.Bounce).Hidden(),
+            }
+        );
+        foreach (var (round, (left, right)) in stage.Rounds.Zip(groups))
+        {
+            WriteCounting(round, game);
+            stage.ComesFirst(round, left.Select(Move.Tap), () => game.areLeftReferenceObjectsInteractable);
+            stage.ComesFirst(round, right.Select(Move.Tap), () => game.areRightReferenceObjectsInteractable);
+        }
+        stage.OpensOnCover = true;
+        stage.ClearsAfterAnswer();
+        stage
+            .Every(round => round.Skip.Before)
+            .Signal(() => stage.Rounds[game.ChallengeId - 1].Group.FadeTo(0, 0.5), "clear the shelves");
+    }
+
+    private static void WriteCounting(StagedRound round, EEGame18_ChallengeController game)
+    {
+        var (reminder, times) = (round.Section("right reminder"), round.Data.challangeData);
+        round.Question.Speech.Clear().Say(CountLeft);
+        round.Question.End = game.AllowLeftRefereceObjectsInteraction;
+        round.FailedPrompt.Speech.Clear().Signal(game.AllowRightBearObjectsToInteract).Say(CountRight);
+        reminder.Speech.Say(CountRight);
+        round.FailedPrompt.End = reminder.End = game.AllowRightRefereceObjectsInteraction;
+        times.challangeAutoCompleteTime = reminder.Start;
+        round.Special.Speech.Say(round.Lesson.Question + (round.Number == 1 ? TapBigBear : Line.Empty));
+        round.Special.End = game.QuestionFinished;
+        round.Prompt.Speech.Say(TapBigBear);
+    }
+
+    private static SceneObject[] Bears(Stage stage, StagedRound round, int side) =>
+        [
+            .. Enumerable
+                .Range(0, (int)round.Options[side].Choice.Value)
+                .Select(place =>
+                {
+                    var at = new Vector2(
+                        (2 * side - 1) * ShelfX + Pitch * (place % PerBoard - 1),
+                        place < PerBoard ? 2.5f : 0.85f
+                    );
+                    var bear = stage.Prop(Pictures.TeddyBear, at, size: 1.3f, round.Group).Touchable();
+                    stage.Prop(Glow, at, parent: bear, order: -1).Hidden();
+                    (bear.Picture().Alpha, bear.Require<Collider>().Enabled) = (0, false);
+                    return bear.Add(new EEGame18_ReferenceObjectInteraction()).Owner;
+                }),
+        ];
+
+    private static Sprite Shelf(Hue hue) =>
+        Drawn.Sprite(
+            $"{hue} toy shelf",
+            s =>
+            {
+                s.Bold(Box(-188, -142, 376, 284, 16), new Ink(hue.Color), 6);
+                s.Flat(Box(-172, -126, 344, 118, 6) + Box(-172, 6, 344, 118, 6), Paints.Linen);
+            }
+        );
+}

@@ -1,0 +1,93 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using Tembra.Games.Assessment.Shared;
+using static Tembra.Art.Sketching.Forms;
+using static Tembra.Games.Lessons.Wording;
+
+namespace Tembra.Games.Assessment.Game031;
+
+/// <summary>In the magical forest, two things that start alike bubble up from a cauldron, and the child adds a third.</summary>
+public sealed class Game031Scene() : CheckUpScene(31, Setting.MagicalForest, new SameFirstSound(level: 1))
+{
+    private static readonly Vector2 Brew = new(0, -1.35f);
+
+    /// <summary>Its pivot is the middle of the brew.</summary>
+    private static readonly Sprite Cauldron = Drawn.Sprite(
+        "cauldron",
+        s =>
+        {
+            s.Shadow(0, 184, 120);
+            s.Bold(Tube("M66 150L82 178", 22).Paired, Paints.Steel.Dark(0.3f), 2);
+            s.Bold(Oval(0, 78, 124, 92), Paints.Steel, 14);
+            s.Bold(Oval(0, 0, 116, 30), Paints.Steel.Light(0.2f), 4);
+            s.Flat(Oval(0, -1, 98, 19), Paints.Rose);
+            s.Flat(Disc(-50, -8, 11) + Disc(20, -12, 15) + Disc(58, -4, 8), Paints.Rose.Light(0.5f));
+            s.Flat(Star(0, 92, 34), Paints.Lemon);
+        }
+    );
+    private static readonly Sprite Glow = Drawn.Sprite(
+        "cauldron glow",
+        s => s.Flat(Oval(0, 66, 148, 126), Paints.Lemon.Alpha(0.8f))
+    );
+
+    public override Sprite Icon => Pictures.Wand;
+
+    protected override Line Story =>
+        new("I am making a magic soup of sounds!", "¡Estoy preparando una sopa mágica de sonidos!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        stage.OpensOnCover = false;
+        stage.Effects.shouldOptionsFadeInOnStart = false;
+        stage.HowToPlay = new Line("Drag it into the pot.", "Arrastra tu respuesta a la olla.");
+        var cauldron = stage.DropZone(Brew, Cauldron, size: 3.2f);
+        stage.Prop(Glow, Brew, parent: cauldron, order: -6).Hidden();
+        stage.Options(
+            new()
+            {
+                Count = 2,
+                On = Holders.Stone,
+                Size = new(2.8f, 2.4f),
+                Layout = Layout.At(new(-3.6f, -3.5f), new(3.6f, -3.5f)) with { Anchor = 0.02f },
+                Input = () => new Refresh_EE_Game_031_InteractionManager(),
+                DropOn = [cauldron],
+            }
+        );
+        foreach (var option in stage.Rounds.SelectMany(round => round.Options))
+        {
+            var risen = option.Record.targetObjData[0].spriteObject!.Animated(Motions.Bob);
+            (risen.Picture().Sprite, risen.Position) = (
+                Holders.Bubble.With(option.Choice.Picture).Fitted(2, 2),
+                Brew + new Vector2(0, 1.3f)
+            );
+            option.Object.Require<TransformAnimation>().speed = 3;
+        }
+        var sparkle = Fx.Twinkle.CreateHidden().Owner;
+        sparkle.Position = Brew + Vector2.UnitY;
+        var game = stage.Controller(
+            new Refresh_EE_Game_031_ChallegeController
+            {
+                interactionObjClip = stage.Each(round => new OptionClip(
+                    [.. round.Options.Select(option => stage.Clip(Named((Thing)option.Choice.Value)))],
+                    [.. round.Lesson.Shown.Select(picture => picture.Fitted(1.7f, 1.7f))]
+                )),
+                middleRenderer = [Bubble(stage, -1.7f), Bubble(stage, 1.7f)],
+                magicalSparkle = sparkle,
+                magicalSound = Sounds.Magic,
+                targetObj = new SceneObject("Brew", cauldron),
+            }
+        );
+        stage
+            .Every(round => round.Question.Before)
+            .Wait(Refresh_EE_Game_031_ChallegeController.SwapTime)
+            .Signal(game.FadeInAllOptions);
+        stage.FadesBetweenRounds();
+    }
+
+    private static SpriteRenderer Bubble(Stage stage, float x)
+    {
+        var bubble = stage.Prop(Holders.Bubble, new Vector2(x, 2.2f), size: 2.8f, order: -10).Animated(Motions.Bob);
+        return new SceneObject("Middle picture", bubble).Add(new SpriteRenderer { Order = -9 });
+    }
+}

@@ -1,0 +1,126 @@
+namespace Tembra.Games.Assessment.Game036;
+
+/// <summary>
+/// The child selects a picture and hands it in by tapping the page, and may try three times. The first child of a
+/// picture is its frame.
+/// </summary>
+public sealed class EE_Game_036ChallengeController : CheckUpController
+{
+    /// <summary>The opportunity that is about several places at once.</summary>
+    public const int SeveralPlaces = 4;
+
+    private const float SelectedSize = 1.2f;
+    private const double GrowTime = 0.5;
+    private const double QuickTime = 0.25;
+    private const double SlowFade = 0.75;
+
+    // One for each of the other opportunities.
+    public required SceneObject[] objectHighlight;
+    public required SceneObject[] correctAnswerObjects;
+
+    public required SceneObject[] opp4Highlight;
+    public required SceneObject[] opp4Correctobjects;
+    public required SceneObject whitePage;
+    public required AudioClip objectHighlightAudioClip;
+    public required AudioClip optionObjSelectedSfxClip;
+
+    /// <summary>The selected picture.</summary>
+    public SceneObject? tempObjectClicked;
+
+    protected override bool TimesOut => false;
+
+    private SceneObject[] Highlights => Current(objectHighlight, opp4Highlight);
+    private EE_Game_036InteractionManager Submitted => OptionObject(ansId).Require<EE_Game_036InteractionManager>();
+
+    public void StoreTouchedObject(SceneObject picture)
+    {
+        Deselect();
+        tempObjectClicked = picture;
+        ShowSelected(picture, true);
+        audioManagerInstance.PlayAudioClip(optionObjSelectedSfxClip);
+    }
+
+    public void MakeObjectNormal()
+    {
+        if (tempObjectClicked is not { } picture)
+            return;
+        picture.StopTweens();
+        (MarkOf(picture).Active, picture.Scale) = (false, Vector2.One);
+    }
+
+    public override void UpdateInteractionOptionData()
+    {
+        base.UpdateInteractionOptionData();
+        (tempObjectClicked, whitePage.Require<Collider>().Enabled) = (null, false);
+    }
+
+    public override void IncorrectAnswerFinished()
+    {
+        base.IncorrectAnswerFinished();
+        Deselect();
+        Fade(Submitted.incorrectOption, 0, QuickTime);
+    }
+
+    public override void CorrectAnswerFinished()
+    {
+        base.CorrectAnswerFinished();
+        Submitted.sparkleEffect?.Active = false;
+        FadeAll(Highlights, 0, SlowFade);
+    }
+
+    protected override void OnChallengeStarting(int challenge) => ActivateHightlight();
+
+    protected override void OnSkip(int challenge) => FadeAll(Highlights, 0, SlowFade);
+
+    protected override void OnCorrect(Answer answer)
+    {
+        Submitted.sparkleEffect?.Active = true;
+        FadeAll(Current(correctAnswerObjects, opp4Correctobjects), 1, QuickTime);
+    }
+
+    protected override void OnWrong(Answer answer)
+    {
+        whitePage.Require<Collider>().Enabled = false;
+        Fade(Submitted.incorrectOption, 0.5f, SlowFade);
+    }
+
+    protected override void ReactToWrongAnswer() => ShowFrontAvatar();
+
+    protected override void PlayCorrectSound(Answer answer) => audioManagerInstance.PlaySfxAudios(answer.IsCorrect);
+
+    private void ActivateHightlight()
+    {
+        audioManagerInstance.PlayAudioClip(objectHighlightAudioClip);
+        foreach (var highlight in Highlights)
+            highlight.Active = true;
+    }
+
+    private void Deselect()
+    {
+        if (tempObjectClicked is { } picture)
+            ShowSelected(picture, false);
+        tempObjectClicked = null;
+    }
+
+    private void ShowSelected(SceneObject picture, bool isSelected)
+    {
+        MarkOf(picture).Active = whitePage.Require<Collider>().Enabled = isSelected;
+        picture.Require<Collider>().Enabled = !isSelected;
+        ScaleObject(picture, isSelected ? GrowTime : QuickTime, isSelected ? SelectedSize : 1);
+    }
+
+    private static void ScaleObject(SceneObject picture, double seconds, float size)
+    {
+        picture.StopTweens();
+        picture.ScaleTo(size, seconds).Ease(Ease.Linear);
+    }
+
+    private SceneObject[] Current(SceneObject[] single, SceneObject[] several) =>
+        ChallengeId == SeveralPlaces ? several : [single[ChallengeId - (ChallengeId < SeveralPlaces ? 1 : 2)]];
+
+    private void FadeAll(SceneObject[] things, float alpha, double seconds)
+    {
+        foreach (var thing in things)
+            Fade(thing, alpha, seconds);
+    }
+}

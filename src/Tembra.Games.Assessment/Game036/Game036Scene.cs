@@ -1,0 +1,145 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using Tembra.Games.Assessment.Shared;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Assessment.Game036;
+
+/// <summary>In the classroom, the child chooses stickers and presses them onto a drawing to finish it.</summary>
+public sealed class Game036Scene() : CheckUpScene(36, Setting.Classroom, new WhereThingsBelong())
+{
+    private const float StickerSize = 1.85f;
+    private const float PlacedSize = 1.15f;
+
+    private static readonly Vector2 PagePlace = new(0, 1.5f);
+
+    /// <summary>Where each round's sticker goes, from the middle of the page.</summary>
+    private static readonly Vector2[][] Spots =
+    [
+        [new(2.7f, 1.45f)],
+        [new(2, -1)],
+        [new(-2.4f, 0.75f)],
+        [new(-2.9f, -1.55f), new(-1.55f, -1.55f), new(-0.2f, -1.55f)],
+        [new(0.3f, 1.15f)],
+    ];
+
+    private static readonly Line HowToStick = new(
+        "Tap a sticker, and then tap the page.",
+        "Toca una calcomanía y luego toca la hoja."
+    );
+
+    private static readonly Sprite Page = Drawn.Sprite(
+        "drawing",
+        s =>
+        {
+            var paper = Box(-296, -180, 592, 360, 6);
+            s.Bold(Box(-308, -192, 616, 384, 8), Ink.White, 4);
+            using (s.Within(paper))
+            {
+                s.Flat(paper, 0xDDF3FF);
+                s.Flat(Curve("M-300 30Q-120-10 40 24T300 10V190H-300Z"), Paints.Grass.Light(0.3f));
+            }
+            s.Solid(Oval(162, 104, 108, 48), Paints.Water.Light(0.2f));
+            s.Solid(Box(-206, -10, 30, 76, 6), Paints.Bark);
+            s.Solid(Puffs(-192, -92, 58, -236, -44, 48, -148, -44, 48, -192, -36, 46), Paints.Leaves);
+            s.Bold(Disc(284, -184, 11).Paired, Paints.Cherry, 2);
+        }
+    );
+    private static readonly Sprite Ring = Drawn.Sprite(
+        "yellow ring",
+        s =>
+        {
+            s.Bold(Disc(0, 0, 47).Traced(9), Paints.Lemon, 0);
+            s.Flat(Disc(0, 0, 42), Ink.White.Alpha(0.4f));
+        }
+    );
+    private static readonly Holder Sticker = new(
+        "sticker",
+        160,
+        160,
+        Composed.Around(0, 0, 104, 104),
+        s => s.Bold(Disc(0, 0, 76), Ink.White, 4)
+    );
+    private static readonly Sprite Veil = Drawn.Sprite("veil", s => s.Flat(Disc(0, 0, 70), Ink.White));
+    private static readonly Sprite Frame = Drawn.Sprite("sticker frame", s => s.Bold(Disc(0, 0, 82), Paints.Lemon, 0));
+
+    public override Sprite Icon => Pictures.Paint;
+
+    protected override Line Story =>
+        new("Help me finish my drawing with stickers!", "¡Ayúdame a terminar mi dibujo con calcomanías!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Rules.shouldSkipAfter3WrongAns = true;
+        stage.HowToPlay = HowToStick;
+        (stage.OpensOnCover, stage.ClearsForEnding) = (true, false);
+        var page = stage.Prop(Page, PagePlace, order: -10).Touchable();
+        (page.Name, page.Require<Collider>().Enabled) = (EE_Game_036InteractionManager.PageName, false);
+        page.Add(new EE_Game_036InteractionManager());
+        stage.Prop(Props.Table(680, 70).WithPivot(0.5f, 0.93f), new Vector2(0, -3.15f), order: -8);
+        stage.OfferOwn([new(-2.7f, -2.25f), new(0, -2.25f), new(2.7f, -2.25f)], seat => MakeSticker(stage, seat));
+
+        var rings = AtSpots(stage, (_, at) => stage.Prop(Ring, at, order: -7).Animated(Motions.Breathe).Hidden());
+        var placed = AtSpots(
+            stage,
+            (round, at) => Unseen(stage.Prop(round.Right.Choice.Picture, at, PlacedSize, order: -6))
+        );
+        const int Several = EE_Game_036ChallengeController.SeveralPlaces - 1;
+        SceneObject[] Singles(SceneObject[][] byRound) =>
+            [.. byRound.Where((_, index) => index != Several).Select(things => things[0])];
+        var game = stage.Controller(
+            new EE_Game_036ChallengeController
+            {
+                objectHighlight = Singles(rings),
+                correctAnswerObjects = Singles(placed),
+                opp4Highlight = rings[Several],
+                opp4Correctobjects = placed[Several],
+                whitePage = page,
+                objectHighlightAudioClip = Sounds.Ding,
+                optionObjSelectedSfxClip = Sounds.PickUp,
+            }
+        );
+        foreach (var round in stage.Rounds)
+            WriteAnswers(round, game, Move.Tap(page));
+        stage.FadesBetweenRounds();
+    }
+
+    private static void WriteAnswers(StagedRound round, EE_Game_036ChallengeController game, Move handIn)
+    {
+        var again = round.Section("another sticker", _ => game.IncorrectAnswerFinished);
+        again.Speech.Say(new("Thank you! Choose one more sticker.", "¡Gracias! Elige una calcomanía más."));
+        foreach (var option in round.Options.Where(option => !option.IsRight))
+            option.Data.interactionTimeOnTimeline = again.Start;
+        round.Prompt.Speech.Say(HowToStick);
+        round.Correct.After.Signal(game.MakeObjectNormal);
+        round.Correct.End = game.CorrectAnswerFinished;
+        round.Turns[0] = round.Turns[0] with { HandIn = handIn };
+        round.Turns.Add(new Turn(handIn));
+
+        // The veil and the frame come and go by themselves, not with the picture.
+        foreach (var option in round.Options)
+            option.Data.overrideFadingSprites = [option.Object];
+    }
+
+    private static SceneObject[][] AtSpots(Stage stage, Func<StagedRound, Vector2, SceneObject> make) =>
+        stage.Each(round => Spots[round.Index].Select(spot => make(round, PagePlace + spot)).ToArray());
+
+    private static SceneObject Unseen(SceneObject thing)
+    {
+        thing.Picture().Alpha = 0;
+        return thing;
+    }
+
+    private static SceneObject MakeSticker(Stage stage, Seat seat)
+    {
+        var sticker = stage.Prop(Sticker.With(seat.Choice.Picture), seat.At, StickerSize, seat.Round.Group);
+        stage.Prop(Frame, seat.At, parent: sticker, order: -1).Hidden();
+        return sticker.AsOption(
+            new EE_Game_036InteractionManager
+            {
+                incorrectOption = Unseen(stage.Prop(Veil, seat.At, parent: sticker, order: 1)).Picture(),
+                sparkleEffect = Fx.Sparkle.CreateHidden(sticker).Owner,
+            }
+        );
+    }
+}

@@ -1,0 +1,17 @@
+using Tembra.Games.Assessment.Shared;
+
+namespace Tembra.Games.Assessment.Game037;
+
+/// <summary>The options are plain pictures until their opportunity comes. The one that is tapped shows its first child.</summary>
+public sealed class EE_Game_037ChallengeController : CheckUpController
+{
+    protected override bool TimesOut => false;
+
+    protected override void SetUpOption(OptionDataContainer option, int index)
+    {
+        option.EquipAtRunTime();
+        base.SetUpOption(option, index);
+    }
+
+    protected override void OnAnswer(Answer answer) => MarkOf(answer.Object).Active = true;
+}

@@ -1,0 +1,82 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using Tembra.Games.Assessment.Shared;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Assessment.Game037;
+
+/// <summary>On the moon, three rockets wait with their cargo, and the one that the child chooses lifts off.</summary>
+public sealed class Game037Scene() : CheckUpScene(37, Setting.Moon, new Health(level: 1))
+{
+    private const double FlightTime = 1.8;
+
+    private static readonly Sprite Flame = Drawn.Sprite(
+        "flame",
+        s =>
+        {
+            s.Flat(Leaf(0, -20, 110, 180), Paints.Tangerine);
+            s.Flat(Leaf(0, -16, 70, 180), Paints.Lemon);
+        }
+    );
+    private static readonly AnimationClip Flicker = new AnimationClip("flicker", 0.5f, ClipEnd.Loop).Stretch(
+        "",
+        (0, 1, 1),
+        (0.25f, 0.92f, 1.2f),
+        (0.5f, 1, 1)
+    );
+
+    protected override Line Story =>
+        new("These rockets bring what astronauts need!", "¡Estos cohetes llevan lo que necesitan los astronautas!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.OfferOwn(
+            [new(-3.4f, -0.9f), new(0, -0.6f), new(3.4f, -0.9f)],
+            seat =>
+            {
+                stage.Prop(Props.Shadow(210), seat.At - new Vector2(0, 2.2f), parent: seat.Round.Group, order: -8);
+                var rocket = stage.Prop(
+                    Rocket(seat.Hue).With(seat.Choice.Picture),
+                    seat.At,
+                    parent: seat.Round.Group,
+                    order: 10
+                );
+                stage.Prop(Flame, seat.At - new Vector2(0, 1.9f), parent: rocket, order: 9).Animated(Flicker).Hidden();
+                return rocket;
+            }
+        );
+        var game = stage.Controller(new EE_Game_037ChallengeController());
+        var engine = stage.Rig.Sfx.Owner.Add(new PlayAudio());
+        stage.Rig.Sfx.Clip = Sounds.Rocket;
+        stage
+            .Every(round => round.Correct.After)
+            .Signal(engine.PlayRocketAudio)
+            .Signal(
+                () => game.OptionObject(game.ansId).MoveBy(new Vector2(0, 10), FlightTime).Ease(Ease.InQuad),
+                "lift off"
+            )
+            .Wait(FlightTime);
+        stage.FadesBetweenRounds();
+    }
+
+    private static Holder Rocket(Hue hue) =>
+        new(
+            $"{hue} cargo rocket",
+            240,
+            370,
+            Composed.Around(0, 6, 104, 104),
+            s =>
+            {
+                var (paint, hull) = (
+                    new Ink(hue.Color),
+                    Curve("M0-178C100-100 104 50 58 138H-58C-104 50-100-100 0-178Z")
+                );
+                s.Bold(Curve("M60 50Q118 90 112 176Q90 140 50 134Z").Paired, paint, 4);
+                s.Bold(Box(-36, 130, 72, 24, 6), Paints.Steel, 3);
+                s.Bold(hull, 0xE6EAFB, 9);
+                s.Flat(hull & Box(-100, -190, 200, 92), paint);
+                s.Bold(Disc(0, 6, 76), paint, 0);
+                s.Flat(Disc(0, 6, 68), Ink.White);
+            }
+        );
+}

@@ -1,0 +1,44 @@
+using Tembra.Games.Assessment.Shared;
+
+namespace Tembra.Games.Assessment.Game039;
+
+/// <summary>The options move while they wait for an answer, and the treasure chest stirs once all are given.</summary>
+public sealed class EE_Game_039ChallengeController : CheckUpController
+{
+    public required SceneObject chestObject;
+
+    protected override bool TimesOut => false;
+
+    public override void QuestionFinished()
+    {
+        base.QuestionFinished();
+        AnimateOptions(true);
+    }
+
+    public override void StartEndGameAnimation()
+    {
+        base.StartEndGameAnimation();
+        chestObject.Require<Animator>().Enabled = true;
+    }
+
+    protected override void SetUpOption(OptionDataContainer option, int index)
+    {
+        option.EquipAtRunTime();
+        base.SetUpOption(option, index);
+    }
+
+    /// <summary>The idle clock runs on through the prompt.</summary>
+    protected override void PromptIdleChild()
+    {
+        base.PromptIdleChild();
+        canStartWaitForAnswer = true;
+    }
+
+    protected override void OnAnswer(Answer answer) => AnimateOptions(false);
+
+    private void AnimateOptions(bool isOn)
+    {
+        foreach (var option in Options)
+            option.interactionObject.Require<Animator>().Enabled = isOn;
+    }
+}

@@ -1,0 +1,99 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using Tembra.Games.Assessment.Shared;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Assessment.Game039;
+
+/// <summary>On the beach, the child follows a crab from map to map, and at last opens the treasure chest.</summary>
+public sealed class Game039Scene() : CheckUpScene(39, Setting.Beach, new PositionWords(level: 2, Pictures.Crab))
+{
+    private static readonly Vector2 ChestPlace = new(0, -3.6f);
+
+    private static readonly Holder Map = new(
+        "treasure map",
+        270,
+        250,
+        Composed.Around(0, 0, 206, 190),
+        s =>
+        {
+            s.Bold(Box(-120, -108, 240, 216, 6), 0xFFF3D0, 5);
+            s.Bold(Box(-131, -121, 262, 24, 12) + Box(-131, 97, 262, 24, 12), Paints.Timber, 4);
+        }
+    );
+    private static readonly Sprite ShutChest = Chest(isOpen: false);
+    private static readonly Sprite OpenChest = Chest(isOpen: true);
+    private static readonly AnimationClip Rattle = new AnimationClip("rattle", 1.2f, ClipEnd.Loop).Rotate(
+        "",
+        (0, 0),
+        (0.15f, 4),
+        (0.4f, -4),
+        (0.6f, 0)
+    );
+
+    public override Sprite Icon => Pictures.TreasureChest;
+
+    protected override Line Story =>
+        new("The crab's maps will unlock the treasure!", "¡Los mapas del cangrejo abrirán el tesoro!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.OfferOwn(
+            [new(-3.6f, 1), new(0, 1.4f), new(3.6f, 1)],
+            seat =>
+            {
+                var map = stage
+                    .Prop(Map.With(seat.Choice.Picture), seat.At, parent: seat.Round.Group)
+                    .Animated(Motions.Sway);
+                map.Require<Animator>().Enabled = false;
+                return map;
+            }
+        );
+        var chest = stage.Prop(ShutChest, ChestPlace, parent: stage.Backdrop, order: -12).Touchable().Animated(Rattle);
+        chest.Require<Animator>().Enabled = chest.Require<Collider>().Enabled = false;
+        var treasure = chest.Add(new EE_Game_039EndGame { treasureObject = chest, clickonPlay = Sounds.Click });
+        var game = stage.Controller(new EE_Game_039ChallengeController { chestObject = chest });
+        stage.Rules.firstPromptDuration = 10;
+        stage
+            .Every(round => round.Correct.Before)
+            .Signal(() => Fx.Sparkle.PlayAt(game.OptionObject(game.ansId).Position), "sparkle")
+            .Play(chest, Motions.Wobble);
+        stage.FadesBetweenRounds();
+        stage
+            .Ending.Before.Say(new("Tap the chest to open it!", "¡Toca el cofre para abrirlo!"))
+            .Signal(treasure.StartInputWait)
+            .Wait(0.1)
+            .Signal(treasure.ResetTouchInactivity)
+            .Signal(() => Open(chest), "open the chest")
+            .Sound(Sounds.Coin)
+            .Effect(Fx.StarBurst, ChestPlace + new Vector2(0, 1.5f))
+            .Wait(0.8);
+        stage.Key.Ending.Add(new Turn(Move.Tap(chest)) { When = () => treasure.IsWaiting });
+    }
+
+    private static void Open(SceneObject chest)
+    {
+        chest.Picture().Sprite = OpenChest;
+        chest.Require<Animator>().States = new AnimationSet(Motions.Breathe);
+    }
+
+    private static Sprite Chest(bool isOpen) =>
+        Drawn.Sprite(
+            isOpen ? "open chest" : "shut chest",
+            s =>
+            {
+                s.Shadow(0, 0, 122);
+                s.Bold(Box(-104, isOpen ? -206 : -160, 208, 130, 44), isOpen ? Paints.Bark.Dark(0.3f) : Paints.Bark, 6);
+                if (isOpen)
+                    for (var coin = 0; coin < 11; coin++)
+                        s.Bold(Disc(-80 + 16 * coin, -100 - coin * (10 - coin) + coin % 2 * 12, 19), Paints.Lemon, 3);
+                s.Bold(Box(-104, -96, 208, 96, 8), Paints.Bark, 8);
+                s.Flat(
+                    Box(56, isOpen ? -96 : -156, 18, isOpen ? 94 : 154).Paired + Box(-104, -100, 208, 14, 4),
+                    Paints.Lemon.Dark(0.08f)
+                );
+                s.Bold(Box(-19, -104, 38, 46, 8), Paints.Lemon, 3);
+                s.Flat(Disc(0, -86, 6) + Box(-3, -86, 6, 18), Ink.Dusk);
+            }
+        );
+}

@@ -1,0 +1,48 @@
+namespace Tembra.Games.Assessment.Game132;
+
+/// <summary>Each letter sits on leaves, the first child of its parent. They swell under the right one and rustle under any other.</summary>
+public sealed class EE_Game_132_2A_ChallangeController : CheckUpController
+{
+    private const double SwellTime = 1.1;
+    private const double FadeTime = 0.3;
+    private const float SwollenSize = 1.1f;
+    private const float SparkSize = 0.7f;
+
+    public required SceneObject spark;
+
+    /// <summary>The letter that was answered last.</summary>
+    private SceneObject? isSelectedLatter;
+
+    private SceneObject? leavesObject => isSelectedLatter?.Parent!.Children[0];
+
+    public void FadeOutCorrectAns()
+    {
+        Fade(isSelectedLatter, 0, FadeTime);
+        Fade(leavesObject, 0, FadeTime);
+    }
+
+    public override void StartEndGameAnimation()
+    {
+        base.StartEndGameAnimation();
+        FadeAllOptions(FadeTime);
+    }
+
+    protected override void OnAnswer(Answer answer) => isSelectedLatter = answer.Object;
+
+    protected override void OnCorrect(Answer answer)
+    {
+        StartRoutine(() => ScaleLeave(leavesObject!));
+        StartRoutine(() => VisualEffetManager.ScaleObject(answer.Object, SwellTime, 1, 1));
+        (spark.Position, spark.Scale, spark.Active) = (answer.Object.Position, new Vector2(SparkSize), true);
+    }
+
+    protected override void OnWrong(Answer answer) => Wiggles.Shake(answer.Object.Parent);
+
+    private static async Task ScaleLeave(SceneObject leaves)
+    {
+        var rest = leaves.Scale;
+        leaves.Scale = new Vector2(SwollenSize);
+        await Wait.Seconds(SwellTime);
+        leaves.Scale = rest;
+    }
+}

@@ -1,0 +1,98 @@
+using Tembra.Games.Assessment.Shared;
+
+namespace Tembra.Games.Assessment.Game920;
+
+/// <summary>Under water, jellyfish rise with things in their bells, and one of them goes with the three on the board.</summary>
+public sealed class Game920Scene() : CheckUpScene(920, Setting.UnderWater, new Sorting(level: 2))
+{
+    private const double LeavingTime = 1.6;
+
+    private static readonly Vector2 BoardPlace = new(0, 2.9f);
+
+    public override Sprite Icon => Pictures.Jellyfish;
+
+    protected override int RoundCount => 6;
+
+    protected override Line Story =>
+        new("The jellyfish found some things in the sea!", "¡Las medusas encontraron cosas en el mar!");
+
+    /// <summary>Nobody wants to find an ear in the sea.</summary>
+    protected override bool Suits(Round round, int challenge) =>
+        round.Right.Concat(round.Wrong.Take(2)).All(choice => choice.Value is not Thing { Topic: Topic.Body });
+
+    protected override void Build(Stage stage)
+    {
+        stage.Rules.isFirstOppTutorial = true;
+        stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = true;
+        (stage.OpensOnCover, stage.ClearsForEnding) = (true, false);
+        stage.OfferOwn([new(-3.5f, -1.1f), new(0, -0.6f), new(3.5f, -1.1f)], seat => Jellyfish(stage, seat));
+        var school = new SceneObject("School", stage.Play).Add(new TransformAnimation { speed = 6.5f }).Owner;
+        foreach (var round in stage.Rounds)
+            round.Group.Parent = school;
+        var diver = stage.Prop(JellyArt.Diver, new Vector2(-6.2f, 1.9f), order: 30).Animated(Motions.Bob);
+        stage.Rig.Sfx.Clip = Sounds.Bubbles;
+        var game = stage.Controller(
+            new EE_JellyFishChallengeController
+            {
+                optionsParent = school,
+                machineBoy = diver.Add(new TransformAnimation { speed = 8 }).Owner,
+                bubbleWhirl = Fx.Bubbles.Create(),
+                waterSplashClip = Sounds.Splash,
+                bubbleAudioSource = stage.Rig.Sfx,
+            }
+        );
+        var board = Board(stage);
+        foreach (var steps in (Steps[])[stage.Rounds[0].Correct.After, stage.Rounds[0].Skip.After])
+            steps.Signal(game.MoveOptionParentOutOfSceneWithSignal).Signal(board.FadeReferenceImage).Wait(LeavingTime);
+        stage.Ending.Before.Signal(board.FadeReferenceImage);
+    }
+
+    private static ReferenceImageUpdation Board(Stage stage)
+    {
+        stage.OwnSubjects();
+        var board = stage.Prop(Props.Panel(500, 176), BoardPlace, order: -10);
+        ReferenceImageData Picture(int place) =>
+            new(
+                new SceneObject("Group member", board) { LocalPosition = new Vector2(1.95f * (place - 1), 0) }
+                    .Add(new SpriteRenderer { Order = -9 })
+                    .Owner,
+                stage.Each(round => round.Lesson.Shown[place])
+            );
+        return stage.Rig.Root.Add(
+            new ReferenceImageUpdation
+            {
+                mainRefImageObject = board,
+                referenceImageData = [Picture(0), Picture(1), Picture(2)],
+            }
+        );
+    }
+
+    private static SceneObject Jellyfish(Stage stage, Seat seat)
+    {
+        var jellyfish = new SceneObject($"Jellyfish {seat.Index}", seat.Round.Group) { Position = seat.At }.Animated(
+            Motions.Bob
+        );
+        var bell = stage.Prop(JellyArt.Bell(seat.Hue).With(seat.Choice.Picture), seat.At, parent: jellyfish, order: 10);
+        bell.Add(
+            new Animator { States = new AnimationSet(Motions.Breathe).OnTrigger("CorrectAnsTrigger", Motions.Wobble) }
+        );
+        stage
+            .Prop(JellyArt.Tentacles(seat.Hue), seat.At - new Vector2(0, 1.15f), parent: jellyfish, order: 9)
+            .Animated(Motions.Sway);
+        _ = new SceneObject("Diver's stop", jellyfish) { LocalPosition = new Vector2(-2.2f, 0.4f) };
+
+        var eyes = new SceneObject("Eyes", bell) { LocalPosition = new Vector2(0, -0.78f) };
+        eyes.Add(new SpriteRenderer { Order = 11 });
+        eyes.Add(
+            new SpriteResolver
+            {
+                Library = JellyArt.Eyes,
+                Category = JellyFishEyeBlink.Eyes,
+                Label = JellyFishEyeBlink.Open,
+            }
+        );
+        eyes.Add(new JellyFishEyeBlink());
+        jellyfish.Add(new BoxCollider { Size = new Vector2(2.8f) });
+        return jellyfish.Add(new InteractionManager()).Owner;
+    }
+}

@@ -1,0 +1,50 @@
+using Tembra.Games.Assessment.Shared;
+
+namespace Tembra.Games.Assessment.Game921;
+
+/// <summary>The ice round the tapped letter bursts, and a little later the letters are whisked away.</summary>
+public sealed class EE_LetterGameChallengeController : RisingOptionsController
+{
+    private const double SparksLead = 0.2;
+
+    /// <summary>By option.</summary>
+    public required SceneObject[] iceShapeParent;
+    public required ParticleEmitter sparksHit;
+    public required ParticleEmitter airHit;
+    public required AudioClip superWoosh;
+
+    /// <summary>Seconds from the tap until the options leave.</summary>
+    public float waitTimeAfterCorectanswer = 2;
+
+    public override void UpdateInteractionOptionData()
+    {
+        base.UpdateInteractionOptionData();
+        if (ChallengeId > 1)
+            BringOptionsIn();
+    }
+
+    protected override void OnOptionsShown(int challenge)
+    {
+        if (challenge == 1)
+            return;
+        foreach (var part in Options.SelectMany(option => option.interactionObject.Children.Take(2)))
+            part.Require<Animator>().SetTrigger("MoveInScene");
+    }
+
+    protected override void MoveOptionParentToAPos(Vector2 place, Action? arrived = null)
+    {
+        audioManagerInstance.PlayAudioClip(superWoosh);
+        base.MoveOptionParentToAPos(place, arrived);
+    }
+
+    protected override void React(Answer answer)
+    {
+        var ice = iceShapeParent[answer.Index];
+        ice.Require<Animator>().SetTrigger("CorrectTrigger");
+        PlayAt(airHit, ice);
+        After(waitTimeAfterCorectanswer - SparksLead, () => PlaySparksHit(ice));
+        After(waitTimeAfterCorectanswer, MoveOptionParentOutOfScene);
+    }
+
+    private void PlaySparksHit(SceneObject ice) => PlayAt(sparksHit, ice);
+}
