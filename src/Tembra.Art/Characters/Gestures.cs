@@ -35,6 +35,7 @@ public static class Gestures
             .With([.. Talking(), wave, GiggleClip(), StartledClip(), flip, sit, .. Celebrations, .. Achievements])
             .OnTrigger("Idle", null)
             .OnTrigger("F_HandWave 1", wave)
+            .OnTrigger("WaveR", wave)
             .OnTrigger("SittingIdle", sit)
             .OnTrigger("Av_F_Sitting_Idle", sit)
             .OnTrigger("Av_S_Front_Flip 2", flip);

@@ -22,7 +22,7 @@ public sealed class Game011Scene() : CheckUpScene(11, Setting.NightSky, new Kind
         .OnTrigger("Ice_Ideal", null);
 
     protected override Line Story =>
-        new("It is so cold that the weather has frozen!", "¡Hace tanto frío que el tiempo se congeló!");
+        new("It is so cold that my pictures have frozen!", "¡Hace tanto frío que mis dibujos se congelaron!");
 
     protected override void Build(Stage stage)
     {

@@ -35,6 +35,10 @@ public sealed class Game031Scene() : CheckUpScene(31, Setting.MagicalForest, new
     protected override Line Story =>
         new("I am making a magic soup of sounds!", "¡Estoy preparando una sopa mágica de sonidos!");
 
+    /// <summary>No nose goes into the soup.</summary>
+    protected override bool Suits(Round round, int challenge) =>
+        new[] { round.Right[0], round.Wrong[0] }.All(choice => choice.Value is not Thing { Topic: Topic.Body });
+
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();

@@ -51,6 +51,10 @@ public abstract class CraftStep
 
     protected void FadeOutSprite(SceneObject? thing) => Game.Fade(thing, 0);
 
+    protected static void FadeInMaterial(LineRenderer line, double seconds) => line.FadeTo(1, seconds);
+
+    protected static void FadeOutMaterial(LineRenderer line, double seconds) => line.FadeTo(0, seconds);
+
     protected static void PlayAt(ParticleEmitter effect, Vector2 position)
     {
         effect.Owner.Position = position;

@@ -25,7 +25,7 @@ public sealed class StarSticking : CraftStep
         foreach (var circle in starCircles)
             FadeInSprite(circle.Owner);
         foreach (var line in strings)
-            line.FadeTo(1, StringFadeTime);
+            FadeInMaterial(line, StringFadeTime);
     }
 
     public override void PickUp(int option)

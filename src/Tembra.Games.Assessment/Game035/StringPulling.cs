@@ -29,7 +29,9 @@ public sealed class StringPulling : CraftStep
 
     public void Opp2FadeinOptions()
     {
-        FadeAll(1);
+        FadeInMaterial(stringLine, Game.effectManagerInstance.fadeSpeed);
+        FadeInSprite(pinkArrow);
+        FadeInSprite(Goal);
         StaticGameValues.CanClickGameOptions = false;
         stringLine.SetPoint(1, pinkArrow.Position);
         (canRotateball, initRotation) = (true, stringBall.Rotation - Turn);
@@ -37,7 +39,9 @@ public sealed class StringPulling : CraftStep
 
     public void Opp2FadeOutOptions()
     {
-        FadeAll(0);
+        FadeOutMaterial(stringLine, Game.effectManagerInstance.fadeSpeed);
+        FadeOutSprite(pinkArrow);
+        FadeOutSprite(Goal);
         canRotateball = false;
     }
 
@@ -70,11 +74,4 @@ public sealed class StringPulling : CraftStep
     public override void ShowSolution() => Opp2FadeOutOptions();
 
     public override void End() => Opp2FadeOutOptions();
-
-    private void FadeAll(float alpha)
-    {
-        stringLine.FadeTo(alpha, Game.effectManagerInstance.fadeSpeed);
-        Game.Fade(pinkArrow, alpha);
-        Game.Fade(Goal, alpha);
-    }
 }

@@ -27,10 +27,13 @@ public sealed class EE_Game_036ChallengeController : CheckUpController
     /// <summary>The selected picture.</summary>
     public SceneObject? tempObjectClicked;
 
+    /// <summary>The option that was handed in last.</summary>
+    private int tempID => ansId;
+
     protected override bool TimesOut => false;
 
     private SceneObject[] Highlights => Current(objectHighlight, opp4Highlight);
-    private EE_Game_036InteractionManager Submitted => OptionObject(ansId).Require<EE_Game_036InteractionManager>();
+    private EE_Game_036InteractionManager Submitted => OptionObject(tempID).Require<EE_Game_036InteractionManager>();
 
     public void StoreTouchedObject(SceneObject picture)
     {

@@ -36,7 +36,7 @@ public sealed class Game1018Scene() : CheckUpScene(1018, Setting.Kitchen, new Mo
         foreach (var round in graded)
             round.OfferSides(Switch(stage, round, -JarX), Switch(stage, round, JarX));
 
-        var hand = new SceneObject("Closing hand", stage.Play) { Position = BagPlace + new Vector2(0.4f, -0.1f) };
+        var hand = new SceneObject("Closing hand", stage.Play) { Position = BagPlace + new Vector2(0.3f, 0.55f) };
         stage.Prop(Controls.PointingHand, hand.Position, parent: hand, order: 30).Hidden();
         hand.Add(new Animator { States = Pulses("Hand_Pulse", "Hand_Exit") });
         var game = stage.Controller(

@@ -16,16 +16,16 @@ public sealed class Game920Scene() : CheckUpScene(920, Setting.UnderWater, new S
     protected override Line Story =>
         new("The jellyfish found some things in the sea!", "¡Las medusas encontraron cosas en el mar!");
 
-    /// <summary>Nobody wants to find an ear in the sea.</summary>
-    protected override bool Suits(Round round, int challenge) =>
-        round.Right.Concat(round.Wrong.Take(2)).All(choice => choice.Value is not Thing { Topic: Topic.Body });
-
     protected override void Build(Stage stage)
     {
         stage.Rules.isFirstOppTutorial = true;
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = true;
         (stage.OpensOnCover, stage.ClearsForEnding) = (true, false);
-        stage.OfferOwn([new(-3.5f, -1.1f), new(0, -0.6f), new(3.5f, -1.1f)], seat => Jellyfish(stage, seat));
+        stage.OfferOwn(
+            [new(-3.5f, -1.1f), new(0, -0.6f), new(3.5f, -1.1f)],
+            seat => Jellyfish(stage, seat),
+            IsFoundAtSea
+        );
         var school = new SceneObject("School", stage.Play).Add(new TransformAnimation { speed = 6.5f }).Owner;
         foreach (var round in stage.Rounds)
             round.Group.Parent = school;
@@ -46,6 +46,9 @@ public sealed class Game920Scene() : CheckUpScene(920, Setting.UnderWater, new S
             steps.Signal(game.MoveOptionParentOutOfSceneWithSignal).Signal(board.FadeReferenceImage).Wait(LeavingTime);
         stage.Ending.Before.Signal(board.FadeReferenceImage);
     }
+
+    /// <summary>Nobody wants to find an ear in the sea.</summary>
+    private static bool IsFoundAtSea(Choice choice) => choice.Value is not Thing { Topic: Topic.Body };
 
     private static ReferenceImageUpdation Board(Stage stage)
     {
