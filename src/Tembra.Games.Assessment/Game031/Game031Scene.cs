@@ -33,9 +33,9 @@ public sealed class Game031Scene() : CheckUpScene(31, Setting.MagicalForest, new
     public override Sprite Icon => Pictures.Wand;
 
     protected override Line Story =>
-        new("I am making a magic soup of sounds!", "¡Estoy preparando una sopa mágica de sonidos!");
+        new("My magic pot puts things into bubbles!", "¡Mi olla mágica mete las cosas en burbujas!");
 
-    /// <summary>No nose goes into the soup.</summary>
+    /// <summary>No nose goes into the pot.</summary>
     protected override bool Suits(Round round, int challenge) =>
         new[] { round.Right[0], round.Wrong[0] }.All(choice => choice.Value is not Thing { Topic: Topic.Body });
 
