@@ -1,7 +1,7 @@
 namespace Tembra.Games.Drawing.Game640;
 
-/// <summary>In the park the child writes the first letters of words in a tray of sand, and a dog shows how.</summary>
-public sealed class Game640Scene() : DrawingScene(640, Setting.Park, new WriteFirstLetters(level: 1))
+/// <summary>On the farm the child writes the first letters of words in a tray of sand, and a dog shows how.</summary>
+public sealed class Game640Scene() : DrawingScene(640, Setting.Farm, new WriteFirstLetters(level: 1))
 {
     protected override Line Story =>
         new("The dog has found a tray of sand!", "¡El perro encontró una bandeja de arena!");
