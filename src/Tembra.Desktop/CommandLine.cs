@@ -31,6 +31,7 @@ internal sealed class CommandLine : RootCommand
             if (given.Tokens is [{ Value: var text }] && !WebAddress.TryParse(text, out _))
                 given.AddError($"'{text}' is not an http or https address.");
         });
+        var verbose = new Option<bool>("--verbose") { Description = "Print what the application does." };
         var link = new Argument<string?>("LINK") { Description = "A sign-in link.", Arity = ArgumentArity.ZeroOrOne };
         link.Validators.Add(given =>
         {
@@ -45,6 +46,7 @@ internal sealed class CommandLine : RootCommand
         Add(data);
         Add(scene);
         Add(server);
+        Add(verbose);
         Add(link);
         SetAction(line =>
             run(
@@ -53,7 +55,8 @@ internal sealed class CommandLine : RootCommand
                     line.GetRequiredValue(data),
                     line.GetValue(scene),
                     line.GetValue(link),
-                    line.GetValue(server)
+                    line.GetValue(server),
+                    line.GetValue(verbose)
                 )
             )
         );

@@ -11,6 +11,8 @@ internal static class Launcher
 {
     public static void Run(LaunchOptions options)
     {
+        if (options.Verbose)
+            Log.Sink = Log.Write;
         var host = new Host
         {
             DataFolder = Prepare(options.DataFolder),

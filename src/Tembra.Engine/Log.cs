@@ -40,9 +40,11 @@ public static class Log
         }
     }
 
+    public static void Write(LogEntry entry) => Console.Error.WriteLine($"{entry.Level}: {entry.Text}");
+
     private static void WriteProblems(LogEntry entry)
     {
         if (entry.Level != LogLevel.Info)
-            Console.Error.WriteLine($"{entry.Level}: {entry.Text}");
+            Write(entry);
     }
 }

@@ -122,6 +122,7 @@ internal sealed class SceneGraph
 
     private void Load(SceneRecipe recipe, bool replace)
     {
+        Log.Info($"Scene: {recipe.Name}");
         var scene = new Scene(recipe.Name);
         if (replace)
         {
