@@ -37,6 +37,9 @@ public sealed class Setting : Backdrop
     public static readonly Setting Classroom = new(Realm.City, Rooms.Classroom);
     public static readonly Setting Hills = new(Realm.City, Distances.Hills);
 
+    /// <summary>Three lanes from y = -4.1 up to a pavement at y = 1.</summary>
+    public static readonly Setting Avenue = new(Realm.City, CityPlaces.Avenue);
+
     public static readonly Setting MagicalForest = new(Realm.MagicalForest, ForestPlaces.Forest);
     public static readonly Setting MushroomGlade = new(Realm.MagicalForest, ForestPlaces.Glade);
     public static readonly Setting Waterfall = new(Realm.MagicalForest, ForestPlaces.Waterfall);

@@ -36,6 +36,7 @@ public static class Gestures
             .OnTrigger("Idle", null)
             .OnTrigger("F_HandWave 1", wave)
             .OnTrigger("WaveR", wave)
+            .OnTrigger("Tazlo_FlagWave", wave)
             .OnTrigger("SittingIdle", sit)
             .OnTrigger("Av_F_Sitting_Idle", sit)
             .OnTrigger("Av_S_Front_Flip 2", flip);

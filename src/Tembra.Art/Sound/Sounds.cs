@@ -155,6 +155,8 @@ public static class Sounds
     public static AudioClip IdlingMotor { get; } =
         Effect(1, s => s.Times(8, 0.125, (_, t) => s.Tone(Buzz, t, 0.08, 70)), 0.3);
 
+    public static AudioClip Screech { get; } =
+        Effect(0.5, s => s.Tone(Flute, 0, 0.45, 1900, 1450, wobble: (38, 0.03)).Noise(0, 0.5, 2600, 1500), 0.6);
     public static AudioClip Rocket { get; } =
         Effect(1.8, s => s.Noise(0, 1.8, 150, 1100, attack: 0.5, decay: 3).Tone(Pure, 0.2, 1.6, 150, 900, 0.15), 0.9);
     public static AudioClip Beep { get; } = Effect(0.14, s => s.Tone(Beeper, 0, 0.14, Note(19)), 0.5);

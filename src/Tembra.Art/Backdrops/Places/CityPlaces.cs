@@ -22,6 +22,8 @@ internal static class CityPlaces
 
     public static Place Market => new(PaintMarket, [Life.Cloud(520, 170, 0.6f), Life.Cloud(820, 210, 0.45f)]);
 
+    public static Place Avenue => new(PaintAvenue, [Life.Cloud(560, 60, 0.55f), Life.Cloud(940, 96, 0.4f)]);
+
     private static void FarCity(Sketch s)
     {
         s.DaySky();
@@ -44,6 +46,27 @@ internal static class CityPlaces
         s.Solid(Box(-10, 722, 1300, 16), Linen, 5);
         for (var x = 20; x < 1280; x += 150)
             s.Flat(Box(x, 772, 84, 9, 4), Linen);
+    }
+
+    private static void PaintAvenue(Sketch s)
+    {
+        using (s.At(0, -170))
+        {
+            FarCity(s);
+            s.Treeline(452, 0x9BDCA8);
+        }
+        s.Flat(Box(0, 288, 1280, 512), 0xEBE1DA);
+        foreach (var (house, x) in new[] { 590, 716, 842 }.Index())
+            s.Put(far => far.Townhouse(0, 0, house % 2, Bright(house + 1).Light(0.3f)), x, 296, 0.7f);
+        s.Tree(480, 298, 0.6f, Leaves);
+        s.Tree(960, 298, 0.66f, Tangerine.Light(0.1f));
+        s.Fade(Box(0, 342, 1280, 392), 0x8D96BD, 0x7781AD);
+        s.Flat(Box(0, 334, 1280, 10) + Box(0, 732, 1280, 14), Linen);
+        s.Flat(Box(0, 344, 1280, 6), Ink.Dusk.Alpha(0.15f));
+        for (var x = 40; x < 1280; x += 160)
+            s.Flat(Box(x, 468, 80, 7, 3) + Box(x, 600, 80, 7, 3), Linen.Alpha(0.8f));
+        s.Flat(Box(0, 746, 1280, 54), Grass);
+        s.Flowers(20, 775, 1260, 796, 18);
     }
 
     private static void PaintPark(Sketch s)

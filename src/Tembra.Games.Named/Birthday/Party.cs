@@ -1,0 +1,110 @@
+using Tembra.Games.Named.Shared;
+using static Tembra.Games.Named.Birthday.BirthdayChallengeController.BirthdayChallengeData;
+
+namespace Tembra.Games.Named.Birthday;
+
+/// <summary>Puts the birthday game's cakes and balloons on the stage.</summary>
+internal static class Party
+{
+    public static readonly Vector2 TableFoot = new(0, -3.8f);
+
+    /// <summary>The balloons rise on either side of the cake.</summary>
+    public static readonly float[] Lanes = [-4.55f, -2.75f, 2.75f, 4.55f];
+
+    private const float Margin = 1.3f;
+    private const float RiseTime = 14.5f;
+    private const int BalloonOrder = 10;
+
+    private static readonly Vector2 PortraitPlace = new(0, 2.95f);
+
+    /// <summary>The right half of the arch that the last balloons make.</summary>
+    private static readonly Vector2[] Arch = [new(3.5f, -2.2f), new(4.55f, 0.2f), new(2.7f, 0.4f), new(4.2f, 2.9f), new(2.3f, 3.1f)];
+
+    private static readonly AnimationClip Flicker = new AnimationClip("flicker", 0.9f, ClipEnd.Loop)
+        .Stretch("", (0, 1, 1), (0.45f, 0.9f, 1.12f), (0.9f, 1, 1))
+        .Rotate("", (0, -4), (0.45f, 4), (0.9f, -4));
+
+    private static readonly AnimationClip Pop = new AnimationClip("Pop", 0.2f).Cue(
+        0,
+        balloon =>
+        {
+            Fx.Pop.PlayAt(balloon.Position, scale: 1.4f);
+            Fx.Confetti.PlayAt(balloon.Position, scale: 0.6f);
+        }
+    );
+
+    /// <summary>Serves the round's cake under the picture of whose it is, and returns its candles, each with its flame.</summary>
+    public static List<SceneObject> ServeCake(this Stage stage, StagedRound round)
+    {
+        var age = (int)round.Lesson.Right[0].Value;
+        var cake = stage.Prop(PartyArt.Cake(round.Index), TableFoot + PartyArt.TableTop, parent: round.Group, order: 1);
+        var portrait = stage.Prop(PartyArt.Portrait(round.Lesson.Shown[0], round.Index), PortraitPlace, parent: round.Group);
+        round.Question.Before.Play(cake, Motions.PopIn).Play(portrait, Motions.Wobble);
+        round.Correct.Before.Play(portrait, Motions.Wobble);
+
+        List<SceneObject> candles = [];
+        for (var index = 0; index < age; index++)
+        {
+            var foot = cake.Position + PartyArt.CandleAt(index, age);
+            candles.Add(stage.Prop(PartyArt.Candle(index), foot, parent: cake, order: 2));
+            stage.Prop(PartyArt.Flame, foot + PartyArt.Wick, parent: candles[index], order: 3).Animated(Flicker);
+        }
+        return candles;
+    }
+
+    public static BirthdayBallon Balloon(StagedRound round, SceneObject bunch, Choice choice, int lane)
+    {
+        var root = new SceneObject($"Lane {lane + 1}", bunch);
+        var sway = new SceneObject("Sway", root).Idles(Motions.Sway).Owner;
+        var shake = new SceneObject("Shake", sway).Animated(null, Motions.SideToSide);
+        var pop = new SceneObject("Pop", shake).Animated(null, Pop);
+        var balloon = Tappable($"Balloon {choice.Value}", pop, new() { myID = lane });
+        var controller = root.Add(
+            new BirthdayBalloonController
+            {
+                correctAnimator = pop.Require<Animator>(),
+                inCorrectAnimator = shake.Require<Animator>(),
+                colliderObject = balloon,
+                optionObject = balloon.Children[0],
+                time = RiseTime - (lane + round.Index) % 3 * 0.4f,
+                correctionFactor = Margin,
+                myX = Lanes[lane],
+            }
+        );
+        return new(
+            round.Lesson.Right.Contains(choice),
+            lane,
+            controller,
+            balloon,
+            PartyArt.Balloon(round.Index + 2 * lane, hasFace: true),
+            balloon.Children[0],
+            choice.Picture.Scaled(0.72f),
+            Pop.Name
+        );
+    }
+
+    /// <summary>The balloons that are there only to be popped, in an arch around the last cake.</summary>
+    public static List<SceneObject> LastBalloons(SceneObject group)
+    {
+        List<SceneObject> balloons = [];
+        foreach (var (index, place) in Arch.Concat(Arch.Reverse().Select(right => right with { X = -right.X })).Index())
+        {
+            var sway = new SceneObject("Sway", group) { LocalPosition = place }.Idles(Motions.Sway).Owner;
+            var balloon = Tappable($"Party balloon {index + 1}", sway, new() { isEndGame = true, EndAnimation = Pop.Name });
+            balloon.Picture().Sprite = PartyArt.Balloon(index, hasFace: false);
+            new SceneObject("Pop", balloon).Animated(null, Pop);
+            balloons.Add(balloon);
+        }
+        return balloons;
+    }
+
+    private static SceneObject Tappable(string name, SceneObject parent, BirthdayInteraction input)
+    {
+        var balloon = new SceneObject(name, parent);
+        balloon.Add(new SpriteRenderer { Order = BalloonOrder });
+        balloon.Add(BoxCollider.Over(PartyArt.Bulb));
+        balloon.Add(input);
+        new SceneObject("Option", balloon).Add(new SpriteRenderer { Order = BalloonOrder + 1 });
+        return balloon;
+    }
+}
