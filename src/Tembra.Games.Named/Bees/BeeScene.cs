@@ -35,7 +35,9 @@ public sealed class BeeScene() : ChallengeScene(960, Setting.Orchard, new Counti
                 beeObject = garden.Queen,
             }
         );
-        stage.Rig.Root.Add(new BeeChallengeManager { ChallangeData = stage.Each(round => Count(stage, round, garden, game)) });
+        stage.Rig.Root.Add(
+            new BeeChallengeManager { ChallangeData = stage.Each(round => Count(stage, round, garden, game)) }
+        );
         stage.OwnSubjects();
         stage.ClearsForEnding = false;
         stage.Intro.End = game.IntroFinish;
@@ -69,7 +71,9 @@ public sealed class BeeScene() : ChallengeScene(960, Setting.Orchard, new Counti
         foreach (var (turn, bee) in bees.Index())
         {
             var call = round.Section($"number {turn + 1}");
-            call.Before.Signal(() => garden.ShowClue(round.Lesson.Shown[turn])).Sound(Sounds.Count(turn + 1)).Wait(ClueTime);
+            call.Before.Signal(() => garden.ShowClue(round.Lesson.Shown[turn]))
+                .Sound(Sounds.Count(turn + 1))
+                .Wait(ClueTime);
             call.End = game.NumberStop;
             calls.Add(call);
             round.Turns.Add(new Turn(Move.Tap(bee.Owner), Move.Tap(bees[(turn + 1) % bees.Count].Owner)));
@@ -106,7 +110,9 @@ public sealed class BeeScene() : ChallengeScene(960, Setting.Orchard, new Counti
         var (leaving, goal) = (round.Skip, Garden.GoalOf(round));
         leaving.Before.Hide(garden.Bubble).Signal(() => game.ButterFly(false));
         foreach (var bee in bees.Select(bee => bee.Owner))
-            leaving.Before.Move(bee, goal, FlightTime, hop: 1).Signal(() => bee.ScaleTo(0, FlightTime).Ease(Ease.InCubic));
+            leaving
+                .Before.Move(bee, goal, FlightTime, hop: 1)
+                .Signal(() => bee.ScaleTo(0, FlightTime).Ease(Ease.InCubic));
         leaving.Speech.Clear().Say(FollowTheQueen).Wait(0.4).Effect(Fx.FlowerBurst, goal).Sound(Sounds.Sparkle);
         leaving.After.Wait(0.8);
         leaving.End = game.OppFinished;

@@ -16,8 +16,7 @@ public sealed class BirthdayScene() : ChallengeScene(961, Setting.TreeHouse, new
 
     public override Sprite Icon => Pictures.Cake;
 
-    protected override Line Story =>
-        new("Ten animals have a birthday today!", "¡Hoy cumplen años diez animales!");
+    protected override Line Story => new("Ten animals have a birthday today!", "¡Hoy cumplen años diez animales!");
 
     protected override int RoundCount => BirthdayCandles.Count;
 
@@ -68,23 +67,29 @@ public sealed class BirthdayScene() : ChallengeScene(961, Setting.TreeHouse, new
         stage.Standing(Pictures.Gift, Party.TableFoot + PartyArt.TableTop, size: 2.4f, things, order: 2);
         foreach (var (lane, x) in Party.Lanes.Index())
             stage
-                .Prop(PartyArt.Balloon(2 * lane, hasFace: false), new Vector2(x, 3.8f - Math.Abs(x) * 0.7f), parent: things)
+                .Prop(
+                    PartyArt.Balloon(2 * lane, hasFace: false),
+                    new Vector2(x, 3.8f - Math.Abs(x) * 0.7f),
+                    parent: things
+                )
                 .Animated(Motions.Bob);
         stage.Intro.After.Fade(things, 0, seconds: 0.9);
         return things;
     }
 
-    private static BirthdayChallengeData Celebrate(Stage stage, StagedRound round, BirthdayGameManager game, SceneObject before)
+    private static BirthdayChallengeData Celebrate(
+        Stage stage,
+        StagedRound round,
+        BirthdayGameManager game,
+        SceneObject before
+    )
     {
         var bunch = new SceneObject("Balloons", round.Group).Hidden();
         var offered = round.Mixed(Party.Lanes.Length);
         var balloons = offered.Select((choice, lane) => Party.Balloon(round, bunch, choice, lane)).ToList();
         Move Tap(bool right) => Move.Tap(balloons.First(balloon => balloon.MCorrect == right).BalloonObj);
         round.Turns.Add(
-            new Turn(Tap(true), Tap(false))
-            {
-                When = () => game.AwaitsAnswer && game.Answers.All(IsInFullView),
-            }
+            new Turn(Tap(true), Tap(false)) { When = () => game.AwaitsAnswer && game.Answers.All(IsInFullView) }
         );
 
         round.Question.After.Signal(game.QuestionFinished);

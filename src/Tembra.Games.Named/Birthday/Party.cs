@@ -18,7 +18,14 @@ internal static class Party
     private static readonly Vector2 PortraitPlace = new(0, 2.95f);
 
     /// <summary>The right half of the arch that the last balloons make.</summary>
-    private static readonly Vector2[] Arch = [new(3.5f, -2.2f), new(4.55f, 0.2f), new(2.7f, 0.4f), new(4.2f, 2.9f), new(2.3f, 3.1f)];
+    private static readonly Vector2[] Arch =
+    [
+        new(3.5f, -2.2f),
+        new(4.55f, 0.2f),
+        new(2.7f, 0.4f),
+        new(4.2f, 2.9f),
+        new(2.3f, 3.1f),
+    ];
 
     private static readonly AnimationClip Flicker = new AnimationClip("flicker", 0.9f, ClipEnd.Loop)
         .Stretch("", (0, 1, 1), (0.45f, 0.9f, 1.12f), (0.9f, 1, 1))
@@ -38,7 +45,11 @@ internal static class Party
     {
         var age = (int)round.Lesson.Right[0].Value;
         var cake = stage.Prop(PartyArt.Cake(round.Index), TableFoot + PartyArt.TableTop, parent: round.Group, order: 1);
-        var portrait = stage.Prop(PartyArt.Portrait(round.Lesson.Shown[0], round.Index), PortraitPlace, parent: round.Group);
+        var portrait = stage.Prop(
+            PartyArt.Portrait(round.Lesson.Shown[0], round.Index),
+            PortraitPlace,
+            parent: round.Group
+        );
         round.Question.Before.Play(cake, Motions.PopIn).Play(portrait, Motions.Wobble);
         round.Correct.Before.Play(portrait, Motions.Wobble);
 
@@ -89,8 +100,14 @@ internal static class Party
         List<SceneObject> balloons = [];
         foreach (var (index, place) in Arch.Concat(Arch.Reverse().Select(right => right with { X = -right.X })).Index())
         {
-            var sway = new SceneObject("Sway", group) { LocalPosition = place }.Idles(Motions.Sway).Owner;
-            var balloon = Tappable($"Party balloon {index + 1}", sway, new() { isEndGame = true, EndAnimation = Pop.Name });
+            var sway = new SceneObject("Sway", group) { LocalPosition = place }
+                .Idles(Motions.Sway)
+                .Owner;
+            var balloon = Tappable(
+                $"Party balloon {index + 1}",
+                sway,
+                new() { isEndGame = true, EndAnimation = Pop.Name }
+            );
             balloon.Picture().Sprite = PartyArt.Balloon(index, hasFace: false);
             new SceneObject("Pop", balloon).Animated(null, Pop);
             balloons.Add(balloon);

@@ -25,7 +25,8 @@ internal static class PartyArt
         {
             s.Shadow(0, 0, 170);
             s.Bold(Box(92, -60, 22, 60, 5).Paired, Timber, 4);
-            var cloth = Box(-147, -108, 294, 56, 10) + Puffs(21, -54, 21, 63, -54, 21, 105, -54, 21, 132, -56, 15).Paired;
+            var cloth =
+                Box(-147, -108, 294, 56, 10) + Puffs(21, -54, 21, 63, -54, 21, 105, -54, 21, 132, -56, 15).Paired;
             s.Bold(cloth, Cobalt, 5);
             s.Flat(Puffs(21, -56, 7, 63, -78, 7, 105, -56, 7).Paired, Linen);
         }

@@ -12,10 +12,13 @@ public sealed class CarChallengeController : Component
         public required double inCoTimeOnTL;
         public required double opPromTime;
 
-        /// <summary>The id of the car that answers the question.</summary>
-        public required int myCorrectID;
-
         /// <summary>Spoken while the right car shines, when the timeline stands still.</summary>
         public required AudioClip praiseClip;
+
+        /// <summary>The answer.</summary>
+        public required CarData MyCarData { get; init; }
+
+        /// <param name="MyCorrectID">The id of the car that answers the question.</param>
+        public sealed record CarData(int MyCorrectID);
     }
 }

@@ -106,7 +106,7 @@ public sealed class CarGameManager : LoopGameController
         tempObj = part.Parent!.Parent!.Require<CarController>();
         helmetColor = tempObj.helmetObj.Color;
 
-        var isCorrect = myID == Record.myCorrectID;
+        var isCorrect = myID == Record.MyCarData.MyCorrectID;
         RecordAnswer(isCorrect, myID);
         if (isCorrect)
             StartRoutine(CorrectClicked);

@@ -20,7 +20,10 @@ public sealed class CarScene() : ChallengeScene(962, Setting.Avenue, new CarSpot
     private static readonly Line Yes = new("Yes!", "¡Sí!");
     private static readonly Line TapTheCar = new("Tap that car.", "Toca ese carro.");
     private static readonly Line Go = new("Green means go!", "¡Verde quiere decir avanzar!");
-    private static readonly Line ComeAlong = new("Come with me to the next light.", "Ven conmigo al siguiente semáforo.");
+    private static readonly Line ComeAlong = new(
+        "Come with me to the next light.",
+        "Ven conmigo al siguiente semáforo."
+    );
     private static readonly Line MoreCars = new("Here come some more cars!", "¡Ahí vienen más carros!");
 
     public override Sprite Icon => Pictures.RaceCar;
@@ -59,7 +62,9 @@ public sealed class CarScene() : ChallengeScene(962, Setting.Avenue, new CarSpot
         stage.Rig.Root.Add(
             new CarChallengeController
             {
-                ChallangeData = stage.Each(round => Ask(stage, round, game, round.Index < QuestionsAtFirstLight ? first : second)),
+                ChallangeData = stage.Each(round =>
+                    Ask(stage, round, game, round.Index < QuestionsAtFirstLight ? first : second)
+                ),
             }
         );
         WriteJourney(stage, journey, game);
@@ -84,7 +89,10 @@ public sealed class CarScene() : ChallengeScene(962, Setting.Avenue, new CarSpot
     private static CarChallengeData Ask(Stage stage, StagedRound round, CarGameManager game, Crossing crossing)
     {
         var choices = round.Lesson.Right.Concat(round.Lesson.Wrong);
-        List<Choice> offered = [.. crossing.Racers.Select(racer => choices.Single(choice => racer.Equals(choice.Value)))];
+        List<Choice> offered =
+        [
+            .. crossing.Racers.Select(racer => choices.Single(choice => racer.Equals(choice.Value))),
+        ];
         Move Tap(Choice choice) => Move.Tap(crossing.Cars[offered.IndexOf(choice)].spriteObj.Owner);
         round.Turns.Add(new Turn(Tap(round.Lesson.Right[0]), Tap(round.Lesson.Wrong[0])));
 
@@ -97,7 +105,7 @@ public sealed class CarScene() : ChallengeScene(962, Setting.Avenue, new CarSpot
             setUpTime = round.Question.Start,
             inCoTimeOnTL = round.CorrectionByPlace(game, offered, game.IncorrectFinish).Start,
             opPromTime = round.Prompt.Start,
-            myCorrectID = offered.IndexOf(round.Lesson.Right[0]),
+            MyCarData = new(offered.IndexOf(round.Lesson.Right[0])),
             praiseClip = stage.Clip(Yes + round.Lesson.Explanation),
         };
     }

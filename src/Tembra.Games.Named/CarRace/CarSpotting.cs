@@ -71,7 +71,11 @@ internal sealed class CarSpotting() : Lesson(Lessons.Strand.Classifying, level: 
                 car => car.Paint == Hue.Red && car.Badge == Shapes.Star,
                 new("Which car is red and has a star?", "¿Qué carro es rojo y tiene una estrella?"),
                 new("Find the red cars first.", "Busca primero los carros rojos."),
-                car => Says($"{car.Paint}, with {car.Badge!.English.A}.", $"{car.Paint.Spanish}, con {car.Badge.Spanish.A}.")
+                car =>
+                    Says(
+                        $"{car.Paint}, with {car.Badge!.English.A}.",
+                        $"{car.Paint.Spanish}, con {car.Badge.Spanish.A}."
+                    )
             ),
         };
 

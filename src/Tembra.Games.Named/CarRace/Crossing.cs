@@ -48,7 +48,8 @@ internal sealed class Crossing
         var root = new SceneObject($"Car {id + 1}", Row);
         root.Add(new SortingGroup { SortingLayer = SortingLayer.Foreground, Order = lane });
         var chassis = new SceneObject("Chassis", root);
-        SceneObject Part(Sprite picture, Vector2 at, int order) => stage.Prop(picture, at, parent: chassis, order: order);
+        SceneObject Part(Sprite picture, Vector2 at, int order) =>
+            stage.Prop(picture, at, parent: chassis, order: order);
 
         var body = Part(CarArt.Body(racer), Vector2.Zero, order: 0);
         body.Name = "Body";
@@ -79,7 +80,7 @@ internal sealed class Crossing
             SmokeObject = Part(CarArt.Smoke, new Vector2(racer.Length, 0.3f), -1),
             CarAudioSource = root.Add(new AudioSource { Clip = Sounds.Motor, Loop = true }),
         };
-        chassis.Scale = new Vector2(-heading, 1);
+        root.Scale = new Vector2(-heading, 1);
         root.Position = new Vector2(car.StopPoint, Lanes[lane]);
         root.Idles(Rumble);
         return root.Add(car);

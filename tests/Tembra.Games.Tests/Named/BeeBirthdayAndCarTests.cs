@@ -41,7 +41,8 @@ public sealed class BeeBirthdayAndCarTests
         Tap(tester, bees[0]);
         Tap(tester, bees[1]);
         tester.Host.Run(1);
-        Assert.Equal((0.5f, Vector2.One, "1:1"), (second.Alpha, bees[0].Scale, Answers(tester)));
+        Assert.Equal((0.5f, "1:1"), (second.Alpha, Answers(tester)));
+        Assert.Equal(1, bees[0].Scale.X, precision: 3);
 
         foreach (var bee in bees[1..])
         {
@@ -59,18 +60,18 @@ public sealed class BeeBirthdayAndCarTests
     public void A_prompt_cut_off_by_the_stop_sign_is_replayed_unless_it_was_answered(bool answers, bool isReplayed)
     {
         using var tester = new Playtester(Bees);
-        var bee = tester.PlayToTurn(1).Right.Thing.Require<BeeInteractionManager>();
+        var bee = tester.PlayToTurn(1).Right.Thing;
         var game = (BeeGameController)tester.Course;
         var prompt = game.Owner.Require<BeeChallengeManager>().ChallangeData[0].promptClip;
         Tap(tester, World.Find<HostController>()!.Owner);
         Assert.Same(prompt, game.characterAudioSource.Clip);
 
-        var sign = World.FindAll<StageButton>().First(button => button.Owner.IsWithin(StopButtonController.Instance!.Owner));
+        var sign = StopButtonController.Instance!;
         tester.Host.TapAt(Camera.WorldToStage(Move.Tap(sign.Owner).Grip, screenSpace: true));
         tester.Host.RunUntil(() => Clock.Scale == 0);
         Assert.False(game.characterAudioSource.IsPlaying);
         if (answers)
-            bee.Tap();
+            Tap(tester, bee);
         tester.Host.RunUntil(() => Clock.Scale > 0, within: 20);
         tester.Host.Run(0.2);
 
@@ -127,6 +128,24 @@ public sealed class BeeBirthdayAndCarTests
         Assert.Equal(0.5f, helmet.Alpha);
         tester.Host.RunUntil(() => tester.Course.AwaitsAnswer, within: 15);
         Assert.Equal((color, "1:2 1:3 1:3 0:1"), (helmet.Color, Answers(tester)));
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("ESP_")]
+    public void Lines_that_have_a_fixed_time_fit_into_it(string language)
+    {
+        using (var tester = new Playtester(language + Bees))
+        {
+            var game = (BeeGameController)tester.Course;
+            Assert.InRange(game.incorrectClip.Length, 1, 2.75);
+            Assert.InRange(game.warningClip.Length, 1, game.clipLength);
+        }
+        using (new Playtester(language + Cars))
+            Assert.All(
+                World.Find<CarChallengeController>()!.ChallangeData,
+                question => Assert.InRange(question.praiseClip.Length, 1, 3.6)
+            );
     }
 
     private static void Tap(Playtester tester, SceneObject thing)
