@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Tembra.Engine.Drawing;
 
-internal static class Polyline
+public static class Polyline
 {
     public static SKPath ToPath(IEnumerable<Vector2> points, bool closed)
     {

@@ -92,6 +92,79 @@ public static class Motifs
         Pictures.Butterfly
     );
 
+    public static readonly Motif Moon = new(
+        new("the moon", "la luna"),
+        "M62 6A45 45 0 1 0 90 72A38 38 0 0 1 62 6",
+        new("The moon shines at night.", "La luna brilla de noche."),
+        Pictures.Moon
+    );
+
+    public static readonly Motif Mushroom = new(
+        new("a mushroom", "un hongo"),
+        "M4 54C8-10 92-10 96 54H4M38 54L33 95H67L62 54",
+        new("A mushroom has a cap and a stem.", "El hongo tiene sombrero y tallo."),
+        Pictures.Mushroom
+    );
+
+    public static readonly IReadOnlyList<Motif> Seaside =
+    [
+        new(
+            new("a wave", "una ola"),
+            "M2 86C26 86 26 16 62 16C80 16 88 30 86 42C66 28 52 86 98 86",
+            new("The wind makes waves.", "El viento forma las olas."),
+            Pictures.Wave
+        ),
+        Fish,
+        new(
+            new("a jellyfish", "una medusa"),
+            "M12 46C12-8 88-8 88 46H12M30 46Q20 60 30 72T30 97M50 46Q40 60 50 72T50 97M70 46Q60 60 70 72T70 97",
+            new("A jellyfish has no bones.", "La medusa no tiene huesos."),
+            Pictures.Jellyfish
+        ),
+        Boat,
+        new(
+            new("a starfish", "una estrella de mar"),
+            "M50 4L37 36L3 39L29 61L21 95L50 77L79 95L71 61L97 39L63 36L50 4",
+            new("This starfish has five arms.", "Esta estrella de mar tiene cinco brazos."),
+            Pictures.Starfish
+        ),
+    ];
+
+    /// <summary>A plant's life, from its seed to its fruit.</summary>
+    public static readonly IReadOnlyList<Motif> Garden =
+    [
+        new(
+            new("a seed", "una semilla"),
+            "M50 18C14 52 28 86 50 86C72 86 86 52 50 18",
+            new("A plant begins as a seed.", "La planta nace de una semilla."),
+            Pictures.Seed
+        ),
+        new(
+            new("a sprout", "un brote"),
+            "M50 96V52M50 52C22 56 10 40 10 22C34 20 50 30 50 52M50 52C78 56 90 40 90 22C66 20 50 30 50 52",
+            new("A sprout grows out of the seed.", "De la semilla sale un brote."),
+            Pictures.Sprout
+        ),
+        new(
+            new("a leaf", "una hoja"),
+            "M88 8C30 6 10 40 24 76C62 90 92 66 88 8M66 32L8 94",
+            new("Leaves catch the sunlight.", "Las hojas reciben la luz del sol."),
+            Pictures.Leaf
+        ),
+        new(
+            new("a flower", "una flor"),
+            "M26 6C18 66 82 66 74 6L62 22L50 4L38 22L26 6M50 51V98M50 86Q56 66 76 64",
+            new("Bees visit the flowers.", "Las abejas visitan las flores."),
+            Pictures.Tulip
+        ),
+        new(
+            new("an apple", "una manzana"),
+            "M50 30C0 6 2 104 50 92C98 104 100 6 50 30M50 30Q50 12 62 4",
+            new("A fruit has new seeds inside.", "El fruto lleva semillas nuevas."),
+            Pictures.Apple
+        ),
+    ];
+
     public static readonly IReadOnlyList<Motif> Everyday = [Fish, Snowman, Tree, Boat, House];
 
     public static readonly IReadOnlyList<Motif> Sky = [Balloon, Rainbow, Cloud, Sun, Kite];

@@ -47,3 +47,28 @@ public sealed class ColorThePicture(int level, Motif motif) : MotifLesson(Writin
             $"Aquí hay {name.Spanish}. Usa los colores que quieras."
         );
 }
+
+/// <summary>The child draws the sky twice, side by side: by day, and by night.</summary>
+public sealed class DrawDayAndNight(int level) : MotifLesson(Writing, level, [Motifs.Sun, Motifs.Moon])
+{
+    public override Line Title => new("Drawing day and night", "Dibujar el día y la noche");
+
+    public override Line Invitation => new("Let's draw day and night!", "¡Vamos a dibujar el día y la noche!");
+
+    protected override Line Ask(Line name) =>
+        (
+            name == Motifs.Sun.Name
+                ? new Line("On this side it is day.", "De este lado es de día.")
+                : new Line("On this side it is night.", "De este lado es de noche.")
+        ) + base.Ask(name);
+}
+
+/// <summary>The child listens to a story, and draws the answer to a question about it.</summary>
+public sealed class DrawFromAStory(int level, Line question, Motif answer) : MotifLesson(Writing, level, [answer])
+{
+    public override Line Title => new("Drawing from a story", "Dibujar un cuento");
+
+    public override Line Invitation => new("Let's draw a picture of this story!", "¡Vamos a dibujar este cuento!");
+
+    protected override Line Ask(Line name) => question + new Line("Draw it.", "Dibújalo.");
+}

@@ -88,7 +88,7 @@ public sealed class WriteNumerals(int level, int from = 1) : DrawingLesson(Stran
 }
 
 /// <summary>The child counts a group, and writes how many there are.</summary>
-public sealed class CountAndWrite(int level, params Thing[] things) : DrawingLesson(Strand.Counting, level)
+public class CountAndWrite(int level, params Thing[] things) : DrawingLesson(Strand.Counting, level)
 {
     public override Line Title => new("Counting and writing", "Contar y escribir");
 
@@ -96,7 +96,7 @@ public sealed class CountAndWrite(int level, params Thing[] things) : DrawingLes
 
     protected override Round MakeRound(Dealer dealer)
     {
-        var (count, thing) = (dealer.Rising(ByLevel(1, 2, 3, 5), ByLevel(5, 6, 8, 9)), dealer.Fresh(things));
+        var (thing, count) = Deal(dealer);
         var howMany = HowManyOf(thing);
         var round = Task(
             Handwriting.Of(count),
@@ -104,6 +104,43 @@ public sealed class CountAndWrite(int level, params Thing[] things) : DrawingLes
             ThereAre(count, thing),
             Groups.Rows(thing, count, perRow: count == 4 ? 2 : 3)
         );
-        return round with { Hint = ThereAre(count, thing) + round.Hint };
+        return round with { Hint = ThereAre(count, thing) + round.Hint, Quantities = [new(thing, count)] };
+    }
+
+    protected virtual Quantity Deal(Dealer dealer)
+    {
+        var count = dealer.Rising(ByLevel(1, 2, 3, 5), ByLevel(5, 6, 8, 9));
+        return new(dealer.Fresh(things), count);
+    }
+}
+
+/// <summary>The same, with the groups that a scene has room for, in their order.</summary>
+public sealed class CountTheseAndWrite(int level, params Quantity[] groups) : CountAndWrite(level)
+{
+    protected override Quantity Deal(Dealer dealer) => groups[dealer.Index % groups.Length];
+}
+
+/// <summary>The child sees two numbers in their order, and writes the one that follows.</summary>
+public sealed class WriteTheNextNumber(int level) : DrawingLesson(Strand.Counting, level)
+{
+    public override Line Title => new("Writing the next number", "Escribir el número que sigue");
+
+    public override Line Invitation =>
+        new("Let's write the number that comes next!", "¡Vamos a escribir el número que sigue!");
+
+    protected override Round MakeRound(Dealer dealer)
+    {
+        var next = dealer.Rising(ByLevel(3, 3, 4, 5), ByLevel(7, 8, 9, 9));
+        var answer = Says(
+            $"After {English(next - 1)} comes {English(next)}.",
+            $"Después del {Spanish(next - 1)} viene el {Spanish(next)}."
+        );
+        var round = Task(
+            Handwriting.Of(next),
+            Patter.Count(next - 2) + Patter.Count(next - 1) + new Line("What comes next?", "¿Qué número sigue?"),
+            answer,
+            Groups.Line(Cards.Numeral(next - 2), Cards.Numeral(next - 1), Cards.Letter('?', Hue.Orange))
+        );
+        return round with { Reminder = answer };
     }
 }

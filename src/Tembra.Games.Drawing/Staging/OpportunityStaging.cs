@@ -13,6 +13,7 @@ public static class OpportunityStaging
     /// <param name="finalCapture">Takes the game's picture.</param>
     /// <param name="buttonArea">Takes the pointer in place of the green button's box.</param>
     /// <param name="buttonScale">1.1 is the usual size.</param>
+    /// <param name="showsTask">False where the scene itself shows what each round is about.</param>
     public static T Opportunities<T>(
         this Stage stage,
         Easel easel,
@@ -21,13 +22,17 @@ public static class OpportunityStaging
         OpportunityDrawingManager manager,
         StageScreenshotHandler finalCapture,
         HitArea? buttonArea = null,
-        float buttonScale = 1.1f
+        float buttonScale = 1.1f,
+        bool showsTask = true
     )
         where T : DrawingChallengeController
     {
         stage.Controller(game);
         stage.Director = manager;
-        stage.TaskBubbles();
+        if (showsTask)
+            stage.TaskBubbles();
+        else
+            stage.OwnSubjects();
         SetRules(stage);
         AddGreenButton(stage, game, buttonArea).Owner.Scale = new Vector2(buttonScale);
 

@@ -44,20 +44,57 @@ public static class PaintBox
 
     /// <summary>Makes the easel, with its paint manager.</summary>
     /// <param name="outline">Makes it a colouring page.</param>
-    public static Easel PaintingEasel(this Stage stage, PaintManager paint, Figure? outline = null)
+    public static Easel PaintingEasel(this Stage stage, PaintManager paint, Figure? outline = null) =>
+        Build(stage, paint, Sheet, outline);
+
+    /// <summary>The same with two sheets side by side. The tools begin on the left one, whose root holds all.</summary>
+    public static (Easel Left, Easel Right) DoubleEasel(this Stage stage, PaintManager paint)
+    {
+        const float HalfGap = 0.12f;
+        var left = Build(stage, paint, Sheet with { Max = new(Sheet.Center.X - HalfGap, Sheet.Max.Y) }, outline: null);
+        var right = new Easel(
+            stage,
+            Surfaces.Paper with
+            {
+                Surround = static (_, _, _) => { },
+            },
+            Sheet with
+            {
+                Min = new(Sheet.Center.X + HalfGap, Sheet.Min.Y),
+            }
+        );
+        Prepare(right, paint, outline: null);
+        right.Root.Reparent(left.Root);
+        return (left, right);
+    }
+
+    private static float ScaleOf(PaintManager paint) =>
+        paint.isDrawingTreatedAsOpportunity ? PaintManager.OpportunityScale : PaintManager.PencilScale;
+
+    private static void Prepare(Easel easel, PaintManager paint, Figure? outline)
+    {
+        easel.Line.Brush = StockBrushes.Paint(PencilWidth / ScaleOf(paint));
+        (easel.Canvas.DefaultBGColor, easel.Canvas.PageConfig) = (Palette.Paper, PageFor(easel, paint, outline));
+    }
+
+    private static Easel Build(Stage stage, PaintManager paint, Bounds area, Figure? outline)
     {
         const float Shelf = Step * Screen.PixelsPerUnit - 6;
         var easel = new Easel(
             stage,
             Surfaces.Paper with
             {
-                Surround = Surfaces.Board(new Ink(Palette.Wood), Shelf, Shelf),
+                Surround = Surfaces.Board(
+                    new Ink(Palette.Wood),
+                    Shelf,
+                    Shelf,
+                    (Sheet.Max.X - area.Max.X) * Screen.PixelsPerUnit
+                ),
             },
-            Sheet
+            area
         );
-        var scale = paint.isDrawingTreatedAsOpportunity ? PaintManager.OpportunityScale : PaintManager.PencilScale;
-        (easel.Line.Brush, paint.lineConfig) = (StockBrushes.Paint(PencilWidth / scale), easel.Line);
-        (easel.Canvas.DefaultBGColor, easel.Canvas.PageConfig) = (Palette.Paper, PageFor(easel, paint, outline));
+        Prepare(easel, paint, outline);
+        paint.lineConfig = easel.Line;
 
         foreach (var (place, (type, width, draw)) in Tools.Index())
             Add(
@@ -68,7 +105,7 @@ public static class PaintBox
                 {
                     m_ToggleType = type,
                     m_Color = Palette.Paper,
-                    m_Size = scale * width,
+                    m_Size = ScaleOf(paint) * width,
                 }
             )
                 .Owner.Add(new Animator { States = new AnimationSet().While(PaintManager.IsSelected, Motions.Sway) });

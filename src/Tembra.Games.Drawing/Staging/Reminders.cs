@@ -31,6 +31,13 @@ public sealed class Reminders
         }
     }
 
+    /// <summary>For a game with one reminder: it tells of the green button instead, once the child has drawn.</summary>
+    public void TurnToButton(DrawingChallengeController game)
+    {
+        foreach (var (toDraw, toPress) in ToDraw.Zip(ToPress))
+            toDraw.Before.GoTo(toPress, when: () => game.screenCameraController.isDrawnOnCanvas);
+    }
+
     private Section[] Make(string name, Func<StagedRound, Line> line) =>
         stage.Each(round =>
         {

@@ -3,6 +3,9 @@ namespace Tembra.Games.Drawing.Staging;
 /// <summary>Stages a game of one drawing, which the drawing's audio leads once the intro is over.</summary>
 public static class SingleDrawingStaging
 {
+    /// <summary>The seconds in which the paint splash crosses the stage.</summary>
+    internal const double SweepTime = 2;
+
     private const int WarningSeconds = 150;
     private const int CountdownSeconds = 30;
 
@@ -23,63 +26,49 @@ public static class SingleDrawingStaging
     /// Adds the intro's picture, the change to the canvas, the two buttons, the spoken clips, the time limit and the
     /// turns. The scene has one round.
     /// </summary>
+    /// <param name="doneButton">For a game with a green button of its own.</param>
+    /// <param name="whoosh">For a game with its own player of the change's sound.</param>
     public static void SingleDrawing(
         this Stage stage,
         Easel easel,
         PaintManager paint,
         DrawingGameManager manager,
-        DrawingAudioManager audio
+        DrawingAudioManager audio,
+        DrawingDoneButton? doneButton = null,
+        DrawingGamePlaySFXClip? whoosh = null
     )
     {
         var round = stage.Rounds[0];
         stage.Controller(new SingleDrawingController());
-        (stage.Director, stage.OpensOnCover, stage.Key.ScoreWithMistakes) = (manager, false, 100);
-        stage.TaskBubbles();
-        (manager.screenCameraController, manager.drawingGameObject) = (easel.Input, easel.Root.Hidden());
-        manager.introAnimObject = stage
+        manager.introAnimObject ??= stage
             .Prop(Cards.Picture(stage.Scene.Icon, Hue.Purple), new Vector2(0, 0.6f), 4.4f)
             .Animated(Motions.Bob);
         manager.ssHandlerInstance = stage.Rig.Root.Add(
             new ScreenshotHandler { canvasControllerIntstance = easel.Canvas }
         );
-        WriteChange(stage, easel, manager);
+        stage.Intro.After.Signal(manager.OnDrawingStart);
+        stage.ChangeToCanvas(easel, manager, whoosh ?? new() { sfxClip = Sounds.Whoosh });
 
-        paint.drawingAudioManager = stage.Rig.Root.Add(audio);
-        (audio.m_Audio, audio.sfxAudioSource) = (stage.Rig.PausedVoice, stage.Rig.Sfx);
+        stage.Narration(easel, paint, audio);
         audio.promptAudio = stage.Clip(round.Lesson.Question + DrawingPatter.PickColors + Patter.PressGreen);
-        audio.noMarkInactivityPrompt = stage.Clip(DrawingPatter.TakeYourTurn);
-        audio.warningTime = new(WarningSeconds, stage.Clip(DrawingPatter.NearlyTime));
-        audio.countdownTime = new(CountdownSeconds, stage.Clip(DrawingPatter.TimeIsUp));
         audio.endTime = new(m_AudioClip: stage.Clip(round.Lesson.Explanation + DrawingPatter.KeepIt));
         audio.endGameAvatarObj = Fx.ConfettiRain.CreateHidden().Owner;
         audio.endGameAvatarObj.Position = new Vector2(0, 5);
-        audio.promptBtn = stage.Button("Prompt Button", Controls.Listen.Fitted(1.35f, 1.35f), StudioProps.HelperPlace);
-        audio.promptBtn.Owner.Reparent(easel.Root);
-        audio.promptBtn.Clicked = () => stage.Game.PlayHostPrompt();
-        var done = audio.pulsatingBtn = AddDoneButton(stage, easel, manager);
-
-        Move[] moves =
-        [
-            Choose(paint.toolsToggleGroup[1]),
-            Choose(paint.colorToggleGroup[^3]),
-            .. easel.Strokes(Easel.FigureOf(round)),
-        ];
-        round.Turns.AddRange(
-            moves.Select(move => new Turn(move)
-            {
-                When = () => paint.isIntroStarted && easel.Input.shouldDetectPaintCanvasInput,
-            })
-        );
-        round.Turns.Add(new Turn(Move.Tap(done.Owner)) { When = () => done.button.Interactable });
-        round.Turns.Add(new Turn(Move.Tap(done.Owner)) { When = () => done.isPulsating });
-
-        static Move Choose(PaintToggle toggle) => Move.Tap(toggle.Owner);
+        audio.pulsatingBtn = stage.DoneButton(easel.Root, manager, doneButton ?? new()).Button;
+        round.Paint(easel, paint, paint.colorToggleGroup[^3], audio.pulsatingBtn);
     }
 
-    private static void WriteChange(Stage stage, Easel easel, DrawingGameManager manager)
+    /// <summary>Hides the easel, and ends the intro with the change to it.</summary>
+    internal static void ChangeToCanvas(
+        this Stage stage,
+        Easel easel,
+        DrawingGameManager manager,
+        DrawingGamePlaySFXClip whoosh
+    )
     {
-        const double Sweep = 2;
-        stage.Intro.After.Signal(manager.OnDrawingStart);
+        (stage.Director, stage.OpensOnCover, stage.Key.ScoreWithMistakes) = (manager, false, 100);
+        stage.TaskBubbles();
+        (manager.screenCameraController, manager.drawingGameObject) = (easel.Input, easel.Root.Hidden());
         if (!manager.isDrawingGameWithNewUI)
         {
             manager.fadeInImage = StudioProps.Sheet();
@@ -87,25 +76,39 @@ public static class SingleDrawingStaging
             return;
         }
 
-        var splash = manager.transitionUiObject = stage.Prop(Splash, new Vector2(-18, 0)).Hidden();
-        splash.Picture().SortingLayer = SortingLayer.Foreground;
-        splash.Add(
-            new DrawingGamePlaySFXClip
-            {
-                sfxClip = Sounds.Whoosh,
-                shouldPlayOnAwake = true,
-                delayForPlayOnAwake = 0.4f,
-            }
-        );
+        var splash = manager.transitionUiObject = stage.PaintSplash(whoosh);
         manager.hostMouthSprite = stage.Cast.Host.Mouth;
         var change = stage.Rig.Root.Add(new DrawingGametransitionController());
         stage
-            .Intro.After.Move(splash, new Vector2(18, 0), Sweep)
-            .Wait(Sweep / 2)
+            .Intro.After.Move(splash, -splash.Position, SweepTime)
+            .Wait(SweepTime / 2)
             .Signal(change.ToggleDrawingActivation);
     }
 
-    private static PulsatingBtn AddDoneButton(Stage stage, Easel easel, DrawingGameManager manager)
+    /// <summary>Hidden bands of paint left of the stage, which cover it on their way to the other side.</summary>
+    internal static SceneObject PaintSplash(this Stage stage, DrawingGamePlaySFXClip whoosh)
+    {
+        var splash = stage.Prop(Splash, new Vector2(-18, 0)).Hidden();
+        splash.Picture().SortingLayer = SortingLayer.Foreground;
+        (whoosh.shouldPlayOnAwake, whoosh.delayForPlayOnAwake) = (true, 0.4f);
+        return splash.Add(whoosh).Owner;
+    }
+
+    /// <summary>Gives the drawing's audio its voice, its reminder, its time limit and its prompt button.</summary>
+    internal static void Narration(this Stage stage, Easel easel, PaintManager paint, DrawingAudioManager audio)
+    {
+        paint.drawingAudioManager = stage.Rig.Root.Add(audio);
+        (audio.m_Audio, audio.sfxAudioSource) = (stage.Rig.PausedVoice, stage.Rig.Sfx);
+        audio.noMarkInactivityPrompt = stage.Clip(DrawingPatter.TakeYourTurn);
+        audio.warningTime = new(WarningSeconds, stage.Clip(DrawingPatter.NearlyTime));
+        audio.countdownTime = new(CountdownSeconds, stage.Clip(DrawingPatter.TimeIsUp));
+        audio.promptBtn = stage.Button("Prompt Button", Controls.Listen.Fitted(1.35f, 1.35f), StudioProps.HelperPlace);
+        audio.promptBtn.Owner.Reparent(easel.Root);
+        audio.promptBtn.Clicked = () => stage.Game.PlayHostPrompt();
+    }
+
+    internal static T DoneButton<T>(this Stage stage, SceneObject parent, DrawingGameManager manager, T script)
+        where T : DrawingDoneButton
     {
         var done = Fixtures.DoneButton(StudioProps.GreenPlace, isDrawingGame: true);
         (done.isDrawingGameWithNewUI, done.m_AudioSource, done.Owner.Tag) = (
@@ -114,9 +117,35 @@ public static class SingleDrawingStaging
             FocusTags.GreenButton
         );
         done.Owner.Add(BoxCollider.Over(Controls.GreenButton.Bounds)).TakesPointer = false;
-        done.Owner.Add(new DrawingDoneButton());
         stage.Plate(done.button);
-        done.Owner.Reparent(easel.Root);
-        return done;
+        done.Owner.Reparent(parent);
+        return done.Owner.Add(script);
+    }
+
+    /// <summary>The turns of one picture: a brush, a colour, its lines, and two presses of the green button.</summary>
+    internal static void Paint(
+        this StagedRound round,
+        Easel easel,
+        PaintManager paint,
+        PaintToggle color,
+        PulsatingBtn done
+    )
+    {
+        Move[] moves =
+        [
+            Move.Tap(paint.toolsToggleGroup[1].Owner),
+            Move.Tap(color.Owner),
+            .. easel.Strokes(Easel.FigureOf(round)),
+        ];
+        round.Turns.AddRange(
+            moves.Select(move => new Turn(move)
+            {
+                When = () => paint.isIntroStarted && easel.Input.shouldDetectPaintCanvasInput,
+            })
+        );
+        round.Turns.Add(
+            new Turn(Move.Tap(done.Owner)) { When = () => done.button.Interactable && done.Owner.WorldOpacity == 1 }
+        );
+        round.Turns.Add(new Turn(Move.Tap(done.Owner)) { When = () => done.isPulsating });
     }
 }

@@ -60,17 +60,22 @@ public static class Surfaces
     /// <summary>A frame on two legs.</summary>
     /// <param name="left">How much further the frame reaches on that side, in pixels, to hold tools.</param>
     /// <param name="below">The same at the bottom.</param>
-    public static Action<Sketch, float, float> Board(Ink frame, float left = 0, float below = 0) =>
+    /// <param name="right">The same on the right, to hold a second sheet.</param>
+    public static Action<Sketch, float, float> Board(Ink frame, float left = 0, float below = 0, float right = 0) =>
         (s, x, y) =>
         {
             const float Rim = 18;
             var foot = y + below + Rim + 26;
-            foreach (var leg in (float[])[-x - left + 70, x - 70])
+            foreach (var leg in (float[])[-x - left + 70, x + right - 70])
             {
                 s.Shadow(leg, foot, 60);
                 s.Bold(Forms.Box(leg - 16, y, 32, foot - y, 8), Wood.Dark(0.2f), 5);
             }
-            s.Bold(Forms.Box(-x - left - Rim, -y - Rim, 2 * (x + Rim) + left, 2 * (y + Rim) + below, 30), frame, 7);
+            s.Bold(
+                Forms.Box(-x - left - Rim, -y - Rim, 2 * (x + Rim) + left + right, 2 * (y + Rim) + below, 30),
+                frame,
+                7
+            );
         };
 
     /// <summary>A heap, of which one side has been patted smooth.</summary>

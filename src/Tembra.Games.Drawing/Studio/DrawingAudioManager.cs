@@ -6,8 +6,8 @@ namespace Tembra.Games.Drawing.Studio;
 /// </summary>
 public class DrawingAudioManager : Component
 {
-    private const float DuckedMusic = 0.2f;
     private const int PromptRepeats = 2;
+    private const double Breath = 0.5;
 
     /// <summary>A phase longer than this is a warning, which a countdown follows.</summary>
     private const int LongestCountdown = 100;
@@ -48,6 +48,7 @@ public class DrawingAudioManager : Component
     protected bool isGameEndCalled;
 
     private Routine? speech;
+    private bool wasSpokenToItsEnd;
 
     public enum AudioOperation
     {
@@ -60,6 +61,8 @@ public class DrawingAudioManager : Component
     public static event Action? onDrawingGameEnd;
 
     protected virtual bool HasDrawing => screenCameraControllerInstance.isDrawnOnCanvas;
+
+    protected virtual float DuckedMusic => 0.2f;
 
     public virtual AudioClip? GetGamePromptClip() => promptAudio;
 
@@ -89,7 +92,7 @@ public class DrawingAudioManager : Component
             await Wait.While(() => m_Audio.IsPlaying || isAudioSourcePaused);
 
             BGAudioUp();
-            isAudioSourcePlaying = false;
+            (isAudioSourcePlaying, wasSpokenToItsEnd) = (false, true);
             StaticGameValues.StampTouch();
             if (isEndGame)
                 AnnounceEnd();
@@ -121,7 +124,7 @@ public class DrawingAudioManager : Component
     {
         speech?.Stop();
         m_Audio.Stop();
-        isAudioSourcePaused = isAudioSourcePlaying = false;
+        isAudioSourcePaused = isAudioSourcePlaying = wasSpokenToItsEnd = false;
     }
 
     /// <summary>The child asks to hear the prompt again, which they may do twice.</summary>
@@ -130,8 +133,8 @@ public class DrawingAudioManager : Component
         var reminder = World.Find<GameInactivityController>()?.inactivityAudioSource;
         if (promptBtn is { Interactable: false } || m_Audio.IsPlaying || reminder is { IsPlaying: true })
             return;
-        PlayAudio(GetGamePromptClip());
         OfferPrompt(++promptRepeat < PromptRepeats);
+        RepeatOpportunityPrompt();
     }
 
     /// <summary>Something else is about to be said. A prompt that it cuts short does not count as heard.</summary>
@@ -139,7 +142,7 @@ public class DrawingAudioManager : Component
     {
         if (!m_Audio.IsPlaying || isGameEndCalled)
             return;
-        if (m_Audio.Clip == GetGamePromptClip())
+        if (IsRepeatable(m_Audio.Clip))
         {
             promptRepeat--;
             OfferPrompt(true);
@@ -154,7 +157,7 @@ public class DrawingAudioManager : Component
             sfxAudioSource.PlayOneShot(clip);
     }
 
-    public static void BGAudioDown() => BackgroundMusic.SetLevel(DuckedMusic);
+    public void BGAudioDown() => BackgroundMusic.SetLevel(DuckedMusic);
 
     public static void BGAudioUp()
     {
@@ -170,6 +173,15 @@ public class DrawingAudioManager : Component
         StopAllRoutines();
         LockButtons();
         (isGameEndCalled, screenCameraControllerInstance.shouldDetectPaintCanvasInput) = (true, false);
+        CloseDrawing();
+    }
+
+    /// <summary>The green button has been pressed for the second time, or the time limit has run out.</summary>
+    protected virtual void HandIn() => GameEndHandler();
+
+    /// <summary>Leads from the end of drawing to the end of the game.</summary>
+    protected virtual void CloseDrawing()
+    {
         if (HasDrawing)
         {
             endGameAvatarObj?.Active = true;
@@ -180,6 +192,35 @@ public class DrawingAudioManager : Component
         else
             AnnounceEnd();
     }
+
+    /// <summary>Speaks one clip of several, and draws breath after it.</summary>
+    /// <returns>Whether the next may follow, because nothing else has been said meanwhile.</returns>
+    protected async Task<bool> Narrate(AudioClip? clip)
+    {
+        PlayAudio(clip);
+        var own = speech!;
+        await own;
+        if (!IsUndisturbed())
+            return false;
+        BGAudioDown();
+        await Delay(Breath);
+        if (!IsUndisturbed())
+            return false;
+        BGAudioUp();
+        return true;
+
+        bool IsUndisturbed() => speech == own && wasSpokenToItsEnd;
+    }
+
+    protected virtual void RepeatOpportunityPrompt() => PlayAudio(GetGamePromptClip());
+
+    /// <summary>Whether a clip is part of what the prompt button says.</summary>
+    protected virtual bool IsRepeatable(AudioClip? clip) => clip == GetGamePromptClip();
+
+    /// <summary>Whether a first phase of that length is only a warning, which the countdown follows.</summary>
+    protected virtual bool IsWarning(int seconds) => seconds > LongestCountdown;
+
+    protected virtual void OnTimeUp() => LockButtons();
 
     protected static void Caption(AudioClip? clip)
     {
@@ -199,14 +240,14 @@ public class DrawingAudioManager : Component
             await Wait.Seconds(1);
 
         if (phase == countdownTime)
-            LockButtons();
+            OnTimeUp();
         PlayAudio(phase.m_AudioClip);
-        var isWarning = phase.m_Time > LongestCountdown && phase != countdownTime;
+        var isWarning = IsWarning(phase.m_Time) && phase != countdownTime;
         await Wait.Seconds((phase.m_AudioClip?.Length ?? 0) + (isWarning ? 1.5 : 2));
         if (isWarning)
             await StartCountdown(countdownTime);
         else
-            GameEndHandler();
+            HandIn();
     }
 
     /// <summary>The child has done nothing for a while.</summary>
@@ -232,7 +273,7 @@ public class DrawingAudioManager : Component
         PulsatingBtn.OnPBtnPauseGame += DrawingGamePauseHandler;
         PulsatingBtn.OnPBtnResumeGame += DrawingGameResumeHandler;
         PulsatingBtn.OnPBtnPromptFinished += DrawingGameResumeHandler;
-        PulsatingBtn.OnPBtnEndGame += GameEndHandler;
+        PulsatingBtn.OnPBtnEndGame += HandIn;
     }
 
     protected override void OnDisable()
@@ -246,7 +287,7 @@ public class DrawingAudioManager : Component
         PulsatingBtn.OnPBtnPauseGame -= DrawingGamePauseHandler;
         PulsatingBtn.OnPBtnResumeGame -= DrawingGameResumeHandler;
         PulsatingBtn.OnPBtnPromptFinished -= DrawingGameResumeHandler;
-        PulsatingBtn.OnPBtnEndGame -= GameEndHandler;
+        PulsatingBtn.OnPBtnEndGame -= HandIn;
     }
 
     protected override void OnUpdate()
@@ -282,7 +323,7 @@ public class DrawingAudioManager : Component
         StaticGameValues.StampTouch();
     }
 
-    private void LockButtons()
+    protected void LockButtons()
     {
         shouldTimerWork = false;
         pulsatingBtn?.Pulsating(false);
@@ -290,7 +331,7 @@ public class DrawingAudioManager : Component
         OfferPrompt(false);
     }
 
-    private void OfferPrompt(bool isOffered)
+    protected void OfferPrompt(bool isOffered)
     {
         promptBtn?.Interactable = isOffered;
         promptBtn?.Picture.Alpha = isOffered ? 1 : DrawingChallengeController.DimAlpha;

@@ -1,26 +1,29 @@
 namespace Tembra.Games.Drawing.Studio;
 
 /// <summary>Ties the pulsing green button to the canvas: a drawing wakes it, more drawing calms it, and the end removes it.</summary>
-public sealed class DrawingDoneButton : Component
+public class DrawingDoneButton : Component
 {
-    private PulsatingBtn Button => Owner.Require<PulsatingBtn>();
+    public PulsatingBtn Button => Owner.Require<PulsatingBtn>();
+
+    public virtual void DisableGreenButton() => Button.DisableGreenButton();
+
+    protected virtual bool IsLit => Button.button.Interactable;
 
     protected override void OnEnable()
     {
         ScreenCameraController.OnCanvasTouched += Button.EnableInteraction;
         InputController.onEnableDrawing += Interrupt;
-        DrawingAudioManager.onDrawingGameEnd += Button.DisableGreenButton;
+        DrawingAudioManager.onDrawingGameEnd += DisableGreenButton;
     }
 
     protected override void OnDisable()
     {
         ScreenCameraController.OnCanvasTouched -= Button.EnableInteraction;
         InputController.onEnableDrawing -= Interrupt;
-        DrawingAudioManager.onDrawingGameEnd -= Button.DisableGreenButton;
+        DrawingAudioManager.onDrawingGameEnd -= DisableGreenButton;
     }
 
-    protected override void OnUpdate() =>
-        Button.button.Picture.Alpha = Button.button.Interactable ? 1 : DrawingChallengeController.DimAlpha;
+    protected override void OnUpdate() => Button.button.Picture.Alpha = IsLit ? 1 : DrawingChallengeController.DimAlpha;
 
     private void Interrupt()
     {

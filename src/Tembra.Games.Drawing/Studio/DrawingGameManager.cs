@@ -61,8 +61,7 @@ public class DrawingGameManager : GameController
         gameEndCalled = true;
         Run(async () =>
         {
-            if (FinalCapture is { } capture)
-                await SavePicture(capture);
+            await SavePicture();
             await WaitForSecondAsync(EndDelay);
 
             var earnsStar = inactivityControllerInstance is not { isUserTimeout: true } || HasDrawing;
@@ -92,6 +91,27 @@ public class DrawingGameManager : GameController
         while (capture is { takeScreenshotOnNextFrame: true, IsLive: true })
             await WaitForSecondAsync(CapturePoll);
         return capture.fileName != "" && File.Exists(path);
+    }
+
+    protected static string NewPicturePath() =>
+        Path.Combine(
+            Settings.LocalDataPath,
+            $"DrawingImage{PlayContext.Store?.play_child_id_login ?? 0}_{PlayContext.CurrentGame?.id ?? 0}_{Guid.NewGuid()}.png"
+        );
+
+    /// <summary>Queues the game's picture for the teacher, and names it in the game's record.</summary>
+    protected static void Upload(string path)
+    {
+        PlayContext.Store?.transactionControllerGameFiles.AddAndSave(path);
+        PlayContext.Store?.transactionControllerGameFiles.FlushData();
+        GameDataController.Instance?.RecordData("DrawingImage", [Path.GetFileName(path), ""]);
+    }
+
+    protected virtual async Task SavePicture()
+    {
+        var path = NewPicturePath();
+        if (FinalCapture is { } capture && await Capture(capture, path))
+            Upload(path);
     }
 
     protected override void OnCreate()
@@ -149,19 +169,6 @@ public class DrawingGameManager : GameController
         drawingGameObject?.Active = true;
         await white.FadeTo(0, WhiteTime).Ease(Ease.Linear).After(WhiteRest);
         white.Owner.Active = false;
-    }
-
-    private static async Task SavePicture(PictureCapture capture)
-    {
-        var store = PlayContext.Store;
-        var name =
-            $"DrawingImage{store?.play_child_id_login ?? 0}_{PlayContext.CurrentGame?.id ?? 0}_{Guid.NewGuid()}.png";
-        var path = Path.Combine(Settings.LocalDataPath, name);
-        if (!await Capture(capture, path))
-            return;
-        store?.transactionControllerGameFiles.AddAndSave(path);
-        store?.transactionControllerGameFiles.FlushData();
-        GameDataController.Instance?.RecordData("DrawingImage", [name, ""]);
     }
 
     private void AwardStar()

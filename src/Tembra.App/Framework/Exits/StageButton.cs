@@ -5,11 +5,12 @@ namespace Tembra.App.Framework.Exits;
 /// <summary>A picture that is a button for a child: it dips and clicks when touched.</summary>
 public sealed class StageButton : Component, IKeyboardTarget
 {
-    private const float Dip = 0.9f;
-
     public required SpriteRenderer Picture { get; init; }
     public Action? Clicked { get; set; }
     public bool Interactable { get; set; } = true;
+
+    /// <summary>Its size under a finger, as a part of its usual one.</summary>
+    public float Dip { get; set; } = 0.9f;
 
     /// <summary>A tap, or Enter while the button has the focus.</summary>
     public void Click()

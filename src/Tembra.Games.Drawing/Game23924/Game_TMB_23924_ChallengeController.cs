@@ -1,0 +1,18 @@
+namespace Tembra.Games.Drawing.Game23924;
+
+/// <summary>The green button waits for the end of every task, however early the child begins to draw.</summary>
+public sealed class Game_TMB_23924_ChallengeController : AvatarPromptController
+{
+    protected override bool LineWakesButton => isPromptFinished;
+    protected override float PressedScale => 0.9f;
+}
+
+public sealed class Game_TMB_23924_DrawingGameManager : OpportunityDrawingManager;
+
+public sealed class Game_TMB_23924_ScreenshotHandler : StageScreenshotHandler;
+
+public sealed class Game_TMB_23924_PaintManger() : LineOnlyPaintManager(0.35f);
+
+public sealed class Game_TMB_23924_SpriteReveal : SpriteReveal;
+
+public sealed class Game_TMB_23924_SpriteRevealController : SpriteRevealController;

@@ -1,0 +1,50 @@
+namespace Tembra.Games.Drawing.Game487;
+
+/// <summary>In the playroom a hand writes the numerals from five to nine in pink play sand, and the child after it.</summary>
+public sealed class Game487Scene() : DrawingScene(487, Setting.Playroom, new WriteNumerals(level: 2, from: 5))
+{
+    private static readonly Surface PlaySand = Surfaces.SandTray with
+    {
+        Name = "play sand",
+        Ground = Color.Hex("#FFDDE6"),
+        Line = Color.Hex("#B02E63"),
+        Surround = Surfaces.Board(new Ink(Palette.Purple)),
+    };
+
+    protected override Line Story => new("Teddy has found some pink sand!", "¡El osito encontró arena rosada!");
+
+    protected override void Build(Stage stage)
+    {
+        var (easel, reminders) = (new Easel(stage, PlaySand), new Reminders(stage));
+        easel.Add(new Game_487_PaintManger());
+        var game = stage.InTheSand(
+            easel,
+            reminders,
+            Pictures.TeddyBear,
+            new Game_487_ChallengeController
+            {
+                buttonPromptTime = reminders.ToPress.Starts(),
+                seaShells = stage.SeaShells(easel),
+            },
+            new Game_487_DrawingGameManager { gameData = stage.Rules },
+            new Game_487_ScreenshotHandler()
+        );
+        (game.interruptGreenButtonGO, game.buttonClickedSprite) = (stage.Glow(game.greenbutton.Owner), null);
+
+        stage.Every(round => reminders.ToDraw[round.Index].Before).Signal(TellOfButton);
+        var guides = stage.RevealNumerals(
+            game,
+            easel,
+            new Game_487_SpriteRevealController(),
+            () => new Game_487_SpriteReveal()
+        );
+        stage.Every(round => round.Correct.After).Sound(Sounds.Rustle);
+        stage.SmoothSand(game, guides);
+
+        void TellOfButton()
+        {
+            if (easel.Input.isDrawnOnCanvas)
+                game.PulsatingButtonClick(isCalledFromInactivity: true);
+        }
+    }
+}

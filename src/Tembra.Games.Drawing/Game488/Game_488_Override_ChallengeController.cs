@@ -1,0 +1,33 @@
+namespace Tembra.Games.Drawing.Game488;
+
+/// <summary>When the last objects have gone, a closing picture appears in a puff.</summary>
+public sealed class Game_488_Override_ChallengeController : OpportunityObjectController
+{
+    private const double ClosingDelay = 1;
+
+    public required SpriteRenderer EndGameSegmentImage;
+    public required Poof PoofMiddleOfScreen;
+
+    protected override void OnLastObjectsLeaving()
+    {
+        base.OnLastObjectsLeaving();
+        After(
+            ClosingDelay,
+            () =>
+            {
+                Celebrate();
+                PoofMiddleOfScreen.Play();
+                Fade(EndGameSegmentImage, 1, SlowFadeTime);
+            }
+        );
+    }
+}
+
+public sealed class Game_488_Override_DrawingGameManager : OpportunityDrawingManager
+{
+    protected override float? LineScale => 0.275f;
+}
+
+public sealed class Game_488_Override_ScreenshotHandler : StageScreenshotHandler;
+
+public sealed class Game_488_Override_PaintManger() : LineOnlyPaintManager(0.35f);

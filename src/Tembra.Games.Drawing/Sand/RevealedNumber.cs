@@ -1,0 +1,31 @@
+namespace Tembra.Games.Drawing.Sand;
+
+/// <summary>As much of a numeral as a hand has written so far.</summary>
+public sealed class RevealedNumber(Vector2 size) : Renderer
+{
+    private const float LineWidth = 0.3f;
+
+    /// <summary>The places that the hand has uncovered, by stroke.</summary>
+    private readonly List<List<Vector2>> masks = [];
+
+    public override Bounds LocalBounds => Bounds.Around(Vector2.Zero, size);
+
+    public void BeginStroke(Vector2 start) => masks.Add([Owner.ToLocal(start)]);
+
+    public void Uncover(Vector2 place)
+    {
+        masks[^1].Add(Owner.ToLocal(place));
+        Screen.Invalidate();
+    }
+
+    public void Clear() => masks.Clear();
+
+    public override void Draw(DrawContext context)
+    {
+        foreach (var stroke in masks)
+        {
+            using var line = Polyline.ToPath(stroke, closed: false);
+            context.Canvas.DrawPath(line, context.Stroke(Color, LineWidth));
+        }
+    }
+}
