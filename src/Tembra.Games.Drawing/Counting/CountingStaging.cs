@@ -3,10 +3,13 @@ namespace Tembra.Games.Drawing.Counting;
 /// <summary>Stages the games in which the child counts things in the scenery, and writes their number in an oval.</summary>
 public static class CountingStaging
 {
+    /// <summary>These games draw at a small scale, at which the usual line would be too thin.</summary>
+    private const float LineSize = 72;
+
     public static Easel OvalEasel(this Stage stage, Surface surface, Bounds area)
     {
         var easel = new Easel(stage, surface with { Squareness = 2.3f }, area);
-        easel.Canvas.InputTresholdMargin = 0;
+        (easel.Canvas.InputTresholdMargin, easel.Line.Brush) = (0, StockBrushes.Grainy(LineSize));
         return easel;
     }
 

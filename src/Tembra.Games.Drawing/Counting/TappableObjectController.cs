@@ -47,6 +47,12 @@ public abstract class TappableObjectController : OpportunityObjectController
     {
         Wiggles.Shake(thing, WiggleTime, WiggleCycles);
         audioManagerInstance.PlayAudioClip(sound);
+        WaitForSomeTime(thing);
+    }
+
+    /// <summary>A thing that fades during its rest stays out of reach.</summary>
+    private void WaitForSomeTime(SceneObject thing)
+    {
         var collider = thing.Require<Collider>();
         collider.Enabled = false;
         After(RestTime, () => collider.Enabled = thing.Require<ObjectInteractionHandler>().Enabled);

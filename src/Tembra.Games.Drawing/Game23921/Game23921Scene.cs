@@ -21,7 +21,7 @@ public sealed class Game23921Scene() : DrawingScene(23921, Setting.Lagoon, new D
             new Game_TMB_23924_ScreenshotHandler()
         );
 
-        stage.MindGreenButton(game, reminders);
+        reminders.TurnToButton(game);
         stage.Every(round => round.Question.Before).Signal(game.EnableBrushInputOnCanvas);
         stage.WashOver(easel, new Game_TMB_23921_MoveAndBack());
         stage.SmoothSand(game, easel.Guides(alpha: 0.6f));

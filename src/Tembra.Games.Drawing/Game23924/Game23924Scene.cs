@@ -19,7 +19,7 @@ public sealed class Game23924Scene() : DrawingScene(23924, Setting.Harbour, new 
             new Game_TMB_23924_ScreenshotHandler()
         );
 
-        stage.MindGreenButton(game, reminders);
+        reminders.TurnToButton(game);
         var guides = stage.RevealNumerals(
             game,
             easel,

@@ -7,11 +7,11 @@ public sealed class Game488Scene()
         Setting.UnderWater,
         new CountTheseAndWrite(
             level: 3,
-            new(Pictures.Dolphin, 4),
-            new(Pictures.Jellyfish, 7),
+            new(Pictures.TropicalFish, 4),
+            new(Pictures.Orca, 7),
             new(Pictures.Octopus, 5),
             new(Pictures.Squid, 8),
-            new(Pictures.Fish, 9)
+            new(Pictures.Lobster, 9)
         )
     )
 {

@@ -28,7 +28,7 @@ public sealed class Game489Scene() : DrawingScene(489, Setting.Beach, new WriteT
             new Game_489_ScreenshotHandler()
         );
 
-        stage.MindGreenButton(game, reminders);
+        reminders.TurnToButton(game);
         foreach (var round in stage.Rounds)
             round.Question.Speech.Wait(ThinkingTime).Say(Patter.Count(int.Parse(Easel.FigureOf(round).Name)));
         var guides = stage.RevealNumerals(

@@ -9,7 +9,7 @@ public sealed class Game490Scene()
             level: 2,
             new(Pictures.Boat, 2),
             new(Pictures.Flamingo, 3),
-            new(Pictures.Fish, 4),
+            new(Pictures.TropicalFish, 4),
             new(Stick, 5),
             new(Pictures.Kite, 6)
         )

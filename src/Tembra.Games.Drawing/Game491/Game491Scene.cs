@@ -19,7 +19,7 @@ public sealed class Game491Scene() : DrawingScene(491, Setting.Farm, new DrawPic
     protected override void Build(Stage stage)
     {
         var (easel, reminders) = (new Easel(stage, SeedBed), new Reminders(stage));
-        easel.Canvas.InputTresholdMargin = 0;
+        (easel.Canvas.InputTresholdMargin, easel.Line.Brush) = (0, StockBrushes.Grainy(size: 100));
         easel.Add(new Game_491_Override_PaintManger());
         var manager = new Game_491_Override_DrawingGameManager { gameData = stage.Rules };
         var game = stage.Opportunities(

@@ -110,13 +110,18 @@ public sealed class Game_509_DrawingAudioManager : DrawingAudioManager
         soviLeftHandParent.Leave();
         await Narrate(oppr1EndClip);
         leftPulsatingButton.DisableGreenButton();
-        await StartSegmentTwo();
+        StartSegmentTwo();
     }
 
-    private async Task StartSegmentTwo()
+    private void StartSegmentTwo()
     {
         drawingGameManager.UpdateTheParamsForRightSide();
         (screenCameraControllerInstance, pulsatingBtn) = (rightPulsatingButton.canvas, rightPulsatingButton.Button);
+        StartRoutine(PlayOpportunity2Clip);
+    }
+
+    private async Task PlayOpportunity2Clip()
+    {
         rightPulsatingButton.Appear();
         await PromptAndGuide(soviRightHandParent);
         StartCountDownTimer();

@@ -8,7 +8,10 @@ public sealed class Game534Scene()
         new DrawFromAStory(
             level: 2,
             new("What kept the snail dry?", "¿Qué protegió al caracol de la lluvia?"),
-            Motifs.Mushroom
+            Motifs.Mushroom with
+            {
+                Model = Pictures.Snail,
+            }
         )
     )
 {

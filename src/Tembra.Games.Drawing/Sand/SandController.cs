@@ -67,11 +67,9 @@ public abstract class ButtonPromptController : SandController
     public void UpdatePulsatingButtonStatus(bool isPrompting) => interruptGreenButtonGO?.Active = isPrompting;
 }
 
-/// <summary>A sand game whose avatar turns to listen to a reminder. Its pressed button stays bright until the timeline dims it.</summary>
+/// <summary>A sand game whose avatar turns to listen to a reminder.</summary>
 public abstract class AvatarPromptController : SandController
 {
-    protected override float SpentAlpha => 1;
-
     protected override void Reprompt()
     {
         ShowSideAvatar();

@@ -68,13 +68,6 @@ public static class SandStaging
         return game;
     }
 
-    /// <summary>Turns the reminder to the green button for a child who has drawn, and dims that button after its press.</summary>
-    public static void MindGreenButton(this Stage stage, AvatarPromptController game, Reminders reminders)
-    {
-        reminders.TurnToButton(game);
-        stage.Every(round => round.Correct.Before).Signal(game.FadeOutButtonPostClick);
-    }
-
     /// <summary>In each question a hand writes the numeral. Its dots stay behind, and the canvas opens.</summary>
     /// <returns>The dots of each round.</returns>
     public static SpriteRenderer[] RevealNumerals(
@@ -133,7 +126,7 @@ public static class SandStaging
         var numeral = new SceneObject($"Numeral {figure.Name}", easel.Root).Hidden();
         reveal.strokes = [.. easel.Strokes(figure).Select(stroke => BezierPath.Through(stroke.Way!()))];
         reveal.numberImage = numeral.Add(new RevealedNumber(easel.Area.Size) { Color = easel.Surface.Line, Order = 2 });
-        reveal.hand = stage.Prop(Controls.PointingHand, easel.Area.Center, parent: numeral, order: 25).Picture();
+        reveal.handSprite = stage.Prop(Controls.PointingHand, easel.Area.Center, parent: numeral, order: 25).Picture();
         (reveal.poof, reveal.audioSource, reveal.speed) = (
             new Poof(size: 0.7f),
             numeral.Add(new AudioSource()),

@@ -9,7 +9,7 @@ public abstract class SpriteReveal : Component
     // Given by the staging. The hand's pivot is its fingertip.
     public IReadOnlyList<BezierPath> strokes = [];
     public RevealedNumber numberImage = null!;
-    public SpriteRenderer hand = null!;
+    public SpriteRenderer handSprite = null!;
     public Poof poof = null!;
     public AudioSource audioSource = null!;
 
@@ -32,13 +32,9 @@ public abstract class SpriteReveal : Component
 
     protected override void OnEnable()
     {
-        (hand.Owner.Position, hand.Alpha, numberImage.Alpha) = (strokes[0].Points[0], 0, 1);
+        (handSprite.Owner.Position, handSprite.Alpha, numberImage.Alpha) = (strokes[0].Points[0], 0, 1);
         ShowHands();
-        StartRoutine(async () =>
-        {
-            await Delay(HandRest);
-            startHandMovement = true;
-        });
+        StartRoutine(() => WaitForTime(HandRest));
     }
 
     protected override void OnDisable()
@@ -55,7 +51,7 @@ public abstract class SpriteReveal : Component
         if (distanceTravelled == 0)
             numberImage.BeginStroke(path.Points[0]);
         distanceTravelled += speed * (float)Clock.Delta;
-        numberImage.Uncover(hand.Owner.Position = path.PointAt(distanceTravelled));
+        numberImage.Uncover(handSprite.Owner.Position = path.PointAt(distanceTravelled));
         audioSource.Volume = GameVolume.Level;
         if (!audioSource.IsPlaying)
             audioSource.PlayOneShot(sandDrawAudio);
@@ -68,17 +64,23 @@ public abstract class SpriteReveal : Component
             HideHands();
     }
 
+    private async Task WaitForTime(double seconds)
+    {
+        await Delay(seconds);
+        startHandMovement = true;
+    }
+
     private void ShowHands() => Puff(handAlpha: 1);
 
     private void HideHands() => Puff(handAlpha: 0);
 
     private void Puff(float handAlpha)
     {
-        poof.PlayAt(hand.Owner.Position);
+        poof.PlayAt(handSprite.Owner.Position);
         audioSource.Stop();
         audioSource.Volume = GameVolume.Level;
         audioSource.PlayOneShot(poofAudio);
-        hand.FadeTo(handAlpha, HandFadeTime);
+        handSprite.FadeTo(handAlpha, HandFadeTime);
     }
 }
 
@@ -100,6 +102,8 @@ public abstract class SpriteRevealController : Component
         if (Current is not { } numeral)
             return;
         numeral.Require<SpriteReveal>().HideNumber(FadeTime);
-        After(SwitchOffDelay, () => numeral.Active = false);
+        DisableNumberGO(numeral);
     }
+
+    private void DisableNumberGO(SceneObject numeral) => After(SwitchOffDelay, () => numeral.Active = false);
 }

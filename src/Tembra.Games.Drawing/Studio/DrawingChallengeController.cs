@@ -215,8 +215,6 @@ public abstract class DrawingChallengeController : ChallengeController
     /// <summary>Brings the green button to the eye, as it is first spoken of.</summary>
     public virtual void ActivateButton() => FadeGreenButton(1, FadeTime);
 
-    public void FadeOutButtonPostClick() => FadeGreenButton(FaintAlpha, SlowFadeTime);
-
     public void FadeGreenButton(float alpha, double seconds) =>
         greenbutton.Picture.FadeTo(alpha, seconds).Ease(Ease.Linear);
 

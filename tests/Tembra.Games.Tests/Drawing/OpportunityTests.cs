@@ -52,6 +52,10 @@ public sealed class OpportunityTests
     [InlineData("Game_639")]
     [InlineData("Game_640")]
     [InlineData("Game_641")]
+    [InlineData("Game_487")]
+    [InlineData("Game_488")]
+    [InlineData("Game_491")]
+    [InlineData("Game_23924")]
     public void An_idle_child_is_reminded_of_what_is_missing_and_never_moved_on(string scene)
     {
         using var tester = new Playtester(scene);
@@ -124,7 +128,11 @@ public sealed class OpportunityTests
         Assert.Equal(confirms, tester.Game.challengeCompleted);
     }
 
-    private static void Scribble(Playtester tester) => tester.Host.Stroke(new Vector2(550, 350), new Vector2(650, 400));
+    private static void Scribble(Playtester tester)
+    {
+        var middle = Testing.TestHost.PlaceOf(((DrawingChallengeController)tester.Game).screenCameraController.Owner);
+        tester.Host.Stroke(middle, middle + new Vector2(100, 50));
+    }
 
     /// <summary>The sections that play to their end while the child does nothing.</summary>
     private static HashSet<string> SectionsWithin(Playtester tester, double seconds)
@@ -132,7 +140,7 @@ public sealed class OpportunityTests
         var timeline = tester.Game.timeLineControllerInstance.playableDirector;
         var (seen, last) = (new HashSet<string>(), timeline.LastSignal);
         for (var end = Clock.RealTime + seconds; Clock.RealTime < end; tester.Host.Step())
-            if (timeline.LastSignal != last)
+            if (timeline.LastSignal != last && tester.Game.timeLineControllerInstance.isTimelinePaused)
                 seen.Add((last = timeline.LastSignal)!.Name.Split(':')[0]);
         return seen;
     }

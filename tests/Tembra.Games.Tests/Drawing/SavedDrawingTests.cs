@@ -70,6 +70,27 @@ public sealed class SavedDrawingTests : IDisposable
     }
 
     [Fact]
+    public void The_postcard_holds_the_day_on_the_left_and_the_night_on_the_right()
+    {
+        var tester = Open("Game_509");
+        var slots = World.Find<OpportunityDrawingManager>()!.oppWiseDrawingResult;
+        var middle = (slots[0].Bounds.Center + slots[1].Bounds.Center) / 2;
+        var side = slots[0].LocalBounds.Width * 0.82f;
+        Vector2[] places = [.. slots.Select(slot => slot.Bounds.Center - middle)];
+
+        Assert.Equal("100%", Finish(tester).percentage);
+
+        var (_, picture) = Received();
+        foreach (var (place, motif, hue) in places.Zip([Motifs.Sun, Motifs.Moon], [Hue.Orange, Hue.Purple]))
+            Assert.All(
+                motif.Figure.Strokes[0],
+                at => Assert.True(Holds(picture, Screen.ToPixels(place + at * side), hue, 5), motif.Name.English)
+            );
+        Assert.Equal(SKColors.White, picture.GetPixel(2, 2));
+        Assert.Empty(Directory.GetFiles(app.DataFolder, "Drawing_ScreenShot*", SearchOption.AllDirectories));
+    }
+
+    [Fact]
     public void A_picture_waits_in_the_queue_through_a_failed_attempt_and_a_restart()
     {
         var tester = Open("Game_941");
@@ -92,6 +113,7 @@ public sealed class SavedDrawingTests : IDisposable
     [Theory]
     [InlineData("Game_940")]
     [InlineData("Game_677")]
+    [InlineData("Game_509")]
     public void A_picture_that_cannot_be_saved_is_logged_and_the_game_still_ends(string scene)
     {
         var tester = Open(scene);
@@ -107,6 +129,7 @@ public sealed class SavedDrawingTests : IDisposable
     [Theory]
     [InlineData("Game_940")]
     [InlineData("Game_637")]
+    [InlineData("Game_534")]
     public void The_drawing_of_a_child_who_walks_away_is_saved_before_the_game_is_left(string scene)
     {
         var tester = Open(scene);

@@ -1,0 +1,97 @@
+using Tembra.Games.Drawing.Counting;
+using Tembra.Games.Drawing.Sand;
+using Tembra.Games.Drawing.Studio;
+using Tembra.Testing.App.Playtesting;
+
+namespace Tembra.Games.Tests.Drawing;
+
+public sealed class SandAndSoilTests
+{
+    [Theory]
+    [InlineData("Game_23921", false)]
+    [InlineData("Game_491", true)]
+    public void A_line_during_the_second_task_wakes_the_button_at_once_only_in_some_games(string scene, bool wakes)
+    {
+        using var tester = new Playtester(scene);
+        var game = (DrawingChallengeController)tester.Game;
+        tester.PlayUntil(() => game.ChallengeId == 2 && game.screenCameraController.shouldDetectPaintCanvasInput);
+
+        tester.Host.Stroke(new Vector2(600, 400), new Vector2(660, 440));
+        Assert.Equal(wakes, game.greenbutton.Interactable);
+
+        tester.PlayToTurn(2);
+        Assert.True(game.greenbutton.Interactable);
+    }
+
+    [Theory]
+    [InlineData("Game_487")]
+    [InlineData("Game_489")]
+    [InlineData("Game_23924")]
+    public void The_hand_finishes_each_numeral_before_it_is_hidden_and_before_the_canvas_opens(string scene)
+    {
+        using var tester = new Playtester(scene);
+        var game = (DrawingChallengeController)tester.Game;
+
+        foreach (var numeral in World.Find<SpriteRevealController>()!.NumeralsGO)
+        {
+            tester.PlayUntil(() => numeral.Require<SpriteReveal>().isObjectRevealved);
+            Assert.False(game.screenCameraController.shouldDetectPaintCanvasInput);
+            tester.PlayToTurn(game.ChallengeId);
+            Assert.False(numeral.Active);
+        }
+    }
+
+    [Theory]
+    [InlineData("Game_488")]
+    [InlineData("Game_490")]
+    public void Each_question_shows_just_the_things_that_it_asks_about(string scene)
+    {
+        using var tester = new Playtester(scene);
+        var things = ((OpportunityObjectController)tester.Game)
+            .OpportunityCountableObjects.SelectMany(group => group)
+            .ToList();
+
+        foreach (var (index, round) in Playtester.Find(scene).Rounds.Index())
+        {
+            tester.PlayToTurn(index + 1);
+            Assert.Equal(
+                Enumerable.Repeat(round.Quantities[0].Thing.Sprite.Name, round.Quantities[0].Count),
+                things.Where(thing => thing.IsLive && thing.Alpha > 0).Select(thing => thing.Sprite!.Name)
+            );
+        }
+    }
+
+    [Fact]
+    public void A_tapped_boat_rests_for_a_moment_and_stays_out_of_reach_once_it_has_faded()
+    {
+        using var tester = new Playtester("Game_490");
+        var game = (OpportunityObjectController)tester.Game;
+        tester.PlayToTurn(1);
+        var boat = tester.Host.Find("Boat 1").Require<Collider>();
+
+        tester.Host.Tap(boat);
+        Assert.False(boat.Enabled);
+        tester.Host.Run(0.7);
+        Assert.True(boat.Enabled);
+
+        tester.PlayUntil(() => game.challengeCompleted);
+        tester.Host.Tap(boat);
+        game.CorrectAnswerFinished();
+        tester.Host.Run(2);
+        Assert.False(boat.Enabled);
+    }
+
+    [Fact]
+    public void A_press_that_slides_off_the_seed_beds_button_confirms_nothing()
+    {
+        using var tester = new Playtester("Game_491");
+        var game = (DrawingChallengeController)tester.Game;
+        tester.PlayUntil(() => game.greenbutton.Interactable);
+        var place = Testing.TestHost.PlaceOf(game.greenbutton.Owner);
+
+        tester.Host.Drag(place, place - new Vector2(0, 150));
+
+        Assert.False(game.challengeCompleted);
+        Assert.Equal(game.buttonOriginalSprite, game.greenbutton.Picture.Sprite);
+    }
+}
