@@ -156,7 +156,7 @@ public class GuidedTapController : GuidedController
 
     private bool IsEarlyMistake => wrongAnsGivenCount < WrongAnswerLimit;
 
-    private void Grow(SceneObject target)
+    protected void Grow(SceneObject target)
     {
         // The press effect may have the option dipped at this moment, so its size is taken from before the tap.
         var size = target.Get<InteractionManager>()?.RestingScale ?? target.Scale;

@@ -1,0 +1,114 @@
+namespace Tembra.Games.Guided.Game128;
+
+/// <summary>Before the first challenge the child taps a few pictures, step by step, to hear what each one is.</summary>
+public class GP_Game_128ChallengeController : GuidedTapController
+{
+    private const double LastPictureTime = 1;
+    private const double PauseBetweenSteps = 0.5;
+    private const double AnswerShowTime = 1.5;
+    private const double GiveUpFadeTime = 0.75;
+
+    public readonly List<Intro> intros = [];
+
+    /// <summary>The section that follows the last step, and ends the intro.</summary>
+    public double introFinishedTime;
+    public bool isIntro = true;
+    private int introIndex;
+
+    public Intro CurrentIntro => intros[introIndex];
+    protected override Mouths Mouths => Mouths.BySignal;
+    protected override Cheer Cheer => Cheer.Grow | Cheer.Reward;
+    protected override WrongWiggle WrongWiggle => WrongWiggle.AtOnce;
+    protected override bool RaisesMusicForDemonstration => false;
+    protected override bool RefreshesOptionsAfterCorrect => true;
+    protected override bool RefreshesOptionsAtEnd => true;
+    protected override double SkipDelay => 0;
+
+    /// <summary>A step has been explained: it is the child's turn.</summary>
+    public void DemoIntroFinished()
+    {
+        timeLineControllerInstance.Pause();
+        WaitForAnswer();
+    }
+
+    public void CorrectIntroAnswer() =>
+        Run(async () =>
+        {
+            DemoIntroFinished();
+            if (--CurrentIntro.introSpriteCount > 0)
+                return;
+            hostTouchCount = 0;
+            SetVariablesBeforeAnswerCheck();
+            await WaitForSecondAsync(LastPictureTime);
+            if (CurrentIntro == intros[^1])
+            {
+                JumpToSpecificTime(introFinishedTime);
+                isIntro = false;
+                return;
+            }
+            await WaitForSecondAsync(FadeSpeed);
+            await ClearStep();
+            timeLineControllerInstance.JumpToSpecificTime(intros[++introIndex].introTime);
+        });
+
+    public override void IntroFinished() =>
+        Run(async () =>
+        {
+            await ClearStep();
+            base.IntroFinished();
+        });
+
+    public override void PlayMessagePrompt() =>
+        JumpToSpecificTime(isIntro ? CurrentIntro.introPromptTime : Times.challangePromptTime);
+
+    public override void PlayHostCharacterPrompt() => PlayMessagePrompt();
+
+    public void PlayRandomCelebrationParticel(SceneObject option) => PlayRewardAt(option.Position);
+
+    protected override void OnUpdate()
+    {
+        if (!isIntro)
+            base.OnUpdate();
+        else if (canStartWaitForAnswer && Clock.Time - StaticGameValues.LastTouchTime > Rules.firstPromptDuration)
+        {
+            StaticGameValues.StampTouch();
+            canStartWaitForAnswer = false;
+            PlayMessagePrompt();
+        }
+    }
+
+    /// <summary>The right option is shown off alone before the challenge ends.</summary>
+    protected override async Task GiveUp()
+    {
+        FadeOptions(option => !option.IsCorrect, FadeSpeed, 0);
+        foreach (var (index, option) in Options.Index().Where(entry => entry.Item.IsCorrect))
+        {
+            Grow(GrowTarget(TapAnswer(index, isCorrect: true)));
+            PlayRandomCelebrationParticel(option.interactionObject);
+        }
+        await WaitForSecondAsync(FadeSpeed + AnswerShowTime);
+        if (effectManagerInstance.shouldAllOptionsFadeInSkip)
+            FadeAllOptions(GiveUpFadeTime);
+        await WaitForSecondAsync(GiveUpFadeTime);
+        EndChallenge(ThirdWrongAnswer);
+    }
+
+    protected override void FadeOptionsForSkip() { }
+
+    private Task ClearStep()
+    {
+        CurrentIntro.introOptionSpriteRenderer.ForEach(picture => Fade(picture, 0));
+        return WaitForSecondAsync(FadeSpeed + PauseBetweenSteps);
+    }
+
+    /// <summary>One step of the intro.</summary>
+    public sealed class Intro
+    {
+        public required double introTime;
+        public required double introPromptTime;
+
+        /// <summary>The taps that the step still needs.</summary>
+        public required int introSpriteCount;
+        public required List<SpriteRenderer> introOptionSpriteRenderer;
+    }
+}

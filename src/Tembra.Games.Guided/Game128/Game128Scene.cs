@@ -1,0 +1,54 @@
+using Tembra.Games.Guided.Keepsakes;
+
+namespace Tembra.Games.Guided.Game128;
+
+/// <summary>Above the hills, the child meets the letters on the clouds and then finds them, while a plane flies by.</summary>
+public sealed class Game128Scene() : GuidedScene(128, Setting.Hills, new LetterNames(level: 3))
+{
+    private const int LettersInAStep = 3;
+
+    public override Sprite Icon => Holders.Cloud.With(Rounds[0].Right[0].Picture);
+    protected override Line Story => new("There are letters in the clouds!", "¡Hay letras en las nubes!");
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(new GP_Game_128ChallengeController());
+        stage.MeetFirst(
+            game,
+            new Line("Tap each cloud to hear its letter.", "Toca cada nube para oír su letra."),
+            Rounds.Select(round => round.Right[0]).Chunk(LettersInAStep).Select(letters => OnClouds(stage, letters)),
+            () => new GP_Game_128InteractionManager()
+        );
+        stage.Options(
+            new()
+            {
+                Count = 2,
+                On = Holders.Cloud,
+                Size = new(4.2f, 3),
+                Layout = Layout.At(new(-2.6f, 1.2f), new(2.6f, 1.2f)),
+                Motion = Motions.Bob,
+                Input = () => new GP_Game_128InteractionManager(),
+            }
+        );
+        var plane = stage.Prop(Pictures.Airplane, new Vector2(-3.6f, 3.5f), size: 1.5f).Animated(Motions.Bob);
+        stage.Travels(plane, to: new Vector2(4.6f, 3.5f), Sounds.Whoosh);
+        stage
+            .Every(round => round.Prompt.After)
+            .Signal(game.WiggleLeftOption)
+            .Wait(0.5)
+            .Signal(game.WiggleRightOption)
+            .Wait(0.5);
+    }
+
+    private static (SceneObject, Line)[] OnClouds(Stage stage, Choice[] letters) =>
+        [
+            .. letters.Zip(
+                Layout.Row(y: 0.9f).Places(letters.Length, 0),
+                (letter, place) =>
+                    (
+                        stage.Prop(Holders.Cloud.With(letter.Picture), place, size: 3.2f).Animated(Motions.Bob),
+                        Line.Both($"{Wording.Letter((char)letter.Value)}.")
+                    )
+            ),
+        ];
+}

@@ -1,0 +1,40 @@
+namespace Tembra.Games.Guided.Keepsakes;
+
+/// <summary>Lifts the picture of each right answer off its card, and sends it somewhere in a hop.</summary>
+internal sealed class Delivery(Stage stage)
+{
+    private const double HopTime = 0.8;
+    private const float HopHeight = 1.4f;
+
+    /// <summary>Shows what is on its way, once the controller has given it the picture.</summary>
+    public SpriteRenderer Load { get; } =
+        new SceneObject("Delivery", stage.Play).Hidden().Add(new SpriteRenderer { Order = 39 });
+
+    /// <summary>Ends a round's right answer with the hop, after which the picture is gone.</summary>
+    /// <param name="handOver">The signal that hides the option.</param>
+    /// <param name="size">To which the picture shrinks on its way.</param>
+    public Steps Sends(StagedRound round, Action handOver, Vector2 to, float size) =>
+        round
+            .Correct.After.Signal(
+                () => (Load.Owner.Position, Load.Owner.Scale) = (round.Right.Home, Vector2.One),
+                "lift"
+            )
+            .Signal(handOver, handOver.Method.Name)
+            .Sound(Sounds.Hop)
+            .Move(Load.Owner, to - PictureOf(round).Bounds.Center * Shrink(round, size), HopTime, HopHeight)
+            .Signal(() => Load.Owner.ScaleTo(Shrink(round, size), HopTime), "shrink")
+            .Wait(HopTime)
+            .Hide(Load.Owner);
+
+    /// <summary>As <see cref="Sends"/>, but the picture stays where it lands.</summary>
+    public Steps Keeps(StagedRound round, Action handOver, Vector2 at, float size, SceneObject? parent = null)
+    {
+        var kept = stage.Prop(PictureOf(round).WithPivot(0.5f, 0.5f), at, size, parent, order: 1).Hidden();
+        return Sends(round, handOver, at, size).Show(kept).Play(kept, Motions.Squash);
+    }
+
+    private static Sprite PictureOf(StagedRound round) => round.Right.Data.optionSprite!;
+
+    private static float Shrink(StagedRound round, float size) =>
+        size / Math.Max(PictureOf(round).Size.X, PictureOf(round).Size.Y);
+}
