@@ -105,10 +105,12 @@ public sealed class TestApp : TestHost
     }
 
     /// <summary>Ends this run, and gives a new one, not yet started, on the same data folder and at the same time of day.</summary>
-    public TestApp Restart()
+    /// <param name="meanwhile">Is given the data folder while nothing has it open.</param>
+    public TestApp Restart(Action<string>? meanwhile = null)
     {
         keepsFolder = true;
         Dispose();
+        meanwhile?.Invoke(DataFolder);
         return new TestApp(adjustBackend, withScreens, DataFolder) { WallClock = { Now = WallClock.Now } };
     }
 

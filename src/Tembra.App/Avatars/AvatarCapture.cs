@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Tembra.App.Content.Uploads;
 using Tembra.Art.Children;
 
 namespace Tembra.App.Avatars;
@@ -24,7 +25,7 @@ public sealed class AvatarCapture : Component
     {
         var path = Path.Combine(
             Settings.LocalDataPath,
-            $"{DataController.dataController.play_child_id_login}_Child_Avatar.png"
+            DataController.dataController.play_child_id_login + TransactionAvatarImagesController.UnsentSuffix
         );
         try
         {

@@ -115,6 +115,7 @@ public sealed class TembraGameController : Component
         if (Store.CreateRawData(rawData, curGameItem.game_session_type) is not { } session)
         {
             AppLogs.Warning("OnGameEnd || Exception || msg : the session could not be built");
+            ContentScreens.Router?.GoToNoInternetState(NoInternetState.UserType.Child, toLoadCPScene: true);
             return;
         }
         if (Constants.skipGameList.Contains(session.game_id))

@@ -21,7 +21,8 @@ public static class StoredSignIn
 
     public static int IsLoggedIn => Preferences.GetInt(PlayerPrefsConstants.IsLoggedIn);
 
-    public static bool Exists => IsLoggedIn == 1 || (TeacherId >= 1 && Token != "");
+    /// <summary>Without its token, as after damage to the secrets, the backend would refuse everything.</summary>
+    public static bool Exists => (IsLoggedIn == 1 || TeacherId >= 1) && Token != "";
 
     internal static void Forget()
     {

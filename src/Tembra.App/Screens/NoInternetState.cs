@@ -14,6 +14,7 @@ public sealed class NoInternetState : BaseState<NoInternetArguments>
 {
     private const string ServerProblem = "Orvalis Connection Problem";
     private const double SecondsBetweenTests = 30;
+    private const double SecondsToRead = 3;
     private const double SecondsBetweenNotices = 10;
     private const int Notices = 3;
 
@@ -85,6 +86,7 @@ public sealed class NoInternetState : BaseState<NoInternetArguments>
     /// </summary>
     private static async Task Reconnect()
     {
+        await Wait.RealSeconds(SecondsToRead);
         await Wait.While(() =>
             overlayController.popUpWindow.Visible || Clock.RealTime < restartedAt + SecondsBetweenTests
         );

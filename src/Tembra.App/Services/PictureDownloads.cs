@@ -8,6 +8,9 @@ public sealed class PictureDownloads
 {
     private const int BytesPerKilobyte = 1024;
 
+    /// <summary>After so many time-outs the rest are left for next time, or a school's photos would take an hour to fail.</summary>
+    private const int MostStalls = 2;
+
     private readonly string logName;
     private readonly string subject;
 
@@ -37,13 +40,15 @@ public sealed class PictureDownloads
     private async Task<List<ImageUrl>> Run(List<ImageUrl> pictures, Action<ImageUrl, long, double>? onSaved)
     {
         List<ImageUrl> failed = [];
+        var stalls = 0;
         foreach (var picture in pictures)
         {
             var start = Clock.RealTime;
-            if (await Download(picture) is { } bytes)
+            if (stalls < MostStalls && await Download(picture) is { } bytes)
                 onSaved?.Invoke(picture, bytes, Clock.RealTime - start);
             else
-                failed.Add(picture);
+{ failed.Add(picture);
+ stalls += Clock.RealTime - start >= WebCall.DefaultTimeoutSeconds ? 1 : 0; }
         }
 
         return failed;
@@ -62,6 +67,8 @@ public sealed class PictureDownloads
             SafeFileName.Of(picture.url) is not null && SafeFileName.IsSafe(Path.GetFileName(picture.path))
                 ? await Http.Send(call)
                 : WebReply.NoAnswer("Not a safe file name");
+        if (reply.Succeeded && await Background.Run(() => DeleteUnlessPicture(picture.path)))
+            reply = WebReply.NoAnswer("Not a picture");
         if (reply.Succeeded)
         {
             DebugLog($" {logName} || Success : {picture.url}", DEBUG_INFO3);
@@ -71,6 +78,15 @@ public sealed class PictureDownloads
         AppLogs.DebugWithTimestamp($"{logName} || error :{reply.Error}");
         AppLogs.DebugWithTimestamp($"{logName} || error url:  {picture.url}");
         return null;
+    }
+
+    /// <summary>A file that is there is never fetched again, so a guest network's page must not stay in a photo's place.</summary>
+    private static bool DeleteUnlessPicture(string path)
+    {
+        using var image = Screens.Pages.CachedPicture.Read(path);
+        if (image is null)
+            CommonUtils.DeleteFile(path);
+        return image is null;
     }
 
     private void ReportSpeed(long kilobytes, double seconds)

@@ -1,4 +1,5 @@
 using System.Security.Cryptography;
+using System.Xml;
 using Microsoft.AspNetCore.DataProtection;
 
 namespace Tembra.Engine.Platform;
@@ -27,7 +28,7 @@ public static class Secrets
         if (string.IsNullOrEmpty(secret))
             Values.Remove(key);
         else
-            Values.Set(key, Values.Protector(key).Protect(secret));
+            Values.Set(key, Values.Seal(key, secret));
         Values.Save();
     }
 
@@ -40,14 +41,30 @@ public static class Secrets
 
         private IDataProtectionProvider? provider;
 
+        private static string KeyFolder => Path.Combine(Host.Current.DataFolder, "keys");
+
         public IDataProtector Protector(string key) => (provider ??= OpenKeyRing()).CreateProtector(key);
+
+        /// <summary>Keys that cannot be read open no secret any more, and would keep every new one from being sealed.</summary>
+        public string Seal(string key, string secret)
+        {
+            try
+            {
+                return Protector(key).Protect(secret);
+            }
+            catch (CryptographicException error) when (error.InnerException is XmlException)
+            {
+                Directory.Delete(KeyFolder, recursive: true);
+                provider = null;
+                return Protector(key).Protect(secret);
+            }
+        }
 
         private static IDataProtectionProvider OpenKeyRing()
         {
-            var path = Path.Combine(Host.Current.DataFolder, "keys");
             var folder = OperatingSystem.IsWindows()
-                ? Directory.CreateDirectory(path)
-                : Directory.CreateDirectory(path, OwnerOnly);
+                ? Directory.CreateDirectory(KeyFolder)
+                : Directory.CreateDirectory(KeyFolder, OwnerOnly);
 
             return DataProtectionProvider.Create(
                 folder,

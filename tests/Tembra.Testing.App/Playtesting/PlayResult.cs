@@ -30,7 +30,19 @@ public sealed record PlayResult(
         };
 
     /// <summary>Each way in which score or records differ from what the game's rules give.</summary>
-    public IEnumerable<string> Faults()
+    public IEnumerable<string> Faults() => Style == Style.Random ? Impossibilities() : Departures();
+
+    /// <summary>Nobody knows what random play should score, but some records no play can give.</summary>
+    private IEnumerable<string> Impossibilities()
+    {
+        if (ReachedTheEnd && int.Parse(Record.percentage.TrimEnd('%')) is < 0 or > FullMarks)
+            yield return $"scored {Record.percentage}";
+        foreach (var (question, times) in Record.oppProgress.CountBy(challenge => challenge.ChallangeID))
+            if (times > 1)
+                yield return $"recorded question {question} {times} times";
+    }
+
+    private IEnumerable<string> Departures()
     {
         if (ReachedTheEnd && Record.percentage != $"{ExpectedScore}%")
             yield return $"scored {Record.percentage} instead of {ExpectedScore}%";

@@ -54,18 +54,27 @@ public sealed class Playtester : IDisposable
     public bool IsOver => SceneLoader.Active.Name != recipe.Name;
 
     /// <summary>The turn that the game is waiting for now, if any.</summary>
-    public Turn? OpenTurn => NextTurn() is { } turn && (turn.When ?? TakesAnswers)() ? turn : null;
+    public Turn? OpenTurn => NextTurn() is { } turn && IsOpen(turn) ? turn : null;
+
+    internal PlayResult Result => new(recipe, style, Record, key, recordedMistakes, Clock.RealTime);
+
+    internal List<Turn> TurnsOfRound =>
+        IsEnding ? key.Ending
+        : Course.ChallengeId == 0 ? key.Intro
+        : key.Rounds[Course.ChallengeId - 1];
 
     public static GameRecipe Find(string scene) =>
         Games.FirstOrDefault(game => game.Name.Equals(scene, StringComparison.OrdinalIgnoreCase))
         ?? throw new ArgumentException($"There is no game named {scene}.");
 
-    /// <summary>Every English game is played in all styles, and its twin, which differs only in its words, in one.</summary>
+    /// <summary>Every English game is played in all orderly styles, and its twin, which differs only in its words, in one.</summary>
     public static Style[] StylesFor(GameRecipe game) =>
-        game.Language == Language.English ? Enum.GetValues<Style>() : [Style.Perfect];
+        game.Language == Language.English ? [.. Enum.GetValues<Style>().Except([Style.Random])] : [Style.Perfect];
 
     public static PlayResult Play(string scene, Style style)
     {
+        if (style == Style.Random)
+            return RandomPlay.Play(Find(scene));
         using var tester = new Playtester(scene, style);
         return tester.PlayToEnd();
     }
@@ -73,7 +82,7 @@ public sealed class Playtester : IDisposable
     public PlayResult PlayToEnd()
     {
         PlayUntil(() => IsOver);
-        var result = new PlayResult(recipe, style, Record, key, recordedMistakes, Clock.RealTime);
+        var result = Result;
         return result.ReachedTheEnd || style == Style.Idle ? result : throw Failure("was left before its end");
     }
 
@@ -106,6 +115,8 @@ public sealed class Playtester : IDisposable
 
     public void Dispose() => Host.Dispose();
 
+    internal bool IsOpen(Turn turn) => (turn.When ?? TakesAnswers)();
+
     private static TestHost LoadAlone(GameRecipe recipe)
     {
         var host = new TestHost { FrameTime = 1 / 30.0 };
@@ -120,11 +131,7 @@ public sealed class Playtester : IDisposable
 
     private Turn? NextTurn()
     {
-        var round = Course.ChallengeId;
-        var current =
-            IsEnding ? key.Ending
-            : round == 0 ? key.Intro
-            : key.Rounds[round - 1];
+        var (round, current) = (Course.ChallengeId, TurnsOfRound);
         if (current != turns)
             (turns, turnsTaken, mistakesThisRound) = (current, 0, 0);
         return IsOver || (round > 0 && round < key.FirstTurn) ? null : turns.ElementAtOrDefault(turnsTaken);
@@ -166,7 +173,7 @@ public sealed class Playtester : IDisposable
         Host.Run(ReactionTime);
     }
 
-    private InvalidOperationException Failure(string what) =>
+    internal InvalidOperationException Failure(string what) =>
         new(
             $"{recipe.Name} ({style}) {what}: challenge {Course.ChallengeId}, after {turnsTaken} of its {turns.Count} turns; "
                 + $"last signal \"{timeline.LastSignal?.Name}\"."

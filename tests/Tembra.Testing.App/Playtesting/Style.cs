@@ -13,4 +13,7 @@ public enum Style
 
     /// <summary>Has walked away.</summary>
     Idle,
+
+    /// <summary>Taps, drags and presses keys at random for two minutes, and then calms down.</summary>
+    Random,
 }

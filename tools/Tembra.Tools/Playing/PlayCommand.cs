@@ -11,6 +11,11 @@ public sealed class PlayCommand : Command
     private readonly Argument<string[]> names = new("NAME") { Description = "Scene names, which may hold * and ?" };
     private readonly Option<bool> all = new("--all") { Description = "Play every game" };
     private readonly Option<Style?> style = new("--style") { Description = "Only this style" };
+    private readonly Option<int> seed = new("--seed")
+    {
+        Description = "Other random input for the random style",
+        DefaultValueFactory = _ => 1,
+    };
 
     public PlayCommand()
         : base("play", "Play games without a window, through real input")
@@ -18,10 +23,11 @@ public sealed class PlayCommand : Command
         Add(names);
         Add(all);
         Add(style);
-        SetAction(line => Run(line.GetValue(all) ? ["*"] : line.GetValue(names) ?? [], line.GetValue(style)));
+        Add(seed);
+        SetAction(line => Run(line.GetValue(all) ? ["*"] : line.GetValue(names) ?? [], line.GetValue(style), line.GetValue(seed)));
     }
 
-    private static int Run(string[] patterns, Style? only)
+    private static int Run(string[] patterns, Style? only, int seed)
     {
         if (
             patterns
@@ -38,7 +44,7 @@ public sealed class PlayCommand : Command
         foreach (var game in Playtester.Games.Where(game => patterns.Any(pattern => Matches(pattern, game))))
         foreach (var style in only is { } one ? [one] : Playtester.StylesFor(game))
         {
-            var (passed, report) = Play(game, style);
+            var (passed, report) = Play(game, style, seed);
             Console.WriteLine(
                 $"{(passed ? "ok" : "FAILED")}\t{game.Name}\t{style.ToString().ToLowerInvariant()}\t{report}"
             );
@@ -50,15 +56,15 @@ public sealed class PlayCommand : Command
     private static bool Matches(string pattern, GameRecipe game) =>
         FileSystemName.MatchesSimpleExpression(pattern, game.Name);
 
-    private static (bool Passed, string Report) Play(GameRecipe game, Style style)
+    private static (bool Passed, string Report) Play(GameRecipe game, Style style, int seed)
     {
         try
         {
-            var result = Playtester.Play(game.Name, style);
+            var result = style == Style.Random ? RandomPlay.Play(game, seed) : Playtester.Play(game.Name, style);
             var faults = string.Join("; ", result.Faults());
             var outcome = result.ReachedTheEnd
                 ? $"{result.Record.percentage} {result.Record.gameStatus}"
-                : "left for inactivity";
+                : style == Style.Random ? "left unfinished" : "left for inactivity";
             return faults == "" ? (true, $"{outcome} after {result.Seconds:0} s") : (false, faults);
         }
         catch (Exception failure)

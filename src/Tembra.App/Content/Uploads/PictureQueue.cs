@@ -10,18 +10,20 @@ public abstract class PictureQueue<TRecord, TEntry>(string key, Func<TRecord, Li
 
     public override IReadOnlyList<TEntry> Pending => Entries;
 
-    private List<TEntry> Entries => listOf(transaction ??= DataSaver.LoadData<TRecord>(key) ?? new());
+    private List<TEntry> Entries => listOf(transaction ??= Load());
 
     /// <summary>A file that is listed already is not listed again: it is read when it is sent.</summary>
     public void AddAndSave(TEntry entry)
     {
         Settings.DebugLog("Transaction: Save", Settings.DEBUG_INFO2);
-        if (!Entries.Exists(listed => PathOf(listed) == PathOf(entry)))
-            Entries.Add(entry);
+        List(entry, Entries);
         DataSaver.SaveData(transaction, key);
     }
 
     protected abstract string PathOf(TEntry entry);
+
+    /// <summary>The entry for a file in the data folder whose name shows that it waits for this queue; otherwise null.</summary>
+    protected abstract TEntry? Claim(string path);
 
     /// <returns>Whether the backend has the picture.</returns>
     protected abstract Task<bool> Upload(TEntry entry, string fileName, byte[] bytes);
@@ -34,6 +36,21 @@ public abstract class PictureQueue<TRecord, TEntry>(string key, Func<TRecord, Li
         Entries.Remove(entry);
         if (DataSaver.SaveData(transaction, key))
             CommonUtils.DeleteFile(path);
+    }
+
+    /// <summary>A crash between saving a picture and listing it, or a damaged list, must not strand the picture.</summary>
+    private TRecord Load()
+    {
+        var record = DataSaver.LoadData<TRecord>(key) ?? new();
+        foreach (var entry in CommonUtils.GetFiles(Constants.appDataPath, "*.png").Select(Claim).OfType<TEntry>())
+            List(entry, listOf(record));
+        return record;
+    }
+
+    private void List(TEntry entry, List<TEntry> entries)
+    {
+        if (!entries.Exists(listed => Path.GetFileName(PathOf(listed)) == Path.GetFileName(PathOf(entry))))
+            entries.Add(entry);
     }
 
     /// <summary>The data folder may have moved since the entry was made, so the file is looked for there too.</summary>

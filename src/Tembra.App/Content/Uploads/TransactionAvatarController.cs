@@ -1,6 +1,6 @@
 namespace Tembra.App.Content.Uploads;
 
-/// <summary>Avatars that could not be saved at the backend: the latest of each child.</summary>
+/// <summary>Avatars that the backend has not confirmed: the latest of each child.</summary>
 public sealed class TransactionAvatarController()
     : UploadPass<TransactionAvatar>("TransactionControllerAvatar: sendDataAndCleanQueueAvatars ex: ")
 {
@@ -16,6 +16,17 @@ public sealed class TransactionAvatarController()
         Settings.DebugLog("Transaction: Save", Settings.DEBUG_INFO2);
         if (avatar.child_id != 0)
             queue.Add(new() { avatars = Json.Copy(avatar) }, older => older.avatars.child_id == avatar.child_id);
+    }
+
+    /// <summary>Sends an avatar at once. It is queued first, so that it outlives a crash and replaces any older one.</summary>
+    public async Task<SetAvatarResponse> AddAndSend(Avatar avatar)
+    {
+        AddAndSave(avatar);
+        var entry = Pending.FirstOrDefault(queued => queued.avatars.child_id == avatar.child_id);
+        var answer = await new ChildService().SetAvatar(avatar);
+        if (entry is not null && answer is { HasData: true, Data.Count: > 0 })
+            queue.Remove(entry);
+        return answer;
     }
 
     protected override async Task Send(TransactionAvatar entry)

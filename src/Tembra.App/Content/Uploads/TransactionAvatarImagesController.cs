@@ -8,7 +8,15 @@ public sealed class TransactionAvatarImagesController()
         "TransactionAvatarImagesController: sendDataAndCleanQueueAvatarImgFiles ex: "
     )
 {
+    /// <summary>Follows the child's id in the name of a picture that the backend has not yet named.</summary>
+    public const string UnsentSuffix = "_Child_Avatar.png";
+
     protected override string PathOf(AvatarImageFile entry) => entry.avatarFile;
+
+    protected override AvatarImageFile? Claim(string path) =>
+        Path.GetFileName(path) is var name && name.Split(UnsentSuffix) is [var id, ""] && int.TryParse(id, out var child)
+            ? new() { child_id = child, avatarFile = name }
+            : null;
 
     protected override async Task<bool> Upload(AvatarImageFile entry, string fileName, byte[] bytes)
     {

@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace Tembra.App.Content.Uploads;
 
 /// <summary>The children's drawings, by path. A drawing is deleted once the backend has it.</summary>
@@ -9,6 +11,9 @@ public sealed class TransactionGameFilesController()
     )
 {
     protected override string PathOf(string entry) => entry;
+
+    protected override string? Claim(string path) =>
+        Regex.IsMatch(Path.GetFileName(path), "^DrawingImage[1-9][0-9]*_") ? path : null;
 
     protected override async Task<bool> Upload(string entry, string fileName, byte[] bytes)
     {

@@ -13,9 +13,7 @@ internal sealed class MasterDataChain(DataController store)
     {
         if (!await FetchSettings())
         {
-            // Every later request now fails at once, which leads to the no-internet screen.
-            Constants.SetBaseUrl_dynamic("");
-            store.LoadCPScene();
+            GiveUp();
             return;
         }
 
@@ -36,7 +34,19 @@ internal sealed class MasterDataChain(DataController store)
             Settings.DebugLog(" Download Game Bundles OnFetchGameResult failed ", Settings.DEBUG_INFO2);
             Settings.LogException("in Download Game Bundles OnFetchGameResult EX:", error, Settings.DEBUG_INFO2);
         }
-        FetchablesManager.Instance.StartCacheCopy(store.LoadCPScene);
+
+        // Without a catalogue, fresh or saved, no game could be chosen and no result recorded.
+        if (store.masterGameCollection is null)
+            GiveUp();
+        else
+            FetchablesManager.Instance.StartCacheCopy(store.LoadCPScene);
+    }
+
+    /// <summary>Every later request now fails at once, which leads to the no-internet screen.</summary>
+    private void GiveUp()
+    {
+        Constants.SetBaseUrl_dynamic(Constants.BASE_URL = "");
+        store.LoadCPScene();
     }
 
     /// <summary>Start-up does not wait for these.</summary>

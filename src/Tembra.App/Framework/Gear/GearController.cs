@@ -114,15 +114,21 @@ public sealed class GearController : Component
         if (!ValidNavigation())
             return;
         int count = numButtons.Children.Count;
-        if (GateExit.TakesArrowKeys && Keyboard.Horizontal != 0)
+        if (Keyboard.Horizontal != 0)
             numericIndex =
                 Keyboard.Horizontal > 0 ? (numericIndex + 1) % count : (Math.Max(numericIndex, 0) + count - 1) % count;
         VisualizeSelectedNumericIndex();
     }
 
+    public void SelectFirstNumber()
+    {
+        numericIndex = 0;
+        VisualizeSelectedNumericIndex();
+    }
+
     public void ResetNumericIndex() => numericIndex = -1;
 
-    private bool ValidNavigation() => activeNumericPanel;
+    private bool ValidNavigation() => activeNumericPanel && GateExit.TakesArrowKeys;
 
     private void VisualizeSelectedNumericIndex()
     {

@@ -72,6 +72,7 @@ internal static class GearView
             new Canvas { Order = CanvasOrder, Children = [outside, panels, gear] }
         );
         gate.Owner.Add(new SettingsPanelLerp());
+        gate.Owner.Add(new NavigationArrow());
         sound.Owner.Add(new SettingsPanelLerp());
         sound.Owner.Add(
             new VolumeSliderController

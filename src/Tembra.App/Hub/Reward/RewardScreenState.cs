@@ -99,7 +99,7 @@ public sealed class RewardScreenState : BaseState
             $" Reward State || in Save Avatar reward :  {reward.id} {reward.name} {reward.avatar_style_icon}",
             Settings.DEBUG_INFO2
         );
-        var saved = await childService.SetAvatar(savingAvatar);
+        var saved = await Session.transactionControllerAvatar.AddAndSend(savingAvatar);
         Settings.DebugLog("Save Avatar setAvatarResponse:" + saved, Settings.DEBUG_INFO2);
         DataController.RaiseAppEvent(
             AppEventType.sync_event,
@@ -108,7 +108,6 @@ public sealed class RewardScreenState : BaseState
         if (!saved.success)
         {
             Settings.DebugLog("in OnSetAvatar Error: " + saved.getError(), Settings.DEBUG_ERROR);
-            Session.transactionControllerAvatar.AddAndSave(savingAvatar);
             GoToNoInternet();
             return;
         }

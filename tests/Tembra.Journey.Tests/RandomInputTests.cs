@@ -1,0 +1,148 @@
+using Tembra.App.Avatars;
+using Tembra.App.Screens.SignIn;
+using Tembra.Art.Speech;
+using Tembra.Server;
+using Tembra.Testing.App;
+using Tembra.Testing.App.Playtesting;
+using static Tembra.App.Screens.UIState;
+
+namespace Tembra.Journey.Tests;
+
+public sealed class RandomInputTests
+{
+    private const int Mia = DemoSchool.EnglishChildId;
+    private const int Class = DemoSchool.FirstClassId;
+    private const string School = "Maple Grove Preschool";
+
+    /// <summary>A Spanish twin differs from its game only in its words.</summary>
+    public static TheoryData<string> Games =>
+        [.. Playtester.Games.Where(game => game.Language == Language.English).Select(game => game.Name)];
+
+    public static TheoryData<UIState> Screens => [.. Enum.GetValues<UIState>().Except([none])];
+
+    private static UIController Router => UIController.uiController!;
+
+    [Theory, MemberData(nameof(Games))]
+    public void A_game_bears_random_input_and_can_then_be_finished_or_left(string scene) =>
+        Assert.Empty(Playtester.Play(scene, Style.Random).Faults());
+
+    /// <summary>The input follows wherever it leads for a while, so the ways out of the screen are tried too.</summary>
+    [Theory, MemberData(nameof(Screens))]
+    public void A_screen_bears_random_input(UIState screen)
+    {
+        const double straying = 4;
+        using var app = new TestApp(ShortCurriculum.Use) { FrameTime = 1 / 15.0 };
+        app.Start();
+        _ = new TestPhotoSources(Sprite.Painted("Face", 64, 48, _ => { }).ToImage(64, 48));
+        var fidget = new Fidget(app, seed: (int)screen);
+
+        for (var end = Clock.RealTime + Fidget.Ordeal; Clock.RealTime < end; )
+        {
+            Open(app, screen);
+            for (var lastSeen = Clock.RealTime; Clock.RealTime < Math.Min(end, lastSeen + straying); )
+            {
+                if (Record.Exception(fidget.Act) is { } failure)
+                    Assert.Fail($"In {app.State()}, after {fidget.Trail}: {failure.Message}");
+                lastSeen = app.State() == screen ? Clock.RealTime : lastSeen;
+            }
+        }
+    }
+
+    private static void Open(TestApp app, UIState screen)
+    {
+        app.RunUntil(() => !OverlayController.Instance!.blackCanvas.Visible, what: $"{app.State()} stops waiting");
+        while (Tembra.Engine.UI.Focus.Trap is { } dialog)
+            dialog.Visible = false;
+        // The random input may have edited the profile, or logged out.
+        app.Db.Execute($"UPDATE users SET email = {DemoSchool.TeacherEmail} WHERE id = {DemoSchool.TeacherId}");
+        if (!StoredSignIn.Exists)
+            app.SignIn();
+        app.Store.explore_game_mode = false;
+        Router.GoToDashboardState(toLoadCPScene: true);
+        app.Run(0.5);
+        app.PlayAs(screen == espZoneSelectionState ? DemoSchool.SpanishChildId : Mia);
+
+        var visited = app.Store.SCREEN_FLOW_LIST.Count;
+        WayTo(app, screen)();
+        app.RunUntil(() => app.Store.SCREEN_FLOW_LIST.Skip(visited).Contains($"{screen}"), what: $"{screen} opens");
+    }
+
+    // csharpier-ignore
+    private static Action WayTo(TestApp app, UIState screen) => screen switch
+    {
+        landingPageState => () => Router.GoToLandingPage(FromState.dashboardState),
+        loginState => () => Router.LogOut(),
+        resetPasswordState => Router.GoToResetPassword,
+        createPasswordState => () => Router.GoToCreateNewPassword(TestApp.Password),
+        eulaState => () => Eula(),
+        configurableScreenState => () => Message(app),
+        teacherNxtGamesLoadingState => Router.GoToTeacherNxtGamesLoadingState,
+        splashAnimationState => () => Router.GoToSplashAnimationState(),
+        selectSchoolState => () => Schools(app),
+        classSelectionState => () => Router.GoToSchoolSelectState(),
+        childLoginState => () => Router.GoToChildLogin(),
+        noInternetState => () => Router.GoToNoInternetState(NoInternetState.UserType.Child),
+        parentsChildValidationState => () => Router.GoToParentChildValidationState(UserChildValidation.ChildValidationState.NO_CHILD_STATE),
+        parentMissingChildInfo => Router.GoToParentMissingChildInfoState,
+        dashboardState => () => Router.GoToDashboardState(),
+        controlPanelState => () => Router.GoToTeacherControlPanelState(),
+        adminState => Router.GoToAdminState,
+        getHelpState => () => Router.GoToGetHelpScreenState(FromState.dashboardState),
+        editProfileState => Router.GoToEditProfileState,
+        createClassState => () => Router.GoToCreateClassState(ClassCreationState.CREATE_CLASS, -1, School),
+        createClassSuccessState => () => Router.GoToCreateClassSuccessState(Class, fromOnboarding: false),
+        editChooseClassToEditState => () => Router.GoToEditClassChooseState(School),
+        editClasssState => () => Router.GoToEditClassState(Class),
+        addChildState => () => Router.GoToAddChildState(ChildAdditionState.ADDCHILD, ADDCHILD.addChildPanel, Class, School),
+        editChooseChildToEditState => () => Router.GoToChooseChildToState(School, Class),
+        editChildState => () => Router.GoToEditChildState(Mia),
+        closeCaptionState => () => Router.GoToCloseCaptionState(Mia),
+        customLearningTrackState => () => Router.GoToCustomLearingTrackState(""),
+        deviceInformationState => () => Router.GoToDeviceInformationState(DeviceInfoCurrentState.parentTeacher),
+        exploreTembraState => () => Router.GoToExploreTembraState(ExploreState.parentTeacher),
+        timeToPlayState => () => Router.GoToTimeToPlayState(Mia),
+        childLoadingState => () => Router.GoToChildLoadingState(),
+        avatarCreationState => Router.GoToAvatarCreationState,
+        treeHouseState => () => Visit(app, Zone.TreeHouse),
+        >= sovisBeachState and <= drPlimboLunarWorkshopState => () => Visit(app, Zone.Beach + (screen - sovisBeachState)),
+        zoneSelectionState or espZoneSelectionState => () => Visit(app, Zone.City, () => Router.GoToZoneSelectionState(true, bypass: false, handAnim: false)),
+        treehouseBasecampState => () => Visit(app, Zone.Farm, () => WorldOfTembraManager.Instance.NavigateToTreehouseBasecamp((int)Zone.Farm)),
+        rewardScreenState => () => Visit(app, Zone.TreeHouse, () => Router.GoToRewardScreenState(toLoadCPScene: true)),
+        dressingRoomState => () => Visit(app, Zone.TreeHouse, () => app.EnterDressingRoom()),
+        gameState => () => Visit(app, Zone.TreeHouse, () => app.Touch("Door 1")),
+        _ => throw new ArgumentException($"The test knows no way to {screen}."),
+    };
+
+    private static void Visit(TestApp app, Zone zone, Action? then = null)
+    {
+        app.PlayReturningChild(zone, childId: app.Store.play_child_id_login).LoadInto(HubVisits.ScreenOf(zone));
+        then?.Invoke();
+    }
+
+    private static void Eula()
+    {
+        Preferences.DeleteKey($"{DemoSchool.TeacherId}_EULAVersion");
+        Router.GoToEulaAgreementState(EULAState.EULAScreenState.EULA_NORMAL);
+    }
+
+    private static void Schools(TestApp app)
+    {
+        if (app.Store.user!.schools.Count == 1)
+            app.AddBigSchool().SignIn();
+        Router.GoToSchoolSelectState();
+    }
+
+    private static void Message(TestApp app)
+    {
+        app.Store.UpdateConfigurableScreensToShowList([
+            new()
+            {
+                button_txt = "Continue",
+                button_type = 1,
+                is_active = 1,
+                frequency_type_id = MessageFrequency.Always,
+            },
+        ]);
+        Router.GoToDashboardState();
+    }
+}
