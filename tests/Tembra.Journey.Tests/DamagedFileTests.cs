@@ -49,7 +49,9 @@ public sealed class DamagedFileTests : IDisposable
                     }
                 });
                 app.FrameTime = Frame;
-                new Visitor(app).GoOnUntil(() => app.State() == UIState.gameState && World.Find<GameController>() is not null);
+                new Visitor(app).GoOnUntil(() =>
+                    app.State() == UIState.gameState && World.Find<GameController>() is not null
+                );
             }
         );
     }

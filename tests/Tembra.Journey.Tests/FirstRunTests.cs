@@ -28,9 +28,19 @@ public sealed class FirstRunTests : IDisposable
 
         UIState[] stations =
         [
-            landingPageState, loginState, eulaState, teacherNxtGamesLoadingState, splashAnimationState,
-            classSelectionState, childLoginState, avatarCreationState, treeHouseState, gameState, rewardScreenState,
-            dressingRoomState, dashboardState,
+            landingPageState,
+            loginState,
+            eulaState,
+            teacherNxtGamesLoadingState,
+            splashAnimationState,
+            classSelectionState,
+            childLoginState,
+            avatarCreationState,
+            treeHouseState,
+            gameState,
+            rewardScreenState,
+            dressingRoomState,
+            dashboardState,
         ];
         Assert.Equal(stations, app.Store.SCREEN_FLOW_LIST.Select(Enum.Parse<UIState>).Intersect(stations));
         Assert.All(visitor.Played, scene => Assert.Equal(language == 2, scene.StartsWith("ESP_")));
@@ -84,7 +94,9 @@ public sealed class FirstRunTests : IDisposable
             .Where(call => !call.Url.Contains("/master/") && call.Url != Constants.NET_SPEED_URL)
             .DistinctBy(call => call.Url)
             .ToList();
-        var aboutTheChild = calls.FindAll(call => call.Url.Contains("/child/") || call is { Body: not null } && call.Url.Contains("/session/"));
+        var aboutTheChild = calls.FindAll(call =>
+            call.Url.Contains("/child/") || call is { Body: not null } && call.Url.Contains("/session/")
+        );
         app.Db.Execute($"INSERT INTO schools VALUES (2, 2, 'Elsewhere', 1)");
         app.Db.Execute($"UPDATE users SET role = 'Teacher', school_id = 2 WHERE id = {DemoSchool.AdminId}");
         var strangers = app.Await(() => new AuthService().Auth(DemoSchool.AdminEmail, TestApp.Password)).Data!.token;

@@ -16,9 +16,21 @@ public sealed class InterruptionTests
     private static readonly Dictionary<string, Work> Works = new()
     {
         ["result"] = new(["transactionsession", "sessionsave"], FinishGame, $"SELECT COUNT(*) FROM sessions"),
-        ["drawing"] = new(["DrawingImage" + Mia, "transactiongamefiles", "savegamedrawing"], Draw, $"SELECT COUNT(*) FROM drawings"),
-        ["avatar"] = new(["transactionavatar.", "addavatar/"], CreateAvatar, $"SELECT COUNT(DISTINCT child_id) FROM avatar_styles"),
-        ["avatar's picture"] = new(["_Avatar", "transactionavatarimg", "addavatarimage"], CreateAvatar, $"SELECT COUNT(*) FROM pictures WHERE kind = 'avatar' AND user_id = {Mia}"),
+        ["drawing"] = new(
+            ["DrawingImage" + Mia, "transactiongamefiles", "savegamedrawing"],
+            Draw,
+            $"SELECT COUNT(*) FROM drawings"
+        ),
+        ["avatar"] = new(
+            ["transactionavatar.", "addavatar/"],
+            CreateAvatar,
+            $"SELECT COUNT(DISTINCT child_id) FROM avatar_styles"
+        ),
+        ["avatar's picture"] = new(
+            ["_Avatar", "transactionavatarimg", "addavatarimage"],
+            CreateAvatar,
+            $"SELECT COUNT(*) FROM pictures WHERE kind = 'avatar' AND user_id = {Mia}"
+        ),
     };
 
     public static TheoryData<string> Names => [.. Works.Keys];
@@ -90,7 +102,9 @@ public sealed class InterruptionTests
     {
         app.PlayAs();
         var (game, scene) = app
-            .Store.masterGameCollection!.core_gameid_seq.Select(id => (app.Store.masterGameCollection.getGame(id, SessionType.Core)!, Playtester.Find($"Game_{id:000}")))
+            .Store.masterGameCollection!.core_gameid_seq.Select(id =>
+                (app.Store.masterGameCollection.getGame(id, SessionType.Core)!, Playtester.Find($"Game_{id:000}"))
+            )
             .First(pair => suits(pair.Item2));
         TembraGameController.Instance.curGameItem = game;
         TembraGameController.Instance.LoadGameScene(scene.Name);

@@ -167,7 +167,9 @@ internal sealed class Visitor(TestApp app, int childId = DemoSchool.EnglishChild
             World.Find<GameController>()!.EndGameAnimFinished();
         }
         else
-            new Playtester(app, Playtester.Find(scene), byKeyboard ? Style.Keyboard : Style.Perfect).PlayUntil(IsScored);
+            new Playtester(app, Playtester.Find(scene), byKeyboard ? Style.Keyboard : Style.Perfect).PlayUntil(
+                IsScored
+            );
         Played.Add(scene);
     }
 

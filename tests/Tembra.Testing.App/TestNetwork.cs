@@ -18,8 +18,18 @@ public sealed class TestNetwork : IHttpInterceptor
     public void Answer(string urlPart, int status, string body = "") =>
         Answer(urlPart, WebReply.WithStatus(status, body));
 
-    public void Answer(string urlPart, WebReply reply) => rules.Add((urlPart, _ => { if (reply.Succeeded && Calls[^1].SaveTo is { } file) AtomicFile.Write(file, reply.Bytes);
- return Task.FromResult(reply); }));
+    public void Answer(string urlPart, WebReply reply) =>
+        rules.Add(
+            (
+                urlPart,
+                _ =>
+                {
+                    if (reply.Succeeded && Calls[^1].SaveTo is { } file)
+                        AtomicFile.Write(file, reply.Bytes);
+                    return Task.FromResult(reply);
+                }
+            )
+        );
 
     /// <summary>Such calls reach the backend, but its answer is lost on the way back.</summary>
     public void LoseAnswers(string urlPart) =>
@@ -41,7 +51,9 @@ public sealed class TestNetwork : IHttpInterceptor
                 urlPart,
                 async _ =>
                 {
-                    await Wait.RealSeconds(Calls[^1].TimeoutSeconds is > 0 and var patience ? patience : double.MaxValue);
+                    await Wait.RealSeconds(
+                        Calls[^1].TimeoutSeconds is > 0 and var patience ? patience : double.MaxValue
+                    );
                     return WebReply.NoAnswer("Request timeout");
                 }
             )

@@ -47,8 +47,10 @@ public sealed class PictureDownloads
             if (stalls < MostStalls && await Download(picture) is { } bytes)
                 onSaved?.Invoke(picture, bytes, Clock.RealTime - start);
             else
-{ failed.Add(picture);
- stalls += Clock.RealTime - start >= WebCall.DefaultTimeoutSeconds ? 1 : 0; }
+            {
+                failed.Add(picture);
+                stalls += Clock.RealTime - start >= WebCall.DefaultTimeoutSeconds ? 1 : 0;
+            }
         }
 
         return failed;

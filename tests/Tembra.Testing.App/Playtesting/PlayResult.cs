@@ -37,7 +37,10 @@ public sealed record PlayResult(
     {
         if (ReachedTheEnd && int.Parse(Record.percentage.TrimEnd('%')) is < 0 or > FullMarks)
             yield return $"scored {Record.percentage}";
-        foreach (var (question, times) in Record.oppProgress.CountBy(challenge => challenge.ChallangeID))
+
+        // Some games add a note without times to the record of each question.
+        var timed = Record.oppProgress.Where(challenge => challenge.ChallengeEndTime is { Length: > 0 });
+        foreach (var (question, times) in timed.CountBy(challenge => challenge.ChallangeID))
             if (times > 1)
                 yield return $"recorded question {question} {times} times";
     }

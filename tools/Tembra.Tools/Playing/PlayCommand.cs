@@ -24,7 +24,9 @@ public sealed class PlayCommand : Command
         Add(all);
         Add(style);
         Add(seed);
-        SetAction(line => Run(line.GetValue(all) ? ["*"] : line.GetValue(names) ?? [], line.GetValue(style), line.GetValue(seed)));
+        SetAction(line =>
+            Run(line.GetValue(all) ? ["*"] : line.GetValue(names) ?? [], line.GetValue(style), line.GetValue(seed))
+        );
     }
 
     private static int Run(string[] patterns, Style? only, int seed)
@@ -62,9 +64,10 @@ public sealed class PlayCommand : Command
         {
             var result = style == Style.Random ? RandomPlay.Play(game, seed) : Playtester.Play(game.Name, style);
             var faults = string.Join("; ", result.Faults());
-            var outcome = result.ReachedTheEnd
-                ? $"{result.Record.percentage} {result.Record.gameStatus}"
-                : style == Style.Random ? "left unfinished" : "left for inactivity";
+            var outcome =
+                result.ReachedTheEnd ? $"{result.Record.percentage} {result.Record.gameStatus}"
+                : style == Style.Random ? "left unfinished"
+                : "left for inactivity";
             return faults == "" ? (true, $"{outcome} after {result.Seconds:0} s") : (false, faults);
         }
         catch (Exception failure)

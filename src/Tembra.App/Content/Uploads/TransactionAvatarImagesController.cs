@@ -14,7 +14,9 @@ public sealed class TransactionAvatarImagesController()
     protected override string PathOf(AvatarImageFile entry) => entry.avatarFile;
 
     protected override AvatarImageFile? Claim(string path) =>
-        Path.GetFileName(path) is var name && name.Split(UnsentSuffix) is [var id, ""] && int.TryParse(id, out var child)
+        Path.GetFileName(path) is var name
+        && name.Split(UnsentSuffix) is [var id, ""]
+        && int.TryParse(id, out var child)
             ? new() { child_id = child, avatarFile = name }
             : null;
 

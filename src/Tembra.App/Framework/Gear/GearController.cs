@@ -114,15 +114,10 @@ public sealed class GearController : Component
         if (!ValidNavigation())
             return;
         int count = numButtons.Children.Count;
+        numericIndex = numButtons.Children.ToList().IndexOf(Focus.Selected!);
         if (Keyboard.Horizontal != 0)
             numericIndex =
                 Keyboard.Horizontal > 0 ? (numericIndex + 1) % count : (Math.Max(numericIndex, 0) + count - 1) % count;
-        VisualizeSelectedNumericIndex();
-    }
-
-    public void SelectFirstNumber()
-    {
-        numericIndex = 0;
         VisualizeSelectedNumericIndex();
     }
 

@@ -109,7 +109,7 @@ internal static class GearView
             Children = content,
         };
 
-    private static Button NumberButton() =>
+    private static NumberKey NumberButton() =>
         new()
         {
             Width = NumberSize,
@@ -133,4 +133,11 @@ internal static class GearView
             Look = new ControlLook(new Box(Shades.Clear, Space.Round)),
             Children = [new Image(picture)],
         };
+
+    /// <summary>Leaves the left and right arrows to the gear, where it walks the numbers itself.</summary>
+    private sealed class NumberKey : Button
+    {
+        protected override bool OnKey(KeyStroke stroke) =>
+            (stroke.Key is Key.Left or Key.Right && GateExit.TakesArrowKeys) || base.OnKey(stroke);
+    }
 }

@@ -43,7 +43,7 @@ public static class PageActions
         {
             gear.OnClickGearButton();
             Focus.RingShows = true;
-            gear.SelectFirstNumber();
+            Focus.Select(gear.numButtons.Find<Button>());
         }
     }
 }
