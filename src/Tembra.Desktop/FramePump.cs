@@ -10,6 +10,10 @@ internal sealed class FramePump(Window window, GameLoop loop)
     /// <summary>A drawn frame sleeps a little short, so that the display's own beat sets the pace where it has one.</summary>
     private const double DrawnFrameShare = 0.9;
 
+    /// <summary>A screen that has stood still for so many frames is looked at only on every second beat.</summary>
+    private const int FramesUntilStill = 20;
+    private const double StillFrameShare = 2;
+
     private readonly EventReader events = new(window, loop.Input);
 
     private long lastStep;
@@ -19,13 +23,23 @@ internal sealed class FramePump(Window window, GameLoop loop)
         loop.Step(0);
         window.Show();
         lastStep = Stopwatch.GetTimestamp();
-        while (events.ReadAll())
+        for (var undrawn = 0; events.ReadAll(); )
         {
             var start = Step();
             var draws = loop.NeedsDrawing && window.CanBeSeen;
             if (draws)
                 Draw();
-            Rest(start, window.RefreshInterval * (draws ? DrawnFrameShare : 1));
+            undrawn = draws ? 0 : Math.Min(undrawn + 1, FramesUntilStill);
+            Rest(
+                start,
+                window.RefreshInterval
+                    * undrawn switch
+                    {
+                        0 => DrawnFrameShare,
+                        FramesUntilStill => StillFrameShare,
+                        _ => 1,
+                    }
+            );
         }
     }
 

@@ -93,17 +93,17 @@ public sealed class DemoSchool
     private void AddChild(int place)
     {
         var id = EnglishChildId + place;
+        var classId = FirstClassId + place / ClassSize;
         var (first, last) = Children[place];
         var born = options.Time.GetUtcNow().AddYears(-Age).AddDays(-23 * (place + 1));
         var portrait = options.Pictures.Portraits.ElementAtOrDefault(place)?.Name ?? "";
         db.Execute(
             $"""
             INSERT INTO users (id, role, first_name, last_name, organization_id, school_id, classroom_id,
-                               birth_date, grade, user_language, picture_path)
-            VALUES ({id}, {Role.Child}, {first}, {last}, {OrganizationId}, {SchoolId}, {FirstClassId
-                + place / ClassSize},
+                               birth_date, grade, user_language, picture_path, has_closed_captions)
+            VALUES ({id}, {Role.Child}, {first}, {last}, {OrganizationId}, {SchoolId}, {classId},
                     {DateOnly.FromDateTime(born.Date)}, {PreKindergarten},
-                    {(id == SpanishChildId ? Language.Spanish : Language.English)}, {portrait})
+                    {(id == SpanishChildId ? Language.Spanish : Language.English)}, {portrait}, 1)
             """
         );
     }

@@ -170,7 +170,7 @@ public sealed class ChildFormTests : TeacherTest
         var child = OpenMia();
         App.Network.Answer("addaccessibilitysetting", 200, Refusal);
         App.TapThrough("Captions", "Show captions in games", "Save and Exit");
-        Assert.Equal(("Not today.", false), (PopUp, child.has_closed_captions));
+        Assert.Equal(("Not today.", true), (PopUp, child.has_closed_captions));
     }
 
     private void OpenAddForm() => App.OpenTeacherArea().TapThrough("Add Child", "Add Child");

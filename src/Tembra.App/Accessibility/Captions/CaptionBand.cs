@@ -5,8 +5,8 @@ using Tembra.Engine.Drawing.Text;
 namespace Tembra.App.Accessibility.Captions;
 
 /// <summary>
-/// One line of caption on a dark band. The band is as wide as the whole caption will be, so that no word moves once
-/// it has appeared; longer text scrolls to its last line.
+/// One line of caption on a dark band. The band grows with the words from where the whole caption will begin, so that
+/// no word moves once it has appeared; longer text scrolls to its last line.
 /// </summary>
 public sealed class CaptionBand : Renderer
 {
@@ -58,14 +58,14 @@ public sealed class CaptionBand : Renderer
 
     public override void Draw(DrawContext context)
     {
-        if (whole.Length == 0)
+        if (Text.Length == 0)
             return;
 
         context.UsePixels();
-        var band = SKRect.Create(-TextWidth / 2 - SidePadding, -Height / 2, TextWidth + 2 * SidePadding, Height);
+        layout ??= LayOut(Text);
+        var band = SKRect.Create(-TextWidth / 2 - SidePadding, -Height / 2, layout.Size.X + 2 * SidePadding, Height);
         context.Canvas.DrawRoundRect(band, CornerRadius, CornerRadius, context.Fill(Shade.WithAlpha(Shade.A * Alpha)));
         context.Canvas.ClipRect(band);
-        layout ??= LayOut(Text);
         layout.Draw(context.Canvas, -TextWidth / 2, band.Bottom - layout.Size.Y, Color.White, Alpha * context.Opacity);
     }
 

@@ -38,7 +38,11 @@ public sealed class CloudPanel : Grid
         PopAll(1, Ease.OutBack, Sounds.Pop);
     }
 
-    public void Exit() => PopAll(0, Ease.InBack, Sounds.Tap);
+    public void Exit()
+    {
+        Focus.Select(null);
+        PopAll(0, Ease.InBack, Sounds.Tap);
+    }
 
     private PictureButton Cloud(string name, Sprite head, float size, int index)
     {
