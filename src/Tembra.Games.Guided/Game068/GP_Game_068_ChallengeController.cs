@@ -1,3 +1,5 @@
+using Tembra.Games.Guided.TwoSides;
+
 namespace Tembra.Games.Guided.Game068;
 
 /// <summary>A card game with a middle picture, between two things that change at challenges 2 and 3.</summary>
@@ -14,10 +16,7 @@ public sealed class GP_Game_068_ChallengeController : MiddlePictureController
     public override void FadeInAllOptions()
     {
         base.FadeInAllOptions();
-        if (ChallengeId is not (2 or 3))
-            return;
-        foreach (var side in (SceneObject[])[leftObj, rightObj])
-            (side.Children[ChallengeId - 1].Active, side.Children[ChallengeId].Active) = (false, true);
+        SideFrames.Turn(ChallengeId, leftObj, rightObj);
     }
 
     protected override void OnCorrect(Answer answer) => FadeOutMiddleOption();

@@ -30,8 +30,8 @@ public sealed class Game128Scene() : GuidedScene(128, Setting.Hills, new LetterN
                 Input = () => new GP_Game_128InteractionManager(),
             }
         );
-        var plane = stage.Prop(Pictures.Airplane, new Vector2(-3.6f, 3.5f), size: 1.5f).Animated(Motions.Bob);
-        stage.Travels(plane, to: new Vector2(4.6f, 3.5f), Sounds.Whoosh);
+        var plane = stage.Prop(Pictures.Airplane, new Vector2(-2.6f, 3.6f), size: 1.5f).Animated(Motions.Bob);
+        stage.Travels(plane, to: new Vector2(5.4f, 3.6f), Sounds.Whoosh);
         stage
             .Every(round => round.Prompt.After)
             .Signal(game.WiggleLeftOption)
@@ -43,7 +43,7 @@ public sealed class Game128Scene() : GuidedScene(128, Setting.Hills, new LetterN
     private static (SceneObject, Line)[] OnClouds(Stage stage, Choice[] letters) =>
         [
             .. letters.Zip(
-                Layout.Row(y: 0.9f).Places(letters.Length, 0),
+                Layout.Row(y: 1.4f).Places(letters.Length, 0),
                 (letter, place) =>
                     (
                         stage.Prop(Holders.Cloud.With(letter.Picture), place, size: 3.2f).Animated(Motions.Bob),

@@ -145,7 +145,7 @@ public class GuidedTapController : GuidedController
     }
 
     /// <summary>Hides every child of every option but this challenge's own.</summary>
-    public void ActivateDeactivateFrames()
+    public virtual void ActivateDeactivateFrames()
     {
         foreach (var option in Options)
         foreach (var (index, child) in option.interactionObject.Children.Index())

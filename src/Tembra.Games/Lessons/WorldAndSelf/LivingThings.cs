@@ -6,7 +6,8 @@ using static Tembra.Games.Lessons.Wording;
 namespace Tembra.Games.Lessons.WorldAndSelf;
 
 /// <summary>The child tells what is alive from what is not. Later come plants, and lifeless things that move.</summary>
-public sealed class LivingThings(int level) : Lesson(Strand.Life, level)
+/// <param name="wanted">How many living things there are to find in each round.</param>
+public sealed class LivingThings(int level, int wanted = 1) : Lesson(Strand.Life, level)
 {
     private static readonly Thing[] Living =
     [
@@ -42,9 +43,19 @@ public sealed class LivingThings(int level) : Lesson(Strand.Life, level)
     public override Line Title => new("Living and nonliving", "Con vida y sin vida");
     public override Line Invitation => new("Let's find out what is alive!", "¡Vamos a descubrir qué tiene vida!");
 
-    protected override Round MakeRound(Dealer dealer)
+    protected override Round MakeRound(Dealer dealer) =>
+        wanted == 1
+            ? FindOne(dealer)
+            : FindOne(dealer) with
+            {
+                Question = new("Which ones are alive?", "¿Cuáles tienen vida?"),
+                Explanation = new("They are all living things.", "Todos son seres vivos."),
+                Right = [.. dealer.Shuffled(Share(Living))[..wanted].Select(Judged)],
+            };
+
+    private Round FindOne(Dealer dealer)
     {
-        var wantsLiving = Level == 1 || dealer.Index % 2 == 0;
+        var wantsLiving = Level == 1 || wanted > 1 || dealer.Index % 2 == 0;
         var right = Judged(dealer.Rising(Share(wantsLiving ? Living : Lifeless)));
         return new()
         {

@@ -1,0 +1,22 @@
+namespace Tembra.Games.Guided.Game074;
+
+/// <summary>A tap game with a middle picture, in which the wrong options only dim once the right one is found.</summary>
+public sealed class GP_Game_074_ChallengeController : MiddlePictureController
+{
+    protected override bool FadesMiddleByItself => false;
+    protected override Cheer Cheer => Cheer.Plain;
+    protected override Reset Reset => Reset.None;
+    protected override bool PlaysSkipSection => true;
+    protected override double SkipFadeTime => 0.5;
+
+    protected override void OnChallengeStarting(int challenge)
+    {
+        FadeOptions(_ => true, FadeSpeed, 1);
+        base.OnChallengeStarting(challenge);
+    }
+
+    protected override void FadeRemainingOptions(Answer answer) =>
+        FadeOptions(option => !option.IsCorrect, FadeSpeed, effectManagerInstance.fadeValue);
+
+    protected override void OnGivingUp(int challenge) => FadeOptions(_ => true, FadeSpeed, 1);
+}

@@ -1,0 +1,50 @@
+namespace Tembra.Games.Guided.Game075;
+
+/// <summary>On wash day, the child finds the two shirts with the same letter, and they drop into the basket.</summary>
+public sealed class Game075Scene() : GuidedScene(75, Setting.Farm, new LetterPairs(level: 2))
+{
+    private const double DropTime = 0.6;
+    private static readonly Vector2 Basket = new(0, -3.5f);
+    private static readonly Line OneFound = new("You found one.", "Ya encontraste una.");
+
+    public override Sprite Icon => Holders.Shirt(Hue.Blue).With(Rounds[0].Right[0].Picture);
+    protected override Line Story => new("The shirts are dry. Let's take them in!", "La ropa está seca. ¡Vamos a recogerla!");
+
+    protected override void Build(Stage stage)
+    {
+        var first = stage.Rounds[0];
+        var prompt = first.Section("prompt for the second", game => game.PromptFinished);
+        prompt.Speech.Say(OneFound + first.Lesson.Hint);
+        var skip = first.Section("skip of the second", game => game.SkipAnimFinished);
+        skip.Speech.Say(OneFound + first.Lesson.Explanation);
+        stage.Controller(new GP_Game_075_ChallengeController { specialPromptTime = prompt.Start, specialSkipTime = skip.Start });
+        stage.ForgiveMistakes();
+        stage.Rules.shouldSkipAfter3WrongAns = false;
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                OnHue = Holders.Shirt,
+                Layout = Layout.WashingLine(),
+                Motion = Motions.Sway,
+            }
+        );
+        var basket = stage.Standing(Props.Basket, Basket, size: 3.2f);
+        stage.Prop(Props.BasketFront.WithPivot(0.5f, 0.03f), Basket, size: 3.2f, basket, order: 30);
+        foreach (var round in stage.Rounds)
+        foreach (var (index, shirt) in round.Options.Where(option => option.IsRight).Index())
+        {
+            shirt.Data.shouldStayVisible = false;
+            var fall = round.Section("a shirt falls");
+            var taken = stage.Prop(shirt.Look!.Whole, shirt.Home, parent: round.Group, order: 20).Hidden();
+            fall.Before.Hide(shirt.Object)
+                .Show(taken)
+                .Sound(Sounds.Whoosh)
+                .Move(taken, Basket + new Vector2(1.2f * index - 0.6f, 1.75f), DropTime, hop: 0.6f)
+                .Signal(() => taken.ScaleTo(0.75f, DropTime), "fold the shirt")
+                .Wait(DropTime);
+            fall.Then(round.Correct);
+            shirt.Data.interactionTimeOnTimeline = fall.Start;
+        }
+    }
+}

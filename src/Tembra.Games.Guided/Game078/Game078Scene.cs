@@ -1,0 +1,53 @@
+using Tembra.Art.Sketching;
+using Tembra.Games.Guided.Keepsakes;
+
+namespace Tembra.Games.Guided.Game078;
+
+/// <summary>In the field, each animal that the child knows by its call hops onto the tractor's hay wagon.</summary>
+public sealed class Game078Scene() : GuidedScene(78, Setting.Field, new AnimalSounds(level: 1))
+{
+    private static readonly Sprite Wagon = Composed.Drawn(
+        "hay wagon",
+        620,
+        110,
+        s =>
+        {
+            s.Bold(Forms.Box(-308, 4, 60, 10, 4), new Ink(Palette.Gray), 2);
+            s.Bold(Forms.Box(-262, -50, 560, 30, 14), new Ink(Palette.Gold), 5);
+            s.Bold(Forms.Box(-270, -30, 576, 48, 8), new Ink(Palette.Red), 6);
+            foreach (var x in (float[])[-170, 206])
+            {
+                s.Bold(Forms.Disc(x, 20, 31), Ink.Dusk, 3);
+                s.Flat(Forms.Disc(x, 20, 14), new Ink(Palette.Gold));
+            }
+        }
+    );
+
+    public override Sprite Icon => Pictures.Tractor;
+    protected override Line Story => new("Who wants a ride on the hay wagon?", "¿Quién quiere pasear en la carreta?");
+
+    protected override void Build(Stage stage)
+    {
+        var ride = new SceneObject("Ride", stage.Play);
+        var tractor = stage.Standing(Pictures.Tractor, new Vector2(-3.9f, -1.25f), size: 2.5f, ride, order: 3);
+        stage.Standing(Wagon, new Vector2(1.05f, -1.2f), size: 7.75f, ride, order: 2);
+        var delivery = new Delivery(stage);
+        var game = stage.Controller(new GP_Game_78_ChallengeController { birdOption = delivery.Load });
+        stage.Options(
+            new()
+            {
+                On = Holders.Crate,
+                Size = new(2.4f),
+                Layout = Layout.Ground(y: -3.9f),
+                Children = OptionStyle.Cards,
+            }
+        );
+        foreach (var round in stage.Rounds)
+            delivery
+                .Keeps(round, game.DeactivateCorrectOption, new Vector2(1.35f * round.Index - 1.45f, 0.45f), 1.3f, ride)
+                .Play(tractor, Motions.Squash)
+                .Sound(Sounds.Horn)
+                .Wait(0.4);
+        stage.Rounds[^1].Correct.After.Sound(Sounds.Engine).Move(ride, new Vector2(-14, 0), seconds: 2.5).Wait(2);
+    }
+}

@@ -1,0 +1,164 @@
+namespace Tembra.Games.Guided.Game081;
+
+/// <summary>
+/// Options stay on their targets. Challenge 2 offers them one at a time, each with its own prompt; in challenge 3 they
+/// come in any order, and a target that is taken is closed to the others.
+/// </summary>
+public sealed class GP_Game_081_ChallengeController : GuidedDragController
+{
+    public const int InOrder = 2;
+    private const int AnyOrder = 3;
+    private const double QuickTime = 0.2;
+    private const int FirstPair = 2;
+    private static readonly Vector2 PlacedScale = new(1.02f);
+
+    /// <summary>The pattern of challenge 3.</summary>
+    public required SpriteRenderer[] sprite;
+    public required SpriteRenderer[] opp1Slots;
+    public required SpriteRenderer[] opp2Slots;
+    public required SpriteRenderer[] opp2Opt;
+    public required ParticleEmitter[] opp1sparkle;
+    public required Collider[] opp1BoxColl;
+
+    /// <summary>By target: where a right option comes to lie.</summary>
+    public required SceneObject[] targetObj;
+
+    // By step of challenge 2.
+    public required SceneObject[] correctSeqOpp2;
+    public required SceneObject[] opp2Highlight;
+    public required double[] opp2PrompJump;
+
+    private int currentOppNextSeq;
+
+    protected override int DemoHeadStart => 1;
+    protected override double SkipFadeTime => FadeSpeed;
+
+    public void SparkleAndFunSound(int id)
+    {
+        opp1sparkle[id].Play();
+        audioManagerInstance.PlaySfxAudios(true);
+    }
+
+    /// <param name="id">1 for the rest of challenge 1's pattern, 2 for the empty places of challenge 2.</param>
+    public void FadeInOpp2Opt(int id) => FadeAll(id == 1 ? opp1Slots[FirstPair..] : opp2Opt, 1, QuickTime);
+
+    public override void PlayMessagePrompt() => PlayPrompt();
+
+    public override void PlayHostCharacterPrompt() => PlayPrompt();
+
+    public override void CorrectAnswerFinished()
+    {
+        foreach (var collider in opp1BoxColl)
+            collider.Enabled = false;
+        base.CorrectAnswerFinished();
+        FadeSlots();
+        FadeOutAllOptions();
+    }
+
+    public override void SkipAnimFinished()
+    {
+        SetStep(isOpen: false);
+        base.SkipAnimFinished();
+    }
+
+    protected override void OnChallengeStarting(int challenge)
+    {
+        currentOppNextSeq = 0;
+        if (challenge == 1)
+            FadeAll(opp1Slots[..FirstPair], 1, FadeSpeed);
+        if (challenge != InOrder)
+            return;
+        ManageOptionColliderActivation(false);
+        FadeAll(opp2Slots, 1, FadeSpeed);
+    }
+
+    protected override void OpenChallenge(int challenge)
+    {
+        base.OpenChallenge(challenge);
+        SetStep(isOpen: true);
+    }
+
+    /// <summary>Whatever the option was let go on, it counts for the nearest of its targets.</summary>
+    protected override Answer DropAnswer(int index, SceneObject? zone) =>
+        base.DropAnswer(index, IsDemonstrating ? zone : CheckDistanceAndTransform(OptionObject(index), index));
+
+    protected override void OnCorrect(Answer answer)
+    {
+        answer.Object.Require<Collider>().Enabled = false;
+        if (IsDemonstrating)
+            audioManagerInstance.ManageBgAudioDown();
+        if (ChallengeId != AnyOrder)
+            return;
+        foreach (var other in Options.Where(option => option != answer.Option))
+            other.targetObjData[TargetIndex(answer)].isCorrectTarget = false;
+    }
+
+    protected override void CarryToTarget(Answer answer)
+    {
+        answer.Object.ScaleTo(PlacedScale, QuickTime);
+        MoveObject(answer, targetObj[TargetIndex(answer)]);
+    }
+
+    protected override void FillTarget(Answer answer) => SparkleAt(answer.Object.Position);
+
+    protected override void SettleOption(Answer answer) => effectManagerInstance.ResetLayerOfOption(answer.Object);
+
+    protected override Task FollowUpDrop(Answer answer)
+    {
+        SetStep(isOpen: false);
+        currentOppNextSeq++;
+        if (HasAllCorrectAnswers)
+            return base.FollowUpDrop(answer);
+        SetStep(isOpen: true);
+        if (ChallengeId == InOrder)
+            PlayPrompt();
+        ResetVerablesAfterDragDrop();
+        return Task.CompletedTask;
+    }
+
+    protected override void ArriveHome(SceneObject option, bool reopenInput)
+    {
+        base.ArriveHome(option, reopenInput);
+        if (ChallengeId == InOrder)
+            option.Parent!.Require<Animator>().Enabled = true;
+    }
+
+    protected override void OnGivingUp(int challenge) => FadeOutAllOptions();
+
+    private static int TargetIndex(Answer answer) => Array.IndexOf(answer.Option.targetObjData, answer.Target);
+
+    private SceneObject? CheckDistanceAndTransform(SceneObject optionObj, int seqId) =>
+        Options[seqId]
+            .targetObjData.Select(target => target.targetObject)
+            .MinBy(zone => Vector2.DistanceSquared(zone!.Position, optionObj.Position));
+
+    private void MoveObject(Answer answer, SceneObject targetObject) =>
+        TransformAnimation.Fly(answer.Object, targetObject.Position, withScaling: false, _ => Land(answer));
+
+    private void PlayPrompt() =>
+        JumpToSpecificTime(ChallengeId == InOrder ? opp2PrompJump[currentOppNextSeq] : Times.challangePromptTime);
+
+    private void SetStep(bool isOpen)
+    {
+        if (ChallengeId != InOrder || correctSeqOpp2.ElementAtOrDefault(currentOppNextSeq) is not { } option)
+            return;
+        option.Require<Collider>().Enabled = option.Parent!.Require<Animator>().Enabled = isOpen;
+        opp2Highlight[currentOppNextSeq].Active = isOpen;
+    }
+
+    private void FadeSlots()
+    {
+        if (ChallengeId == 1)
+            FadeAll(opp1Slots, 0, FadeSpeed);
+    }
+
+    private void FadeOutAllOptions()
+    {
+        FadeAllOptions(FadeSpeed);
+        if (ChallengeId == AnyOrder)
+            FadeAll(sprite, 0, FadeSpeed);
+    }
+
+    private void FadeAll(SpriteRenderer[] pictures, float alpha, double seconds) =>
+        Array.ForEach(pictures, picture => Fade(picture, alpha, seconds));
+}

@@ -1,0 +1,16 @@
+namespace Tembra.Games.Guided.Game081;
+
+/// <summary>The option whose turn it is rocks with its parent, and holds still and upright in the child's hand.</summary>
+public sealed class GP_Game_081_InteractionManager : GameOption<GP_Game_081_ChallengeController>
+{
+    protected override void PickUp()
+    {
+        if (Game.ChallengeId == GP_Game_081_ChallengeController.InOrder)
+        {
+            var rocking = Owner.Parent!.Require<Animator>();
+            rocking.Reset();
+            rocking.Enabled = false;
+        }
+        base.PickUp();
+    }
+}

@@ -1,0 +1,89 @@
+namespace Tembra.Games.Guided.Game086;
+
+/// <summary>The pictures of one challenge.</summary>
+public sealed record SpriteContainer(IReadOnlyList<SpriteRenderer> sprites);
+
+/// <summary>A tap game in which having a go is enough: any answer completes its challenge and earns full marks.</summary>
+public sealed class GP_Game_086_ChallengeController : ChallengeController
+{
+    public const int GradedChallenges = 3;
+    private const double ContentDelay = 1;
+
+    public required IReadOnlyList<SpriteRenderer> itemBoxes;
+    public required ParticleEmitter sparkles;
+
+    // By challenge.
+    public required IReadOnlyList<SpriteContainer> allSprites;
+    public required IReadOnlyList<SceneObject> opportunityContent;
+
+    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.CountedWithPenalty;
+    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.Passed with { CountsSuccess = false };
+    protected override double FeedbackDelay => 0;
+    protected override double GiveUpDelay => 0;
+
+    public override void IntroFinished()
+    {
+        base.IntroFinished();
+        FadeBoxes(1);
+    }
+
+    public override void CorrectAnswerFinished()
+    {
+        base.CorrectAnswerFinished();
+        FadeSprites(0);
+        HandleOpportunityObjects();
+    }
+
+    public override void SkipAnimFinished()
+    {
+        FadeSprites(0);
+        base.SkipAnimFinished();
+        HandleOpportunityObjects();
+    }
+
+    protected override void OnCorrect(Answer answer)
+    {
+        sparkles.Owner.Position = answer.Object.Position;
+        sparkles.Play();
+    }
+
+    protected override void OnWrong(Answer answer)
+    {
+        challengeCompleted = true;
+        CountSuccess();
+    }
+
+    protected override void PlayWrongSound(Answer answer)
+    {
+        if (ChallengeId > 1)
+            base.PlayWrongSound(answer);
+    }
+
+    protected override void CountSuccess()
+    {
+        if (challengeCompleted)
+            uniGameControllerInstance.successfullCompleteChallenges = GradedChallenges;
+    }
+
+    private void FadeBoxes(float alpha)
+    {
+        foreach (var box in itemBoxes)
+            Fade(box, alpha);
+    }
+
+    private void FadeSprites(float alpha)
+    {
+        foreach (var picture in allSprites[ChallengeId - 1].sprites)
+            Fade(picture, alpha);
+    }
+
+    private void HandleOpportunityObjects() =>
+        After(
+            ContentDelay,
+            () =>
+            {
+                foreach (var (index, content) in opportunityContent.Index())
+                    content.Active = ChallengeId == index + 1;
+            }
+        );
+}

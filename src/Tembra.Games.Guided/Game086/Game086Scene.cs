@@ -1,0 +1,48 @@
+namespace Tembra.Games.Guided.Game086;
+
+/// <summary>In the orchard, a hedgehog has been at the apples, and the child tells how many are left.</summary>
+public sealed class Game086Scene() : GuidedScene(86, Setting.Orchard, new TakingAway(level: 1, Pictures.Apple))
+{
+    private const float BoxTop = -2.55f;
+
+    public override Sprite Icon => Pictures.Hedgehog;
+    protected override Line Story => new("A hungry hedgehog has found our apples!", "¡Un erizo encontró nuestras manzanas!");
+    protected override int RoundCount => GP_Game_086_ChallengeController.GradedChallenges + 1;
+
+    protected override void Build(Stage stage)
+    {
+        var layout = Layout.Ground(BoxTop, width: 7.5f);
+        var apples = stage.Subjects(new() { Area = new(new(-4, 0.5f), new(4, 3.9f)) });
+        var game = stage.Controller(
+            new GP_Game_086_ChallengeController
+            {
+                itemBoxes = [.. layout.Places(3, 0).Select(place => Box(stage, place.X))],
+                sparkles = Fx.Sparkle.Create(),
+                allSprites = [.. apples.Select(pictures => new SpriteContainer(pictures))],
+                opportunityContent = [.. apples.Select(pictures => pictures.Single().Owner.Parent!)],
+            }
+        );
+        foreach (var later in game.opportunityContent.Skip(1))
+            later.Active = false;
+        stage.Options(new() { On = Holders.Apple, Size = new(2), Layout = layout });
+        var hedgehog = stage.Standing(Pictures.Hedgehog, new Vector2(4.5f, -3.8f), size: 1.5f);
+        stage.Every(round => round.Correct.Before).Play(hedgehog, Motions.Hop).Sound(Sounds.Munch);
+
+        // A wrong answer has completed the challenge already, but the child may still find the right one.
+        foreach (var round in stage.Rounds)
+            round.Turns[0] = round.Turns[0] with
+            {
+                When = () =>
+                    StaticGameValues.CanClickGameOptions
+                    && game.timeLineControllerInstance.isTimelinePaused
+                    && !game.HasAllCorrectAnswers,
+            };
+    }
+
+    private static SpriteRenderer Box(Stage stage, float x)
+    {
+        var box = stage.Standing(Holders.Crate.With(Pictures.Leaf), new Vector2(x, -3.85f), size: 1.5f).Picture();
+        box.Alpha = 0;
+        return box;
+    }
+}

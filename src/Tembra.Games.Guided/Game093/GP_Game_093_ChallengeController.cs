@@ -1,0 +1,101 @@
+namespace Tembra.Games.Guided.Game093;
+
+/// <summary>One option at a time is sorted onto two cards, where it shrinks into a place of its own.</summary>
+public sealed class GP_Game_093_ChallengeController : GuidedDragController
+{
+    public const float PlacedSize = 0.56f;
+    private const int ChallengeWithHint = 2;
+    private const float Dimmed = 0.5f;
+    private const double CardExitTime = 1.5;
+    private const double OptionFadeTime = 0.2;
+
+    public required SpriteRenderer[] leftCard;
+    public required SpriteRenderer[] rightCard;
+    public required SceneObject leftHighlight;
+    public required ObjPulse leftPulse;
+
+    /// <summary>By challenge: the answer in its place.</summary>
+    public required SceneObject[] target;
+
+    public override int? FixedDemoOption => 0;
+    protected override Mouths Mouths => Mouths.SecondAfterIntro;
+    protected override bool RaisesMusicForDemonstration => false;
+    private SceneObject Place => target[ChallengeId - 1];
+
+    public void FadeInIntroCard()
+    {
+        SwitchToSecondMouthResolver();
+        FadeCards(left: 1, right: 1, FadeSpeed);
+    }
+
+    /// <param name="no">0 shows off the left card, 1 the right one and 2 both; 3 readies the sparkle at the answer's place.</param>
+    public void FadeOutIntroCard(int no)
+    {
+        if (no < 3)
+            FadeCards(left: no == 1 ? Dimmed : 1, right: no == 0 ? Dimmed : 1, FadeSpeed);
+        else if (target.ElementAtOrDefault(ChallengeId - 1) is { } place)
+            sparkle?.Owner.Position = place.Position;
+    }
+
+    public void FadeInInteractionOpt() => Fade(OptionObject(0), 1, OptionFadeTime);
+
+    public void ChangeMouth() => SwitchToFirstMouthResolver();
+
+    public override void StartEndGameAnimation()
+    {
+        base.StartEndGameAnimation();
+        FadeCards(left: 0, right: 0, CardExitTime);
+    }
+
+    protected override void OpenChallenge(int challenge)
+    {
+        base.OpenChallenge(challenge);
+        if (challenge != ChallengeWithHint)
+            return;
+        leftHighlight.Active = true;
+        leftPulse.StartPulsing();
+    }
+
+    protected override void CarryToTarget(Answer answer) => TransformCorrectAnswer(answer);
+
+    protected override void FillTarget(Answer answer)
+    {
+        ShowPlace();
+        SparkleAt(Place.Position);
+    }
+
+    /// <summary>After the third wrong drop the option goes to its right place by itself.</summary>
+    protected override Task RefuseDrop(Answer answer)
+    {
+        if (!GivesUp)
+            return base.RefuseDrop(answer);
+        TransformAfterWrongAns(answer);
+        return GiveUp();
+    }
+
+    private void TransformCorrectAnswer(Answer answer) => GlideAndLand(answer, Place.Position, new Vector2(PlacedSize));
+
+    private void TransformAfterWrongAns(Answer answer)
+    {
+        answer.Object.ScaleTo(PlacedSize, FadeSpeed);
+        answer
+            .Object.MoveTo(Place.Position, FadeSpeed)
+            .Then(() =>
+            {
+                ShowPlace();
+                SettleOption(answer);
+            });
+    }
+
+    private void ShowPlace()
+    {
+        (Place.Active, leftHighlight.Active) = (true, false);
+        leftPulse.StopPulsing();
+    }
+
+    private void FadeCards(float left, float right, double seconds)
+    {
+        Array.ForEach(leftCard, picture => Fade(picture, left, seconds));
+        Array.ForEach(rightCard, picture => Fade(picture, right, seconds));
+    }
+}

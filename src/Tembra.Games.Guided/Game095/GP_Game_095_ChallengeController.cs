@@ -1,0 +1,17 @@
+using Tembra.Games.Guided.TwoSides;
+
+namespace Tembra.Games.Guided.Game095;
+
+/// <summary>A card game between two things that change. Its holder takes the picture of every answer, right or wrong.</summary>
+public sealed class GP_Game_095_ChallengeController : GuidedCardController
+{
+    public required SceneObject leftOption;
+    public required SceneObject rightOption;
+
+    public override int? FixedDemoOption => 1;
+    protected override bool RaisesMusicForDemonstration => false;
+
+    protected override void OnAnswer(Answer answer) => birdOption?.Sprite = answer.Data.optionSprite;
+
+    protected override void OnChallengeStarting(int challenge) => SideFrames.Turn(challenge, leftOption, rightOption);
+}

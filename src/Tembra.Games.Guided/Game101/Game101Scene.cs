@@ -1,0 +1,85 @@
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Guided.Game101;
+
+/// <summary>In the workshop, a screen shows a thing, and the conveyor belt brings shapes to compare it with.</summary>
+public sealed class Game101Scene() : GuidedScene(101, Setting.LunarWorkshop, new ShapesAroundUs(level: 2))
+{
+    private const float BeltTop = -2.5f;
+    private const double RollTime = 0.8;
+    private static readonly Vector2 ScreenMiddle = new(0, 2.35f);
+    private static readonly Ink Steel = 0x5B6B9E;
+
+    private static readonly Sprite Monitor = Composed.Drawn(
+        "workshop monitor",
+        380,
+        420,
+        s =>
+        {
+            s.Bold(Box(90, -215, 18, 90).Paired, Steel, 3);
+            s.Bold(Box(-185, -140, 370, 280, 26), Steel, 8);
+            s.Flat(Box(-163, -118, 326, 236, 14), new Ink(Palette.Paper));
+        }
+    );
+    private static readonly Sprite Belt = Composed.Drawn(
+        "conveyor belt",
+        830,
+        120,
+        s =>
+        {
+            s.Bold(Box(250, 0, 30, 56, 5).Paired, Steel, 4);
+            s.Bold(Box(-410, -56, 820, 70, 35), Ink.Dusk.Light(0.15f), 5);
+            s.Flat(Box(-399, -45, 798, 48, 24), Steel.Light(0.4f));
+        }
+    );
+    private static readonly Sprite Roller = Composed.Drawn(
+        "conveyor gear",
+        52,
+        52,
+        s => s.Bold(Star(0, 0, 22, points: 8, waist: 0.75f) - Disc(0, 0, 6), new Ink(Palette.Gold), 2)
+    );
+
+    protected override Line Story => new("The shape machine is running!", "¡La máquina de figuras está en marcha!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        stage.Prop(Monitor, ScreenMiddle, order: -12);
+        var screen = stage.Prop(Rounds[0].Shown[0], ScreenMiddle, order: -10).Picture();
+        screen.Alpha = 0;
+        stage.Prop(Props.Frame(340, 250, Hue.Yellow), ScreenMiddle, parent: screen.Owner, order: -11).Hidden();
+        stage.Prop(Belt.WithPivot(0.5f, 0.97f), new Vector2(0, BeltTop), order: -8);
+        var gears = Enumerable.Range(-3, 7).Select(x => stage.Prop(Roller, new Vector2(1.55f * x, BeltTop - 0.45f), order: -7)).ToList();
+        var game = stage.Controller(
+            new GP101_OverrideScript
+            {
+                screenSpriteRenderer = screen,
+                screenSprite = stage.Each(round => round.Lesson.Shown[0].Fitted(3.4f, 2.5f)),
+            }
+        );
+        stage.ForgiveMistakes();
+        stage.Rules.shouldSkipAfter3WrongAns = false;
+        stage.Options(new() { IsBare = true, Size = new(2.5f), Layout = Layout.Ground(BeltTop - 0.2f, 9.4f), Mark = Marks.Chosen });
+        foreach (var round in stage.Rounds)
+        {
+            if (round.Number > 1)
+                RollIn(round, gears, game);
+            round.Question.Before.Signal(game.ActivateScreenGlow);
+            round.Prompt.After.Signal(game.ActivateOptionGlow);
+            round.Correct.Before.Signal(game.ActivateScreenGlow).Play(round.Right.Object, Motions.Hop);
+            round.Correct.After.Signal(game.FadeOutScreenSprite);
+        }
+    }
+
+    private static void RollIn(StagedRound round, List<SceneObject> gears, GP101_OverrideScript game)
+    {
+        var steps = round.Question.Before.Signal(game.FadeParticularOpp).Sound(Sounds.Motor);
+        gears.ForEach(gear => steps.Play(gear, Motions.Spin));
+        foreach (var option in round.Options)
+        {
+            round.Prepare(() => option.Object.Parent!.Position = option.Home - Vector2.UnitX);
+            steps.Move(option.Object.Parent!, option.Home, RollTime);
+        }
+    }
+}

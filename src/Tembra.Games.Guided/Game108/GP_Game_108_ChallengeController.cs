@@ -1,0 +1,12 @@
+using Tembra.Games.Guided.Game078;
+
+namespace Tembra.Games.Guided.Game108;
+
+/// <summary>A card game in which each option has a sparkle of its own.</summary>
+public sealed class GP_Game_108_ChallengeController : GP_Game_78_ChallengeController
+{
+    /// <summary>By option.</summary>
+    public ParticleEmitter[] sparkles = [];
+
+    protected override void Sparkle(Answer answer) => sparkles.ElementAtOrDefault(answer.Index)?.Play();
+}

@@ -1,0 +1,41 @@
+using Tembra.Games.Guided.Keepsakes;
+
+namespace Tembra.Games.Guided.Game108;
+
+/// <summary>In the cave, an elf asks riddles, and each answer hops into the treasure chest and leaves a gem.</summary>
+public sealed class Game108Scene() : GuidedScene(108, Setting.Cave, new Riddles(level: 1))
+{
+    public override Sprite Icon => Pictures.TreasureChest;
+    protected override Line Story =>
+        new("This chest gives a gem for every riddle!", "¡Este cofre da una gema por cada adivinanza!");
+
+    protected override void Build(Stage stage)
+    {
+        var chest = stage.Standing(Pictures.TreasureChest, new Vector2(0, -3.7f), size: 3);
+        var delivery = new Delivery(stage);
+        var game = stage.Controller(new GP_Game_108_ChallengeController { birdOption = delivery.Load });
+        stage.Options(
+            new()
+            {
+                On = Holders.Bubble,
+                Layout = Layout.Arc(y: 1, rise: 1.2f),
+                Motion = Motions.Bob,
+                Children = OptionStyle.Cards,
+            }
+        );
+        game.sparkles = stage.SparklesAtOptions();
+        var lid = chest.Position + new Vector2(0, 1.6f);
+        foreach (var round in stage.Rounds)
+        {
+            var gem = stage.Prop(Pictures.Gem, lid, size: 0.95f, order: 2).Hidden();
+            var side = round.Index % 2 == 0 ? -1 : 1;
+            delivery
+                .Sends(round, game.DeactivateCorrectOption, lid, size: 0.5f)
+                .Play(chest, Motions.Wobble)
+                .Sound(Sounds.Coin)
+                .Show(gem)
+                .Move(gem, new Vector2(side * (2.2f + round.Index / 2 * 1.05f), -3.2f), seconds: 0.6, hop: 1.5f)
+                .Wait(0.6);
+        }
+    }
+}

@@ -1,0 +1,94 @@
+namespace Tembra.Games.Guided.Game111;
+
+/// <summary>The options are used in their order: all but the last are dragged into place, and the last is tapped.</summary>
+public sealed class GP_Game_111ChallengeController : GuidedDragController
+{
+    public const string HappyDog = "doghappy";
+    private const double SkipStepTime = 0.5;
+
+    public required Animator dogAnimator;
+    public required SpriteRenderer screwdriver;
+
+    protected override Mouths Mouths => Mouths.BySignal;
+    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.AlwaysCounted;
+    protected override bool DemonstrationLands => true;
+    protected override bool RefreshesOptionsAfterCorrect => false;
+    protected override bool RefreshesOptionsAtEnd => false;
+
+    public bool IsTurnOf(int option) => option == correctAnsGivenForCurrentChallenge;
+
+    public void FadeInAllOption() => FadeInAllOptions();
+
+    public void SwitchToFirstSpriteResolver() => SwitchToFirstMouthResolver();
+
+    public void SwitchToSecondSpriteResolver() => SwitchToSecondMouthResolver();
+
+    public void JumpTOIncorrectClip() => JumpToSpecificTime(Times.challengeSpecialAnimTime);
+
+    public void PlayDogAnimation() => dogAnimator.SetTrigger(HappyDog);
+
+    /// <summary>The child has reached for an option whose turn has not come.</summary>
+    public void WrongAnswerGiven(int itemSeqId) =>
+        Run(async () =>
+        {
+            var answer = TapAnswer(itemSeqId, isCorrect: false);
+            SetVariablesBeforeAnswerCheck();
+            ScoreWrongTap(answer);
+            if (GivesUp)
+            {
+                await SkipAutoComplete();
+                return;
+            }
+            await WaitForSecondAsync(WrongDropDelay);
+            JumpToSpecificTime(answer.Data.overrideQuestionTimeOnTimeline);
+        });
+
+    public override void StartEndGameAnimation()
+    {
+        base.StartEndGameAnimation();
+        Fade(screwdriver, 0);
+    }
+
+    /// <summary>Each time the question ends, the next step is shown.</summary>
+    protected override void Demonstrate(int option)
+    {
+        var step = correctAnsGivenForCurrentChallenge;
+        if (step >= Rules.totalCorrectOptionsInEachChallenge - 1)
+            CheckForCorrectAnswer(step);
+        else
+            base.Demonstrate(step);
+    }
+
+    protected override void FillTarget(Answer answer)
+    {
+        base.FillTarget(answer);
+        answer.Target?.spriteObject?.Children[0].Require<ParticleEmitter>().Play();
+    }
+
+    protected override async Task FollowUpDrop(Answer answer)
+    {
+        if (IsRunningOn)
+            return;
+        timeLineControllerInstance.Pause();
+        await WaitForSecondAsync(FeedbackDelay);
+        ResetVerablesAfterDragDrop();
+    }
+
+    protected override Task FollowUp(Answer answer) => IsRunningOn ? Task.CompletedTask : base.FollowUp(answer);
+
+    /// <summary>Puts the remaining parts in place one after another, and passes the challenge.</summary>
+    private async Task SkipAutoComplete()
+    {
+        challengeCompleted = true;
+        timeLineControllerInstance.Pause();
+        BringOptionsBack();
+        foreach (var option in Options.SkipLast(1).Skip(correctAnsGivenForCurrentChallenge))
+        {
+            var place = option.targetObjData[0].spriteObject!;
+            TransformAnimation.Fly(option.interactionObject, place.Position, withScaling: false, part => (place.Active, part.Active) = (true, false));
+            await WaitForSecondAsync(SkipStepTime);
+        }
+        await WaitForSecondAsync(FadeSpeed);
+        EndChallenge(ThirdWrongAnswer);
+    }
+}

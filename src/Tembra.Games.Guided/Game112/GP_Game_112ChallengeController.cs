@@ -1,0 +1,60 @@
+namespace Tembra.Games.Guided.Game112;
+
+/// <summary>A right option flies to its place with a sparkle, and goes there by itself after three wrong drops.</summary>
+public sealed class GP_Game_112ChallengeController : GuidedDragController
+{
+    private const int ChallengeThatFadesObject = 3;
+
+    public required SpriteRenderer endObjFade;
+
+    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.AlwaysCounted;
+    protected override bool GivesUp => Rules.shouldSkipAfter3WrongAns && wrongAnsGivenCount >= WrongAnswerLimit;
+    protected override bool DemonstrationLands => true;
+
+    public override void CorrectAnswerFinished()
+    {
+        if (ChallengeId == ChallengeThatFadesObject)
+            Fade(endObjFade, 0);
+        base.CorrectAnswerFinished();
+    }
+
+    protected override void ReactToWrongAnswer() { }
+
+    protected override double WrongDropTime(Answer answer) => answer.Option.targetObjData[0].targetObjIntTime;
+
+    protected override void CarryToTarget(Answer answer)
+    {
+        if (IsDemonstrating || !StaticGameValues.ShouldCorrectObjMoveToTarget)
+            Land(answer);
+        else
+            FlyToPlace(
+                answer.Option,
+                place =>
+                {
+                    SparkleAt(place.Position);
+                    Land(answer);
+                }
+            );
+    }
+
+    protected override async Task GiveUp()
+    {
+        challengeCompleted = true;
+        BringOptionsBack();
+        var right = Options.First(option => option.IsCorrect);
+        FlyToPlace(right, place => (place.Active, right.interactionObject.Active) = (true, false));
+        await WaitForSecondAsync(FadeSpeed);
+        if (ChallengeId == ChallengeThatFadesObject)
+        {
+            Fade(endObjFade, 0);
+            await WaitForSecondAsync(FadeSpeed);
+        }
+        EndChallenge(ThirdWrongAnswer);
+    }
+
+    private static void FlyToPlace(OptionDataContainer option, Action<SceneObject> arrived)
+    {
+        var place = option.targetObjData[0].spriteObject!;
+        TransformAnimation.Fly(option.interactionObject, place.Position, withScaling: false, _ => arrived(place));
+    }
+}

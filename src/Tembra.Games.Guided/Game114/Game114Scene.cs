@@ -1,0 +1,44 @@
+using Tembra.Games.Guided.Keepsakes;
+using Tembra.Games.Guided.TwoSides;
+
+namespace Tembra.Games.Guided.Game114;
+
+/// <summary>In the barn, two eggs hatch and grow up while the child fills a shelf with the animals that are described.</summary>
+public sealed class Game114Scene() : GuidedScene(114, Setting.Barn, new AnimalBodies(level: 1))
+{
+    private const float ShelfTop = 1.9f;
+
+    public override Sprite Icon => Pictures.Chick;
+    protected override Line Story => new("Two eggs are about to hatch!", "¡Dos pollitos están por nacer!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Prop(Props.Shelf(620).WithPivot(0.5f, 0.93f), new Vector2(0, ShelfTop), order: -12);
+        var delivery = new Delivery(stage);
+        var game = stage.Controller(
+            new GP_Game_114_ChallengeController
+            {
+                leftObj = Hatching(stage, -4.1f, Pictures.Hen),
+                rightObj = Hatching(stage, 4.1f, Pictures.Rooster),
+                birdOption = delivery.Load,
+            }
+        );
+        stage.Options(
+            new()
+            {
+                On = Holders.Frame,
+                Size = new(2.5f),
+                Layout = Layout.Ground(y: -3.85f, width: 8.4f),
+                Children = OptionStyle.Cards,
+            }
+        );
+        foreach (var round in stage.Rounds)
+            delivery
+                .Keeps(round, game.DeactivateCorrectOption, new Vector2(1.45f * (round.Index - 2), ShelfTop + 0.6f), size: 1.3f)
+                .Sound(Sounds.Cluck)
+                .Wait(0.4);
+    }
+
+    private static SceneObject Hatching(Stage stage, float x, Sprite grown) =>
+        stage.Side(new Vector2(x, -1.6f), (Pictures.Hay, 1.8f), rise: 1.2f, (Pictures.Egg, 0.9f), (Pictures.Chick, 1.1f), (grown, 1.7f));
+}

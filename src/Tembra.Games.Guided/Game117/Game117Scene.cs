@@ -1,0 +1,141 @@
+using static Tembra.Games.Guided.Game117.GP_Game_117_DragDrop;
+using static Tembra.Games.Guided.Game117.GP_Game_117_OverrideController;
+
+namespace Tembra.Games.Guided.Game117;
+
+/// <summary>On the beach, the child sorts shells onto two towels, and a crab says whether they are sorted.</summary>
+public sealed class Game117Scene() : GuidedScene(117, Setting.Beach, new SortingShells(level: 1))
+{
+    private const float ShellSize = 1.3f;
+    private const float ButtonSize = 1.7f;
+    private const int PerRow = 3;
+    private static readonly Vector2[] Towels = [new(-2.6f, -2.4f), new(2.6f, -2.4f)];
+    private static readonly Vector2 Crab = new(0, 1.2f);
+    private static readonly Line FirstTowel = new("Drag a shell onto a towel.", "Arrastra una concha a una toalla.");
+    private static readonly Line OtherTowel = new("The different ones go on the other towel.", "Las diferentes van en la otra toalla.");
+    private static readonly Line Press = new("If they are sorted, press the green button.", "Si ya están separadas, toca el botón verde.");
+
+    protected override Line Story => new("The waves have brought us shells!", "¡Las olas nos trajeron conchas!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        stage.Prop(TowelArt.Dune, new Vector2(0, -0.2f), parent: stage.Backdrop, order: -30);
+        var crab = stage.Standing(Pictures.Crab, Crab, size: 1.4f);
+        stage.DropZone(Towels[0], TowelArt.Towel(Hue.Red), size: 4.75f).Name = LeftTowel;
+        stage.DropZone(Towels[1], TowelArt.Towel(Hue.Blue), size: 4.75f).Name = RightTowel;
+        var button = stage.GreenButton();
+        button.Add(new ObjPulse { invOmega = 0.9f, amplitude = 0.08f, shouldPulseOnAwake = false });
+        button.Require<Collider>().Enabled = false;
+        var game = stage.Controller(
+            new GP_Game_117_OverrideController
+            {
+                opp_Towel = stage.Each(round => new SceneObject("Towels", round.Group)),
+                beforeDragAPromptTiming = stage.Each(round => round.Number == 1 ? round.Prompt.Start : Sorting(round, round.Lesson.Question + FirstTowel)),
+                afterDragAContinueTiming = stage.Each(round => Sorting(round, OtherTowel)),
+                beforeDragBPromptTiming = stage.Each(round => Sorting(round, round.Lesson.Question + round.Lesson.Hint)),
+                afterDragBContinueTiming = stage.Each(AllPlaced),
+                submitButton = button,
+                button_Unpressed = button.Picture().Sprite!,
+                button_Pressed = Controls.GreenButtonPressed.Fitted(ButtonSize, ButtonSize),
+                placingSound = Sounds.Drop,
+                leftTowelPointer = Pointer(stage, Towels[0]),
+                rightTowelPointer = Pointer(stage, Towels[1]),
+            }
+        );
+        button.OnTap(game.SubmitAnswer);
+        stage.ForgiveMistakes();
+        stage.Rules.shouldSkipAfter3WrongAns = false;
+        foreach (var round in stage.Rounds)
+        {
+            OfferVerdicts(stage, round);
+            round.Correct.Before.Play(crab, Motions.SideToSide);
+            round.Prompt.Speech.Clear().Say(Press).Signal(game.AllowAnswerSubmission);
+            LayOutShells(stage, round, game);
+            round.Turns.Add(new Turn(Move.Tap(button)));
+        }
+    }
+
+    private static double Sorting(StagedRound round, Line words)
+    {
+        var section = round.Section("sorting", game => ((GP_Game_117_OverrideController)game).AllowDrag);
+        section.Speech.Say(words);
+        return section.Start;
+    }
+
+    private static double AllPlaced(StagedRound round)
+    {
+        var section = round.Section("all placed", game => game.QuestionFinished);
+        section.Speech.Say(Press);
+        return section.Start;
+    }
+
+    private static SpriteRenderer Pointer(Stage stage, Vector2 towel)
+    {
+        var hand = stage.Prop(Controls.PointingHand, towel + new Vector2(0.6f, -0.4f), order: 30).Animated(Motions.Bounce).Picture();
+        hand.Alpha = 0;
+        return hand;
+    }
+
+    /// <summary>The two options are what the crab says, each seen only during its feedback.</summary>
+    private static void OfferVerdicts(Stage stage, StagedRound round)
+    {
+        foreach (var (choice, sign) in ((Choice, Sprite)[])[(round.Lesson.Right[0], Controls.Tick), (round.Lesson.Wrong[0], Choices.Gap)])
+        {
+            var bubble = stage.Prop(Holders.SpeechBubble.With(sign), Crab + new Vector2(1.5f, 1.9f), size: 2, round.Group).Hidden();
+            var verdict = round.Offer(bubble, choice, isRight: choice == round.Lesson.Right[0]);
+            (verdict.Data.shouldStayVisible, verdict.Data.overrideFadingSprites) = (false, []);
+            verdict.Feedback.Before.Show(bubble);
+        }
+        round.Data.optionVisibilityState = [false, false];
+    }
+
+    private static void LayOutShells(Stage stage, StagedRound round, GP_Game_117_OverrideController game)
+    {
+        var places = Towels.Select(towel => Places(stage, round, game, towel)).ToArray();
+        var dice = new Random(round.Number);
+        var sides = Enumerable.Range(0, Shells).Select(index => index % 2).OrderBy(_ => dice.Next()).ToArray();
+        var sand = Layout.Arc(y: -0.05f, rise: 0.4f, width: 9.6f).Places(Shells, 0);
+        List<Move> moves = [];
+        foreach (var (index, side) in sides.Index())
+        {
+            var shell = Shell(stage, game, round.Lesson.Shown[side], sand[index], round.Group);
+            (shell.towel, shell.type) = ((TOWEL)side, (TYPE)side);
+            moves.Add(Move.Drag(shell.Owner, Towels[side]));
+            if (round.Number > 1)
+                continue;
+            var place = places[side][sides[..index].Count(earlier => earlier == side)];
+            round.Question.After.Demonstrate(moves[^1]).Signal(() => place.Take(shell), "place a shell").Hide(shell.Owner).Sound(Sounds.Drop);
+        }
+        if (round.Number == 1)
+        {
+            round.Question.Before.Say(Patter.WatchMe);
+            round.Question.After.Say(Press);
+            return;
+        }
+        round.Question.End = game.AllowDrag;
+        round.Turns.AddRange(moves.Select(move => new Turn(move) { When = () => game.canDrag }));
+        if (round.Number <= 3)
+            round.Question.After.Signal(game.ShowTutorialHand).Say(FirstTowel);
+    }
+
+    private static GP_Game_117_DragDrop[] Places(Stage stage, StagedRound round, GP_Game_117_OverrideController game, Vector2 towel)
+    {
+        var holder = new SceneObject("Places", game.opp_Towel[round.Index]);
+        return
+        [
+            .. Enumerable
+                .Range(0, Shells)
+                .Select(index =>
+                {
+                    var at = towel + new Vector2(index % PerRow - 1, 0.5f - index / PerRow) * (ShellSize + 0.03f);
+                    var place = Shell(stage, game, round.Lesson.Shown[0], at, holder);
+                    place.Owner.Hidden();
+                    return place;
+                }),
+        ];
+    }
+
+    private static GP_Game_117_DragDrop Shell(Stage stage, GP_Game_117_OverrideController game, Sprite picture, Vector2 at, SceneObject parent) =>
+        stage.Prop(picture, at, ShellSize, parent, order: 4).Touchable().Add(new GP_Game_117_DragDrop { ManagerInstance = game });
+}

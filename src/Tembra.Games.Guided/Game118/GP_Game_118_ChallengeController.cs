@@ -1,0 +1,18 @@
+namespace Tembra.Games.Guided.Game118;
+
+/// <summary>A card game whose middle picture starts each challenge unseen, until the timeline fades it in.</summary>
+public sealed class GP_Game_118_ChallengeController : MiddlePictureController
+{
+    protected override Mouths Mouths => Mouths.Alternate | Mouths.GesturesAtEnd;
+    protected override bool ShowsOnlyChallengeChild => true;
+
+    public void FadeInMiddleOpt() => FadeInMiddleOption();
+
+    protected override void OnChallengeStarting(int challenge)
+    {
+        middleImage.Sprite = middleImages[challenge - 1];
+        Blank(middleImage);
+    }
+
+    protected override void OnGivingUp(int challenge) => FadeOutMiddleOption();
+}

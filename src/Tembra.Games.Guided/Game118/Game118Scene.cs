@@ -1,0 +1,35 @@
+namespace Tembra.Games.Guided.Game118;
+
+/// <summary>Under water, one more fish joins the school, and a dolphin takes the right number out of its bubble.</summary>
+public sealed class Game118Scene() : GuidedScene(118, Setting.UnderWater, new OneMoreOneLess(level: 1, Pictures.Fish))
+{
+    protected override Line Story => new("More and more fish are coming to play!", "¡Cada vez vienen más peces a jugar!");
+
+    protected override void Build(Stage stage)
+    {
+        var (school, schools) = stage.SharedSubjects(new() { Area = new(new(-3.6f, 0.5f), new(3, 3.9f)) }).Single();
+        var dolphin = new Courier(stage, Pictures.Dolphin, perch: new Vector2(4.7f, 2.3f));
+        var game = stage.Controller(
+            new GP_Game_118_ChallengeController
+            {
+                middleImage = school,
+                middleImages = schools,
+                birdOption = dolphin.Load,
+            }
+        );
+        stage.Options(
+            new()
+            {
+                On = Holders.Bubble,
+                Size = new(2.4f),
+                Layout = Layout.Arc(y: -1.4f, rise: -0.8f, width: 9),
+                Motion = Motions.Bob,
+                Children = OptionStyle.Cards,
+            }
+        );
+        stage.Every(round => round.Question.Before).Signal(game.FadeInMiddleOpt);
+        foreach (var round in stage.Rounds)
+            round.Correct.Before.Effect(Fx.Bubbles, round.Right.Home).Sound(Sounds.Bubbles);
+        dolphin.FetchesRightAnswers(game.DeactivateCorrectOption);
+    }
+}

@@ -1,0 +1,41 @@
+using Tembra.Games.Guided.TwoSides;
+
+namespace Tembra.Games.Guided.Game121;
+
+/// <summary>At the market, the child sorts what a delivery drops on the counter into the fruit and the vegetable basket.</summary>
+public sealed class Game121Scene() : GuidedScene(121, Setting.Market, new TwoGroups(level: 2))
+{
+    private const float BasketSize = 3.7f;
+    private const float CounterTop = 0.5f;
+    private static readonly Vector2[] Feet = [new(-2.9f, -3.85f), new(2.9f, -3.85f)];
+
+    public override Sprite Icon => Pictures.Basket;
+    protected override Line Story => new("Fresh food has come to the market!", "¡Llegó comida fresca al mercado!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Prop(Props.Table(260, 150).WithPivot(0.5f, 0.93f), new Vector2(0, CounterTop), order: -8);
+        SceneObject[] baskets = [.. ((TwoGroups)Lesson).Both.Zip(Feet, (group, feet) => Basket(stage, group, feet))];
+        var placed = stage.Each(round =>
+            stage.Prop(round.Lesson.Shown[0], Feet[stage.SideOf(round)] + new Vector2(0.95f * (stage.PlaceOnSide(round) - 1), 1.85f), size: 1.3f, order: 1).Hidden()
+        );
+        var sparkles = placed.Select(food => Fx.Sparkle.Create(food)).ToList();
+        stage.Controller(new GP_Game_121_ChallengeController { objectBasketPositions = placed[1..], sparkles = sparkles[1..] });
+        foreach (var round in stage.Rounds)
+        {
+            var food = stage
+                .Prop(round.Lesson.Shown[0], new Vector2(0, CounterTop + 0.95f), size: 2.1f, round.Group)
+                .AsOption(new GP_Game_121_InteractionManager { lBasketCollider = baskets[0].Require<Collider>(), rBasketCollider = baskets[1].Require<Collider>() });
+            stage.SortsInto(round, food, baskets, placed[round.Index]);
+            round.Question.Before.Play(food, Motions.Hop).Sound(Sounds.Thud);
+            round.Correct.Before.Signal(() => sparkles[round.Index].Play(), "sparkle").Play(placed[round.Index], Motions.Hop);
+        }
+    }
+
+    private static SceneObject Basket(Stage stage, SortedGroup group, Vector2 feet)
+    {
+        stage.Prop(Props.BasketFront.WithPivot(0.5f, 0.03f), feet, BasketSize, order: 2);
+        stage.Prop(Cards.Picture(group.Sign, Hue.Green), feet + Vector2.UnitY * 0.7f, size: 1.2f, order: 3);
+        return stage.StandingZone(Props.Basket, feet, BasketSize);
+    }
+}

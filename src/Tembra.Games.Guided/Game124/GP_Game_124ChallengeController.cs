@@ -1,0 +1,187 @@
+namespace Tembra.Games.Guided.Game124;
+
+/// <summary>
+/// The child counts things into a basket, and may take them out again. Challenge 2 counts along and ends with the
+/// last one; in challenge 3 the child says with a button when there are enough.
+/// </summary>
+public sealed class GP_Game_124ChallengeController : GuidedDragController
+{
+    public const int CountingAlong = 2;
+    public const int HandingIn = 3;
+    private const double HintAfter = 5;
+    private const double SkipAfter = 15;
+
+    /// <summary>By challenge: how many belong in the basket.</summary>
+    public static readonly IReadOnlyList<int> Totals = [5, 10, 7];
+
+    public required double Opp3CorrectAnsTime;
+    public required double Opp3IncorrcetAnsTime;
+    public required SpriteRenderer basket;
+
+    /// <summary>By challenge.</summary>
+    public required Sprite[] BasketSprite;
+
+    /// <summary>"One", "two" and so on.</summary>
+    public required AudioClip[] CounterAudio;
+
+    /// <summary>Points from wherever its parent is put.</summary>
+    public required SceneObject QaroHand;
+    public required SceneObject button;
+
+    /// <summary>The things in the basket.</summary>
+    private readonly List<SceneObject> correctAnsOpp = [];
+    private readonly List<SceneObject> remainingOptions = [];
+
+    protected override Mouths Mouths => Mouths.FirstAtEnd;
+    protected override int DemoHeadStart => Totals[0] - 1;
+    protected override bool GivesUpOnDrops => false;
+    protected override bool PlaysSkipSection => false;
+    protected override double SkipFadeTime => 0.3;
+    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.Passed;
+
+    private int PosCounter => correctAnsOpp.Count;
+
+    private bool TakesSubmission
+    {
+        set => button.Require<Collider>().Enabled = value && ChallengeId == HandingIn;
+    }
+
+    public void FadeInGameObject(SceneObject item) => Fade(item, 1);
+
+    public void FadeOutGameObject(SceneObject item) => Fade(item, 0);
+
+    public bool IsInBasket(SceneObject item) => correctAnsOpp.Contains(item);
+
+    /// <summary>A thing has been let go outside the basket, and no longer counts if it was in it.</summary>
+    public void LeaveOutside(SceneObject item)
+    {
+        if (!correctAnsOpp.Remove(item))
+            return;
+        correctAnsGivenForCurrentChallenge--;
+        remainingOptions.Add(item);
+    }
+
+    public void CheckForCorrectAnsGivenCount() =>
+        Run(async () =>
+        {
+            var isRight = correctAnsGivenForCurrentChallenge == Rules.totalCorrectOptionsInEachChallenge;
+            TakesSubmission = false;
+            SetVariablesBeforeAnswerCheck();
+            QuestionAnswerResult(ChallengeId, isRight ? ChallengeRecorder.Right : ChallengeRecorder.Wrong, "1");
+            audioManagerInstance.PlaySfxAudios(isRight);
+            if (isRight)
+            {
+                challengeCompleted = true;
+                ManageOptionColliderActivation(false);
+                CountSuccess();
+                sparkle?.Play();
+                JumpToSpecificTime(Opp3CorrectAnsTime);
+                return;
+            }
+            wrongAnsGivenCount++;
+            if (!GivesUp)
+            {
+                JumpToSpecificTime(Opp3IncorrcetAnsTime);
+                return;
+            }
+            timeLineControllerInstance.Pause();
+            await WaitForSecondAsync(FadeSpeed);
+            EndChallenge(ThirdWrongAnswer);
+        });
+
+    public override void IncorrectAnswerFinished()
+    {
+        TakesSubmission = true;
+        base.IncorrectAnswerFinished();
+    }
+
+    protected override void OnChallengeStarting(int challenge)
+    {
+        Rules.totalCorrectOptionsInEachChallenge = Totals[challenge - 1];
+        (basket.Sprite, TakesSubmission) = (BasketSprite[challenge - 1], false);
+        correctAnsOpp.Clear();
+        remainingOptions.Clear();
+        AddOptionsInList();
+    }
+
+    protected override void OpenChallenge(int challenge)
+    {
+        base.OpenChallenge(challenge);
+        TakesSubmission = true;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (ChallengeId != CountingAlong)
+        {
+            base.OnUpdate();
+            return;
+        }
+        if (challengeCompleted || !canStartWaitForAnswer)
+            return;
+        var idle = Clock.Time - StaticGameValues.LastTouchTime;
+        if (!promptOnce && idle > HintAfter)
+            PointAtRemainingOption();
+        else if (promptOnce && idle > SkipAfter)
+            EndChallenge(GiveUpRule.Skipped with { CountsSuccess = true });
+    }
+
+    protected override void ScoreCorrectDrop(Answer answer)
+    {
+        if (ChallengeId == HandingIn)
+        {
+            correctAnsGivenForCurrentChallenge++;
+            return;
+        }
+        CountCorrectAnswer(answer);
+        QuestionAnswerResult(ChallengeId, ChallengeRecorder.Right, $"{answer.Index + 1}");
+        if (!IsDemonstrating)
+            return;
+        SparkleAt(basket.Owner.Position);
+        PlayCorrectSound(answer);
+        audioManagerInstance.ManageBgAudioDown();
+    }
+
+    protected override void CarryToTarget(Answer answer)
+    {
+        timeLineControllerInstance.Pause();
+        if (ChallengeId == CountingAlong)
+            audioManagerInstance.PlayAudioClip(CounterAudio[PosCounter]);
+        correctAnsOpp.Add(answer.Object);
+        remainingOptions.Remove(answer.Object);
+        answer.Object.Scale = effectManagerInstance.initialObjScale;
+        TransformAnimation.Fly(answer.Object, answer.Target!.spriteObject!.Position, withScaling: false, item => CorrectAnsReactionAfterDrag(item, answer.Index));
+    }
+
+    public override void CorrectAnsReactionAfterDrag(SceneObject optionObj, int objID)
+    {
+        effectManagerInstance.ResetLayerOfOption(optionObj);
+        if (!challengeCompleted)
+            WaitForAnswer();
+        else if (ChallengeId == CountingAlong)
+        {
+            var answer = TapAnswer(objID, isCorrect: true);
+            PlayCorrectSound(answer);
+            sparkle?.Play();
+            Run(() => FollowUpDrop(answer));
+        }
+    }
+
+    protected override void OnSkip(int challenge)
+    {
+        PauseTimeline();
+        FadeOutGameObject(basket.Owner);
+        if (challenge == HandingIn)
+            FadeOutGameObject(button);
+    }
+
+    private void AddOptionsInList() => remainingOptions.AddRange(Options.Select(option => option.interactionObject));
+
+    private void PointAtRemainingOption()
+    {
+        SetVariablesBeforeAnswerCheck();
+        promptOnce = true;
+        QaroHand.Parent!.Position = Chance.Pick(remainingOptions).Position;
+        PlayFailedOptionPrompt();
+    }
+}

@@ -1,0 +1,30 @@
+namespace Tembra.Games.Guided.Game124;
+
+/// <summary>A thing that goes into the basket and out again. Outside it, it stays where it is let go, but on the stage.</summary>
+public sealed class GP_Game_124InteractionManager : GameOption<GP_Game_124ChallengeController>
+{
+    protected override bool IsTappable => false;
+    private bool WasInBasket => Game.IsInBasket(Owner);
+
+    protected override bool CountsAsDropZone(SceneObject other) => other == Game.basket.Owner;
+
+    protected override void Drop(SceneObject? zone)
+    {
+        if (zone is not null && !WasInBasket)
+        {
+            base.Drop(zone);
+            return;
+        }
+        Owner.Scale = effectManagerInstance.initialObjScale;
+        effectManagerInstance.ResetLayerOfOption(Owner);
+        if (zone is not null)
+        {
+            TransformAnimation.Fly(Owner, Option!.targetObjData[0].spriteObject!.Position, withScaling: false, _ => Game.WaitForAnswer());
+            return;
+        }
+        Game.LeaveOutside(Owner);
+        if (!Screen.Bounds.Contains(Owner.Position))
+            Owner.Position = Screen.Bounds.Grown(-Owner.Require<Collider>().Bounds.Width / 2).Clamp(Owner.Position);
+        Game.WaitForAnswer();
+    }
+}

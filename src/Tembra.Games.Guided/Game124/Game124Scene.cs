@@ -1,0 +1,116 @@
+using Tembra.Art.Sketching;
+using Tembra.Games.Guided.Keepsakes;
+using static Tembra.Art.Sketching.Forms;
+using static Tembra.Games.Guided.Game124.GP_Game_124ChallengeController;
+
+namespace Tembra.Games.Guided.Game124;
+
+/// <summary>At the campsite, the child picks as many peaches as are needed into a picnic basket with ten places.</summary>
+public sealed class Game124Scene() : GuidedScene(124, Setting.Campsite, new CountOut(level: 3, Pictures.Peach))
+{
+    private const int Places = 10;
+    private const int PerRow = 5;
+    private const float FruitSize = 1.3f;
+    private static readonly Vector2 Middle = new(0, -2.25f);
+    private static readonly Line PickThem = new("Drag them into the basket.", "Arrástralos a la canasta.");
+
+    private static readonly Sprite Tree = Composed.Drawn(
+        "wide peach tree",
+        800,
+        440,
+        s =>
+        {
+            s.Solid(Curve("M-34 60Q-30 170-56 216H56Q30 170 34 60Z"), new Ink(Palette.Brown), 12);
+            s.Solid(
+                Puffs(-290, -10, 104, -200, -100, 100, -60, -112, 100, 80, -112, 100, 210, -96, 100, 290, -10, 104, 170, 30, 96, 0, 20, 104, -170, 30, 96),
+                new Ink(Palette.Green).Dark(0.15f),
+                14
+            );
+        }
+    );
+
+    public override Sprite Icon => Pictures.Peach;
+    protected override Line Story => new("We are picking peaches for a picnic!", "¡Vamos a recoger duraznos para el paseo!");
+    protected override int RoundCount => Totals.Count;
+
+    protected override bool Suits(Round round, int challenge) => round.Quantities[0].Count == Totals[challenge - 1];
+
+    protected override void Build(Stage stage)
+    {
+        stage.Prop(Tree, new Vector2(0, 1.85f), order: -12);
+        var baskets = stage.Each(round => Basket(Hue.At(round.Index)));
+        var basket = stage.DropZone(Middle, baskets[0], size: baskets[0].Size.X);
+        var hand = stage.Prop(Controls.PointingHand, Vector2.Zero, parent: new SceneObject("Hint", stage.Play), order: 50).Animated(Motions.Bounce).Hidden();
+        var (counting, last) = (stage.Rounds[CountingAlong - 1], stage.Rounds[HandingIn - 1]);
+        var button = stage.GreenButton();
+        button.Parent = last.Group;
+        button.Add(new GP_Game_124InteractionManager { instead = game => game.CheckForCorrectAnsGivenCount() });
+        var game = stage.Controller(
+            new GP_Game_124ChallengeController
+            {
+                basket = basket.Picture(),
+                BasketSprite = baskets,
+                button = button,
+                QaroHand = hand,
+                sparkle = Fx.Sparkle.At(Middle),
+                CounterAudio = [.. Enumerable.Range(1, Places).Select(number => stage.Clip(Patter.Count(number)))],
+                Opp3CorrectAnsTime = last.Correct.Start,
+                Opp3IncorrcetAnsTime = last.Correction(Line.Empty).Start,
+            }
+        );
+
+        // The demonstration's drop is recorded under its own number, so it counts as a challenge like the others.
+        (stage.Rules.gameType, stage.Rules.isFirstOppTutorial, stage.HowToPlay) = (GameCategory.DragDrop, false, PickThem);
+        foreach (var round in stage.Rounds)
+        {
+            HangPeaches(stage, round, basket);
+            stage.Standing(Holders.Sign(150).With(Totals[round.Index]), new Vector2(-4.75f, -2), size: 2, round.Group, order: -9);
+            round.Question.Before.Signal(() => game.FadeInGameObject(basket));
+            round.Correct.After.Signal(() => game.FadeOutGameObject(basket));
+        }
+        stage.Intro.After.Signal(game.SwitchMouthResolver);
+        stage.Rounds[0].WorksThrough(Totals[0], (steps, move, index) => steps.Move(move.Thing, InBasket(index), seconds: 0).Say(Patter.Count(index + 1)));
+        counting.FailedPrompt.Before.Show(hand).Say(PickThem);
+        counting.FailedPrompt.After.Hide(hand);
+        last.Question.Speech.Say(Patter.PressGreen);
+        last.Prompt.Speech.Say(Patter.PressGreen);
+        last.Turns[0] = last.Turns[0] with { Wrong = Move.Tap(button) };
+        last.Turns.Add(new Turn(Move.Tap(button)));
+    }
+
+    private static Vector2 Cell(int index, Vector2 step) => new Vector2(index % PerRow - 2, 0.5f - index / PerRow) * step;
+
+    private static Vector2 InBasket(int index) => Middle + Cell(index, new(1.4f));
+
+    private static void HangPeaches(Stage stage, StagedRound round, SceneObject basket)
+    {
+        foreach (var index in Enumerable.Range(0, round.Number == 1 ? Totals[0] : Places))
+        {
+            var onTree = new Vector2(0, 2.4f) + Cell(index, new(index < PerRow ? 1.5f : 1.75f, 1.5f));
+            var peach = stage.Prop(Pictures.Peach, onTree, FruitSize, round.Group).AsOption(new GP_Game_124InteractionManager());
+            var option = round.Offer(peach, round.Lesson.Right[0], isRight: true);
+            option.DropsOn([basket], basket, new SceneObject("Place", round.Group) { Position = InBasket(index) }, round.FailedPrompt);
+            option.Data.shouldStayVisible = true;
+            if (index < Totals[round.Index])
+                round.Turns.Add(new Turn(Move.Drag(peach, InBasket(index))));
+        }
+    }
+
+    private static Sprite Basket(Hue cloth) =>
+        Composed.Drawn(
+            $"{cloth} picnic basket",
+            670,
+            276,
+            s =>
+            {
+                var wicker = new Ink(Palette.Wood);
+                s.Bold(Tube("M296-44Q350 0 296 44", 12).Paired, wicker.Dark(0.2f), 3);
+                s.Bold(Box(-304, -134, 608, 268, 30), wicker, 6);
+                for (var x = -280; x <= 280; x += 28)
+                    s.Line($"M{x}-130v12M{x} 118v12", wicker.Dark(0.4f), 3);
+                s.Flat(Box(-286, -116, 572, 232, 18), new Ink(cloth.Color).Light(0.45f));
+                foreach (var cell in Enumerable.Range(0, Places).Select(index => Cell(index, new(112))))
+                    s.Flat(Disc(cell.X, cell.Y, 49), Ink.White.Alpha(0.7f));
+            }
+        );
+}

@@ -1,0 +1,37 @@
+namespace Tembra.Games.Guided.Game126;
+
+/// <summary>A tap game with two hints: in challenge 2 the ball under the table bounces, and in 3 the dog lights up.</summary>
+public sealed class GP_Game_126_OverrideScript : ChallengeController
+{
+    public const int BallChallenge = 2;
+    public const int DogChallenge = 3;
+    public const string Highlight = "IsActivate";
+    private static readonly AnimationSet Still = new();
+
+    public required SceneObject dogHighLight;
+    public required SceneObject ballUnderTableController;
+    public required AnimationSet ballUnderTableAnimator;
+
+    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+    private Animator Dog => dogHighLight.Require<Animator>();
+    private Animator Ball => ballUnderTableController.Require<Animator>();
+
+    public override void QuestionFinished()
+    {
+        base.QuestionFinished();
+        if (ChallengeId == BallChallenge)
+            Ball.States = ballUnderTableAnimator;
+        if (ChallengeId != DogChallenge)
+            return;
+        Dog.Enabled = true;
+        Dog.SetTrigger(Highlight);
+    }
+
+    protected override void OnChallengeStarting(int challenge) => Dog.Enabled = false;
+
+    protected override void OnAnswer(Answer answer) => Ball.States = Still;
+
+    protected override void OnWrong(Answer answer) => dogHighLight.Picture().Enabled = false;
+
+    protected override void OnSkip(int challenge) => Ball.States = Still;
+}
