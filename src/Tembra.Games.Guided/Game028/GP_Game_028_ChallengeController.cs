@@ -7,7 +7,10 @@ public sealed class GP_Game_028_ChallengeController : GuidedSlotsController
 
     protected override void CarryToTarget(Answer answer)
     {
-        if (StaticGameValues.ShouldCorrectObjMoveToTarget && answer.Option.targetObjData[latestOccupiedPos].spriteObject is { } slot)
+        if (
+            StaticGameValues.ShouldCorrectObjMoveToTarget
+            && answer.Option.targetObjData[latestOccupiedPos].spriteObject is { } slot
+        )
             GlideAndLand(answer, slot.Position, slot.Scale);
         else
             Land(answer);

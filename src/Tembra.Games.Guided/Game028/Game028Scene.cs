@@ -15,7 +15,10 @@ public sealed class Game028Scene() : GuidedScene(28, Setting.Waterfall, new Livi
     {
         stage.Prop(Props.Table(640, 120).WithPivot(0.5f, 0.93f), new Vector2(0, RowHeight - 1.05f), order: -10);
         var cloud = stage.Prop(Pictures.Cloud, new Vector2(0, 3.6f), size: 2.4f).Animated(Motions.Drift(reach: 2));
-        SceneObject[] zones = [.. Layout.Row(RowHeight, width: 7.2f).Places(Slots, 0).Select(place => stage.DropZone(place, size: 2.1f))];
+        SceneObject[] zones =
+        [
+            .. Layout.Row(RowHeight, width: 7.2f).Places(Slots, 0).Select(place => stage.DropZone(place, size: 2.1f)),
+        ];
         stage.Controller(new GP_Game_028_ChallengeController { sparkle = Fx.Sparkle.At(zones[1].Position) });
         stage.Options(
             new()

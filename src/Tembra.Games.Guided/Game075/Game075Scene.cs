@@ -8,7 +8,8 @@ public sealed class Game075Scene() : GuidedScene(75, Setting.Farm, new LetterPai
     private static readonly Line OneFound = new("You found one.", "Ya encontraste una.");
 
     public override Sprite Icon => Holders.Shirt(Hue.Blue).With(Rounds[0].Right[0].Picture);
-    protected override Line Story => new("The shirts are dry. Let's take them in!", "La ropa está seca. ¡Vamos a recogerla!");
+    protected override Line Story =>
+        new("The shirts are dry. Let's take them in!", "La ropa está seca. ¡Vamos a recogerla!");
 
     protected override void Build(Stage stage)
     {
@@ -17,7 +18,9 @@ public sealed class Game075Scene() : GuidedScene(75, Setting.Farm, new LetterPai
         prompt.Speech.Say(OneFound + first.Lesson.Hint);
         var skip = first.Section("skip of the second", game => game.SkipAnimFinished);
         skip.Speech.Say(OneFound + first.Lesson.Explanation);
-        stage.Controller(new GP_Game_075_ChallengeController { specialPromptTime = prompt.Start, specialSkipTime = skip.Start });
+        stage.Controller(
+            new GP_Game_075_ChallengeController { specialPromptTime = prompt.Start, specialSkipTime = skip.Start }
+        );
         stage.ForgiveMistakes();
         stage.Rules.shouldSkipAfter3WrongAns = false;
         stage.Options(

@@ -9,7 +9,13 @@ public sealed class Game081Scene() : GuidedScene(81, Setting.Harbour, new KeepTh
     private const float Step = 1.5f;
     private const float Side = 1.4f;
     private const float RopeHeight = 2.85f;
-    private static readonly AnimationClip Rocking = new AnimationClip("rock", 1, ClipEnd.Loop).Rotate("", (0, 0), (0.25f, 9), (0.75f, -9), (1, 0));
+    private static readonly AnimationClip Rocking = new AnimationClip("rock", 1, ClipEnd.Loop).Rotate(
+        "",
+        (0, 0),
+        (0.25f, 9),
+        (0.75f, -9),
+        (1, 0)
+    );
 
     public override Sprite Icon => Pictures.Ship;
     protected override Line Story => new("Our flags will call the ship home!", "¡Nuestras banderas llamarán al barco!");
@@ -19,12 +25,18 @@ public sealed class Game081Scene() : GuidedScene(81, Setting.Harbour, new KeepTh
     {
         stage.OwnSubjects();
         stage.Prop(Layout.WashingLine().Furniture!, new Vector2(0, RopeHeight), order: -8);
-        stage.Travels(stage.Prop(Pictures.Ship, new Vector2(-4, 0.2f), size: 2, order: -12).Animated(Motions.Bob), to: new Vector2(3.4f, 0.2f), Sounds.ShipHorn);
+        stage.Travels(
+            stage.Prop(Pictures.Ship, new Vector2(-4, 0.2f), size: 2, order: -12).Animated(Motions.Bob),
+            to: new Vector2(3.4f, 0.2f),
+            Sounds.ShipHorn
+        );
         stage.Rules.gameType = GameCategory.DragDrop;
         stage.HowToPlay = new Line("Drag each flag to its place.", "Arrastra cada bandera a su lugar.");
         var (first, second) = (stage.Rounds[0], stage.Rounds[1]);
         var patterns = stage.Each(round => HangPattern(stage, round));
-        var zones = stage.Each(round => Unit(round).Select((_, place) => stage.DropZone(OnRope(place), size: Side, parent: round.Group)).ToArray());
+        var zones = stage.Each(round =>
+            Unit(round).Select((_, place) => stage.DropZone(OnRope(place), size: Side, parent: round.Group)).ToArray()
+        );
         foreach (var round in stage.Rounds)
             OfferFlags(stage, round, zones[round.Index]);
         var game = stage.Controller(
@@ -38,7 +50,15 @@ public sealed class Game081Scene() : GuidedScene(81, Setting.Harbour, new KeepTh
                 opp1BoxColl = [.. zones[0].Select(zone => zone.Require<Collider>())],
                 targetObj = zones[^1],
                 correctSeqOpp2 = [.. second.Options.Select(option => option.Object)],
-                opp2Highlight = [.. zones[1].Select(zone => stage.Prop(Marks.Chosen(new(Side - 0.2f)), zone.Position, parent: second.Group, order: 3).Hidden())],
+                opp2Highlight =
+                [
+                    .. zones[1]
+                        .Select(zone =>
+                            stage
+                                .Prop(Marks.Chosen(new(Side - 0.2f)), zone.Position, parent: second.Group, order: 3)
+                                .Hidden()
+                        ),
+                ],
                 opp2PrompJump = [.. Unit(second).Select(thing => StepPrompt(second, thing))],
             }
         );
@@ -48,11 +68,13 @@ public sealed class Game081Scene() : GuidedScene(81, Setting.Harbour, new KeepTh
         second.Question.Before.Signal(() => game.FadeInOpp2Opt(2));
         first.WorksThrough(
             first.Turns.Count,
-            (steps, move, place) => steps.Move(move.Thing, OnRope(place), seconds: 0).Signal(() => game.SparkleAndFunSound(place))
+            (steps, move, place) =>
+                steps.Move(move.Thing, OnRope(place), seconds: 0).Signal(() => game.SparkleAndFunSound(place))
         );
     }
 
-    private static Thing[] Unit(StagedRound round) => [.. round.Lesson.Quantities.SelectMany(run => Enumerable.Repeat(run.Thing, run.Count))];
+    private static Thing[] Unit(StagedRound round) =>
+        [.. round.Lesson.Quantities.SelectMany(run => Enumerable.Repeat(run.Thing, run.Count))];
 
     /// <summary>The empty places are 0, 1 and 2; the pattern hangs to their left.</summary>
     private static Vector2 OnRope(int place) => new((place + Places - 1) * Step, RopeHeight - Side / 2);
@@ -63,7 +85,13 @@ public sealed class Game081Scene() : GuidedScene(81, Setting.Harbour, new KeepTh
     private static SpriteRenderer[] HangPattern(Stage stage, StagedRound round)
     {
         Thing[] twice = [.. Unit(round), .. Unit(round)];
-        return [.. twice.Select((thing, place) => stage.Prop(Flag(round, thing), OnRope(place - twice.Length), parent: round.Group).Picture())];
+        return
+        [
+            .. twice.Select(
+                (thing, place) =>
+                    stage.Prop(Flag(round, thing), OnRope(place - twice.Length), parent: round.Group).Picture()
+            ),
+        ];
     }
 
     private static void OfferFlags(Stage stage, StagedRound round, SceneObject[] zones)
@@ -76,16 +104,29 @@ public sealed class Game081Scene() : GuidedScene(81, Setting.Harbour, new KeepTh
         {
             var holder = new SceneObject("Holder", round.Group) { Position = places[(index + 2) % things.Length] };
             holder.Add(new Animator { States = new AnimationSet(Rocking), Enabled = false });
-            var flag = stage.Prop(Flag(round, thing), holder.Position, parent: holder).AsOption(new GP_Game_081_InteractionManager());
+            var flag = stage
+                .Prop(Flag(round, thing), holder.Position, parent: holder)
+                .AsOption(new GP_Game_081_InteractionManager());
             round.Offer(flag, Choices.Of(thing), isRight: index < unit.Length).Record.targetObjData =
             [
                 .. zones.Zip(
                     unit,
-                    (zone, wanted) => new TargetObjData { targetObject = zone, isCorrectTarget = wanted == thing, targetObjIntTime = wrongDrop.Start }
+                    (zone, wanted) =>
+                        new TargetObjData
+                        {
+                            targetObject = zone,
+                            isCorrectTarget = wanted == thing,
+                            targetObjIntTime = wrongDrop.Start,
+                        }
                 ),
             ];
             if (index < unit.Length)
-                round.Turns.Add(new Turn(Move.Drag(flag, zones[index]), Move.Drag(flag, zones[Array.FindIndex(unit, other => other != thing)])));
+                round.Turns.Add(
+                    new Turn(
+                        Move.Drag(flag, zones[index]),
+                        Move.Drag(flag, zones[Array.FindIndex(unit, other => other != thing)])
+                    )
+                );
         }
     }
 

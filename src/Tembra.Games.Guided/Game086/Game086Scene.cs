@@ -6,7 +6,8 @@ public sealed class Game086Scene() : GuidedScene(86, Setting.Orchard, new Taking
     private const float BoxTop = -2.55f;
 
     public override Sprite Icon => Pictures.Hedgehog;
-    protected override Line Story => new("A hungry hedgehog has found our apples!", "¡Un erizo encontró nuestras manzanas!");
+    protected override Line Story =>
+        new("A hungry hedgehog has found our apples!", "¡Un erizo encontró nuestras manzanas!");
     protected override int RoundCount => GP_Game_086_ChallengeController.GradedChallenges + 1;
 
     protected override void Build(Stage stage)
@@ -24,7 +25,14 @@ public sealed class Game086Scene() : GuidedScene(86, Setting.Orchard, new Taking
         );
         foreach (var later in game.opportunityContent.Skip(1))
             later.Active = false;
-        stage.Options(new() { On = Holders.Apple, Size = new(2), Layout = layout });
+        stage.Options(
+            new()
+            {
+                On = Holders.Apple,
+                Size = new(2),
+                Layout = layout,
+            }
+        );
         var hedgehog = stage.Standing(Pictures.Hedgehog, new Vector2(4.5f, -3.8f), size: 1.5f);
         stage.Every(round => round.Correct.Before).Play(hedgehog, Motions.Hop).Sound(Sounds.Munch);
 

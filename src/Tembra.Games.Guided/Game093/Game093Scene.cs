@@ -25,7 +25,10 @@ public sealed class Game093Scene() : GuidedScene(93, Setting.Coast, new TwoGroup
         "water",
         s =>
         {
-            s.Flat(Curve("M-200-70Q-160-96-120-70T-40-70T40-70T120-70T200-70V150H-200Z"), new Ink(Palette.Blue).Light(0.55f));
+            s.Flat(
+                Curve("M-200-70Q-160-96-120-70T-40-70T40-70T120-70T200-70V150H-200Z"),
+                new Ink(Palette.Blue).Light(0.55f)
+            );
             s.Line("M-160 130Q-176 104-160 84M160 130Q176 104 160 84", new Ink(Palette.Teal), 9);
         }
     );
@@ -42,7 +45,14 @@ public sealed class Game093Scene() : GuidedScene(93, Setting.Coast, new TwoGroup
                 leftCard = [cards[0].Picture()],
                 rightCard = [cards[1].Picture()],
                 leftHighlight = highlight,
-                leftPulse = highlight.Add(new ObjPulse { invOmega = 1, amplitude = 0.03f, shouldPulseOnAwake = false }),
+                leftPulse = highlight.Add(
+                    new ObjPulse
+                    {
+                        invOmega = 1,
+                        amplitude = 0.03f,
+                        shouldPulseOnAwake = false,
+                    }
+                ),
                 target = stage.Each(round =>
                     stage
                         .Prop(
@@ -57,7 +67,12 @@ public sealed class Game093Scene() : GuidedScene(93, Setting.Coast, new TwoGroup
         );
         foreach (var round in stage.Rounds)
         {
-            var animal = stage.Prop(Cards.Picture(round.Lesson.Shown[0], Hue.At(round.Index)), Arrival, AnimalSize, round.Group);
+            var animal = stage.Prop(
+                Cards.Picture(round.Lesson.Shown[0], Hue.At(round.Index)),
+                Arrival,
+                AnimalSize,
+                round.Group
+            );
             stage.SortsInto(round, animal.AsOption(), cards, placed: null);
         }
         stage.RevealOptions = game.FadeInInteractionOpt;

@@ -27,5 +27,6 @@ public sealed class GP_Game_098_ChallengeController : ChallengeController
         AutoCompleteAnimFinished();
     }
 
-    private void StopBeckoning() => challengeInfoHolder[0].optionInfoHolder[0].interactionObject.Require<Animator>().Enabled = false;
+    private void StopBeckoning() =>
+        challengeInfoHolder[0].optionInfoHolder[0].interactionObject.Require<Animator>().Enabled = false;
 }

@@ -5,7 +5,12 @@ namespace Tembra.Games.Guided.Game098;
 /// <summary>In the forest, the child sets the gem with a picture's first letter beside it, and a fairy flies on.</summary>
 public sealed class Game098Scene() : GuidedScene(98, Setting.MagicalForest, new FirstLetter(level: 3))
 {
-    private static readonly AnimationClip Beckoning = new AnimationClip("beckon", 1, ClipEnd.Loop).Scale("", (0, 1), (0.5f, 1.08f), (1, 1));
+    private static readonly AnimationClip Beckoning = new AnimationClip("beckon", 1, ClipEnd.Loop).Scale(
+        "",
+        (0, 1),
+        (0.5f, 1.08f),
+        (1, 1)
+    );
 
     public override Sprite Icon => Pictures.Fairy;
     protected override Line Story =>
@@ -18,9 +23,30 @@ public sealed class Game098Scene() : GuidedScene(98, Setting.MagicalForest, new 
         stage.Controller(new GP_Game_098_ChallengeController());
         stage.ForgiveMistakes();
         (stage.Rules.shouldSkipAfter3WrongAns, stage.Rules.timeoutType) = (false, TimeoutCategory.AutoComplete);
-        var gems = new OptionStyle { OnHue = Holders.Gem, Size = new(2.2f), Layout = Layout.Ground(y: -3.8f, width: 9), FreshEachRound = true };
-        stage.Options(gems with { Count = 2, In = round => round.Number == 1, RightAt = _ => 0, Input = () => new GP_Game_098_InteractionManager { isTapObj = true } });
-        stage.Options(gems with { In = round => round.Number > 1, DropOn = [setting], Input = () => new GP_Game_098_InteractionManager() });
+        var gems = new OptionStyle
+        {
+            OnHue = Holders.Gem,
+            Size = new(2.2f),
+            Layout = Layout.Ground(y: -3.8f, width: 9),
+            FreshEachRound = true,
+        };
+        stage.Options(
+            gems with
+            {
+                Count = 2,
+                In = round => round.Number == 1,
+                RightAt = _ => 0,
+                Input = () => new GP_Game_098_InteractionManager { isTapObj = true },
+            }
+        );
+        stage.Options(
+            gems with
+            {
+                In = round => round.Number > 1,
+                DropOn = [setting],
+                Input = () => new GP_Game_098_InteractionManager(),
+            }
+        );
         var tapped = stage.Rounds[0].Right;
         tapped.Object.Animated(Beckoning);
         stage.Rounds[0].Correct.Before.Move(tapped.Object, setting.Position, seconds: 0.6, hop: 1);

@@ -50,7 +50,10 @@ public sealed class Game101Scene() : GuidedScene(101, Setting.LunarWorkshop, new
         screen.Alpha = 0;
         stage.Prop(Props.Frame(340, 250, Hue.Yellow), ScreenMiddle, parent: screen.Owner, order: -11).Hidden();
         stage.Prop(Belt.WithPivot(0.5f, 0.97f), new Vector2(0, BeltTop), order: -8);
-        var gears = Enumerable.Range(-3, 7).Select(x => stage.Prop(Roller, new Vector2(1.55f * x, BeltTop - 0.45f), order: -7)).ToList();
+        var gears = Enumerable
+            .Range(-3, 7)
+            .Select(x => stage.Prop(Roller, new Vector2(1.55f * x, BeltTop - 0.45f), order: -7))
+            .ToList();
         var game = stage.Controller(
             new GP101_OverrideScript
             {
@@ -60,7 +63,15 @@ public sealed class Game101Scene() : GuidedScene(101, Setting.LunarWorkshop, new
         );
         stage.ForgiveMistakes();
         stage.Rules.shouldSkipAfter3WrongAns = false;
-        stage.Options(new() { IsBare = true, Size = new(2.5f), Layout = Layout.Ground(BeltTop - 0.2f, 9.4f), Mark = Marks.Chosen });
+        stage.Options(
+            new()
+            {
+                IsBare = true,
+                Size = new(2.5f),
+                Layout = Layout.Ground(BeltTop - 0.2f, 9.4f),
+                Mark = Marks.Chosen,
+            }
+        );
         foreach (var round in stage.Rounds)
         {
             if (round.Number > 1)

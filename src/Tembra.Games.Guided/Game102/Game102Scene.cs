@@ -18,7 +18,15 @@ public sealed class Game102Scene() : GuidedScene(102, Setting.Kitchen, new HowMa
         stage.ForgiveMistakes();
         (stage.Rules.shouldSkipAfter3WrongAns, stage.Effects.shouldCorrectObjMoveToTarget) = (false, false);
         stage.HowToPlay = new Line("Drag the number onto the cake.", "Arrastra el número al pastel.");
-        stage.Options(new() { On = Holders.Star, Size = new(2.1f), Layout = Layout.Ground(y: -3.8f, width: 8.4f), DropOn = [cake] });
+        stage.Options(
+            new()
+            {
+                On = Holders.Star,
+                Size = new(2.1f),
+                Layout = Layout.Ground(y: -3.8f, width: 8.4f),
+                DropOn = [cake],
+            }
+        );
         foreach (var round in stage.Rounds)
         {
             round.Right.Record.targetObjData[0].spriteObject!.Position = Topper;

@@ -12,7 +12,14 @@ public sealed class Game105Scene() : GuidedScene(105, Setting.Park, new Helping(
 
     protected override void Build(Stage stage)
     {
-        stage.Subjects(new() { On = Holders.Bubble, Area = Bounds.Around(Friend, new Vector2(3.6f)), Motion = Motions.Bob });
+        stage.Subjects(
+            new()
+            {
+                On = Holders.Bubble,
+                Area = Bounds.Around(Friend, new Vector2(3.6f)),
+                Motion = Motions.Bob,
+            }
+        );
         var delivery = new Delivery(stage);
         var game = stage.Controller(
             new GP_Game_105_Challengecontroller
@@ -31,9 +38,17 @@ public sealed class Game105Scene() : GuidedScene(105, Setting.Park, new Helping(
             }
         );
         foreach (var round in stage.Rounds)
-            delivery.Sends(round, game.DeactivateCorrectOption, Friend, size: 1).Effect(Fx.Hearts, Friend, 1.5f).Wait(0.6);
+            delivery
+                .Sends(round, game.DeactivateCorrectOption, Friend, size: 1)
+                .Effect(Fx.Hearts, Friend, 1.5f)
+                .Wait(0.6);
     }
 
     private static SceneObject Mood(Stage stage, float x, params Sprite[] faces) =>
-        stage.Side(new Vector2(x, -1.3f), (Holders.Sign(), 2.8f), rise: 1.15f, [.. faces.Select(face => (face, 1.35f))]);
+        stage.Side(
+            new Vector2(x, -1.3f),
+            (Holders.Sign(), 2.8f),
+            rise: 1.15f,
+            [.. faces.Select(face => (face, 1.35f))]
+        );
 }

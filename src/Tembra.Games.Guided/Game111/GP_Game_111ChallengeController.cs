@@ -85,7 +85,12 @@ public sealed class GP_Game_111ChallengeController : GuidedDragController
         foreach (var option in Options.SkipLast(1).Skip(correctAnsGivenForCurrentChallenge))
         {
             var place = option.targetObjData[0].spriteObject!;
-            TransformAnimation.Fly(option.interactionObject, place.Position, withScaling: false, part => (place.Active, part.Active) = (true, false));
+            TransformAnimation.Fly(
+                option.interactionObject,
+                place.Position,
+                withScaling: false,
+                part => (place.Active, part.Active) = (true, false)
+            );
             await WaitForSecondAsync(SkipStepTime);
         }
         await WaitForSecondAsync(FadeSpeed);

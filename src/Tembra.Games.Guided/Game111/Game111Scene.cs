@@ -49,7 +49,15 @@ public sealed class Game111Scene() : GuidedScene(111, Setting.SpaceStation, new 
         var game = stage.Controller(
             new GP_Game_111ChallengeController
             {
-                dogAnimator = dog.Add(new Animator { States = new AnimationSet(Motions.Breathe).OnTrigger(GP_Game_111ChallengeController.HappyDog, Motions.Hop) }),
+                dogAnimator = dog.Add(
+                    new Animator
+                    {
+                        States = new AnimationSet(Motions.Breathe).OnTrigger(
+                            GP_Game_111ChallengeController.HappyDog,
+                            Motions.Hop
+                        ),
+                    }
+                ),
                 screwdriver = stage.Decoration(Pictures.Screwdriver, new Vector2(2.7f, -3.9f), size: 0.9f).Picture(),
             }
         );
@@ -57,10 +65,15 @@ public sealed class Game111Scene() : GuidedScene(111, Setting.SpaceStation, new 
         // The demonstration's steps are recorded under its own number, so it counts as a challenge like the others.
         (stage.Rules.gameType, stage.Rules.isFirstOppTutorial) = (GameCategory.DragDrop, false);
         (stage.Effects.shouldCorrectObjMoveToTarget, stage.Keyboard) = (false, new InTurnKeyboard());
-        (stage.RevealOptions, stage.HowToPlay) = (game.FadeInAllOption, new Line("Drag each part to its place.", "Arrastra cada pieza a su lugar."));
+        (stage.RevealOptions, stage.HowToPlay) = (
+            game.FadeInAllOption,
+            new Line("Drag each part to its place.", "Arrastra cada pieza a su lugar.")
+        );
         foreach (var round in stage.Rounds)
             WriteRound(stage, round, game);
-        stage.Rounds[0].WorksThrough(stage.Rounds[0].Turns.Count - 1, (steps, _, _) => steps.Signal(game.QuestionFinished));
+        stage
+            .Rounds[0]
+            .WorksThrough(stage.Rounds[0].Turns.Count - 1, (steps, _, _) => steps.Signal(game.QuestionFinished));
         stage.Intro.After.Signal(game.SwitchToSecondSpriteResolver);
         stage.Ending.Before.Signal(game.SwitchToFirstSpriteResolver).Sound(Sounds.Rocket);
     }
@@ -71,7 +84,10 @@ public sealed class Game111Scene() : GuidedScene(111, Setting.SpaceStation, new 
             .Prop(Controls.GreenButton, Engine + new Vector2(3.3f, -0.35f), size: 1.7f, round.Group)
             .AsOption(new GP_Game_111InteractionManager { optionType = GameCategory.OptionSelection });
         var count = round.Lesson.Quantities.Count;
-        var (homes, holes) = (Layout.Row(TableTop + 0.4f * PartSize, 6.6f, x: -1.3f).Places(count, 0), Layout.Row(Engine.Y - 0.35f, 6, x: -1.05f).Places(count, 0));
+        var (homes, holes) = (
+            Layout.Row(TableTop + 0.4f * PartSize, 6.6f, x: -1.3f).Places(count, 0),
+            Layout.Row(Engine.Y - 0.35f, 6, x: -1.05f).Places(count, 0)
+        );
         var again = round.Section("directions again", _ => game.IncorrectAnswerFinished);
         again.Speech.Say(round.Lesson.Reminder + Last);
         round.Data.challangeData.challengeSpecialAnimTime = again.Start;
@@ -82,7 +98,9 @@ public sealed class Game111Scene() : GuidedScene(111, Setting.SpaceStation, new 
             var hole = stage.DropZone(holes[step], thing.Sprite.Silhouette(), PartSize, round.Group);
             var fitted = stage.Prop(thing, hole.Position, PartSize, round.Group).Hidden();
             Fx.Sparkle.Create(fitted);
-            var part = stage.Prop(thing, homes[(step + round.Number) % count], PartSize, round.Group).AsOption(new GP_Game_111InteractionManager());
+            var part = stage
+                .Prop(thing, homes[(step + round.Number) % count], PartSize, round.Group)
+                .AsOption(new GP_Game_111InteractionManager());
             round.Offer(part, Choices.Of(thing), isRight: true).DropsOn([hole], hole, fitted, tooSoon);
             round.Turns.Add(new Turn(Move.Drag(part, hole), Move.Tap(button)));
         }

@@ -6,7 +6,11 @@ namespace Tembra.Games.Guided.Game112;
 
 /// <summary>In the tree house, the child hangs the named tools on a board, and brushes a cobweb off it on the way.</summary>
 public sealed class Game112Scene()
-    : GuidedScene(112, Setting.TreeHouse, new PictureWords(level: 1, [Hammer, Saw, Wrench, Screwdriver, Shovel, Paintbrush]))
+    : GuidedScene(
+        112,
+        Setting.TreeHouse,
+        new PictureWords(level: 1, [Hammer, Saw, Wrench, Screwdriver, Shovel, Paintbrush])
+    )
 {
     private const float ToolSize = 1.6f;
     private const float Step = 1.75f;
@@ -37,10 +41,21 @@ public sealed class Game112Scene()
         var cobweb = stage.Prop(Web, Middle + new Vector2(3.4f, 0.2f), size: 2.3f, order: 6);
         stage.Controller(new GP_Game_112ChallengeController { endObjFade = cobweb.Picture() });
         stage.HowToPlay = new Line("Drag it to the board.", "Arrastra tu respuesta al tablero.");
-        stage.Options(new() { IsBare = true, Size = new(1.9f), Layout = Layout.Ground(y: -3.7f, width: 9), DropOn = [board], LeavesPicture = false });
+        stage.Options(
+            new()
+            {
+                IsBare = true,
+                Size = new(1.9f),
+                Layout = Layout.Ground(y: -3.7f, width: 9),
+                DropOn = [board],
+                LeavesPicture = false,
+            }
+        );
         foreach (var round in stage.Rounds)
         {
-            var hung = stage.Prop(round.Right.Choice.Picture, Middle + new Vector2(Step * (round.Index - 2), -0.15f), ToolSize).Hidden();
+            var hung = stage
+                .Prop(round.Right.Choice.Picture, Middle + new Vector2(Step * (round.Index - 2), -0.15f), ToolSize)
+                .Hidden();
             (round.Right.Record.targetObjData[0].spriteObject, round.Right.Data.shouldStayVisible) = (hung, false);
             round.Correct.Before.Play(hung, Motions.Wobble).Sound(Sounds.Knock);
         }

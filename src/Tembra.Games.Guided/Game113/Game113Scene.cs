@@ -17,7 +17,13 @@ public sealed class Game113Scene() : GuidedScene(113, Setting.Pond, new SightWor
         {
             s.Flat(Oval(0, 82, 122, 16), Ink.White.Alpha(0.45f));
             s.Bold(Oval(-100, -48, 21, 10), new Ink(Palette.Orange), 3);
-            s.Bold(Curve("M-92 30Q-92-10-40-8H50Q90-6 116-30Q126 90 20 90H-30Q-92 90-92 30Z") + Disc(-56, -56, 38) + Box(-78, -40, 46, 50), Ink.White, 5);
+            s.Bold(
+                Curve("M-92 30Q-92-10-40-8H50Q90-6 116-30Q126 90 20 90H-30Q-92 90-92 30Z")
+                    + Disc(-56, -56, 38)
+                    + Box(-78, -40, 46, 50),
+                Ink.White,
+                5
+            );
             s.Flat(Disc(-68, -64, 6), Ink.Dusk);
             s.Flat(Disc(-52, -44, 8), new Ink(Palette.Pink).Alpha(0.5f));
         }
@@ -38,11 +44,20 @@ public sealed class Game113Scene() : GuidedScene(113, Setting.Pond, new SightWor
     {
         stage.Controller(new GP113_ChallengeController());
         stage.ForgiveMistakes();
-        stage.Options(new() { On = Duck, Size = new(2.9f), Layout = Layout.Arc(y: -1.55f, rise: -0.45f, width: 9.3f) });
+        stage.Options(
+            new()
+            {
+                On = Duck,
+                Size = new(2.9f),
+                Layout = Layout.Arc(y: -1.55f, rise: -0.45f, width: 9.3f),
+            }
+        );
         stage.Rounds[0].Options.ForEach(duck => duck.Object.Add(new Animator { States = Swimming }));
         foreach (var round in stage.Rounds)
         {
-            var duckling = stage.Standing(Pictures.Duck, new Vector2(1.1f * round.Index - 2.2f, -3.95f), size: 0.8f).Hidden();
+            var duckling = stage
+                .Standing(Pictures.Duck, new Vector2(1.1f * round.Index - 2.2f, -3.95f), size: 0.8f)
+                .Hidden();
             round.Correct.Before.Sound(Sounds.Quack).Play(round.Right.Object.Parent!, Motions.Hop);
             round.Correct.After.Show(duckling).Play(duckling, Motions.PopIn).Sound(Sounds.Chirp).Wait(0.5);
             foreach (var duck in round.Options.Where(option => !option.IsRight))

@@ -34,11 +34,23 @@ public sealed class Game114Scene() : GuidedScene(114, Setting.Barn, new AnimalBo
         );
         foreach (var round in stage.Rounds)
             delivery
-                .Keeps(round, game.DeactivateCorrectOption, new Vector2(1.45f * (round.Index - 2), ShelfTop + 0.6f), size: 1.3f)
+                .Keeps(
+                    round,
+                    game.DeactivateCorrectOption,
+                    new Vector2(1.45f * (round.Index - 2), ShelfTop + 0.6f),
+                    size: 1.3f
+                )
                 .Sound(Sounds.Cluck)
                 .Wait(0.4);
     }
 
     private static SceneObject Hatching(Stage stage, float x, Sprite grown) =>
-        stage.Side(new Vector2(x, -1.6f), (Pictures.Hay, 1.8f), rise: 1.2f, (Pictures.Egg, 0.9f), (Pictures.Chick, 1.1f), (grown, 1.7f));
+        stage.Side(
+            new Vector2(x, -1.6f),
+            (Pictures.Hay, 1.8f),
+            rise: 1.2f,
+            (Pictures.Egg, 0.9f),
+            (Pictures.Chick, 1.1f),
+            (grown, 1.7f)
+        );
 }

@@ -36,5 +36,7 @@ public sealed class GP_Game_117_DragDrop : LoosePiece
     }
 
     protected override bool Deliver() =>
-        isInLeftTowel ? ManagerInstance.DropInLeftTowel(this) : isInRightTowel && ManagerInstance.DropInRightTowel(this);
+        isInLeftTowel
+            ? ManagerInstance.DropInLeftTowel(this)
+            : isInRightTowel && ManagerInstance.DropInRightTowel(this);
 }

@@ -124,9 +124,15 @@ public sealed class GP_Game_117_OverrideController : ActivityController
         VanishObjects();
     }
 
-    private static bool IsOfOneType(List<GP_Game_117_DragDrop> towel) => towel.DistinctBy(shell => shell.type).Count() <= 1;
+    private static bool IsOfOneType(List<GP_Game_117_DragDrop> towel) =>
+        towel.DistinctBy(shell => shell.type).Count() <= 1;
 
-    private bool DropOn(TOWEL side, List<GP_Game_117_DragDrop> towel, List<GP_Game_117_DragDrop> other, GP_Game_117_DragDrop shell)
+    private bool DropOn(
+        TOWEL side,
+        List<GP_Game_117_DragDrop> towel,
+        List<GP_Game_117_DragDrop> other,
+        GP_Game_117_DragDrop shell
+    )
     {
         IEnumerable<SceneObject> places = opp_Towel[opportunityCount].Children[(int)side].Children;
         var free = (shell.towel == side ? places : places.Reverse()).FirstOrDefault(place => !place.Active);

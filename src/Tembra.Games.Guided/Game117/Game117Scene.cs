@@ -12,8 +12,14 @@ public sealed class Game117Scene() : GuidedScene(117, Setting.Beach, new Sorting
     private static readonly Vector2[] Towels = [new(-2.6f, -2.4f), new(2.6f, -2.4f)];
     private static readonly Vector2 Crab = new(0, 1.2f);
     private static readonly Line FirstTowel = new("Drag a shell onto a towel.", "Arrastra una concha a una toalla.");
-    private static readonly Line OtherTowel = new("The different ones go on the other towel.", "Las diferentes van en la otra toalla.");
-    private static readonly Line Press = new("If they are sorted, press the green button.", "Si ya están separadas, toca el botón verde.");
+    private static readonly Line OtherTowel = new(
+        "The different ones go on the other towel.",
+        "Las diferentes van en la otra toalla."
+    );
+    private static readonly Line Press = new(
+        "If they are sorted, press the green button.",
+        "Si ya están separadas, toca el botón verde."
+    );
 
     protected override Line Story => new("The waves have brought us shells!", "¡Las olas nos trajeron conchas!");
 
@@ -25,15 +31,26 @@ public sealed class Game117Scene() : GuidedScene(117, Setting.Beach, new Sorting
         stage.DropZone(Towels[0], TowelArt.Towel(Hue.Red), size: 4.75f).Name = LeftTowel;
         stage.DropZone(Towels[1], TowelArt.Towel(Hue.Blue), size: 4.75f).Name = RightTowel;
         var button = stage.GreenButton();
-        button.Add(new ObjPulse { invOmega = 0.9f, amplitude = 0.08f, shouldPulseOnAwake = false });
+        button.Add(
+            new ObjPulse
+            {
+                invOmega = 0.9f,
+                amplitude = 0.08f,
+                shouldPulseOnAwake = false,
+            }
+        );
         button.Require<Collider>().Enabled = false;
         var game = stage.Controller(
             new GP_Game_117_OverrideController
             {
                 opp_Towel = stage.Each(round => new SceneObject("Towels", round.Group)),
-                beforeDragAPromptTiming = stage.Each(round => round.Number == 1 ? round.Prompt.Start : Sorting(round, round.Lesson.Question + FirstTowel)),
+                beforeDragAPromptTiming = stage.Each(round =>
+                    round.Number == 1 ? round.Prompt.Start : Sorting(round, round.Lesson.Question + FirstTowel)
+                ),
                 afterDragAContinueTiming = stage.Each(round => Sorting(round, OtherTowel)),
-                beforeDragBPromptTiming = stage.Each(round => Sorting(round, round.Lesson.Question + round.Lesson.Hint)),
+                beforeDragBPromptTiming = stage.Each(round =>
+                    Sorting(round, round.Lesson.Question + round.Lesson.Hint)
+                ),
                 afterDragBContinueTiming = stage.Each(AllPlaced),
                 submitButton = button,
                 button_Unpressed = button.Picture().Sprite!,
@@ -72,7 +89,10 @@ public sealed class Game117Scene() : GuidedScene(117, Setting.Beach, new Sorting
 
     private static SpriteRenderer Pointer(Stage stage, Vector2 towel)
     {
-        var hand = stage.Prop(Controls.PointingHand, towel + new Vector2(0.6f, -0.4f), order: 30).Animated(Motions.Bounce).Picture();
+        var hand = stage
+            .Prop(Controls.PointingHand, towel + new Vector2(0.6f, -0.4f), order: 30)
+            .Animated(Motions.Bounce)
+            .Picture();
         hand.Alpha = 0;
         return hand;
     }
@@ -80,9 +100,14 @@ public sealed class Game117Scene() : GuidedScene(117, Setting.Beach, new Sorting
     /// <summary>The two options are what the crab says, each seen only during its feedback.</summary>
     private static void OfferVerdicts(Stage stage, StagedRound round)
     {
-        foreach (var (choice, sign) in ((Choice, Sprite)[])[(round.Lesson.Right[0], Controls.Tick), (round.Lesson.Wrong[0], Choices.Gap)])
+        foreach (
+            var (choice, sign) in ((Choice, Sprite)[])
+                [(round.Lesson.Right[0], Controls.Tick), (round.Lesson.Wrong[0], Choices.Gap)]
+        )
         {
-            var bubble = stage.Prop(Holders.SpeechBubble.With(sign), Crab + new Vector2(1.5f, 1.9f), size: 2, round.Group).Hidden();
+            var bubble = stage
+                .Prop(Holders.SpeechBubble.With(sign), Crab + new Vector2(1.5f, 1.9f), size: 2, round.Group)
+                .Hidden();
             var verdict = round.Offer(bubble, choice, isRight: choice == round.Lesson.Right[0]);
             (verdict.Data.shouldStayVisible, verdict.Data.overrideFadingSprites) = (false, []);
             verdict.Feedback.Before.Show(bubble);
@@ -105,7 +130,11 @@ public sealed class Game117Scene() : GuidedScene(117, Setting.Beach, new Sorting
             if (round.Number > 1)
                 continue;
             var place = places[side][sides[..index].Count(earlier => earlier == side)];
-            round.Question.After.Demonstrate(moves[^1]).Signal(() => place.Take(shell), "place a shell").Hide(shell.Owner).Sound(Sounds.Drop);
+            round
+                .Question.After.Demonstrate(moves[^1])
+                .Signal(() => place.Take(shell), "place a shell")
+                .Hide(shell.Owner)
+                .Sound(Sounds.Drop);
         }
         if (round.Number == 1)
         {
@@ -119,7 +148,12 @@ public sealed class Game117Scene() : GuidedScene(117, Setting.Beach, new Sorting
             round.Question.After.Signal(game.ShowTutorialHand).Say(FirstTowel);
     }
 
-    private static GP_Game_117_DragDrop[] Places(Stage stage, StagedRound round, GP_Game_117_OverrideController game, Vector2 towel)
+    private static GP_Game_117_DragDrop[] Places(
+        Stage stage,
+        StagedRound round,
+        GP_Game_117_OverrideController game,
+        Vector2 towel
+    )
     {
         var holder = new SceneObject("Places", game.opp_Towel[round.Index]);
         return
@@ -136,6 +170,15 @@ public sealed class Game117Scene() : GuidedScene(117, Setting.Beach, new Sorting
         ];
     }
 
-    private static GP_Game_117_DragDrop Shell(Stage stage, GP_Game_117_OverrideController game, Sprite picture, Vector2 at, SceneObject parent) =>
-        stage.Prop(picture, at, ShellSize, parent, order: 4).Touchable().Add(new GP_Game_117_DragDrop { ManagerInstance = game });
+    private static GP_Game_117_DragDrop Shell(
+        Stage stage,
+        GP_Game_117_OverrideController game,
+        Sprite picture,
+        Vector2 at,
+        SceneObject parent
+    ) =>
+        stage
+            .Prop(picture, at, ShellSize, parent, order: 4)
+            .Touchable()
+            .Add(new GP_Game_117_DragDrop { ManagerInstance = game });
 }

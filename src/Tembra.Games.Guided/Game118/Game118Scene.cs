@@ -3,7 +3,8 @@ namespace Tembra.Games.Guided.Game118;
 /// <summary>Under water, one more fish joins the school, and a dolphin takes the right number out of its bubble.</summary>
 public sealed class Game118Scene() : GuidedScene(118, Setting.UnderWater, new OneMoreOneLess(level: 1, Pictures.Fish))
 {
-    protected override Line Story => new("More and more fish are coming to play!", "¡Cada vez vienen más peces a jugar!");
+    protected override Line Story =>
+        new("More and more fish are coming to play!", "¡Cada vez vienen más peces a jugar!");
 
     protected override void Build(Stage stage)
     {

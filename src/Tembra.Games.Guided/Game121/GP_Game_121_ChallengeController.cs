@@ -36,6 +36,11 @@ public sealed class GP_Game_121_ChallengeController : ChallengeController
             objToMove,
             objectBasketPositions[place].Position,
             withScaling: false,
-            _ => (objToMove.Active, sparkles[place].Owner.Active, objectBasketPositions[place].Active) = (false, false, true)
+            _ =>
+                (objToMove.Active, sparkles[place].Owner.Active, objectBasketPositions[place].Active) = (
+                    false,
+                    false,
+                    true
+                )
         );
 }

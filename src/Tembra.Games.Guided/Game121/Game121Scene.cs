@@ -17,18 +17,35 @@ public sealed class Game121Scene() : GuidedScene(121, Setting.Market, new TwoGro
         stage.Prop(Props.Table(260, 150).WithPivot(0.5f, 0.93f), new Vector2(0, CounterTop), order: -8);
         SceneObject[] baskets = [.. ((TwoGroups)Lesson).Both.Zip(Feet, (group, feet) => Basket(stage, group, feet))];
         var placed = stage.Each(round =>
-            stage.Prop(round.Lesson.Shown[0], Feet[stage.SideOf(round)] + new Vector2(0.95f * (stage.PlaceOnSide(round) - 1), 1.85f), size: 1.3f, order: 1).Hidden()
+            stage
+                .Prop(
+                    round.Lesson.Shown[0],
+                    Feet[stage.SideOf(round)] + new Vector2(0.95f * (stage.PlaceOnSide(round) - 1), 1.85f),
+                    size: 1.3f,
+                    order: 1
+                )
+                .Hidden()
         );
         var sparkles = placed.Select(food => Fx.Sparkle.Create(food)).ToList();
-        stage.Controller(new GP_Game_121_ChallengeController { objectBasketPositions = placed[1..], sparkles = sparkles[1..] });
+        stage.Controller(
+            new GP_Game_121_ChallengeController { objectBasketPositions = placed[1..], sparkles = sparkles[1..] }
+        );
         foreach (var round in stage.Rounds)
         {
             var food = stage
                 .Prop(round.Lesson.Shown[0], new Vector2(0, CounterTop + 0.95f), size: 2.1f, round.Group)
-                .AsOption(new GP_Game_121_InteractionManager { lBasketCollider = baskets[0].Require<Collider>(), rBasketCollider = baskets[1].Require<Collider>() });
+                .AsOption(
+                    new GP_Game_121_InteractionManager
+                    {
+                        lBasketCollider = baskets[0].Require<Collider>(),
+                        rBasketCollider = baskets[1].Require<Collider>(),
+                    }
+                );
             stage.SortsInto(round, food, baskets, placed[round.Index]);
             round.Question.Before.Play(food, Motions.Hop).Sound(Sounds.Thud);
-            round.Correct.Before.Signal(() => sparkles[round.Index].Play(), "sparkle").Play(placed[round.Index], Motions.Hop);
+            round
+                .Correct.Before.Signal(() => sparkles[round.Index].Play(), "sparkle")
+                .Play(placed[round.Index], Motions.Hop);
         }
     }
 

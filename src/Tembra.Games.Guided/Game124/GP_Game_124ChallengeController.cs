@@ -150,7 +150,12 @@ public sealed class GP_Game_124ChallengeController : GuidedDragController
         correctAnsOpp.Add(answer.Object);
         remainingOptions.Remove(answer.Object);
         answer.Object.Scale = effectManagerInstance.initialObjScale;
-        TransformAnimation.Fly(answer.Object, answer.Target!.spriteObject!.Position, withScaling: false, item => CorrectAnsReactionAfterDrag(item, answer.Index));
+        TransformAnimation.Fly(
+            answer.Object,
+            answer.Target!.spriteObject!.Position,
+            withScaling: false,
+            item => CorrectAnsReactionAfterDrag(item, answer.Index)
+        );
     }
 
     public override void CorrectAnsReactionAfterDrag(SceneObject optionObj, int objID)

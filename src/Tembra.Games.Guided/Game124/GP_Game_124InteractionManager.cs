@@ -19,7 +19,12 @@ public sealed class GP_Game_124InteractionManager : GameOption<GP_Game_124Challe
         effectManagerInstance.ResetLayerOfOption(Owner);
         if (zone is not null)
         {
-            TransformAnimation.Fly(Owner, Option!.targetObjData[0].spriteObject!.Position, withScaling: false, _ => Game.WaitForAnswer());
+            TransformAnimation.Fly(
+                Owner,
+                Option!.targetObjData[0].spriteObject!.Position,
+                withScaling: false,
+                _ => Game.WaitForAnswer()
+            );
             return;
         }
         Game.LeaveOutside(Owner);

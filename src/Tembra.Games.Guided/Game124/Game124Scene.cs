@@ -22,7 +22,35 @@ public sealed class Game124Scene() : GuidedScene(124, Setting.Campsite, new Coun
         {
             s.Solid(Curve("M-34 60Q-30 170-56 216H56Q30 170 34 60Z"), new Ink(Palette.Brown), 12);
             s.Solid(
-                Puffs(-290, -10, 104, -200, -100, 100, -60, -112, 100, 80, -112, 100, 210, -96, 100, 290, -10, 104, 170, 30, 96, 0, 20, 104, -170, 30, 96),
+                Puffs(
+                    -290,
+                    -10,
+                    104,
+                    -200,
+                    -100,
+                    100,
+                    -60,
+                    -112,
+                    100,
+                    80,
+                    -112,
+                    100,
+                    210,
+                    -96,
+                    100,
+                    290,
+                    -10,
+                    104,
+                    170,
+                    30,
+                    96,
+                    0,
+                    20,
+                    104,
+                    -170,
+                    30,
+                    96
+                ),
                 new Ink(Palette.Green).Dark(0.15f),
                 14
             );
@@ -30,7 +58,8 @@ public sealed class Game124Scene() : GuidedScene(124, Setting.Campsite, new Coun
     );
 
     public override Sprite Icon => Pictures.Peach;
-    protected override Line Story => new("We are picking peaches for a picnic!", "¡Vamos a recoger duraznos para el paseo!");
+    protected override Line Story =>
+        new("We are picking peaches for a picnic!", "¡Vamos a recoger duraznos para el paseo!");
     protected override int RoundCount => Totals.Count;
 
     protected override bool Suits(Round round, int challenge) => round.Quantities[0].Count == Totals[challenge - 1];
@@ -40,7 +69,10 @@ public sealed class Game124Scene() : GuidedScene(124, Setting.Campsite, new Coun
         stage.Prop(Tree, new Vector2(0, 1.85f), order: -12);
         var baskets = stage.Each(round => Basket(Hue.At(round.Index)));
         var basket = stage.DropZone(Middle, baskets[0], size: baskets[0].Size.X);
-        var hand = stage.Prop(Controls.PointingHand, Vector2.Zero, parent: new SceneObject("Hint", stage.Play), order: 50).Animated(Motions.Bounce).Hidden();
+        var hand = stage
+            .Prop(Controls.PointingHand, Vector2.Zero, parent: new SceneObject("Hint", stage.Play), order: 50)
+            .Animated(Motions.Bounce)
+            .Hidden();
         var (counting, last) = (stage.Rounds[CountingAlong - 1], stage.Rounds[HandingIn - 1]);
         var button = stage.GreenButton();
         button.Parent = last.Group;
@@ -60,16 +92,31 @@ public sealed class Game124Scene() : GuidedScene(124, Setting.Campsite, new Coun
         );
 
         // The demonstration's drop is recorded under its own number, so it counts as a challenge like the others.
-        (stage.Rules.gameType, stage.Rules.isFirstOppTutorial, stage.HowToPlay) = (GameCategory.DragDrop, false, PickThem);
+        (stage.Rules.gameType, stage.Rules.isFirstOppTutorial, stage.HowToPlay) = (
+            GameCategory.DragDrop,
+            false,
+            PickThem
+        );
         foreach (var round in stage.Rounds)
         {
             HangPeaches(stage, round, basket);
-            stage.Standing(Holders.Sign(150).With(Totals[round.Index]), new Vector2(-4.75f, -2), size: 2, round.Group, order: -9);
+            stage.Standing(
+                Holders.Sign(150).With(Totals[round.Index]),
+                new Vector2(-4.75f, -2),
+                size: 2,
+                round.Group,
+                order: -9
+            );
             round.Question.Before.Signal(() => game.FadeInGameObject(basket));
             round.Correct.After.Signal(() => game.FadeOutGameObject(basket));
         }
         stage.Intro.After.Signal(game.SwitchMouthResolver);
-        stage.Rounds[0].WorksThrough(Totals[0], (steps, move, index) => steps.Move(move.Thing, InBasket(index), seconds: 0).Say(Patter.Count(index + 1)));
+        stage
+            .Rounds[0]
+            .WorksThrough(
+                Totals[0],
+                (steps, move, index) => steps.Move(move.Thing, InBasket(index), seconds: 0).Say(Patter.Count(index + 1))
+            );
         counting.FailedPrompt.Before.Show(hand).Say(PickThem);
         counting.FailedPrompt.After.Hide(hand);
         last.Question.Speech.Say(Patter.PressGreen);
@@ -78,7 +125,8 @@ public sealed class Game124Scene() : GuidedScene(124, Setting.Campsite, new Coun
         last.Turns.Add(new Turn(Move.Tap(button)));
     }
 
-    private static Vector2 Cell(int index, Vector2 step) => new Vector2(index % PerRow - 2, 0.5f - index / PerRow) * step;
+    private static Vector2 Cell(int index, Vector2 step) =>
+        new Vector2(index % PerRow - 2, 0.5f - index / PerRow) * step;
 
     private static Vector2 InBasket(int index) => Middle + Cell(index, new(1.4f));
 
@@ -87,9 +135,16 @@ public sealed class Game124Scene() : GuidedScene(124, Setting.Campsite, new Coun
         foreach (var index in Enumerable.Range(0, round.Number == 1 ? Totals[0] : Places))
         {
             var onTree = new Vector2(0, 2.4f) + Cell(index, new(index < PerRow ? 1.5f : 1.75f, 1.5f));
-            var peach = stage.Prop(Pictures.Peach, onTree, FruitSize, round.Group).AsOption(new GP_Game_124InteractionManager());
+            var peach = stage
+                .Prop(Pictures.Peach, onTree, FruitSize, round.Group)
+                .AsOption(new GP_Game_124InteractionManager());
             var option = round.Offer(peach, round.Lesson.Right[0], isRight: true);
-            option.DropsOn([basket], basket, new SceneObject("Place", round.Group) { Position = InBasket(index) }, round.FailedPrompt);
+            option.DropsOn(
+                [basket],
+                basket,
+                new SceneObject("Place", round.Group) { Position = InBasket(index) },
+                round.FailedPrompt
+            );
             option.Data.shouldStayVisible = true;
             if (index < Totals[round.Index])
                 round.Turns.Add(new Turn(Move.Drag(peach, InBasket(index))));

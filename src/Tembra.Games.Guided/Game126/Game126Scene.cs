@@ -10,7 +10,12 @@ public sealed class Game126Scene() : GuidedScene(126, Setting.Playroom, new Posi
     private const float BallDrop = 52;
     private const float BallSize = 68;
 
-    private static readonly Sprite Halo = Composed.Drawn("dog halo", 200, 200, s => s.Glow(0, 0, 100, new Ink(Palette.Yellow)));
+    private static readonly Sprite Halo = Composed.Drawn(
+        "dog halo",
+        200,
+        200,
+        s => s.Glow(0, 0, 100, new Ink(Palette.Yellow))
+    );
     private static readonly AnimationClip Glowing = new AnimationClip(Highlight, 1.4f, ClipEnd.Loop).Drive(
         "",
         (halo, alpha) => halo.Picture().Alpha = alpha,
@@ -18,7 +23,12 @@ public sealed class Game126Scene() : GuidedScene(126, Setting.Playroom, new Posi
         (0.7f, 1),
         (1.4f, 0.2f)
     );
-    private static readonly AnimationClip Rolling = new AnimationClip("roll", 1.2f, ClipEnd.Loop).Rotate("", (0, -35), (0.6f, 35), (1.2f, -35));
+    private static readonly AnimationClip Rolling = new AnimationClip("roll", 1.2f, ClipEnd.Loop).Rotate(
+        "",
+        (0, -35),
+        (0.6f, 35),
+        (1.2f, -35)
+    );
 
     protected override Line Story => new("We are playing hide and seek!", "¡Estamos jugando a las escondidas!");
 
@@ -32,7 +42,16 @@ public sealed class Game126Scene() : GuidedScene(126, Setting.Playroom, new Posi
 
     protected override void Build(Stage stage)
     {
-        stage.Options(new() { Count = 2, IsBare = true, Size = new(4.2f), Layout = Layout.At(new(-2.9f, -3.4f), new(2.9f, -3.4f)) with { Anchor = 0 }, FreshEachRound = true });
+        stage.Options(
+            new()
+            {
+                Count = 2,
+                IsBare = true,
+                Size = new(4.2f),
+                Layout = Layout.At(new(-2.9f, -3.4f), new(2.9f, -3.4f)) with { Anchor = 0 },
+                FreshEachRound = true,
+            }
+        );
         var dog = stage.Rounds[DogChallenge - 1];
         var halo = stage.Prop(Halo, dog.Right.Home + new Vector2(1.3f, -0.9f), size: 3.6f, dog.Group, order: 2);
         halo.Picture().Alpha = 0;
@@ -48,7 +67,9 @@ public sealed class Game126Scene() : GuidedScene(126, Setting.Playroom, new Posi
         stage.Rules.shouldSkipAfter3WrongAns = false;
         foreach (var round in stage.Rounds)
         {
-            var found = stage.Prop(Holders.Balloon(Hue.At(round.Index)).With(Pictures.Star), round.Right.Home, size: 2).Hidden();
+            var found = stage
+                .Prop(Holders.Balloon(Hue.At(round.Index)).With(Pictures.Star), round.Right.Home, size: 2)
+                .Hidden();
             round
                 .Correct.Before.Play(round.Right.Object, Motions.Hop)
                 .Show(found.Animated(Motions.Sway))
@@ -64,7 +85,13 @@ public sealed class Game126Scene() : GuidedScene(126, Setting.Playroom, new Posi
         var size = option.Look!.Whole.Size;
         var pixel = size.X / whole.X;
         option.Data.optionSprite = Position.UnderTable.Showing(null).Fitted(size.X, size.Y);
-        var ball = stage.Prop(Pictures.Ball, option.Object.Position - Vector2.UnitY * BallDrop * pixel, BallSize * pixel, option.Object, order: 1);
+        var ball = stage.Prop(
+            Pictures.Ball,
+            option.Object.Position - Vector2.UnitY * BallDrop * pixel,
+            BallSize * pixel,
+            option.Object,
+            order: 1
+        );
         ball.Add(new FadesWith { Leader = option.Object.Picture() });
         return ball.Animated(null);
     }

@@ -13,14 +13,23 @@ internal static class SortingStaging
 
     /// <param name="zones">Left and right.</param>
     /// <param name="placed">Shows the thing in its group; null where the controller does that.</param>
-    public static void SortsInto(this Stage stage, StagedRound round, SceneObject thing, SceneObject[] zones, SceneObject? placed)
+    public static void SortsInto(
+        this Stage stage,
+        StagedRound round,
+        SceneObject thing,
+        SceneObject[] zones,
+        SceneObject? placed
+    )
     {
         stage.OwnSubjects();
         stage.Rules.gameType = GameCategory.DragDrop;
         stage.HowToPlay ??= new Line("Drag it to its group.", "Arrastra el dibujo a su grupo.");
         var (side, option) = (stage.SideOf(round), round.Offer(thing, round.Lesson.Right[0], isRight: true));
         option.DropsOn(zones, zones[side], placed, round.Correction(round.Lesson.Wrong[0].Naming));
-        option.Record.targetObjData = [.. option.Record.targetObjData.OrderBy(target => target.targetObject != zones[0])];
+        option.Record.targetObjData =
+        [
+            .. option.Record.targetObjData.OrderBy(target => target.targetObject != zones[0]),
+        ];
         option.Data.shouldStayVisible = false;
         round.Turns.Add(new Turn(Move.Drag(thing, zones[side]), Move.Drag(thing, zones[1 - side])));
     }

@@ -42,7 +42,10 @@ public sealed class SortingAndOrderingTests
     {
         using var tester = new Playtester("GP_Game_081");
         tester.PlayToTurn(round: 2);
-        Assert.Equal([true, false, false], tester.Game.Options.Select(option => option.interactionObject.Require<Collider>().Enabled));
+        Assert.Equal(
+            [true, false, false],
+            tester.Game.Options.Select(option => option.interactionObject.Require<Collider>().Enabled)
+        );
 
         tester.PlayToTurn(round: 3);
         var place = tester.Game.Options[0].targetObjData[1].targetObject!;
@@ -77,7 +80,10 @@ public sealed class SortingAndOrderingTests
         tester.PlayToTurn(round: 2);
         var game = (GP_Game_117_OverrideController)tester.Game;
         var shells = World.FindAll<GP_Game_117_DragDrop>().OrderBy(shell => shell.type).ToList();
-        var (left, right) = (World.FindByName(GP_Game_117_DragDrop.LeftTowel)!, World.FindByName(GP_Game_117_DragDrop.RightTowel)!);
+        var (left, right) = (
+            World.FindByName(GP_Game_117_DragDrop.LeftTowel)!,
+            World.FindByName(GP_Game_117_DragDrop.RightTowel)!
+        );
         foreach (var (index, shell) in shells.Index())
             Make(tester, Move.Drag(shell.Owner, index < 4 ? left : right));
         tester.Host.RunUntil(() => tester.Course.AwaitsAnswer);
@@ -99,7 +105,9 @@ public sealed class SortingAndOrderingTests
         tester.PlayToTurn(round: 2);
         foreach (var shell in World.FindAll<GP_Game_117_DragDrop>())
         {
-            var towel = World.FindByName(shell.type == 0 ? GP_Game_117_DragDrop.LeftTowel : GP_Game_117_DragDrop.RightTowel)!;
+            var towel = World.FindByName(
+                shell.type == 0 ? GP_Game_117_DragDrop.LeftTowel : GP_Game_117_DragDrop.RightTowel
+            )!;
             tester.Drag(shell.Owner, towel.Position);
         }
 
@@ -109,7 +117,8 @@ public sealed class SortingAndOrderingTests
         Assert.Equal(["1"], Results(tester));
     }
 
-    private static IEnumerable<string> Results(Playtester tester) => tester.Record.queAnsData.Select(answer => answer.Values[0]);
+    private static IEnumerable<string> Results(Playtester tester) =>
+        tester.Record.queAnsData.Select(answer => answer.Values[0]);
 
     private static void Make(Playtester tester, Move move)
     {

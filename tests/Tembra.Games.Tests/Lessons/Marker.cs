@@ -27,7 +27,9 @@ internal static class Marker
         return lesson switch
         {
             HowMany or PartOfAGroup or QuickLook or MatchTheNumeral or MeasureWithCubes => Shows(shown[0]),
-            NumeralNames or CountOut or TwoWaysToShow or FindTheGroup => Shows(Spoken(question.Replace("Which one", ""))),
+            NumeralNames or CountOut or TwoWaysToShow or FindTheGroup => Shows(
+                Spoken(question.Replace("Which one", ""))
+            ),
             Adding or TenAndSomeMore => Shows(shown.Sum()),
             OneMoreOneLess => Shows(shown[0] + (wantsMore ? 1 : -1)),
             TakingAway => Shows(shown[0] - Numbers(round.Shown[0])[^1]),

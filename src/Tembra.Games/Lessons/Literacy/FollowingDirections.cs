@@ -30,7 +30,10 @@ public sealed class FollowingDirections(int level) : Lesson(Strand.Vocabulary, l
         var shapes = dealer.Shuffled(Share(Parts))[..count];
         Thing[] parts = [.. shapes.Select((shape, step) => shape.AsThing(Hue.At(dealer.Index + step)))];
         var directions = Line.Join(
-            parts.Zip(Places, (part, place) => Says($"{place.English}, {part.English.The}.", $"{place.Spanish}, {part.Spanish.The}."))
+            parts.Zip(
+                Places,
+                (part, place) => Says($"{place.English}, {part.English.The}.", $"{place.Spanish}, {part.Spanish.The}.")
+            )
         );
         return new()
         {

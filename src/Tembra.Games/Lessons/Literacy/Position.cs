@@ -111,7 +111,11 @@ public sealed record Position(Line Where, Line Clue, Action<Sketch, Action<float
                 s.Flat(Oval(0, Floor - 10, 108, 25), Ink.Dusk.Alpha(0.1f));
                 Draw(
                     s,
-                    (x, feet) => { if (thing is not null) canvas.DrawFitted(thing, Around(x, feet - ThingSize / 2 + 2, ThingSize, ThingSize)); }
+                    (x, feet) =>
+                    {
+                        if (thing is not null)
+                            canvas.DrawFitted(thing, Around(x, feet - ThingSize / 2 + 2, ThingSize, ThingSize));
+                    }
                 );
             }
         );

@@ -20,9 +20,15 @@ public sealed class CountOut(int level, Thing? subject = null) : Lesson(Strand.C
         return new()
         {
             Question = Says($"We need {wanted.English}.", $"Necesitamos {wanted.Spanish}."),
-            Hint = Says($"Count as you go, and stop at {English(count)}.", $"Ve contando y para en el {Spanish(count)}."),
+            Hint = Says(
+                $"Count as you go, and stop at {English(count)}.",
+                $"Ve contando y para en el {Spanish(count)}."
+            ),
             Explanation = ThereAre(count, thing),
-            Reminder = Says($"Count again. We need {wanted.English}.", $"Cuenta otra vez. Necesitamos {wanted.Spanish}."),
+            Reminder = Says(
+                $"Count again. We need {wanted.English}.",
+                $"Cuenta otra vez. Necesitamos {wanted.Spanish}."
+            ),
             Quantities = [new(thing, count)],
             Right = [Choices.Group(thing, count, Most)],
             Wrong = [.. dealer.NumbersBesides(count, 1, Most).Select(other => Choices.Group(thing, other, Most))],

@@ -14,14 +14,31 @@ public sealed class KeepThePatternGoing(int level) : Lesson(Strand.Classifying, 
         [1, 1, 1],
         [2, 1],
     ];
-    private static readonly Thing[] Pieces = [Fish, Anchor, Star, Crab, Boat, Whale, Heart, Flower, Duck, Frog, Ball, Apple];
+    private static readonly Thing[] Pieces =
+    [
+        Fish,
+        Anchor,
+        Star,
+        Crab,
+        Boat,
+        Whale,
+        Heart,
+        Flower,
+        Duck,
+        Frog,
+        Ball,
+        Apple,
+    ];
 
     public override Line Title => new("Keeping a pattern going", "Continuar un patrón");
     public override Line Invitation => new("Let's make patterns!", "¡Vamos a hacer patrones!");
 
     protected override Round MakeRound(Dealer dealer)
     {
-        Quantity[] runs = [.. Units[dealer.Index % Units.Length].Select(count => new Quantity(dealer.Fresh(Share(Pieces)), count))];
+        Quantity[] runs =
+        [
+            .. Units[dealer.Index % Units.Length].Select(count => new Quantity(dealer.Fresh(Share(Pieces)), count)),
+        ];
         Thing[] unit = [.. runs.SelectMany(run => Enumerable.Repeat(run.Thing, run.Count))];
         Thing[] backwards = [.. Enumerable.Reverse(unit)];
         var words = Line.Join(unit.Select(Named));

@@ -34,7 +34,10 @@ public sealed class SortingShells(int level) : Lesson(Strand.Classifying, level)
             Reminder = new("Move the one that looks different.", "Mueve la que es diferente."),
             Shown = [one, two],
             Right = [new("sorted", Groups.Line(one, one, one), sorted)],
-            Wrong = [new("mixed", Groups.Line(one, two, one), new("Some shells are mixed up.", "Hay conchas mezcladas."))],
+            Wrong =
+            [
+                new("mixed", Groups.Line(one, two, one), new("Some shells are mixed up.", "Hay conchas mezcladas.")),
+            ],
         };
     }
 
@@ -46,9 +49,17 @@ public sealed class SortingShells(int level) : Lesson(Strand.Classifying, level)
                 using var _ = s.At(0, 0, size);
                 var ink = new Ink(hue.Color);
                 s.Bold(Box(-20, 30, 40, 18, 5), ink.Dark(0.1f), 2);
-                s.Bold(Polygon(0, 44, -44, 6, 44, 6) + Puffs(-36, -4, 17, -21, -24, 18, 0, -31, 18, 21, -24, 18, 36, -4, 17, 0, 0, 30), ink, 5);
+                s.Bold(
+                    Polygon(0, 44, -44, 6, 44, 6)
+                        + Puffs(-36, -4, 17, -21, -24, 18, 0, -31, 18, 21, -24, 18, 36, -4, 17, 0, 0, 30),
+                    ink,
+                    5
+                );
                 if (isSpotted)
-                    s.Flat(Puffs(-33, -5, 7, -17, -26, 7, 17, -26, 7, 33, -5, 7, 0, -8, 8, -13, 14, 6, 13, 14, 6), Ink.White);
+                    s.Flat(
+                        Puffs(-33, -5, 7, -17, -26, 7, 17, -26, 7, 33, -5, 7, 0, -8, 8, -13, 14, 6, 13, 14, 6),
+                        Ink.White
+                    );
                 else
                     s.Line("M0 38L-30-14M0 38L-11-30M0 38L11-30M0 38L30-14", ink.Dark(0.45f), 3);
             }
