@@ -1,0 +1,40 @@
+namespace Tembra.Games.Guided.Framed;
+
+/// <summary>A guided tap game whose options lie in frames: the right one's turns green, and a wrong one wiggles.</summary>
+public abstract class FramedTapController : GuidedTapController
+{
+    /// <summary>The child's first challenge after the introductory one, in which many games rock the answer.</summary>
+    public const int HintedChallenge = 2;
+
+    /// <summary>Null in a game that marks the right answer in another way.</summary>
+    protected abstract Sprite? RightFrame { get; }
+
+    protected override Cheer Cheer => Cheer.Sound | Cheer.Grow | Cheer.Reward;
+    protected override WrongWiggle WrongWiggle => WrongWiggle.AtOnce;
+    protected override bool RefreshesOptionsAfterCorrect => true;
+    protected override bool RefreshesOptionsAtEnd => true;
+
+    /// <summary>Puts the same frame round every option of this challenge.</summary>
+    public void SwitchFrames(Sprite frame)
+    {
+        foreach (var option in Options)
+            FrameOf(option).Sprite = frame;
+    }
+
+    protected virtual SpriteRenderer FrameOf(OptionDataContainer option) =>
+        option.interactionObject.Children[0].Picture();
+
+    protected override void OnAnswer(Answer answer) => Wiggles.StopAll();
+
+    protected override void OnCorrect(Answer answer)
+    {
+        if (RightFrame is { } frame)
+            FrameOf(answer.Option).Sprite = frame;
+    }
+
+    protected void FadeEverySprite(IEnumerable<OptionDataContainer> options, float alpha, double seconds)
+    {
+        foreach (var picture in options.SelectMany(option => option.FadingSprites()))
+            Fade(picture, alpha, seconds);
+    }
+}

@@ -1,0 +1,6 @@
+using Tembra.Games.Guided.Game547;
+
+namespace Tembra.Games.Guided.Game504;
+
+/// <summary>Yellow, purple and pink frames, with no rocking hint.</summary>
+public sealed class Override_GP_Game_504_ChallengeController : Override_GP_Game_547_ChallengeController;

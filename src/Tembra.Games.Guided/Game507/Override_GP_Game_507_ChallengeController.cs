@@ -1,0 +1,6 @@
+using Tembra.Games.Guided.Game547;
+
+namespace Tembra.Games.Guided.Game507;
+
+/// <summary>Yellow, purple and pink frames, with an answer that rocks as a hint.</summary>
+public sealed class Override_GP_Game_507_ChallengeController : Override_GP_Game_547_ChallengeController;

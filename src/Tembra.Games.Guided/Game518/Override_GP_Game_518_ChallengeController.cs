@@ -1,0 +1,41 @@
+using Tembra.Games.Guided.Framed;
+
+namespace Tembra.Games.Guided.Game518;
+
+/// <summary>Each of two options is its own frame, and its child takes the challenge's picture. A skip has a section.</summary>
+public sealed class Override_GP_Game_518_ChallengeController : RockingOptionController
+{
+    public required Sprite greenFrame;
+
+    /// <summary>By challenge.</summary>
+    public required Sprite[] leftOptionSprite;
+
+    /// <summary>By challenge.</summary>
+    public required Sprite[] rightOptionSprite;
+
+    public required int continuouslyOptionRotationId;
+
+    protected override Sprite RightFrame => greenFrame;
+    protected override bool PlaysSkipSection => true;
+
+    public void RotateOptionContinuously() => Wiggles.Rock(OptionObject(continuouslyOptionRotationId));
+
+    public void WiggleOptionsDuringPrompt(int optId) => OptionWiggle(optId);
+
+    public void FadeOutCorrectAndMiddleObject() => FadeEverySprite(CorrectOptions, 0, OptionFadeTime);
+
+    public override void FadeInAllOptions()
+    {
+        FadeEverySprite(Options, 0, seconds: 0);
+        base.FadeInAllOptions();
+        ChangeOptionSprite();
+    }
+
+    public void ChangeOptionSprite()
+    {
+        OptionObject(0).Children[0].Picture().Sprite = leftOptionSprite[ChallengeId - 1];
+        OptionObject(1).Children[0].Picture().Sprite = rightOptionSprite[ChallengeId - 1];
+    }
+
+    protected override SpriteRenderer FrameOf(OptionDataContainer option) => option.interactionObject.Picture();
+}

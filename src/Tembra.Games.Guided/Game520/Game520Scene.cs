@@ -1,0 +1,159 @@
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Guided.Game520;
+
+/// <summary>At the campsite, the child gives a rabbit, a fish and a moose what each needs to live.</summary>
+public sealed class Game520Scene() : GuidedScene(520, Setting.Campsite, new AnimalNeeds(level: 1))
+{
+    private const float OptionSize = 1.5f;
+    private const float BoxHeight = -2.9f;
+    private const int Offered = 5;
+
+    private static readonly Vector2 AnimalFeet = new(2.6f, -0.9f);
+
+    /// <summary>For an animal's three needs, in the lesson's order.</summary>
+    private static readonly (Vector2 At, float Scale)[] Places =
+    [
+        (new(-2.4f, -0.2f), 2),
+        (new(-0.1f, 0.2f), 0.8f),
+        (new(0.7f, -0.8f), 0.8f),
+    ];
+
+    private static readonly Sprite Land = Drawn.Sprite(
+        "green land",
+        s =>
+        {
+            s.Solid(Oval(0, 10, 380, 105), 0x9A6B45);
+            s.Fade(Oval(0, -2, 380, 100), 0xB5E57A, 0x86CF5A);
+        }
+    );
+
+    private static readonly Sprite Patch = Drawn.Sprite("bare patch", s => s.Flat(Oval(0, 36, 56, 18), 0xD9EFA0));
+
+private static readonly Sprite Moose = Composed.Painted("whole moose", 260, 280, canvas =>
+{
+var (s, coat) = (new Sketch(canvas), (Ink)0x6D4C41);
+s.Solid(Tube("M0 50V128M78 50V128", 18), coat.Dark());
+s.Solid(Tube("M-26 50V130M102 50V130", 20), coat);
+s.Solid(Oval(40, 28, 84, 50) + Tube("M-10 16L-44-36", 58), coat);
+canvas.DrawFitted(Pictures.Moose, Composed.Around(-50, -60, 156, 156));
+});
+
+    public override Sprite Icon => Pictures.Moose;
+
+    protected override Line Story =>
+        new("Three animals have come to live here!", "¡Tres animales vinieron a vivir aquí!");
+
+    protected override int RoundCount => 3;
+
+    protected override void Build(Stage stage)
+    {
+        var (rabbitRound, fishRound, mooseRound) = (stage.Rounds[0], stage.Rounds[1], stage.Rounds[2]);
+        var needs = stage.Each(round => Offer(stage, round));
+        (needs[1][1].Name, needs[1][2].Name) = ("Pink Worm", "Green Worm");
+        var targets = stage.Each(round => new TargetObject([.. needs[round.Index].Zip(Places, (need, place) => Target(stage, round, need, place))]));
+        var animals = stage.Each(round => round == fishRound ? FishInBucket(stage, round) : round == mooseRound ? stage.Standing(Moose, AnimalFeet, size: 3.6f, round.Group) : stage.Standing(round.Lesson.Shown[0], AnimalFeet, size: 2, round.Group));
+        var (pondFound, wormPrompt) = (
+            fishRound.Section("pond found", game => game.PromptFinished),
+            fishRound.Section("prompt for worms", game => game.PromptFinished)
+        );
+
+        var game = stage.Controller(
+            new Override_GP_Game_520_ChallengeController
+            {
+                greenLand = Unseen(stage.Prop(Land, new Vector2(0, -0.45f), order: -15)),
+                pinkBox = Unseen(stage.Prop(Cards.Blank(Hue.Pink, 780, 168), new Vector2(0, BoxHeight), order: -9)),
+                oppGameObject = stage.Each(round => round.Group),
+                targetObject = targets,
+                opp2PromptBTime = wormPrompt.Start,
+                opp2PondJumpTime = pondFound.Start,
+                opp2Pond = needs[1][0],
+                opp2Worms = needs[1][1],
+                opp2GreenWorms = needs[1][2],
+                Opp2CorrectOptions = needs[1],
+                Fish = animals[1],
+                Opp3CorrectOptions = needs[2],
+                Moose = animals[2],
+                minRequiredAnswers1 = [needs[2][0], needs[2][1]],
+                minRequiredAnswers2 = [needs[2][0], needs[2][2]],
+            }
+        );
+        Fixtures.SharedRewards();
+        stage.OwnSubjects();
+        (stage.Keyboard, stage.RevealOptions) = (new Override_GP_Game_520_KeyboardAccessibilityManager(), game.FadeInOptions);
+        stage.HowToPlay = Patter.TapIt;
+        stage.PointOutOptions(game.WiggleOption);
+        foreach (var round in stage.Rounds)
+            round.Correct.After.Play(animals[round.Index], Motions.Hop).Sound(Sounds.Munch).Wait(1).Signal(game.FadeOutOptions);
+
+        Demonstrate(game, rabbitRound, targets[0].TargetObjects);
+        MoveTheFishIn(stage, game, pondFound, wormPrompt);
+
+        // Water and one of the two plants are enough.
+        mooseRound.Turns.RemoveAt(mooseRound.Turns.Count - 1);
+    }
+
+    /// <summary>Lays a round's things out in the box, and gives back the needed ones in the lesson's order.</summary>
+    private static SceneObject[] Offer(Stage stage, StagedRound round)
+    {
+        // The demonstration answers the options from left to right.
+        var choices = round.Number == 1 ? [.. round.Lesson.Right.Concat(round.Lesson.Wrong).Take(Offered)] : round.Mixed(Offered);
+        foreach (var (choice, place) in choices.Zip(Layout.Row(BoxHeight, width: 9.2f).Places(Offered, 0)))
+        {
+            var thing = stage.Prop(choice.Picture, place, OptionSize, round.Group).AsOption();
+            Unseen(thing);
+            round.Offer(thing, choice, round.Lesson.Right.Contains(choice));
+        }
+
+        SceneObject[] needs = [.. round.Lesson.Right.Select(need => round.Options.First(option => option.Choice == need).Object)];
+        var wrong = Move.Tap(round.Options.First(option => !option.IsRight).Object);
+        round.Turns.AddRange(needs.Select(need => new Turn(Move.Tap(need), wrong)));
+        return needs;
+    }
+
+    private static SceneObject Target(Stage stage, StagedRound round, SceneObject need, (Vector2 At, float Scale) place)
+    {
+        var patch = stage.Prop(Patch, place.At, parent: round.Group, order: -14);
+        (patch.Name, patch.Scale) = ($"{need.Name} place", new Vector2(place.Scale));
+        return patch;
+    }
+
+    private static SpriteRenderer Unseen(SceneObject thing)
+    {
+        thing.Picture().Alpha = 0;
+        return thing.Picture();
+    }
+
+    /// <summary>The hand shows each need in turn. The last is left to the end of the question, as in any demonstration.</summary>
+    private static void Demonstrate(Override_GP_Game_520_ChallengeController game, StagedRound round, SceneObject[] targets)
+    {
+        foreach (var (turn, target) in round.Turns.Zip(targets))
+        {
+            var steps = turn == round.Turns[^1] ? round.Correct.Before : round.Question.After.Demonstrate(turn.Right).Signal(game.QuestionFinished);
+            steps.Wait(0.3).Signal(() => game.CorrectAnswerAnimation(turn.Right.Thing, target), $"fly to {target.Name}").Wait(Override_GP_Game_520_ChallengeController.FlightTime);
+        }
+        round.Turns.RemoveRange(0, round.Turns.Count - 1);
+    }
+
+    private static SceneObject FishInBucket(Stage stage, StagedRound round)
+    {
+        stage.Standing(Pictures.Bucket, AnimalFeet, size: 2, round.Group, order: 21);
+        return stage.Prop(Pictures.TropicalFish, AnimalFeet + new Vector2(0, 1.7f), size: 1.3f, round.Group, order: 22);
+    }
+
+    /// <summary>The fish leaves its bucket once it has a pond, and only then asks for its worms.</summary>
+    private static void MoveTheFishIn(Stage stage, Override_GP_Game_520_ChallengeController game, Section pondFound, Section wormPrompt)
+    {
+        var (round, fish) = (stage.Rounds[1], game.Fish);
+        var findFood = new Line("Now find what the fish can eat.", "Ahora busca lo que puede comer el pez.");
+        foreach (var section in (Section[])[round.Question, round.Prompt])
+            section.After.Signal(() => game.WiggleOptionInfinite(game.opp2Pond), "rock the pond");
+        round.Prompt.Speech.Clear().Say(new Line("The fish needs a home first. Where can it swim?", "Primero, el pez necesita un hogar. ¿Dónde puede nadar?"));
+        pondFound.Before.Wait(0.4).Move(fish, Places[0].At, 0.8, hop: 2).Wait(0.8).Sound(Sounds.Splash).Effect(Fx.Splash, Places[0].At);
+        pondFound.Speech.Say(new Line("The fish has a pond to swim in!", "¡El pez ya tiene un estanque para nadar!") + findFood);
+        wormPrompt.Speech.Say(findFood);
+        foreach (var section in (Section[])[pondFound, wormPrompt])
+            section.After.Signal(game.WiggleWorm).Signal(game.WiggleGreenWorm);
+    }
+}

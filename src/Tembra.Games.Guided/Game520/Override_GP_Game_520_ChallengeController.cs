@@ -1,0 +1,214 @@
+namespace Tembra.Games.Guided.Game520;
+
+/// <summary>
+/// Each right answer flies to its place beside an animal. The fish needs its pond before its worms, and the moose is
+/// content with either of two sets of things.
+/// </summary>
+public sealed class Override_GP_Game_520_ChallengeController : GuidedTapController
+{
+    public const double FlightTime = 0.35;
+
+    private const int FishChallenge = 2;
+    private const int MooseChallenge = 3;
+    private const string Worm = "Worm";
+    private const double NotYetDelay = 0.2;
+    private const double FlightDelay = 0.3;
+    private const double ShowTime = 2;
+    private const double ClearTime = 0.75;
+    private const double PointingTime = 0.5;
+    private const double WrongWiggleTime = 0.3;
+
+    public required SpriteRenderer greenLand;
+    public required SpriteRenderer pinkBox;
+
+    /// <summary>The things of each challenge.</summary>
+    public required SceneObject[] oppGameObject;
+
+    /// <summary>The prompt of challenge 2 once the pond is found.</summary>
+    public required double opp2PromptBTime;
+    public required double opp2PondJumpTime;
+    public required SceneObject opp2Pond;
+    public required SceneObject opp2Worms;
+    public required SceneObject opp2GreenWorms;
+
+    /// <summary>By challenge.</summary>
+    public required IReadOnlyList<TargetObject> targetObject;
+    public required SceneObject[] Opp2CorrectOptions;
+    public required SceneObject Fish;
+    public required SceneObject[] Opp3CorrectOptions;
+    public required SceneObject Moose;
+
+    /// <summary>Either set completes challenge 3.</summary>
+    public required SceneObject[] minRequiredAnswers1;
+    public required SceneObject[] minRequiredAnswers2;
+
+    private readonly List<SceneObject> givenAnswers = [];
+    private bool opp2HasGivenFirstCorrect;
+
+    protected override Cheer Cheer => Cheer.Grow | Cheer.Reward;
+    protected override WrongWiggle WrongWiggle => WrongWiggle.AtOnce;
+    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.Passed with { TurnsAvatar = false };
+    protected override bool RaisesMusicForDemonstration => false;
+    protected override double GiveUpDelay => FadeSpeed + ShowTime;
+    protected override double SkipFadeTime => FadeSpeed;
+    protected override double SkipDelay => 0.8;
+
+    private bool WantsWorms => ChallengeId == FishChallenge && opp2HasGivenFirstCorrect;
+
+    public override void PlayMessagePrompt() =>
+        JumpToSpecificTime(WantsWorms ? opp2PromptBTime : Times.challangePromptTime);
+
+    public override void PlayHostCharacterPrompt()
+    {
+        if (WantsWorms)
+            PlayMessagePrompt();
+        else
+            base.PlayHostCharacterPrompt();
+    }
+
+    public override void CheckForCorrectAnswer(int itemSeqId)
+    {
+        var option = OptionObject(itemSeqId);
+        opp2HasGivenFirstCorrect |= option == opp2Pond;
+        if (ChallengeId == FishChallenge && !opp2HasGivenFirstCorrect && IsWorm(option))
+            Run(AskForThePondFirst);
+        else
+            base.CheckForCorrectAnswer(itemSeqId);
+    }
+
+    public void FadeInOptions()
+    {
+        if (ChallengeId == 1)
+            FadeScenery(1);
+        FadeInAllOptionSprites();
+    }
+
+    public void FadeOutOptions()
+    {
+        if (ChallengeId == MooseChallenge)
+            FadeScenery(0);
+        FadeOptions(option => option.IsCorrect, FadeSpeed, 0);
+    }
+
+    public void WiggleOption(SceneObject option) => Wiggles.Shake(option, PointingTime);
+
+    public void WiggleOptionInfinite(SceneObject option) => Wiggles.Rock(option);
+
+    public void WiggleWorm() => RockIfLeft(opp2Worms);
+
+    public void WiggleGreenWorm() => RockIfLeft(opp2GreenWorms);
+
+    public void CorrectAnswerAnimation(SceneObject option, SceneObject target)
+    {
+        Wiggles.Stop(option);
+        StartRoutine(() => MoveAndScale(option, target, FlightTime));
+    }
+
+    protected override void OnChallengeStarting(int challenge)
+    {
+        foreach (var (index, group) in oppGameObject.Index())
+            group.Active = index == challenge - 1;
+    }
+
+    protected override void Demonstrate(int option)
+    {
+        base.Demonstrate(option);
+        demoAnswerId++;
+    }
+
+    protected override void OnAnswer(Answer answer) => Wiggles.Stop(opp2Pond);
+
+    protected override void OnCorrect(Answer answer)
+    {
+        answer.Object.Require<Collider>().Enabled = false;
+        if (answer.Challenge != MooseChallenge)
+            return;
+        givenAnswers.Add(answer.Object);
+        if (minRequiredAnswers1.All(givenAnswers.Contains) || minRequiredAnswers2.All(givenAnswers.Contains))
+            correctAnsGivenForCurrentChallenge = Rules.totalCorrectOptionsInEachChallenge;
+    }
+
+    protected override void WiggleWrongAnswer(Answer answer) => Wiggles.Shake(answer.Object, WrongWiggleTime);
+
+    protected override async Task AfterTapScored(Answer answer)
+    {
+        if (!answer.IsCorrect || IsDemonstrating)
+            return;
+        // A prompt that ended during the wait would hand the child a second turn too early.
+        timeLineControllerInstance.Pause();
+        await WaitForSecondAsync(FlightDelay);
+        SendToItsPlace(answer.Object);
+    }
+
+    protected override Task PlayFeedback(Answer answer)
+    {
+        if (challengeCompleted || !answer.IsCorrect)
+            return base.PlayFeedback(answer);
+        if (WantsWorms && !IsWorm(answer.Object))
+            JumpToSpecificTime(opp2PondJumpTime);
+        else
+            WaitForAnswer();
+        return Task.CompletedTask;
+    }
+
+    protected override void OnGivingUp(int challenge) => Run(SkipAnimation);
+
+    private static bool IsWorm(SceneObject option) => option.Name.Contains(Worm, StringComparison.Ordinal);
+
+    private static bool IsLeft(SceneObject option) => option.Require<Collider>().Enabled;
+
+    private static Task MoveAndScale(SceneObject objectToMove, SceneObject targetObject, double duration)
+    {
+        var (from, size, to, newSize) = (objectToMove.Position, objectToMove.Scale, targetObject.Position, targetObject.Scale);
+        return VisualEffetManager.Blend(
+            objectToMove,
+            duration,
+            part => (objectToMove.Position, objectToMove.Scale) = (Vector2.Lerp(from, to, part), Vector2.Lerp(size, newSize, part))
+        );
+    }
+
+    private async Task AskForThePondFirst()
+    {
+        Wiggles.Stop(opp2Pond);
+        SetVariablesBeforeAnswerCheck();
+        timeLineControllerInstance.Pause();
+        audioManagerInstance.PlaySfxAudios(false);
+        await WaitForSecondAsync(NotYetDelay);
+        PlayMessagePrompt();
+    }
+
+    /// <summary>Shows where the things that the child has not found belong, and then clears the stage.</summary>
+    private async Task SkipAnimation()
+    {
+        bool isFish = ChallengeId == FishChallenge;
+        await WaitForSecondAsync(FadeSpeed);
+        foreach (var option in (isFish ? Opp2CorrectOptions : Opp3CorrectOptions).Where(IsLeft))
+            SendToItsPlace(option);
+        await WaitForSecondAsync(ShowTime);
+        FadeAllOptions(ClearTime);
+        Fade(isFish ? Fish : Moose, 0);
+        if (!isFish)
+            FadeScenery(0);
+    }
+
+    private void SendToItsPlace(SceneObject option) =>
+        CorrectAnswerAnimation(
+            option,
+            targetObject[ChallengeId - 1].TargetObjects.First(target => target.Name.Contains(option.Name, StringComparison.Ordinal))
+        );
+
+    private void RockIfLeft(SceneObject option)
+    {
+        if (IsLeft(option))
+            Wiggles.Rock(option);
+    }
+
+    private void FadeScenery(float alpha)
+    {
+        Fade(greenLand, alpha);
+        Fade(pinkBox, alpha);
+    }
+}
+
+/// <summary>The places of one challenge's right answers. Each has its answer's name within its own.</summary>
+public sealed record TargetObject(SceneObject[] TargetObjects);

@@ -1,0 +1,15 @@
+using Tembra.Games.Guided.Framed;
+
+namespace Tembra.Games.Guided.Game542;
+
+/// <summary>The hint rocks quickly, and goes on rocking through a mistake.</summary>
+public sealed class Override_GP_Game_542_ChallengeController : SideBySideController
+{
+    protected override double RockTime => Wiggler.ShakeTime;
+
+    protected override void OnAnswer(Answer answer)
+    {
+        if (answer.IsCorrect)
+            base.OnAnswer(answer);
+    }
+}

@@ -1,0 +1,73 @@
+using Tembra.Games.Guided.Framed;
+
+namespace Tembra.Games.Guided.Game544;
+
+/// <summary>
+/// The right option swells smoothly, and in challenge 2 the first one rocks after a prompt. Any answer at all earns
+/// the game's three successes.
+/// </summary>
+public sealed class Override_GP_Game_544_ChallengeController : FramedTapController
+{
+    public const int GradedChallenges = 3;
+    public const int HintedOption = 0;
+
+    private const float targetScale = 1.1f;
+    private const double timeToLerp = 0.2;
+
+    public required Sprite greenFrame;
+
+    /// <summary>In the order of each challenge's options.</summary>
+    public required SceneObject[] options;
+
+    public override Demonstration Demonstration => Demonstration.None;
+
+    protected override Sprite RightFrame => greenFrame;
+    protected override Cheer Cheer => Cheer.Sound | Cheer.Reward;
+    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.CountedWithPenalty;
+    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.Passed with { CountsSuccess = false };
+    protected override bool PlaysSkipSection => true;
+    protected override double SkipFadeTime => 0.75;
+
+    public override void PromptFinished()
+    {
+        base.PromptFinished();
+        if (ChallengeId == HintedChallenge)
+            Wiggles.Rock(options[HintedOption]);
+    }
+
+    public void Enlarge(SceneObject objectToScale) => StartRoutine(() => EnlargeImage(objectToScale));
+
+    public void Wiggle(SceneObject obj) => Wiggles.Shake(obj);
+
+    public void FadeOutAllOptions() => FadeEverySprite(Options, 0, seconds: 0);
+
+    protected override void ResetOptions(int challenge)
+    {
+        foreach (var option in options)
+            (option.Scale, option.Rotation) = (Vector2.One, 0);
+    }
+
+    protected override SpriteRenderer FrameOf(OptionDataContainer option) => option.interactionObject.Picture();
+
+    protected override void OnCorrect(Answer answer)
+    {
+        base.OnCorrect(answer);
+        Enlarge(options[answer.Index]);
+    }
+
+    protected override Task AfterTapScored(Answer answer)
+    {
+        uniGameControllerInstance.successfullCompleteChallenges = GradedChallenges;
+        return Task.CompletedTask;
+    }
+
+    private static Task EnlargeImage(SceneObject objectToScale)
+    {
+        var size = objectToScale.Get<InteractionManager>()?.RestingScale ?? objectToScale.Scale;
+        return VisualEffetManager.Blend(
+            objectToScale,
+            timeToLerp,
+            part => objectToScale.Scale = size * float.Lerp(1, targetScale, part)
+        );
+    }
+}

@@ -1,0 +1,8 @@
+using Tembra.Games.Guided.Framed;
+
+namespace Tembra.Games.Guided.Game546;
+
+/// <summary>Options on backgrounds, of which the second rocks as a hint in challenge 2.</summary>
+public sealed class Override_GP_Game_546_ChallengeController : HintedBackgroundController<GP_Game_546_BackGroundSprite>;
+
+public sealed class GP_Game_546_BackGroundSprite : BackGroundSprite;

@@ -1,0 +1,22 @@
+using Tembra.Games.Guided.Game553;
+
+namespace Tembra.Games.Guided.Game549;
+
+/// <summary>A map lies above the options; challenge 2 has one of its own.</summary>
+public sealed class Override_GP_Game_549_ChallengeController : Override_GP_Game_553_ChallengeController
+{
+    private const int ChallengeWithSecondMap = 2;
+
+    /// <summary>The paper, with the two maps as its children.</summary>
+    public required SceneObject mapParent;
+
+    public void FadeInMapParent() => Fade(mapParent, 1);
+
+    public void FadeInMap() => Fade(mapParent.Children[ChallengeId == ChallengeWithSecondMap ? 1 : 0], 1);
+
+    public void FadeOutMap()
+    {
+        foreach (var part in mapParent.Children.Prepend(mapParent))
+            Fade(part, effectManagerInstance.fadeValue);
+    }
+}

@@ -1,0 +1,36 @@
+namespace Tembra.Games.Guided.Keepsakes;
+
+/// <summary>Things that spring from each right answer and stay, while the answer itself is left where it is.</summary>
+internal static class Souvenirs
+{
+    private const double FlightTime = 0.8;
+    private const float FlightHeight = 1.2f;
+
+    /// <summary>With each right answer, that round's thing hops from the option to where the scene has put it.</summary>
+    public static void Gathers(this Stage stage, Func<StagedRound, SceneObject> souvenir, AudioClip sound)
+    {
+        foreach (var round in stage.Rounds)
+        {
+            var thing = souvenir(round).Hidden();
+            round
+                .Correct.Before.Signal(() => thing.Position = round.Right.Object.Position, "take a souvenir")
+                .Show(thing)
+                .Sound(sound)
+                .Move(thing, thing.Position, FlightTime, FlightHeight);
+        }
+    }
+
+    /// <summary>With each right answer, that round's thing pops up where it stands.</summary>
+    public static void Sprouts(this Stage stage, Func<StagedRound, SceneObject> souvenir, AudioClip sound)
+    {
+        foreach (var round in stage.Rounds)
+        {
+            var thing = souvenir(round).Hidden();
+            round.Correct.Before.Show(thing).Play(thing, Motions.PopIn).Sound(sound);
+        }
+    }
+
+    /// <summary>Where a round's souvenir lies in a row that is centred on x = 0.</summary>
+    public static float InRow(this Stage stage, StagedRound round, float step) =>
+        step * (round.Index - (stage.Rounds.Count - 1) / 2f);
+}

@@ -1,0 +1,58 @@
+using Tembra.Art.Speech;
+using Tembra.Art.Things;
+using static Tembra.Art.Things.Pictures;
+using static Tembra.Games.Lessons.Wording;
+
+namespace Tembra.Games.Lessons.WorldAndSelf;
+
+/// <summary>
+/// The child finds what a rabbit, a fish and a moose need, in that order: the first right answer is a home or water,
+/// and the other two are food.
+/// </summary>
+public sealed class AnimalNeeds(int level) : Lesson(Strand.Life, level)
+{
+    private static readonly Thing[] Playthings = [Ball, Drum, Shoe, Hat, Crayon, Skateboard];
+    private static readonly Thing[] Treats = [Lollipop, Doughnut, Pizza, IceCream];
+
+    private static readonly Habitat[] Habitats =
+    [
+        new(
+            Rabbit,
+            [Hole, Carrot, Clover],
+            new("It needs a home and food.", "Necesita un hogar y comida."),
+            new("A rabbit lives in a hole, and eats plants.", "El conejo vive en una madriguera y come plantas.")
+        ),
+        new(
+            Fish,
+            [Pond, Worm, Caterpillar],
+            new("First it needs a home, and then food.", "Primero necesita un hogar, y luego comida."),
+            new("A fish lives in water, and eats little worms and bugs.", "El pez vive en el agua y come gusanitos.")
+        ),
+        new(
+            Moose,
+            [Pond, Leaf, Grass],
+            new("It needs water, and a plant to eat.", "Necesita agua y una planta para comer."),
+            new("A moose drinks water, and eats plants.", "El alce bebe agua y come plantas.")
+        ),
+    ];
+
+    public override Line Title => new("What animals need", "Lo que necesitan los animales");
+    public override Line Invitation => new("Let's find what they need!", "¡Vamos a buscar lo que necesitan!");
+
+    protected override Round MakeRound(Dealer dealer)
+    {
+        var (animal, needs, clue, explanation) = Habitats[dealer.Index % Habitats.Length];
+        return new()
+        {
+            Question = Says($"What does {animal.English.The} need?", $"¿Qué necesita {animal.Spanish.The}?") + clue,
+            Hint = new("Think about what it needs to live.", "Piensa en lo que necesita para vivir."),
+            Explanation = explanation,
+            Reminder = clue,
+            Shown = [animal],
+            Right = Choices.Of(needs),
+            Wrong = Choices.Of(dealer.Some(Level <= 2 ? Playthings : Treats)),
+        };
+    }
+
+    private sealed record Habitat(Thing Animal, Thing[] Needs, Line Clue, Line Explanation);
+}
