@@ -33,19 +33,47 @@ internal static class FrameShapes
             Composed.Around(0, 4, 124, 124),
             (s, ink) =>
             {
-                var puffs = Puffs(-72, 22, 42, -42, -30, 48, 22, -36, 52, 72, 14, 44, 34, 42, 46, -26, 42, 46, 0, 0, 60);
+                var puffs = Puffs(
+                    -72,
+                    22,
+                    42,
+                    -42,
+                    -30,
+                    48,
+                    22,
+                    -36,
+                    52,
+                    72,
+                    14,
+                    44,
+                    34,
+                    42,
+                    46,
+                    -26,
+                    42,
+                    46,
+                    0,
+                    0,
+                    60
+                );
                 s.Edge(puffs, ink, 14);
                 s.Flat(puffs, Ink.White);
             }
         );
 
     public static Holder Bubble(Hue hue) =>
-        Shaped("bubble", hue, new(200, 200), Composed.Around(0, 0, 128, 128), (s, ink) =>
+        Shaped(
+            "bubble",
+            hue,
+            new(200, 200),
+            Composed.Around(0, 0, 128, 128),
+            (s, ink) =>
             {
                 s.Flat(Disc(0, 0, 93), Ink.White.Alpha(0.8f));
                 s.Edge(Disc(0, 0, 93), ink, 9);
                 s.Line("M-72-30Q-62-58-34-71", Ink.White, 8);
-            });
+            }
+        );
 
     public static Holder PriceTag(Hue hue) =>
         Shaped(

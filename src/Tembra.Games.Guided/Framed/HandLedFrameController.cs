@@ -21,7 +21,12 @@ public abstract class HandLedFrameController : FramedTapController
     /// <summary>Whether any answer cuts a short wiggle off.</summary>
     protected virtual bool AnswerStopsWiggle => true;
 
-    public void WiggleOptions(SceneObject obj) => Wiggles.Shake(wigglingObj = obj);
+    public void WiggleOptions(SceneObject obj)
+    {
+        if (obj == infiniteWiggleObj)
+            StopInfiniteWiggle();
+        Wiggles.Shake(wigglingObj = obj);
+    }
 
     public void StopWiggleOptions() => StopWiggling(ref wigglingObj);
 

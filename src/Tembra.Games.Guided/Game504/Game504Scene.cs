@@ -6,17 +6,31 @@ namespace Tembra.Games.Guided.Game504;
 /// <summary>In the park, a kite climbs higher with every kind of weather that the child finds on the signs.</summary>
 public sealed class Game504Scene() : GuidedScene(504, Setting.Park, new KindsOfWeather(level: 2))
 {
+    public override Sprite Icon => Pictures.Kite;
 
-public override Sprite Icon => Pictures.Kite;
+    protected override Line Story =>
+        new("Let's get this kite up into the sky!", "¡Vamos a elevar esta cometa hasta el cielo!");
 
-protected override Line Story => new("Let's get this kite up into the sky!", "¡Vamos a elevar esta cometa hasta el cielo!");
+    protected override void Build(Stage stage)
+    {
+        var frames = new Frames(
+            stage,
+            FrameShapes.Signpost,
+            new() { Size = new(2.8f, 3.7f), Layout = Layout.Ground(-3.7f) }
+        );
+        stage.LeadsByHand(
+            stage.Controller(
+                new Override_GP_Game_504_ChallengeController
+                {
+                    greenSprite = frames.Green,
+                    yellowSprite = frames.In(Hue.Yellow),
+                    purpleSprite = frames.In(Hue.Purple),
+                    pinkSprite = frames.In(Hue.Pink),
+                }
+            )
+        );
 
-protected override void Build(Stage stage)
-{
-var frames = new Frames(stage, FrameShapes.Signpost, new() { Size = new(2.8f, 3.7f), Layout = Layout.Ground(-3.7f) });
-stage.LeadsByHand(stage.Controller(new Override_GP_Game_504_ChallengeController { greenSprite = frames.Green, yellowSprite = frames.In(Hue.Yellow), purpleSprite = frames.In(Hue.Purple), pinkSprite = frames.In(Hue.Pink) }));
-
-var kite = stage.Prop(Pictures.Kite, new Vector2(-3.8f, 1.5f), size: 2.2f).Animated(Motions.Sway);
-stage.Travels(kite, new Vector2(3, 3.6f), Sounds.Wind, hop: 0.5f);
-}
+        var kite = stage.Prop(Pictures.Kite, new Vector2(-3.8f, 1.5f), size: 2.2f).Animated(Motions.Sway);
+        stage.Travels(kite, new Vector2(3, 3.6f), Sounds.Wind, hop: 0.5f);
+    }
 }

@@ -6,25 +6,56 @@ namespace Tembra.Games.Guided.Game506;
 /// <summary>By the waterfall, a seed grows into a tree as the child tells what is alive.</summary>
 public sealed class Game506Scene() : GuidedScene(506, Setting.Waterfall, new LivingThings(level: 1))
 {
-private static readonly (Thing Picture, float Size)[] Growth = [(Pictures.Seed, 0.8f), (Pictures.Sprout, 1), (Pictures.Sprout, 1.6f), (Pictures.Tree, 2), (Pictures.Tree, 2.7f), (Pictures.Tree, 3.4f)];
+    private static readonly (Thing Picture, float Size)[] Growth =
+    [
+        (Pictures.Seed, 0.8f),
+        (Pictures.Sprout, 1),
+        (Pictures.Sprout, 1.6f),
+        (Pictures.Tree, 2),
+        (Pictures.Tree, 2.7f),
+        (Pictures.Tree, 3.4f),
+    ];
 
-public override Sprite Icon => Pictures.Sprout;
+    public override Sprite Icon => Pictures.Sprout;
 
-protected override Line Story => new("This seed is alive. Watch it grow!", "Esta semilla está viva. ¡Mira cómo crece!");
+    protected override Line Story =>
+        new("This seed is alive. Watch it grow!", "Esta semilla está viva. ¡Mira cómo crece!");
 
-protected override void Build(Stage stage)
-{
-var frames = new Frames(stage, Holders.Flower, new() { Count = 2, Size = new(3.3f, 4), Layout = Layout.At(new(-3.3f, -3.6f), new(3.3f, -3.6f)) with { Anchor = 0 }, RightAt = Frames.HintAt(1) });
-var game = stage.Controller(new Override_GP_Game_506_ChallengeController { greenBackground = frames.Green, backGroundColor = [.. frames.ByRound.Select(frame => new GP_Game_506_BackGroundSprite { backgroudimg = frame })] });
-stage.RevealsOneByOne(game);
-stage.PointOutOptions(game.WiggleObject);
-stage.LeavesHintRocking();
+    protected override void Build(Stage stage)
+    {
+        var frames = new Frames(
+            stage,
+            Holders.Flower,
+            new()
+            {
+                Count = 2,
+                Size = new(3.3f, 4),
+                Layout = Layout.At(new(-3.3f, -3.6f), new(3.3f, -3.6f)) with { Anchor = 0 },
+                RightAt = Frames.HintAt(1),
+            }
+        );
+        var game = stage.Controller(
+            new Override_GP_Game_506_ChallengeController
+            {
+                greenBackground = frames.Green,
+                backGroundColor =
+                [
+                    .. frames.ByRound.Select(frame => new GP_Game_506_BackGroundSprite { backgroudimg = frame }),
+                ],
+            }
+        );
+        stage.RevealsOneByOne(game);
+        stage.PointOutOptions(game.WiggleObject);
+        stage.LeavesHintRocking();
 
-SceneObject[] plant = [.. Growth.Select(step => stage.Standing(step.Picture, new Vector2(0, -2.2f), step.Size).Hidden())];
-plant[0].Active = true;
-stage.Sprouts(round => plant[round.Number], Sounds.SlideUp);
-foreach (var round in stage.Rounds)
-foreach (var younger in plant.Take(round.Number))
-round.Correct.Before.Hide(younger);
-}
+        SceneObject[] plant =
+        [
+            .. Growth.Select(step => stage.Standing(step.Picture, new Vector2(0, -2.2f), step.Size).Hidden()),
+        ];
+        plant[0].Active = true;
+        stage.Sprouts(round => plant[round.Number], Sounds.SlideUp);
+        foreach (var round in stage.Rounds)
+        foreach (var younger in plant.Take(round.Number))
+            round.Correct.Before.Hide(younger);
+    }
 }

@@ -6,20 +6,36 @@ namespace Tembra.Games.Guided.Game507;
 /// <summary>The child weighs up the cargo on the quay, while the ship that will fetch it sails in.</summary>
 public sealed class Game507Scene() : GuidedScene(507, Setting.Harbour, new HeavyAndLight(level: 1))
 {
+    public override Sprite Icon => Pictures.Ship;
 
-public override Sprite Icon => Pictures.Ship;
+    protected override Line Story => new("A ship is coming for our cargo!", "¡Viene un barco por nuestra carga!");
 
-protected override Line Story => new("A ship is coming for our cargo!", "¡Viene un barco por nuestra carga!");
+    protected override void Build(Stage stage)
+    {
+        var frames = new Frames(
+            stage,
+            Holders.Block,
+            new()
+            {
+                Count = 2,
+                Size = new(3),
+                Layout = Layout.Ground(-3.7f),
+            }
+        );
+        var game = stage.Controller(
+            new Override_GP_Game_507_ChallengeController
+            {
+                greenSprite = frames.Green,
+                yellowSprite = frames.In(Hue.Yellow),
+                purpleSprite = frames.In(Hue.Purple),
+                pinkSprite = frames.In(Hue.Pink),
+            }
+        );
+        stage.LeadsByHand(game);
+        stage.RocksHint(game.InfiniteWiggle);
 
-protected override void Build(Stage stage)
-{
-var frames = new Frames(stage, Holders.Block, new() { Count = 2, Size = new(3), Layout = Layout.Ground(-3.7f) });
-var game = stage.Controller(new Override_GP_Game_507_ChallengeController { greenSprite = frames.Green, yellowSprite = frames.In(Hue.Yellow), purpleSprite = frames.In(Hue.Purple), pinkSprite = frames.In(Hue.Pink) });
-stage.LeadsByHand(game);
-stage.RocksHint(game.InfiniteWiggle);
-
-var ship = stage.Prop(Pictures.Ship, new Vector2(3.6f, 1.1f), size: 2.6f, order: -12).Animated(Motions.Sway);
-stage.Travels(ship, new Vector2(-3, 1.1f), Sounds.Wave);
-stage.Rounds[^1].Correct.After.Sound(Sounds.ShipHorn).Wait(1);
-}
+        var ship = stage.Prop(Pictures.Ship, new Vector2(3.6f, 1.1f), size: 2.6f, order: -12).Animated(Motions.Sway);
+        stage.Travels(ship, new Vector2(-3, 1.1f), Sounds.Wave);
+        stage.Rounds[^1].Correct.After.Sound(Sounds.ShipHorn).Wait(1);
+    }
 }

@@ -6,25 +6,38 @@ namespace Tembra.Games.Guided.Game513;
 /// <summary>In the city, the child picks vehicles from road signs, and fills a poster with them.</summary>
 public sealed class Game513Scene() : GuidedScene(513, Setting.City, new GettingAround(level: 2))
 {
-private const float PosterHeight = 2.4f;
+    private const float PosterHeight = 2.4f;
 
-public override Sprite Icon => Pictures.Bus;
+    public override Sprite Icon => Pictures.Bus;
 
-protected override Line Story => new("Let's make a poster of ways to travel!", "¡Vamos a hacer un cartel con formas de viajar!");
+    protected override Line Story =>
+        new("Let's make a poster of ways to travel!", "¡Vamos a hacer un cartel con formas de viajar!");
 
-protected override void Build(Stage stage)
-{
-stage.Options(new() { OnHue = FrameShapes.Signpost, Size = new(2.7f, 3.6f), Layout = Layout.Ground(-3.6f), Children = [OptionPart.PicturePerRound, OptionPart.Mark], Mark = Marks.Star });
-Fixtures.SharedRewards();
-var game = stage.Controller(new Override_GP_Game_513_ChallengeController());
-stage.RevealOptions = game.FadeInOptionsAtStart;
-stage.PointOutOptions(game.WiggleObject);
+    protected override void Build(Stage stage)
+    {
+        stage.Options(
+            new()
+            {
+                OnHue = FrameShapes.Signpost,
+                Size = new(2.7f, 3.6f),
+                Layout = Layout.Ground(-3.6f),
+                Children = [OptionPart.PicturePerRound, OptionPart.Mark],
+                Mark = Marks.Star,
+            }
+        );
+        Fixtures.SharedRewards();
+        var game = stage.Controller(new Override_GP_Game_513_ChallengeController());
+        stage.RevealOptions = game.FadeInOptionsAtStart;
+        stage.PointOutOptions(game.WiggleObject);
 
-stage.Prop(Props.Panel(640, 150), new Vector2(0, PosterHeight), order: -9);
-foreach (var round in stage.Rounds)
-stage.Prop(Props.Slot(), PlaceOf(round), size: 1.35f, order: -8);
-stage.Gathers(round => stage.Prop(round.Right.Choice.Picture, PlaceOf(round), size: 1.1f, order: 30), Sounds.Whoosh);
+        stage.Prop(Props.Panel(640, 150), new Vector2(0, PosterHeight), order: -9);
+        foreach (var round in stage.Rounds)
+            stage.Prop(Props.Slot(), PlaceOf(round), size: 1.35f, order: -8);
+        stage.Gathers(
+            round => stage.Prop(round.Right.Choice.Picture, PlaceOf(round), size: 1.1f, order: 30),
+            Sounds.Whoosh
+        );
 
-Vector2 PlaceOf(StagedRound round) => new(stage.InRow(round, step: 1.5f), PosterHeight);
-}
+        Vector2 PlaceOf(StagedRound round) => new(stage.InRow(round, step: 1.5f), PosterHeight);
+    }
 }

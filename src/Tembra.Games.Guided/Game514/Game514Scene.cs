@@ -6,20 +6,55 @@ namespace Tembra.Games.Guided.Game514;
 /// <summary>By the coast, an animal waits between two foods, and each meal adds a piece to the fence.</summary>
 public sealed class Game514Scene() : GuidedScene(514, Setting.Coast, new AnimalFood(level: 3))
 {
+    protected override Line Story =>
+        new(
+            "Let's feed the animals, and build them a fence!",
+            "¡Vamos a alimentar a los animales y a hacerles una cerca!"
+        );
 
-protected override Line Story => new("Let's feed the animals, and build them a fence!", "¡Vamos a alimentar a los animales y a hacerles una cerca!");
+    protected override void Build(Stage stage)
+    {
+        var frames = new Frames(
+            stage,
+            Holders.Block,
+            new()
+            {
+                Count = 2,
+                Size = new(2.5f),
+                Layout = Layout.At(new(-3.5f, -3.8f), new(3.5f, -3.8f)) with { Anchor = 0 },
+                RightAt = Frames.HintAt(SideBySideController.RightHandOption),
+            }
+        );
+        var (animal, _) = stage.SharedSubjects(
+            new() { IsBare = true, Area = Bounds.Around(new Vector2(0, -2.3f), new Vector2(2.8f)) }
+        )[0];
+        animal.Alpha = 0;
+        var game = stage.Controller(
+            new Override_GP_Game_514_ChallengeController
+            {
+                middleObj = animal.Owner,
+                optionsFrame = [frames.Green, .. frames.ByRound],
+            }
+        );
+        stage.PointsAtOptionsWith(game.WiggleOptions);
+        stage.RocksHint(game.RotateRightOption);
 
-protected override void Build(Stage stage)
-{
-var frames = new Frames(stage, Holders.Block, new() { Count = 2, Size = new(2.5f), Layout = Layout.At(new(-3.5f, -3.8f), new(3.5f, -3.8f)) with { Anchor = 0 }, RightAt = Frames.HintAt(SideBySideController.RightHandOption) });
-var (animal, _) = stage.SharedSubjects(new() { IsBare = true, Area = Bounds.Around(new Vector2(0, -2.3f), new Vector2(2.8f)) })[0];
-animal.Alpha = 0;
-var game = stage.Controller(new Override_GP_Game_514_ChallengeController { middleObj = animal.Owner, optionsFrame = [frames.Green, .. frames.ByRound] });
-stage.PointsAtOptionsWith(game.WiggleOptions);
-stage.RocksHint(game.RotateRightOption);
-
-stage.Every(round => round.Question.Before).Signal(() => game.FadeMiddleOptions(true), "show the animal");
-stage.Sprouts(round => stage.Standing(Pictures.Fence, new Vector2(stage.InRow(round, step: 1.8f), -1.45f), size: 2, order: -14), Sounds.Knock);
-stage.Every(round => round.Correct.After).Play(animal.Owner, Motions.Hop).Sound(Sounds.Munch).Wait(0.8).Signal(game.FadeOutCorrectAndMiddleObject);
-}
+        stage.Every(round => round.Question.Before).Signal(() => game.FadeMiddleOptions(true), "show the animal");
+        stage.Sprouts(
+            round =>
+                stage.Standing(
+                    Pictures.Fence,
+                    new Vector2(stage.InRow(round, step: 1.8f), -1.45f),
+                    size: 2,
+                    order: -14
+                ),
+            Sounds.Knock
+        );
+        stage
+            .Every(round => round.Correct.After)
+            .Play(animal.Owner, Motions.Hop)
+            .Sound(Sounds.Munch)
+            .Wait(0.8)
+            .Signal(game.FadeOutCorrectAndMiddleObject);
+    }
 }

@@ -31,14 +31,19 @@ public sealed class Game520Scene() : GuidedScene(520, Setting.Campsite, new Anim
 
     private static readonly Sprite Patch = Drawn.Sprite("bare patch", s => s.Flat(Oval(0, 36, 56, 18), 0xD9EFA0));
 
-private static readonly Sprite Moose = Composed.Painted("whole moose", 260, 280, canvas =>
-{
-var (s, coat) = (new Sketch(canvas), (Ink)0x6D4C41);
-s.Solid(Tube("M0 50V128M78 50V128", 18), coat.Dark());
-s.Solid(Tube("M-26 50V130M102 50V130", 20), coat);
-s.Solid(Oval(40, 28, 84, 50) + Tube("M-10 16L-44-36", 58), coat);
-canvas.DrawFitted(Pictures.Moose, Composed.Around(-50, -60, 156, 156));
-});
+    private static readonly Sprite Moose = Composed.Painted(
+        "whole moose",
+        260,
+        280,
+        canvas =>
+        {
+            var (s, coat) = (new Sketch(canvas), (Ink)0x6D4C41);
+            s.Solid(Tube("M0 50V128M78 50V128", 18), coat.Dark());
+            s.Solid(Tube("M-26 50V130M102 50V130", 20), coat);
+            s.Solid(Oval(40, 28, 84, 50) + Tube("M-10 16L-44-36", 58), coat);
+            canvas.DrawFitted(Pictures.Moose, Composed.Around(-50, -60, 156, 156));
+        }
+    );
 
     public override Sprite Icon => Pictures.Moose;
 
@@ -52,8 +57,14 @@ canvas.DrawFitted(Pictures.Moose, Composed.Around(-50, -60, 156, 156));
         var (rabbitRound, fishRound, mooseRound) = (stage.Rounds[0], stage.Rounds[1], stage.Rounds[2]);
         var needs = stage.Each(round => Offer(stage, round));
         (needs[1][1].Name, needs[1][2].Name) = ("Pink Worm", "Green Worm");
-        var targets = stage.Each(round => new TargetObject([.. needs[round.Index].Zip(Places, (need, place) => Target(stage, round, need, place))]));
-        var animals = stage.Each(round => round == fishRound ? FishInBucket(stage, round) : round == mooseRound ? stage.Standing(Moose, AnimalFeet, size: 3.6f, round.Group) : stage.Standing(round.Lesson.Shown[0], AnimalFeet, size: 2, round.Group));
+        var targets = stage.Each(round => new TargetObject([
+            .. needs[round.Index].Zip(Places, (need, place) => Target(stage, round, need, place)),
+        ]));
+        var animals = stage.Each(round =>
+            round == fishRound ? FishInBucket(stage, round)
+            : round == mooseRound ? stage.Standing(Moose, AnimalFeet, size: 3.6f, round.Group)
+            : stage.Standing(round.Lesson.Shown[0], AnimalFeet, size: 2, round.Group)
+        );
         var (pondFound, wormPrompt) = (
             fishRound.Section("pond found", game => game.PromptFinished),
             fishRound.Section("prompt for worms", game => game.PromptFinished)
@@ -81,11 +92,18 @@ canvas.DrawFitted(Pictures.Moose, Composed.Around(-50, -60, 156, 156));
         );
         Fixtures.SharedRewards();
         stage.OwnSubjects();
-        (stage.Keyboard, stage.RevealOptions) = (new Override_GP_Game_520_KeyboardAccessibilityManager(), game.FadeInOptions);
+        (stage.Keyboard, stage.RevealOptions) = (
+            new Override_GP_Game_520_KeyboardAccessibilityManager(),
+            game.FadeInOptions
+        );
         stage.HowToPlay = Patter.TapIt;
         stage.PointOutOptions(game.WiggleOption);
         foreach (var round in stage.Rounds)
-            round.Correct.After.Play(animals[round.Index], Motions.Hop).Sound(Sounds.Munch).Wait(1).Signal(game.FadeOutOptions);
+            round
+                .Correct.After.Play(animals[round.Index], Motions.Hop)
+                .Sound(Sounds.Munch)
+                .Wait(1)
+                .Signal(game.FadeOutOptions);
 
         Demonstrate(game, rabbitRound, targets[0].TargetObjects);
         MoveTheFishIn(stage, game, pondFound, wormPrompt);
@@ -98,7 +116,8 @@ canvas.DrawFitted(Pictures.Moose, Composed.Around(-50, -60, 156, 156));
     private static SceneObject[] Offer(Stage stage, StagedRound round)
     {
         // The demonstration answers the options from left to right.
-        var choices = round.Number == 1 ? [.. round.Lesson.Right.Concat(round.Lesson.Wrong).Take(Offered)] : round.Mixed(Offered);
+        var choices =
+            round.Number == 1 ? [.. round.Lesson.Right.Concat(round.Lesson.Wrong).Take(Offered)] : round.Mixed(Offered);
         foreach (var (choice, place) in choices.Zip(Layout.Row(BoxHeight, width: 9.2f).Places(Offered, 0)))
         {
             var thing = stage.Prop(choice.Picture, place, OptionSize, round.Group).AsOption();
@@ -106,7 +125,10 @@ canvas.DrawFitted(Pictures.Moose, Composed.Around(-50, -60, 156, 156));
             round.Offer(thing, choice, round.Lesson.Right.Contains(choice));
         }
 
-        SceneObject[] needs = [.. round.Lesson.Right.Select(need => round.Options.First(option => option.Choice == need).Object)];
+        SceneObject[] needs =
+        [
+            .. round.Lesson.Right.Select(need => round.Options.First(option => option.Choice == need).Object),
+        ];
         var wrong = Move.Tap(round.Options.First(option => !option.IsRight).Object);
         round.Turns.AddRange(needs.Select(need => new Turn(Move.Tap(need), wrong)));
         return needs;
@@ -126,12 +148,22 @@ canvas.DrawFitted(Pictures.Moose, Composed.Around(-50, -60, 156, 156));
     }
 
     /// <summary>The hand shows each need in turn. The last is left to the end of the question, as in any demonstration.</summary>
-    private static void Demonstrate(Override_GP_Game_520_ChallengeController game, StagedRound round, SceneObject[] targets)
+    private static void Demonstrate(
+        Override_GP_Game_520_ChallengeController game,
+        StagedRound round,
+        SceneObject[] targets
+    )
     {
         foreach (var (turn, target) in round.Turns.Zip(targets))
         {
-            var steps = turn == round.Turns[^1] ? round.Correct.Before : round.Question.After.Demonstrate(turn.Right).Signal(game.QuestionFinished);
-            steps.Wait(0.3).Signal(() => game.CorrectAnswerAnimation(turn.Right.Thing, target), $"fly to {target.Name}").Wait(Override_GP_Game_520_ChallengeController.FlightTime);
+            var steps =
+                turn == round.Turns[^1]
+                    ? round.Correct.Before
+                    : round.Question.After.Demonstrate(turn.Right).Signal(game.QuestionFinished);
+            steps
+                .Wait(0.3)
+                .Signal(() => game.CorrectAnswerAnimation(turn.Right.Thing, target), $"fly to {target.Name}")
+                .Wait(Override_GP_Game_520_ChallengeController.FlightTime);
         }
         round.Turns.RemoveRange(0, round.Turns.Count - 1);
     }
@@ -143,15 +175,34 @@ canvas.DrawFitted(Pictures.Moose, Composed.Around(-50, -60, 156, 156));
     }
 
     /// <summary>The fish leaves its bucket once it has a pond, and only then asks for its worms.</summary>
-    private static void MoveTheFishIn(Stage stage, Override_GP_Game_520_ChallengeController game, Section pondFound, Section wormPrompt)
+    private static void MoveTheFishIn(
+        Stage stage,
+        Override_GP_Game_520_ChallengeController game,
+        Section pondFound,
+        Section wormPrompt
+    )
     {
         var (round, fish) = (stage.Rounds[1], game.Fish);
         var findFood = new Line("Now find what the fish can eat.", "Ahora busca lo que puede comer el pez.");
         foreach (var section in (Section[])[round.Question, round.Prompt])
             section.After.Signal(() => game.WiggleOptionInfinite(game.opp2Pond), "rock the pond");
-        round.Prompt.Speech.Clear().Say(new Line("The fish needs a home first. Where can it swim?", "Primero, el pez necesita un hogar. ¿Dónde puede nadar?"));
-        pondFound.Before.Wait(0.4).Move(fish, Places[0].At, 0.8, hop: 2).Wait(0.8).Sound(Sounds.Splash).Effect(Fx.Splash, Places[0].At);
-        pondFound.Speech.Say(new Line("The fish has a pond to swim in!", "¡El pez ya tiene un estanque para nadar!") + findFood);
+        round
+            .Prompt.Speech.Clear()
+            .Say(
+                new Line(
+                    "The fish needs a home first. Where can it swim?",
+                    "Primero, el pez necesita un hogar. ¿Dónde puede nadar?"
+                )
+            );
+        pondFound
+            .Before.Wait(0.4)
+            .Move(fish, Places[0].At, 0.8, hop: 2)
+            .Wait(0.8)
+            .Sound(Sounds.Splash)
+            .Effect(Fx.Splash, Places[0].At);
+        pondFound.Speech.Say(
+            new Line("The fish has a pond to swim in!", "¡El pez ya tiene un estanque para nadar!") + findFood
+        );
         wormPrompt.Speech.Say(findFood);
         foreach (var section in (Section[])[pondFound, wormPrompt])
             section.After.Signal(game.WiggleWorm).Signal(game.WiggleGreenWorm);

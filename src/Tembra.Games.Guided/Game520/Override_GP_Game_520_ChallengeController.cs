@@ -159,11 +159,20 @@ public sealed class Override_GP_Game_520_ChallengeController : GuidedTapControll
 
     private static Task MoveAndScale(SceneObject objectToMove, SceneObject targetObject, double duration)
     {
-        var (from, size, to, newSize) = (objectToMove.Position, objectToMove.Scale, targetObject.Position, targetObject.Scale);
+        var (from, size, to, newSize) = (
+            objectToMove.Position,
+            objectToMove.Scale,
+            targetObject.Position,
+            targetObject.Scale
+        );
         return VisualEffetManager.Blend(
             objectToMove,
             duration,
-            part => (objectToMove.Position, objectToMove.Scale) = (Vector2.Lerp(from, to, part), Vector2.Lerp(size, newSize, part))
+            part =>
+                (objectToMove.Position, objectToMove.Scale) = (
+                    Vector2.Lerp(from, to, part),
+                    Vector2.Lerp(size, newSize, part)
+                )
         );
     }
 
@@ -194,7 +203,8 @@ public sealed class Override_GP_Game_520_ChallengeController : GuidedTapControll
     private void SendToItsPlace(SceneObject option) =>
         CorrectAnswerAnimation(
             option,
-            targetObject[ChallengeId - 1].TargetObjects.First(target => target.Name.Contains(option.Name, StringComparison.Ordinal))
+            targetObject[ChallengeId - 1]
+                .TargetObjects.First(target => target.Name.Contains(option.Name, StringComparison.Ordinal))
         );
 
     private void RockIfLeft(SceneObject option)

@@ -3,7 +3,8 @@ namespace Tembra.Games.Guided.Game520;
 /// <summary>The focus passes over things that have flown to their places.</summary>
 public sealed class Override_GP_Game_520_KeyboardAccessibilityManager : StageKeyboard
 {
-    public Override_GP_Game_520_KeyboardAccessibilityManager() => spriteBorder = new Override_GP_Game_520_SpriteBorder();
+    public Override_GP_Game_520_KeyboardAccessibilityManager() =>
+        spriteBorder = new Override_GP_Game_520_SpriteBorder();
 }
 
 /// <summary>Draws the focus frame well above its option.</summary>

@@ -6,21 +6,45 @@ namespace Tembra.Games.Guided.Game521;
 /// <summary>Deep in the cave, every riddle solved sends a gem flying to the treasure chest.</summary>
 public sealed class Game521Scene() : GuidedScene(521, Setting.Cave, new Riddles(level: 1))
 {
-private static readonly Vector2[] Hoard = [new(-1.8f, -3.3f), new(1.8f, -3.3f), new(-2.8f, -3.1f), new(2.8f, -3.1f), new(0, -3.8f)];
+    private static readonly Vector2[] Hoard =
+    [
+        new(-1.8f, -3.3f),
+        new(1.8f, -3.3f),
+        new(-2.8f, -3.1f),
+        new(2.8f, -3.1f),
+        new(0, -3.8f),
+    ];
 
-public override Sprite Icon => Pictures.TreasureChest;
+    public override Sprite Icon => Pictures.TreasureChest;
 
-protected override Line Story => new("This cave gives a gem for every riddle we solve!", "¡Esta cueva nos da una gema por cada adivinanza!");
+    protected override Line Story =>
+        new("This cave gives a gem for every riddle we solve!", "¡Esta cueva nos da una gema por cada adivinanza!");
 
-protected override void Build(Stage stage)
-{
-var frames = new Frames(stage, Holders.Gem, new() { Size = new(3.1f), Layout = Layout.Arc(1, rise: 0.9f), Motion = Motions.Bob, RightAt = round => round <= FramedTapController.HintedChallenge ? round - 1 : null });
-var game = stage.Controller(new Override_GP_Game_521_ChallengeController { FrameSprites = frames.ByRound, GreenFrameSprite = frames.Green });
-stage.PointsAtOptionsWith(game.WiggleOption);
-stage.LeavesHintRocking();
+    protected override void Build(Stage stage)
+    {
+        var frames = new Frames(
+            stage,
+            Holders.Gem,
+            new()
+            {
+                Size = new(3.1f),
+                Layout = Layout.Arc(1, rise: 0.9f),
+                Motion = Motions.Bob,
+                RightAt = round => round <= FramedTapController.HintedChallenge ? round - 1 : null,
+            }
+        );
+        var game = stage.Controller(
+            new Override_GP_Game_521_ChallengeController
+            {
+                FrameSprites = frames.ByRound,
+                GreenFrameSprite = frames.Green,
+            }
+        );
+        stage.PointsAtOptionsWith(game.WiggleOption);
+        stage.LeavesHintRocking();
 
-var chest = stage.Standing(Pictures.TreasureChest, new Vector2(0, -3.1f), size: 2.3f);
-stage.Gathers(round => stage.Standing(Pictures.Gem, Hoard[round.Index], size: 0.9f, order: 30), Sounds.Coin);
-stage.Every(round => round.Correct.After).Play(chest, Motions.Wobble);
-}
+        var chest = stage.Standing(Pictures.TreasureChest, new Vector2(0, -3.1f), size: 2.3f);
+        stage.Gathers(round => stage.Standing(Pictures.Gem, Hoard[round.Index], size: 0.9f, order: 30), Sounds.Coin);
+        stage.Every(round => round.Correct.After).Play(chest, Motions.Wobble);
+    }
 }

@@ -6,21 +6,44 @@ namespace Tembra.Games.Guided.Game539;
 /// <summary>Under the sea, bubbles bring pictures for a word, and each one read brings a new friend to the sea bed.</summary>
 public sealed class Game539Scene() : GuidedScene(539, Setting.UnderWater, new ReadTheWord(level: 1))
 {
-private static readonly Thing[] Friends = [Pictures.Crab, Pictures.Starfish, Pictures.Octopus, Pictures.Lobster, Pictures.Turtle];
+    private static readonly Thing[] Friends =
+    [
+        Pictures.Crab,
+        Pictures.Starfish,
+        Pictures.Octopus,
+        Pictures.Lobster,
+        Pictures.Turtle,
+    ];
 
-public override Sprite Icon => Pictures.Octopus;
+    public override Sprite Icon => Pictures.Octopus;
 
-protected override Line Story => new("The sea animals come out when we read!", "¡Los animales del mar salen cuando leemos!");
+    protected override Line Story =>
+        new("The sea animals come out when we read!", "¡Los animales del mar salen cuando leemos!");
 
-protected override void Build(Stage stage)
-{
-var frames = new Frames(stage, FrameShapes.Bubble, new() { Layout = Layout.Row(0.1f), Motion = Motions.Bob });
-var game = stage.Controller(new Override_GP_Game_539_ChallengeController { greenBackground = frames.Green, backGroundColor = [.. frames.ByRound.Select(frame => new GP_Game_539_BackGroundSprite { backgroudimg = frame })] });
-stage.RevealsOneByOne(game);
-stage.PointOutOptions(game.WiggleObject);
-stage.RocksHint(game.InfiniteWiggleObject);
+    protected override void Build(Stage stage)
+    {
+        var frames = new Frames(stage, FrameShapes.Bubble, new() { Layout = Layout.Row(0.1f), Motion = Motions.Bob });
+        var game = stage.Controller(
+            new Override_GP_Game_539_ChallengeController
+            {
+                greenBackground = frames.Green,
+                backGroundColor =
+                [
+                    .. frames.ByRound.Select(frame => new GP_Game_539_BackGroundSprite { backgroudimg = frame }),
+                ],
+            }
+        );
+        stage.RevealsOneByOne(game);
+        stage.PointOutOptions(game.WiggleObject);
+        stage.RocksHint(game.InfiniteWiggleObject);
 
-stage.Subjects(new() { Area = Bounds.Around(new Vector2(0, 3), new Vector2(6, 2.1f)) });
-stage.Sprouts(round => stage.Standing(Friends[round.Index], new Vector2(stage.InRow(round, step: 1.9f), -3.5f), size: 1.5f).Animated(Motions.Breathe), Sounds.Bubbles);
-}
+        stage.Subjects(new() { Area = Bounds.Around(new Vector2(0, 3), new Vector2(6, 2.1f)) });
+        stage.Sprouts(
+            round =>
+                stage
+                    .Standing(Friends[round.Index], new Vector2(stage.InRow(round, step: 1.9f), -3.5f), size: 1.5f)
+                    .Animated(Motions.Breathe),
+            Sounds.Bubbles
+        );
+    }
 }

@@ -7,31 +7,56 @@ namespace Tembra.Games.Guided.Game540;
 /// <summary>On the station, each tower that the child picks charges a robot, which grows and grows.</summary>
 public sealed class Game540Scene() : GuidedScene(540, Setting.SpaceStation, new LongAndTall(level: 2))
 {
-private const float GrowthPerRound = 0.27f;
-private const double GrowingTime = 0.7;
+    private const float GrowthPerRound = 0.27f;
+    private const double GrowingTime = 0.7;
 
-private static readonly Sprite Robot = Composed.Painted("whole robot", 160, 260, canvas =>
-{
-var (s, steel) = (new Sketch(canvas), (Ink)0x90A4AE);
-s.Solid((Tube("M22 70V116", 20) + Box(8, 110, 44, 18, 8) + Tube("M44 8L68 52", 16)).Paired, steel.Dark());
-s.Bold(Box(-48, -14, 96, 92, 16), steel);
-s.Solid(Disc(0, 32, 18), new Ink(Palette.Yellow));
-canvas.DrawFitted(Pictures.Robot, Composed.Around(0, -68, 124, 124));
-});
+    private static readonly Sprite Robot = Composed.Painted(
+        "whole robot",
+        160,
+        260,
+        canvas =>
+        {
+            var (s, steel) = (new Sketch(canvas), (Ink)0x90A4AE);
+            s.Solid((Tube("M22 70V116", 20) + Box(8, 110, 44, 18, 8) + Tube("M44 8L68 52", 16)).Paired, steel.Dark());
+            s.Bold(Box(-48, -14, 96, 92, 16), steel);
+            s.Solid(Disc(0, 32, 18), new Ink(Palette.Yellow));
+            canvas.DrawFitted(Pictures.Robot, Composed.Around(0, -68, 124, 124));
+        }
+    );
 
-public override Sprite Icon => Pictures.Robot;
+    public override Sprite Icon => Pictures.Robot;
 
-protected override Line Story => new("This little robot wants to be as tall as a tower!", "¡Este robotito quiere ser tan alto como una torre!");
+    protected override Line Story =>
+        new("This little robot wants to be as tall as a tower!", "¡Este robotito quiere ser tan alto como una torre!");
 
-protected override void Build(Stage stage)
-{
-var frames = new Frames(stage, hue => Cards.Blank(hue, 170, 250), new() { Count = 2, Size = new(2.6f, 3.8f), Layout = Layout.At(new(-3.3f, -3.5f), new(3.3f, -3.5f)) with { Anchor = 0 } });
-var game = stage.Controller(new Override_GP_Game_540_ChallengeController { greenSprite = frames.Green, yellowSprite = frames.In(Hue.Yellow), purpleSprite = frames.In(Hue.Purple), pinkSprite = frames.In(Hue.Pink) });
-stage.LeadsByHand(game);
-stage.EndsOnBigOptions(game.FadeInBigOptions);
+    protected override void Build(Stage stage)
+    {
+        var frames = new Frames(
+            stage,
+            hue => Cards.Blank(hue, 170, 250),
+            new()
+            {
+                Count = 2,
+                Size = new(2.6f, 3.8f),
+                Layout = Layout.At(new(-3.3f, -3.5f), new(3.3f, -3.5f)) with { Anchor = 0 },
+            }
+        );
+        var game = stage.Controller(
+            new Override_GP_Game_540_ChallengeController
+            {
+                greenSprite = frames.Green,
+                yellowSprite = frames.In(Hue.Yellow),
+                purpleSprite = frames.In(Hue.Purple),
+                pinkSprite = frames.In(Hue.Pink),
+            }
+        );
+        stage.LeadsByHand(game);
+        stage.EndsOnBigOptions(game.FadeInBigOptions);
 
-var robot = stage.Standing(Robot, new Vector2(0, -3), size: 2);
-foreach (var round in stage.Rounds)
-round.Correct.Before.Sound(Sounds.Robot).Signal(() => robot.ScaleTo(1 + GrowthPerRound * round.Number, GrowingTime), "the robot grows");
-}
+        var robot = stage.Standing(Robot, new Vector2(0, -3), size: 2);
+        foreach (var round in stage.Rounds)
+            round
+                .Correct.Before.Sound(Sounds.Robot)
+                .Signal(() => robot.ScaleTo(1 + GrowthPerRound * round.Number, GrowingTime), "the robot grows");
+    }
 }

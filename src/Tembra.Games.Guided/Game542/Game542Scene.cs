@@ -6,20 +6,43 @@ namespace Tembra.Games.Guided.Game542;
 /// <summary>On a photo safari, every animal that the child finds is snapped and pegged on a line.</summary>
 public sealed class Game542Scene() : GuidedScene(542, Setting.Savanna, new AnimalBodies(level: 1))
 {
-private const float LineHeight = 3.1f;
+    private const float LineHeight = 3.1f;
 
-public override Sprite Icon => Pictures.Camera;
+    public override Sprite Icon => Pictures.Camera;
 
-protected override Line Story => new("Let's take some animal photos!", "¡Vamos a tomar fotos de animales!");
+    protected override Line Story => new("Let's take some animal photos!", "¡Vamos a tomar fotos de animales!");
 
-protected override void Build(Stage stage)
-{
-var frames = new Frames(stage, FrameShapes.Card, new() { Count = 2, Size = new(3.3f), Layout = Layout.Ground(-3.5f), RightAt = Frames.HintAt(SideBySideController.RightHandOption) });
-var game = stage.Controller(new Override_GP_Game_542_ChallengeController { optionsFrame = [frames.Green, .. frames.ByRound] });
-stage.PointsAtOptionsWith(game.WiggleOptions);
-stage.RocksHint(game.RotateRightOption);
+    protected override void Build(Stage stage)
+    {
+        var frames = new Frames(
+            stage,
+            FrameShapes.Card,
+            new()
+            {
+                Count = 2,
+                Size = new(3.3f),
+                Layout = Layout.Ground(-3.5f),
+                RightAt = Frames.HintAt(SideBySideController.RightHandOption),
+            }
+        );
+        var game = stage.Controller(
+            new Override_GP_Game_542_ChallengeController { optionsFrame = [frames.Green, .. frames.ByRound] }
+        );
+        stage.PointsAtOptionsWith(game.WiggleOptions);
+        stage.RocksHint(game.RotateRightOption);
 
-stage.Prop(Layout.WashingLine().Furniture!, new Vector2(0, LineHeight), order: -8);
-stage.Gathers(round => stage.Prop(Cards.Picture(round.Right.Choice.Picture, Hue.White).WithPivot(0.5f, 0.95f), new Vector2(stage.InRow(round, step: 1.8f), LineHeight), size: 1.55f, order: 30).Animated(Motions.Sway), Sounds.Shutter);
-}
+        stage.Prop(Layout.WashingLine().Furniture!, new Vector2(0, LineHeight), order: -8);
+        stage.Gathers(
+            round =>
+                stage
+                    .Prop(
+                        Cards.Picture(round.Right.Choice.Picture, Hue.White).WithPivot(0.5f, 0.95f),
+                        new Vector2(stage.InRow(round, step: 1.8f), LineHeight),
+                        size: 1.55f,
+                        order: 30
+                    )
+                    .Animated(Motions.Sway),
+            Sounds.Shutter
+        );
+    }
 }

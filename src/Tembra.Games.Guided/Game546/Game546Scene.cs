@@ -6,20 +6,43 @@ namespace Tembra.Games.Guided.Game546;
 /// <summary>On the ice, the child mends words with letter blocks, and a penguin hops home to its igloo.</summary>
 public sealed class Game546Scene() : GuidedScene(546, Setting.Ice, new MissingLetter(level: 1))
 {
+    public override Sprite Icon => Pictures.Penguin;
 
-public override Sprite Icon => Pictures.Penguin;
+    protected override Line Story =>
+        new("Each word we finish takes the penguin closer to home!", "¡Cada palabra acerca al pingüino a su casa!");
 
-protected override Line Story => new("Each word we finish takes the penguin closer to home!", "¡Cada palabra acerca al pingüino a su casa!");
+    protected override void Build(Stage stage)
+    {
+        var frames = new Frames(
+            stage,
+            Holders.Block,
+            new()
+            {
+                Size = new(2.2f),
+                Layout = Layout.Ground(-3.8f, width: 9),
+                RightAt = Frames.HintAt(1),
+            }
+        );
+        var game = stage.Controller(
+            new Override_GP_Game_546_ChallengeController
+            {
+                greenBackground = frames.Green,
+                backGroundColor =
+                [
+                    .. frames.ByRound.Select(frame => new GP_Game_546_BackGroundSprite { backgroudimg = frame }),
+                ],
+            }
+        );
+        stage.RevealsOneByOne(game);
+        stage.PointOutOptions(game.WiggleObject);
+        stage.LeavesHintRocking();
 
-protected override void Build(Stage stage)
-{
-var frames = new Frames(stage, Holders.Block, new() { Size = new(2.2f), Layout = Layout.Ground(-3.8f, width: 9), RightAt = Frames.HintAt(1) });
-var game = stage.Controller(new Override_GP_Game_546_ChallengeController { greenBackground = frames.Green, backGroundColor = [.. frames.ByRound.Select(frame => new GP_Game_546_BackGroundSprite { backgroudimg = frame })] });
-stage.RevealsOneByOne(game);
-stage.PointOutOptions(game.WiggleObject);
-stage.LeavesHintRocking();
-
-stage.Subjects(new() { Area = FrameStaging.HighUp });
-stage.Travels(stage.Standing(Pictures.Penguin, new Vector2(-4.2f, -1.4f), size: 1.6f), new Vector2(4.4f, -1.3f), Sounds.Hop, hop: 0.5f);
-}
+        stage.Subjects(new() { Area = FrameStaging.HighUp });
+        stage.Travels(
+            stage.Standing(Pictures.Penguin, new Vector2(-4.2f, -1.4f), size: 1.6f),
+            new Vector2(4.4f, -1.3f),
+            Sounds.Hop,
+            hop: 0.5f
+        );
+    }
 }

@@ -6,20 +6,35 @@ namespace Tembra.Games.Guided.Game547;
 /// <summary>A race car speeds down the avenue, one stretch for every letter that the child puts in order.</summary>
 public sealed class Game547Scene() : GuidedScene(547, Setting.Avenue, new AlphabetOrder(level: 2))
 {
+    public override Sprite Icon => Pictures.RaceCar;
 
-public override Sprite Icon => Pictures.RaceCar;
+    protected override Line Story => new("The alphabet race is starting!", "¡Empieza la carrera del abecedario!");
 
-protected override Line Story => new("The alphabet race is starting!", "¡Empieza la carrera del abecedario!");
+    protected override void Build(Stage stage)
+    {
+        var frames = new Frames(
+            stage,
+            Holders.Flag,
+            new() { Size = new(2.8f, 3), Layout = Layout.Ground(-3.9f, width: 9) }
+        );
+        var game = stage.Controller(
+            new Override_GP_Game_547_ChallengeController
+            {
+                greenSprite = frames.Green,
+                yellowSprite = frames.In(Hue.Yellow),
+                purpleSprite = frames.In(Hue.Purple),
+                pinkSprite = frames.In(Hue.Pink),
+            }
+        );
+        stage.LeadsByHand(game);
+        stage.RocksHint(game.InfiniteWiggle);
 
-protected override void Build(Stage stage)
-{
-var frames = new Frames(stage, Holders.Flag, new() { Size = new(2.8f, 3), Layout = Layout.Ground(-3.9f, width: 9) });
-var game = stage.Controller(new Override_GP_Game_547_ChallengeController { greenSprite = frames.Green, yellowSprite = frames.In(Hue.Yellow), purpleSprite = frames.In(Hue.Purple), pinkSprite = frames.In(Hue.Pink) });
-stage.LeadsByHand(game);
-stage.RocksHint(game.InfiniteWiggle);
-
-stage.Subjects(new() { Area = FrameStaging.HighUp });
-stage.Standing(Pictures.Trophy, new Vector2(-6, 0), size: 1.3f);
-stage.Travels(stage.Standing(Pictures.RaceCar, new Vector2(6, -0.3f), size: 2.2f), new Vector2(-4, -0.3f), Sounds.Engine);
-}
+        stage.Subjects(new() { Area = FrameStaging.HighUp });
+        stage.Standing(Pictures.Trophy, new Vector2(-6, 0), size: 1.3f);
+        stage.Travels(
+            stage.Standing(Pictures.RaceCar, new Vector2(6, -0.3f), size: 2.2f),
+            new Vector2(-4, -0.3f),
+            Sounds.Engine
+        );
+    }
 }

@@ -14,5 +14,6 @@ public sealed class Override_GP_Game_548_ChallengeController : Override_GP_Game_
 
     public void WiggleObjectInOppOneRight(SceneObject obj) => WiggleFor(obj, secondOppWiggleDuration);
 
-    private void WiggleFor(SceneObject obj, float seconds) => Wiggles.Shake(obj, seconds, CyclesPerSecond * (int)seconds);
+    private void WiggleFor(SceneObject obj, float seconds) =>
+        Wiggles.Shake(obj, seconds, CyclesPerSecond * (int)seconds);
 }

@@ -6,32 +6,56 @@ namespace Tembra.Games.Guided.Game549;
 /// <summary>By the lagoon, the child follows the trail on a treasure map, and finds a gem at every stop.</summary>
 public sealed class Game549Scene() : GuidedScene(549, Setting.Lagoon, new ReadingAMap(level: 1))
 {
-private static readonly Vector2 MapPlace = new(0, 2);
+    private static readonly Vector2 MapPlace = new(0, 2);
 
-public override Sprite Icon => Pictures.Map;
+    public override Sprite Icon => Pictures.Map;
 
-protected override Line Story => new("I found a treasure map!", "¡Encontré un mapa del tesoro!");
+    protected override Line Story => new("I found a treasure map!", "¡Encontré un mapa del tesoro!");
 
-protected override void Build(Stage stage)
-{
-var frames = new Frames(stage, FrameShapes.Signpost, new() { Size = new(2.4f, 2.9f), Layout = Layout.Ground(-3.9f, width: 9) });
-var paper = stage.Prop(ReadingAMap.Paper, MapPlace, order: -11);
-foreach (var round in stage.Rounds.Take(2))
-stage.Prop(round.Lesson.Shown[0], MapPlace, parent: paper, order: -10);
-foreach (var picture in paper.GetAllInChildren<SpriteRenderer>())
-picture.Alpha = 0;
-stage.OwnSubjects();
+    protected override void Build(Stage stage)
+    {
+        var frames = new Frames(
+            stage,
+            FrameShapes.Signpost,
+            new() { Size = new(2.4f, 2.9f), Layout = Layout.Ground(-3.9f, width: 9) }
+        );
+        var paper = stage.Prop(ReadingAMap.Paper, MapPlace, order: -11);
+        foreach (var round in stage.Rounds.Take(2))
+            stage.Prop(round.Lesson.Shown[0], MapPlace, parent: paper, order: -10);
+        foreach (var picture in paper.GetAllInChildren<SpriteRenderer>())
+            picture.Alpha = 0;
+        stage.OwnSubjects();
 
-var game = stage.Controller(new Override_GP_Game_549_ChallengeController { greenSprite = frames.Green, frameSprites = frames.ByRound, mapParent = paper });
-stage.LeadsByHand(game);
-stage.RocksHint(game.InfiniteWiggle);
+        var game = stage.Controller(
+            new Override_GP_Game_549_ChallengeController
+            {
+                greenSprite = frames.Green,
+                frameSprites = frames.ByRound,
+                mapParent = paper,
+            }
+        );
+        stage.LeadsByHand(game);
+        stage.RocksHint(game.InfiniteWiggle);
 
-// One map must be gone altogether before the other is shown.
-stage.Effects.fadeValue = 0;
-stage.Effects.shouldWrongAnswerFade = false;
-stage.Every(round => round.Question.Before).Signal(game.FadeInMapParent).Signal(game.FadeInMap).Sound(Sounds.PageTurn);
-stage.Every(round => round.Correct.After).Signal(game.FadeOutMap);
-stage.Every(round => round.Skip.After).Signal(game.FadeOutMap).Wait(stage.Effects.fadeSpeed);
-stage.Gathers(round => stage.Standing(Pictures.Gem, new Vector2(stage.InRow(round, step: 1), -0.8f), size: 0.75f, order: 30), Sounds.Coin);
-}
+        // One map must be gone altogether before the other is shown.
+        stage.Effects.fadeValue = 0;
+        stage.Effects.shouldWrongAnswerFade = false;
+        stage
+            .Every(round => round.Question.Before)
+            .Signal(game.FadeInMapParent)
+            .Signal(game.FadeInMap)
+            .Sound(Sounds.PageTurn);
+        stage.Every(round => round.Correct.After).Signal(game.FadeOutMap);
+        stage.Every(round => round.Skip.After).Signal(game.FadeOutMap).Wait(stage.Effects.fadeSpeed);
+        stage.Gathers(
+            round =>
+                stage.Standing(
+                    Pictures.Gem,
+                    new Vector2(stage.InRow(round, step: 1.5f) - 0.75f, -3.9f),
+                    size: 0.75f,
+                    order: 30
+                ),
+            Sounds.Coin
+        );
+    }
 }

@@ -6,21 +6,44 @@ namespace Tembra.Games.Guided.Game553;
 /// <summary>At the market, the child compares price tags, and each right one buys a fruit for the table.</summary>
 public sealed class Game553Scene() : GuidedScene(553, Setting.Market, new GreatestAndLeast(level: 2))
 {
-private const float TableTop = -2.4f;
-private static readonly Thing[] Fruit = [Pictures.Apple, Pictures.Pear, Pictures.Pineapple, Pictures.Orange, Pictures.Watermelon];
+    private const float TableTop = -2.4f;
+    private static readonly Thing[] Fruit =
+    [
+        Pictures.Apple,
+        Pictures.Pear,
+        Pictures.Pineapple,
+        Pictures.Orange,
+        Pictures.Watermelon,
+    ];
 
-public override Sprite Icon => Pictures.Tag;
+    public override Sprite Icon => Pictures.Tag;
 
-protected override Line Story => new("Let's look at the prices, and buy some fruit!", "¡Vamos a mirar los precios y a comprar fruta!");
+    protected override Line Story =>
+        new("Let's look at the prices, and buy some fruit!", "¡Vamos a mirar los precios y a comprar fruta!");
 
-protected override void Build(Stage stage)
-{
-var frames = new Frames(stage, FrameShapes.PriceTag, new() { Size = new(2.8f, 3.7f), Layout = Layout.WashingLine(3.1f) });
-var game = stage.Controller(new Override_GP_Game_553_ChallengeController { greenSprite = frames.Green, frameSprites = frames.ByRound });
-stage.LeadsByHand(game);
-stage.RocksHint(game.InfiniteWiggle);
+    protected override void Build(Stage stage)
+    {
+        var frames = new Frames(
+            stage,
+            FrameShapes.PriceTag,
+            new() { Size = new(2.8f, 3.7f), Layout = Layout.WashingLine(3.1f) }
+        );
+        var game = stage.Controller(
+            new Override_GP_Game_553_ChallengeController { greenSprite = frames.Green, frameSprites = frames.ByRound }
+        );
+        stage.LeadsByHand(game);
+        stage.RocksHint(game.InfiniteWiggle);
 
-stage.Prop(Props.Table(640, 110).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
-stage.Gathers(round => stage.Prop(Fruit[round.Index].Sprite.WithPivot(0.5f, 0.05f), new Vector2(stage.InRow(round, step: 1.45f), TableTop), size: 1.3f, order: 30), Sounds.Coin);
-}
+        stage.Prop(Props.Table(640, 110).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
+        stage.Gathers(
+            round =>
+                stage.Prop(
+                    Fruit[round.Index].Sprite.WithPivot(0.5f, 0.05f),
+                    new Vector2(stage.InRow(round, step: 1.45f), TableTop),
+                    size: 1.3f,
+                    order: 30
+                ),
+            Sounds.Coin
+        );
+    }
 }

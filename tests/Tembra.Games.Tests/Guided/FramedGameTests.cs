@@ -11,7 +11,11 @@ public sealed class FramedGameTests
     [InlineData("GP_Game_553", false, "Passed")]
     [InlineData("GP_Game_553", true, "Failed")]
     [InlineData("GP_Game_532", true, "Failed")]
-    public void Three_mistakes_give_a_challenge_up_as_passed_unless_they_carry_a_penalty(string scene, bool penalty, string status)
+    public void Three_mistakes_give_a_challenge_up_as_passed_unless_they_carry_a_penalty(
+        string scene,
+        bool penalty,
+        string status
+    )
     {
         using var tester = new Playtester(scene);
         var turn = tester.PlayToTurn(2);
@@ -74,7 +78,11 @@ public sealed class FramedGameTests
         Answer(tester, game.opp2Worms);
         tester.Host.Run(1);
         Assert.Equal(["1", "1"], Results(tester));
-        Assert.Equal(0, Vector2.Distance(game.targetObject[1].TargetObjects[1].Position, game.opp2Worms.Position), 0.01);
+        Assert.Equal(
+            0,
+            Vector2.Distance(game.targetObject[1].TargetObjects[1].Position, game.opp2Worms.Position),
+            0.01
+        );
         Assert.False(Rocks(tester, game.opp2Worms));
         Assert.True(Rocks(tester, game.opp2GreenWorms));
     }
@@ -96,7 +104,8 @@ public sealed class FramedGameTests
         Assert.Equal(content, tester.Game.challengeCompleted);
     }
 
-    private static IEnumerable<string> Results(Playtester tester) => tester.Record.queAnsData.Select(answer => answer.Values[0]);
+    private static IEnumerable<string> Results(Playtester tester) =>
+        tester.Record.queAnsData.Select(answer => answer.Values[0]);
 
     private static void Answer(Playtester tester, SceneObject option)
     {
