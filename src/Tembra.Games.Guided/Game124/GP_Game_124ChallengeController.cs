@@ -41,10 +41,8 @@ public sealed class GP_Game_124ChallengeController : GuidedDragController
 
     private int PosCounter => correctAnsOpp.Count;
 
-    private bool TakesSubmission
-    {
-        set => button.Require<Collider>().Enabled = value && ChallengeId == HandingIn;
-    }
+    private bool TakesSubmission =>
+        ChallengeId == HandingIn && StaticGameValues.CanClickGameOptions && !challengeCompleted;
 
     public void FadeInGameObject(SceneObject item) => Fade(item, 1);
 
@@ -64,8 +62,9 @@ public sealed class GP_Game_124ChallengeController : GuidedDragController
     public void CheckForCorrectAnsGivenCount() =>
         Run(async () =>
         {
+            if (!TakesSubmission)
+                return;
             var isRight = correctAnsGivenForCurrentChallenge == Rules.totalCorrectOptionsInEachChallenge;
-            TakesSubmission = false;
             SetVariablesBeforeAnswerCheck();
             QuestionAnswerResult(ChallengeId, isRight ? ChallengeRecorder.Right : ChallengeRecorder.Wrong, "1");
             audioManagerInstance.PlaySfxAudios(isRight);
@@ -89,29 +88,18 @@ public sealed class GP_Game_124ChallengeController : GuidedDragController
             EndChallenge(ThirdWrongAnswer);
         });
 
-    public override void IncorrectAnswerFinished()
-    {
-        TakesSubmission = true;
-        base.IncorrectAnswerFinished();
-    }
-
     protected override void OnChallengeStarting(int challenge)
     {
         Rules.totalCorrectOptionsInEachChallenge = Totals[challenge - 1];
-        (basket.Sprite, TakesSubmission) = (BasketSprite[challenge - 1], false);
+        basket.Sprite = BasketSprite[challenge - 1];
         correctAnsOpp.Clear();
         remainingOptions.Clear();
         AddOptionsInList();
     }
 
-    protected override void OpenChallenge(int challenge)
-    {
-        base.OpenChallenge(challenge);
-        TakesSubmission = true;
-    }
-
     protected override void OnUpdate()
     {
+        button.Require<Collider>().Enabled = TakesSubmission;
         if (ChallengeId != CountingAlong)
         {
             base.OnUpdate();

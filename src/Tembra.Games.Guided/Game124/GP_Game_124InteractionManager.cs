@@ -1,10 +1,14 @@
 namespace Tembra.Games.Guided.Game124;
 
-/// <summary>A thing that goes into the basket and out again. Outside it, it stays where it is let go, but on the stage.</summary>
+/// <summary>A thing that goes into the basket and out again. Outside it, it stays where it is let go, if in reach.</summary>
 public sealed class GP_Game_124InteractionManager : GameOption<GP_Game_124ChallengeController>
 {
+    private Vector2 start;
+
     protected override bool IsTappable => false;
     private bool WasInBasket => Game.IsInBasket(Owner);
+
+    protected override void OnStart() => start = Owner.Position;
 
     protected override bool CountsAsDropZone(SceneObject other) => other == Game.basket.Owner;
 
@@ -28,8 +32,9 @@ public sealed class GP_Game_124InteractionManager : GameOption<GP_Game_124Challe
             return;
         }
         Game.LeaveOutside(Owner);
-        if (!Screen.Bounds.Contains(Owner.Position))
-            Owner.Position = Screen.Bounds.Grown(-Owner.Require<Collider>().Bounds.Width / 2).Clamp(Owner.Position);
+        // Beyond the play it would be lost behind a character or a button.
+        if (!Floor.Play.Contains(Owner.Position))
+            Owner.Position = start;
         Game.WaitForAnswer();
     }
 }

@@ -74,6 +74,18 @@ public sealed class SortingAndOrderingTests
     }
 
     [Fact]
+    public void A_peach_that_is_let_go_behind_the_host_goes_back_to_the_tree()
+    {
+        using var tester = new Playtester("GP_Game_124");
+        var peach = tester.PlayToTurn(round: 2).Right.Thing;
+        var onTree = peach.Position;
+
+        Make(tester, Move.Drag(peach, new Vector2(-6.5f, -2)));
+
+        Assert.Equal(onTree, peach.Position);
+    }
+
+    [Fact]
     public void Mixed_shells_are_handed_back_and_the_button_waits_until_one_has_been_moved()
     {
         using var tester = new Playtester("GP_Game_117");
