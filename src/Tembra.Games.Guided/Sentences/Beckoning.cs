@@ -12,13 +12,6 @@ internal static class Beckoning
         (0.6f, 1)
     );
 
-    /// <summary>Makes an object's picture transparent until something fades it in.</summary>
-    public static SceneObject Unseen(this SceneObject thing)
-    {
-        thing.Picture().Alpha = 0;
-        return thing;
-    }
-
     public static SceneObject CanPulse(this SceneObject thing) =>
         thing.Add(new Animator { States = new AnimationSet().With(Throb).OnTrigger(Rest, null) }).Owner;
 

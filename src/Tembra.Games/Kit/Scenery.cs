@@ -122,6 +122,22 @@ public static class Scenery
     public static SceneObject GreenButton(this Stage stage) =>
         stage.Prop(Controls.GreenButton, new Vector2(6.6f, 0.6f), size: 1.7f).Touchable();
 
+    /// <summary>Leaves an object's own picture transparent, until a controller fades it in.</summary>
+    public static SceneObject Unseen(this SceneObject thing)
+    {
+        thing.Picture().Alpha = 0;
+        return thing;
+    }
+
+    /// <summary>Like a round's group, but under a parent that stays, so that its things move with that parent.</summary>
+    public static SceneObject DuringOnly(this Stage stage, StagedRound round, SceneObject parent)
+    {
+        var group = new SceneObject($"Round {round.Number}", parent).Hidden();
+        foreach (var opening in stage.Rounds)
+            opening.Prepare(() => group.Active = opening == round);
+        return group;
+    }
+
     /// <summary>Hides an object until something shows it.</summary>
     public static SceneObject Hidden(this SceneObject thing)
     {

@@ -43,6 +43,11 @@ internal static class Marker
                 round.Shown[shown[0] > shown[1] == wantsMore ? 0 : 1].Name.Contains($" {choice.Picture} "),
             MissingNumber => choice =>
                 IsEvenlySpaced([.. shown.Select(n => double.IsNaN(n) ? Amount(choice.Picture) : n)]),
+            CountingOut => Shows(shown[0]),
+            ShapesFromShapes => Shows(shown[1]),
+            LargerGroups => Shows(wantsMore ? offered.Max() : offered.Min()),
+            NumberPairs => choice => Numbers(choice.Picture).Sum() == shown[0],
+            MakingGraphs => choice => round.Shown.MaxBy(Amount)!.Name.Contains($" {choice.Picture} "),
             PictureGraphs => MarkGraph(round, wantsMore),
             Patterns => choice => Regex.IsMatch(round.Shown[0].Name, $@", {choice.Picture}( \d+)?$"),
             ReadTheClock => choice => Time(choice.Picture) == Time(round.Shown[0]),

@@ -1,0 +1,28 @@
+namespace Tembra.Games.Guided.Game1385;
+
+/// <summary>Two cards, of which a wrong one wiggles its side. In challenge 3 no prompt follows a wrong answer.</summary>
+public class ESP_GP_Game_385_ChallengeController : GuidedCardController
+{
+    private const int ChallengeWithoutPrompt = 3;
+
+    public required SceneObject leftOption;
+    public required SceneObject rightOption;
+
+    protected override Mouths Mouths => Mouths.FirstAtEnd | Mouths.GesturesAtEnd;
+    protected override WrongWiggle WrongWiggle => WrongWiggle.AtOnce;
+    protected override bool PromptsAfterWrongAnswer =>
+        base.PromptsAfterWrongAnswer && ChallengeId != ChallengeWithoutPrompt;
+
+    public void WiggleOption(string option) =>
+        Wiggles.Shake(
+            option switch
+            {
+                "left" or "Left" => leftOption,
+                "right" or "Right" => rightOption,
+                _ => null,
+            }
+        );
+
+    protected override void WiggleWrongAnswer(Answer answer) =>
+        WiggleOption(answer.Data.optionId == 0 ? "left" : "right");
+}

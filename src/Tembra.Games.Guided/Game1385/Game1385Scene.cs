@@ -1,0 +1,50 @@
+using Tembra.Games.Guided.Keepsakes;
+
+namespace Tembra.Games.Guided.Game1385;
+
+/// <summary>At the market, the child claps out a word, and its number goes into a piñata that swells until it bursts.</summary>
+public sealed class Game1385Scene() : GuidedScene(1385, Setting.Market, new Syllables(level: 2))
+{
+    private const float Swelling = 0.08f;
+
+    private static readonly Vector2 Belly = new(0, -2.2f);
+
+    public override Sprite Icon => Pictures.Pinata;
+    protected override Line Story => new("Let's fill the piñata for the party!", "¡Llenemos la piñata para la fiesta!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Subjects(new() { On = Holders.Cloud, Area = Floor.Upper.Grown(-0.4f) });
+        stage.Options(
+            new()
+            {
+                Count = 2,
+                OnHue = Holders.Balloon,
+                Size = new(2.8f, 4.4f),
+                Layout = Layout.At(new(-3.6f, -1.2f), new(3.6f, -1.2f)),
+                Motion = Motions.Bob,
+                Children = OptionStyle.Cards,
+            }
+        );
+        var delivery = new Delivery(stage);
+        var game = stage.Controller(
+            new ESP_GP_Game_385_ChallengeController
+            {
+                leftOption = stage.Rounds[0].Options[0].Object,
+                rightOption = stage.Rounds[0].Options[1].Object,
+                birdOption = delivery.Load,
+            }
+        );
+        stage.TakesSides(game);
+
+        var pinata = stage.Standing(Pictures.Pinata, new Vector2(0, -3.6f), size: 2.7f);
+        foreach (var round in stage.Rounds)
+            delivery
+                .Sends(round, game.DeactivateCorrectOption, Belly, size: 0.5f)
+                .Sound(Sounds.Boing)
+                .Signal(() => pinata.ScaleTo(1 + Swelling * round.Number, 0.3), "swell")
+                .Play(pinata, Motions.Wobble)
+                .Wait(0.6);
+        stage.Rounds[^1].Correct.After.Sound(Sounds.Pop).Effect(Fx.Confetti, Belly, 1.5f).Hide(pinata).Wait(0.8);
+    }
+}

@@ -1,0 +1,36 @@
+namespace Tembra.Games.Guided.Game313;
+
+/// <summary>At the waterfall, the child finds the picture that rhymes, and a fairy flies off with it.</summary>
+public sealed class Game313Scene() : GuidedScene(313, Setting.Waterfall, new Rhymes(level: 3))
+{
+    public override Sprite Icon => Pictures.Fairy;
+    protected override Line Story =>
+        new("The fairy needs rhymes for her spells!", "¡El hada necesita rimas para sus hechizos!");
+
+    protected override void Build(Stage stage)
+    {
+        var fairy = new Courier(stage, Pictures.Fairy, perch: new Vector2(3.6f, 2.4f));
+        var game = stage.Controller(new GP_Game_313_ChallangeController { birdOption = fairy.Load });
+        stage.Subjects(
+            new()
+            {
+                On = Holders.Bubble,
+                Area = Floor.Upper.Grown(-0.4f),
+                Motion = Motions.Bob,
+            }
+        );
+        stage.Options(
+            new()
+            {
+                Count = 2,
+                On = Holders.Stone,
+                Size = new(3.6f, 3),
+                Layout = Layout.Ground(),
+                Children = OptionStyle.Cards,
+            }
+        );
+        stage.Rules.isPromptAfterWrongAnswer = true;
+        stage.PointsAtOptionsWith(game.OptionWiggle);
+        fairy.FetchesRightAnswers(game.DeactivateCorrectOption);
+    }
+}

@@ -1,0 +1,64 @@
+namespace Tembra.Games.Guided.Game328;
+
+/// <summary>In the city, a vehicle waits between two clocks, and drives off once the child has found its time.</summary>
+public sealed class Game328Scene() : GuidedScene(328, Setting.City, new FindTheClock(level: 1))
+{
+    private const double DriveTime = 1.4;
+
+    private static readonly Vector2 Stop = new(0, -3.7f);
+    private static readonly Thing[] Vehicles =
+    [
+        Pictures.Bus,
+        Pictures.Taxi,
+        Pictures.Truck,
+        Pictures.Van,
+        Pictures.FireTruck,
+    ];
+
+    public override Sprite Icon => Pictures.Bus;
+    protected override Line Story => new("Everybody wants to leave on time!", "¡Todos quieren salir a tiempo!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Options(
+            new()
+            {
+                Count = 2,
+                On = Holders.Sign(170),
+                Size = new(3.6f, 4.8f),
+                Layout = Layout.At(new(-3.2f, -1.9f), new(3.2f, -1.9f)) with { Anchor = 0.02f },
+                Children = [OptionPart.Holder],
+            }
+        );
+        stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
+        var game = stage.Controller(
+            new GP_Game_328_ChallengeController
+            {
+                oppNo = stage.Each(round => stage.Standing(Vehicles[round.Index], Stop, size: 3, order: 20).Hidden()),
+                highLight = stage.Each(round => Highlight(stage, round)),
+                sparkles = stage.Each(round => Fx.Sparkle.At(round.Right.Home)),
+            }
+        );
+        stage.PointsAtOptionsWith(game.OptionWiggle);
+
+        foreach (var (round, vehicle) in stage.Rounds.Zip(game.oppNo))
+        {
+            round.Question.Before.Play(vehicle, Motions.PopIn);
+            round.Correct.Before.Signal(() => game.FadeOutOptions(round.Options.FindIndex(option => !option.IsRight)));
+            round
+                .Correct.After.Sound(Sounds.Horn)
+                .Move(vehicle, Stop with { X = -10 }, DriveTime)
+                .Wait(DriveTime)
+                .Signal(game.FadeOutAllOptions)
+                .Signal(game.FadeOutCorrectAnswer)
+                .Wait(0.3);
+        }
+    }
+
+    private static SceneObject Highlight(Stage stage, StagedRound round)
+    {
+        var highlight = new SceneObject("Highlight", round.Group).Hidden();
+        stage.Prop(Marks.Star(round.Right.Look!.Whole.Size), round.Right.Home, parent: highlight, order: 15);
+        return highlight;
+    }
+}

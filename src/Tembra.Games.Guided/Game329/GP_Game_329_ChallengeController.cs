@@ -1,0 +1,23 @@
+namespace Tembra.Games.Guided.Game329;
+
+/// <summary>Two cards, each of which stands in a new frame in every challenge.</summary>
+public sealed class GP_Game_329_ChallengeController : GuidedCardController
+{
+    // Child n of each is the frame of challenge n.
+    public required SceneObject leftObj;
+    public required SceneObject rightObj;
+
+    protected override WrongWiggle WrongWiggle => WrongWiggle.AtOnce;
+
+    public override void FadeInAllOptions()
+    {
+        base.FadeInAllOptions();
+        ActivateDeactivateFrame();
+    }
+
+    public void ActivateDeactivateFrame()
+    {
+        foreach (var (index, frame) in leftObj.Children.Index().Concat(rightObj.Children.Index()))
+            frame.Active = index == ChallengeId;
+    }
+}

@@ -1,0 +1,87 @@
+using Tembra.Art.Sketching;
+using Tembra.Games.Guided.Keepsakes;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Guided.Game329;
+
+/// <summary>On the savanna, two cameras each show an animal, and the one that the child picks goes onto the roll of film.</summary>
+public sealed class Game329Scene() : GuidedScene(329, Setting.Savanna, new AnimalBodies(level: 2))
+{
+    private const float PhotoStep = 1.75f;
+
+    private static readonly Vector2[] Lenses = [new(-2.6f, -1), new(2.6f, -1)];
+    private static readonly Vector2 Roll = new(0, 2.7f);
+    private static readonly Sprite Film = Drawn.Sprite(
+        "roll of film",
+        s =>
+        {
+            s.Flat(Box(-362, -84, 724, 168, 10), Ink.Dusk);
+            for (var x = -350; x < 350; x += 28)
+                s.Flat(Box(x + 6, -77, 14, 10, 2) + Box(x + 6, 67, 14, 10, 2), Ink.White);
+            for (var x = -280; x <= 280; x += 140)
+                s.Flat(Box(x - 64, -59, 128, 118, 6), new Ink(Palette.Paper));
+        }
+    );
+
+    public override Sprite Icon => Pictures.Camera;
+    protected override Line Story => new("We are taking photos of animals!", "¡Estamos tomando fotos de animales!");
+
+    protected override void Build(Stage stage)
+    {
+        var delivery = new Delivery(stage);
+        var game = stage.Controller(
+            new GP_Game_329_ChallengeController
+            {
+                leftObj = Cameras(stage, side: 0),
+                rightObj = Cameras(stage, side: 1),
+                birdOption = delivery.Load,
+            }
+        );
+        stage.Options(
+            new()
+            {
+                Count = 2,
+                On = Cards.Blank(Hue.Gray, 220, 200),
+                Size = new(2.9f, 2.7f),
+                Layout = Layout.At(Lenses),
+                Children = OptionStyle.Cards,
+            }
+        );
+        stage.PointsAtOptionsWith(game.OptionWiggle);
+        stage.Intro.After.Signal(game.SwitchMouthResolver);
+
+        stage.Prop(Film, Roll, order: -2);
+        foreach (var round in stage.Rounds)
+        {
+            round.Correct.After.Sound(Sounds.Shutter).Wait(0.3);
+            delivery.Keeps(
+                round,
+                game.DeactivateCorrectOption,
+                Roll + new Vector2(PhotoStep * (round.Index - 2), 0),
+                size: 1.35f
+            );
+        }
+    }
+
+    private SceneObject Cameras(Stage stage, int side)
+    {
+        var cameras = new SceneObject("Cameras", stage.Play);
+        for (var challenge = 0; challenge <= RoundCount; challenge++)
+            stage.Prop(OnTripod(Hue.At(2 * challenge + side)), Lenses[side], parent: cameras).Active = challenge == 0;
+        return cameras;
+    }
+
+    private static Sprite OnTripod(Hue hue) =>
+        Drawn.Sprite(
+            $"{hue} camera on a tripod",
+            s =>
+            {
+                s.Shadow(0, 218, 100);
+                s.Line("M0 110L-76 214M0 110V222M0 110L76 214", Ink.Dusk.Light(0.2f), 11);
+                s.Bold(Box(96, -140, 44, 24, 8), new Ink(Palette.Red), 3);
+                s.Bold(Box(-172, -124, 344, 248, 30) + Box(-50, -152, 100, 40, 12), new Ink(hue.Color), 8);
+                s.Flat(Box(-110, -102, 220, 200, 20), Ink.Dusk);
+                s.Flat(Disc(143, -50, 12) + Disc(143, -10, 12), Ink.White);
+            }
+        );
+}

@@ -1,0 +1,79 @@
+using Tembra.Art.Sketching;
+
+namespace Tembra.Games.Guided.Game336;
+
+/// <summary>In the barn, an egg is missing from the hen's numbered row, and the one that the child taps flies there.</summary>
+public sealed class Game336Scene() : GuidedScene(336, Setting.Barn, new MissingNumber(level: 3))
+{
+    private const float EggHeight = 2.5f;
+    private const float EggStep = 2.4f;
+    private const float ShelfTop = 0.7f;
+    private const float TrayTop = -3.2f;
+    private const float FlightSpeed = 8;
+
+    private static readonly Sprite Tray = Drawn.Sprite(
+        "pink tray",
+        s => s.Bold(Forms.Curve("M-260-14H260L232 44H-232Z").Rounded(8), new Ink(Palette.Pink), 8)
+    );
+
+    public override Sprite Icon => Pictures.Hen;
+    protected override Line Story => new("The hen keeps her eggs in order!", "¡La gallina guarda sus huevos en orden!");
+    protected override int RoundCount => 3;
+
+    protected override void Build(Stage stage)
+    {
+        stage.Options(
+            new()
+            {
+                Count = 2,
+                On = Holders.Egg,
+                Size = new(EggHeight),
+                Layout = Layout.Ground(TrayTop, width: 5.6f),
+            }
+        );
+        stage.OwnSubjects();
+        foreach (var egg in stage.Rounds[0].Options)
+            egg.Object.Add(new TransformAnimation { speed = FlightSpeed });
+
+        var rows = stage.Each(round => LayRow(stage, round));
+        var tray = stage.Prop(Tray, new Vector2(0, TrayTop), order: 20).Unseen();
+        var game = stage.Controller(
+            new GP_Game_336ChallangeController
+            {
+                pinkTray = tray,
+                opp1Objects = rows[0],
+                opp2Objects = rows[1],
+                opp3Objects = rows[2],
+            }
+        );
+        stage.PointsAtOptionsWith(game.OptionWiggle);
+
+        stage.Prop(Props.Shelf(840).WithPivot(0.5f, 0.93f), new Vector2(0, ShelfTop), order: -12);
+        var hen = stage.Standing(Pictures.Hen, new Vector2(3.8f, ShelfTop), size: 2.4f).Animated(Motions.Breathe);
+        stage.Every(round => round.Question.Before).Signal(game.FadeInNumbers);
+        stage.Every(round => round.Correct.After).Sound(Sounds.Cluck).Play(hen, Motions.Hop).Wait(0.7);
+    }
+
+    private static SceneObject[] LayRow(Stage stage, StagedRound round) =>
+        [
+            .. round.Lesson.Shown.Select(
+                (number, place) =>
+                {
+                    var isGap = number == Choices.Gap;
+                    var egg = stage
+                        .Prop(
+                            isGap
+                                ? Holders.Egg.Sprite.Silhouette(Palette.Text.WithAlpha(0.4f))
+                                : Holders.Egg.With(number),
+                            new Vector2(EggStep * (place - 1.5f), ShelfTop + EggHeight / 2),
+                            EggHeight,
+                            round.Group
+                        )
+                        .Unseen();
+                    if (isGap)
+                        round.Right.Record.targetObjData = [new() { targetObject = egg }];
+                    return egg;
+                }
+            ),
+        ];
+}

@@ -1,0 +1,86 @@
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Guided.Game337;
+
+/// <summary>In the workshop, each solved sum wakes the robot a little more. For five plus three, lamps help to count on.</summary>
+public sealed class Game337Scene() : GuidedScene(337, Setting.LunarWorkshop, new Equations(level: 3))
+{
+    private const int First = 5;
+    private const int More = 3;
+    private const float LampSize = 0.9f;
+
+    private static readonly Sprite Body = Drawn.Sprite(
+        "body of the adding robot",
+        s =>
+        {
+            var steel = new Ink(Palette.Gray);
+            s.Shadow(0, 0, 56);
+            s.Bold(
+                (Box(10, -40, 18, 34) + Box(6, -14, 36, 14, 6) + Tube("M36-96Q66-86 64-52", 13)).Paired,
+                steel.Dark(),
+                3
+            );
+            s.Bold(Box(-42, -114, 84, 80, 14), steel, 6);
+            s.Line("M-16-74H16M0-90V-58", new Ink(Palette.Yellow), 9);
+        }
+    );
+
+    public override Sprite Icon => Pictures.Robot;
+    protected override Line Story => new("This robot runs on sums!", "¡Este robot funciona con sumas!");
+
+    protected override bool Suits(Round round, int challenge) =>
+        round.Shown[0].Name.Contains($" {First} + {More} ")
+        == (challenge == GP_Game_337_ChallengeController.CircleChallenge);
+
+    protected override void Build(Stage stage)
+    {
+        var counted = stage.Rounds[GP_Game_337_ChallengeController.CircleChallenge - 1];
+        var game = stage.Controller(
+            new GP_Game_337_ChallengeController
+            {
+                opp3First5Circle = Lamps(stage, First, left: -3.8f),
+                Opp3Last3Circle = Lamps(stage, More, left: 1.8f),
+                pinkCircle = Lamp(Hue.Pink),
+                blueCircle = Lamp(Hue.Blue),
+            }
+        );
+        stage.Subjects(new() { Area = Bounds.Around(new(0, 2.7f), new(7, 2.2f)) });
+        stage.Options(
+            new()
+            {
+                Count = 2,
+                OnHue = Holders.Block,
+                Size = new(2.5f),
+                Layout = Layout.At(new(-3.3f, -3.4f), new(3.3f, -3.4f)) with { Anchor = 0.02f },
+            }
+        );
+        stage.PointsAtOptionsWith(game.OptionWiggle);
+
+        stage.Prop(Props.Panel(740, 110), new Vector2(0, 0.7f), parent: counted.Group, order: -1);
+        counted.Question.Before.Signal(game.Opp3First5CircleFadeIn).Wait(0.5).Signal(game.Opp3Last3CircleFadeIn);
+        foreach (var counting in counted.Options.Select(option => option.Feedback.After))
+        {
+            counting.Signal(game.ChangeSprite).Say(Patter.Count(First));
+            for (var number = First + 1; number <= First + More; number++)
+                counting.Signal(game.ChangeLast3Sprite).Say(Patter.Count(number));
+        }
+
+        var robot = stage.Prop(Body, new Vector2(0, -3.6f));
+        stage.Prop(Pictures.Robot, robot.Position + new Vector2(0, 1.95f), size: 1.3f, robot, order: 1);
+        foreach (var round in stage.Rounds)
+            round
+                .Correct.Before.Sound(Sounds.Robot)
+                .Signal(() => robot.ScaleTo(1 + 0.08f * round.Number, 0.6), "charge the robot")
+                .Play(robot, Motions.Wobble);
+    }
+
+    private static Sprite Lamp(Hue hue) => Groups.Dot(hue).Fitted(LampSize, LampSize);
+
+    private static SceneObject[] Lamps(Stage stage, int count, float left) =>
+        [
+            .. Enumerable
+                .Range(0, count)
+                .Select(place => stage.Prop(Lamp(Hue.Blue), new Vector2(left + place, 0.73f)).Unseen()),
+        ];
+}

@@ -1,0 +1,87 @@
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+using static Tembra.Games.Guided.Game338.GP_Game_338_ChallengeController;
+
+namespace Tembra.Games.Guided.Game338;
+
+/// <summary>In the meadow, a ladybug has lost some of her ten dots, and gets back as many as the child says.</summary>
+public sealed class Game338Scene() : GuidedScene(338, Setting.Meadow, new MakeANumber(level: 3))
+{
+    private const int Dots = 10;
+    private const int PerWing = 5;
+
+    private static readonly int[] GivenByRound = [8, GivenInSecond, GivenInThird, 6, 5];
+    private static readonly Vector2 Back = new(0.4f, 2);
+    private static readonly Sprite Dot = Groups.Dot(Hue.Black);
+    private static readonly Sprite Ladybug = Drawn.Sprite(
+        "ladybug without dots",
+        s =>
+        {
+            s.Line("M-150-160L-110-90M0-178V-90M150-160L110-90M-150 160L-110 90M0 178V90M150 160L110 90", Ink.Dusk, 12);
+            s.Line("M-310-36Q-340-80-372-70M-310 36Q-340 80-372 70", Ink.Dusk, 8);
+            s.Solid(Disc(-262, 0, 78), Ink.Dusk.Light(0.1f));
+            s.Flat(Disc(-298, -28, 18) + Disc(-298, 28, 18), Ink.White);
+            s.Flat(Disc(-302, -27, 9) + Disc(-302, 27, 9), Ink.Dusk);
+            s.Bold(Oval(0, 0, 262, 150), new Ink(Palette.Red), 10);
+            s.Line("M-260 0H260", Ink.Dusk, 6);
+            foreach (var place in Enumerable.Range(0, Dots).Select(place => PlaceOf(place) * Screen.PixelsPerUnit))
+                s.Flat(Disc(place.X, -place.Y, 33), new Ink(Palette.Paper));
+        }
+    );
+
+    public override Sprite Icon => Pictures.Ladybug;
+    protected override Line Story =>
+        new("This ladybug should have ten dots!", "¡Esta mariquita debería tener diez puntos!");
+
+    protected override bool Suits(Round round, int challenge) =>
+        round.Right[0].Value.Equals(Dots - GivenByRound[challenge - 1]);
+
+    protected override void Build(Stage stage)
+    {
+        var ladybug = stage.Prop(Ladybug, Back).Animated(Motions.Bob);
+        var rows = stage.Each(round => Dotted(stage, ladybug, round));
+        var game = stage.Controller(new GP_Game_338_ChallengeController { opp2QueObj = rows[1], opp3QueObj = rows[2] });
+        stage.Options(
+            new()
+            {
+                Count = 2,
+                OnHue = Holders.Flower,
+                Size = new(2.6f, 3.4f),
+                Layout = Layout.Ground(y: -3.85f),
+            }
+        );
+        stage.OwnSubjects();
+        stage.PointsAtOptionsWith(game.OptionWiggle);
+
+        foreach (var (round, row) in stage.Rounds.Zip(rows))
+        {
+            if (row == game.opp2QueObj || row == game.opp3QueObj)
+            {
+                round.Prompt.Before.Signal(game.HalfFadeIn);
+                round.Options.First(option => !option.IsRight).Feedback.Before.Signal(game.HalfFadeIn);
+                round.Correct.Before.Signal(game.FadeInAllQuesObj);
+            }
+            else
+                round.Correct.Before.Signal(
+                    () => Array.ForEach(row, dot => dot.Picture().FadeTo(1, 0.3)),
+                    "fill the spaces"
+                );
+            round.Correct.After.Sound(Sounds.Bee).Play(ladybug, Motions.Wobble).Wait(0.7);
+        }
+        stage.Rounds[2].Prompt.After.Signal(game.HallfFadeOut);
+    }
+
+    private static Vector2 PlaceOf(int dot) => new(dot % PerWing - 2, dot < PerWing ? 0.62f : -0.62f);
+
+    private static SceneObject[] Dotted(Stage stage, SceneObject ladybug, StagedRound round)
+    {
+        var dots = stage.DuringOnly(round, ladybug);
+        SceneObject[] row =
+        [
+            .. Enumerable.Range(0, Dots).Select(dot => stage.Prop(Dot, Back + PlaceOf(dot), 0.88f, dots, order: 1)),
+        ];
+        foreach (var missing in row.Skip(GivenByRound[round.Index]))
+            missing.Unseen();
+        return row;
+    }
+}

@@ -1,0 +1,67 @@
+namespace Tembra.Games.Guided.Game339;
+
+/// <summary>A number line around a middle picture. What follows an answer depends on whether it is the challenge's first.</summary>
+public sealed class GP_Game_339_ChallengeController : GuidedTapController
+{
+    public const int MarkedChallenge = 2;
+    public const int MarkedOption = 8;
+    private const double EndFadeTime = 0.3;
+
+    /// <summary>By challenge.</summary>
+    public required Sprite[] middleSprite;
+    public required SpriteRenderer middleOptSprite;
+    public required SpriteRenderer line;
+
+    /// <summary>The answers of this challenge that have had their feedback.</summary>
+    private int wrongAnsCount;
+
+    protected override Cheer Cheer => Cheer.Plain | Cheer.Mark;
+    protected override Reset Reset => Reset.BlankFadingSprites | Reset.Show;
+    protected override WrongWiggle WrongWiggle => WrongWiggle.AtOnce;
+    protected override int MarkChild => 1;
+    protected override bool PlaysSkipSection => true;
+
+    public override void PlayMessagePrompt() =>
+        JumpToSpecificTime(wrongAnsGivenCount > 0 ? Times.challangePromptTime : Times.challengeSpecialAnimTime);
+
+    public override void PlayHostCharacterPrompt() => PlayMessagePrompt();
+
+    public override void StartEndGameAnimation()
+    {
+        HideMarks();
+        Fade(line, 0, EndFadeTime);
+        FadeAllOptions(EndFadeTime);
+        base.StartEndGameAnimation();
+    }
+
+    protected override void OnChallengeStarting(int challenge)
+    {
+        wrongAnsCount = 0;
+        HideMarks();
+        middleOptSprite.Sprite = middleSprite[challenge - 1];
+    }
+
+    protected override void OpenChallenge(int challenge)
+    {
+        if (challenge == MarkedChallenge)
+            OptionObject(MarkedOption).Children[MarkChild].Active = true;
+        base.OpenChallenge(challenge);
+    }
+
+    protected override async Task PlayFeedback(Answer answer)
+    {
+        await base.PlayFeedback(answer);
+        wrongAnsCount++;
+    }
+
+    protected override double FeedbackTime(Answer answer) =>
+        wrongAnsCount == 0 ? base.FeedbackTime(answer)
+        : answer.IsCorrect ? Times.challangeAutoCompleteTime
+        : Times.challangeFailedPromptTime;
+
+    private void HideMarks()
+    {
+        foreach (var option in Options)
+            option.interactionObject.Children[MarkChild].Active = false;
+    }
+}

@@ -1,0 +1,84 @@
+using Tembra.Art.Sketching;
+using static Tembra.Games.Guided.Game339.GP_Game_339_ChallengeController;
+
+namespace Tembra.Games.Guided.Game339;
+
+/// <summary>In the field, the numbers to ten hang on a line, and a bird hops to the one that is one more or one less.</summary>
+public sealed class Game339Scene() : GuidedScene(339, Setting.Field, new OneMoreOneLess(level: 3, Pictures.Sunflower))
+{
+    private const int Highest = 10;
+    private const float Step = 1.38f;
+    private const float LineHeight = 2.3f;
+    private const double HopTime = 0.6;
+
+    private static readonly Line GotItNow = new("Now you have it!", "¡Ahora sí!");
+    private static readonly Sprite Rope = Drawn.Sprite(
+        "number rope",
+        s => s.Line("M-660 0H660", new Ink(Palette.Brown), 8)
+    );
+
+    public override Sprite Icon => Pictures.Sunflower;
+    protected override Line Story => new("The numbers are hanging out to dry!", "¡Los números están tendidos al sol!");
+
+    protected override bool Suits(Round round, int challenge) =>
+        (challenge == MarkedChallenge) == (StartOf(round) == MarkedOption);
+
+    protected override void Build(Stage stage)
+    {
+        var (bed, beds) = stage.SharedSubjects(new() { Area = Bounds.Around(new(0, -1.8f), new(6, 4)) }).Single();
+        var game = stage.Controller(
+            new GP_Game_339_ChallengeController
+            {
+                middleOptSprite = bed,
+                middleSprite = beds,
+                line = stage.Prop(Rope, new Vector2(0, LineHeight)).Picture(),
+            }
+        );
+        var flags = Enumerable.Range(0, Highest + 1).Select(number => Flag(stage, number)).ToArray();
+        var bird = stage.Prop(Pictures.Chick.Sprite.WithPivot(0.5f, 0.03f), PerchOn(Highest), size: 1.1f, order: 20);
+        stage.HowToPlay = Patter.TapIt;
+        stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
+
+        foreach (var round in stage.Rounds)
+        {
+            var (start, answer) = (StartOf(round.Lesson), (int)round.Lesson.Right[0].Value);
+            foreach (var (number, flag) in flags.Index())
+                round.Offer(flag, Choices.Numeral(number), number == answer).Data.overrideFadingSprites =
+                [
+                    flag,
+                    flag.Children[0],
+                ];
+            round.Turns.Add(new Turn(Move.Tap(flags[answer]), Move.Tap(flags[start])));
+            round.Question.Before.Move(bird, PerchOn(start), HopTime, hop: 0.8f);
+
+            var firstPrompt = round.Section("first prompt", flow => flow.PromptFinished);
+            firstPrompt.Speech.Say(round.Lesson.Question).Signal(() => game.OptionWiggle(start)).Wait(0.5);
+            var secondTry = round.Section("right at last", flow => flow.CorrectAnswerFinished);
+            secondTry.Speech.Say(GotItNow + round.Lesson.Explanation);
+            round.FailedPrompt.End = game.IncorrectAnswerFinished;
+            var times = round.Data.challangeData;
+            (times.challengeSpecialAnimTime, times.challangeAutoCompleteTime) = (firstPrompt.Start, secondTry.Start);
+            foreach (var solved in (Section[])[round.Correct, secondTry, round.Skip])
+                solved.Before.Sound(Sounds.Chirp).Move(bird, PerchOn(answer), HopTime, hop: 0.6f);
+        }
+    }
+
+    /// <summary>The number that the question starts from.</summary>
+    private static int StartOf(Round round) =>
+        (int)round.Right[0].Value + (round.Question.English.Contains("more") ? -1 : 1);
+
+    private static Vector2 PerchOn(int number) => new(Step * (number - Highest / 2), LineHeight);
+
+    /// <summary>Its children are its numeral and its mark.</summary>
+    private static SceneObject Flag(Stage stage, int number)
+    {
+        var at = PerchOn(number) - new Vector2(0, 0.75f);
+        var flag = stage.Prop(Cards.Blank(Hue.At(number), 102, 130), at).AsOption().Hidden();
+        stage.Prop(Lettering.Of(number, size: 62), at, parent: flag, order: 1);
+        stage
+            .Prop(Props.Frame(122, 148, Hue.Yellow), at, parent: flag, order: 2)
+            .Hidden()
+            .Add(new FadesWith { Leader = flag.Picture() });
+        return flag;
+    }
+}

@@ -1,0 +1,225 @@
+namespace Tembra.Games.Guided.Game341;
+
+/// <summary>The child fills a basket with so many buttons and presses green. One button too many is a wrong answer at once.</summary>
+public sealed class GP_Game_341ChallengeController : GuidedTapController
+{
+    /// <summary>The challenge in which buttons pulse to show what to do next.</summary>
+    public const int PulsingChallenge = 2;
+    private const float PulseGrowth = 0.1f;
+    private const double ButtonPulseTime = 1;
+    private const double GreenPulseTime = 0.5;
+    private const int PulseCycles = 2;
+    private const double PauseAfterCount = 0.3;
+    private const double PauseBeforePrompt = 0.5;
+
+    /// <summary>The count n is at n - 1.</summary>
+    public required AudioClip[] countAudios;
+    public required SceneObject greenButton;
+
+    // By challenge.
+    public required int[] correctButtonAmount;
+    public required SceneObject[] opportunityObjs;
+
+    public double opp2PromptTime;
+    public double pulseTime = 4;
+    public double pulseTimer;
+
+    private bool shouldPulse;
+    private bool incorrectAnswerGiven;
+    private Routine? greenButtonCoroution;
+
+    public int CurrentButtonCount { get; set; }
+    public SceneObject Basket => Options[0].targetObjData[0].targetObject!;
+
+    public override int? FixedDemoOption => 0;
+    public override bool HasAllCorrectAnswers => correctAnsGivenForCurrentChallenge > 0;
+    protected override Mouths Mouths => Mouths.BySignal;
+    protected override Reset Reset => Reset.BlankPictures;
+    protected override bool RefreshesOptionsAfterCorrect => true;
+    protected override bool RefreshesOptionsAtEnd => true;
+    protected override double SkipFadeTime => FadeSpeed;
+    protected override double GiveUpDelay => 2 * FadeSpeed;
+
+    private int Amount => correctButtonAmount[ChallengeId - 1];
+    private bool AsksForGreen => ChallengeId == PulsingChallenge && CurrentButtonCount == Amount;
+
+    public void FadeInBasket()
+    {
+        Fade(Basket, 1);
+        if (ChallengeId > 1)
+            After(FadeSpeed, () => opportunityObjs[ChallengeId - 2].Active = false);
+    }
+
+    public void FadeOutAllOptions() => FadeAllOptions(FadeSpeed);
+
+    public void AcceptInputAndCheckgreenButton()
+    {
+        incorrectAnswerGiven = false;
+        AcceptOptionInput();
+        ResumePulses();
+    }
+
+    /// <summary>A button has been let go over the basket.</summary>
+    public void AddButton(int sequenceId, bool noAudio)
+    {
+        var button = OptionObject(sequenceId).Require<GP_Game_341InteractionManager>();
+        if (++CurrentButtonCount > Amount)
+        {
+            incorrectAnswerGiven = true;
+            CheckForCorrectAnswer(sequenceId);
+            CurrentButtonCount--;
+            button.FlyBack();
+            return;
+        }
+        if (!noAudio)
+        {
+            timeLineControllerInstance.Pause();
+            CheckForGreenButton();
+        }
+        var landing = Options[sequenceId].targetObjData[0].spriteObject!;
+        TransformAnimation.Fly(button.Owner, landing.Position, withScaling: false, _ => CountAloud(noAudio));
+    }
+
+    public void RemoveButton(bool dontCheckForGreenButton)
+    {
+        CurrentButtonCount--;
+        if (!dontCheckForGreenButton)
+            CheckForGreenButton();
+        ResetVerablesAfterDragDrop();
+    }
+
+    public override void IncorrectAnswerFinished()
+    {
+        base.IncorrectAnswerFinished();
+        ResumePulses();
+    }
+
+    public override void StartEndGameAnimation()
+    {
+        Fade(Basket, 0);
+        Fade(greenButton, 0);
+        After(FadeSpeed, base.StartEndGameAnimation);
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (ChallengeId != PulsingChallenge || challengeCompleted || !shouldPulse || AsksForGreen)
+            return;
+        pulseTimer += Clock.Delta;
+        if (pulseTimer < pulseTime)
+            return;
+        pulseTimer = 0;
+        foreach (var button in Options.Where(IsOutside))
+            StartRoutine(() => PulseOption(button.interactionObject, ButtonPulseTime, infintePulse: false));
+    }
+
+    protected override void OnChallengeStarting(int challenge)
+    {
+        CurrentButtonCount = 0;
+        opportunityObjs[challenge - 1].Active = true;
+        Blank(Basket.Picture());
+    }
+
+    protected override void OpenChallenge(int challenge)
+    {
+        if (IsDemonstrating)
+            CurrentButtonCount = Amount;
+        else
+            shouldPulse = true;
+        base.OpenChallenge(challenge);
+    }
+
+    protected override bool IsCorrectTap(int index) => CurrentButtonCount == Amount;
+
+    protected override void OnAnswer(Answer answer)
+    {
+        shouldPulse = false;
+        SetGreenPulse(false);
+    }
+
+    protected override void OnCorrect(Answer answer)
+    {
+        incorrectAnswerGiven |= ChallengeId == PulsingChallenge;
+        FadeOptions(IsOutside, FadeSpeed, 0);
+    }
+
+    protected override void Sparkle(Answer answer) => sparkle?.Play();
+
+    protected override void ReactToWrongAnswer() { }
+
+    protected override void FadeWrongAnswer(Answer answer) { }
+
+    protected override double FeedbackTime(Answer answer) =>
+        answer.IsCorrect ? Times.challangeAutoCompleteTime
+        : CurrentButtonCount < Amount ? Times.challangeFailedPromptTime
+        : Times.challengeSpecialAnimTime;
+
+    protected override void OnGivingUp(int challenge) => FadeOutAllOptions();
+
+    protected override void FadeCorrectOptions() => FadeOutAllOptions();
+
+    private static bool IsOutside(OptionDataContainer button) =>
+        !button.interactionObject.Require<GP_Game_341InteractionManager>().inBasket;
+
+    private void CountAloud(bool noAudio) =>
+        Run(async () =>
+        {
+            // While the button was in the air, the child may have answered or emptied the basket.
+            if (!StaticGameValues.CanClickGameOptions || CurrentButtonCount == 0)
+                return;
+            var count = countAudios[CurrentButtonCount - 1];
+            audioManagerInstance.ManageBgAudioDown();
+            ResetVerablesAfterDragDrop();
+            if (!noAudio)
+                audioManagerInstance.PlayAudioClipForLipSync(count);
+            await WaitForSecondAsync(count.Length + PauseAfterCount);
+            if (timeLineControllerInstance.isTimelinePaused)
+                audioManagerInstance.ManageBgAudioUp();
+        });
+
+    private void CheckForGreenButton()
+    {
+        SetGreenPulse(AsksForGreen);
+        if (AsksForGreen && timeLineControllerInstance.isTimelinePaused)
+            After(
+                countAudios[Amount - 1].Length + PauseBeforePrompt,
+                () =>
+                {
+                    if (!incorrectAnswerGiven && AsksForGreen)
+                        JumpToSpecificTime(opp2PromptTime);
+                }
+            );
+    }
+
+    private void ResumePulses()
+    {
+        SetGreenPulse(AsksForGreen);
+        (pulseTimer, shouldPulse) = (0, true);
+    }
+
+    private void SetGreenPulse(bool isOn)
+    {
+        if (greenButtonCoroution is { IsRunning: true })
+        {
+            greenButtonCoroution.Stop();
+            greenButton.Scale = Vector2.One;
+        }
+        if (isOn)
+            greenButtonCoroution = StartRoutine(() => PulseOption(greenButton, GreenPulseTime, infintePulse: true));
+    }
+
+    private async Task PulseOption(SceneObject button, double pulseDuration, bool infintePulse)
+    {
+        do
+        {
+            await VisualEffetManager.Blend(
+                button,
+                pulseDuration,
+                part =>
+                    button.Scale = new Vector2(1 + PulseGrowth * MathF.Abs(MathF.Sin(part * PulseCycles * MathF.PI)))
+            );
+            pulseTimer = 0;
+        } while (infintePulse);
+    }
+}

@@ -1,0 +1,112 @@
+using Tembra.Games.Guided.Baskets;
+
+namespace Tembra.Games.Guided.Game341;
+
+/// <summary>At the harbour, the child counts buttons into a basket for the sailors' coats, and presses green when there are enough.</summary>
+public sealed class Game341Scene() : GuidedScene(341, Setting.Harbour, new CountingOut(level: 2, Pictures.Button))
+{
+    private const int Buttons = 7;
+    private const int InTopRow = 4;
+    private const float ButtonSize = 1.25f;
+    private const float Step = 1.45f;
+
+    private static readonly Vector2 Middle = new(0, -0.6f);
+    private static readonly Line DragThem = new("Drag them into the basket.", "Arrástralos a la canasta.");
+    private static readonly Line TooFew = new("That is not enough yet.", "Todavía no son suficientes.");
+    private static readonly Line TooMany = new("That is one too many.", "Con ese sobra uno.");
+
+    public override Sprite Icon => Pictures.Button;
+    protected override Line Story =>
+        new("The sailors need buttons for their coats!", "¡Los marineros necesitan botones para sus abrigos!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Rules.gameType = GameCategory.DragDrop;
+        stage.HowToPlay = DragThem + Patter.PressGreen;
+        stage.Subjects(new() { On = Cards.Blank(Hue.Blue), Area = Bounds.Around(new(0, 2.4f), new(2)) });
+        var green = stage.GreenButton();
+        green.Add(new GP_Game_341InteractionManager { optionType = GameCategory.OptionSelection });
+        var game = stage.Controller(
+            new GP_Game_341ChallengeController
+            {
+                greenButton = green,
+                sparkle = Fx.Sparkle.At(Middle),
+                countAudios = [.. Enumerable.Range(1, Buttons - 1).Select(count => stage.Clip(Patter.Count(count)))],
+                correctButtonAmount = stage.Each(AmountOf),
+                opportunityObjs = stage.Each(round => LayOut(stage, round)),
+            }
+        );
+
+        stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
+        stage.Ending.Before.Signal(game.SwitchToFirstMouthResolver);
+        stage.Every(round => round.Question.Before).Signal(game.FadeInBasket);
+        foreach (var round in stage.Rounds)
+            WriteRound(stage, game, round);
+        WriteDemonstration(stage, stage.Rounds[0]);
+
+        var pressGreen = stage.Rounds[1].Section("the basket is full", flow => flow.PromptFinished);
+        pressGreen.Speech.Say(Patter.PressGreen);
+        game.opp2PromptTime = pressGreen.Start;
+    }
+
+    private static int AmountOf(StagedRound round) => round.Lesson.Quantities[0].Count;
+
+    private static SceneObject LayOut(Stage stage, StagedRound round)
+    {
+        var things = new SceneObject("Basket and buttons", stage.Play).Hidden();
+        var basket = stage.Prop(Wickerwork.Basket(530, 280), Middle, parent: things, order: -5).Touchable();
+        basket.Require<Collider>().TakesPointer = false;
+        stage
+            .Prop(Wickerwork.Handle(420), Middle + new Vector2(0, 1.7f), parent: basket, order: -12)
+            .Add(new FadesWith { Leader = basket.Picture() });
+        for (var place = 0; place < Buttons; place++)
+        {
+            var offset = place < InTopRow ? new Vector2(place - 1.5f, 0.48f) : new Vector2(place - 5, -0.48f);
+            var landing = new SceneObject("Landing point", things) { Position = Middle + Step * offset };
+            var button = stage
+                .Prop(Pictures.Button, new Vector2(Step * (place - Buttons / 2), -3.2f), ButtonSize, things)
+                .AsOption(new GP_Game_341InteractionManager());
+            round.Offer(button, round.Lesson.Right[0], isRight: true).Record.targetObjData =
+            [
+                new() { targetObject = basket, spriteObject = landing },
+            ];
+        }
+        return things;
+    }
+
+    private static void WriteRound(Stage stage, GP_Game_341ChallengeController game, StagedRound round)
+    {
+        var surplus = round.Correction(TooMany);
+        surplus.After.Signal(game.AcceptInputAndCheckgreenButton);
+        round.Prompt.Speech.Say(Patter.PressGreen);
+        var times = round.Data.challangeData;
+        times.challangeAutoCompleteTime = round.Correct.Start;
+        times.challangeFailedPromptTime = round.Correction(TooFew).Start;
+        times.challengeSpecialAnimTime = surplus.Start;
+
+        var press = Move.Tap(game.greenButton);
+        if (round.Number > 1)
+            round.Turns.AddRange(
+                round.Options.Take(AmountOf(round)).Select(button => new Turn(IntoBasket(button), press))
+            );
+        round.Turns.Add(new Turn(press, IntoBasket(round.Options[^1])));
+    }
+
+    /// <summary>Likenesses fill the basket, since the controller fades every button that the child has not put there.</summary>
+    private static void WriteDemonstration(Stage stage, StagedRound round)
+    {
+        foreach (var (index, button) in round.Options.Take(AmountOf(round)).Index())
+        {
+            var landing = button.Record.targetObjData[0].spriteObject!.Position;
+            var likeness = stage.Prop(Pictures.Button, landing, ButtonSize, round.Group).Hidden();
+            round
+                .Question.After.Demonstrate(Move.Drag(button.Object, landing))
+                .Fade(button.Object, 0, seconds: 0.1)
+                .Show(likeness)
+                .Say(Patter.Count(index + 1));
+            round.Correct.After.Fade(likeness, 0);
+        }
+    }
+
+    private static Move IntoBasket(StagedOption button) => Move.Drag(button.Object, Middle);
+}

@@ -1,0 +1,60 @@
+using Tembra.Art.Sketching;
+using Tembra.Games.Guided.Baskets;
+
+namespace Tembra.Games.Guided.Game343;
+
+/// <summary>One of the two options: a numbered tab that carries a basket, with each round's fruit in rows of five.</summary>
+internal sealed class FruitBasket
+{
+    public const int PerRow = 5;
+    private const float Cell = 0.78f;
+
+    private static readonly Sprite Glow = Composed.Drawn(
+        "basket glow",
+        66,
+        66,
+        s => s.Bold(Forms.Disc(0, 0, 30), new Ink(Palette.Yellow), 0)
+    );
+
+    private readonly Stage stage;
+    private readonly Vector2 middle;
+
+    public FruitBasket(Stage stage, float x)
+    {
+        (this.stage, middle) = (stage, new Vector2(x, -0.7f));
+        Option = new SceneObject("Basket with its tab", stage.Play) { Position = middle }.Hidden();
+        Option.Add(new BoxCollider { Size = new(4.6f, 6.2f) });
+        Option.Add(new SortingGroup { Order = 10 });
+        Option.Add(new InteractionManager());
+        Basket = stage.Prop(Wickerwork.Basket(370, 306), middle, parent: Option, order: -2).Unseen();
+        stage.Prop(Wickerwork.Handle(280), middle + new Vector2(0, 1.8f), parent: Basket, order: -3).Unseen();
+        Tab = stage.Prop(TabFor(0), middle - new Vector2(0, 2.35f), parent: Option, order: 2);
+    }
+
+    public SceneObject Option { get; }
+    public SceneObject Basket { get; }
+    public SceneObject Tab { get; }
+
+    public static Sprite TabFor(int count) => Cards.Blank(Hue.Green, 150, 116).With(count);
+
+    /// <summary>The fruits of one round, each with a hidden highlight as its child.</summary>
+    public SceneObject[] Fill(StagedRound round, Sprite fruit, int count)
+    {
+        var load = stage.DuringOnly(round, Option);
+        return
+        [
+            .. Enumerable
+                .Range(0, count)
+                .Select(index =>
+                {
+                    var at = middle + Cell * new Vector2(index % PerRow - 2, 1.5f - index / PerRow);
+                    var piece = stage.Prop(fruit, at, 0.9f * Cell, load);
+                    stage
+                        .Prop(Glow, at, parent: piece, order: -1)
+                        .Hidden()
+                        .Add(new FadesWith { Leader = piece.Picture() });
+                    return piece;
+                }),
+        ];
+    }
+}

@@ -1,0 +1,54 @@
+using Tembra.Games.Guided.Skipping;
+
+namespace Tembra.Games.Guided.Game346;
+
+/// <summary>Shells lie on a blue and a green towel. A right answer clears the other towel, and a skip clears both.</summary>
+public sealed class GP_Game_346_ChallangeController : SlowSkipController
+{
+    private const double FadeTime = 0.35;
+    private const double ShellFadeOutTime = 0.7;
+
+    public required SceneObject blueTowel;
+    public required SceneObject greenTowel;
+    public required SceneObject numberContainer;
+
+    /// <summary>By challenge.</summary>
+    public required Sprite[] oppNumbersSprites;
+
+    public required SceneObject[] opp1BlueTowelShells;
+    public required SceneObject[] opp1AllShells;
+    public required SceneObject[] opp2GreenTowelShells;
+    public required SceneObject[] opp2AllShells;
+    public required SceneObject[] opp3BlueTowelShells;
+    public required SceneObject[] opp3AllShells;
+
+    protected override WrongWiggle WrongWiggle => WrongWiggle.AtOnce;
+
+    private (SceneObject[] All, SceneObject[] Wrong) Shells =>
+        ChallengeId switch
+        {
+            1 => (opp1AllShells, opp1BlueTowelShells),
+            2 => (opp2AllShells, opp2GreenTowelShells),
+            3 => (opp3AllShells, opp3BlueTowelShells),
+            _ => ([], []),
+        };
+
+    public void FadeInAllShells() => Array.ForEach(Shells.All, shell => Fade(shell, 1, FadeTime));
+
+    public void FadeInNumber() => numberContainer.Picture().Alpha = 1;
+
+    public void FadeOutNumber() => Fade(numberContainer, 0, FadeTime);
+
+    protected override void OnChallengeStarting(int challenge) =>
+        numberContainer.Picture().Sprite = oppNumbersSprites[challenge - 1];
+
+    protected override SceneObject WiggleTarget(int option) =>
+        Options[option].interactionOptionData.optionId == 0 ? blueTowel : greenTowel;
+
+    protected override void FadeRemainingOptions(Answer answer) => FadeOutShells(skiped: false);
+
+    protected override void FadeOptionsForSkip() => FadeOutShells(skiped: true);
+
+    private void FadeOutShells(bool skiped) =>
+        Array.ForEach(skiped && ChallengeId > 1 ? Shells.All : Shells.Wrong, shell => Fade(shell, 0, ShellFadeOutTime));
+}

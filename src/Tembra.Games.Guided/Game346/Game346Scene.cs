@@ -1,0 +1,105 @@
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Guided.Game346;
+
+/// <summary>On the beach, each of two towels holds two groups of shells, and the child taps the one that makes the number.</summary>
+public sealed class Game346Scene() : GuidedScene(346, Setting.Beach, new NumberPairs(level: 4, Pictures.SpiralShell))
+{
+    private const int Blue = 0;
+    private const int Green = 1;
+    private const float Cell = 0.85f;
+
+    private static readonly int[] RightTowels = [Green, Blue, Green];
+
+    public override Sprite Icon => Pictures.SpiralShell;
+    protected override Line Story => new("We laid our shells out to dry!", "¡Pusimos nuestros caracoles a secar!");
+    protected override int RoundCount => RightTowels.Length;
+
+    protected override void Build(Stage stage)
+    {
+        SceneObject[] towels = [Towel(stage, Hue.Blue, -2.6f), Towel(stage, Hue.Green, 2.6f)];
+        var shells = stage.Each(round => Offer(stage, round, towels));
+        var (number, numbers) = stage
+            .SharedSubjects(
+                new()
+                {
+                    On = Holders.Balloon(Hue.Red),
+                    Area = Bounds.Around(new(0, 2.1f), new(3, 4.4f)),
+                    Motion = Motions.Bob,
+                }
+            )
+            .Single();
+        var game = stage.Controller(
+            new GP_Game_346_ChallangeController
+            {
+                blueTowel = towels[Blue],
+                greenTowel = towels[Green],
+                numberContainer = number.Owner,
+                oppNumbersSprites = numbers,
+                opp1BlueTowelShells = shells[0][Blue],
+                opp1AllShells = [.. shells[0][Blue], .. shells[0][Green]],
+                opp2GreenTowelShells = shells[1][Green],
+                opp2AllShells = [.. shells[1][Blue], .. shells[1][Green]],
+                opp3BlueTowelShells = shells[2][Blue],
+                opp3AllShells = [.. shells[2][Blue], .. shells[2][Green]],
+            }
+        );
+        stage.HowToPlay = Patter.TapIt;
+        stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
+        stage.PointsAtOptionsWith(game.OptionWiggle);
+        stage.Every(round => round.Question.Before).Signal(game.FadeInAllShells).Signal(game.FadeInNumber);
+        stage
+            .Every(round => round.Correct.After)
+            .Effect(Fx.Pop, number.Owner, 2)
+            .Sound(Sounds.Pop)
+            .Signal(game.FadeOutNumber)
+            .Wait(0.4);
+    }
+
+    private static SceneObject Towel(Stage stage, Hue hue, float x) =>
+        stage
+            .Prop(
+                Drawn.Sprite(
+                    $"{hue} beach towel",
+                    s =>
+                    {
+                        var ink = new Ink(hue.Color);
+                        for (var y = -100; y <= 100; y += 20)
+                            s.Edge(Polygon(-194, y, 194, y), Ink.White, 5);
+                        s.Bold(Box(-182, -116, 364, 232, 12), ink, 5);
+                        s.Flat(Box(12, -106, 158, 212, 10).Paired, ink.Light(0.45f));
+                    }
+                ),
+                new Vector2(x, -2.4f)
+            )
+            .AsOption();
+
+    /// <summary>The round's shells, by towel.</summary>
+    private static SceneObject[][] Offer(Stage stage, StagedRound round, SceneObject[] towels)
+    {
+        var right = RightTowels[round.Index];
+        round.Turns.Add(new Turn(Move.Tap(towels[right]), Move.Tap(towels[1 - right])));
+        return
+        [
+            .. towels.Select(
+                (towel, side) =>
+                {
+                    var choice = side == right ? round.Lesson.Right[0] : round.Lesson.Wrong[0];
+                    round.Offer(towel, choice, side == right).Data.optionId = side;
+                    var (first, second) = ((int, int))choice.Value;
+                    var spread = stage.DuringOnly(round, towel);
+                    return (SceneObject[])[.. Heap(stage, spread, -1, first), .. Heap(stage, spread, 1, second)];
+                }
+            ),
+        ];
+    }
+
+    private static IEnumerable<SceneObject> Heap(Stage stage, SceneObject towel, int half, int count) =>
+        Enumerable
+            .Range(0, count)
+            .Select(index =>
+                towel.Position + new Vector2(1.14f * half + Cell * (index % 2 - 0.5f), Cell * (1 - index / 2))
+            )
+            .Select(at => stage.Prop(Pictures.SpiralShell, at, Cell, towel, order: 1).Unseen());
+}

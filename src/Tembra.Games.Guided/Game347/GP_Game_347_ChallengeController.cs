@@ -1,0 +1,62 @@
+using Tembra.Games.Guided.Skipping;
+
+namespace Tembra.Games.Guided.Game347;
+
+/// <summary>It is an option's group that grows or wiggles. In challenge 2 one group wiggles on until the first tap.</summary>
+public sealed class GP_Game_347_ChallengeController : SkipSectionController
+{
+    public const int HintedChallenge = 2;
+    public const int HintedOption = 1;
+    public const int ChallengeWithOwnPrompt = 3;
+    private const double HintPause = 0.4;
+
+    /// <summary>The prompt of challenge 3 once a wrong answer has been counted.</summary>
+    public double promptTime;
+
+    /// <summary>The taps answered in challenge 2.</summary>
+    private int touchId;
+    private Routine? nextHint;
+
+    protected override Mouths Mouths => Mouths.SecondAfterIntro;
+    protected override Cheer Cheer => IsDemonstrating ? Cheer.Sound : Cheer.Plain | Cheer.Grow;
+    protected override WrongWiggle WrongWiggle => WrongWiggle.AtOnce;
+    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.CountedWithPenalty;
+
+    private bool HasOwnPrompt => ChallengeId == ChallengeWithOwnPrompt && wrongAnsGivenCount > 0;
+
+    public void ChangeQaroMouthSprite() => SwitchToFirstMouthResolver();
+
+    public void PlaySparkle(int itemSeqId) => SparkleAt(OptionObject(itemSeqId).Position);
+
+    public void WiggleRightOption(int id)
+    {
+        OptionWiggle(id);
+        nextHint?.Stop();
+        if (ChallengeId == HintedChallenge && touchId == 0)
+            nextHint = After(Wiggler.ShakeTime + HintPause, () => WiggleRightOption(HintedOption));
+    }
+
+    public override void PlayMessagePrompt() =>
+        JumpToSpecificTime(HasOwnPrompt ? promptTime : Times.challangePromptTime);
+
+    public override void PlayHostCharacterPrompt()
+    {
+        if (HasOwnPrompt && Challenge.guidedPracticeData.hostPromptTime == 0)
+            PlayMessagePrompt();
+        else
+            base.PlayHostCharacterPrompt();
+    }
+
+    protected override void OnAnswer(Answer answer)
+    {
+        if (ChallengeId != HintedChallenge)
+            return;
+        touchId++;
+        nextHint?.Stop();
+        Wiggles.StopAll();
+    }
+
+    protected override SceneObject GrowTarget(Answer answer) => answer.Object.Parent!;
+
+    protected override SceneObject? WiggleTarget(int option) => base.WiggleTarget(option)?.Parent;
+}

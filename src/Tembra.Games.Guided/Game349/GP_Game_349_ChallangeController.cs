@@ -1,0 +1,59 @@
+using Tembra.Games.Guided.Skipping;
+
+namespace Tembra.Games.Guided.Game349;
+
+/// <summary>A right option swells, a wrong one wiggles as its feedback starts, and a signal points out the tile that is asked about.</summary>
+public sealed class GP_Game_349_ChallangeController : SlowSkipController
+{
+    public const int DiamondChallenge = 2;
+
+    public required SceneObject triangle;
+    public required SceneObject diamond;
+
+    // By challenge.
+    public required SceneObject[] QuestionSpriteObj;
+    public required ParticleEmitter[] sparkles;
+
+    /// <summary>The size at which the options start every challenge.</summary>
+    public Vector2 Scale = Vector2.One;
+    public float targetScale = 1.1f;
+    public double timeToLerp = 0.4;
+
+    /// <summary>It is kept, so only the first enlargement of a game is gradual.</summary>
+    private float scaleModifier = 1;
+
+    protected override WrongWiggle WrongWiggle => WrongWiggle.WithFeedback;
+
+    public void ObjectWiggle() => Wiggles.Shake(ChallengeId == DiamondChallenge ? diamond : triangle);
+
+    public void Enlarge(SceneObject objectToScale) => StartRoutine(() => EnlargeImage(objectToScale));
+
+    protected override void OnChallengeStarting(int challenge)
+    {
+        foreach (var option in Options)
+            option.interactionObject.Scale = Scale;
+    }
+
+    protected override void OnCorrect(Answer answer) => Enlarge(answer.Object);
+
+    protected override void Sparkle(Answer answer)
+    {
+        sparkle = sparkles[ChallengeId - 1];
+        base.Sparkle(answer);
+    }
+
+    protected override void OnSkip(int challenge) => Fade(QuestionSpriteObj[challenge - 1], 0, SkipFadeTime);
+
+    private Task EnlargeImage(SceneObject objectToScale)
+    {
+        var (size, from) = (
+            objectToScale.Get<InteractionManager>()?.RestingScale ?? objectToScale.Scale,
+            scaleModifier
+        );
+        return VisualEffetManager.Blend(
+            objectToScale,
+            timeToLerp,
+            part => objectToScale.Scale = size * (scaleModifier = float.Lerp(from, targetScale, part))
+        );
+    }
+}

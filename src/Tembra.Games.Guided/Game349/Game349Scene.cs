@@ -1,0 +1,60 @@
+using static Tembra.Games.Guided.Game349.GP_Game_349_ChallangeController;
+
+namespace Tembra.Games.Guided.Game349;
+
+/// <summary>On the space station, a new window is made of tiles, and the child tells how many it takes.</summary>
+public sealed class Game349Scene() : GuidedScene(349, Setting.SpaceStation, new ShapesFromShapes(level: 3))
+{
+    private const float TileScale = 0.85f;
+
+    private static readonly Vector2 Sample = new(-3, 1.9f);
+    private static readonly Vector2 Window = new(1.6f, 1.9f);
+
+    public override Sprite Icon => Rounds[^1].Shown[1];
+    protected override Line Story =>
+        new("We are building windows for the station!", "¡Estamos armando ventanas para la estación!");
+    protected override int RoundCount => 3;
+
+    protected override void Build(Stage stage)
+    {
+        stage.Prop(Props.Panel(200, 220), Sample, order: -2);
+        stage.Prop(Props.Panel(440, 350), Window, order: -2);
+        var game = stage.Controller(
+            new GP_Game_349_ChallangeController
+            {
+                triangle = Tiles(stage, Rounds[0].Shown[0], Sample, stage.Play),
+                diamond = Tiles(stage, Rounds[DiamondChallenge - 1].Shown[0], Sample, stage.Play),
+                QuestionSpriteObj = stage.Each(round => Tiles(stage, round.Lesson.Shown[1], Window, round.Group)),
+                sparkles = stage.Each(_ => Fx.Sparkle.Create()),
+            }
+        );
+        stage.Options(
+            new()
+            {
+                Count = 2,
+                OnHue = Holders.Planet,
+                Size = new(4, 2.9f),
+                Layout = Layout.Row(-2.2f, 9),
+                Motion = Motions.Bob,
+            }
+        );
+        stage.OwnSubjects();
+
+        game.diamond.Hidden();
+        foreach (var (round, window) in stage.Rounds.Zip(game.QuestionSpriteObj))
+        {
+            round.Prepare(() => game.triangle.Active = !(game.diamond.Active = round.Number == DiamondChallenge));
+            round.Question.Before.Signal(game.ObjectWiggle);
+            round.Prompt.Before.Signal(game.ObjectWiggle);
+            round
+                .Correct.After.Signal(() => game.Enlarge(window))
+                .Play(window, Motions.Spin)
+                .Sound(Sounds.Spin)
+                .Effect(Fx.StarBurst, Window)
+                .Wait(0.9);
+        }
+    }
+
+    private static SceneObject Tiles(Stage stage, Sprite tiles, Vector2 at, SceneObject parent) =>
+        stage.Prop(Mounting.Resized(tiles, TileScale), at, parent: parent);
+}

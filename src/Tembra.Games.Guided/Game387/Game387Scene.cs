@@ -1,0 +1,56 @@
+using Tembra.Games.Guided.Game1385;
+using Tembra.Games.Guided.Keepsakes;
+
+namespace Tembra.Games.Guided.Game387;
+
+/// <summary>In the kitchen, the child finds the letter that a word starts with, and it plops into the alphabet soup.</summary>
+public sealed class Game387Scene() : GuidedScene(387, Setting.Kitchen, new FirstLetter(level: 3))
+{
+    private const float TableTop = -2.6f;
+
+    private static readonly Vector2 Soup = new(0, -0.9f);
+
+    public override Sprite Icon => Pictures.Pot;
+    protected override Line Story => new("We are cooking alphabet soup!", "¡Estamos cocinando sopa de letras!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Subjects(
+            new()
+            {
+                On = Holders.Cloud,
+                Area = Floor.Upper.Grown(-0.4f),
+                Motion = Motions.Bob,
+            }
+        );
+        stage.Options(
+            new()
+            {
+                Count = 2,
+                On = Holders.Plate,
+                Size = new(3, 2.6f),
+                Layout = Layout.Table(TableTop) with { Places = (_, _) => [new(-3.4f, TableTop), new(3.4f, TableTop)] },
+                Children = OptionStyle.Cards,
+            }
+        );
+        var delivery = new Delivery(stage);
+        var game = stage.Controller(
+            new ESP_GP_Game_387_ChallengeController
+            {
+                leftOption = stage.Rounds[0].Options[0].Object,
+                rightOption = stage.Rounds[0].Options[1].Object,
+                birdOption = delivery.Load,
+            }
+        );
+        stage.TakesSides(game);
+
+        var pot = stage.Standing(Pictures.Pot, new Vector2(0, TableTop - 0.1f), size: 2.9f);
+        foreach (var round in stage.Rounds)
+            delivery
+                .Sends(round, game.DeactivateCorrectOption, Soup, size: 0.7f)
+                .Sound(Sounds.Splash)
+                .Effect(Fx.Bubbles, Soup)
+                .Play(pot, Motions.Squash)
+                .Wait(0.7);
+    }
+}

@@ -1,0 +1,86 @@
+using static Tembra.Art.Things.Pictures;
+
+namespace Tembra.Games.Lessons.Literacy;
+
+/// <summary>The child hears one story of three pages, and answers questions about it in the order of the pages.</summary>
+public sealed class StoryBook(int level) : Lesson(Strand.Books, level)
+{
+    private static readonly Page[] Picnic =
+    [
+        new(
+            Rabbit,
+            new("Rabbit packed a pie and rode her bike.", "Coneja empacó una tarta y salió en bicicleta."),
+            new(new("What did Rabbit pack?", "¿Qué empacó Coneja?"), Pie, Pizza, Banana, Cheese),
+            new(new("What did Rabbit ride?", "¿En qué salió Coneja?"), Bike, Bus, Boat, Train)
+        ),
+        new(
+            Rain,
+            new("It began to rain. Frog brought an umbrella.", "Empezó a llover. Rana trajo un paraguas."),
+            new(new("Who came to help?", "¿Quién vino a ayudar?"), Frog, Pig, Owl, Cat),
+            new(new("What did Frog bring?", "¿Qué trajo Rana?"), Umbrella, Kite, Drum, Ball)
+        ),
+        new(
+            Sun,
+            new("The sun came out. They ate under a rainbow.", "Salió el sol. Comieron bajo un arcoíris."),
+            new Query(new("What did they eat under?", "¿Debajo de qué comieron?"), Rainbow, Tent, Bridge, Tree)
+        ),
+    ];
+
+    private static readonly Page[] Bedtime =
+    [
+        new(
+            Bear,
+            new(
+                "Bear could not sleep. He took a flashlight and his hat.",
+                "Oso no podía dormir. Tomó una linterna y su sombrero."
+            ),
+            new(new("What did Bear take to see with?", "¿Qué tomó Oso para ver?"), Flashlight, Candle, Lamp, Glasses),
+            new(new("What did Bear take to wear?", "¿Qué tomó Oso para ponerse?"), Hat, Scarf, Coat, Boot)
+        ),
+        new(
+            PineTree,
+            new(
+                "In the woods he met Owl. She played the flute for him.",
+                "En el bosque vio a Búho, que le tocó la flauta."
+            ),
+            new(new("Who did Bear meet?", "¿A quién vio Oso?"), Owl, Fox, Mouse, Deer),
+            new(new("What did Owl play?", "¿Qué tocó Búho?"), Flute, Drum, Guitar, Piano)
+        ),
+        new(
+            Moon,
+            new(
+                "Bear yawned. He went home and slept in his bed.",
+                "Oso bostezó. Volvió a casa y se durmió en su cama."
+            ),
+            new Query(new("Where did Bear sleep at last?", "¿Dónde se durmió Oso al final?"), Bed, Tent, Boat, Couch)
+        ),
+    ];
+
+    public override Line Title => new("Remembering a story", "Recordar un cuento");
+    public override Line Invitation =>
+        new("It's story time. Listen closely!", "Es hora de los cuentos. ¡Escucha con atención!");
+
+    public IReadOnlyList<Page> Pages => Level <= 2 ? Picnic : Bedtime;
+
+    protected override Round MakeRound(Dealer dealer)
+    {
+        var all = Pages.SelectMany(page => page.Queries, (page, query) => (page, query)).ToList();
+        var (page, query) = all[dealer.Index % all.Count];
+        var again = new Line("Listen again.", "Escucha otra vez.") + page.Words;
+        return new()
+        {
+            Question = query.Question,
+            Hint = again,
+            Explanation = page.Words,
+            Reminder = again + query.Question,
+            Shown = [page.Picture],
+            Passage = page.Words,
+            Right = [Choices.Of(query.Right)],
+            Wrong = Choices.Of(dealer.Some(query.Wrong)),
+        };
+    }
+
+    public sealed record Page(Thing Picture, Line Words, params Query[] Queries);
+
+    public sealed record Query(Line Question, Thing Right, params Thing[] Wrong);
+}

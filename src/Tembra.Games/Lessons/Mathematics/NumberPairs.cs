@@ -1,0 +1,60 @@
+using static Tembra.Games.Lessons.Wording;
+
+namespace Tembra.Games.Lessons.Mathematics;
+
+/// <summary>The child sees a number and finds the two groups that make it together.</summary>
+public sealed class NumberPairs(int level, Thing? subject = null) : Lesson(Strand.Operations, level)
+{
+    private const int LargestPart = 6;
+
+    public override Line Title => new($"Pairs that make numbers to {Most}", $"Parejas que forman hasta el {Most}");
+    public override Line Invitation => new("Let's make numbers!", "¡Vamos a formar números!");
+    private int Most => ByLevel(6, 7, 9, 10);
+
+    protected override Round MakeRound(Dealer dealer)
+    {
+        var thing = dealer.Counter(subject);
+        var whole = dealer.Rising(ByLevel(2, 3, 5, 6), Most);
+        var right = Making(whole);
+        return new()
+        {
+            Question = Says($"Which two groups make {English(whole)}?", $"¿Qué dos grupos forman {Spanish(whole)}?"),
+            Hint = new("Count both groups together.", "Cuenta los dos grupos juntos."),
+            Explanation = right.Naming,
+            Reminder = Says($"Look for {English(whole)}.", $"Busca el {Spanish(whole)}."),
+            Shown = [Lettering.Of(whole)],
+            Right = [right],
+            Wrong = [.. dealer.NumbersBesides(whole, 2, Most).Select(Making)],
+        };
+
+        Choice Making(int sum)
+        {
+            var first = dealer.Between(Math.Max(1, sum - LargestPart), Math.Min(sum - 1, LargestPart));
+            var second = sum - first;
+            return new(
+                (first, second),
+                SideBySide(thing, first, second),
+                Says(
+                    $"{English(first)} and {English(second)} make {English(sum)}.",
+                    $"{Spanish(first)} más {Spanish(second)} son {Spanish(sum)}."
+                )
+            );
+        }
+    }
+
+    private static Sprite SideBySide(Thing thing, int first, int second) =>
+        Composed.Painted(
+            $"{first} beside {second} of {thing}",
+            380,
+            240,
+            canvas =>
+            {
+                foreach (var (count, x) in ((int, float)[])[(first, -110), (second, 110)])
+                {
+                    var heap = Groups.Rows(thing, count, perRow: 2);
+                    canvas.DrawFitted(heap, Composed.Around(x, 0, heap.PixelSize.X, heap.PixelSize.Y));
+                }
+                canvas.DrawFitted(Lettering.Of("+", Palette.Blue), Composed.Around(0, 0, 56, 90));
+            }
+        );
+}
