@@ -6,6 +6,10 @@ namespace Tembra.Engine.Drawing;
 internal static class RasterCache
 {
     private const long MostBytes = 48 << 20;
+
+    /// <summary>What has not been drawn for a while, such as the last scene's backdrop, is kept only within a lower bound.</summary>
+    private const long RestingBytes = 14 << 20;
+    private const int DrawingsUntilStale = 60;
     private const float LongestSide = 4096;
     private const float ShortestSide = 16;
 
@@ -41,14 +45,28 @@ internal static class RasterCache
     /// <summary>Ends a drawing. What it used is kept even past the bound, or every frame would make it anew.</summary>
     public static void Trim()
     {
-        while (bytes > MostBytes && All.MinBy(raster => raster.LastUsed) is { } oldest && oldest.LastUsed < drawing)
+        DropDownTo(MostBytes, usedBefore: drawing);
+        if (++drawing % DrawingsUntilStale == 0)
+            DropDownTo(RestingBytes, usedBefore: drawing - DrawingsUntilStale);
+    }
+
+    private static void DropDownTo(long bound, long usedBefore)
+    {
+        while (bytes > bound && Oldest() is { } oldest && oldest.LastUsed < usedBefore)
         {
             All.Remove(oldest);
             oldest.Artwork.Rasters.Remove(oldest);
             bytes -= oldest.Image.Info.BytesSize;
             oldest.Image.Dispose();
         }
-        drawing++;
+    }
+
+    private static Raster? Oldest()
+    {
+        Raster? oldest = null;
+        foreach (var raster in All)
+            oldest = oldest?.LastUsed <= raster.LastUsed ? oldest : raster;
+        return oldest;
     }
 
     /// <summary>Sizes go in half octaves from the stage's own scale, so a picture at its own size is pixel exact.</summary>
