@@ -38,6 +38,7 @@ public static class Gestures
             .OnTrigger("WaveR", wave)
             .OnTrigger("Tazlo_FlagWave", wave)
             .OnTrigger("SittingIdle", sit)
+            .OnTrigger("Sovi_Sitting_Idle", sit)
             .OnTrigger("Av_F_Sitting_Idle", sit)
             .OnTrigger("Av_S_Front_Flip 2", flip);
     }

@@ -40,6 +40,7 @@ public static class ChildMoves
             .OnTrigger("Av_F_Celebration_1", cheer)
             .OnTrigger("Av_F_Celebration_2", twirl)
             .OnTrigger("Av_F_Celebration_3", starJump)
+            .OnTrigger("S_Idle", null)
             .OnTrigger("S_Celebration", cheer)
             .OnTrigger("Smile_Wave", moves.State(Gestures.Wave))
             .OnTrigger("Av_F_RockDance", dance)

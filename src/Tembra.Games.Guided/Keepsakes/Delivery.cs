@@ -5,6 +5,7 @@ internal sealed class Delivery(Stage stage)
 {
     private const double HopTime = 0.8;
     private const float HopHeight = 1.4f;
+    private const float Morsel = 0.5f;
 
     /// <summary>Shows what is on its way, once the controller has given it the picture.</summary>
     public SpriteRenderer Load { get; } =
@@ -16,7 +17,7 @@ internal sealed class Delivery(Stage stage)
     public Steps Sends(StagedRound round, Action handOver, Vector2 to, float size) =>
         round
             .Correct.After.Signal(
-                () => (Load.Owner.Position, Load.Owner.Scale) = (round.Right.Home, Vector2.One),
+                () => (Load.Owner.Position, Load.Owner.Scale) = (round.Right.Object.Position, Vector2.One),
                 "lift"
             )
             .Signal(handOver, handOver.Method.Name)
@@ -31,6 +32,16 @@ internal sealed class Delivery(Stage stage)
     {
         var kept = stage.Prop(PictureOf(round).WithPivot(0.5f, 0.5f), at, size, parent, order: 1).Hidden();
         return Sends(round, handOver, at, size).Show(kept).Play(kept, Motions.Squash);
+    }
+
+    /// <summary>Sends every right answer, or those of some rounds, into something that is glad of it.</summary>
+    public void Feeds(SceneObject receiver, Action handOver, AudioClip thanks, IEnumerable<StagedRound>? rounds = null)
+    {
+        foreach (var round in rounds ?? stage.Rounds)
+            Sends(round, handOver, receiver.Position + receiver.Picture().LocalBounds.Center, Morsel)
+                .Play(receiver, Motions.Hop)
+                .Sound(thanks)
+                .Wait(HopTime);
     }
 
     private static Sprite PictureOf(StagedRound round) => round.Right.Data.optionSprite!;

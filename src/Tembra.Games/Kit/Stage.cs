@@ -61,6 +61,9 @@ public sealed class Stage
     /// </summary>
     public bool? OpensOnCover { get; set; }
 
+    /// <summary>Follows the last round in place of the ending, for a game that has more to ask and then goes there itself.</summary>
+    public Section? Encore { get; set; }
+
     /// <summary>Whether what is in <see cref="Play"/> fades away as the ending begins.</summary>
     public bool ClearsForEnding { get; set; } = true;
 

@@ -136,7 +136,7 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
         if (ending.Speech.IsEmpty)
             ending.Speech.Say(Patter.WellDone(stage.Scene.Number) + stage.Scene.Farewell, Opener);
         ending.End ??= stage.Director!.EndGameAnimFinished;
-        stage.Rules.endGameStartTimeOnTimeline = ending.Start;
+        stage.Rules.endGameStartTimeOnTimeline = (stage.Encore ?? ending).Start;
     }
 
     private void HandVoiceTo(Rig speaker) =>

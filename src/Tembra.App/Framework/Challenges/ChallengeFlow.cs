@@ -6,7 +6,6 @@ namespace Tembra.App.Framework.Challenges;
 /// </summary>
 public abstract class ChallengeFlow : ChallengeState, IGameCourse
 {
-    private const int HostReplaysPerChallenge = 2;
     private const double OptionRevealDelay = 0.05;
 
     /// <summary>What ends a challenge that the child leaves unanswered.</summary>
@@ -41,6 +40,7 @@ public abstract class ChallengeFlow : ChallengeState, IGameCourse
     /// <summary>False for a game that repeats its prompt for as long as the child is idle.</summary>
     protected virtual bool TimesOut => true;
 
+    protected virtual int HostReplaysPerChallenge => 2;
     protected virtual double SkipDelay => FadeSpeed;
     protected virtual double SkipFadeTime => 0.75;
 

@@ -178,7 +178,7 @@ public abstract class ChallengeScoring : ChallengeFlow
         if (rule.Record == GiveUpRecord.UnderQuestion)
             RecordNoAnswer();
         else if (rule.Record == GiveUpRecord.UnderChallenge)
-            QuestionAnswerResult(ChallengeId, "", "");
+            QuestionAnswerResult(ChallengeId, rule.Blank ?? "", rule.Blank ?? "");
 
         if (rule.Ending == GiveUpEnding.TimeoutAction)
             RunTimeoutAction();

@@ -29,6 +29,9 @@ public readonly record struct GiveUpRule
     public bool MarksTimeOut { get; init; }
     public bool CountsSuccess { get; init; }
     public GiveUpRecord Record { get; init; }
+
+    /// <summary>Stands for result and answer in a record under the challenge, in place of empty texts.</summary>
+    public string? Blank { get; init; }
     public GiveUpEnding Ending { get; init; }
     public bool TurnsAvatar { get; init; }
 }

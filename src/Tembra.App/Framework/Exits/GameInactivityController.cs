@@ -21,6 +21,7 @@ public sealed class GameInactivityController : Component
 
     public AudioSource? inactivityAudioSource;
     public bool isInactivityActivated = true;
+    public bool isTimerWorking = true;
 
     /// <summary>A drawing game has a picture to save: the exit waits for <see cref="isDataSaveCompleted"/>.</summary>
     public bool shouldSaveGameData;
@@ -31,7 +32,6 @@ public sealed class GameInactivityController : Component
     public bool isUserTimeout;
 
     private readonly GameHold hold = new(MusicUnderReminder);
-    private bool isTimerWorking = true;
     private bool shouldResetAfterStop;
     private bool isInactivityDetected;
     private double lastTouchTime;

@@ -1,0 +1,62 @@
+namespace Tembra.Games.Guided.Game129;
+
+/// <summary>What the host says after a wrong answer in one challenge, and for how many seconds the game waits for it.</summary>
+public sealed record IncorrectAnimController(AudioClip incorrectAudio, float incorrectAnimWaitTime);
+
+/// <summary>The options are figures that walk. A wrong one fades away while the host speaks, and then comes back.</summary>
+public sealed class GP129_ChallengeController : ChallengeController
+{
+    private const double Beat = 0.5;
+
+    /// <summary>By challenge.</summary>
+    public required IReadOnlyList<IncorrectAnimController> incorrectAnimController;
+
+    protected override double FeedbackDelay => Beat;
+    protected override bool GivesUp => false;
+    protected override string CelebrationTrigger => "S_Celebration";
+
+    private IncorrectAnimController? Reply => incorrectAnimController.ElementAtOrDefault(ChallengeId - 1);
+
+    public void InitiateWalk(bool isStart)
+    {
+        foreach (var option in Options)
+            Trigger(option.interactionObject, isStart ? "IdleToWalk" : "WalkToIdle");
+    }
+
+    public void ResetTimeline() => Run(() => HoldTimeline(Beat));
+
+    public void PlayIncorrectClip() => Run(() => PlayIncorrectClip(audioManagerInstance.PlayCharAudioSourceClip));
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        ShowFrontAvatar();
+        PlayAvatarAnimation("S_Idle");
+    }
+
+    protected override void FadeRemainingOptions(Answer answer) { }
+
+    protected override async Task PlayFeedback(Answer answer)
+    {
+        await base.PlayFeedback(answer);
+        if (answer.IsCorrect)
+            return;
+        Trigger(answer.Object, "FadeOutObject");
+        await PlayIncorrectClip(audioManagerInstance.PlayAudioClipForLipSync);
+        Trigger(answer.Object, "FadeInObject");
+    }
+
+    private async Task PlayIncorrectClip(Action<AudioClip?> speak)
+    {
+        StaticGameValues.StampTouch();
+        timeLineControllerInstance.Pause();
+        audioManagerInstance.ManageBgAudioDown();
+        canStartWaitForAnswer = StaticGameValues.CanClickGameOptions = false;
+        speak(Reply?.incorrectAudio);
+        await WaitForSecondAsync(Reply?.incorrectAnimWaitTime ?? 0);
+        StaticGameValues.StampTouch();
+        timeLineControllerInstance.Play();
+    }
+
+    private static void Trigger(SceneObject figure, string trigger) => figure.Require<Animator>().SetTrigger(trigger);
+}

@@ -1,0 +1,26 @@
+namespace Tembra.Games.Guided.Game133;
+
+/// <summary>A tap game that is never given up, and whose timeline makes single things vanish and come back.</summary>
+public sealed class GP_Game133_OverrideScript : ChallengeController
+{
+    private const double VanishTime = 0.5;
+
+    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+
+    /// <param name="thing">Its first child is its picture.</param>
+    public void FadeSingleOption(SceneObject thing) =>
+        Run(async () =>
+        {
+            Fade(thing.Children[0], 0, VanishTime);
+            await WaitForSecondAsync(VanishTime);
+            thing.Active = false;
+        });
+
+    public void FadeInSingleOption(SceneObject thing) => Fade(thing.Children[0], 1);
+
+    protected override void FadeWrongAnswer(Answer answer)
+    {
+        if (ChallengeId != 1)
+            base.FadeWrongAnswer(answer);
+    }
+}

@@ -1,0 +1,48 @@
+using static Tembra.Games.Lessons.Wording;
+
+namespace Tembra.Games.Guided.Game133;
+
+/// <summary>In the glade, a wand makes one of three things vanish, and the child remembers which.</summary>
+public sealed class Game133Scene() : GuidedScene(133, Setting.MushroomGlade, new WhatIsMissing(level: 1))
+{
+    private const float TableTop = -2.6f;
+
+    public override Sprite Icon => Pictures.Wand;
+    protected override Line Story => new("This wand makes things disappear!", "¡Esta varita hace desaparecer las cosas!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        stage.Effects.shouldOptionsFadeInOnStart = false;
+        var game = stage.Controller(new GP_Game133_OverrideScript());
+        stage.Prop(Props.Table(640, 110).WithPivot(0.5f, 0.93f), new Vector2(-0.6f, TableTop), order: -8);
+        var wand = stage.Prop(Pictures.Wand, new Vector2(4.3f, -1), size: 1.7f).Animated(Motions.Bob);
+        stage.Options(new() { On = Holders.Bubble, Layout = Layout.Row(y: 2.2f, width: 9.4f), Size = new(2.6f), Motion = Motions.Bob });
+        stage.ForgiveMistakes();
+        foreach (var round in stage.Rounds)
+        {
+            var show = round.Question.Before.Say(new("Look closely.", "Mira con atención."));
+            var things = round.Lesson.Quantities.Select(quantity => quantity.Thing).ToList();
+            var props = things.Select((thing, place) => OnTable(stage, round, thing, place)).ToList();
+            foreach (var (thing, prop) in things.Zip(props))
+                show.Play(prop, Motions.Hop).Say(Named(thing)).Wait(0.3);
+
+            var gone = props[things.IndexOf((Thing)round.Right.Choice.Value)];
+            show.Wait(1)
+                .Play(wand, Motions.Spin)
+                .Sound(Sounds.Magic)
+                .Effect(Fx.Poof, gone, 1.5f)
+                .Signal(() => game.FadeSingleOption(gone))
+                .Wait(1.2)
+                .Signal(game.FadeInAllOptionSprites);
+            round.Correct.Before.Play(wand, Motions.Spin).Show(gone).Signal(() => game.FadeInSingleOption(gone)).Effect(Fx.Sparkle, gone);
+        }
+    }
+
+    private static SceneObject OnTable(Stage stage, StagedRound round, Thing thing, int place)
+    {
+        var prop = new SceneObject($"{thing}", round.Group) { Position = new Vector2(2.5f * place - 3.1f, TableTop + 1) };
+        stage.Prop(thing, prop.Position, size: 2.1f, prop);
+        return prop;
+    }
+}

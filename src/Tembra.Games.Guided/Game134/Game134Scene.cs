@@ -1,0 +1,45 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Guided.Game134;
+
+/// <summary>In the workshop, the child tells what a magnet will pull, and the magnet comes over and pulls it.</summary>
+public sealed class Game134Scene() : GuidedScene(134, Setting.LunarWorkshop, new Magnets(level: 1))
+{
+    private const float MagnetHeight = 2.3f;
+
+    public override Sprite Icon => Pictures.Magnet;
+    protected override Line Story => new("We have a big, strong magnet!", "¡Tenemos un imán grande y fuerte!");
+
+    protected override void Build(Stage stage)
+    {
+        var magnets = stage.Each(round => stage.Prop(Hanging(Hue.At(round.Index)), new Vector2(0, MagnetHeight), parent: round.Group));
+        var game = stage.Controller(new GP_Game_134_ChallengeController { middleImages = [.. magnets.Select(Scenery.Picture)] });
+        stage.Options(new() { IsBare = true, Size = new(2.2f), Layout = Layout.Table(), Children = [] });
+        stage.Every(round => round.Question.Before).Signal(game.FadeInOptionSprite);
+        foreach (var (round, magnet) in stage.Rounds.Zip(magnets))
+        {
+            var above = round.Right.Home with { Y = MagnetHeight };
+            round
+                .Correct.Before.Move(magnet, above, 0.7)
+                .Sound(Sounds.SlideUp)
+                .Wait(0.8)
+                .Move(round.Right.Object, above - Vector2.UnitY * 1.3f, 0.2)
+                .Wait(0.2)
+                .Sound(Sounds.Snap);
+        }
+    }
+
+    private static Sprite Hanging(Hue hue) =>
+        Drawn.Sprite(
+            $"{hue} hanging magnet",
+            s =>
+            {
+                s.Line("M0-230V-100", Paints.Steel.Dark(0.4f), 10);
+                var horseshoe = (Disc(0, -20, 96) + Box(-96, -20, 192, 90)) - (Disc(0, -20, 40) + Box(-40, -20, 80, 100));
+                s.Bold(horseshoe, new Ink(hue.Color), 8);
+                s.Bold(Box(40, 34, 56, 36, 3).Paired, Paints.Steel.Light(0.5f), 4);
+            }
+        );
+}

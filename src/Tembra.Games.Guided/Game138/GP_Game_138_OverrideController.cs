@@ -1,0 +1,257 @@
+using static Tembra.Games.Guided.Game138.GP_Game_138_DragDrop;
+
+namespace Tembra.Games.Guided.Game138;
+
+/// <summary>
+/// The child lays a pattern on a tray. In the first three opportunities each item is judged as it lands; in the last
+/// two the whole tray is, when the check mark is tapped.
+/// </summary>
+public sealed class GP_Game_138_OverrideController : ChallengeController
+{
+    public const int GuidedOpportunities = 3;
+    public const int OpportunitiesWithHands = 2;
+    private const int RightTray = 0;
+    private const int WrongTray = 1;
+    private const float Dim = 0.5f;
+    private const double HandTime = 0.5;
+    private const double HighlightTime = 0.2;
+    private const double CountingTime = 1.5;
+
+    public required OpportunityData[] opp_Data;
+    public required SceneObject checkMarkButton;
+    public required AudioClip snapAudioClip;
+    public required AudioClip moveBackAudioClip;
+
+    // Sections of the third opportunity, which has a third item.
+    public required double wrongAnswerBPrompt;
+    public required double beforeCDragPrompt;
+
+    public bool canDrag;
+
+    /// <summary>The tray is complete.</summary>
+    public bool draggingDone;
+    private int opportunity_Count = -1;
+
+    /// <summary>One less than the items accepted in a guided opportunity.</summary>
+    private int itemsDragged = -1;
+    private int objects_Highlighted = -1;
+    private bool isWrongAnimationPlaying;
+
+    protected override bool TakesHostTap => ChallengeId > 0 && !isWrongAnimationPlaying && !challengeCompleted;
+
+    private OpportunityData Tray => opp_Data[opportunity_Count];
+    private bool IsGuided => opportunity_Count < GuidedOpportunities;
+    private bool is_Fifth_Opp => opportunity_Count == 4;
+    private bool draggingA => itemsDragged < 0;
+    private bool IsAtThirdItem => opportunity_Count == 2 && itemsDragged == 1;
+
+    public override void StartChallenge()
+    {
+        opportunity_Count++;
+        ShowFrontAvatar();
+        (itemsDragged, objects_Highlighted, canDrag, draggingDone, isWrongAnimationPlaying) = (-1, -1, false, false, false);
+        LightButton(false);
+        base.StartChallenge();
+    }
+
+    /// <summary>False if the tray has no room for the item.</summary>
+    public bool DroponTray(GP_Game_138_DragDrop item)
+    {
+        if (!Tray.Take(item))
+            return false;
+        item.Owner.Position = Tray.object_PlaceonTray[item.SlotNumber + itemsDragged + 1].Position;
+        audioManagerInstance.PlayAudioClip(snapAudioClip);
+        if (IsGuided)
+            CheckAnswerForGuided(item);
+        else
+            CheckForButton();
+        return true;
+    }
+
+    public void RemoveFromTray(GP_Game_138_DragDrop item)
+    {
+        Tray.Free(item);
+        audioManagerInstance.PlayAudioClip(moveBackAudioClip);
+        CheckForButton();
+    }
+
+    public void SubmitAnswer()
+    {
+        (canDrag, draggingDone, checkMarkButton.Require<Collider>().Enabled) = (false, true, false);
+        checkMarkButton.Require<ObjPulse>().StopPulsing();
+        foreach (var (slot, item) in Tray.objects.Index())
+        {
+            if (item.type != KindAt(slot))
+            {
+                WrongAnswerSequence();
+                return;
+            }
+            (Tray.object_PlaceonTray[slot].Active, item.Owner.Active) = (true, false);
+        }
+        CorrectAnswerSequence();
+    }
+
+    public void AllowDrag()
+    {
+        canDrag = canStartWaitForAnswer = true;
+        PauseTimeline();
+        Fade(draggingA ? Tray.tutHand1 : Tray.tutHand2, 1, HandTime);
+    }
+
+    public void AllowBeforePrompt() => canDrag = true;
+
+    public void HighlightItemsOnTray()
+    {
+        Highlight(objects_Highlighted, 0);
+        Highlight(++objects_Highlighted, 1);
+    }
+
+    public void PutITemsInBag()
+    {
+        Array.ForEach(Tray.object_PlaceonTray, entry => entry.Active = true);
+        Tray.objects.ForEach(item => item.Owner.Active = false);
+    }
+
+    public void CountingAfterWrong()
+    {
+        timeLineControllerInstance.Pause();
+        canDrag = false;
+        StartRoutine(CheckTrayOneByOne);
+    }
+
+    public override void CorrectAnswerFinished()
+    {
+        (canDrag, draggingDone) = (false, true);
+        LightButton(false);
+        base.CorrectAnswerFinished();
+    }
+
+    public override void IncorrectAnswerFinished()
+    {
+        (canDrag, draggingDone, isWrongAnimationPlaying) = (true, false, false);
+        base.IncorrectAnswerFinished();
+    }
+
+    public override void PlayMessagePrompt()
+    {
+        if (!RepeatInstruction())
+            base.PlayMessagePrompt();
+    }
+
+    public override void PlayHostCharacterPrompt()
+    {
+        if (!RepeatInstruction())
+            base.PlayHostCharacterPrompt();
+    }
+
+    protected override void OnSkip(int challenge) => BringNextItems();
+
+    private TYPE KindAt(int slot) => slot == 0 || (slot % 2 == 0 && !is_Fifth_Opp) ? TYPE.Object_A : TYPE.Object_B;
+
+    /// <summary>False when only the check mark is left to tap.</summary>
+    private bool RepeatInstruction()
+    {
+        if (draggingDone)
+            return false;
+        promptOnce = StaticGameValues.CanClickGameOptions = false;
+        JumpToSpecificTime(
+            IsGuided && draggingA ? Tray.beforeADragPromptTiming
+            : IsAtThirdItem ? beforeCDragPrompt
+            : Tray.beforeBDragPromptTiming
+        );
+        return true;
+    }
+
+    private void CheckForButton()
+    {
+        var isComplete = Tray.objects.Count == Tray.total_slots;
+        LightButton(isComplete);
+        if (isComplete)
+            JumpToSpecificTime(Times.challangePromptTime);
+        else
+        {
+            canDrag = canStartWaitForAnswer = true;
+            if (draggingDone)
+                timeLineControllerInstance.Pause();
+        }
+        draggingDone = isComplete;
+    }
+
+    private void CheckAnswerForGuided(GP_Game_138_DragDrop item)
+    {
+        if (item.type == KindAt(itemsDragged + 1))
+        {
+            CorrectAnswerForGuided(item);
+            return;
+        }
+        item.MoveToCart();
+        JumpToSpecificTime(
+            opportunity_Count != 2 || draggingA ? Tray.wrongAnswerPromptTiming
+            : IsAtThirdItem ? beforeCDragPrompt
+            : wrongAnswerBPrompt
+        );
+    }
+
+    private void CorrectAnswerForGuided(GP_Game_138_DragDrop item)
+    {
+        var entry = Tray.object_PlaceonTray[++itemsDragged];
+        (entry.Picture().Enabled, entry.Children[0].Picture().Alpha, item.Owner.Active) = (true, 0, false);
+        Tray.Free(item);
+        audioManagerInstance.PlaySfxAudios(true);
+        PlayAvatarAnimation("Av_F_Celebration_1");
+        Fade(Tray.tutHand1, 0, HandTime);
+        Fade(Tray.tutHand2, 0, HandTime);
+        canDrag = canStartWaitForAnswer = false;
+        draggingDone = --Tray.total_slots == 0;
+        if (!draggingDone)
+        {
+            JumpToSpecificTime(IsAtThirdItem ? beforeCDragPrompt : Tray.afterADragContinue);
+            return;
+        }
+        LightButton(true);
+        checkMarkButton.Require<ObjPulse>().StartPulsing();
+        JumpToSpecificTime(Times.challangePromptTime);
+    }
+
+    private void CorrectAnswerSequence()
+    {
+        BringNextItems();
+        CheckForCorrectAnswer(RightTray);
+    }
+
+    private void WrongAnswerSequence()
+    {
+        (draggingDone, isWrongAnimationPlaying) = (false, true);
+        LightButton(false);
+        CheckForCorrectAnswer(WrongTray);
+    }
+
+    /// <summary>Names the items that were right, and sends the others back.</summary>
+    private async Task CheckTrayOneByOne()
+    {
+        for (var slot = 0; Tray.allItemsOnTray.ElementAtOrDefault(slot) is { Active: true }; slot++)
+        {
+            Highlight(slot, 1);
+            audioManagerInstance.PlayAudioClipForLipSync(KindAt(slot) == TYPE.Object_A ? Tray.typeAClip : Tray.typeBClip);
+            await Delay(CountingTime);
+            Highlight(slot, 0);
+        }
+        timeLineControllerInstance.Play();
+        foreach (var item in Tray.objects.FindAll(item => item.Owner.Active))
+        {
+            item.MoveToOriginalPos();
+            Tray.Free(item);
+        }
+        audioManagerInstance.PlayAudioClip(moveBackAudioClip);
+    }
+
+    private void BringNextItems()
+    {
+        if (opportunity_Count is >= 1 and <= 3)
+            (opp_Data[opportunity_Count - 1].items.Active, opp_Data[opportunity_Count + 1].items.Active) = (false, true);
+    }
+
+    private void Highlight(int entry, float alpha) => Fade(Tray.allItemsOnTray.ElementAtOrDefault(entry)?.Children[0], alpha, HighlightTime);
+
+    private void LightButton(bool isLit) => (checkMarkButton.Require<Collider>().Enabled, checkMarkButton.Picture().Alpha) = (isLit, isLit ? 1 : Dim);
+}

@@ -1,0 +1,63 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Guided.Game138;
+
+/// <summary>At the market, the child lays out fruit on a tray in the pattern that a customer has ordered.</summary>
+public sealed class Game138Scene() : GuidedScene(138, Setting.Market, new CopyThePattern(level: 1))
+{
+    private static readonly Sprite Stall = Drawn.Sprite(
+        "fruit cart",
+        s =>
+        {
+            s.Shadow(0, 124, 360);
+            s.Bold(Box(330, -270, 20, 280, 6).Paired, Paints.Bark, 4);
+            s.Bold(Box(-384, 0, 768, 76, 14), Paints.Cherry, 6);
+            s.Line("M-370 38H370", Paints.Cherry.Dark(0.2f), 3);
+            s.Bold(Disc(250, 80, 46).Paired, Paints.Timber, 5);
+            s.Flat(Disc(250, 80, 12).Paired, Paints.Bark);
+        }
+    );
+
+    public override Sprite Icon => Pictures.Apple;
+    protected override Line Story => new("Our customers like their fruit in patterns!", "¡A nuestros clientes les gusta la fruta en patrones!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        stage.HowToPlay = Line.Empty;
+        stage.Rules.tutorialHandObject = null;
+        stage.Rules.isFirstOppTutorial = false;
+        var cart = stage.Prop(Stall, new Vector2(0, TrayRound.CartTop), order: -8);
+        var tray = stage.DropZone(new Vector2(0, 0.6f), Props.Tray(700, 150), size: 8.75f);
+        var button = stage.GreenButton();
+        button.Add(new ObjPulse { invOmega = 0.8f, amplitude = 0.08f, shouldPulseOnAwake = false });
+        var trays = stage.Each(round => new TrayRound(stage, round, tray));
+        var game = stage.Controller(
+            new GP_Game_138_OverrideController
+            {
+                opp_Data = [.. trays.Select(one => one.Data)],
+                checkMarkButton = button,
+                snapAudioClip = Sounds.Snap,
+                moveBackAudioClip = Sounds.SlideDown,
+                wrongAnswerBPrompt = trays[2].SecondCorrection,
+                beforeCDragPrompt = trays[2].LastRequest,
+            }
+        );
+        button.OnTap(game.SubmitAnswer, when: () => game.draggingDone && button.Require<Collider>().Enabled);
+        stage.ForgiveMistakes();
+        foreach (var round in stage.Rounds)
+        {
+            var order = stage.Prop(Props.Panel(480, 130), new Vector2(0.4f, 3), parent: round.Group, order: -2);
+            stage.Prop(round.Lesson.Shown[0].Fitted(5.4f, 1.2f), order.Position, parent: order);
+            var customer = stage.Prop(Customers[round.Index], new Vector2(-3.7f, 2.7f), size: 1.7f, round.Group).Animated(Motions.Sway);
+            round.Offer(order, round.Lesson.Right[0], isRight: true).Data.overrideFadingSprites = [];
+            round.Offer(cart, round.Lesson.Wrong[0], isRight: false).Data.overrideFadingSprites = [];
+            trays[round.Index].Write(game);
+            round.Correct.Before.Effect(Fx.Hearts, customer).Play(customer, Motions.Hop);
+        }
+    }
+
+    private static Thing[] Customers => [Pictures.Parrot, Pictures.Butterfly, Pictures.Bee, Pictures.Bat, Pictures.Dove];
+}

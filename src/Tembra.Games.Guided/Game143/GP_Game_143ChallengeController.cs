@@ -1,0 +1,38 @@
+namespace Tembra.Games.Guided.Game143;
+
+/// <summary>A bird flutters over options that are made of many pictures. Only the third wrong tap is sounded.</summary>
+public sealed class GP_Game_143ChallengeController : GuidedTapController
+{
+    /// <summary>Which of an option's fading pictures is its shadow.</summary>
+    public const int ShadowPart = 6;
+    private const float ShadowAlpha = 0.35f;
+    private const double ShadowTime = 0.5;
+
+    /// <summary>By option.</summary>
+    public required ParticleEmitter[] sparkles;
+    public required SceneObject birdAnim;
+
+    protected override Mouths Mouths => Mouths.FirstAtEnd | Mouths.GesturesAtEnd;
+    protected override bool RaisesMusicForDemonstration => false;
+    protected override bool RefreshesOptionsAfterCorrect => true;
+    protected override bool RefreshesOptionsAtEnd => true;
+    protected override double SkipFadeTime => 0.75;
+
+    public void FadeInOptionSpritesNew()
+    {
+        FadeInAllOptionSprites();
+        foreach (var option in Options)
+            Fade(option.FadingSprites().ElementAtOrDefault(ShadowPart), ShadowAlpha, ShadowTime);
+    }
+
+    protected override void Sparkle(Answer answer) => sparkles[answer.Index].Play();
+
+    protected override void PlayWrongSound(Answer answer) { }
+
+    protected override void OnGivingUp(int challenge)
+    {
+        birdAnim.Require<Animator>().Enabled = false;
+        audioManagerInstance.PlaySfxAudios(false);
+        FadeInOptionSpritesNew();
+    }
+}

@@ -1,0 +1,41 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Guided.Game146;
+
+/// <summary>In the park, the child solves riddles, and a magic brush paints each answer on an easel.</summary>
+public sealed class Game146Scene() : GuidedScene(146, Setting.Park, new Riddles(level: 2))
+{
+    private static readonly Vector2 Canvas = new(0, 1.9f);
+
+    private static readonly Sprite Easel = Drawn.Sprite(
+        "easel in the park",
+        s =>
+        {
+            s.Shadow(0, 256, 130);
+            s.Bold(Tube("M10-160L100 252", 16).Paired, Paints.Timber, 4);
+            s.Bold(Box(-140, -124, 280, 248, 8), Ink.White, 6);
+            s.Bold(Box(-160, 120, 320, 20, 6), Paints.Timber, 4);
+        }
+    );
+
+    public override Sprite Icon => Pictures.Paint;
+    protected override Line Story => new("This magic brush paints what we guess!", "¡Este pincel mágico pinta lo que adivinamos!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        stage.Prop(Easel, Canvas, order: -6);
+        var brush = stage.Prop(Pictures.Paintbrush, Canvas + new Vector2(2.3f, 0), size: 1.6f, order: 4).Animated(Motions.Bob);
+        var riddle = stage.Prop(Choices.Gap, Canvas, size: 1.8f);
+        var painting = stage.Prop(Choices.Gap, Canvas).Hidden();
+        painting.Scale = new Vector2(1.4f);
+        var game = stage.Controller(new Game_146_GP_ChallengeController { birdOption = painting.Picture(), sparkles = Fx.Sparkle.At(Canvas) });
+        stage.Options(new() { Layout = Layout.Ground(y: -3.8f), Size = new(2.3f), Children = OptionStyle.Cards });
+        stage.RevealOptions = game.FadeInaAllOptions;
+        stage.Every(round => round.Question.Before).Hide(painting).Show(riddle);
+        stage.Every(round => round.Correct.Before).Play(brush, Motions.SideToSide).Sound(Sounds.Scribble).Hide(riddle).Show(painting).Play(painting, Motions.PopIn).Wait(0.8);
+        stage.Ending.Before.Signal(game.SwitchHostMouthAnim);
+    }
+}

@@ -1,0 +1,28 @@
+namespace Tembra.Games.Guided.Game146;
+
+/// <summary>The right answer leaves its card and appears in another place, where the sparkles are.</summary>
+public sealed class Game_146_GP_ChallengeController : GuidedCardController
+{
+    public required ParticleEmitter sparkles;
+
+    protected override Mouths Mouths => Mouths.SecondAfterIntro;
+    protected override bool RefreshesOptionsAfterCorrect => true;
+    protected override bool RefreshesOptionsAtEnd => true;
+    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.PassedUnderChallenge with { Blank = " " };
+
+    public override void CorrectAnswerFinished()
+    {
+        base.CorrectAnswerFinished();
+        OptionObject(ansId).Active = false;
+    }
+
+    public void FadeInaAllOptions()
+    {
+        foreach (var picture in Options.SelectMany(option => option.FadingSprites()))
+            picture.Color = Color.White;
+    }
+
+    public void SwitchHostMouthAnim() => SwitchToFirstMouthResolver();
+
+    protected override void Sparkle(Answer answer) => sparkles.Play();
+}

@@ -1,0 +1,27 @@
+namespace Tembra.Games.Guided.Game153;
+
+/// <summary>A drag game that the child plays from the start, and whose time-out takes only the right option away.</summary>
+public sealed class GP_Game153_OverrideScript : ChallengeController
+{
+    protected override double SkipFadeTime => 0.5;
+
+    public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
+    {
+        base.CheckForDDCorrectAnswer(optionObj, collidingObj, sequenceId);
+        if (ChallengeId == 1)
+            Rules.tutorialHandObject?.Children[0].Active = false;
+    }
+
+    protected override void OnCorrect(Answer answer) => FadeWrongOptions(true);
+
+    protected override void FadeRemainingOptions(Answer answer) { }
+
+    protected override void PlaceOption(Answer answer)
+    {
+        if (StaticGameValues.ShouldCorrectObjMoveToTarget)
+            timeLineControllerInstance.Pause();
+        base.PlaceOption(answer);
+    }
+
+    protected override void FadeOptionsForSkip() => FadeOptions(option => option.IsCorrect, SkipFadeTime, 0);
+}

@@ -1,0 +1,91 @@
+namespace Tembra.Games.Guided.Game162;
+
+/// <summary>In the playroom, the child tidies the toys that are named into a wagon, and the last three onto their shadows.</summary>
+public sealed class Game162Scene() : GuidedScene(162, Setting.Playroom, new PictureWords(level: 2, Toys))
+{
+    private const float ToySize = 2;
+    private const float ShelfTop = 0.8f;
+
+    private static readonly Thing[] Toys = [Pictures.Kite, Pictures.Drum, Pictures.Yoyo, Pictures.Ball, Pictures.Doll, Pictures.Block, Pictures.Skateboard];
+    private static readonly Thing[] LeftOver = [Pictures.TeddyBear, Pictures.Rocket, Pictures.Guitar];
+    private static readonly Line MatchShadows = new("Drag each toy onto its shadow.", "Arrastra cada juguete hasta su sombra.");
+
+    protected override Line Story => new("It is time to tidy up the toys!", "¡Es hora de guardar los juguetes!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Rules.shouldSkipAfter3WrongAns = false;
+        var game = stage.Controller(new Game_162_ChallengeController { incorrectAudioClip = [Sounds.SlideDown, Sounds.Boing] });
+        var basket = stage.DropZone(new Vector2(0, -2.2f), Props.Basket, size: 4);
+        stage.Prop(Props.BasketFront, basket.Position, size: 4, basket, order: 3);
+        stage.Prop(Props.Shelf(760).WithPivot(0.5f, 0.93f), new Vector2(0, ShelfTop), order: -8);
+        var style = new OptionStyle
+        {
+            IsBare = true,
+            Size = new(ToySize),
+            Layout = Layout.Ground(y: ShelfTop, width: 9),
+            Children = [],
+            Input = () => new Game_162_interactionManager(),
+            FreshEachRound = true,
+        };
+        stage.Options(style with { In = round => round.Number == 1, RightAt = _ => 0 });
+        stage.Options(style with { In = round => round.Number > 1, DropOn = [basket], LeavesPicture = false });
+        stage.ForgiveMistakes();
+        stage.Rounds[1].Question.Speech.Say(new("Drag it into the basket.", "Arrástralo a la canasta."));
+        foreach (var round in stage.Rounds)
+        {
+            var tidied = stage.Prop(round.Right.Choice.Picture, basket.Position + new Vector2(0.55f * (round.Index - 2), 0.25f + round.Index % 2 * 0.4f), size: 1.2f, basket, order: 2 - round.Index % 2).Hidden();
+            if (round.Number == 1)
+                round.Correct.After.Move(round.Right.Object, tidied.Position, 0.6, hop: 1).Wait(0.6).Hide(round.Right.Object).Show(tidied);
+            else
+                (round.Right.Record.targetObjData[0].spriteObject, round.Right.Data.shouldStayVisible) = (tidied, false);
+            foreach (var option in round.Options.Where(option => !option.IsRight))
+                option.Feedback.Before.Signal(() => game.PlayIncorrectClip(0)).Wait(0.1);
+        }
+        WriteEndGame(stage, game, basket);
+    }
+
+    private static void WriteEndGame(Stage stage, Game_162_ChallengeController game, SceneObject basket)
+    {
+        var room = new SceneObject("End game", stage.Play).Hidden();
+        var (question, prompt, wrong) = (stage.Script.Section("end game"), stage.Script.Section("end game prompt"), stage.Script.Section("wrong shadow"));
+        Section[] praises = [.. LeftOver.Select(_ => stage.Script.Section("right shadow"))];
+        var manager = stage.Rig.Root.Add(
+            new Game162_EndGameManager
+            {
+                endData = [.. LeftOver.Select((toy, place) => EndObject(stage, room, toy, place))],
+                promptTime = prompt.Start,
+                incorrectAnswerTime = wrong.Start,
+                gameFinishTime = stage.Ending.Start,
+                correctAnswerClipTime = [.. praises.Select(praise => praise.Start)],
+                objectPlacementClip = Sounds.Snap,
+            }
+        );
+        stage.Encore = question;
+        question.Before.Hide(stage.Rounds[^1].Group).Fade(basket, 0).Wait(0.4).Show(room).Signal(manager.InitEndGame).Signal(game.ResetHostTouchCount);
+        question.Speech.Say(new Line("Three toys are still on the floor!", "¡Todavía quedan tres juguetes en el piso!") + MatchShadows);
+        prompt.Speech.Say(MatchShadows);
+        wrong.Speech.Signal(() => game.PlayIncorrectClip(1)).Wait(0.1).Say(Patter.TryAgain);
+        question.End = prompt.End = wrong.End = manager.QuestionAsked;
+        foreach (var (place, entry) in manager.endData.Index())
+        {
+            praises[place].Speech.Say(Patter.Praise(place));
+            praises[place].End = manager.CorrectAnswerFinished;
+            var mistake = place == 0 ? Move.Drag(entry.endObject, manager.endData[1].targetObject[0]) : null;
+            stage.Key.Ending.Add(new Turn(Move.Drag(entry.endObject, entry.targetObject[0]), mistake) { When = () => manager.IsWaiting, WrongIsRecorded = false });
+        }
+    }
+
+    private static EndObjectData EndObject(Stage stage, SceneObject room, Thing toy, int place)
+    {
+        var home = new Vector2(3 * ((place + 1) % LeftOver.Length - 1), ShelfTop + ToySize / 2);
+        return new(
+            stage.Prop(toy, new Vector2(3 * (place - 1), -2.3f), ToySize, room).AsOption(new Game162_EndGameInteraction()),
+            [
+                stage.DropZone(home, toy.Sprite.Silhouette(), ToySize, room).Hidden(),
+                stage.DropZone(home - Vector2.UnitY * 1.2f, Cards.Picture(toy), size: 0.6f, room),
+            ],
+            stage.Prop(toy, home, ToySize, room).Hidden()
+        );
+    }
+}

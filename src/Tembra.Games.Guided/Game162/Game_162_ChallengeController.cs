@@ -1,0 +1,59 @@
+namespace Tembra.Games.Guided.Game162;
+
+/// <summary>One tapped challenge and then dragged ones, after which the end game takes over.</summary>
+public sealed class Game_162_ChallengeController : ChallengeController
+{
+    private const double AfterClip = 0.2;
+
+    public required AudioClip[] incorrectAudioClip;
+    private Game162_EndGameManager game162_EndGameManager = null!;
+
+    public bool IsInEndGame => game162_EndGameManager.isEndGameStarted;
+
+    public override void UpdateInteractionOptionData()
+    {
+        base.UpdateInteractionOptionData();
+        if (ChallengeId == 2)
+            challengeInfoHolder[0].optionInfoHolder[0].interactionObject.Active = false;
+    }
+
+    public override void PlayHostPrompt()
+    {
+        if (!IsInEndGame)
+            base.PlayHostPrompt();
+        else if (!game162_EndGameManager.IsDone && ++hostTouchCount <= HostReplaysPerChallenge)
+        {
+            canStartWaitForAnswer = false;
+            game162_EndGameManager.PlayEndGamePrompt();
+        }
+    }
+
+    public void ResetHostTouchCount() => hostTouchCount = 0;
+
+    public void PlayIncorrectClip(int challengeSeqId) =>
+        Run(async () =>
+        {
+            canStartWaitForAnswer = StaticGameValues.CanClickGameOptions = false;
+            audioManagerInstance.PlayAudioClip(incorrectAudioClip[challengeSeqId]);
+            await HoldTimeline(incorrectAudioClip[challengeSeqId].Length + AfterClip);
+            StaticGameValues.StampTouch();
+        });
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        game162_EndGameManager = Owner.Require<Game162_EndGameManager>();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (ChallengeId <= StaticGameValues.ChallengeCount)
+            base.OnUpdate();
+    }
+
+    protected override void OnSkip(int challenge)
+    {
+        if (challenge > 1)
+            Options.First(option => option.IsCorrect).targetObjData[0].spriteObject?.Active = true;
+    }
+}

@@ -1,0 +1,30 @@
+namespace Tembra.Games.Guided.Game165;
+
+/// <summary>A tap game whose right answer goes in a puff, where there are more than two options.</summary>
+public sealed class GP_Game_165_Override : ChallengeController
+{
+    private const int FewestOptionsForPoof = 3;
+    private const double PoofTime = 0.65;
+
+    public required SceneObject poof;
+
+    protected override double ChallengeEndDelay => 0.7;
+
+    public override void StartChallenge()
+    {
+        poof.Require<Animator>().SetTrigger("Default");
+        base.StartChallenge();
+    }
+
+    protected override void FadeCorrectOptions()
+    {
+        if (!effectManagerInstance.shouldCorrectOptionsFadesBeforeChallengeEnds || Options.Count < FewestOptionsForPoof)
+            return;
+        foreach (var option in Options.Where(option => option.IsCorrect))
+        {
+            poof.Position = option.interactionObject.Position;
+            poof.Require<Animator>().SetTrigger("PlayPoof");
+            FadeOutOptionSprites(option, PoofTime, 0);
+        }
+    }
+}

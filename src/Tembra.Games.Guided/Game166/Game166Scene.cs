@@ -1,0 +1,49 @@
+using Tembra.Games.Guided.Game128;
+using Tembra.Games.Guided.Keepsakes;
+
+namespace Tembra.Games.Guided.Game166;
+
+/// <summary>On the moon, the child meets the numbers on the planets and then finds them, while a rocket crosses the sky.</summary>
+public sealed class Game166Scene() : GuidedScene(166, Setting.Moon, new NumeralNames(level: 3))
+{
+    private const int NumbersInAStep = 3;
+
+    public override Sprite Icon => Pictures.Planet;
+    protected override Line Story => new("Every planet has a number!", "¡Cada planeta tiene un número!");
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(new GP_Game_166ChallengeController());
+        stage.MeetFirst(
+            game,
+            new Line("Tap each planet to hear its number.", "Toca cada planeta para oír su número."),
+            Rounds.Select(round => round.Right[0]).Chunk(NumbersInAStep).Select(numbers => OnPlanets(stage, numbers)),
+            () => new GP_Game_166InteractionManager()
+        );
+        stage.Options(
+            new()
+            {
+                Count = 2,
+                OnHue = Holders.Planet,
+                Size = new(4, 3.2f),
+                Layout = Layout.At(new(-2.4f, 1.8f), new(2.2f, 0.9f)),
+                Motion = Motions.Bob,
+                Input = () => new GP_Game_166InteractionManager(),
+            }
+        );
+        stage.Earns(round => stage.Standing(Holders.Flag(Hue.At(round.Index)).With(round.Right.Choice.Picture), new Vector2(1.9f * (round.Index - 2), -3.3f), size: 1.7f), Sounds.Thud);
+        stage.Every(round => round.Prompt.After).Signal(game.WiggleLeftOption).Wait(0.5).Signal(game.WiggleRightOption).Wait(0.5);
+    }
+
+    private static (SceneObject, Line)[] OnPlanets(Stage stage, Choice[] numbers) =>
+        [
+            .. numbers.Zip(
+                Layout.Row(y: 1.2f).Places(numbers.Length, 0),
+                (number, place) =>
+                    (
+                        stage.Prop(Holders.Planet(Hue.At((int)number.Value)).With(number.Picture), place, size: 3.2f).Animated(Motions.Bob),
+                        Patter.Count((int)number.Value)
+                    )
+            ),
+        ];
+}

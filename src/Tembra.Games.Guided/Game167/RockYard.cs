@@ -1,0 +1,114 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Guided.Game167;
+
+/// <summary>The pile of rocks and the tower that is built from them.</summary>
+internal sealed class RockYard
+{
+    public const int MostRocks = 6;
+    public const float RockHeight = 0.9f;
+    public const float Ground = -3.3f;
+    private const float TowerX = 0.6f;
+    private const float RockSpeed = 7;
+    private static readonly Vector2 PileTop = new(3.8f, Ground + 1.2f);
+
+    private readonly Stage stage;
+    private readonly SceneObject stack;
+
+    public RockYard(Stage stage)
+    {
+        this.stage = stage;
+        stack = new SceneObject("Stack", stage.Play);
+        var middle = new Vector2(TowerX, Ground + MostRocks * RockHeight / 2);
+        Slots = [.. Enumerable.Range(0, MostRocks).Select(slot => Unshown(stage.Prop(Rock(slot), PlaceOf(slot), parent: stack, order: slot)))];
+        Shadow = Unshown(stage.Prop(Props.Shadow(170), new Vector2(TowerX, Ground), order: -2));
+        Highlight = stage.Prop(Props.Slot(170, (int)(MostRocks * RockHeight * Screen.PixelsPerUnit) + 20), middle, order: -3).Hidden();
+        Tower = Zone(stack, middle, new Vector2(2, MostRocks * RockHeight));
+        Handle = Unshown(stage.Prop(Rock(0), PlaceOf(0)).AsOption(new GPGame167_StoneInteraction())).Hidden();
+
+        stage.Prop(Props.Shadow(280), PileTop with { Y = Ground }, order: -2);
+        foreach (var side in (int[])[-1, 1])
+            stage.Prop(Rock(side + 2), new Vector2(PileTop.X + 0.7f * side, Ground + RockHeight / 2));
+        Pile = Zone(stage.Play, PileTop, new Vector2(3));
+        Pile.Require<Collider>().TakesPointer = false;
+        PileStones = [.. Enumerable.Range(0, 3).Select(turn => stage.Prop(Rock(turn), PileTop).AsOption(new GPGame167_StoneInteraction { isPileStone = true }))];
+        Hand = stage.Prop(Controls.PointingHand, PileTop, order: 40).Hidden();
+        Hand.Add(new TransformAnimation());
+        foreach (var mover in PileStones.Append(Hand))
+            mover.Require<TransformAnimation>().speed = RockSpeed;
+    }
+
+    public SceneObject[] Slots { get; }
+    public SceneObject[] PileStones { get; }
+    public SceneObject Shadow { get; }
+    public SceneObject Highlight { get; }
+    public SceneObject Tower { get; }
+    public SceneObject Handle { get; }
+    public SceneObject Pile { get; }
+    public SceneObject Hand { get; }
+
+    /// <summary>Something so many rocks high, with a line from its top across the tower.</summary>
+    public SceneObject Reference(Sprite thing, int rocks)
+    {
+        var height = rocks * RockHeight;
+        var reference = stage.Standing(thing, new Vector2(TowerX - 1.4f - height / 2, Ground), height * 1.04f);
+        stage.Prop(HeightLine, new Vector2(TowerX - 1, Ground + height), parent: reference, order: 8);
+        return reference.Hidden();
+    }
+
+    public void Beckon() => stack.Play(Motions.SideToSide);
+
+    /// <summary>The rocks tumble to either side.</summary>
+    public void Topple()
+    {
+        foreach (var (slot, rock) in Slots.Index())
+        {
+            rock.ArcTo(new Vector2(TowerX + (slot % 2 * 2 - 1) * (0.5f + 0.35f * slot), Ground + RockHeight / 2), 1, 0.7);
+            rock.FadeTo(0, 0.3).After(0.8);
+        }
+    }
+
+    public void Restack()
+    {
+        foreach (var (slot, rock) in Slots.Index())
+            (rock.Position, rock.Opacity) = (PlaceOf(slot), 1);
+    }
+
+    private static Sprite HeightLine =>
+        Drawn.Sprite(
+            "height line",
+            s =>
+            {
+                for (var x = -210; x < 210; x += 36)
+                    s.Flat(Box(x, -4, 22, 8, 4), Ink.Dusk);
+            }
+        );
+
+    private static Vector2 PlaceOf(int slot) => new(TowerX, Ground + (slot + 0.5f) * RockHeight);
+
+    private static Sprite Rock(int turn) =>
+        Drawn.Sprite(
+            $"flat rock {turn % 3}",
+            s =>
+            {
+                var stone = Paints.Stone.Mix(((Ink[])[Paints.Lilac, Paints.Cobalt, Paints.Bark])[turn % 3], 0.3f);
+                s.Bold(Box(-64, -37, 128, 74, 34), stone, 8);
+                s.Flat(Oval(-24, -14, 16, 6), stone.Light(0.4f));
+            }
+        );
+
+    private static SceneObject Zone(SceneObject parent, Vector2 at, Vector2 size)
+    {
+        var zone = new SceneObject("Zone", parent) { Position = at };
+        zone.Add(new BoxCollider { Size = size });
+        return zone.Hidden();
+    }
+
+    private static SceneObject Unshown(SceneObject thing)
+    {
+        thing.Picture().Enabled = false;
+        return thing;
+    }
+}

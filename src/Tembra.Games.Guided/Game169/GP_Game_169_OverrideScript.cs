@@ -1,0 +1,205 @@
+namespace Tembra.Games.Guided.Game169;
+
+/// <summary>The child taps two socks into two slots and hands the pair in. In challenge 1 it lies there already.</summary>
+public sealed class GP_Game_169_OverrideScript : ChallengeController
+{
+    private const int Pair = 2;
+    private const float HomeSpeed = 25;
+    private const float SpeedOnceReturned = 5;
+
+    /// <summary>At rest, and after a right answer.</summary>
+    public required Sprite[] greenButton;
+    public required SceneObject activeGreenButton;
+    public required SceneObject socketBox;
+    public required ParticleEmitter sparkleEffect;
+    public required ParticleEmitter poofEffect;
+    public required AudioClip wooshSound;
+    public required AudioClip socketClip;
+
+    // By slot: what shows its sock, and what shows it empty.
+    public required SceneObject[] targetObject;
+    public required SceneObject[] socketObject;
+
+    // By challenge, from the second.
+    public required IReadOnlyList<OppParentSocks> oppWiseSocksTime;
+    public required double[] secondSockTime;
+    public required double[] greenButtonTime;
+    public required double[] sockWrongTime;
+    public required double[] secondSockPromptTime;
+
+    public bool isGreenButtonActive;
+    private readonly bool[] isOccupied = new bool[Pair];
+
+    public override bool HasAllCorrectAnswers => challengeCompleted;
+    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+    protected override double FeedbackDelay => 0.5;
+
+    private int currectSocksCount => isOccupied.Count(isFull => isFull);
+    private int Entry => ChallengeId - 2;
+    private IReadOnlyList<OppSockList> Socks => ChallengeId > 1 ? oppWiseSocksTime[Entry].sockTime : [];
+    private bool IsLed => FirstSock(ChallengeId) is not null;
+
+    /// <summary>The sock that has to go first, in the challenges that name one.</summary>
+    public static int? FirstSock(int challenge) => challenge switch { 2 => 1, 3 => 0, _ => null };
+
+    public override void IntroFinished()
+    {
+        base.IntroFinished();
+        activeGreenButton.Active = false;
+    }
+
+    public override void UpdateInteractionOptionData()
+    {
+        (activeGreenButton.Active, activeGreenButton.Picture().Sprite) = (false, greenButton[0]);
+        isGreenButtonActive = ChallengeId == 1;
+        ManageOptionColliderActivation(true);
+        if (ChallengeId == 1)
+            return;
+        foreach (var (number, sock) in Socks.Index())
+            sock.Input.sequanceId = number;
+        OpenSocks(false);
+        for (var slot = 0; slot < Pair; slot++)
+            Empty(slot);
+    }
+
+    public void PlayfirstOppAnimator()
+    {
+        activeGreenButton.Require<Animator>().Enabled = true;
+        AcceptOptionInput();
+    }
+
+    public void PlaySocketAnimator() => socketBox.Require<Animator>().Enabled = true;
+
+    public void SockQuestionFinished()
+    {
+        foreach (var sock in Socks)
+            sock.initialPostion = sock.sockGameObject.Position;
+        OpenSocks(true);
+        PauseTimeline();
+        WaitForAnswer();
+    }
+
+    public void FirstSockQuestionFinished()
+    {
+        PauseTimeline();
+        canStartWaitForAnswer = true;
+    }
+
+    public void CheckSocksOrder(int optionId)
+    {
+        if (currectSocksCount == 0 && IsLed && optionId != FirstSock(ChallengeId))
+        {
+            JumpToSpecificTime(Times.challangePromptTime);
+            return;
+        }
+        var (sock, slot) = (Socks[optionId], Array.IndexOf(isOccupied, false));
+        (sock.Input.placedAtPosition, isOccupied[slot]) = (slot, true);
+        sock.sockGameObject.Children.ElementAtOrDefault(1)?.Active = false;
+        (hostTouchCount, promptOnce, isGreenButtonActive) = (0, false, currectSocksCount == Pair);
+        OpenSocks(!isGreenButtonActive);
+        // Nothing can be taken back or handed in until the sock is there.
+        canStartWaitForAnswer = StaticGameValues.CanClickGameOptions = false;
+        audioManagerInstance.PlayAudioClip(wooshSound);
+        TransformAnimation.Fly(sock.sockGameObject, targetObject[slot].Position, withScaling: false, landed => Land(landed, slot));
+    }
+
+    public void TargetObjectRemoval(int targetId)
+    {
+        if (Socks.FirstOrDefault(sock => sock.Input.placedAtPosition == targetId) is not { } placed || (IsLed && targetId == 0))
+            return;
+        FirstSockQuestionFinished();
+        SendBack(placed);
+    }
+
+    public override void PlayMessagePrompt()
+    {
+        if (ChallengeId > 1 && currectSocksCount == Pair)
+        {
+            activeGreenButton.Active = true;
+            JumpToSpecificTime(secondSockPromptTime[Entry]);
+        }
+        else
+            JumpToSpecificTime(IsLed && currectSocksCount == 1 ? secondSockTime[Entry] : Times.challangePromptTime);
+    }
+
+    public override void PlayHostCharacterPrompt()
+    {
+        if (ChallengeId > 1 && !IsLed && currectSocksCount == 1)
+            canStartWaitForAnswer = true;
+        else
+            PlayMessagePrompt();
+    }
+
+    public override void CorrectAnswerFinished()
+    {
+        base.CorrectAnswerFinished();
+        socketBox.Require<Animator>().Enabled = false;
+    }
+
+    protected override bool IsCorrectTap(int index) => ChallengeId == 1 || Socks.Count(sock => sock.isInteracted) == Pair;
+
+    protected override void OnAnswer(Answer answer) => activeGreenButton.Require<ObjPulse>().StopPulsing();
+
+    protected override void OnCorrect(Answer answer)
+    {
+        (challengeCompleted, activeGreenButton.Picture().Sprite) = (true, greenButton[1]);
+        if (ChallengeId == 1)
+            sparkleEffect.Play();
+    }
+
+    protected override void OnWrong(Answer answer)
+    {
+        foreach (var sock in Socks.Where(sock => sock.Input.placedAtPosition >= 0 && !sock.isOptionCorrect))
+            SendBack(sock);
+    }
+
+    protected override double FeedbackTime(Answer answer) => answer.IsCorrect ? base.FeedbackTime(answer) : sockWrongTime[Entry];
+
+    private void Land(SceneObject sock, int slot)
+    {
+        audioManagerInstance.PlayAudioClip(socketClip);
+        (socketObject[slot].Active, sock.Active) = (false, false);
+        targetObject[slot].Picture().Sprite = sock.Picture().Sprite;
+        targetObject[slot].Require<Collider>().Enabled = !(IsLed && slot == 0);
+        AcceptOptionInput();
+        if (!isGreenButtonActive && !IsLed)
+            WaitForAnswer();
+        else
+            JumpToSpecificTime((isGreenButtonActive ? greenButtonTime : secondSockTime)[Entry]);
+        if (!isGreenButtonActive || IsLed)
+            return;
+        poofEffect.Play();
+        activeGreenButton.Active = true;
+        activeGreenButton.Require<ObjPulse>().StartPulsing();
+    }
+
+    private void SendBack(OppSockList sock)
+    {
+        Empty(sock.Input.placedAtPosition);
+        isGreenButtonActive = activeGreenButton.Active = false;
+        (sock.sockGameObject.Active, sock.sockGameObject.Require<Collider>().Enabled) = (true, false);
+        sock.Input.placedAtPosition = -1;
+        var mover = sock.sockGameObject.Require<TransformAnimation>();
+        mover.speed = HomeSpeed;
+        mover.MoveTo(
+            sock.initialPostion,
+            _ =>
+            {
+                mover.speed = SpeedOnceReturned;
+                OpenSocks(!isGreenButtonActive);
+            }
+        );
+    }
+
+    private void Empty(int slot)
+    {
+        (isOccupied[slot], socketObject[slot].Active) = (false, true);
+        (targetObject[slot].Picture().Sprite, targetObject[slot].Require<Collider>().Enabled) = (null, false);
+    }
+
+    private void OpenSocks(bool areOpen)
+    {
+        foreach (var sock in Socks)
+            sock.sockGameObject.Require<Collider>().Enabled = areOpen && sock.Input.placedAtPosition < 0;
+    }
+}

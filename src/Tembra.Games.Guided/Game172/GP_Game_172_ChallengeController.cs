@@ -1,0 +1,48 @@
+namespace Tembra.Games.Guided.Game172;
+
+/// <summary>The right option lights up, and its picture joins the one that the question is about.</summary>
+public sealed class GP_Game_172_ChallengeController : GuidedTapController
+{
+    /// <summary>By option.</summary>
+    public new required ParticleEmitter[] sparkle;
+
+    // By challenge.
+    public required SpriteRenderer[] answerSprites;
+    public required SpriteRenderer[] questionSprites;
+
+    protected override Reset Reset => Reset.BlankPictures;
+
+    public void WiggleOption(SceneObject objToWiggle) => Wiggles.Shake(objToWiggle);
+
+    public override void CorrectAnswerFinished()
+    {
+        Fade(questionSprites[ChallengeId - 1], 0);
+        Fade(answerSprites[ChallengeId - 1], 0);
+        base.CorrectAnswerFinished();
+    }
+
+    protected override void OnChallengeStarting(int challenge)
+    {
+        foreach (var option in Options)
+            Light(option.interactionObject, isLit: false);
+    }
+
+    protected override void Sparkle(Answer answer) => sparkle[answer.Index].Play();
+
+    protected override void OnCorrect(Answer answer)
+    {
+        Light(answer.Object, isLit: true);
+        Wiggles.StopAll();
+        StopAllRoutines();
+        Fade(answerSprites[ChallengeId - 1], 1);
+    }
+
+    protected override void OnSkip(int challenge)
+    {
+        if (effectManagerInstance.shouldAllOptionsFadeInSkip)
+            Fade(questionSprites[challenge - 1], 0);
+    }
+
+    private static void Light(SceneObject option, bool isLit) =>
+        (option.Children[0].Active, option.Children[1].Active) = (isLit, !isLit);
+}

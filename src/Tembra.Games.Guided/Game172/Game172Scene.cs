@@ -1,0 +1,44 @@
+namespace Tembra.Games.Guided.Game172;
+
+/// <summary>At the campsite, a bear makes up a song, and the child finds the rhyme for each of its words.</summary>
+public sealed class Game172Scene() : GuidedScene(172, Setting.Campsite, new Rhymes(level: 2))
+{
+    private const float PictureSize = 1.9f;
+    private static readonly Vector2 Word = new(-0.3f, 2.5f);
+    private static readonly Vector2 Rhyme = new(3, 2.5f);
+
+    public override Sprite Icon => Pictures.Bear;
+    protected override Line Story => new("The bear is making up a camping song!", "¡El oso está inventando una canción!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        var bear = stage.Standing(Pictures.TeddyBear, new Vector2(-3.7f, -3.3f), size: 3).Animated(Motions.Sway);
+        stage.Prop(Pictures.Note, new Vector2(-3, 0.6f), size: 1).Animated(Motions.Bob);
+        foreach (var place in (Vector2[])[Word, Rhyme])
+            stage.Prop(Holders.Bubble, place, size: 3.1f, order: -2);
+
+        var style = new OptionStyle
+        {
+            On = Cards.Blank(Hue.Green),
+            Layout = Layout.Row(y: -3.4f, width: 7.4f, x: 1.5f) with { Anchor = 0 },
+            Children = [OptionPart.Mark, OptionPart.Holder],
+            Mark = size => Cards.Blank(Hue.Yellow).Sprite.Fitted(size.X, size.Y),
+        };
+        stage.Options(style);
+        foreach (var option in stage.Rounds[0].Options)
+            option.Object.Children[0].Picture().Order = -1;
+
+        var game = stage.Controller(
+            new GP_Game_172_ChallengeController
+            {
+                sparkle = stage.SparklesAtOptions(),
+                questionSprites = stage.Each(round => stage.Prop(round.Lesson.Shown[0], Word, PictureSize, round.Group).Picture()),
+                answerSprites = stage.Each(round => stage.Prop(round.Right.Choice.Picture, Rhyme, PictureSize, round.Group).Picture()),
+            }
+        );
+        Array.ForEach(game.answerSprites, answer => answer.Alpha = 0);
+        stage.PointOutOptions(game.WiggleOption);
+        stage.Every(round => round.Correct.Before).Play(bear, Motions.Hop);
+    }
+}

@@ -1,0 +1,105 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Guided.Game174;
+
+/// <summary>In the barn, a wheel spins up an everyday thing, and it turns into its shape when the child has found that.</summary>
+public sealed class Game174Scene() : GuidedScene(174, Setting.Barn, new ShapesAroundUs(level: 2))
+{
+    private const float ThingSize = 2.1f;
+    private const double FadeTime = 0.6;
+    private static readonly Vector2 Hub = new(-2.7f, 0.7f);
+
+    private static readonly Sprite Stand = Drawn.Sprite(
+        "stand of the shape wheel",
+        s =>
+        {
+            s.Shadow(0, 318, 150);
+            s.Bold(Tube("M0 0L96 312", 22).Paired, Paints.Bark, 5);
+        }
+    );
+
+    private static readonly Sprite Wheel = Drawn.Sprite(
+        "shape wheel",
+        s =>
+        {
+            s.Bold(Disc(0, 0, 184), Paints.Cherry, 8);
+            for (var peg = 0; peg < 12; peg++)
+                s.Solid(Disc(0, 158, 13).Turned(30 * peg), peg % 2 == 0 ? Paints.Lemon : Ink.White);
+            s.Flat(Disc(0, 0, 132), Paints.Linen);
+        }
+    );
+
+    protected override Line Story => new("Round and round goes the shape wheel!", "¡Gira y gira la rueda de las figuras!");
+    protected override int RoundCount => GP_Game_174_ChallengeController.ChallengeCount;
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        stage.Rules.isFirstOppTutorial = false;
+        stage.Prop(Stand, Hub, order: -9);
+        var wheel = stage.Prop(Wheel, Hub, order: -8);
+        SceneObject[] optionItems = [Options(stage, Holders.Plate, first: true), Options(stage, Holders.Crate, first: false).Hidden()];
+        var items = stage.Each(round => new SceneObject("Items", stage.Play) { Active = round.Number == 1 });
+        var things = stage.Each(round => Unseen(stage.Prop(round.Lesson.Shown[0], Hub, ThingSize, items[round.Index])));
+        var marks = stage.Each(round => Unseen(stage.Prop(Holders.Bubble.With(Choices.Gap), Hub + new Vector2(1.7f, 1.9f), size: 1.3f, items[round.Index])));
+        var shapes = stage.Each(round => Unseen(stage.Prop(round.Right.Choice.Picture, Hub, ThingSize, items[round.Index], order: 1)));
+        var game = stage.Controller(
+            new GP_Game_174_ChallengeController
+            {
+                fadeduraiton = (float)FadeTime,
+                shapeSparkleAudiClip = Sounds.Magic,
+                optionItems = optionItems,
+                opportunityItems = items,
+                opportunitySprites = stage.Each(round => new SpriteList([things[round.Index], marks[round.Index], shapes[round.Index]])),
+                sparkles = stage.Each(round => Fx.Sparkle.At(round.Right.Home)),
+                correctAnswerSprites = things,
+                correctAnswerShapes = shapes,
+                shapeSparkles = stage.Each(_ => Fx.StarBurst.At(Hub)),
+            }
+        );
+        stage.Rules.tutorialHandObject = DemoHand.Repeating(stage.Rounds[0].Turns[0].Right);
+        foreach (var round in stage.Rounds)
+        {
+            var (thing, mark) = (things[round.Index], marks[round.Index]);
+            round.Question.Before.Play(wheel, Motions.Spin).Sound(Sounds.Spin).Wait(0.8).Signal(() => game.FadeInSprite(thing)).Signal(() => game.FadeInSprite(mark));
+            round.Question.RunsOnInto = Pondering(round, game, mark);
+            round.Correct.After.Wait(1).Signal(game.FadeCurrentOpportunitSprites).Signal(() => game.FadeAllOptions(FadeTime)).Wait(FadeTime);
+            round.Turns[0] = round.Turns[0] with { When = () => StaticGameValues.CanClickGameOptions };
+        }
+    }
+
+    /// <summary>The question mark glows on and off while the child thinks, until it is time for the prompt.</summary>
+    private static Section Pondering(StagedRound round, GP_Game_174_ChallengeController game, SpriteRenderer mark)
+    {
+        var pondering = round.Section("pondering");
+        for (var glow = 0; glow < 3; glow++)
+            pondering.Before.Signal(() => game.FadeHalfSprite(mark)).Wait(1).Signal(() => game.FadeInSprite(mark)).Wait(1);
+        pondering.Then(round.Prompt);
+        return pondering;
+    }
+
+    private static SceneObject Options(Stage stage, Holder holder, bool first)
+    {
+        stage.Options(
+            new()
+            {
+                On = holder,
+                Size = new(2.2f),
+                Layout = first ? Layout.At(new(1.4f, -2.9f), new(3.9f, -2.9f), new(2.65f, -0.6f)) with { Anchor = 0.3f } : Layout.At(new(1.4f, -3.5f), new(3.9f, -3.5f), new(2.65f, -1.42f)) with { Anchor = 0 },
+                In = round => round.Number == 1 == first,
+            }
+        );
+        var group = new SceneObject("Option items", stage.Play);
+        foreach (var option in stage.Rounds[first ? 0 : 1].Options)
+            option.Object.Parent!.Parent = group;
+        return group;
+    }
+
+    private static SpriteRenderer Unseen(SceneObject thing)
+    {
+        thing.Picture().Alpha = 0;
+        return thing.Picture();
+    }
+}

@@ -1,0 +1,97 @@
+namespace Tembra.Games.Guided.Game178;
+
+/// <summary>The child drags places onto the green plot of a town. After three mistakes the right one flies there itself.</summary>
+public sealed class GP_Game_178_ChallengeController : ChallengeController
+{
+    public const int WiggleChallenge = 2;
+    public const int WiggleOption = 1;
+    public const string WiggleTrigger = "WigglePark";
+    public const int FestiveChallenge = 3;
+    private const double HomeTime = 0.75;
+    private const double PlacingTime = 0.55;
+
+    public required ParticleEmitter sparkles;
+    public required IReadOnlyList<ParticleEmitter> optionThreeSparklesEffect;
+    public required SpriteRenderer greenAreaHighlight;
+    public required Animator wiggleAnimator;
+
+    protected override WrongAnswerRule WrongAnswers => Rules.IsDragGame ? WrongAnswerRule.CountedWithPenalty : WrongAnswerRule.Standard;
+    protected override bool GivesUpOnDrops => true;
+    protected override double WrongDropDelay => 0;
+
+    public void PlayWiggleClip() => wiggleAnimator.SetTrigger(WiggleTrigger);
+
+    public void ResetWiggleClip() => wiggleAnimator.Reset();
+
+    protected override void OnCorrect(Answer answer) =>
+        PlaySparkleEffect((answer.Option.targetObjData.FirstOrDefault()?.targetObject ?? answer.Object).Position);
+
+    protected override void PlaceOption(Answer answer)
+    {
+        if (!StaticGameValues.ShouldCorrectObjMoveToTarget)
+        {
+            Land(answer);
+            return;
+        }
+        TransformAnimation.Fly(
+            answer.Object,
+            answer.Target!.targetObject!.Position,
+            withScaling: false,
+            option =>
+            {
+                greenAreaHighlight.Alpha = option.Picture().Alpha = 0;
+                Land(answer);
+            }
+        );
+    }
+
+    protected override void ArriveHome(SceneObject option, bool reopenInput)
+    {
+        base.ArriveHome(option, reopenInput);
+        if (ChallengeId == WiggleChallenge)
+            PlayWiggleClip();
+    }
+
+    protected override async Task GiveUp()
+    {
+        audioManagerInstance.PlaySfxAudios(false);
+        (isChallengeTimeOut, challengeCompleted) = (false, true);
+        CountSuccess();
+        RecordNoAnswer();
+        timeLineControllerInstance.Pause();
+        await WaitForSecondAsync(HomeTime);
+        AutoCompleteAfterSkip();
+        await WaitForSecondAsync(PlacingTime);
+        JumpToSpecificTime(Times.challangeSkiptTime);
+    }
+
+    private void PlaySparkleEffect(Vector2 position)
+    {
+        sparkles.Owner.Position = position;
+        foreach (var effect in ChallengeId == FestiveChallenge ? optionThreeSparklesEffect : [sparkles])
+            effect.Play();
+    }
+
+    private void AutoCompleteAfterSkip()
+    {
+        foreach (var option in Options.Where(option => option.IsCorrect))
+            MoveCorrectAnswerAfterSkip(option.targetObjData[0].targetObject!.Position, option.interactionObject, option.targetObjData[0].spriteObject!);
+    }
+
+    private void MoveCorrectAnswerAfterSkip(Vector2 position, SceneObject objToMove, SceneObject neighbourhoodPlace)
+    {
+        ResetWiggleClip();
+        var home = objToMove.Position;
+        TransformAnimation.Fly(
+            objToMove,
+            position,
+            withScaling: false,
+            _ =>
+            {
+                (neighbourhoodPlace.Active, greenAreaHighlight.Alpha) = (true, 0);
+                (objToMove.Position, objToMove.Active) = (home, false);
+                FadeWrongOptions(true);
+            }
+        );
+    }
+}

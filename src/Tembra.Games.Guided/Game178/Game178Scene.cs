@@ -1,0 +1,66 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using Tembra.Games.Guided.Keepsakes;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Guided.Game178;
+
+/// <summary>On the coast, the child builds a neighbourhood along a street, one place after another.</summary>
+public sealed class Game178Scene() : GuidedScene(178, Setting.Coast, new TownPlaces(level: 1))
+{
+    private const float PlotSize = 2;
+
+    private static readonly Sprite Street = Drawn.Sprite(
+        "neighborhood street",
+        s =>
+        {
+            s.Flat(Box(-420, -28, 840, 56, 28), Ink.Dusk.Light(0.4f));
+            for (var x = -380; x < 380; x += 80)
+                s.Flat(Box(x, -3, 40, 6, 3), Ink.White);
+        }
+    );
+
+    private static readonly Sprite Plot = Composed.Drawn("green plot", 160, 160, s => s.Bold(Box(-76, -76, 152, 152, 22), Paints.Mint.Light(0.4f), 4));
+
+    private static readonly AnimationClip Wiggle = new AnimationClip("wiggle", 1.2f, ClipEnd.Loop).Rotate("", (0, 0), (0.15f, 7), (0.45f, -7), (0.6f, 0), (1.2f, 0));
+
+    protected override Line Story => new("We are building a town by the sea!", "¡Estamos construyendo un pueblo junto al mar!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Prop(Street, new Vector2(0, -3.3f), order: -9);
+        var plot = stage.DropZone(PlotOf(stage.Rounds[0]), Plot, PlotSize);
+        stage.Options(
+            new()
+            {
+                Size = new(2.4f),
+                Layout = Layout.Row(y: 2, width: 9),
+                Input = () => new GP_Game_178_InteractionManager(),
+                DropOn = [plot],
+                LeavesPicture = false,
+                RightAt = round => round == GP_Game_178_ChallengeController.WiggleChallenge ? GP_Game_178_ChallengeController.WiggleOption : null,
+            }
+        );
+        var park = stage.Rounds[GP_Game_178_ChallengeController.WiggleChallenge - 1];
+        var game = stage.Controller(
+            new GP_Game_178_ChallengeController
+            {
+                sparkles = Fx.Sparkle.Create(),
+                optionThreeSparklesEffect = [.. stage.Rounds.Take(GP_Game_178_ChallengeController.FestiveChallenge).Select(round => Fx.Sparkle.At(PlotOf(round)))],
+                greenAreaHighlight = plot.Picture(),
+                wiggleAnimator = park.Right.Object.Add(new Animator { States = new AnimationSet().OnTrigger(GP_Game_178_ChallengeController.WiggleTrigger, Wiggle) }),
+            }
+        );
+        stage.HowToPlay = new Line("Drag it onto the green square.", "Arrástralo al cuadro verde.");
+        park.Question.After.Signal(game.PlayWiggleClip);
+        foreach (var round in stage.Rounds)
+        {
+            var built = stage.Standing(round.Right.Choice.Picture, PlotOf(round) - Vector2.UnitY, PlotSize).Hidden();
+            (round.Right.Record.targetObjData[0].spriteObject, round.Right.Data.shouldStayVisible) = (built, false);
+            round.Prepare(() => (plot.Position, plot.Picture().Alpha) = (PlotOf(round), 1));
+        }
+        stage.Travels(stage.Standing(Pictures.Bus, new Vector2(4.4f, -3.55f), size: 1.2f, order: 4), new Vector2(-4.4f, -3.55f), Sounds.Horn);
+    }
+
+    private static Vector2 PlotOf(StagedRound round) => new(2.1f * (2 - round.Index), -1.85f);
+}

@@ -1,0 +1,21 @@
+namespace Tembra.Games.Guided.Game180;
+
+/// <summary>A card game whose speakers change over by signal.</summary>
+public sealed class GP_Game_180_ChallengeController : GuidedCardController
+{
+    protected override Mouths Mouths => Mouths.BySignal;
+    protected override bool RefreshesOptionsAtEnd => true;
+    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.PassedUnderChallenge with { Blank = " " };
+
+    public void FadeInaAllOptions() => FadeInAllOptions();
+
+    public void ChangeMouthResolver() => SwitchToSecondMouthResolver();
+
+    public void EndGameMouthResolver() => SwitchToFirstMouthResolver();
+
+    protected override void LeaveChallenge()
+    {
+        OptionObject(ansId).Active = false;
+        base.LeaveChallenge();
+    }
+}

@@ -1,0 +1,99 @@
+namespace Tembra.Games.Guided.Game184;
+
+/// <summary>In challenges 2 and 3 the child first rehearses with the wrong fish dimmed, and then answers for real.</summary>
+public sealed class Game_GP_184_ChallengeController : ChallengeController
+{
+    private const int FishToRehearse = 2;
+    private const float Dim = 0.5f;
+    private const double Beat = 0.5;
+
+    public required SceneObject hostCharacter;
+    public required IReadOnlyList<FishController> FishControllers;
+
+    /// <summary>The rehearsal is running.</summary>
+    public bool firstOpp;
+
+    /// <summary>The highlights lit in the rehearsal.</summary>
+    private readonly List<SceneObject> ParticleObject = [];
+    private int firstOppCount;
+
+    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+    protected override int HostReplaysPerChallenge => base.HostReplaysPerChallenge * (HasRehearsal(ChallengeId) ? 2 : 1);
+
+    private FishController.FishHandler Fish => FishControllers[0].fishData[ChallengeId - 1];
+
+    public static bool HasRehearsal(int challenge) => challenge is 2 or 3;
+
+    public override void StartChallenge()
+    {
+        (firstOpp, firstOppCount) = (HasRehearsal(ChallengeId), 0);
+        base.StartChallenge();
+    }
+
+    public override void CheckForCorrectAnswer(int itemSeqId)
+    {
+        if (firstOpp)
+            Rehearse(OptionObject(itemSeqId));
+        else if (ChallengeId > 1 || Options[itemSeqId].IsCorrect)
+            base.CheckForCorrectAnswer(itemSeqId);
+    }
+
+    public override void PlayMessagePrompt() => JumpToSpecificTime(firstOpp ? Fish.opPromTime : Times.challangePromptTime);
+
+    public override void PlayHostCharacterPrompt() => PlayMessagePrompt();
+
+    public void FirstOppFinish()
+    {
+        (firstOpp, firstOppCount, promptOnce) = (false, 0, false);
+        foreach (var highlight in ParticleObject)
+            (highlight.Active, highlight.Parent!.Require<Collider>().Enabled) = (false, true);
+        ParticleObject.Clear();
+        StaticGameValues.CanClickGameOptions = false;
+        After(Beat, StartSecondOpp);
+    }
+
+    public void FadeFishes() => FadeWrongFish(Dim);
+
+    public void FadeInFishesh() => FadeWrongFish(1);
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        hostCharacter.Require<HostController>().PlayAnimation("Sovi_Sitting_Idle");
+        PlayFrontAvatar("Av_F_Tube_Idle");
+    }
+
+    /// <summary>A fish that has been found must not count twice.</summary>
+    protected override void OnCorrect(Answer answer) => Light(answer.Object);
+
+    private void Rehearse(SceneObject fish)
+    {
+        promptOnce = false;
+        ParticleObject.Add(Light(fish));
+        audioManagerInstance.PlaySfxAudios(true);
+        PlayFrontAvatar("Av_F_Tube_Happy");
+        if (++firstOppCount < FishToRehearse)
+            return;
+        SetVariablesBeforeAnswerCheck();
+        timeLineControllerInstance.Pause();
+        After(Beat, CheckCorrectAnswer);
+    }
+
+    private static SceneObject Light(SceneObject fish)
+    {
+        (fish.Require<Collider>().Enabled, fish.Children[2].Active) = (false, true);
+        return fish.Children[2];
+    }
+
+    private void CheckCorrectAnswer() => JumpToSpecificTime(Fish.coTimeOnTL);
+
+    private void StartSecondOpp() => JumpToSpecificTime(Fish.setUpTime);
+
+    private void FadeWrongFish(float alpha)
+    {
+        foreach (var picture in Fish.inCorrectFish)
+            Fade(picture, alpha, Beat);
+    }
+
+    private void PlayFrontAvatar(string move) => Rules.avatarFront?.Require<AvatarController>().PlayAnimation(move);
+}

@@ -1,0 +1,7 @@
+namespace Tembra.Games.Guided.Game187;
+
+/// <summary>The card game just as it comes.</summary>
+public sealed class GP_Game_187_ChallengeController : GuidedCardController
+{
+    protected override bool ShowsOnlyChallengeChild => true;
+}

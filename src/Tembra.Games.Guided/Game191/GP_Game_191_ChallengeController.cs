@@ -1,0 +1,50 @@
+using Tembra.Games.Guided.Shared;
+
+namespace Tembra.Games.Guided.Game191;
+
+/// <summary>The child sorts into baskets, which the demonstration first fills with one thing each.</summary>
+public sealed class GP_Game_191_ChallengeController : GlidingDropController
+{
+    private const double BasketFadeTime = 0.2;
+
+    /// <summary>By challenge.</summary>
+    public new required ParticleEmitter[] sparkle;
+
+    /// <summary>The second child of a basket is what lies in it from the start.</summary>
+    public required SceneObject[] basket;
+    public required SceneObject[] demoObj;
+    private int demoObjSeq;
+    private int demoBasketobjSeq;
+
+    public enum DemoStep
+    {
+        HideNextObject = 1,
+        FillNextBasket,
+        HideOption,
+        ShowPlacedOption,
+    }
+
+    public void ActivateDeactivateDemoObj(DemoStep id)
+    {
+        if (id == DemoStep.HideNextObject)
+            demoObj[demoObjSeq++].Active = false;
+        else if (id == DemoStep.FillNextBasket)
+            basket[demoBasketobjSeq++].Children[1].Active = true;
+        else if (IsDemonstrating && id == DemoStep.HideOption)
+            OptionObject(0).Active = false;
+        else if (IsDemonstrating)
+            Options[0].targetObjData[1].spriteObject!.Active = true;
+    }
+
+    public void DeactivateAllOptionObj()
+    {
+        foreach (var part in basket.SelectMany(one => one.Children))
+            Fade(part, 0, BasketFadeTime);
+    }
+
+    protected override void SparkleOn(SceneObject picture)
+    {
+        sparkle[ChallengeId - 1].Owner.Position = picture.Position;
+        sparkle[ChallengeId - 1].Play();
+    }
+}

@@ -1,0 +1,49 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using Tembra.Games.Guided.Keepsakes;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Guided.Game194;
+
+/// <summary>In the meadow, the child finishes patterns, and a caterpillar grows longer with each.</summary>
+public sealed class Game194Scene() : GuidedScene(194, Setting.Meadow, new Patterns(level: 2))
+{
+    private static readonly Vector2 Head = new(-2.9f, -3.7f);
+
+    private static readonly Sprite Face = Drawn.Sprite(
+        "caterpillar head",
+        s =>
+        {
+            s.Line("M-16-88Q-22-112-36-116M16-88Q22-112 36-116", Paints.Evergreen, 6);
+            s.Bold(Disc(0, -48, 48), Paints.Lemon, 6);
+            s.Flat(Disc(18, -56, 6).Paired, Ink.Dusk);
+            s.Line("M-18-34Q0-18 18-34", Ink.Dusk, 5);
+        }
+    );
+
+    public override Sprite Icon => Pictures.Caterpillar;
+    protected override Line Story => new("Patterns make this caterpillar grow!", "¡Los patrones hacen crecer a esta oruga!");
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(new GP_Game_194ChallengeController());
+        stage.Subjects(new() { Area = new(new(-5, 1.5f), new(5, 3.8f)) });
+        stage.Options(new() { On = Holders.Cloud, Layout = Layout.Row(y: 0), Size = new(3, 2.3f), Motion = Motions.Bob });
+        stage.Prop(Face, Head, order: 3).Animated(Motions.Sway);
+        stage.Prop(Ring(0), Head + Vector2.UnitX * 0.9f, order: 2);
+        stage.Earns(round => stage.Prop(Ring(round.Number), Head + Vector2.UnitX * 0.9f * (round.Number + 1), order: 2 - round.Number).Animated(Motions.Breathe), Sounds.Pop);
+        stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
+        stage.Every(round => round.Correct.Before).Signal(game.playParticleSystem);
+        stage.Ending.Before.Signal(game.SwitchToFirstMouthResolver);
+    }
+
+    private static Sprite Ring(int place) =>
+        Drawn.Sprite(
+            $"caterpillar ring {place % 2}",
+            s =>
+            {
+                s.Line("M-14-14V2M14-14V2", Ink.Dusk, 8);
+                s.Bold(Disc(0, -46, 41), place % 2 == 0 ? Paints.Cherry : Paints.Lemon, 6);
+            }
+        );
+}

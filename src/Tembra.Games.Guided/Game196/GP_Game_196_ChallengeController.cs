@@ -1,0 +1,55 @@
+namespace Tembra.Games.Guided.Game196;
+
+/// <summary>Options around a middle picture. The wrong ones only dim when the right one is found.</summary>
+public sealed class GP_Game_196_ChallengeController : GuidedTapController
+{
+    private const int ClearingChallenge = 3;
+    private const float Dim = 0.5f;
+    private const double MiddleInTime = 0.3;
+    private const double MiddleOutTime = 0.8;
+
+    /// <summary>By option.</summary>
+    public new required ParticleEmitter[] sparkle;
+
+    /// <summary>Its children are a frame and then the picture.</summary>
+    public required SceneObject middleObj;
+
+    /// <summary>By challenge.</summary>
+    public required Sprite[] middleImageSprite;
+
+    protected override bool PlaysSkipSection => true;
+
+    protected override void OnChallengeStarting(int challenge)
+    {
+        middleObj.Children[1].Picture().Sprite = middleImageSprite[challenge - 1];
+        FadeMiddle(1, MiddleInTime);
+    }
+
+    protected override void Sparkle(Answer answer)
+    {
+        sparkle[answer.Index].Owner.Position = answer.Object.Position;
+        sparkle[answer.Index].Play();
+    }
+
+    protected override void OnCorrect(Answer answer) => FadeOptions(option => !option.IsCorrect, FadeSpeed, Dim);
+
+    protected override void FadeCorrectOptions()
+    {
+        if (ChallengeId == ClearingChallenge)
+            FadeAllOptions(FadeSpeed);
+        else
+            FadeOptions(option => !option.IsCorrect, FadeSpeed, 1);
+    }
+
+    protected override void OnGivingUp(int challenge)
+    {
+        FadeMiddle(0, MiddleOutTime);
+        FadeCorrectOptions();
+    }
+
+    private void FadeMiddle(float alpha, double seconds)
+    {
+        foreach (var part in middleObj.Children)
+            Fade(part, alpha, seconds);
+    }
+}

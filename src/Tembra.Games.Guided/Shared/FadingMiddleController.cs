@@ -1,0 +1,37 @@
+namespace Tembra.Games.Guided.Shared;
+
+/// <summary>A tap game whose middle picture goes with the options when a challenge ends. Giving one up plays no skip.</summary>
+public abstract class FadingMiddleController : GuidedTapController
+{
+    /// <summary>The opacity of the wrong options once the right one is found.</summary>
+    protected abstract float WrongOptionAlpha { get; }
+    protected abstract IEnumerable<SpriteRenderer> Middle { get; }
+
+    protected override bool PlaysSkipSection => true;
+    protected override double SkipFadeTime => 0.5;
+    protected override GiveUpRule ThirdWrongAnswer =>
+        GiveUpRule.Passed with { Ending = GiveUpEnding.NextChallenge, TurnsAvatar = false };
+
+    protected override void OnChallengeStarting(int challenge)
+    {
+        foreach (var picture in Middle)
+            Blank(picture);
+    }
+
+    protected override void FadeRemainingOptions(Answer answer) =>
+        FadeOptions(option => !option.IsCorrect, FadeSpeed, WrongOptionAlpha);
+
+    protected override void OnGivingUp(int challenge) => OnChallengeEnding(challenge);
+
+    protected override void OnChallengeEnding(int challenge)
+    {
+        FadeAllOptions(FadeSpeed);
+        FadeMiddle(0);
+    }
+
+    protected void FadeMiddle(float alpha)
+    {
+        foreach (var picture in Middle)
+            Fade(picture, alpha);
+    }
+}

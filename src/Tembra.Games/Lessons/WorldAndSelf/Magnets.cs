@@ -1,0 +1,47 @@
+using Tembra.Art.Speech;
+using Tembra.Art.Things;
+using static Tembra.Art.Things.Pictures;
+using static Tembra.Games.Lessons.Wording;
+
+namespace Tembra.Games.Lessons.WorldAndSelf;
+
+/// <summary>The child tells which thing a magnet pulls, and later which one it leaves lying.</summary>
+public sealed class Magnets(int level) : FactLesson(Strand.Earth, level)
+{
+    private static readonly Line Iron = new("Magnets pull things made of iron or steel.", "Los imanes atraen las cosas de hierro o de acero.");
+
+    public override Line Title => new("What magnets pull", "Lo que atraen los imanes");
+    public override Line Invitation => new("Let's try out a magnet!", "¡Vamos a probar un imán!");
+
+    protected override IReadOnlyList<Fact> Facts { get; } =
+    [
+        Pulls(Nail, Feather, Banana, Leaf),
+        Pulls(PaperClip, Sock, Carrot, Feather),
+        Pulls(Wrench, Crayon, Apple, Yarn),
+        Pulls(Needle, Sponge, Pictures.Book, Acorn),
+        Pulls(Scissors, Mitten, Cookie, Pictures.Log),
+        Pulls(Hook, Candle, Balloon, SpiralShell),
+        Leaves(Feather, Nail, Wrench, PaperClip),
+        Leaves(Sponge, Needle, Hook, Nail),
+        Leaves(Crayon, Scissors, PaperClip, Wrench),
+        Leaves(Pictures.Log, Saw, Nail, Hook),
+    ];
+
+    private static Fact Pulls(Thing steel, params Thing[] others) =>
+        new(
+            new("Which one will the magnet pull?", "¿Qué cosa va a atraer el imán?"),
+            Iron,
+            Says($"The magnet pulls {steel.English.The}.", $"El imán atrae {steel.Spanish.The}."),
+            steel,
+            others
+        );
+
+    private static Fact Leaves(Thing thing, params Thing[] steel) =>
+        new(
+            new("Which one will not stick to the magnet?", "¿Qué cosa no se pega al imán?"),
+            Iron,
+            Says($"The magnet does not pull {thing.English.The}.", $"El imán no atrae {thing.Spanish.The}."),
+            thing,
+            steel
+        );
+}
