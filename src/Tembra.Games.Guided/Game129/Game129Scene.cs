@@ -8,7 +8,10 @@ public sealed class Game129Scene() : GuidedScene(129, Setting.Savanna, new BigAn
     private static readonly Vector2 OffStage = new(14, 0);
 
     private static readonly AnimationSet Gait = new AnimationSet(Motions.Breathe)
-        .OnTrigger("IdleToWalk", new AnimationClip("walk", 0.6f, ClipEnd.Loop).Rotate("", (0, -3), (0.3f, 3), (0.6f, -3)))
+        .OnTrigger(
+            "IdleToWalk",
+            new AnimationClip("walk", 0.6f, ClipEnd.Loop).Rotate("", (0, -3), (0.3f, 3), (0.6f, -3))
+        )
         .OnTrigger("WalkToIdle", null)
         .OnTrigger("FadeOutObject", new AnimationClip("fade out", 0.5f, ClipEnd.Hold).Fade("", (0, 1), (0.5f, 0.2f)))
         .OnTrigger("FadeInObject", new AnimationClip("fade in", 0.5f).Fade("", (0, 0.2f), (0.5f, 1)));
@@ -20,7 +23,12 @@ public sealed class Game129Scene() : GuidedScene(129, Setting.Savanna, new BigAn
         var game = stage.Controller(
             new GP129_ChallengeController
             {
-                incorrectAnimController = [.. stage.Each(round => stage.Clip(round.Lesson.Hint)).Select(hint => new IncorrectAnimController(hint, (float)hint.Length))],
+                incorrectAnimController =
+                [
+                    .. stage
+                        .Each(round => stage.Clip(round.Lesson.Hint))
+                        .Select(hint => new IncorrectAnimController(hint, (float)hint.Length)),
+                ],
             }
         );
         stage.HowToPlay = Patter.TapIt;
@@ -43,15 +51,27 @@ public sealed class Game129Scene() : GuidedScene(129, Setting.Savanna, new BigAn
         var scale = BiggestSize / family.Max(member => member.Picture.Size.X);
         foreach (var (place, member) in family.Index())
         {
-            var elephant = stage.Standing(member.Picture, new Vector2(3.45f * (place - 1), -3.1f), member.Picture.Size.X * scale, herd);
+            var elephant = stage.Standing(
+                member.Picture,
+                new Vector2(3.45f * (place - 1), -3.1f),
+                member.Picture.Size.X * scale,
+                herd
+            );
             elephant.AsOption().Add(new Animator { States = Gait });
             round.Offer(elephant, member, round.Lesson.Right.Contains(member));
         }
-        round.Turns.Add(new Turn(Move.Tap(round.Right.Object), Move.Tap(round.Options.First(option => !option.IsRight).Object)));
+        round.Turns.Add(
+            new Turn(Move.Tap(round.Right.Object), Move.Tap(round.Options.First(option => !option.IsRight).Object))
+        );
         herd.Position = OffStage;
         return herd;
     }
 
     private static Steps Walk(Steps steps, GP129_ChallengeController game, SceneObject herd, Vector2 to) =>
-        steps.Signal(() => game.InitiateWalk(true)).Move(herd, to, WalkTime).Sound(Sounds.Steps).Wait(WalkTime).Signal(() => game.InitiateWalk(false));
+        steps
+            .Signal(() => game.InitiateWalk(true))
+            .Move(herd, to, WalkTime)
+            .Sound(Sounds.Steps)
+            .Wait(WalkTime)
+            .Signal(() => game.InitiateWalk(false));
 }

@@ -8,7 +8,8 @@ public sealed class Game133Scene() : GuidedScene(133, Setting.MushroomGlade, new
     private const float TableTop = -2.6f;
 
     public override Sprite Icon => Pictures.Wand;
-    protected override Line Story => new("This wand makes things disappear!", "¡Esta varita hace desaparecer las cosas!");
+    protected override Line Story =>
+        new("This wand makes things disappear!", "¡Esta varita hace desaparecer las cosas!");
 
     protected override void Build(Stage stage)
     {
@@ -17,7 +18,15 @@ public sealed class Game133Scene() : GuidedScene(133, Setting.MushroomGlade, new
         var game = stage.Controller(new GP_Game133_OverrideScript());
         stage.Prop(Props.Table(640, 110).WithPivot(0.5f, 0.93f), new Vector2(-0.6f, TableTop), order: -8);
         var wand = stage.Prop(Pictures.Wand, new Vector2(4.3f, -1), size: 1.7f).Animated(Motions.Bob);
-        stage.Options(new() { On = Holders.Bubble, Layout = Layout.Row(y: 2.2f, width: 9.4f), Size = new(2.6f), Motion = Motions.Bob });
+        stage.Options(
+            new()
+            {
+                On = Holders.Bubble,
+                Layout = Layout.Row(y: 2.2f, width: 9.4f),
+                Size = new(2.6f),
+                Motion = Motions.Bob,
+            }
+        );
         stage.ForgiveMistakes();
         foreach (var round in stage.Rounds)
         {
@@ -35,13 +44,20 @@ public sealed class Game133Scene() : GuidedScene(133, Setting.MushroomGlade, new
                 .Signal(() => game.FadeSingleOption(gone))
                 .Wait(1.2)
                 .Signal(game.FadeInAllOptionSprites);
-            round.Correct.Before.Play(wand, Motions.Spin).Show(gone).Signal(() => game.FadeInSingleOption(gone)).Effect(Fx.Sparkle, gone);
+            round
+                .Correct.Before.Play(wand, Motions.Spin)
+                .Show(gone)
+                .Signal(() => game.FadeInSingleOption(gone))
+                .Effect(Fx.Sparkle, gone);
         }
     }
 
     private static SceneObject OnTable(Stage stage, StagedRound round, Thing thing, int place)
     {
-        var prop = new SceneObject($"{thing}", round.Group) { Position = new Vector2(2.5f * place - 3.1f, TableTop + 1) };
+        var prop = new SceneObject($"{thing}", round.Group)
+        {
+            Position = new Vector2(2.5f * place - 3.1f, TableTop + 1),
+        };
         stage.Prop(thing, prop.Position, size: 2.1f, prop);
         return prop;
     }

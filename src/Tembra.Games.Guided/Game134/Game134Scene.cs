@@ -14,9 +14,22 @@ public sealed class Game134Scene() : GuidedScene(134, Setting.LunarWorkshop, new
 
     protected override void Build(Stage stage)
     {
-        var magnets = stage.Each(round => stage.Prop(Hanging(Hue.At(round.Index)), new Vector2(0, MagnetHeight), parent: round.Group));
-        var game = stage.Controller(new GP_Game_134_ChallengeController { middleImages = [.. magnets.Select(Scenery.Picture)] });
-        stage.Options(new() { IsBare = true, Size = new(2.2f), Layout = Layout.Table(), Children = [] });
+        var magnets = stage.Each(round =>
+            stage.Prop(Hanging(Hue.At(round.Index)), new Vector2(0, MagnetHeight), parent: round.Group)
+        );
+        var game = stage.Controller(
+            new GP_Game_134_ChallengeController { middleImages = [.. magnets.Select(Scenery.Picture)] }
+        );
+        stage.Prop(Props.Panel(740, 200), new Vector2(0, -1.3f), order: -9);
+        stage.Options(
+            new()
+            {
+                IsBare = true,
+                Size = new(2.2f),
+                Layout = Layout.Table(),
+                Children = [],
+            }
+        );
         stage.Every(round => round.Question.Before).Signal(game.FadeInOptionSprite);
         foreach (var (round, magnet) in stage.Rounds.Zip(magnets))
         {
@@ -37,7 +50,8 @@ public sealed class Game134Scene() : GuidedScene(134, Setting.LunarWorkshop, new
             s =>
             {
                 s.Line("M0-230V-100", Paints.Steel.Dark(0.4f), 10);
-                var horseshoe = (Disc(0, -20, 96) + Box(-96, -20, 192, 90)) - (Disc(0, -20, 40) + Box(-40, -20, 80, 100));
+                var horseshoe =
+                    (Disc(0, -20, 96) + Box(-96, -20, 192, 90)) - (Disc(0, -20, 40) + Box(-40, -20, 80, 100));
                 s.Bold(horseshoe, new Ink(hue.Color), 8);
                 s.Bold(Box(40, 34, 56, 36, 3).Paired, Paints.Steel.Light(0.5f), 4);
             }

@@ -62,7 +62,10 @@ public sealed class GP_Game_138_DragDrop : Component, IDraggable
     public void MoveToOriginalPos()
     {
         isReturning = true;
-        Owner.MoveTo(originalPosition, ReturnTime).Ease(Ease.Linear).Then(() => (isPlaced, isReturning, SlotNumber) = (false, false, -1));
+        Owner
+            .MoveTo(originalPosition, ReturnTime)
+            .Ease(Ease.Linear)
+            .Then(() => (isPlaced, isReturning, SlotNumber) = (false, false, -1));
     }
 
     protected override void OnPress() => Press();

@@ -43,13 +43,20 @@ public sealed class GP_Game_138_OverrideController : ChallengeController
     private bool IsGuided => opportunity_Count < GuidedOpportunities;
     private bool is_Fifth_Opp => opportunity_Count == 4;
     private bool draggingA => itemsDragged < 0;
+    private TYPE check_object => KindAt(itemsDragged + 1);
     private bool IsAtThirdItem => opportunity_Count == 2 && itemsDragged == 1;
 
     public override void StartChallenge()
     {
         opportunity_Count++;
         ShowFrontAvatar();
-        (itemsDragged, objects_Highlighted, canDrag, draggingDone, isWrongAnimationPlaying) = (-1, -1, false, false, false);
+        (itemsDragged, objects_Highlighted, canDrag, draggingDone, isWrongAnimationPlaying) = (
+            -1,
+            -1,
+            false,
+            false,
+            false
+        );
         LightButton(false);
         base.StartChallenge();
     }
@@ -70,7 +77,7 @@ public sealed class GP_Game_138_OverrideController : ChallengeController
 
     public void RemoveFromTray(GP_Game_138_DragDrop item)
     {
-        Tray.Free(item);
+        Tray.RemoveFromTrayGP(item);
         audioManagerInstance.PlayAudioClip(moveBackAudioClip);
         CheckForButton();
     }
@@ -179,7 +186,7 @@ public sealed class GP_Game_138_OverrideController : ChallengeController
 
     private void CheckAnswerForGuided(GP_Game_138_DragDrop item)
     {
-        if (item.type == KindAt(itemsDragged + 1))
+        if (item.type == check_object)
         {
             CorrectAnswerForGuided(item);
             return;
@@ -196,7 +203,7 @@ public sealed class GP_Game_138_OverrideController : ChallengeController
     {
         var entry = Tray.object_PlaceonTray[++itemsDragged];
         (entry.Picture().Enabled, entry.Children[0].Picture().Alpha, item.Owner.Active) = (true, 0, false);
-        Tray.Free(item);
+        Tray.RemoveFromTrayGP(item);
         audioManagerInstance.PlaySfxAudios(true);
         PlayAvatarAnimation("Av_F_Celebration_1");
         Fade(Tray.tutHand1, 0, HandTime);
@@ -232,7 +239,9 @@ public sealed class GP_Game_138_OverrideController : ChallengeController
         for (var slot = 0; Tray.allItemsOnTray.ElementAtOrDefault(slot) is { Active: true }; slot++)
         {
             Highlight(slot, 1);
-            audioManagerInstance.PlayAudioClipForLipSync(KindAt(slot) == TYPE.Object_A ? Tray.typeAClip : Tray.typeBClip);
+            audioManagerInstance.PlayAudioClipForLipSync(
+                KindAt(slot) == TYPE.Object_A ? Tray.typeAClip : Tray.typeBClip
+            );
             await Delay(CountingTime);
             Highlight(slot, 0);
         }
@@ -240,7 +249,7 @@ public sealed class GP_Game_138_OverrideController : ChallengeController
         foreach (var item in Tray.objects.FindAll(item => item.Owner.Active))
         {
             item.MoveToOriginalPos();
-            Tray.Free(item);
+            Tray.RemoveFromTrayGP(item);
         }
         audioManagerInstance.PlayAudioClip(moveBackAudioClip);
     }
@@ -248,10 +257,15 @@ public sealed class GP_Game_138_OverrideController : ChallengeController
     private void BringNextItems()
     {
         if (opportunity_Count is >= 1 and <= 3)
-            (opp_Data[opportunity_Count - 1].items.Active, opp_Data[opportunity_Count + 1].items.Active) = (false, true);
+            (opp_Data[opportunity_Count - 1].items.Active, opp_Data[opportunity_Count + 1].items.Active) = (
+                false,
+                true
+            );
     }
 
-    private void Highlight(int entry, float alpha) => Fade(Tray.allItemsOnTray.ElementAtOrDefault(entry)?.Children[0], alpha, HighlightTime);
+    private void Highlight(int entry, float alpha) =>
+        Fade(Tray.allItemsOnTray.ElementAtOrDefault(entry)?.Children[0], alpha, HighlightTime);
 
-    private void LightButton(bool isLit) => (checkMarkButton.Require<Collider>().Enabled, checkMarkButton.Picture().Alpha) = (isLit, isLit ? 1 : Dim);
+    private void LightButton(bool isLit) =>
+        (checkMarkButton.Require<Collider>().Enabled, checkMarkButton.Picture().Alpha) = (isLit, isLit ? 1 : Dim);
 }

@@ -21,7 +21,8 @@ public sealed class Game138Scene() : GuidedScene(138, Setting.Market, new CopyTh
     );
 
     public override Sprite Icon => Pictures.Apple;
-    protected override Line Story => new("Our customers like their fruit in patterns!", "¡A nuestros clientes les gusta la fruta en patrones!");
+    protected override Line Story =>
+        new("Our customers like their fruit in patterns!", "¡A nuestros clientes les gusta la fruta en patrones!");
 
     protected override void Build(Stage stage)
     {
@@ -32,7 +33,14 @@ public sealed class Game138Scene() : GuidedScene(138, Setting.Market, new CopyTh
         var cart = stage.Prop(Stall, new Vector2(0, TrayRound.CartTop), order: -8);
         var tray = stage.DropZone(new Vector2(0, 0.6f), Props.Tray(700, 150), size: 8.75f);
         var button = stage.GreenButton();
-        button.Add(new ObjPulse { invOmega = 0.8f, amplitude = 0.08f, shouldPulseOnAwake = false });
+        button.Add(
+            new ObjPulse
+            {
+                invOmega = 0.8f,
+                amplitude = 0.08f,
+                shouldPulseOnAwake = false,
+            }
+        );
         var trays = stage.Each(round => new TrayRound(stage, round, tray));
         var game = stage.Controller(
             new GP_Game_138_OverrideController
@@ -51,7 +59,9 @@ public sealed class Game138Scene() : GuidedScene(138, Setting.Market, new CopyTh
         {
             var order = stage.Prop(Props.Panel(480, 130), new Vector2(0.4f, 3), parent: round.Group, order: -2);
             stage.Prop(round.Lesson.Shown[0].Fitted(5.4f, 1.2f), order.Position, parent: order);
-            var customer = stage.Prop(Customers[round.Index], new Vector2(-3.7f, 2.7f), size: 1.7f, round.Group).Animated(Motions.Sway);
+            var customer = stage
+                .Prop(Customers[round.Index], new Vector2(-3.7f, 2.7f), size: 1.7f, round.Group)
+                .Animated(Motions.Sway);
             round.Offer(order, round.Lesson.Right[0], isRight: true).Data.overrideFadingSprites = [];
             round.Offer(cart, round.Lesson.Wrong[0], isRight: false).Data.overrideFadingSprites = [];
             trays[round.Index].Write(game);
@@ -59,5 +69,6 @@ public sealed class Game138Scene() : GuidedScene(138, Setting.Market, new CopyTh
         }
     }
 
-    private static Thing[] Customers => [Pictures.Parrot, Pictures.Butterfly, Pictures.Bee, Pictures.Bat, Pictures.Dove];
+    private static Thing[] Customers =>
+        [Pictures.Parrot, Pictures.Butterfly, Pictures.Bee, Pictures.Bat, Pictures.Dove];
 }

@@ -42,7 +42,7 @@ public sealed class OpportunityData
         return true;
     }
 
-    public void Free(GP_Game_138_DragDrop item)
+    public void RemoveFromTrayGP(GP_Game_138_DragDrop item)
     {
         objects.Remove(item);
         slotStatus[item.SlotNumber] = false;

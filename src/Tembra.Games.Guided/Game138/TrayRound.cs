@@ -1,7 +1,7 @@
-using static Tembra.Games.Guided.Game138.GP_Game_138_DragDrop;
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using static Tembra.Art.Sketching.Forms;
+using static Tembra.Games.Guided.Game138.GP_Game_138_DragDrop;
 using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Guided.Game138;
@@ -16,7 +16,10 @@ internal sealed class TrayRound
 
     private static readonly int[] KindsInCart = [1, 0, 0, 1, 0, 1];
     private static readonly Line Fill = new("Drag the fruit onto the tray.", "Arrastra las frutas a la bandeja.");
-    private static readonly Sprite Glow = Drawn.Sprite("glow on the tray", s => s.Flat(Disc(0, 0, 60), Paints.Lemon.Light(0.4f)));
+    private static readonly Sprite Glow = Drawn.Sprite(
+        "glow on the tray",
+        s => s.Flat(Disc(0, 0, 60), Paints.Lemon.Light(0.4f))
+    );
 
     private readonly Stage stage;
     private readonly StagedRound round;
@@ -76,17 +79,30 @@ internal sealed class TrayRound
 
         foreach (var thing in row[..Given])
             round.Question.Speech.Signal(game.HighlightItemsOnTray).Say(Named(thing));
-        round.Question.Speech.Signal(game.HighlightItemsOnTray).Say(IsGuided ? AskFor(ToLay[0]) : round.Lesson.Hint + Fill);
+        round
+            .Question.Speech.Signal(game.HighlightItemsOnTray)
+            .Say(IsGuided ? AskFor(ToLay[0]) : round.Lesson.Hint + Fill);
 
         var wrong = round.Options[1].Feedback;
-        wrong.Speech.Clear().Say(new("Let's check.", "Vamos a revisar.")).Signal(game.CountingAfterWrong).Wait(0.6).Say(Patter.TryAgain + round.Lesson.Reminder);
+        wrong
+            .Speech.Clear()
+            .Say(new("Let's check.", "Vamos a revisar."))
+            .Signal(game.CountingAfterWrong)
+            .Wait(0.6)
+            .Say(Patter.TryAgain + round.Lesson.Reminder);
         round.Correct.Before.Signal(game.PutITemsInBag);
 
         foreach (var (place, fruit) in Needed().Index())
         {
             var other = cart.Last(item => KindOf(item) != KindOf(fruit));
             var mistake = IsGuided && place == 0 ? Move.Drag(other, tray) : null;
-            round.Turns.Add(new Turn(Move.Drag(fruit, tray), mistake) { When = () => game.canDrag && IsStill(game), WrongIsRecorded = false });
+            round.Turns.Add(
+                new Turn(Move.Drag(fruit, tray), mistake)
+                {
+                    When = () => game.canDrag && IsStill(game),
+                    WrongIsRecorded = false,
+                }
+            );
         }
         round.Turns.Add(new Turn(Move.Tap(game.checkMarkButton)) { When = () => game.draggingDone && IsStill(game) });
     }
@@ -95,15 +111,24 @@ internal sealed class TrayRound
 
     private static TYPE KindOf(SceneObject fruit) => fruit.Require<GP_Game_138_DragDrop>().type;
 
-    private static Line AskFor(Thing thing) => new($"Drag {thing.English.A} onto the tray.", $"Arrastra {thing.Spanish.A} a la bandeja.");
+    private static Line AskFor(Thing thing) =>
+        new($"Drag {thing.English.A} onto the tray.", $"Arrastra {thing.Spanish.A} a la bandeja.");
 
     /// <summary>The fruit from the cart that finishes the row, in order.</summary>
     private SceneObject[] Needed() =>
-        [.. ToLay.Select((thing, slot) => cart.Where(fruit => row[(int)KindOf(fruit)] == thing).ElementAt(ToLay[..slot].Count(earlier => earlier == thing)))];
+        [
+            .. ToLay.Select(
+                (thing, slot) =>
+                    cart.Where(fruit => row[(int)KindOf(fruit)] == thing)
+                        .ElementAt(ToLay[..slot].Count(earlier => earlier == thing))
+            ),
+        ];
 
     private SceneObject InCart(SceneObject items, int kind, int place)
     {
-        var fruit = stage.Prop(row[kind], new Vector2(Step * (place - 2.5f), CartTop + 0.5f), FruitSize, items, order: 6).Touchable();
+        var fruit = stage
+            .Prop(row[kind], new Vector2(Step * (place - 2.5f), CartTop + 0.5f), FruitSize, items, order: 6)
+            .Touchable();
         fruit.Add(new GP_Game_138_DragDrop { type = (TYPE)kind, tray = tray.Require<Collider>() });
         return fruit;
     }
@@ -120,7 +145,10 @@ internal sealed class TrayRound
 
     private SpriteRenderer HandAt(SceneObject fruit)
     {
-        var hand = stage.Prop(Controls.PointingHand, fruit.Position - Vector2.UnitY * 0.5f, parent: round.Group, order: 20).Animated(Motions.Bounce).Picture();
+        var hand = stage
+            .Prop(Controls.PointingHand, fruit.Position - Vector2.UnitY * 0.5f, parent: round.Group, order: 20)
+            .Animated(Motions.Bounce)
+            .Picture();
         hand.Alpha = 0;
         return hand;
     }

@@ -9,7 +9,13 @@ public sealed class Game143Scene() : GuidedScene(143, Setting.TreeHouse, new Fin
     private static readonly Vector2 Hover = new(0, 2.2f);
 
     /// <summary>From a nest's middle, the leaves that are tucked into it.</summary>
-    private static readonly Vector2[] Trimmings = [new(-1.25f, -0.7f), new(-0.9f, -1.05f), new(0.9f, -1.05f), new(1.25f, -0.7f)];
+    private static readonly Vector2[] Trimmings =
+    [
+        new(-1.25f, -0.7f),
+        new(-0.9f, -1.05f),
+        new(0.9f, -1.05f),
+        new(1.25f, -0.7f),
+    ];
 
     private static readonly Holder Nest = new(
         "round nest",
@@ -20,7 +26,11 @@ public sealed class Game143Scene() : GuidedScene(143, Setting.TreeHouse, new Fin
         {
             s.Bold(Oval(0, 0, 120, 104), Paints.Timber, 8);
             s.Flat(Oval(0, -8, 98, 80), Paints.Bark.Dark(0.25f));
-            s.Line("M-108-30Q-92-84-30-96M20-98Q88-86 110-30M-110 24Q-84 82-20 88M10 92Q80 84 108 30M-70 62Q0 96 70 62", Paints.Bark, 5);
+            s.Line(
+                "M-108-30Q-92-84-30-96M20-98Q88-86 110-30M-110 24Q-84 82-20 88M10 92Q80 84 108 30M-70 62Q0 96 70 62",
+                Paints.Bark,
+                5
+            );
         }
     );
 
@@ -30,15 +40,28 @@ public sealed class Game143Scene() : GuidedScene(143, Setting.TreeHouse, new Fin
     protected override void Build(Stage stage)
     {
         var bird = stage.Prop(Pictures.Bird, Hover, size: 2, order: 30).Animated(Motions.Bounce);
-        stage.Options(new() { On = Nest, Layout = Layout.Ground(y: -3.5f), Children = [OptionPart.Holder], FreshEachRound = true });
-        var game = stage.Controller(new GP_Game_143ChallengeController { sparkles = stage.SparklesAtOptions(), birdAnim = bird });
+        stage.Options(
+            new()
+            {
+                On = Nest,
+                Layout = Layout.Ground(y: -3.5f),
+                Children = [OptionPart.Holder],
+                FreshEachRound = true,
+            }
+        );
+        var game = stage.Controller(
+            new GP_Game_143ChallengeController { sparkles = stage.SparklesAtOptions(), birdAnim = bird }
+        );
         stage.RevealOptions = game.FadeInOptionSpritesNew;
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         foreach (var round in stage.Rounds)
         {
             round.Options.ForEach(option => Trim(stage, option));
             round.Question.Before.Signal(() => bird.Require<Animator>().Enabled = true).Move(bird, Hover, 0.8);
-            round.Correct.Before.Move(bird, round.Right.Home + Vector2.UnitY * 1.9f, 0.8, hop: 0.8f).Sound(Sounds.Chirp).Wait(0.8);
+            round
+                .Correct.Before.Move(bird, round.Right.Home + Vector2.UnitY * 1.9f, 0.8, hop: 0.8f)
+                .Sound(Sounds.Chirp)
+                .Wait(0.8);
         }
     }
 
@@ -50,7 +73,12 @@ public sealed class Game143Scene() : GuidedScene(143, Setting.TreeHouse, new Fin
         [
             .. option.Data.overrideFadingSprites,
             .. Trimmings.Select(place => stage.Prop(Pictures.Leaf, nest.Position + place, size: 0.55f, nest, order: 1)),
-            stage.Prop(Props.Shadow(240).Silhouette(Palette.Text), nest.Position - Vector2.UnitY * 1.2f, parent: nest, order: -2),
+            stage.Prop(
+                Props.Shadow(240).Silhouette(Palette.Text),
+                nest.Position - Vector2.UnitY * 1.2f,
+                parent: nest,
+                order: -2
+            ),
         ];
     }
 }

@@ -21,21 +21,40 @@ public sealed class Game146Scene() : GuidedScene(146, Setting.Park, new Riddles(
     );
 
     public override Sprite Icon => Pictures.Paint;
-    protected override Line Story => new("This magic brush paints what we guess!", "¡Este pincel mágico pinta lo que adivinamos!");
+    protected override Line Story =>
+        new("This magic brush paints what we guess!", "¡Este pincel mágico pinta lo que adivinamos!");
 
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
         stage.Prop(Easel, Canvas, order: -6);
-        var brush = stage.Prop(Pictures.Paintbrush, Canvas + new Vector2(2.3f, 0), size: 1.6f, order: 4).Animated(Motions.Bob);
+        var brush = stage
+            .Prop(Pictures.Paintbrush, Canvas + new Vector2(2.3f, 0), size: 1.6f, order: 4)
+            .Animated(Motions.Bob);
         var riddle = stage.Prop(Choices.Gap, Canvas, size: 1.8f);
         var painting = stage.Prop(Choices.Gap, Canvas).Hidden();
         painting.Scale = new Vector2(1.4f);
-        var game = stage.Controller(new Game_146_GP_ChallengeController { birdOption = painting.Picture(), sparkles = Fx.Sparkle.At(Canvas) });
-        stage.Options(new() { Layout = Layout.Ground(y: -3.8f), Size = new(2.3f), Children = OptionStyle.Cards });
+        var game = stage.Controller(
+            new Game_146_GP_ChallengeController { birdOption = painting.Picture(), sparkles = Fx.Sparkle.At(Canvas) }
+        );
+        stage.Options(
+            new()
+            {
+                Layout = Layout.Ground(y: -3.8f),
+                Size = new(2.3f),
+                Children = OptionStyle.Cards,
+            }
+        );
         stage.RevealOptions = game.FadeInaAllOptions;
         stage.Every(round => round.Question.Before).Hide(painting).Show(riddle);
-        stage.Every(round => round.Correct.Before).Play(brush, Motions.SideToSide).Sound(Sounds.Scribble).Hide(riddle).Show(painting).Play(painting, Motions.PopIn).Wait(0.8);
+        stage
+            .Every(round => round.Correct.Before)
+            .Play(brush, Motions.SideToSide)
+            .Sound(Sounds.Scribble)
+            .Hide(riddle)
+            .Show(painting)
+            .Play(painting, Motions.PopIn)
+            .Wait(0.8);
         stage.Ending.Before.Signal(game.SwitchHostMouthAnim);
     }
 }

@@ -11,7 +11,10 @@ public sealed class Game152Scene() : GuidedScene(152, Setting.Beach, new MoreOrT
     private const float PlateSize = 3.7f;
     private const float Blanket = -2.3f;
 
-    private static readonly Sprite Bar = Drawn.Sprite("bar of an equals sign", s => s.Bold(Box(-48, -12, 96, 24, 10), Paints.Cobalt, 3));
+    private static readonly Sprite Bar = Drawn.Sprite(
+        "bar of an equals sign",
+        s => s.Bold(Box(-48, -12, 96, 24, 10), Paints.Cobalt, 3)
+    );
 
     public override Sprite Icon => Pictures.Seal;
     protected override Line Story => new("The seal is very hungry!", "¡La foca tiene mucha hambre!");
@@ -25,11 +28,23 @@ public sealed class Game152Scene() : GuidedScene(152, Setting.Beach, new MoreOrT
         var meal = new Delivery(stage);
         SceneObject[] plates = [Plate(stage, -2.9f), Plate(stage, 2.9f)];
         var equals = new SceneObject("Equals sign", stage.Play).Hidden();
-        SceneObject[] bars = [stage.Prop(Bar, new Vector2(0, Blanket + 0.25f), parent: equals), stage.Prop(Bar, new Vector2(0, Blanket - 0.25f), parent: equals)];
+        SceneObject[] bars =
+        [
+            stage.Prop(Bar, new Vector2(0, Blanket + 0.25f), parent: equals),
+            stage.Prop(Bar, new Vector2(0, Blanket - 0.25f), parent: equals),
+        ];
         var game = stage.Controller(
-            new GP_Game_152Audit_ChallengeController { introObj = stage.Cast.Guest.Owner, leftObj = plates[0], rightObj = plates[1], birdOption = meal.Load }
+            new GP_Game_152Audit_ChallengeController
+            {
+                introObj = stage.Cast.Guest.Owner,
+                leftObj = plates[0],
+                rightObj = plates[1],
+                birdOption = meal.Load,
+            }
         );
-        var handler = stage.Rig.Root.Add(new GP_Game_152_DoubleAnswerHandler { answerHolder = new(plates[0], plates[1]) });
+        var handler = stage.Rig.Root.Add(
+            new GP_Game_152_DoubleAnswerHandler { answerHolder = new(plates[0], plates[1]) }
+        );
         stage.Intro.After.Signal(game.SwitchMouthResolver);
 
         foreach (var round in stage.Rounds)
@@ -37,7 +52,9 @@ public sealed class Game152Scene() : GuidedScene(152, Setting.Beach, new MoreOrT
             Serve(round, plates);
             if (!IsSame(round))
             {
-                round.Turns.Add(new Turn(Move.Tap(round.Right.Object), Move.Tap(plates.First(plate => plate != round.Right.Object))));
+                round.Turns.Add(
+                    new Turn(Move.Tap(round.Right.Object), Move.Tap(plates.First(plate => plate != round.Right.Object)))
+                );
                 continue;
             }
             foreach (var (place, bar) in bars.Index())
@@ -70,7 +87,7 @@ public sealed class Game152Scene() : GuidedScene(152, Setting.Beach, new MoreOrT
         {
             var fish = side == fuller || IsSame(round) ? round.Lesson.Right[0] : round.Lesson.Wrong[0];
             var option = round.Offer(plate, fish, isRight: side == fuller && !IsSame(round));
-            option.Data.optionSprite = fish.Picture.Fitted(2.6f, 2.2f);
+            option.Data.optionSprite = Mounting.Resized(Groups.Rows(Pictures.Fish, (int)fish.Value, perRow: 3), 0.85f);
             option.Data.overrideFadingSprites = [plate, plate.Children[round.Number]];
         }
     }

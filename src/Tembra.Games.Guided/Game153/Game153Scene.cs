@@ -2,23 +2,47 @@ using Tembra.Games.Guided.Keepsakes;
 
 namespace Tembra.Games.Guided.Game153;
 
-/// <summary>In the kitchen, the child shows a hamster what keeps us healthy, and its hearts fill up.</summary>
+/// <summary>In the kitchen, the child shows a squirrel what keeps us healthy, and its hearts fill up.</summary>
 public sealed class Game153Scene() : GuidedScene(153, Setting.Kitchen, new Health(level: 2))
 {
-    public override Sprite Icon => Pictures.Hamster;
-    protected override Line Story => new("Our hamster wants to learn how children stay healthy!", "¡Nuestro hámster quiere saber cómo se cuidan los niños!");
+    public override Sprite Icon => Pictures.Squirrel;
+    protected override Line Story =>
+        new(
+            "Our squirrel wants to learn how children stay healthy!",
+            "¡Nuestra ardilla quiere saber cómo se cuidan los niños!"
+        );
 
     protected override void Build(Stage stage)
     {
         stage.Rules.shouldSkipAfter3WrongAns = false;
         stage.Controller(new GP_Game153_OverrideScript());
         stage.Prop(Props.Table(520, 110).WithPivot(0.5f, 0.93f), new Vector2(0, -2.6f), order: -8);
-        var hamster = stage.Standing(Pictures.Hamster, new Vector2(1.6f, -2.65f), size: 2.2f).Animated(Motions.Breathe);
+        var squirrel = stage
+            .Standing(Pictures.Squirrel, new Vector2(1.6f, -2.65f), size: 2.2f)
+            .Animated(Motions.Breathe);
         var plate = stage.DropZone(new Vector2(-1.2f, -1.45f), size: 2.3f);
-        stage.Options(new() { Layout = Layout.Shelf(y: 1), Size = new(2.2f), DropOn = [plate] });
+        stage.Options(
+            new()
+            {
+                Layout = Layout.Shelf(y: 1),
+                Size = new(2.2f),
+                DropOn = [plate],
+            }
+        );
         stage.ForgiveMistakes();
-        stage.Every(round => round.Correct.Before).Play(hamster, Motions.Hop).Sound(Sounds.Squeak);
-        stage.Earns(round => stage.Prop(Shapes.Heart.In(Hue.Red), hamster.Position + new Vector2(0.62f * (round.Index - 2), 2.75f - 0.08f * MathF.Pow(round.Index - 2, 2)), size: 0.6f).Animated(Motions.Bob), Sounds.Pop);
+        stage.Every(round => round.Correct.Before).Play(squirrel, Motions.Hop).Sound(Sounds.Squeak);
+        stage.Earns(
+            round =>
+                stage
+                    .Prop(
+                        Shapes.Heart.In(Hue.Red),
+                        squirrel.Position
+                            + new Vector2(0.62f * (round.Index - 2), 2.75f - 0.08f * MathF.Pow(round.Index - 2, 2)),
+                        size: 0.6f
+                    )
+                    .Animated(Motions.Bob),
+            Sounds.Pop
+        );
 
         var hand = DemoHand.Repeating(stage.Rounds[0].Turns[0].Right);
         hand.Parent = stage.Rules.tutorialHandObject = new SceneObject("Tutorial hand").Hidden();

@@ -15,20 +15,37 @@ public sealed class Game158Scene() : GuidedScene(158, Setting.City, new Safety(l
         {
             s.Flat(Polygon(-250, -70, 250, -70, 290, 70, -290, 70).Rounded(8), Ink.Dusk.Light(0.35f));
             for (var stripe = -3; stripe <= 3; stripe++)
-                s.Flat(Polygon(stripe * 68 - 19, -52, stripe * 68 + 19, -52, stripe * 77 + 22, 52, stripe * 77 - 22, 52), Ink.White);
+                s.Flat(
+                    Polygon(stripe * 68 - 19, -52, stripe * 68 + 19, -52, stripe * 77 + 22, 52, stripe * 77 - 22, 52),
+                    Ink.White
+                );
         }
     );
 
     public override Sprite Icon => Pictures.TrafficLight;
-    protected override Line Story => new("Help the hedgehog get home safely!", "¡Ayuda al erizo a llegar a casa sin peligro!");
+    protected override Line Story =>
+        new("Help the hedgehog get home safely!", "¡Ayuda al erizo a llegar a casa sin peligro!");
 
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(new GP_Game_158ChallengeController());
-        stage.Options(new() { OnHue = Holders.Balloon, Layout = Layout.Row(y: 1.7f, width: 9), Size = new(3, 4), Motion = Motions.Bob });
+        stage.Options(
+            new()
+            {
+                OnHue = Holders.Balloon,
+                Layout = Layout.Row(y: 1.7f, width: 9),
+                Size = new(3, 4),
+                Motion = Motions.Bob,
+            }
+        );
         stage.Prop(Crosswalk, new Vector2(0.3f, Street), order: -8);
         stage.Standing(Pictures.House, new Vector2(-4.2f, Street + 0.1f), size: 2.2f, order: -4);
-        stage.Travels(stage.Standing(Pictures.Hedgehog, new Vector2(4.4f, Street - 0.3f), size: 1.6f), new Vector2(-3.4f, Street - 0.3f), Sounds.Steps, hop: 0.2f);
+        stage.Travels(
+            stage.Standing(Pictures.Hedgehog, new Vector2(4.4f, Street - 0.3f), size: 1.6f),
+            new Vector2(-3.4f, Street - 0.3f),
+            Sounds.Steps,
+            hop: 0.2f
+        );
         stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
     }
 }

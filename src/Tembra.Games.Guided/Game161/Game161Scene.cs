@@ -5,17 +5,38 @@ namespace Tembra.Games.Guided.Game161;
 /// <summary>By the waterfall, the child finds what belongs to each season and packs it for a trip round the year.</summary>
 public sealed class Game161Scene() : GuidedScene(161, Setting.Waterfall, new Seasons(level: 1))
 {
-    public override Sprite Icon => Pictures.Suitcase;
-    protected override Line Story => new("We are packing for a trip through the seasons!", "¡Estamos empacando para viajar por las estaciones!");
+    public override Sprite Icon => Pictures.Backpack;
+    protected override Line Story =>
+        new("We are packing for a trip through the seasons!", "¡Estamos empacando para viajar por las estaciones!");
 
     protected override void Build(Stage stage)
     {
-        var suitcase = stage.Standing(Pictures.Suitcase, new Vector2(0, -3.7f), size: 3.2f);
+        var backpack = stage.Standing(Pictures.Backpack, new Vector2(0, -3.7f), size: 3.2f);
         var packing = new Delivery(stage);
-        var game = stage.Controller(new GP_Game_161ChallengeController { introObj = stage.Cast.Guest.Owner, birdOption = packing.Load });
-        stage.Options(new() { On = Holders.Cloud, Layout = Layout.Arc(y: 1, rise: 1.2f), Motion = Motions.Bob, Children = OptionStyle.Cards });
-        packing.Feeds(suitcase, game.DeactivateCorrectOption, Sounds.Snap);
-        stage.Earns(round => stage.Prop(round.Right.Choice.Picture, suitcase.Position + new Vector2(0.5f * (round.Index - 2), round.Index % 2 == 0 ? 0.8f : 1.6f), size: 0.8f, suitcase, order: 1), Sounds.Pop);
+        var game = stage.Controller(
+            new GP_Game_161ChallengeController { introObj = stage.Cast.Guest.Owner, birdOption = packing.Load }
+        );
+        stage.Options(
+            new()
+            {
+                On = Holders.Cloud,
+                Layout = Layout.Arc(y: 1, rise: 1.2f),
+                Motion = Motions.Bob,
+                Children = OptionStyle.Cards,
+            }
+        );
+        packing.Feeds(backpack, game.DeactivateCorrectOption, Sounds.Snap);
+        stage.Earns(
+            round =>
+                stage.Prop(
+                    round.Right.Choice.Picture,
+                    backpack.Position + new Vector2(0.5f * (round.Index - 2), round.Index % 2 == 0 ? 0.8f : 1.6f),
+                    size: 0.8f,
+                    backpack,
+                    order: 1
+                ),
+            Sounds.Pop
+        );
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         stage.Ending.Before.Signal(game.SwitchtoFirstMouthResolver);
     }

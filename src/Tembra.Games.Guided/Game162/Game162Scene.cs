@@ -6,16 +6,30 @@ public sealed class Game162Scene() : GuidedScene(162, Setting.Playroom, new Pict
     private const float ToySize = 2;
     private const float ShelfTop = 0.8f;
 
-    private static readonly Thing[] Toys = [Pictures.Kite, Pictures.Drum, Pictures.Yoyo, Pictures.Ball, Pictures.Doll, Pictures.Block, Pictures.Skateboard];
+    private static readonly Thing[] Toys =
+    [
+        Pictures.Kite,
+        Pictures.Drum,
+        Pictures.Yoyo,
+        Pictures.Ball,
+        Pictures.Doll,
+        Pictures.Block,
+        Pictures.Skateboard,
+    ];
     private static readonly Thing[] LeftOver = [Pictures.TeddyBear, Pictures.Rocket, Pictures.Guitar];
-    private static readonly Line MatchShadows = new("Drag each toy onto its shadow.", "Arrastra cada juguete hasta su sombra.");
+    private static readonly Line MatchShadows = new(
+        "Drag each toy onto its shadow.",
+        "Arrastra cada juguete hasta su sombra."
+    );
 
     protected override Line Story => new("It is time to tidy up the toys!", "¡Es hora de guardar los juguetes!");
 
     protected override void Build(Stage stage)
     {
         stage.Rules.shouldSkipAfter3WrongAns = false;
-        var game = stage.Controller(new Game_162_ChallengeController { incorrectAudioClip = [Sounds.SlideDown, Sounds.Boing] });
+        var game = stage.Controller(
+            new Game_162_ChallengeController { incorrectAudioClip = [Sounds.SlideDown, Sounds.Boing] }
+        );
         var basket = stage.DropZone(new Vector2(0, -2.2f), Props.Basket, size: 4);
         stage.Prop(Props.BasketFront, basket.Position, size: 4, basket, order: 3);
         stage.Prop(Props.Shelf(760).WithPivot(0.5f, 0.93f), new Vector2(0, ShelfTop), order: -8);
@@ -34,11 +48,26 @@ public sealed class Game162Scene() : GuidedScene(162, Setting.Playroom, new Pict
         stage.Rounds[1].Question.Speech.Say(new("Drag it into the basket.", "Arrástralo a la canasta."));
         foreach (var round in stage.Rounds)
         {
-            var tidied = stage.Prop(round.Right.Choice.Picture, basket.Position + new Vector2(0.55f * (round.Index - 2), 0.25f + round.Index % 2 * 0.4f), size: 1.2f, basket, order: 2 - round.Index % 2).Hidden();
+            var tidied = stage
+                .Prop(
+                    round.Right.Choice.Picture,
+                    basket.Position + new Vector2(0.55f * (round.Index - 2), 0.25f + round.Index % 2 * 0.4f),
+                    size: 1.2f,
+                    basket,
+                    order: 2 - round.Index % 2
+                )
+                .Hidden();
             if (round.Number == 1)
-                round.Correct.After.Move(round.Right.Object, tidied.Position, 0.6, hop: 1).Wait(0.6).Hide(round.Right.Object).Show(tidied);
+                round
+                    .Correct.After.Move(round.Right.Object, tidied.Position, 0.6, hop: 1)
+                    .Wait(0.6)
+                    .Hide(round.Right.Object)
+                    .Show(tidied);
             else
-                (round.Right.Record.targetObjData[0].spriteObject, round.Right.Data.shouldStayVisible) = (tidied, false);
+                (round.Right.Record.targetObjData[0].spriteObject, round.Right.Data.shouldStayVisible) = (
+                    tidied,
+                    false
+                );
             foreach (var option in round.Options.Where(option => !option.IsRight))
                 option.Feedback.Before.Signal(() => game.PlayIncorrectClip(0)).Wait(0.1);
         }
@@ -48,7 +77,11 @@ public sealed class Game162Scene() : GuidedScene(162, Setting.Playroom, new Pict
     private static void WriteEndGame(Stage stage, Game_162_ChallengeController game, SceneObject basket)
     {
         var room = new SceneObject("End game", stage.Play).Hidden();
-        var (question, prompt, wrong) = (stage.Script.Section("end game"), stage.Script.Section("end game prompt"), stage.Script.Section("wrong shadow"));
+        var (question, prompt, wrong) = (
+            stage.Script.Section("end game"),
+            stage.Script.Section("end game prompt"),
+            stage.Script.Section("wrong shadow")
+        );
         Section[] praises = [.. LeftOver.Select(_ => stage.Script.Section("right shadow"))];
         var manager = stage.Rig.Root.Add(
             new Game162_EndGameManager
@@ -62,8 +95,16 @@ public sealed class Game162Scene() : GuidedScene(162, Setting.Playroom, new Pict
             }
         );
         stage.Encore = question;
-        question.Before.Hide(stage.Rounds[^1].Group).Fade(basket, 0).Wait(0.4).Show(room).Signal(manager.InitEndGame).Signal(game.ResetHostTouchCount);
-        question.Speech.Say(new Line("Three toys are still on the floor!", "¡Todavía quedan tres juguetes en el piso!") + MatchShadows);
+        question
+            .Before.Hide(stage.Rounds[^1].Group)
+            .Fade(basket, 0)
+            .Wait(0.4)
+            .Show(room)
+            .Signal(manager.InitEndGame)
+            .Signal(game.ResetHostTouchCount);
+        question.Speech.Say(
+            new Line("Three toys are still on the floor!", "¡Todavía quedan tres juguetes en el piso!") + MatchShadows
+        );
         prompt.Speech.Say(MatchShadows);
         wrong.Speech.Signal(() => game.PlayIncorrectClip(1)).Wait(0.1).Say(Patter.TryAgain);
         question.End = prompt.End = wrong.End = manager.QuestionAsked;
@@ -72,7 +113,13 @@ public sealed class Game162Scene() : GuidedScene(162, Setting.Playroom, new Pict
             praises[place].Speech.Say(Patter.Praise(place));
             praises[place].End = manager.CorrectAnswerFinished;
             var mistake = place == 0 ? Move.Drag(entry.endObject, manager.endData[1].targetObject[0]) : null;
-            stage.Key.Ending.Add(new Turn(Move.Drag(entry.endObject, entry.targetObject[0]), mistake) { When = () => manager.IsWaiting, WrongIsRecorded = false });
+            stage.Key.Ending.Add(
+                new Turn(Move.Drag(entry.endObject, entry.targetObject[0]), mistake)
+                {
+                    When = () => manager.IsWaiting,
+                    WrongIsRecorded = false,
+                }
+            );
         }
     }
 
@@ -80,7 +127,9 @@ public sealed class Game162Scene() : GuidedScene(162, Setting.Playroom, new Pict
     {
         var home = new Vector2(3 * ((place + 1) % LeftOver.Length - 1), ShelfTop + ToySize / 2);
         return new(
-            stage.Prop(toy, new Vector2(3 * (place - 1), -2.3f), ToySize, room).AsOption(new Game162_EndGameInteraction()),
+            stage
+                .Prop(toy, new Vector2(3 * (place - 1), -2.3f), ToySize, room)
+                .AsOption(new Game162_EndGameInteraction()),
             [
                 stage.DropZone(home, toy.Sprite.Silhouette(), ToySize, room).Hidden(),
                 stage.DropZone(home - Vector2.UnitY * 1.2f, Cards.Picture(toy), size: 0.6f, room),

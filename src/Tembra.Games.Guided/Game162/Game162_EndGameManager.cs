@@ -1,7 +1,11 @@
 namespace Tembra.Games.Guided.Game162;
 
 /// <summary>A thing of the end game, the places that it may be dropped on, and the picture of it put away.</summary>
-public sealed record EndObjectData(SceneObject endObject, SceneObject[] targetObject, SceneObject targetObjectToReplace);
+public sealed record EndObjectData(
+    SceneObject endObject,
+    SceneObject[] targetObject,
+    SceneObject targetObjectToReplace
+);
 
 /// <summary>After the last challenge the child puts things in their places. For an idle child it does so one by one.</summary>
 public sealed class Game162_EndGameManager : Component
@@ -18,7 +22,8 @@ public sealed class Game162_EndGameManager : Component
     private int currentSuccessfulObject;
 
     public bool IsDone => currentSuccessfulObject == endData.Count;
-    public bool IsWaiting => isEndGameStarted && StaticGameValues.CanClickGameOptions && Game.timeLineControllerInstance.isTimelinePaused;
+    public bool IsWaiting =>
+        isEndGameStarted && StaticGameValues.CanClickGameOptions && Game.timeLineControllerInstance.isTimelinePaused;
 
     private ChallengeController Game => Owner.Require<ChallengeController>();
 
@@ -88,7 +93,11 @@ public sealed class Game162_EndGameManager : Component
     private void PutAway(EndObjectData entry)
     {
         Game.audioManagerInstance.PlayAudioClip(objectPlacementClip);
-        (entry.endObject.Active, entry.targetObject[0].Active, entry.targetObjectToReplace.Active) = (false, false, true);
+        (entry.endObject.Active, entry.targetObject[0].Active, entry.targetObjectToReplace.Active) = (
+            false,
+            false,
+            true
+        );
     }
 
     private void FinishIfDone()

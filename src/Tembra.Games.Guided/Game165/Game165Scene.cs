@@ -11,9 +11,13 @@ public sealed class Game165Scene() : GuidedScene(165, Setting.Classroom, new Boo
     private const float Thickness = 0.42f;
     private static readonly Vector2 Pile = new(0, -3.7f);
 
-    private static readonly AnimationClip Puff = new AnimationClip("PlayPoof", 0.3f).Cue(0.01f, cloud => cloud.Require<ParticleEmitter>().Play());
+    private static readonly AnimationClip Puff = new AnimationClip("PlayPoof", 0.3f).Cue(
+        0.01f,
+        cloud => cloud.Require<ParticleEmitter>().Play()
+    );
 
-    protected override Line Story => new("The bookworm wants to know all about books!", "¡El gusanito quiere saberlo todo sobre los libros!");
+    protected override Line Story =>
+        new("The bookworm wants to know all about books!", "¡El gusanito quiere saberlo todo sobre los libros!");
 
     protected override void Build(Stage stage)
     {
@@ -21,14 +25,32 @@ public sealed class Game165Scene() : GuidedScene(165, Setting.Classroom, new Boo
         poof.Scale = new Vector2(1.8f);
         poof.Add(new Animator { States = new AnimationSet().With(Puff).OnTrigger("Default", null) });
         stage.Controller(new GP_Game_165_Override { poof = poof });
-        stage.Options(new() { IsBare = true, Layout = Layout.Row(y: 2.15f, width: 8.2f, x: -0.1f), Size = new(2.5f, 2.8f) });
+        stage.Options(
+            new()
+            {
+                IsBare = true,
+                Layout = Layout.Row(y: 2.15f, width: 8.2f, x: -0.1f),
+                Size = new(2.5f, 2.8f),
+            }
+        );
         stage.ForgiveMistakes();
 
         stage.Prop(Lying(0), Pile);
-        var worm = stage.Prop(Pictures.Caterpillar.Sprite.WithPivot(0.5f, 0.08f), Pile + Vector2.UnitY * Thickness, size: 1.5f, order: 2);
+        var worm = stage.Prop(
+            Pictures.Caterpillar.Sprite.WithPivot(0.5f, 0.08f),
+            Pile + Vector2.UnitY * Thickness,
+            size: 1.5f,
+            order: 2
+        );
         foreach (var round in stage.Rounds)
-            round.Correct.After.Move(worm, worm.Position + Vector2.UnitY * Thickness * round.Number, 0.6, hop: 0.8f).Wait(0.3);
-        stage.Earns(round => stage.Prop(Lying(round.Number), Pile + new Vector2(round.Number % 2 * 0.18f, Thickness * round.Number)), Sounds.Thud);
+            round
+                .Correct.After.Move(worm, worm.Position + Vector2.UnitY * Thickness * round.Number, 0.6, hop: 0.8f)
+                .Wait(0.3);
+        stage.Earns(
+            round =>
+                stage.Prop(Lying(round.Number), Pile + new Vector2(round.Number % 2 * 0.18f, Thickness * round.Number)),
+            Sounds.Thud
+        );
     }
 
     private static Sprite Lying(int place) =>

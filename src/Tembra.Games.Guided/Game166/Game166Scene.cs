@@ -3,7 +3,7 @@ using Tembra.Games.Guided.Keepsakes;
 
 namespace Tembra.Games.Guided.Game166;
 
-/// <summary>On the moon, the child meets the numbers on the planets and then finds them, while a rocket crosses the sky.</summary>
+/// <summary>On the moon, the child meets the numbers on the planets and then finds them, planting a flag for each.</summary>
 public sealed class Game166Scene() : GuidedScene(166, Setting.Moon, new NumeralNames(level: 3))
 {
     private const int NumbersInAStep = 3;
@@ -31,8 +31,21 @@ public sealed class Game166Scene() : GuidedScene(166, Setting.Moon, new NumeralN
                 Input = () => new GP_Game_166InteractionManager(),
             }
         );
-        stage.Earns(round => stage.Standing(Holders.Flag(Hue.At(round.Index)).With(round.Right.Choice.Picture), new Vector2(1.9f * (round.Index - 2), -3.3f), size: 1.7f), Sounds.Thud);
-        stage.Every(round => round.Prompt.After).Signal(game.WiggleLeftOption).Wait(0.5).Signal(game.WiggleRightOption).Wait(0.5);
+        stage.Earns(
+            round =>
+                stage.Standing(
+                    Holders.Flag(Hue.At(round.Index)).With(round.Right.Choice.Picture),
+                    new Vector2(1.9f * (round.Index - 2), -3.3f),
+                    size: 1.7f
+                ),
+            Sounds.Thud
+        );
+        stage
+            .Every(round => round.Prompt.After)
+            .Signal(game.WiggleLeftOption)
+            .Wait(0.5)
+            .Signal(game.WiggleRightOption)
+            .Wait(0.5);
     }
 
     private static (SceneObject, Line)[] OnPlanets(Stage stage, Choice[] numbers) =>
@@ -41,7 +54,9 @@ public sealed class Game166Scene() : GuidedScene(166, Setting.Moon, new NumeralN
                 Layout.Row(y: 1.2f).Places(numbers.Length, 0),
                 (number, place) =>
                     (
-                        stage.Prop(Holders.Planet(Hue.At((int)number.Value)).With(number.Picture), place, size: 3.2f).Animated(Motions.Bob),
+                        stage
+                            .Prop(Holders.Planet(Hue.At((int)number.Value)).With(number.Picture), place, size: 3.2f)
+                            .Animated(Motions.Bob),
                         Patter.Count((int)number.Value)
                     )
             ),

@@ -105,7 +105,7 @@ public sealed class GPGame167_ChallengeController : ChallengeController
         rockTowerHighlight.Active = rockTower.Active = false;
         if (!isOverTower)
         {
-            MoveRockToAPosition(effectManagerInstance.initialObjPos, stone, () => { });
+            MoveRockToAPosition(effectManagerInstance.initialObjPos, stone);
             return;
         }
         if (!IsDemonstration)
@@ -125,7 +125,7 @@ public sealed class GPGame167_ChallengeController : ChallengeController
         if (isOverPile)
             MoveRockToAPile();
         else
-            MoveRockToAPosition(TopRock.Position, rockTowerDragObject, () => { });
+            MoveTowerRockToAPosition(TopRock.Position);
     }
 
     public override void QuestionFinished()
@@ -172,7 +172,10 @@ public sealed class GPGame167_ChallengeController : ChallengeController
 
     public override void PlayHostPrompt()
     {
-        if (!(timeLineControllerInstance.isTimelinePaused || isHostTouchAllowed) || !StaticGameValues.CanClickGameOptions)
+        if (
+            !(timeLineControllerInstance.isTimelinePaused || isHostTouchAllowed)
+            || !StaticGameValues.CanClickGameOptions
+        )
             return;
         if (++hostTouchCount > HostReplaysPerChallenge)
             return;
@@ -180,7 +183,8 @@ public sealed class GPGame167_ChallengeController : ChallengeController
         PlayMessagePrompt();
     }
 
-    public override void PlayMessagePrompt() => JumpToSpecificTime(HasNotBegun ? Times.challangeAutoCompleteTime : Times.challangePromptTime);
+    public override void PlayMessagePrompt() =>
+        JumpToSpecificTime(HasNotBegun ? Times.challangeAutoCompleteTime : Times.challangePromptTime);
 
     protected override bool TimesOut => !HasNotBegun;
 
@@ -205,7 +209,12 @@ public sealed class GPGame167_ChallengeController : ChallengeController
     protected override void OnSkip(int challenge) => StopPulse();
 
     private void ManageTowerRocks(SceneObject pileStone) =>
-        MoveRockToAPosition(towerStone[currentTowerStoneId].Position, pileStone, LandOnTower);
+        MoveRockToATower(towerStone[currentTowerStoneId].Position, pileStone);
+
+    private void MoveRockToATower(Vector2 pos, SceneObject objToMove) =>
+        MoveRockToAPosition(pos, objToMove, LandOnTower);
+
+    private void MoveTowerRockToAPosition(Vector2 pos) => MoveRockToAPosition(pos, rockTowerDragObject);
 
     private void LandOnTower()
     {
@@ -254,7 +263,7 @@ public sealed class GPGame167_ChallengeController : ChallengeController
         );
 
     /// <summary>Flies a rock somewhere. What flew is then put back, and pile and tower show how things stand.</summary>
-    private void MoveRockToAPosition(Vector2 pos, SceneObject objToMove, Action landed)
+    private void MoveRockToAPosition(Vector2 pos, SceneObject objToMove, Action? landed = null)
     {
         IsRockMoving = true;
         TransformAnimation.Fly(
@@ -266,7 +275,7 @@ public sealed class GPGame167_ChallengeController : ChallengeController
                 effectManagerInstance.PutDown(rock);
                 StaticGameValues.StampTouch();
                 IsRockMoving = false;
-                landed();
+                landed?.Invoke();
                 ShowRocks();
             }
         );

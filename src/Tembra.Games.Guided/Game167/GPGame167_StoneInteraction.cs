@@ -6,7 +6,8 @@ public sealed class GPGame167_StoneInteraction : GameOption<GPGame167_ChallengeC
     public bool isPileStone;
 
     public bool CanBeDragged =>
-        StaticGameValues.CanClickGameOptions && (isPileStone ? Game.CanAddRock : Owner == Game.rockTowerDragObject && Game.CanTakeRock);
+        StaticGameValues.CanClickGameOptions
+        && (isPileStone ? Game.CanAddRock : Owner == Game.rockTowerDragObject && Game.CanTakeRock);
 
     protected override bool IsDraggable => shouldMove || CanBeDragged;
 

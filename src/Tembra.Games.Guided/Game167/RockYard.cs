@@ -14,6 +14,15 @@ internal sealed class RockYard
     private const float RockSpeed = 7;
     private static readonly Vector2 PileTop = new(3.8f, Ground + 1.2f);
 
+    private static readonly Sprite Aura = Composed.Drawn(
+        "tower aura",
+        160,
+        432,
+        s => s.Fade(Box(-80, -216, 160, 432, 30), Ink.White.Alpha(0), Ink.White.Alpha(0.6f))
+    );
+
+    private static readonly Sprite Mat = Drawn.Sprite("tower mat", s => s.Bold(Oval(0, 0, 100, 28), Paints.Cherry, 4));
+
     private readonly Stage stage;
     private readonly SceneObject stack;
 
@@ -22,18 +31,32 @@ internal sealed class RockYard
         this.stage = stage;
         stack = new SceneObject("Stack", stage.Play);
         var middle = new Vector2(TowerX, Ground + MostRocks * RockHeight / 2);
-        Slots = [.. Enumerable.Range(0, MostRocks).Select(slot => Unshown(stage.Prop(Rock(slot), PlaceOf(slot), parent: stack, order: slot)))];
+        Slots =
+        [
+            .. Enumerable
+                .Range(0, MostRocks)
+                .Select(slot => Unshown(stage.Prop(Rock(slot), PlaceOf(slot), parent: stack, order: slot))),
+        ];
+        stage.Prop(Mat, new Vector2(TowerX, Ground + 0.05f), order: -5);
         Shadow = Unshown(stage.Prop(Props.Shadow(170), new Vector2(TowerX, Ground), order: -2));
-        Highlight = stage.Prop(Props.Slot(170, (int)(MostRocks * RockHeight * Screen.PixelsPerUnit) + 20), middle, order: -3).Hidden();
-        Tower = Zone(stack, middle, new Vector2(2, MostRocks * RockHeight));
+        Highlight = stage
+            .Prop(Props.Slot(170, (int)(MostRocks * RockHeight * Screen.PixelsPerUnit) + 20), middle, order: -3)
+            .Hidden();
+        Tower = stage.Prop(Aura, middle, order: -4).Touchable().Hidden();
         Handle = Unshown(stage.Prop(Rock(0), PlaceOf(0)).AsOption(new GPGame167_StoneInteraction())).Hidden();
 
         stage.Prop(Props.Shadow(280), PileTop with { Y = Ground }, order: -2);
         foreach (var side in (int[])[-1, 1])
             stage.Prop(Rock(side + 2), new Vector2(PileTop.X + 0.7f * side, Ground + RockHeight / 2));
-        Pile = Zone(stage.Play, PileTop, new Vector2(3));
-        Pile.Require<Collider>().TakesPointer = false;
-        PileStones = [.. Enumerable.Range(0, 3).Select(turn => stage.Prop(Rock(turn), PileTop).AsOption(new GPGame167_StoneInteraction { isPileStone = true }))];
+        Pile = stage.DropZone(PileTop, size: 3.2f).Hidden();
+        PileStones =
+        [
+            .. Enumerable
+                .Range(0, 3)
+                .Select(turn =>
+                    stage.Prop(Rock(turn), PileTop).AsOption(new GPGame167_StoneInteraction { isPileStone = true })
+                ),
+        ];
         Hand = stage.Prop(Controls.PointingHand, PileTop, order: 40).Hidden();
         Hand.Add(new TransformAnimation());
         foreach (var mover in PileStones.Append(Hand))
@@ -65,7 +88,11 @@ internal sealed class RockYard
     {
         foreach (var (slot, rock) in Slots.Index())
         {
-            rock.ArcTo(new Vector2(TowerX + (slot % 2 * 2 - 1) * (0.5f + 0.35f * slot), Ground + RockHeight / 2), 1, 0.7);
+            rock.ArcTo(
+                new Vector2(TowerX + (slot % 2 * 2 - 1) * (0.5f + 0.35f * slot), Ground + RockHeight / 2),
+                1,
+                0.7
+            );
             rock.FadeTo(0, 0.3).After(0.8);
         }
     }
@@ -98,13 +125,6 @@ internal sealed class RockYard
                 s.Flat(Oval(-24, -14, 16, 6), stone.Light(0.4f));
             }
         );
-
-    private static SceneObject Zone(SceneObject parent, Vector2 at, Vector2 size)
-    {
-        var zone = new SceneObject("Zone", parent) { Position = at };
-        zone.Add(new BoxCollider { Size = size });
-        return zone.Hidden();
-    }
 
     private static SceneObject Unshown(SceneObject thing)
     {

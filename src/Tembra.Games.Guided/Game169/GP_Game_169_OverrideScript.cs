@@ -40,7 +40,13 @@ public sealed class GP_Game_169_OverrideScript : ChallengeController
     private bool IsLed => FirstSock(ChallengeId) is not null;
 
     /// <summary>The sock that has to go first, in the challenges that name one.</summary>
-    public static int? FirstSock(int challenge) => challenge switch { 2 => 1, 3 => 0, _ => null };
+    public static int? FirstSock(int challenge) =>
+        challenge switch
+        {
+            2 => 1,
+            3 => 0,
+            _ => null,
+        };
 
     public override void IntroFinished()
     {
@@ -100,12 +106,20 @@ public sealed class GP_Game_169_OverrideScript : ChallengeController
         // Nothing can be taken back or handed in until the sock is there.
         canStartWaitForAnswer = StaticGameValues.CanClickGameOptions = false;
         audioManagerInstance.PlayAudioClip(wooshSound);
-        TransformAnimation.Fly(sock.sockGameObject, targetObject[slot].Position, withScaling: false, landed => Land(landed, slot));
+        TransformAnimation.Fly(
+            sock.sockGameObject,
+            targetObject[slot].Position,
+            withScaling: false,
+            landed => Land(landed, slot)
+        );
     }
 
     public void TargetObjectRemoval(int targetId)
     {
-        if (Socks.FirstOrDefault(sock => sock.Input.placedAtPosition == targetId) is not { } placed || (IsLed && targetId == 0))
+        if (
+            Socks.FirstOrDefault(sock => sock.Input.placedAtPosition == targetId) is not { } placed
+            || (IsLed && targetId == 0)
+        )
             return;
         FirstSockQuestionFinished();
         SendBack(placed);
@@ -136,7 +150,8 @@ public sealed class GP_Game_169_OverrideScript : ChallengeController
         socketBox.Require<Animator>().Enabled = false;
     }
 
-    protected override bool IsCorrectTap(int index) => ChallengeId == 1 || Socks.Count(sock => sock.isInteracted) == Pair;
+    protected override bool IsCorrectTap(int index) =>
+        ChallengeId == 1 || Socks.Count(sock => sock.isInteracted) == Pair;
 
     protected override void OnAnswer(Answer answer) => activeGreenButton.Require<ObjPulse>().StopPulsing();
 
@@ -153,7 +168,8 @@ public sealed class GP_Game_169_OverrideScript : ChallengeController
             SendBack(sock);
     }
 
-    protected override double FeedbackTime(Answer answer) => answer.IsCorrect ? base.FeedbackTime(answer) : sockWrongTime[Entry];
+    protected override double FeedbackTime(Answer answer) =>
+        answer.IsCorrect ? base.FeedbackTime(answer) : sockWrongTime[Entry];
 
     private void Land(SceneObject sock, int slot)
     {

@@ -11,8 +11,14 @@ public sealed class Game169Scene() : GuidedScene(169, Setting.Field, new Matchin
     private const float Rope = 3.3f;
     private static readonly Vector2 Crate = new(0, -2.1f);
 
-    private static readonly Line FirstSock = new("Tap the sock with the star first.", "Primero toca el calcetín que tiene la estrella.");
-    private static readonly Line SecondSock = new("Now find the sock that matches it.", "Ahora busca el calcetín que es igual.");
+    private static readonly Line FirstSock = new(
+        "Tap the sock with the star first.",
+        "Primero toca el calcetín que tiene la estrella."
+    );
+    private static readonly Line SecondSock = new(
+        "Now find the sock that matches it.",
+        "Ahora busca el calcetín que es igual."
+    );
 
     private static readonly Sprite SockBox = Drawn.Sprite(
         "sock box",
@@ -24,10 +30,19 @@ public sealed class Game169Scene() : GuidedScene(169, Setting.Field, new Matchin
         }
     );
 
-    private static readonly Sprite Peg = Drawn.Sprite("clothes peg", s => s.Bold(Box(-7, -20, 14, 40, 4), Paints.Timber, 3));
-    private static readonly AnimationClip Dance = new AnimationClip("dance", 0.6f, ClipEnd.Loop).Scale("", (0, 1), (0.3f, 1.04f), (0.6f, 1));
+    private static readonly Sprite Peg = Drawn.Sprite(
+        "clothes peg",
+        s => s.Bold(Box(-7, -20, 14, 40, 4), Paints.Timber, 3)
+    );
+    private static readonly AnimationClip Dance = new AnimationClip("dance", 0.6f, ClipEnd.Loop).Scale(
+        "",
+        (0, 1),
+        (0.3f, 1.04f),
+        (0.6f, 1)
+    );
 
-    protected override Line Story => new("The socks are dry. Let's put them away!", "Los calcetines ya están secos. ¡Vamos a guardarlos!");
+    protected override Line Story =>
+        new("The socks are dry. Let's put them away!", "Los calcetines ya están secos. ¡Vamos a guardarlos!");
 
     protected override void Build(Stage stage)
     {
@@ -37,13 +52,25 @@ public sealed class Game169Scene() : GuidedScene(169, Setting.Field, new Matchin
         var box = stage.Prop(SockBox, Crate, order: -6);
         box.Add(new Animator { States = new AnimationSet(Dance), Enabled = false });
         var button = stage.GreenButton().AsOption(new GP_Game169InteractionManager());
-        button.Add(new ObjPulse { invOmega = 0.8f, amplitude = 0.08f, shouldPulseOnAwake = false });
+        button.Add(
+            new ObjPulse
+            {
+                invOmega = 0.8f,
+                amplitude = 0.08f,
+                shouldPulseOnAwake = false,
+            }
+        );
         button.Add(new Animator { States = new AnimationSet(Motions.Breathe), Enabled = false });
         var size = button.Picture().LocalBounds.Size;
         var pair = stage.Rounds[0].Lesson.Right;
         SceneObject[] slots = [.. pair.Select((sock, slot) => Slot(stage, box, sock.Picture, slot))];
         var played = stage.Rounds.Skip(1).ToList();
-        double[] Sections(string name, Func<StagedRound, Line> line, Func<GP_Game_169_OverrideScript, Action> end, bool showsButton = false) =>
+        double[] Sections(
+            string name,
+            Func<StagedRound, Line> line,
+            Func<GP_Game_169_OverrideScript, Action> end,
+            bool showsButton = false
+        ) =>
             [
                 .. played.Select(round =>
                 {
@@ -66,32 +93,68 @@ public sealed class Game169Scene() : GuidedScene(169, Setting.Field, new Matchin
                 wooshSound = Sounds.Whoosh,
                 socketClip = Sounds.Drop,
                 targetObject = slots,
-                socketObject = [.. slots.Select(slot => stage.Prop(pair[0].Picture.Silhouette(Palette.Gray), slot.Position, SockSize, box, order: -1).Hidden())],
+                socketObject =
+                [
+                    .. slots.Select(slot =>
+                        stage
+                            .Prop(pair[0].Picture.Silhouette(Palette.Gray), slot.Position, SockSize, box, order: -1)
+                            .Hidden()
+                    ),
+                ],
                 oppWiseSocksTime = [.. played.Select(round => Hang(stage, round, button))],
                 secondSockTime = Sections("second sock", _ => SecondSock, game => game.FirstSockQuestionFinished),
-                greenButtonTime = Sections("both socks in", _ => Patter.PressGreen, game => game.FirstSockQuestionFinished, showsButton: true),
-                secondSockPromptTime = Sections("prompt to hand in", _ => Patter.PressGreen, game => game.FirstSockQuestionFinished),
-                sockWrongTime = Sections("odd socks", round => round.Lesson.Wrong[0].Naming + round.Lesson.Reminder, game => game.IncorrectAnswerFinished),
+                greenButtonTime = Sections(
+                    "both socks in",
+                    _ => Patter.PressGreen,
+                    game => game.FirstSockQuestionFinished,
+                    showsButton: true
+                ),
+                secondSockPromptTime = Sections(
+                    "prompt to hand in",
+                    _ => Patter.PressGreen,
+                    game => game.FirstSockQuestionFinished
+                ),
+                sockWrongTime = Sections(
+                    "odd socks",
+                    round => round.Lesson.Wrong[0].Naming + round.Lesson.Reminder,
+                    game => game.IncorrectAnswerFinished
+                ),
             }
         );
         foreach (var round in stage.Rounds)
         {
             round.Offer(button, round.Lesson.Right[0], isRight: true);
-            round.Turns.Add(new Turn(Move.Tap(button)) { When = () => button.Active && game.isGreenButtonActive && ((IGameCourse)game).AwaitsAnswer });
+            round.Turns.Add(
+                new Turn(Move.Tap(button))
+                {
+                    When = () => button.Active && game.isGreenButtonActive && ((IGameCourse)game).AwaitsAnswer,
+                }
+            );
             round.Correct.Before.Signal(game.PlaySocketAnimator).Effect(Fx.Hearts, Crate);
             if (round.Number > 1)
                 round.Question.End = game.SockQuestionFinished;
         }
         stage.ForgiveMistakes();
         var first = stage.Rounds[0];
-        first.Question.Speech.Clear().Say(new("These two socks match. They make a pair.", "Estos dos calcetines son iguales. Forman un par.")).Show(button).Say(Patter.PressGreen).Signal(game.PlayfirstOppAnimator);
+        first
+            .Question.Speech.Clear()
+            .Say(new("These two socks match. They make a pair.", "Estos dos calcetines son iguales. Forman un par."))
+            .Show(button)
+            .Say(Patter.PressGreen)
+            .Signal(game.PlayfirstOppAnimator);
         first.Prompt.Speech.Clear().Say(Patter.PressGreen);
     }
 
     private static SceneObject Slot(Stage stage, SceneObject box, Sprite sock, int slot)
     {
         var holder = stage.Prop(sock, Crate + Vector2.UnitX * 1.2f * (2 * slot - 1), SockSize, box).Touchable();
-        holder.Add(new GP_Game169InteractionManager { objInteractionType = GP_Game169InteractionManager.InteractionType.TargetObj, targetOptionID = slot });
+        holder.Add(
+            new GP_Game169InteractionManager
+            {
+                objInteractionType = GP_Game169InteractionManager.InteractionType.TargetObj,
+                targetOptionID = slot,
+            }
+        );
         return holder;
     }
 
@@ -105,10 +168,15 @@ public sealed class Game169Scene() : GuidedScene(169, Setting.Field, new Matchin
         foreach (var (number, choice) in choices.Index())
         {
             var at = new Vector2(2.3f * (number - 1.5f), Rope - SockSize / 2);
-            var sock = stage.Prop(choice.Picture, at, SockSize, round.Group).AsOption(new GP_Game169InteractionManager());
+            var sock = stage
+                .Prop(choice.Picture, at, SockSize, round.Group)
+                .AsOption(new GP_Game169InteractionManager());
             sock.Require<TransformAnimation>().speed = 10;
             stage.Prop(Peg, new Vector2(at.X + 0.2f, Rope), parent: sock, order: 1);
-            stage.Prop(Controls.GoldStar, at + new Vector2(-0.65f, 0.4f), size: 0.9f, sock, order: 2).Animated(Motions.Bounce).Active = number == lead;
+            stage
+                .Prop(Controls.GoldStar, at + new Vector2(-0.65f, 0.4f), size: 0.9f, sock, order: 2)
+                .Animated(Motions.Bounce)
+                .Active = number == lead;
             socks.Add(new() { sockGameObject = sock, isOptionCorrect = lesson.Right.Contains(choice) });
         }
         if (lead is not null)
@@ -117,7 +185,12 @@ public sealed class Game169Scene() : GuidedScene(169, Setting.Field, new Matchin
 
         var pair = socks.FindAll(sock => sock.isOptionCorrect).ConvertAll(sock => Move.Tap(sock.sockGameObject));
         round.Turns.Add(new Turn(pair[0]));
-        round.Turns.Add(new Turn(pair[1], Move.Tap(socks.First(sock => !sock.isOptionCorrect).sockGameObject)) { HandIn = Move.Tap(button) });
+        round.Turns.Add(
+            new Turn(pair[1], Move.Tap(socks.First(sock => !sock.isOptionCorrect).sockGameObject))
+            {
+                HandIn = Move.Tap(button),
+            }
+        );
         return new(socks);
     }
 }

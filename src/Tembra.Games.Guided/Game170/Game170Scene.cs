@@ -1,3 +1,5 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
 using Tembra.Games.Guided.Keepsakes;
 
 namespace Tembra.Games.Guided.Game170;
@@ -5,17 +7,50 @@ namespace Tembra.Games.Guided.Game170;
 /// <summary>On the space station, the child tells what one more makes, and a robot powers up on the answers.</summary>
 public sealed class Game170Scene() : GuidedScene(170, Setting.SpaceStation, new OneMoreOneLess(level: 1, Pictures.Star))
 {
+    private static readonly Vector2 Feet = new(3.9f, -3.5f);
+    private static readonly Sprite Charge = Drawn.Sprite(
+        "bar of charge",
+        s => s.Flat(Forms.Box(-8, -22, 16, 44, 4), Paints.Lemon)
+    );
+
+    private static readonly Sprite Body = Drawn.Sprite(
+        "robot body",
+        s =>
+        {
+            s.Shadow(0, 0, 90);
+            s.Bold(
+                (
+                    Forms.Tube("M70-150Q104-130 100-84", 18)
+                    + Forms.Box(20, -70, 26, 60)
+                    + Forms.Box(12, -22, 54, 22, 10)
+                ).Paired,
+                Paints.Steel.Dark(0.2f),
+                4
+            );
+            s.Bold(Forms.Box(-76, -182, 152, 122, 18), Paints.Steel, 7);
+            s.Flat(Forms.Box(-60, -150, 120, 60, 8), Ink.Dusk);
+        }
+    );
+
     public override Sprite Icon => Pictures.Robot;
     protected override Line Story => new("This robot runs on numbers!", "¡Este robot funciona con números!");
 
     protected override void Build(Stage stage)
     {
-        var robot = stage.Standing(Pictures.Robot, new Vector2(3.9f, -3.5f), size: 2.6f).Animated(Motions.Breathe);
+        stage.Prop(Body, Feet, order: -1);
+        var robot = stage.Prop(Pictures.Robot, Feet + Vector2.UnitY * 3.15f, size: 2.2f).Animated(Motions.Sway);
         var fuel = new Delivery(stage);
         var game = stage.Controller(new GP_Game_170_ChallengeController { birdOption = fuel.Load });
         stage.Subjects(new() { Area = new(new(-4, 0.6f), new(4, 3.8f)) });
-        stage.Options(new() { OnHue = Holders.Block, Layout = Layout.Row(y: -3.5f, width: 7.4f, x: -1.4f) with { Anchor = 0 }, Children = OptionStyle.Cards });
+        stage.Options(
+            new()
+            {
+                OnHue = Holders.Block,
+                Layout = Layout.Row(y: -3.5f, width: 7.4f, x: -1.4f) with { Anchor = 0 },
+                Children = OptionStyle.Cards,
+            }
+        );
         fuel.Feeds(robot, game.DeactivateCorrectOption, Sounds.Robot);
-        stage.Earns(round => stage.Prop(Pictures.LightBulb, new Vector2(0.55f * (round.Index - 2), 1.15f + 1.8f - 0.09f * MathF.Pow(round.Index - 2, 2)) + robot.Position, size: 0.7f), Sounds.Beep);
+        stage.Earns(round => stage.Prop(Charge, Feet + new Vector2(0.27f * (round.Index - 2), 1.5f)), Sounds.Beep);
     }
 }

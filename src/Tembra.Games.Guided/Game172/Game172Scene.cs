@@ -7,8 +7,9 @@ public sealed class Game172Scene() : GuidedScene(172, Setting.Campsite, new Rhym
     private static readonly Vector2 Word = new(-0.3f, 2.5f);
     private static readonly Vector2 Rhyme = new(3, 2.5f);
 
-    public override Sprite Icon => Pictures.Bear;
-    protected override Line Story => new("The bear is making up a camping song!", "¡El oso está inventando una canción!");
+    public override Sprite Icon => Pictures.TeddyBear;
+    protected override Line Story =>
+        new("The bear is making up a camping song!", "¡El oso está inventando una canción!");
 
     protected override void Build(Stage stage)
     {
@@ -33,8 +34,12 @@ public sealed class Game172Scene() : GuidedScene(172, Setting.Campsite, new Rhym
             new GP_Game_172_ChallengeController
             {
                 sparkle = stage.SparklesAtOptions(),
-                questionSprites = stage.Each(round => stage.Prop(round.Lesson.Shown[0], Word, PictureSize, round.Group).Picture()),
-                answerSprites = stage.Each(round => stage.Prop(round.Right.Choice.Picture, Rhyme, PictureSize, round.Group).Picture()),
+                questionSprites = stage.Each(round =>
+                    stage.Prop(round.Lesson.Shown[0], Word, PictureSize, round.Group).Picture()
+                ),
+                answerSprites = stage.Each(round =>
+                    stage.Prop(round.Right.Choice.Picture, Rhyme, PictureSize, round.Group).Picture()
+                ),
             }
         );
         Array.ForEach(game.answerSprites, answer => answer.Alpha = 0);

@@ -8,6 +8,7 @@ namespace Tembra.Games.Guided.Game174;
 public sealed class Game174Scene() : GuidedScene(174, Setting.Barn, new ShapesAroundUs(level: 2))
 {
     private const float ThingSize = 2.1f;
+    private const float TableTop = -0.9f;
     private const double FadeTime = 0.6;
     private static readonly Vector2 Hub = new(-2.7f, 0.7f);
 
@@ -26,12 +27,14 @@ public sealed class Game174Scene() : GuidedScene(174, Setting.Barn, new ShapesAr
         {
             s.Bold(Disc(0, 0, 184), Paints.Cherry, 8);
             for (var peg = 0; peg < 12; peg++)
-                s.Solid(Disc(0, 158, 13).Turned(30 * peg), peg % 2 == 0 ? Paints.Lemon : Ink.White);
+                using (s.At(0, 0, degrees: 30 * peg))
+                    s.Solid(Disc(0, 158, 13), peg % 2 == 0 ? Paints.Lemon : Ink.White);
             s.Flat(Disc(0, 0, 132), Paints.Linen);
         }
     );
 
-    protected override Line Story => new("Round and round goes the shape wheel!", "¡Gira y gira la rueda de las figuras!");
+    protected override Line Story =>
+        new("Round and round goes the shape wheel!", "¡Gira y gira la rueda de las figuras!");
     protected override int RoundCount => GP_Game_174_ChallengeController.ChallengeCount;
 
     protected override void Build(Stage stage)
@@ -39,12 +42,28 @@ public sealed class Game174Scene() : GuidedScene(174, Setting.Barn, new ShapesAr
         stage.OwnSubjects();
         stage.Rules.isFirstOppTutorial = false;
         stage.Prop(Stand, Hub, order: -9);
+        stage.Prop(Props.Table(400, 190).WithPivot(0.5f, 0.93f), new Vector2(2.7f, TableTop), order: -9);
         var wheel = stage.Prop(Wheel, Hub, order: -8);
-        SceneObject[] optionItems = [Options(stage, Holders.Plate, first: true), Options(stage, Holders.Crate, first: false).Hidden()];
+        SceneObject[] optionItems =
+        [
+            Options(stage, Holders.Plate, first: true),
+            Options(stage, Holders.Crate, first: false).Hidden(),
+        ];
         var items = stage.Each(round => new SceneObject("Items", stage.Play) { Active = round.Number == 1 });
         var things = stage.Each(round => Unseen(stage.Prop(round.Lesson.Shown[0], Hub, ThingSize, items[round.Index])));
-        var marks = stage.Each(round => Unseen(stage.Prop(Holders.Bubble.With(Choices.Gap), Hub + new Vector2(1.7f, 1.9f), size: 1.3f, items[round.Index])));
-        var shapes = stage.Each(round => Unseen(stage.Prop(round.Right.Choice.Picture, Hub, ThingSize, items[round.Index], order: 1)));
+        var marks = stage.Each(round =>
+            Unseen(
+                stage.Prop(
+                    Holders.Bubble.With(Choices.Gap),
+                    Hub + new Vector2(1.7f, 1.9f),
+                    size: 1.3f,
+                    items[round.Index]
+                )
+            )
+        );
+        var shapes = stage.Each(round =>
+            Unseen(stage.Prop(round.Right.Choice.Picture, Hub, ThingSize, items[round.Index], order: 1))
+        );
         var game = stage.Controller(
             new GP_Game_174_ChallengeController
             {
@@ -52,7 +71,11 @@ public sealed class Game174Scene() : GuidedScene(174, Setting.Barn, new ShapesAr
                 shapeSparkleAudiClip = Sounds.Magic,
                 optionItems = optionItems,
                 opportunityItems = items,
-                opportunitySprites = stage.Each(round => new SpriteList([things[round.Index], marks[round.Index], shapes[round.Index]])),
+                opportunitySprites = stage.Each(round => new SpriteList([
+                    things[round.Index],
+                    marks[round.Index],
+                    shapes[round.Index],
+                ])),
                 sparkles = stage.Each(round => Fx.Sparkle.At(round.Right.Home)),
                 correctAnswerSprites = things,
                 correctAnswerShapes = shapes,
@@ -63,9 +86,18 @@ public sealed class Game174Scene() : GuidedScene(174, Setting.Barn, new ShapesAr
         foreach (var round in stage.Rounds)
         {
             var (thing, mark) = (things[round.Index], marks[round.Index]);
-            round.Question.Before.Play(wheel, Motions.Spin).Sound(Sounds.Spin).Wait(0.8).Signal(() => game.FadeInSprite(thing)).Signal(() => game.FadeInSprite(mark));
+            round
+                .Question.Before.Play(wheel, Motions.Spin)
+                .Sound(Sounds.Spin)
+                .Wait(0.8)
+                .Signal(() => game.FadeInSprite(thing))
+                .Signal(() => game.FadeInSprite(mark));
             round.Question.RunsOnInto = Pondering(round, game, mark);
-            round.Correct.After.Wait(1).Signal(game.FadeCurrentOpportunitSprites).Signal(() => game.FadeAllOptions(FadeTime)).Wait(FadeTime);
+            round
+                .Correct.After.Wait(1)
+                .Signal(game.FadeCurrentOpportunitSprites)
+                .Signal(() => game.FadeAllOptions(FadeTime))
+                .Wait(FadeTime);
             round.Turns[0] = round.Turns[0] with { When = () => StaticGameValues.CanClickGameOptions };
         }
     }
@@ -75,7 +107,11 @@ public sealed class Game174Scene() : GuidedScene(174, Setting.Barn, new ShapesAr
     {
         var pondering = round.Section("pondering");
         for (var glow = 0; glow < 3; glow++)
-            pondering.Before.Signal(() => game.FadeHalfSprite(mark)).Wait(1).Signal(() => game.FadeInSprite(mark)).Wait(1);
+            pondering
+                .Before.Signal(() => game.FadeHalfSprite(mark))
+                .Wait(1)
+                .Signal(() => game.FadeInSprite(mark))
+                .Wait(1);
         pondering.Then(round.Prompt);
         return pondering;
     }
@@ -87,7 +123,7 @@ public sealed class Game174Scene() : GuidedScene(174, Setting.Barn, new ShapesAr
             {
                 On = holder,
                 Size = new(2.2f),
-                Layout = first ? Layout.At(new(1.4f, -2.9f), new(3.9f, -2.9f), new(2.65f, -0.6f)) with { Anchor = 0.3f } : Layout.At(new(1.4f, -3.5f), new(3.9f, -3.5f), new(2.65f, -1.42f)) with { Anchor = 0 },
+                Layout = Layout.At(new(1.4f, -3.6f), new(3.95f, -3.6f), new(2.7f, TableTop)) with { Anchor = 0 },
                 In = round => round.Number == 1 == first,
             }
         );

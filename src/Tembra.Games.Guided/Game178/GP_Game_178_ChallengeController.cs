@@ -15,7 +15,8 @@ public sealed class GP_Game_178_ChallengeController : ChallengeController
     public required SpriteRenderer greenAreaHighlight;
     public required Animator wiggleAnimator;
 
-    protected override WrongAnswerRule WrongAnswers => Rules.IsDragGame ? WrongAnswerRule.CountedWithPenalty : WrongAnswerRule.Standard;
+    protected override WrongAnswerRule WrongAnswers =>
+        Rules.IsDragGame ? WrongAnswerRule.CountedWithPenalty : WrongAnswerRule.Standard;
     protected override bool GivesUpOnDrops => true;
     protected override double WrongDropDelay => 0;
 
@@ -75,7 +76,11 @@ public sealed class GP_Game_178_ChallengeController : ChallengeController
     private void AutoCompleteAfterSkip()
     {
         foreach (var option in Options.Where(option => option.IsCorrect))
-            MoveCorrectAnswerAfterSkip(option.targetObjData[0].targetObject!.Position, option.interactionObject, option.targetObjData[0].spriteObject!);
+            MoveCorrectAnswerAfterSkip(
+                option.targetObjData[0].targetObject!.Position,
+                option.interactionObject,
+                option.targetObjData[0].spriteObject!
+            );
     }
 
     private void MoveCorrectAnswerAfterSkip(Vector2 position, SceneObject objToMove, SceneObject neighbourhoodPlace)

@@ -20,11 +20,24 @@ public sealed class Game178Scene() : GuidedScene(178, Setting.Coast, new TownPla
         }
     );
 
-    private static readonly Sprite Plot = Composed.Drawn("green plot", 160, 160, s => s.Bold(Box(-76, -76, 152, 152, 22), Paints.Mint.Light(0.4f), 4));
+    private static readonly Sprite Plot = Composed.Drawn(
+        "green plot",
+        160,
+        160,
+        s => s.Bold(Box(-76, -76, 152, 152, 22), Paints.Mint.Light(0.4f), 4)
+    );
 
-    private static readonly AnimationClip Wiggle = new AnimationClip("wiggle", 1.2f, ClipEnd.Loop).Rotate("", (0, 0), (0.15f, 7), (0.45f, -7), (0.6f, 0), (1.2f, 0));
+    private static readonly AnimationClip Wiggle = new AnimationClip("wiggle", 1.2f, ClipEnd.Loop).Rotate(
+        "",
+        (0, 0),
+        (0.15f, 7),
+        (0.45f, -7),
+        (0.6f, 0),
+        (1.2f, 0)
+    );
 
-    protected override Line Story => new("We are building a town by the sea!", "¡Estamos construyendo un pueblo junto al mar!");
+    protected override Line Story =>
+        new("We are building a town by the sea!", "¡Estamos construyendo un pueblo junto al mar!");
 
     protected override void Build(Stage stage)
     {
@@ -38,7 +51,10 @@ public sealed class Game178Scene() : GuidedScene(178, Setting.Coast, new TownPla
                 Input = () => new GP_Game_178_InteractionManager(),
                 DropOn = [plot],
                 LeavesPicture = false,
-                RightAt = round => round == GP_Game_178_ChallengeController.WiggleChallenge ? GP_Game_178_ChallengeController.WiggleOption : null,
+                RightAt = round =>
+                    round == GP_Game_178_ChallengeController.WiggleChallenge
+                        ? GP_Game_178_ChallengeController.WiggleOption
+                        : null,
             }
         );
         var park = stage.Rounds[GP_Game_178_ChallengeController.WiggleChallenge - 1];
@@ -46,9 +62,19 @@ public sealed class Game178Scene() : GuidedScene(178, Setting.Coast, new TownPla
             new GP_Game_178_ChallengeController
             {
                 sparkles = Fx.Sparkle.Create(),
-                optionThreeSparklesEffect = [.. stage.Rounds.Take(GP_Game_178_ChallengeController.FestiveChallenge).Select(round => Fx.Sparkle.At(PlotOf(round)))],
+                optionThreeSparklesEffect =
+                [
+                    .. stage
+                        .Rounds.Take(GP_Game_178_ChallengeController.FestiveChallenge)
+                        .Select(round => Fx.Sparkle.At(PlotOf(round))),
+                ],
                 greenAreaHighlight = plot.Picture(),
-                wiggleAnimator = park.Right.Object.Add(new Animator { States = new AnimationSet().OnTrigger(GP_Game_178_ChallengeController.WiggleTrigger, Wiggle) }),
+                wiggleAnimator = park.Right.Object.Add(
+                    new Animator
+                    {
+                        States = new AnimationSet().OnTrigger(GP_Game_178_ChallengeController.WiggleTrigger, Wiggle),
+                    }
+                ),
             }
         );
         stage.HowToPlay = new Line("Drag it onto the green square.", "Arrástralo al cuadro verde.");
@@ -59,7 +85,11 @@ public sealed class Game178Scene() : GuidedScene(178, Setting.Coast, new TownPla
             (round.Right.Record.targetObjData[0].spriteObject, round.Right.Data.shouldStayVisible) = (built, false);
             round.Prepare(() => (plot.Position, plot.Picture().Alpha) = (PlotOf(round), 1));
         }
-        stage.Travels(stage.Standing(Pictures.Bus, new Vector2(4.4f, -3.55f), size: 1.2f, order: 4), new Vector2(-4.4f, -3.55f), Sounds.Horn);
+        stage.Travels(
+            stage.Standing(Pictures.Bus, new Vector2(4.4f, -3.55f), size: 1.2f, order: 4),
+            new Vector2(-4.4f, -3.55f),
+            Sounds.Horn
+        );
     }
 
     private static Vector2 PlotOf(StagedRound round) => new(2.1f * (2 - round.Index), -1.85f);

@@ -4,17 +4,26 @@ namespace Tembra.Games.Guided.Game179;
 public sealed class Game179Scene() : GuidedScene(179, Setting.Ice, new MissingNumber(level: 3))
 {
     private const float BlockSide = 2.1f;
-    private const float Row = 0;
+    private const float Row = -0.25f;
     private const float Bank = 4.2f;
 
     public override Sprite Icon => Pictures.Penguin;
-    protected override Line Story => new("The penguin's ice bridge has a gap in it!", "¡Al puente de hielo del pingüino le falta un bloque!");
+    protected override Line Story =>
+        new("The penguin's ice bridge has a gap in it!", "¡Al puente de hielo del pingüino le falta un bloque!");
 
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
         var game = stage.Controller(new GP_Game_179ChallengeController { sparkleAudio = Sounds.Sparkle });
-        stage.Options(new() { On = Holders.IceBlock, Size = new(BlockSide), Layout = Layout.Ground(y: -3.7f, width: 9), Children = [] });
+        stage.Options(
+            new()
+            {
+                On = Holders.IceBlock,
+                Size = new(BlockSide),
+                Layout = Layout.Ground(y: -3.7f, width: 9),
+                Children = [],
+            }
+        );
         foreach (var option in stage.Rounds[0].Options)
             option.Object.Add(new TransformAnimation { speed = 9 });
         foreach (var side in (int[])[-1, 1])
@@ -28,7 +37,10 @@ public sealed class Game179Scene() : GuidedScene(179, Setting.Ice, new MissingNu
             var side = round.Index % 2 == 0 ? 1 : -1;
             round.Prepare(() => (penguin.Position, penguin.Scale) = (Top(side * Bank), new Vector2(side, 1)));
             for (var block = 1; block >= -2; block--)
-                round.Correct.After.Move(penguin, Top(side * block * BlockSide), 0.4, hop: 0.6f).Sound(Sounds.Hop).Wait(0.45);
+                round
+                    .Correct.After.Move(penguin, Top(side * block * BlockSide), 0.4, hop: 0.6f)
+                    .Sound(Sounds.Hop)
+                    .Wait(0.45);
         }
     }
 

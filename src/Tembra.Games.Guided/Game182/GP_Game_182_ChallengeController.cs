@@ -92,5 +92,10 @@ public sealed class GP_Game_182_ChallengeController : GlidingDropController
     }
 
     private static void MoveObject(SceneObject objToMove, SceneObject targetObject) =>
-        TransformAnimation.Fly(objToMove, targetObject.Position, withScaling: false, moved => (targetObject.Active, moved.Active) = (true, false));
+        TransformAnimation.Fly(
+            objToMove,
+            targetObject.Position,
+            withScaling: false,
+            moved => (targetObject.Active, moved.Active) = (true, false)
+        );
 }

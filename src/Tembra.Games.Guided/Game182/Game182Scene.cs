@@ -1,3 +1,6 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+
 namespace Tembra.Games.Guided.Game182;
 
 /// <summary>In the hills, the child counts on and loads each number onto the next car, until the train can leave.</summary>
@@ -6,22 +9,48 @@ public sealed class Game182Scene() : GuidedScene(182, Setting.Hills, new Countin
     private const float Rails = -3.3f;
     private const float CarSize = 1.55f;
 
+    private static readonly Sprite Track = Drawn.Sprite(
+        "track of the number train",
+        s =>
+        {
+            for (var x = -420; x < 430; x += 40)
+                s.Solid(Forms.Box(x, 4, 22, 16, 3), Paints.Bark);
+            s.Solid(Forms.Box(-430, -2, 870, 10, 4), Paints.Steel.Dark(0.3f));
+        }
+    );
+
     public override Sprite Icon => Pictures.Train;
-    protected override Line Story => new("The number train is waiting for its load!", "¡El tren de los números espera su carga!");
+    protected override Line Story =>
+        new("The number train is waiting for its load!", "¡El tren de los números espera su carga!");
 
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
         stage.Effects.shouldCorrectObjMoveToTarget = false;
-        var track = stage.Prop(Props.Shelf(840).WithPivot(0.5f, 0.93f), new Vector2(0, Rails), order: -12);
+        var track = stage.Prop(Track, new Vector2(0, Rails), order: -12);
         var train = new SceneObject("Train", stage.Play);
         stage.Prop(Pictures.Train.Sprite.WithPivot(0.5f, 0.03f), new Vector2(-4.2f, Rails), size: 2.1f, train);
-        stage.Prop(Holders.Cloud.With(Rounds[0].Shown[0]), new Vector2(-4.2f, Rails + 2.7f), size: 1.8f, train).Animated(Motions.Bob);
-        var cars = stage.Each(round => stage.DropZone(new Vector2(1.62f * round.Index - 2.3f, Rails + 0.7f), Car(round), CarSize, train));
-        var loads = stage.Each(round => stage.Prop(Car(round).With(round.Lesson.Right[0].Picture), cars[round.Index].Position, CarSize, train).Hidden());
-        var hand = stage.Prop(Controls.PointingHand, Vector2.Zero, parent: new SceneObject("Hint", stage.Play), order: 40);
+        stage
+            .Prop(Holders.Cloud.With(Rounds[0].Shown[0]), new Vector2(-4.2f, Rails + 2.7f), size: 1.8f, train)
+            .Animated(Motions.Bob);
+        var cars = stage.Each(round =>
+            stage.DropZone(new Vector2(1.62f * round.Index - 2.3f, Rails + 0.7f), Car(round), CarSize, train)
+        );
+        var loads = stage.Each(round =>
+            stage
+                .Prop(Car(round).With(round.Lesson.Right[0].Picture), cars[round.Index].Position, CarSize, train)
+                .Hidden()
+        );
+        var hand = stage.Prop(
+            Controls.PointingHand,
+            Vector2.Zero,
+            parent: new SceneObject("Hint", stage.Play),
+            order: 40
+        );
         hand.Picture().Alpha = 0;
-        var game = stage.Controller(new GP_Game_182_ChallengeController { allObj = [track.Picture()], tutorialHand = hand });
+        var game = stage.Controller(
+            new GP_Game_182_ChallengeController { allObj = [track.Picture()], tutorialHand = hand }
+        );
         stage.Options(
             new()
             {
@@ -31,7 +60,10 @@ public sealed class Game182Scene() : GuidedScene(182, Setting.Hills, new Countin
                 Input = () => new GP_Game_182_InteractionManager(),
                 DropOn = cars,
                 LeavesPicture = false,
-                RightAt = round => round == GP_Game_182_ChallengeController.HintedChallenge ? GP_Game_182_ChallengeController.HintedOption : null,
+                RightAt = round =>
+                    round == GP_Game_182_ChallengeController.HintedChallenge
+                        ? GP_Game_182_ChallengeController.HintedOption
+                        : null,
                 FreshEachRound = true,
             }
         );
@@ -42,7 +74,9 @@ public sealed class Game182Scene() : GuidedScene(182, Setting.Hills, new Countin
         var hinted = stage.Rounds[GP_Game_182_ChallengeController.HintedChallenge - 1].Right;
         hinted.Object.Parent!.Require<Animator>().States = new AnimationSet(Motions.Bounce).With(Motions.PopIn);
         hand.Parent!.Position = hinted.Home;
-        hand.Parent.Add(new Animator { States = new AnimationSet(Showing(cars[1].Position - hinted.Home)), Enabled = false });
+        hand.Parent.Add(
+            new Animator { States = new AnimationSet(Showing(cars[1].Position - hinted.Home)), Enabled = false }
+        );
         stage.Intro.After.Signal(game.SwitchMouth);
         stage.Rounds[0].Correct.Before.Hide(stage.Rounds[0].Right.Object).Show(loads[0]);
         stage
@@ -57,13 +91,21 @@ public sealed class Game182Scene() : GuidedScene(182, Setting.Hills, new Countin
     private static Holder Car(StagedRound round) => Holders.TrainCar(Hue.At(round.Index));
 
     private static AnimationClip Showing(Vector2 way) =>
-        new AnimationClip("show the way", 2, ClipEnd.Loop).Move("", (0, 0, 0), (0.4f, 0, 0), (1.5f, way.X, way.Y), (2, way.X, way.Y));
+        new AnimationClip("show the way", 2, ClipEnd.Loop).Move(
+            "",
+            (0, 0, 0),
+            (0.4f, 0, 0),
+            (1.5f, way.X, way.Y),
+            (2, way.X, way.Y)
+        );
 
     /// <summary>Only this round's car takes a drop, though every option lists them all in their order.</summary>
     private static void Load(Stage stage, StagedRound round, SceneObject[] cars, SceneObject load)
     {
         var car = cars[round.Index];
-        stage.Prop(Choices.Gap, car.Position + Vector2.UnitY * 0.15f, size: 0.8f, round.Group, order: -4).Animated(Motions.Breathe);
+        stage
+            .Prop(Choices.Gap, car.Position + Vector2.UnitY * 0.15f, size: 0.8f, round.Group, order: -4)
+            .Animated(Motions.Breathe);
         round.Prepare(() => Array.ForEach(cars, other => other.Require<Collider>().Enabled = other == car));
         round.Right.Data.shouldStayVisible = false;
         foreach (var option in round.Options)

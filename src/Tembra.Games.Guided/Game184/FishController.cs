@@ -7,5 +7,10 @@ public sealed record FishController(IReadOnlyList<FishController.FishHandler> fi
     /// <param name="opPromTime">The prompt of the first opportunity.</param>
     /// <param name="coTimeOnTL">The section that praises the first opportunity.</param>
     /// <param name="inCorrectFish">The pictures that are dimmed during the first opportunity.</param>
-    public sealed record FishHandler(double setUpTime, double opPromTime, double coTimeOnTL, IReadOnlyList<SceneObject> inCorrectFish);
+    public sealed record FishHandler(
+        double setUpTime,
+        double opPromTime,
+        double coTimeOnTL,
+        IReadOnlyList<SceneObject> inCorrectFish
+    );
 }

@@ -6,7 +6,8 @@ public sealed class Game184Scene() : GuidedScene(184, Setting.UnderWater, new Le
     private static readonly Line TapTheBright = new("Tap the two bright fish.", "Toca los dos peces que brillan.");
 
     public override Sprite Icon => Pictures.TropicalFish;
-    protected override Line Story => new("These fish are looking for their partners!", "¡Estos peces están buscando a su pareja!");
+    protected override Line Story =>
+        new("These fish are looking for their partners!", "¡Estos peces están buscando a su pareja!");
 
     protected override void Build(Stage stage)
     {
@@ -25,14 +26,24 @@ public sealed class Game184Scene() : GuidedScene(184, Setting.UnderWater, new Le
         );
         stage.ForgiveMistakes();
         var fishData = new List<FishController.FishHandler>();
-        var game = stage.Controller(new Game_GP_184_ChallengeController { hostCharacter = stage.Cast.Host.Owner, FishControllers = [new(fishData)] });
+        var game = stage.Controller(
+            new Game_GP_184_ChallengeController
+            {
+                hostCharacter = stage.Cast.Host.Owner,
+                FishControllers = [new(fishData)],
+            }
+        );
         foreach (var round in stage.Rounds)
         {
             if (round.Number == 1)
                 round.Turns[0] = round.Turns[0] with { WrongIsRecorded = false };
-            fishData.Add(Game_GP_184_ChallengeController.HasRehearsal(round.Number) ? Rehearsal(round, game) : new(0, 0, 0, []));
+            fishData.Add(
+                Game_GP_184_ChallengeController.HasRehearsal(round.Number) ? Rehearsal(round, game) : new(0, 0, 0, [])
+            );
             foreach (var fish in round.Options.Where(option => option.IsRight))
-                round.Correct.After.Effect(Fx.Bubbles, fish.Object).Move(fish.Object, fish.Home - Vector2.UnitX * 14, 1.8);
+                round
+                    .Correct.After.Effect(Fx.Bubbles, fish.Object)
+                    .Move(fish.Object, fish.Home - Vector2.UnitX * 14, 1.8);
             round.Correct.After.Sound(Sounds.Bubbles).Wait(1.8);
         }
     }
@@ -45,8 +56,15 @@ public sealed class Game184Scene() : GuidedScene(184, Setting.UnderWater, new Le
         round.Question.Speech.Signal(game.FadeFishes).Say(Patter.Together + TapTheBright);
         prompt.Speech.Say(TapTheBright);
         praise.Speech.Say(round.Lesson.Explanation);
-        alone.Speech.Signal(game.FadeInFishesh).Say(new Line("Now find them by yourself.", "Ahora búscalos sin ayuda.") + round.Lesson.Question);
+        alone
+            .Speech.Signal(game.FadeInFishesh)
+            .Say(new Line("Now find them by yourself.", "Ahora búscalos sin ayuda.") + round.Lesson.Question);
         round.Turns.InsertRange(0, [.. round.Turns.Select(turn => new Turn(turn.Right))]);
-        return new(alone.Start, prompt.Start, praise.Start, [.. round.Options.Where(option => !option.IsRight).SelectMany(option => option.Object.Children.Take(2))]);
+        return new(
+            alone.Start,
+            prompt.Start,
+            praise.Start,
+            [.. round.Options.Where(option => !option.IsRight).SelectMany(option => option.Object.Children.Take(2))]
+        );
     }
 }

@@ -18,7 +18,8 @@ public sealed class Game_GP_184_ChallengeController : ChallengeController
     private int firstOppCount;
 
     protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
-    protected override int HostReplaysPerChallenge => base.HostReplaysPerChallenge * (HasRehearsal(ChallengeId) ? 2 : 1);
+    protected override int HostReplaysPerChallenge =>
+        base.HostReplaysPerChallenge * (HasRehearsal(ChallengeId) ? 2 : 1);
 
     private FishController.FishHandler Fish => FishControllers[0].fishData[ChallengeId - 1];
 
@@ -38,7 +39,8 @@ public sealed class Game_GP_184_ChallengeController : ChallengeController
             base.CheckForCorrectAnswer(itemSeqId);
     }
 
-    public override void PlayMessagePrompt() => JumpToSpecificTime(firstOpp ? Fish.opPromTime : Times.challangePromptTime);
+    public override void PlayMessagePrompt() =>
+        JumpToSpecificTime(firstOpp ? Fish.opPromTime : Times.challangePromptTime);
 
     public override void PlayHostCharacterPrompt() => PlayMessagePrompt();
 

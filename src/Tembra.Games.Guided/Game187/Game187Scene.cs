@@ -4,13 +4,21 @@ namespace Tembra.Games.Guided.Game187;
 public sealed class Game187Scene() : GuidedScene(187, Setting.Hills, new LastSounds(level: 2))
 {
     public override Sprite Icon => Pictures.Helicopter;
-    protected override Line Story => new("The helicopter has come to pick up our things!", "¡El helicóptero vino a recoger nuestras cosas!");
+    protected override Line Story =>
+        new("The helicopter has come to pick up our things!", "¡El helicóptero vino a recoger nuestras cosas!");
 
     protected override void Build(Stage stage)
     {
         var helicopter = new Courier(stage, Pictures.Helicopter, perch: new Vector2(2.4f, 2.4f));
         var game = stage.Controller(new GP_Game_187_ChallengeController { birdOption = helicopter.Load });
-        stage.Options(new() { On = Holders.Crate, Layout = Layout.Ground(), Children = OptionStyle.Cards });
+        stage.Options(
+            new()
+            {
+                On = Holders.Crate,
+                Layout = Layout.Ground(),
+                Children = OptionStyle.Cards,
+            }
+        );
         stage.Every(round => round.Correct.After).Sound(Sounds.Motor);
         helicopter.FetchesRightAnswers(game.DeactivateCorrectOption);
     }

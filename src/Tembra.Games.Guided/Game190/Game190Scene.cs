@@ -9,11 +9,29 @@ public sealed class Game190Scene() : GuidedScene(190, Setting.Farm, new AnimalSo
 
     protected override void Build(Stage stage)
     {
-        stage.Controller(new GP_Game_190_ChallengeController { sparkle = stage.Each(round => Fx.Rewards[round.Index % Fx.Rewards.Count].Create()) });
-        stage.Options(new() { On = Holders.SpeechBubble, Layout = Layout.Row(y: 1.9f), Motion = Motions.Bob });
+        stage.Controller(
+            new GP_Game_190_ChallengeController
+            {
+                sparkle = stage.Each(round => Fx.Rewards[round.Index % Fx.Rewards.Count].Create()),
+            }
+        );
+        stage.Options(
+            new()
+            {
+                On = Holders.SpeechBubble,
+                Layout = Layout.Row(y: 1.9f),
+                Motion = Motions.Bob,
+            }
+        );
         foreach (var round in stage.Rounds)
             stage.Standing(Pictures.Hay, Seat(round) - Vector2.UnitY * 1.05f, size: 1.7f);
-        var choir = stage.Earns(round => stage.Prop(round.Right.Choice.Picture.WithPivot(0.5f, 0.05f), Seat(round), size: 1.8f, order: 2).Animated(Motions.Sway), Sounds.Hop);
+        var choir = stage.Earns(
+            round =>
+                stage
+                    .Prop(round.Right.Choice.Picture.WithPivot(0.5f, 0.05f), Seat(round), size: 1.8f, order: 2)
+                    .Animated(Motions.Sway),
+            Sounds.Hop
+        );
         foreach (var singer in choir)
             stage.Rounds[^1].Correct.After.Play(singer, Motions.Hop).Sound(Sounds.Ding).Wait(0.35);
     }

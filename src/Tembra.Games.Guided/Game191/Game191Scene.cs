@@ -5,11 +5,19 @@ public sealed class Game191Scene() : GuidedScene(191, Setting.Market, new AllOfA
 {
     private const float BasketSize = 4;
     private const float ThingSize = 1.6f;
-    private static readonly Vector2 FirstPlace = new(-0.65f, 0.4f);
-    private static readonly Vector2 SecondPlace = new(0.65f, 0.4f);
+    private static readonly Vector2 FirstPlace = new(-0.75f, 0.75f);
+    private static readonly Vector2 SecondPlace = new(0.75f, 0.75f);
 
     public override Sprite Icon => Pictures.Basket;
-    protected override Line Story => new("It is market day, and everything is mixed up!", "¡Es día de mercado y todo está revuelto!");
+    protected override Line Story =>
+        new("It is market day, and everything is mixed up!", "¡Es día de mercado y todo está revuelto!");
+
+    /// <summary>Nobody sells ears and feet at a market.</summary>
+    protected override bool Suits(Round round, int challenge) =>
+        round
+            .Right.Concat(round.Wrong.Take(2))
+            .Append(round.Wrong[^1])
+            .All(choice => ((Thing)choice.Value).Topic != Topic.Body);
 
     protected override void Build(Stage stage)
     {
@@ -17,9 +25,37 @@ public sealed class Game191Scene() : GuidedScene(191, Setting.Market, new AllOfA
         stage.Effects.shouldCorrectObjMoveToTarget = false;
         SceneObject[] baskets = [Basket(stage, -2.6f), Basket(stage, 2.6f)];
         var first = stage.Rounds[0];
-        SceneObject[] shown = [.. baskets.Select((basket, side) => stage.Prop(Contents(first, side), new Vector2(0.8f * (2 * side - 1), -0.3f), ThingSize, first.Group, order: 3))];
-        var game = stage.Controller(new GP_Game_191_ChallengeController { sparkle = stage.Each(_ => Fx.Sparkle.Create()), basket = baskets, demoObj = shown });
-        stage.Options(new() { Layout = Layout.WashingLine(y: 3.3f), Size = new(2.3f), Motion = Motions.Sway, DropOn = baskets, LeavesPicture = false });
+        SceneObject[] shown =
+        [
+            .. baskets.Select(
+                (basket, side) =>
+                    stage.Prop(
+                        Contents(first, side),
+                        new Vector2(0.8f * (2 * side - 1), -0.3f),
+                        ThingSize,
+                        first.Group,
+                        order: 3
+                    )
+            ),
+        ];
+        var game = stage.Controller(
+            new GP_Game_191_ChallengeController
+            {
+                sparkle = stage.Each(_ => Fx.Sparkle.Create()),
+                basket = baskets,
+                demoObj = shown,
+            }
+        );
+        stage.Options(
+            new()
+            {
+                Layout = Layout.WashingLine(y: 3.3f),
+                Size = new(2.3f),
+                Motion = Motions.Sway,
+                DropOn = baskets,
+                LeavesPicture = false,
+            }
+        );
         stage.HowToPlay = new Line("Drag it into the basket where it belongs.", "Arrástralo a la canasta que le toca.");
         stage.Intro.After.Signal(game.SwitchMouth);
         foreach (var round in stage.Rounds)
@@ -28,20 +64,30 @@ public sealed class Game191Scene() : GuidedScene(191, Setting.Market, new AllOfA
             round.Correct.After.Signal(game.DeactivateAllOptionObj);
         }
 
-        Steps Do(Steps steps, GP_Game_191_ChallengeController.DemoStep step) => steps.Signal(() => game.ActivateDeactivateDemoObj(step));
+        Steps Do(Steps steps, GP_Game_191_ChallengeController.DemoStep step) =>
+            steps.Signal(() => game.ActivateDeactivateDemoObj(step));
         foreach (var (thing, basket) in shown.Zip(baskets))
         {
             first.Question.Before.Move(thing, basket.Position + FirstPlace, 0.7, hop: 1).Wait(0.7).Sound(Sounds.Drop);
-            Do(Do(first.Question.Before, GP_Game_191_ChallengeController.DemoStep.HideNextObject), GP_Game_191_ChallengeController.DemoStep.FillNextBasket).Wait(0.3);
+            Do(
+                    Do(first.Question.Before, GP_Game_191_ChallengeController.DemoStep.HideNextObject),
+                    GP_Game_191_ChallengeController.DemoStep.FillNextBasket
+                )
+                .Wait(0.3);
         }
-        Do(Do(first.Correct.Before, GP_Game_191_ChallengeController.DemoStep.HideOption), GP_Game_191_ChallengeController.DemoStep.ShowPlacedOption).Signal(game.Opp1SparkleAndSound);
+        Do(
+                Do(first.Correct.Before, GP_Game_191_ChallengeController.DemoStep.HideOption),
+                GP_Game_191_ChallengeController.DemoStep.ShowPlacedOption
+            )
+            .Signal(game.Opp1SparkleAndSound);
         first.Question.Speech.Play(baskets[1], Motions.Pulse);
     }
 
     private static int RightSide(StagedRound round) => round.Number is 1 or 3 or 4 ? 1 : 0;
 
     /// <summary>The other basket holds something of a kind that is not on offer.</summary>
-    private static Sprite Contents(StagedRound round, int side) => side == RightSide(round) ? round.Lesson.Shown[0] : round.Lesson.Wrong[^1].Picture;
+    private static Sprite Contents(StagedRound round, int side) =>
+        Cards.Picture(side == RightSide(round) ? round.Lesson.Shown[0] : round.Lesson.Wrong[^1].Picture);
 
     private static SceneObject Basket(Stage stage, float x)
     {
@@ -56,11 +102,24 @@ public sealed class Game191Scene() : GuidedScene(191, Setting.Market, new AllOfA
     private static void Sort(Stage stage, StagedRound round, SceneObject[] baskets)
     {
         var basket = baskets[RightSide(round)];
-        var placed = stage.Prop(round.Right.Choice.Picture, basket.Position + SecondPlace, ThingSize, round.Group, order: -3).Hidden();
+        var placed = stage
+            .Prop(round.Right.Look!.Whole, basket.Position + SecondPlace, ThingSize, round.Group, order: -3)
+            .Hidden();
         placed.Add(new FadesWith { Leader = basket.Children[0].Picture() });
-        round.Right.DropsOn(baskets, basket, placed, round.Correction(new("That is the other basket.", "Esa es la otra canasta.")));
-        round.Right.Record.targetObjData = [.. round.Right.Record.targetObjData.OrderBy(target => target.targetObject!.Position.X)];
-        round.Turns[0] = new Turn(Move.Drag(round.Right.Object, basket), Move.Drag(round.Turns[0].Wrong!.Thing, basket));
+        round.Right.DropsOn(
+            baskets,
+            basket,
+            placed,
+            round.Correction(new("That is the other basket.", "Esa es la otra canasta."))
+        );
+        round.Right.Record.targetObjData =
+        [
+            .. round.Right.Record.targetObjData.OrderBy(target => target.targetObject!.Position.X),
+        ];
+        round.Turns[0] = new Turn(
+            Move.Drag(round.Right.Object, basket),
+            Move.Drag(round.Turns[0].Wrong!.Thing, basket)
+        );
         round.Question.Speech.Clear().Play(basket, Motions.Hop).Say(round.Lesson.Question);
         round.Prepare(() =>
         {

@@ -22,16 +22,31 @@ public sealed class Game194Scene() : GuidedScene(194, Setting.Meadow, new Patter
     );
 
     public override Sprite Icon => Pictures.Caterpillar;
-    protected override Line Story => new("Patterns make this caterpillar grow!", "¡Los patrones hacen crecer a esta oruga!");
+    protected override Line Story =>
+        new("Patterns make this caterpillar grow!", "¡Los patrones hacen crecer a esta oruga!");
 
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(new GP_Game_194ChallengeController());
         stage.Subjects(new() { Area = new(new(-5, 1.5f), new(5, 3.8f)) });
-        stage.Options(new() { On = Holders.Cloud, Layout = Layout.Row(y: 0), Size = new(3, 2.3f), Motion = Motions.Bob });
+        stage.Options(
+            new()
+            {
+                On = Holders.Cloud,
+                Layout = Layout.Row(y: 0),
+                Size = new(3, 2.3f),
+                Motion = Motions.Bob,
+            }
+        );
         stage.Prop(Face, Head, order: 3).Animated(Motions.Sway);
         stage.Prop(Ring(0), Head + Vector2.UnitX * 0.9f, order: 2);
-        stage.Earns(round => stage.Prop(Ring(round.Number), Head + Vector2.UnitX * 0.9f * (round.Number + 1), order: 2 - round.Number).Animated(Motions.Breathe), Sounds.Pop);
+        stage.Earns(
+            round =>
+                stage
+                    .Prop(Ring(round.Number), Head + Vector2.UnitX * 0.9f * (round.Number + 1), order: 2 - round.Number)
+                    .Animated(Motions.Breathe),
+            Sounds.Pop
+        );
         stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
         stage.Every(round => round.Correct.Before).Signal(game.playParticleSystem);
         stage.Ending.Before.Signal(game.SwitchToFirstMouthResolver);

@@ -21,7 +21,8 @@ public sealed class Game196Scene() : GuidedScene(196, Setting.Cave, new ShapeHun
         }
     );
 
-    protected override Line Story => new("What will the crystal ball show us?", "¿Qué nos mostrará la bola de cristal?");
+    protected override Line Story =>
+        new("What will the crystal ball show us?", "¿Qué nos mostrará la bola de cristal?");
 
     protected override void Build(Stage stage)
     {
@@ -31,8 +32,22 @@ public sealed class Game196Scene() : GuidedScene(196, Setting.Cave, new ShapeHun
         var ball = new SceneObject("Ball", stage.Play) { Position = Middle };
         stage.Prop(CrystalBall, Middle, parent: ball, order: -2);
         stage.Prop(shapes[0], Middle, parent: ball).Animated(Motions.Bob);
-        stage.Options(new() { Count = 4, On = Holders.Stone, Layout = Layout.Ground(y: -3.7f) });
-        stage.Controller(new GP_Game_196_ChallengeController { sparkle = stage.SparklesAtOptions(), middleObj = ball, middleImageSprite = shapes });
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                On = Holders.Stone,
+                Layout = Layout.Ground(y: -3.7f),
+            }
+        );
+        stage.Controller(
+            new GP_Game_196_ChallengeController
+            {
+                sparkle = stage.SparklesAtOptions(),
+                middleObj = ball,
+                middleImageSprite = shapes,
+            }
+        );
         stage.Every(round => round.Question.Before).Effect(Fx.Sparkle, Middle, 2).Sound(Sounds.Magic).Wait(0.5);
     }
 }

@@ -30,6 +30,18 @@ internal static class Souvenirs
         }
     }
 
+    /// <summary>As <see cref="Sprouts"/>, but once the praise is over, and also for a round that was given up.</summary>
+    public static SceneObject[] Earns(this Stage stage, Func<StagedRound, SceneObject> make, AudioClip sound)
+    {
+        var prizes = stage.Each(round => make(round).Hidden());
+        foreach (var (round, prize) in stage.Rounds.Zip(prizes))
+        {
+            round.Correct.After.Show(prize).Play(prize, Motions.PopIn).Sound(sound).Wait(FlightTime);
+            round.Prepare(() => Array.ForEach(prizes[..round.Index], earned => earned.Active = true));
+        }
+        return prizes;
+    }
+
     /// <summary>Where a round's souvenir lies in a row that is centred on x = 0.</summary>
     public static float InRow(this Stage stage, StagedRound round, float step) =>
         step * (round.Index - (stage.Rounds.Count - 1) / 2f);

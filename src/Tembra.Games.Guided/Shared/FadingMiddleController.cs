@@ -10,7 +10,11 @@ public abstract class FadingMiddleController : GuidedTapController
     protected override bool PlaysSkipSection => true;
     protected override double SkipFadeTime => 0.5;
     protected override GiveUpRule ThirdWrongAnswer =>
-        GiveUpRule.Passed with { Ending = GiveUpEnding.NextChallenge, TurnsAvatar = false };
+        GiveUpRule.Passed with
+        {
+            Ending = GiveUpEnding.NextChallenge,
+            TurnsAvatar = false,
+        };
 
     protected override void OnChallengeStarting(int challenge)
     {

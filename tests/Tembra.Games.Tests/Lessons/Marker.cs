@@ -32,6 +32,10 @@ internal static class Marker
             ),
             Adding or TenAndSomeMore => Shows(shown.Sum()),
             OneMoreOneLess => Shows(shown[0] + (wantsMore ? 1 : -1)),
+            CountingOn => Shows(shown[0] + 1),
+            CopyThePattern => choice => choice.Picture.Name == round.Shown[0].Name,
+            TallerAndShorter => choice =>
+                Math.Sign((int)choice.Value - round.Quantities[0].Count) == (question.Contains("taller") ? 1 : -1),
             TakingAway => Shows(shown[0] - Numbers(round.Shown[0])[^1]),
             MakeANumber => Shows(Spoken(question[question.IndexOf("make")..]) - shown[0]),
             Equations => Shows(shown[0] + Numbers(round.Shown[0])[1] * (round.Shown[0].Name.Contains('+') ? 1 : -1)),

@@ -1,5 +1,6 @@
 using Tembra.Art.Speech;
 using Tembra.Art.Things;
+using Tembra.Games.Lessons.Mathematics;
 using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Lessons.Literacy;
@@ -12,9 +13,9 @@ public sealed class WhatIsMissing(int level) : Lesson(Strand.Vocabulary, level)
 
     protected override Round MakeRound(Dealer dealer)
     {
-        var kinds = Mathematics.Kind.All;
+        var kinds = Kind.All;
         var things = dealer.Shuffled(
-            Level <= 2 ? kinds.Take(6).Select(kind => dealer.Any(kind.Members)) : dealer.Rising(kinds.Take(4)).Members
+            Level <= 2 ? kinds.Take(5).Select(kind => dealer.Any(kind.Members)) : dealer.Rising(kinds.Take(4)).Members
         );
         var row = things[..ByLevel(3, 4, 3, 4)];
         var gone = dealer.Fresh(row);

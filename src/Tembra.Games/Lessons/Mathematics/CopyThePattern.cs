@@ -11,7 +11,16 @@ public sealed class CopyThePattern(int level) : Lesson(Strand.Classifying, level
 
     private static readonly Thing[] Fruits =
     [
-        Pictures.Apple, Pictures.Banana, Pictures.Orange, Pictures.Pear, Pictures.Strawberry, Pictures.Lemon, Pictures.Watermelon, Pictures.Pineapple, Pictures.Tomato, Pictures.Carrot,
+        Pictures.Apple,
+        Pictures.Banana,
+        Pictures.Orange,
+        Pictures.Pear,
+        Pictures.Strawberry,
+        Pictures.Lemon,
+        Pictures.Watermelon,
+        Pictures.Pineapple,
+        Pictures.Peach,
+        Pictures.Kiwi,
     ];
 
     public override Line Title => new("Copying patterns", "Copiar patrones");
@@ -22,7 +31,10 @@ public sealed class CopyThePattern(int level) : Lesson(Strand.Classifying, level
         var first = 2 * (dealer.Index + Level - 1) % Fruits.Length;
         var (a, b) = (Fruits[first], Fruits[first + 1]);
         Thing[] row = [.. Rows[dealer.Index % Rows.Length].Select(letter => letter == 'A' ? a : b)];
-        var chant = Says(string.Join(", ", row.Select(thing => thing.English)) + ".", string.Join(", ", row.Select(thing => thing.Spanish)) + ".");
+        var chant = Says(
+            string.Join(", ", row.Select(thing => thing.English)) + ".",
+            string.Join(", ", row.Select(thing => thing.Spanish)) + "."
+        );
         return new()
         {
             Question = new("Make this pattern.", "Haz este patrón."),
@@ -37,5 +49,9 @@ public sealed class CopyThePattern(int level) : Lesson(Strand.Classifying, level
     }
 
     private static Choice RowOf(Thing[] row) =>
-        new(string.Join(" ", row.AsEnumerable()), Groups.Line([.. row.Select(thing => thing.Sprite)]), new("That is another pattern.", "Ese es otro patrón."));
+        new(
+            string.Join(" ", row.AsEnumerable()),
+            Groups.Line([.. row.Select(thing => thing.Sprite)]),
+            new("That is another pattern.", "Ese es otro patrón.")
+        );
 }

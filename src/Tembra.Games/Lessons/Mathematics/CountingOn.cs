@@ -21,7 +21,10 @@ public sealed class CountingOn(int level) : Lesson(Strand.Counting, level)
         {
             Question = new($"What number comes after {English(last)}?", $"¿Qué número va después del {Spanish(last)}?"),
             Hint = new("Count on by one.", "Cuenta uno más."),
-            Explanation = Says($"{English(last + 1)} comes after {English(last)}.", $"Después del {Spanish(last)} va el {Spanish(last + 1)}."),
+            Explanation = Says(
+                $"{English(last + 1)} comes after {English(last)}.",
+                $"Después del {Spanish(last)} va el {Spanish(last + 1)}."
+            ),
             Reminder = new("Count on by one.", "Cuenta uno más."),
             Shown = [Lettering.Of(last)],
             Right = [Choices.Numeral(last + 1)],

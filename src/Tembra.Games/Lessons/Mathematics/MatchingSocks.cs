@@ -8,7 +8,12 @@ namespace Tembra.Games.Lessons.Mathematics;
 /// <summary>The child finds the two socks that are alike: by colour at first, and then by colour and pattern.</summary>
 public sealed class MatchingSocks(int level) : Lesson(Strand.Classifying, level)
 {
-    private static readonly Line[] Patterns = [new("stripes", "rayas"), new("dots", "puntos"), new("stars", "estrellas")];
+    private static readonly Line[] Patterns =
+    [
+        new("stripes", "rayas"),
+        new("dots", "puntos"),
+        new("stars", "estrellas"),
+    ];
     private static readonly Form Sock = Curve("M-14-92H50V26Q50 52 26 66L-18 90Q-46 100-58 76Q-66 54-44 40L-14 20Z");
 
     public override Line Title => new("Matching pairs", "Pares iguales");
@@ -37,7 +42,12 @@ public sealed class MatchingSocks(int level) : Lesson(Strand.Classifying, level)
     private static Choice Of(Hue hue, int pattern, string which) =>
         new(
             (hue, pattern),
-            Composed.Drawn($"{which} {hue} sock with {Patterns[pattern].English}", 130, 200, s => Draw(s, new Ink(hue.Color), pattern)),
+            Composed.Drawn(
+                $"{which} {hue} sock with {Patterns[pattern].English}",
+                130,
+                200,
+                s => Draw(s, new Ink(hue.Color), pattern)
+            ),
             new("Those socks do not match.", "Esos calcetines no son iguales.")
         );
 
@@ -48,7 +58,15 @@ public sealed class MatchingSocks(int level) : Lesson(Strand.Classifying, level)
             for (var (row, y) = (0, -52); y < 90; (row, y) = (row + 1, y + 30))
             {
                 var x = (row % 2 == 0 ? 6 : 30) - Math.Max(0, y - 20) / 1.3f;
-                s.Flat(pattern switch { 0 => Box(-70, y - 6, 140, 12), 1 => Disc(x, y, 10), _ => Forms.Star(x, y, 15) }, Ink.White);
+                s.Flat(
+                    pattern switch
+                    {
+                        0 => Box(-70, y - 6, 140, 12),
+                        1 => Disc(x, y, 10),
+                        _ => Forms.Star(x, y, 15),
+                    },
+                    Ink.White
+                );
             }
         s.Bold(Box(-19, -96, 74, 24, 8), wool.Light(0.6f), 3);
     }

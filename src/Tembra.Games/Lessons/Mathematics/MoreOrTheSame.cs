@@ -20,11 +20,17 @@ public sealed class MoreOrTheSame(int level, Thing? subject = null) : Lesson(Str
         var isSame = dealer.Index % 3 == 2 || dealer.Index == 4;
         return new()
         {
-            Question = new("Which has more? If they have the same, choose both.", "¿Dónde hay más? Si hay lo mismo, elige los dos."),
+            Question = new(
+                "Which has more? If they have the same, choose both.",
+                "¿Dónde hay más? Si hay lo mismo, elige los dos."
+            ),
             Hint = new("Count each group.", "Cuenta cada grupo."),
             Explanation = isSame
                 ? new($"Both have {English(more)}. They are equal.", $"Los dos tienen {Spanish(more)}. Son iguales.")
-                : Says($"{English(more)} is more than {English(fewer)}.", $"{Spanish(more)} es más que {Spanish(fewer)}."),
+                : Says(
+                    $"{English(more)} is more than {English(fewer)}.",
+                    $"{Spanish(more)} es más que {Spanish(fewer)}."
+                ),
             Reminder = new("Count each group.", "Cuenta cada grupo."),
             Quantities = [new(thing, more), new(thing, isSame ? more : fewer)],
             Right = [Choices.Group(thing, more, Most)],

@@ -6,7 +6,14 @@ namespace Tembra.Games.Lessons.Mathematics;
 /// <summary>The child compares a tower of rocks with something that stands beside it.</summary>
 public sealed class TallerAndShorter(int level) : Lesson(Strand.Measurement, level)
 {
-    private static readonly Thing[] Things = [Pictures.Penguin, Pictures.Flamingo, Pictures.Cactus, Pictures.Sandcastle, Pictures.Giraffe];
+    private static readonly Thing[] Things =
+    [
+        Pictures.Penguin,
+        Pictures.Flamingo,
+        Pictures.Cactus,
+        Pictures.Sandcastle,
+        Pictures.Giraffe,
+    ];
 
     public override Line Title => new("Taller and shorter", "Más alto y más bajo");
     public override Line Invitation => new("Let's build towers!", "¡Vamos a construir torres!");
@@ -20,16 +27,33 @@ public sealed class TallerAndShorter(int level) : Lesson(Strand.Measurement, lev
         var (english, spanish) = step > 0 ? ("taller", "más alta") : ("shorter", "más baja");
         return new()
         {
-            Question = new($"Build a tower that is {english} than {thing.English.The}.", $"Haz una torre {spanish} que {thing.Spanish.The}."),
-            Hint = step > 0 ? new("It must reach above the line.", "Tiene que pasar la línea.") : new("It must stay below the line.", "Tiene que quedar debajo de la línea."),
-            Explanation = new($"The tower is {english} than {thing.English.The}.", $"La torre es {spanish} que {thing.Spanish.The}."),
-            Reminder = step > 0 ? new("Add more rocks.", "Pon más piedras.") : new("Take some rocks away.", "Quita algunas piedras."),
+            Question = new(
+                $"Build a tower that is {english} than {thing.English.The}.",
+                $"Haz una torre {spanish} que {thing.Spanish.The}."
+            ),
+            Hint =
+                step > 0
+                    ? new("It must reach above the line.", "Tiene que pasar la línea.")
+                    : new("It must stay below the line.", "Tiene que quedar debajo de la línea."),
+            Explanation = new(
+                $"The tower is {english} than {thing.English.The}.",
+                $"La torre es {spanish} que {thing.Spanish.The}."
+            ),
+            Reminder =
+                step > 0
+                    ? new("Add more rocks.", "Pon más piedras.")
+                    : new("Take some rocks away.", "Quita algunas piedras."),
             Shown = [thing],
             Quantities = [new(thing, height)],
             Right = [Tower(height + step)],
             Wrong = [Tower(height), Tower(height - step)],
         };
 
-        Choice Tower(int rocks) => new(rocks, Groups.Rows(Pictures.Rock, rocks, perRow: 1), new($"That tower is not {english}.", $"Esa torre no es {spanish}."));
+        Choice Tower(int rocks) =>
+            new(
+                rocks,
+                Groups.Rows(Pictures.Rock, rocks, perRow: 1),
+                new($"That tower is not {english}.", $"Esa torre no es {spanish}.")
+            );
     }
 }

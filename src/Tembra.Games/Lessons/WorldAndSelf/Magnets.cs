@@ -8,7 +8,10 @@ namespace Tembra.Games.Lessons.WorldAndSelf;
 /// <summary>The child tells which thing a magnet pulls, and later which one it leaves lying.</summary>
 public sealed class Magnets(int level) : FactLesson(Strand.Earth, level)
 {
-    private static readonly Line Iron = new("Magnets pull things made of iron or steel.", "Los imanes atraen las cosas de hierro o de acero.");
+    private static readonly Line Iron = new(
+        "Magnets pull things made of iron or steel.",
+        "Los imanes atraen las cosas de hierro o de acero."
+    );
 
     public override Line Title => new("What magnets pull", "Lo que atraen los imanes");
     public override Line Invitation => new("Let's try out a magnet!", "¡Vamos a probar un imán!");

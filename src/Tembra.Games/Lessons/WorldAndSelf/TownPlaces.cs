@@ -8,13 +8,41 @@ public sealed class TownPlaces(int level) : Lesson(Strand.Community, level)
 {
     private static readonly Place[] Places =
     [
-        new(Pictures.House, new("does a family live", "vive una familia"), new("A family lives in a house.", "Una familia vive en una casa.")),
-        new(Pictures.Slide, new("do we play at the park", "jugamos en el parque"), new("We play on the slide at the park.", "En el parque jugamos en el tobogán.")),
-        new(Pictures.School, new("do children learn with a teacher", "aprenden los niños con su maestra"), new("Children learn at school.", "Los niños aprenden en la escuela.")),
-        new(Pictures.Store, new("do we buy our food", "compramos la comida"), new("We buy food at the store.", "Compramos la comida en la tienda.")),
-        new(Pictures.Hospital, new("do doctors care for sick people", "cuidan los doctores a los enfermos"), new("Doctors work at the hospital.", "Los doctores trabajan en el hospital.")),
-        new(Pictures.Barn, new("do the cows sleep", "duermen las vacas"), new("Cows sleep in the barn.", "Las vacas duermen en el granero.")),
-        new(Pictures.Bridge, new("do we cross the river", "cruzamos el río"), new("We cross the river on the bridge.", "Cruzamos el río por el puente.")),
+        new(
+            Pictures.House,
+            new("does a family live", "vive una familia"),
+            new("A family lives in a house.", "Una familia vive en una casa.")
+        ),
+        new(
+            Pictures.Slide,
+            new("do we play at the park", "jugamos en el parque"),
+            new("We play on the slide at the park.", "En el parque jugamos en el tobogán.")
+        ),
+        new(
+            Pictures.School,
+            new("do children learn with a teacher", "aprenden los niños con su maestra"),
+            new("Children learn at school.", "Los niños aprenden en la escuela.")
+        ),
+        new(
+            Pictures.Store,
+            new("do we buy our food", "compramos la comida"),
+            new("We buy food at the store.", "Compramos la comida en la tienda.")
+        ),
+        new(
+            Pictures.Hospital,
+            new("do doctors care for sick people", "cuidan los doctores a los enfermos"),
+            new("Doctors work at the hospital.", "Los doctores trabajan en el hospital.")
+        ),
+        new(
+            Pictures.Barn,
+            new("do the cows sleep", "duermen las vacas"),
+            new("Cows sleep in the barn.", "Las vacas duermen en el granero.")
+        ),
+        new(
+            Pictures.Bridge,
+            new("do we cross the river", "cruzamos el río"),
+            new("We cross the river on the bridge.", "Cruzamos el río por el puente.")
+        ),
     ];
 
     public override Line Title => new("Places in a neighborhood", "Lugares de un vecindario");

@@ -10,7 +10,13 @@ public sealed class TreeFaces(int level) : Lesson(Strand.Community, level)
 {
     private static readonly Mood[] Moods =
     [
-        new(Pictures.HappyFace, new("happy", "feliz"), "M20-52Q38-64 56-52", 11, Curve("M-42 22Q0 30 42 22Q36 66 0 66T-42 22Z")),
+        new(
+            Pictures.HappyFace,
+            new("happy", "feliz"),
+            "M20-52Q38-64 56-52",
+            11,
+            Curve("M-42 22Q0 30 42 22Q36 66 0 66T-42 22Z")
+        ),
         new(Pictures.SadFace, new("sad", "triste"), "M18-60Q40-56 58-42", 11, Tube("M-34 56Q0 20 34 56", 11)),
         new(Pictures.AngryFace, new("angry", "enojado"), "M12-34L58-58", 10, Tube("M-34 48Q0 34 34 48", 13)),
         new(Pictures.SurprisedFace, new("surprised", "sorprendido"), "M20-60Q38-80 58-60", 17, Oval(0, 46, 21, 27)),
@@ -25,7 +31,10 @@ public sealed class TreeFaces(int level) : Lesson(Strand.Community, level)
         var mood = Moods[(dealer.Index + Level - 1) % Moods.Length];
         return new()
         {
-            Question = new("How does the tree feel? Find the face that feels the same.", "¿Cómo se siente el árbol? Busca la cara que se siente igual."),
+            Question = new(
+                "How does the tree feel? Find the face that feels the same.",
+                "¿Cómo se siente el árbol? Busca la cara que se siente igual."
+            ),
             Hint = new("Look at its eyes and its mouth.", "Mira sus ojos y su boca."),
             Explanation = new($"The tree is {mood.Name.English}.", $"El árbol está {mood.Name.Spanish}."),
             Reminder = new($"The tree looks {mood.Name.English}.", $"El árbol se ve {mood.Name.Spanish}."),
