@@ -39,6 +39,7 @@ public static class Gestures
             .OnTrigger("Tazlo_FlagWave", wave)
             .OnTrigger("SittingIdle", sit)
             .OnTrigger("Sovi_Sitting_Idle", sit)
+            .OnTrigger("Borro_Sitting_Idle", sit)
             .OnTrigger("Av_F_Sitting_Idle", sit)
             .OnTrigger("Av_S_Front_Flip 2", flip);
     }

@@ -44,6 +44,27 @@ internal sealed class Delivery(Stage stage)
                 .Wait(HopTime);
     }
 
+    /// <summary>Sends every round's right answer into something that swallows it.</summary>
+    public void Into(Vector2 place)
+    {
+        foreach (var round in stage.Rounds)
+            Sends(round, HandOver, place, size: 0.5f);
+    }
+
+    /// <summary>Keeps every round's right answer in a row that grows.</summary>
+    public void Onto(Vector2 middle, float step)
+    {
+        foreach (var round in stage.Rounds)
+            Keeps(
+                round,
+                HandOver,
+                middle + Vector2.UnitX * step * (round.Index - (stage.Rounds.Count - 1) / 2f),
+                0.9f * step
+            );
+    }
+
+    private Action HandOver => ((GuidedTapController)stage.Game).DeactivateCorrectOption;
+
     private static Sprite PictureOf(StagedRound round) => round.Right.Data.optionSprite!;
 
     private static float Shrink(StagedRound round, float size) =>

@@ -42,6 +42,10 @@ internal static class Marker
             MostAndFewest or MoreOrFewer or GreatestAndLeast or LongAndTall => Shows(
                 wantsMore ? offered.Max() : offered.Min()
             ),
+            TallAndLongAnimals => choice =>
+                choice.Picture.Size.X == Extreme(round, !question.Contains("shorter"), other => other.Picture.Size.X),
+            FingerCounting or CountTheTiles => Shows(shown.Sum()),
+            CapitalOrLowercase => choice => char.IsUpper(Text(choice.Picture)[0]) == question.Contains("capital"),
             BigAndSmall => choice => choice.Picture.Size.X == Extreme(round, wantsMore, other => other.Picture.Size.X),
             CompareGroups => choice =>
                 round.Shown[shown[0] > shown[1] == wantsMore ? 0 : 1].Name.Contains($" {choice.Picture} "),

@@ -101,6 +101,12 @@ public abstract class ChallengeOptions : Component
     public void Fade(SceneObject? target, float alpha, double? seconds = null) =>
         Fade(target.IsAlive() ? target.Get<SpriteRenderer>() : null, alpha, seconds);
 
+    public void FadeEach(IEnumerable<SpriteRenderer> pictures, float alpha, double? seconds = null)
+    {
+        foreach (var picture in pictures)
+            Fade(picture, alpha, seconds);
+    }
+
     public virtual void FadeOutOptionSprites(OptionDataContainer option, double duration, float targetAlpha)
     {
         if (!Rules.optionHasMultipleSprites)

@@ -93,7 +93,8 @@ public sealed class Steps
         return Signal(gate.Close, $"wait for a tap on {thing.Name}").Wait(Breath);
     }
 
-    internal static Steps Together(IEnumerable<Steps> members) => new() { members = [.. members] };
+    /// <summary>Several lists of steps as one, to add the same steps to all.</summary>
+    public static Steps Together(IEnumerable<Steps> members) => new() { members = [.. members] };
 
     internal void Write(Pen pen) => steps.ForEach(step => step(pen));
 

@@ -1,0 +1,54 @@
+namespace Tembra.Games.Guided.Game206;
+
+/// <summary>An option glides into its box, while a dog watches from the demonstration on.</summary>
+public sealed class GP_Game_206_ChallengeController : GuidedDragController
+{
+    private const double BoxFadeTime = 0.2;
+
+    public required SpriteRenderer[] boxObj;
+    public required SceneObject dog;
+
+    private bool dogIsActive;
+
+    public void DeactivateAllObj() => FadeEach(boxObj, 0, BoxFadeTime);
+
+    public override void StartEndGameAnimation()
+    {
+        DeactivateAllObj();
+        base.StartEndGameAnimation();
+    }
+
+    protected override void Demonstrate(int option)
+    {
+        base.Demonstrate(option);
+        dogIsActive = true;
+    }
+
+    protected override void OnLateUpdate() => dog.Active |= dogIsActive;
+
+    protected override void OnCorrect(Answer answer)
+    {
+        if (!IsDemonstrating)
+            return;
+        PlayCorrectSound(answer);
+        SparkleAt(PlaceOf(answer));
+    }
+
+    protected override void CarryToTarget(Answer answer)
+    {
+        if (StaticGameValues.ShouldCorrectObjMoveToTarget)
+            base.CarryToTarget(answer);
+        else
+            TransformCorrectAns(answer);
+    }
+
+    protected override void FillTarget(Answer answer)
+    {
+        base.FillTarget(answer);
+        SparkleAt(PlaceOf(answer));
+    }
+
+    private void TransformCorrectAns(Answer answer) => GlideAndLand(answer, PlaceOf(answer), Vector2.One);
+
+    private static Vector2 PlaceOf(Answer answer) => answer.Target!.spriteObject!.Position;
+}

@@ -1,0 +1,77 @@
+using Tembra.Games.Guided.Sentences;
+
+namespace Tembra.Games.Guided.Game206;
+
+/// <summary>Under the sea, fish bring sunken things, and the child sorts each into a box while a diving dog looks on.</summary>
+public sealed class Game206Scene() : GuidedScene(206, Setting.UnderWater, new WhichGroup(level: 1))
+{
+    private const float BoxSize = 3.3f;
+    private const float FishSize = 3.6f;
+    private const double SwimTime = 0.9;
+
+    private static readonly Vector2 Start = new(-0.6f, 2.4f);
+    private static readonly Vector2[] Boxes = [new(-2.7f, -2.2f), new(2.7f, -2.2f)];
+
+    public override Sprite Icon => Pictures.TropicalFish;
+
+    protected override Line Story =>
+        new(
+            "So many things have sunk! The fish are tidying up.",
+            "¡Se hundieron muchas cosas! Los peces están ordenando."
+        );
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        (stage.Rules.gameType, stage.HowToPlay) = (
+            GameCategory.DragDrop,
+            new("Drag the fish to that box.", "Arrastra el pez a esa caja.")
+        );
+        (stage.Effects.shouldCorrectObjMoveToTarget, stage.ClearsForEnding) = (false, false);
+        var boxes = Array.ConvertAll(Boxes, place => stage.DropZone(place, Holders.Crate, BoxSize));
+        var dog = stage
+            .Prop(Holders.Bubble.With(Pictures.Dog), new Vector2(4, 2.5f), size: 2.4f)
+            .Animated(Motions.Bob)
+            .Hidden();
+        stage.Controller(
+            new GP_Game_206_ChallengeController { boxObj = [.. boxes.Select(box => box.Picture())], dog = dog }
+        );
+        foreach (var round in stage.Rounds)
+        {
+            var side = round.Number is 1 or 3 or 4 ? 1 : 0;
+            var (own, other) = (boxes[side], boxes[1 - side]);
+            var look = Holders.Fish(Hue.White).With(round.Lesson.Shown[0]);
+            var holder = new SceneObject("Holder", round.Group) { Position = Start }.Animated(Motions.Bob);
+            var fish = stage.Prop(look, Start, FishSize, holder).Unseen().AsOption();
+            var placed = stage
+                .Prop(look, own.Position + Vector2.UnitY * 2.2f, FishSize, round.Group, order: 3)
+                .Hidden();
+            Label(round.Lesson.Right[0], own);
+            Label(round.Lesson.Wrong[0], other);
+            round
+                .Offer(fish, round.Lesson.Right[0], isRight: true)
+                .DropsOn(boxes, own, placed, round.Correction(round.Lesson.Wrong[0].Naming));
+            round.Turns.Add(new Turn(Move.Drag(fish, own), Move.Drag(fish, other)));
+            if (round.Number == 1)
+                round.Correct.Before.Move(holder, placed.Position, SwimTime).Wait(SwimTime).Hide(holder).Show(placed);
+            round
+                .Correct.After.Move(placed, own.Position, SwimTime)
+                .Fade(placed, 0, SwimTime)
+                .Sound(Sounds.Bubbles)
+                .Effect(Fx.Bubbles, own)
+                .Play(dog, Motions.Spin)
+                .Wait(SwimTime);
+            if (round == stage.Rounds[^1])
+                stage.Ending.Before.Hide(round.Group);
+
+            void Label(Choice group, SceneObject box) =>
+                stage.Prop(
+                    Cards.Blank(Hue.Brown, 260, 160).With(group.Picture),
+                    box.Position,
+                    size: 2.9f,
+                    round.Group,
+                    order: 4
+                );
+        }
+    }
+}

@@ -1,0 +1,94 @@
+using Tembra.Games.Guided.Sentences;
+
+namespace Tembra.Games.Guided.Game207;
+
+/// <summary>Under the sea, the child finds the two fish that carry things of one kind, and gives them to an octopus's bubbles.</summary>
+public sealed class Game207Scene() : GuidedScene(207, Setting.UnderWater, new FindBothOfAKind(level: 2))
+{
+    private const double SwimTime = 0.8;
+
+    private static readonly Vector2[] Bubbles = [new(-3.3f, 1.9f), new(3.3f, 1.9f)];
+    private static readonly Vector2[] School = [new(-4.2f, 0.2f), new(-3, -0.9f), new(3.6f, 0), new(4.4f, -1.1f)];
+
+    public override Sprite Icon => Pictures.Octopus;
+
+    protected override Line Story =>
+        new(
+            "The octopus has blown two big bubbles for the fish!",
+            "¡El pulpo hizo dos burbujas grandes para los peces!"
+        );
+
+    protected override void Build(Stage stage)
+    {
+        var octopus = stage.Prop(Pictures.Octopus, new Vector2(0, 1.9f), size: 2.8f).Animated(Motions.Bob);
+        var slots = Array.ConvertAll(Bubbles, place => stage.DropZone(place, Holders.Bubble, size: 3.5f));
+        var game = stage.Controller(
+            new GP_Game_207ChallengeController
+            {
+                introOptionFade =
+                [
+                    .. School.Select(place =>
+                        stage
+                            .Prop(Pictures.TropicalFish, place, size: 1.3f, stage.Backdrop)
+                            .Unseen()
+                            .Animated(Motions.Drift(0.4f))
+                            .Picture()
+                    ),
+                ],
+            }
+        );
+        stage.HowToPlay = new("Drag them into the bubbles.", "Arrástralos a las burbujas.");
+        stage.Options(
+            new()
+            {
+                OnHue = Holders.Fish,
+                Layout = Layout.Arc(y: -1.3f, rise: -1),
+                Motion = Motions.Bob,
+                DropOn = slots,
+                LeavesPicture = false,
+                Input = () => new GP_Game_207InteractionManager(),
+            }
+        );
+        foreach (var round in stage.Rounds)
+        {
+            TargetObjData[] targets =
+            [
+                .. slots.Select(slot => new TargetObjData
+                {
+                    targetObject = slot,
+                    isCorrectTarget = true,
+                    spriteObject = stage
+                        .Prop(
+                            round.Options.Last(option => option.IsRight).Look!.Whole,
+                            slot.Position,
+                            parent: round.Group,
+                            order: 5
+                        )
+                        .Hidden(),
+                }),
+            ];
+            foreach (var option in round.Options)
+                (
+                    option.Record.targetObjData,
+                    option.Data.shouldStayVisible,
+                    option.Data.overrideQuestionTimeOnTimeline
+                ) = (targets, false, option.Feedback.Start);
+            if (round.Number == 1)
+            {
+                var second = round.Options.Last(option => option.IsRight).Object.Parent!;
+                round
+                    .Correct.Before.Wait(0.4)
+                    .Move(second, Bubbles[1], SwimTime)
+                    .Wait(SwimTime)
+                    .Hide(second)
+                    .Show(targets[1].spriteObject!);
+            }
+            round.Correct.After.Sound(Sounds.Bubbles).Play(octopus, Motions.Wobble);
+            foreach (var fish in targets.Select(target => target.spriteObject!))
+                round.Correct.After.Effect(Fx.Bubbles, fish).Move(fish, fish.Position + Vector2.UnitY * 5, SwimTime);
+        }
+        stage.Intro.Before.Signal(game.IntroOptionFadeIn);
+        stage.Intro.After.Signal(game.OutroOptionFadeOut).Signal(game.SwitchToSecondMouthResolver);
+        stage.Ending.Before.Signal(game.IntroOptionFadeIn).Signal(game.SwitchToFirstMouthResolver);
+    }
+}

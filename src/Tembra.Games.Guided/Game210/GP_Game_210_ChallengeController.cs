@@ -1,0 +1,30 @@
+namespace Tembra.Games.Guided.Game210;
+
+/// <summary>Each of the child's right answers lights one more highlight, and they stay lit.</summary>
+public sealed class GP_Game_210_ChallengeController : GuidedJumpController
+{
+    private const int ChallengeWithoutPrompt = 3;
+
+    /// <summary>By challenge, from the second.</summary>
+    public required SceneObject[] yellowHighlight;
+
+    protected override Mouths Mouths => Mouths.BySignal;
+
+    protected override double GiveUpDelay => 0;
+
+    protected override double SkipFadeTime => 0.5;
+
+    protected override void OnCorrect(Answer answer)
+    {
+        if (!IsDemonstrating)
+            yellowHighlight[ChallengeId - 2].Active = true;
+    }
+
+    protected override void PromptAfterWrongAnswer()
+    {
+        if (ChallengeId == ChallengeWithoutPrompt && !Rules.uniqueWrongAnswerPrompt)
+            PromptFinished();
+        else
+            base.PromptAfterWrongAnswer();
+    }
+}

@@ -1,0 +1,165 @@
+namespace Tembra.Games.Guided.Game211;
+
+/// <summary>One slot of the row.</summary>
+public sealed class ObjData(SceneObject obj)
+{
+    public readonly SceneObject obj = obj;
+    public readonly Vector2 initPos = obj.Position;
+    public bool isOccupied;
+}
+
+/// <summary>One challenge's row in filling order, and the length that it should have.</summary>
+public sealed record DragDropData(int correctObjCount, ObjData[] objDatas);
+
+/// <summary>One challenge's pictures. The first is its pile.</summary>
+public sealed record OppFadeData(SpriteRenderer[] allSRs);
+
+/// <summary>The child builds a row of shapes from a pile, and the one option says whether it is long enough.</summary>
+public sealed class GP_Game_211ChallengeController : GuidedTapController
+{
+    public const int HintedChallenge = 3;
+
+    private const float HintAlpha = 0.5f;
+
+    /// <summary>The shape on top of the pile, which the child carries.</summary>
+    public required SpriteRenderer dragObjSR;
+
+    public required AudioClip placedAudio;
+    public required AudioClip pickUpAudio;
+
+    /// <summary>A shape that is let go over it goes back to the pile.</summary>
+    public required Collider lowerPileCollider;
+
+    // By challenge.
+    public required DragDropData[] dragDropDatas;
+    public required OppFadeData[] oppFadeDatas;
+
+    /// <summary>Show how long the row should be, after a mistake in the hinted challenge.</summary>
+    public required SpriteRenderer[] opp3IncorrectSRs;
+
+    private bool incorrectFinished = true;
+    private Vector2 pileTop;
+
+    public int CorrectDragCount => Row.Count(slot => slot.isOccupied);
+
+    protected override Mouths Mouths => Mouths.BySignal;
+
+    protected override bool RaisesMusicForDemonstration => false;
+
+    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.Passed with { Record = GiveUpRecord.UnderChallenge };
+
+    private ObjData[] Row => dragDropDatas[ChallengeId - 1].objDatas;
+
+    private SpriteRenderer[] allSRs => oppFadeDatas[ChallengeId - 1].allSRs;
+
+    /// <summary>The carried shape has been let go: it joins the row, or else returns.</summary>
+    public void AddShape()
+    {
+        SetVariablesBeforeAnswerCheck();
+        var shape = dragObjSR.Owner;
+        var slot = shape.Require<Collider>().IsTouching(lowerPileCollider)
+            ? null
+            : Array.Find(Row, slot => !slot.isOccupied);
+        TransformAnimation.Fly(
+            shape,
+            slot?.initPos ?? pileTop,
+            withScaling: false,
+            _ =>
+            {
+                shape.Position = pileTop;
+                ResetVerablesAfterDragDrop();
+                if (slot is null)
+                    return;
+                (slot.isOccupied, slot.obj.Active, slot.obj.Position) = (true, true, slot.initPos);
+                audioManagerInstance.PlayAudioClip(placedAudio);
+            }
+        );
+    }
+
+    /// <summary>Sends the last shape of the row back to the pile.</summary>
+    public void RemoveShape()
+    {
+        if (Row.LastOrDefault(slot => slot.isOccupied) is not { } slot)
+            return;
+        slot.isOccupied = false;
+        TransformAnimation.Fly(
+            slot.obj,
+            allSRs[0].Owner.Position,
+            withScaling: false,
+            shape =>
+            {
+                // The slot may have been filled again meanwhile.
+                (shape.Position, shape.Active) = (slot.initPos, slot.isOccupied);
+                if (incorrectFinished)
+                    audioManagerInstance.PlayAudioClip(pickUpAudio);
+            }
+        );
+    }
+
+    public void FadeInAllObjects() => FadeEach(allSRs, 1);
+
+    public void FadeOutAllObjects() => FadeEach([.. allSRs, .. opp3IncorrectSRs], 0);
+
+    public override void CorrectAnswerFinished()
+    {
+        FadeOutAllObjects();
+        base.CorrectAnswerFinished();
+    }
+
+    public override void IncorrectAnswerFinished()
+    {
+        incorrectFinished = true;
+        base.IncorrectAnswerFinished();
+    }
+
+    protected override void OnChallengeStarting(int challenge)
+    {
+        if (challenge == 1)
+            pileTop = dragObjSR.Owner.Position;
+        incorrectFinished = true;
+        Array.ForEach(allSRs, Blank);
+    }
+
+    protected override bool IsCorrectTap(int index) =>
+        IsDemonstrating || CorrectDragCount == dragDropDatas[ChallengeId - 1].correctObjCount;
+
+    protected override void OnWrong(Answer answer)
+    {
+        incorrectFinished = false;
+        if (ChallengeId == HintedChallenge)
+            FadeEach(opp3IncorrectSRs, HintAlpha);
+        while (CorrectDragCount > 0)
+            RemoveShape();
+    }
+
+    protected override double FeedbackTime(Answer answer) =>
+        answer.IsCorrect ? base.FeedbackTime(answer) : answer.Data.overrideQuestionTimeOnTimeline;
+
+    protected override void OnGivingUp(int challenge) => FadeOutAllObjects();
+
+    protected override void OnSkip(int challenge) => FadeOutAllObjects();
+}
+
+/// <summary>The shape on top of the pile.</summary>
+public sealed class GP_Game_211InteractionManager : LoosePiece
+{
+    private bool isOnItsWay;
+
+    public override bool CanBeDragged => StaticGameValues.CanClickGameOptions;
+
+    private GP_Game_211ChallengeController gp211CC => field ??= World.Find<GP_Game_211ChallengeController>()!;
+
+    protected override bool Deliver()
+    {
+        gp211CC.AddShape();
+        isOnItsWay = true;
+        return false;
+    }
+
+    protected override void GoBack()
+    {
+        if (!isOnItsWay)
+            base.GoBack();
+        isOnItsWay = false;
+    }
+}

@@ -1,0 +1,131 @@
+using Tembra.Games.Guided.Sentences;
+using static Tembra.Games.Lessons.Wording;
+
+namespace Tembra.Games.Guided.Game212;
+
+/// <summary>At night, some of a row of glowing shapes turn pink, and the child takes them away into a basket.</summary>
+public sealed class Game212Scene()
+    : GuidedScene(212, Setting.NightSky, new TakingAway(level: 2, Shapes.Triangle.AsThing(Hue.Yellow)))
+{
+    private const float Size = 1.4f;
+
+    private static readonly Vector2 Pile = new(0, -2.4f);
+    private static readonly Line TakeThem = new(
+        "Drag the pink ones into the basket.",
+        "Arrastra las figuras rosadas a la canasta."
+    );
+
+    /// <summary>By round: how many shapes there are, and how many of them are taken away.</summary>
+    private static readonly int[][] Stories =
+    [
+        [5, 3],
+        [4, 2],
+        [3, 1],
+        [5, 2],
+        [6, 3],
+    ];
+
+    public override Sprite Icon => Pictures.Moon;
+
+    protected override Line Story =>
+        new("Some of these night lights are ready for bed!", "¡Algunas de estas luces ya se quieren dormir!");
+
+    protected override bool Suits(Round round, int challenge) =>
+        round.Quantities.Select(group => group.Count).SequenceEqual(Stories[challenge - 1]);
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        (stage.Rules.gameType, stage.HowToPlay) = (GameCategory.DragDrop, Patter.PressGreen);
+        stage.Effects.shouldWrongAnswerFade = stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
+        var basket = stage.DropZone(Pile, Props.Basket, size: 3.4f);
+        stage.Prop(Props.BasketFront, Pile, size: 3.4f, order: 6);
+        var button = stage.GreenButton().Unseen();
+        button.Require<Collider>().Enabled = false;
+        button.Add(new GreenButtonInteractionManager());
+        var rows = stage.Each(round => new SceneObject("Row", round.Group));
+        var game = stage.Controller(
+            new GP_Game_212_ChallnegeController
+            {
+                sparkle = Fx.Sparkle.At(Pile),
+                pickUpAudio = Sounds.PickUp,
+                placeAudio = Sounds.Drop,
+                greenButton = button,
+                pinkTriangle = Shapes.Triangle.In(Hue.Pink).Fitted(Size, Size),
+                pinkCircle = Shapes.Circle.In(Hue.Pink).Fitted(Size, Size),
+                opp1Parent = rows[0],
+                opp1Pile = new SceneObject("Pile", stage.Rounds[0].Group),
+            }
+        );
+        stage.Rounds[0].Question.Before.Signal(game.FadeInButton);
+        foreach (var round in stage.Rounds)
+            WriteRound(stage, round, rows[round.Index], basket);
+    }
+
+    private static void WriteRound(Stage stage, StagedRound round, SceneObject row, SceneObject basket)
+    {
+        var game = (GP_Game_212_ChallnegeController)stage.Game;
+        var (all, taken) = (Stories[round.Index][0], Stories[round.Index][1]);
+        var isRound = round.Number % 2 == 0;
+        var shape = (isRound ? Shapes.Circle : Shapes.Triangle).AsThing(Hue.Yellow);
+        var tooEarly = round.Section("wrong answer", controller => controller.IncorrectAnswerFinished);
+        var takeAway = Says($"We take away {English(taken)}.", $"Quitamos {Spanish(taken)}.");
+        tooEarly.Speech.Say(takeAway + TakeThem);
+
+        // The shapes to take come first among the options, and lie at the right end of the row.
+        SceneObject[] shapes =
+        [
+            .. Enumerable
+                .Range(0, all)
+                .Select(i =>
+                    stage
+                        .Prop(shape, new Vector2(1.65f * ((all - 1) / 2f - i), 1.5f + 0.3f * (i % 2)), Size, row)
+                        .Unseen()
+                        .AsOption(new GP_Game_212_InteractionManager())
+                ),
+        ];
+        foreach (var (index, thing) in shapes.Index())
+        {
+            var option = round.Offer(thing, Choices.Of(shape), index < taken);
+            option.DropsOn([basket], basket, placed: null, tooEarly);
+            if (!option.IsRight)
+                option.Feedback.Speech.Clear();
+        }
+        round.Options[GP_Game_212_ChallnegeController.GroupOption].Data.overrideFadingSprites = [.. shapes];
+
+        round.Question.Speech.Clear().Say(ThereAre(all, shape) + takeAway);
+        round.Prompt.Speech.Clear().Say(takeAway + TakeThem + Patter.PressGreen);
+        foreach (var (index, thing) in shapes.Take(taken).Index())
+            round
+                .Question.Speech.Signal(() =>
+                    game.ChangeColor(index + 1 + (isRound ? GP_Game_212_ChallnegeController.Triangles : 0))
+                )
+                .Play(thing, Motions.Pulse)
+                .Sound(Sounds.Count(index + 1))
+                .Wait(0.4);
+        round.Question.Speech.Say(TakeThem);
+        foreach (var (index, thing) in shapes.Take(taken).Index())
+            if (round.Number == 1)
+                round
+                    .Question.After.Signal(() => game.PlayPickUpAndDropAudio(1))
+                    .Demonstrate(Move.Drag(thing, basket))
+                    .Fade(thing, 0, 0)
+                    .Show(
+                        stage
+                            .Prop(
+                                game.pinkTriangle,
+                                Pile + new Vector2(0.7f * (index - 1), 0.3f),
+                                parent: game.opp1Pile
+                            )
+                            .Hidden()
+                    )
+                    .Signal(() => game.PlayPickUpAndDropAudio(2));
+            else
+                round.Turns.Add(new Turn(Move.Drag(thing, basket), index == 0 ? Move.Tap(game.greenButton) : null));
+        round.Turns.Add(new Turn(Move.Tap(game.greenButton)));
+        if (round.Number > 1)
+            round.Question.After.Signal(() => game.ManageButton(show: true));
+        foreach (var (index, left) in shapes.Skip(taken).Reverse().Index())
+            round.Correct.Before.Play(left, Motions.Hop).Say(Patter.Count(index + 1));
+    }
+}

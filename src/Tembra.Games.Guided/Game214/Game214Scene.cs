@@ -1,0 +1,97 @@
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Guided.Game214;
+
+/// <summary>On the coast, kites sewn from squares and triangles fly in the wind, and the child counts their pieces.</summary>
+public sealed class Game214Scene() : GuidedScene(214, Setting.Coast, new CountTheTiles(level: 2))
+{
+    private const float Side = 92;
+    private const float Spoke = 140;
+
+    private static readonly int[] Tiles = [8, 6, 4];
+    private static readonly Vector2 Sky = new(0, 2.3f);
+
+    public override Sprite Icon => Pictures.Kite;
+
+    protected override Line Story =>
+        new("The wind is just right for our kites!", "¡El viento está perfecto para nuestras cometas!");
+
+    protected override int RoundCount => Tiles.Length;
+
+    protected override bool Suits(Round round, int challenge) =>
+        round.Quantities[0].Count == Tiles[challenge - 1]
+        && round.Quantities[0].Thing.English.Name == (challenge == 2 ? "triangle" : "square");
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        stage.Options(
+            new()
+            {
+                On = Holders.Stone,
+                Layout = Layout.Ground(y: -3.6f),
+                Size = new(2.9f, 2.2f),
+            }
+        );
+        var kite = new SceneObject("Kite", stage.Play) { Position = Sky }.Animated(Motions.Bob, Motions.Spin);
+        var ribbons = stage.Prop(Ribbons, Sky, parent: kite, order: -3);
+        // The middle columns come first, since the last kite is made of them alone.
+        Vector2[] cells =
+        [
+            .. from x in (float[])[-0.5f, 0.5f, -1.5f, 1.5f]
+            from y in (float[])[-0.5f, 0.5f]
+            select new Vector2(x, y) * Side,
+        ];
+        var game = stage.Controller(
+            new GP_Game_214ChallengeController
+            {
+                sparkles = stage.SparklesAtOptions(),
+                SquareSprites =
+                [
+                    .. cells.Select(
+                        (cell, i) => Tile("square", i, Box(cell.X - Side / 2, cell.Y - Side / 2, Side, Side))
+                    ),
+                ],
+                TriangleSprites = [.. Enumerable.Range(0, Tiles[1]).Select(i => Tile("triangle", i, Wedge(i)))],
+            }
+        );
+        stage.Intro.After.Signal(game.SwitchMouthResolver);
+        stage.Every(round => round.Question.Before).Sound(Sounds.Wind).Signal(game.FadeInShapeSprites);
+        stage.Every(round => round.Correct.Before).Play(kite, Motions.Wobble);
+        ribbons.Picture().Alpha = 0;
+        stage.Rounds[0].Question.Before.Signal(() => game.Fade(ribbons, 1), "unroll the string");
+
+        SpriteRenderer Tile(string shape, int index, Form form)
+        {
+            var look = Drawn.Sprite(
+                $"kite {shape} {index}",
+                s =>
+                {
+                    s.Flat(form, new Ink(Palette.Festive[index]));
+                    s.Edge(form, Ink.White, 6);
+                }
+            );
+            var tile = stage.Prop(look, Sky, parent: kite).Picture();
+            tile.Alpha = 0;
+            return tile;
+        }
+    }
+
+    /// <summary>The string runs down to the child's avatar, and the tail streams the other way.</summary>
+    private static Sprite Ribbons =>
+        Drawn.Sprite(
+            "kite string",
+            s =>
+            {
+                s.Line("M0 0Q200 300 470 385", Ink.White, 4);
+                s.Line("M0 0Q-90 190-190 140T-360 170", new Ink(Palette.Red), 7);
+            }
+        );
+
+    private static Form Wedge(int index)
+    {
+        var (from, to) = (MathF.SinCos(index * MathF.PI / 3), MathF.SinCos((index + 1) * MathF.PI / 3));
+        return Polygon(0, 0, Spoke * from.Cos, Spoke * from.Sin, Spoke * to.Cos, Spoke * to.Sin);
+    }
+}

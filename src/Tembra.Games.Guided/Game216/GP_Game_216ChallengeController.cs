@@ -1,0 +1,262 @@
+namespace Tembra.Games.Guided.Game216;
+
+/// <summary>
+/// The child fills a grid with two options, cell by cell. Challenge 2 goes on with a pattern, one question for each
+/// cell; in challenge 3 the child lays a whole row without a word in between.
+/// </summary>
+public sealed class GP_Game_216ChallengeController : GuidedDragController
+{
+    public const int Cells = 6;
+
+    /// <summary>The cells that are given in the first two challenges.</summary>
+    public const int Given = 3;
+
+    private const double CellFadeTime = 0.1;
+    private const double StepPause = 1;
+    private const double HintFadeWait = 0.75;
+    private const float HintAlpha = 0.5f;
+
+    // By cell.
+    public required SpriteRenderer[] GridObjectsSprites;
+    public required SceneObject[] HighlightObjects;
+    public required SpriteRenderer[] GridObjectsOpp3;
+
+    /// <summary>By option: the copy that keeps its place while it is carried.</summary>
+    public required SpriteRenderer[] opp_2_3_OptionSupportObject;
+
+    /// <summary>The pattern to copy in challenge 3.</summary>
+    public required SceneObject MainGridObjects;
+
+    public required SpriteRenderer GreenGridSprite;
+
+    // By cell, from the first that is not given.
+    public required double[] Opp_2_CorrectAnsTimings;
+    public required double[] Opp_2_InCorrectAnsTimings;
+
+    public required double Opp_3_CorrectAnsTimings;
+    public required double Opp_3_InCorrectAnsTimings;
+
+    // The cell to fill next.
+    public int Opp2Counter = Given;
+    public int Opp3Counter;
+
+    protected override Mouths Mouths => Mouths.FirstAtEnd | Mouths.GesturesAtEnd;
+
+    protected override int DemoHeadStart => Cells - 1;
+
+    protected override bool PlaysSkipSection => false;
+
+    protected override double SkipDelay => 2;
+
+    private bool IsStepped => ChallengeId == 2;
+
+    private int Cell => IsStepped ? Opp2Counter : Opp3Counter;
+
+    /// <summary>Which option belongs in a cell: two of one and one of the other, or in challenge 3 each by turns.</summary>
+    public static int RightOption(int challenge, int cell) =>
+        challenge == 3 ? cell % 2
+        : cell % Given == Given - 1 ? 0
+        : 1;
+
+    public void ChangeGridObjSprites()
+    {
+        foreach (var (cell, picture) in GridObjectsSprites.Index())
+            picture.Sprite = SpriteOf(RightOption(ChallengeId, cell));
+    }
+
+    public void ChangeSupportObjSpritesOpp3()
+    {
+        foreach (var (option, support) in opp_2_3_OptionSupportObject.Index())
+            support.Sprite = SpriteOf(option);
+    }
+
+    public void fadeGridObjSprites() => FadeEach(GridObjectsSprites[Given..], 1, CellFadeTime);
+
+    public void OptionPickedUp(int option)
+    {
+        StopHint();
+        opp_2_3_OptionSupportObject[option].Owner.Active = true;
+    }
+
+    public override void PlayMessagePrompt()
+    {
+        if (IsStepped && Opp2Counter > Given)
+            JumpToSpecificTime(Opp_2_CorrectAnsTimings[Opp2Counter - Given - 1]);
+        else
+            base.PlayMessagePrompt();
+    }
+
+    public override void PlayHostCharacterPrompt() => PlayMessagePrompt();
+
+    public override void IncorrectAnswerFinished() =>
+        Run(async () =>
+        {
+            if (IsStepped)
+                Fade(GridObjectsSprites[Cell], 0);
+            else
+            {
+                FadeEach(GridObjectsSprites, 0);
+                await WaitForSecondAsync(HintFadeWait);
+            }
+            base.IncorrectAnswerFinished();
+        });
+
+    protected override int? HintOption(int challenge) => IsStepped ? RightOption(challenge, Opp2Counter) : null;
+
+    protected override SceneObject? WiggleTarget(int option) => base.WiggleTarget(option)?.Parent;
+
+    protected override void OnChallengeStarting(int challenge) =>
+        correctAnsGivenForCurrentChallenge = IsStepped ? Given : 0;
+
+    protected override void OpenChallenge(int challenge)
+    {
+        base.OpenChallenge(challenge);
+        if (IsStepped)
+            HighlightObjects[Opp2Counter].Active = true;
+    }
+
+    protected override Answer DropAnswer(int index, SceneObject? zone)
+    {
+        if (!IsDemonstrating)
+            foreach (var (place, option) in Options.Index())
+                option.interactionOptionData.isCorrect = place == RightOption(ChallengeId, Cell);
+        return base.DropAnswer(index, zone);
+    }
+
+    protected override void OnCorrect(Answer answer)
+    {
+        if (!IsDemonstrating)
+            return;
+        PlayCorrectSound(answer);
+        sparkle?.Play();
+    }
+
+    protected override void CarryToTarget(Answer answer) =>
+        TransformAnimation.Fly(
+            answer.Object,
+            GridObjectsSprites[Cell].Owner.Position,
+            withScaling: false,
+            _ => Land(answer)
+        );
+
+    protected override void FillTarget(Answer answer)
+    {
+        HideSupports();
+        if (HasAllCorrectAnswers)
+            sparkle?.Play();
+        if (IsStepped)
+            ShowInCell(answer);
+        else
+            GridObjectsOpp3[Cell].Owner.Active = true;
+    }
+
+    protected override async Task FollowUpDrop(Answer answer)
+    {
+        // Both options are used again and again.
+        answer.Option.tappedOnce = false;
+        timeLineControllerInstance.Pause();
+        await WaitForSecondAsync(IsStepped ? FeedbackDelay : StepPause);
+        if (IsStepped)
+        {
+            HighlightObjects[Opp2Counter].Active = false;
+            JumpToSpecificTime(Opp_2_CorrectAnsTimings[Opp2Counter++ - Given]);
+        }
+        else if (HasAllCorrectAnswers)
+            JumpToSpecificTime(Opp_3_CorrectAnsTimings);
+        else
+        {
+            Opp3Counter++;
+            WaitForAnswer();
+        }
+    }
+
+    protected override Task RefuseDrop(Answer answer)
+    {
+        PlayWrongSound(answer);
+        timeLineControllerInstance.Pause();
+        if (IsStepped)
+            MoveObjToAPositionEx(answer);
+        else
+            MoveObjToAPositionEX(answer);
+        return Task.CompletedTask;
+    }
+
+    protected override void ArriveHome(SceneObject option, bool reopenInput)
+    {
+        base.ArriveHome(option, reopenInput);
+        HideSupports();
+    }
+
+    protected override void OnChallengeEnding(int challenge)
+    {
+        FadeEach(GridObjectsSprites, 0);
+        if (challenge == 3)
+            FadeEach([.. GridObjectsOpp3, GreenGridSprite], 0);
+    }
+
+    protected override void OnSkip(int challenge)
+    {
+        isChallengeTimeOut = false;
+        uniGameControllerInstance.successfullCompleteChallenges++;
+        Array.ForEach(HighlightObjects, highlight => highlight.Active = false);
+        OnChallengeEnding(challenge);
+    }
+
+    /// <summary>A mistake in challenge 2: the wrong option goes to the cell, and is shown there.</summary>
+    private void MoveObjToAPositionEx(Answer answer) =>
+        ShowMistake(
+            answer,
+            GridObjectsSprites[Cell].Owner.Position,
+            Opp_2_InCorrectAnsTimings[Cell - Given],
+            () => ShowInCell(answer)
+        );
+
+    /// <summary>A mistake in challenge 3: the option goes home, and a ghost of the rest of the row appears.</summary>
+    private void MoveObjToAPositionEX(Answer answer) =>
+        ShowMistake(
+            answer,
+            effectManagerInstance.initialObjPos,
+            Opp_3_InCorrectAnsTimings,
+            () =>
+            {
+                MainGridObjects.Active = false;
+                FadeEach(GridObjectsSprites[Opp3Counter..], HintAlpha);
+            }
+        );
+
+    private void ShowMistake(Answer answer, Vector2 place, double correction, Action show) =>
+        TransformAnimation.Fly(
+            answer.Object,
+            place,
+            withScaling: false,
+            option =>
+            {
+                ArriveHome(option, reopenInput: false);
+                show();
+                if (GivesUp)
+                    SkipAfter3WrongAns();
+                else
+                    JumpToSpecificTime(correction);
+            }
+        );
+
+    private void ShowInCell(Answer answer)
+    {
+        GridObjectsSprites[Cell].Sprite = answer.Data.optionSprite;
+        Fade(GridObjectsSprites[Cell], 1, CellFadeTime);
+    }
+
+    private void HideSupports() => Array.ForEach(opp_2_3_OptionSupportObject, support => support.Owner.Active = false);
+
+    private Sprite? SpriteOf(int option) => Options[option].interactionOptionData.optionSprite;
+}
+
+/// <summary>One of the two options, which leaves a copy behind when it is picked up.</summary>
+public sealed class GP_Game_216InteractionManager : GameOption<GP_Game_216ChallengeController>
+{
+    protected override void PickUp()
+    {
+        Game.OptionPickedUp(sequanceId);
+        base.PickUp();
+    }
+}

@@ -1,0 +1,92 @@
+namespace Tembra.Games.Guided.Game218;
+
+/// <summary>A row of sockets in the order of filling. Each loose object has the name of its socket's entry.</summary>
+/// <param name="options">What shows in each socket once it is filled.</param>
+/// <param name="sprites">The outlines of the empty sockets.</param>
+public sealed record OptionsContainer(SceneObject[] options, SceneObject[] scatteredOptions, SpriteRenderer[] sprites)
+{
+    public readonly bool[] isCorrectlyPlaced = new bool[options.Length];
+
+    public void Fill(int socket) => (isCorrectlyPlaced[socket], sprites[socket].Alpha) = (true, 0);
+}
+
+/// <summary>Objects go into sockets in a fixed order. Challenge 2 goes on in the row that challenge 1 has begun.</summary>
+public sealed class GP_Game_218ChallengeController : ChallengeController
+{
+    public required OptionsContainer opportunityTwoOptions;
+    public required OptionsContainer opportunityThreeOptions;
+    public required AudioClip socketAudio;
+
+    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.AlwaysCounted;
+
+    protected override GiveUpRule ThirdWrongAnswer =>
+        GiveUpRule.PassedUnderChallenge with
+        {
+            Ending = GiveUpEnding.Skip,
+        };
+
+    protected override bool GivesUpOnDrops => true;
+
+    protected override double GiveUpDelay => 1;
+
+    protected override double WrongDropDelay => 0;
+
+    private OptionsContainer Container => ChallengeId == 3 ? opportunityThreeOptions : opportunityTwoOptions;
+
+    /// <summary>Fills the next socket, if the object of that name is the one that belongs there.</summary>
+    public bool CheckForAnswer(string name)
+    {
+        var next = Array.IndexOf(Container.isCorrectlyPlaced, false);
+        if (next < 0 || Container.options[next].Name != name)
+            return false;
+        Container.Fill(next);
+        return true;
+    }
+
+    public void HideOptions() => Array.ForEach(Container.options, placed => placed.Active = false);
+
+    /// <summary>The sockets count as filled too, or the next challenge would wait for objects that are gone.</summary>
+    public void HandleNmubersInSkip()
+    {
+        foreach (var (socket, loose) in Container.scatteredOptions.Index().Where(entry => entry.Item.IsActive))
+        {
+            Container.Fill(socket);
+            MoveObjectAfterSkip(loose, Container.options[socket]);
+        }
+    }
+
+    public void PlayCorrectAnswerAudio() => audioManagerInstance.PlaySfxAudios(true);
+
+    /// <summary>The third mistake is recorded only as the challenge being given up.</summary>
+    public override void RecordAnswer(Answer answer)
+    {
+        if (!GivesUp)
+            base.RecordAnswer(answer);
+    }
+
+    protected override Answer DropAnswer(int index, SceneObject? zone)
+    {
+        var answer = base.DropAnswer(index, zone);
+        return answer with { IsCorrect = answer.Target is not null && CheckForAnswer(answer.Object.Name) };
+    }
+
+    protected override void PlayCorrectSound(Answer answer) => audioManagerInstance.PlayAudioClip(socketAudio);
+
+    protected override Task FollowUpDrop(Answer answer)
+    {
+        if (challengeCompleted)
+            return base.FollowUpDrop(answer);
+        ResetVerablesAfterDragDrop();
+        return Task.CompletedTask;
+    }
+
+    protected override double WrongDropTime(Answer answer) => Times.challangeFailedPromptTime;
+
+    private static void MoveObjectAfterSkip(SceneObject objToMove, SceneObject objToEnable) =>
+        TransformAnimation.Fly(
+            objToMove,
+            objToEnable.Position,
+            withScaling: false,
+            _ => (objToMove.Active, objToEnable.Active) = (false, true)
+        );
+}

@@ -1,0 +1,130 @@
+using Tembra.Art.Sketching;
+using Tembra.Games.Guided.Sentences;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Guided.Game218;
+
+/// <summary>At the harbour, the child loads numbered crates onto two barges in counting order, and each sails off when full.</summary>
+public sealed class Game218Scene() : GuidedScene(218, Setting.Harbour, new NumbersInOrder(level: 2))
+{
+    private const int PerRound = 3;
+    private const float Size = 1.4f;
+    private const double SailTime = 1.8;
+
+    private static readonly Vector2 Berth = new(-0.4f, 0.6f);
+    private static readonly Vector2 Offshore = new(15, 0);
+
+    /// <summary>By round, and then by crate.</summary>
+    private static readonly float[][] Scattered =
+    [
+        [0, 3, -3],
+        [3, -3, 0],
+        [0, -3, 3],
+    ];
+
+    public override Sprite Icon => Pictures.Ship;
+
+    protected override Line Story =>
+        new(
+            "The boats cannot sail until their crates are in order!",
+            "¡Los barcos no zarpan hasta que las cajas estén en orden!"
+        );
+
+    protected override int RoundCount => Scattered.Length;
+
+    protected override bool Suits(Round round, int challenge) =>
+        (int)round.Right[0].Value == PerRound * (challenge - 1) + 1;
+
+    protected override void Build(Stage stage)
+    {
+        (stage.Rules.gameType, stage.HowToPlay) = (
+            GameCategory.DragDrop,
+            new("Drag the crates onto the boat, in order.", "Arrastra las cajas al barco, en orden.")
+        );
+        (stage.Rules.isFirstOppTutorial, stage.Key.RecordsThirdMistake) = (false, false);
+        stage.Effects.shouldWrongAnswerFade =
+            stage.Effects.shouldAllOptionsFadeInSkip =
+            stage.Effects.shouldCorrectObjMoveToTarget =
+                false;
+        var (first, firstRow) = Load(stage, Hue.Red, [stage.Rounds[0], stage.Rounds[1]]);
+        var (second, secondRow) = Load(stage, Hue.Blue, [stage.Rounds[2]]);
+        second.Position += Offshore;
+        var game = stage.Controller(
+            new GP_Game_218ChallengeController
+            {
+                opportunityTwoOptions = firstRow,
+                opportunityThreeOptions = secondRow,
+                socketAudio = Sounds.Thud,
+            }
+        );
+        stage.Rules.tutorialHandObject = DemoHand.Repeating(stage.Rounds[0].Turns[0].Right);
+        stage.Every(round => round.Correct.Before).Signal(game.PlayCorrectAnswerAudio);
+        stage.Every(round => round.Skip.Before).Signal(game.HandleNmubersInSkip);
+        stage.Rounds[2].Question.Before.Move(second, Berth, SailTime).Wait(SailTime);
+        foreach (var (round, barge) in stage.Rounds.Skip(1).Zip([first, second]))
+            Steps
+                .Together([round.Correct.After, round.Skip.After])
+                .Sound(Sounds.ShipHorn)
+                .Move(barge, Berth - Offshore, SailTime)
+                .Wait(SailTime)
+                .Signal(game.HideOptions)
+                .Hide(barge);
+    }
+
+    /// <summary>A barge with a socket for each crate of those rounds.</summary>
+    private static (SceneObject Barge, OptionsContainer Row) Load(Stage stage, Hue hue, StagedRound[] rounds)
+    {
+        var sockets = PerRound * rounds.Length;
+        var barge = stage.DropZone(Berth, Barge(hue, sockets), size: sockets * Size + 1.9f);
+        List<(SceneObject Placed, SceneObject Loose, SpriteRenderer Outline)> row = [];
+        foreach (var round in rounds)
+        {
+            foreach (var (number, x) in round.Lesson.Right.Zip(Scattered[round.Index]))
+            {
+                var (look, socket) = (
+                    Holders.Crate.With(number.Picture),
+                    Berth + new Vector2(Size * (row.Count - (sockets - 1) / 2f), 0.55f)
+                );
+                var (placed, loose) = (
+                    stage.Prop(look, socket, Size, barge, order: 1).Hidden(),
+                    stage.Prop(look, new Vector2(x, -2.8f), size: 1.9f, round.Group).Unseen().AsOption()
+                );
+                round.Offer(loose, number, isRight: true).DropsOn([barge], barge, placed, round.FailedPrompt);
+                row.Add((placed, loose, stage.Prop(Props.Slot(), socket, Size, barge).Picture()));
+            }
+            round.FailedPrompt.Speech.Clear().Say(Patter.TryAgain + round.Lesson.Reminder);
+            Move[] drags = [.. round.Options.Select(option => Move.Drag(option.Object, barge))];
+            round.Turns.AddRange(drags.Select((drag, index) => new Turn(drag, drags.ElementAtOrDefault(index + 1))));
+        }
+        return (
+            barge,
+            new(
+                [.. row.Select(crate => crate.Placed)],
+                [.. row.Select(crate => crate.Loose)],
+                [.. row.Select(crate => crate.Outline)]
+            )
+        );
+    }
+
+    private static Sprite Barge(Hue hue, int sockets)
+    {
+        var half = (sockets * Size + 1.9f) * Screen.PixelsPerUnit / 2;
+        return Composed.Drawn(
+            $"{hue} barge",
+            2 * half,
+            230,
+            s =>
+            {
+                s.Line($"M{(int)half - 56} 14V-106", new Ink(Palette.Brown), 6);
+                s.Solid(Polygon(half - 54, -108, half - 6, -88, half - 54, -68), new Ink(Palette.Gold), 3);
+                s.Bold(
+                    Polygon(8 - half, 16, half - 8, 16, half - 44, 84, 66 - half, 84).Rounded(5),
+                    new Ink(hue.Color),
+                    8
+                );
+                s.Flat(Box(22 - half, 26, 2 * half - 44, 9, 4), Ink.White);
+                s.Flat(Oval(0, 90, half - 20, 9), Ink.White.Alpha(0.7f));
+            }
+        );
+    }
+}

@@ -1,0 +1,78 @@
+namespace Tembra.Games.Guided.Game219;
+
+/// <summary>On the farm, the child adds two heaps of carrots, which then hop into the basket to be counted.</summary>
+public sealed class Game219Scene() : GuidedScene(219, Setting.Farm, new Adding(level: 2, Pictures.Carrot))
+{
+    private const int PerRow = 3;
+    private const float Size = 1.15f;
+    private const double HopTime = 0.6;
+
+    private static readonly Vector2 BasketPlace = new(0, -2.4f);
+
+    public override Sprite Icon => Pictures.Carrot;
+
+    protected override Line Story =>
+        new("The carrots are ready for the basket!", "¡Las zanahorias están listas para la canasta!");
+
+    protected override int RoundCount => 3;
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        stage.Options(new() { On = Holders.Cloud, Layout = Layout.Row(y: 2.3f) });
+        var basket = stage.Prop(Props.Basket, BasketPlace, size: 2.9f);
+        stage
+            .Prop(Props.BasketFront, BasketPlace, size: 2.9f, order: 6)
+            .Add(new FadesWith { Leader = basket.Picture() });
+        basket.Picture().Alpha = 0;
+        var game = stage.Controller(
+            new GP_Game_219_ChallengeController
+            {
+                basket = basket,
+                GreenFrames = stage.Each(round =>
+                    stage
+                        .Prop(
+                            Marks.Around(round.Right.Look!.Whole.Size),
+                            round.Right.Home,
+                            parent: round.Group,
+                            order: 20
+                        )
+                        .Hidden()
+                        .Picture()
+                ),
+                Opp1Vegetables = Carrots(stage, stage.Rounds[0]),
+                Opp2Vegetables = Carrots(stage, stage.Rounds[1]),
+                Opp3Vegetables = Carrots(stage, stage.Rounds[2]),
+            }
+        );
+        stage.Rounds[0].Question.Before.Signal(game.FadeInBasket);
+        stage.Ending.Before.Signal(game.ChangeMouthSprite);
+    }
+
+    private static SpriteRenderer[] Carrots(Stage stage, StagedRound round)
+    {
+        List<SpriteRenderer> carrots = [];
+        foreach (var (heap, side) in round.Lesson.Quantities.Zip([-1, 1]))
+        foreach (var (row, inRow) in Enumerable.Range(0, heap.Count).Chunk(PerRow).Index())
+        foreach (var column in Enumerable.Range(0, inRow.Length))
+        {
+            var place = new Vector2(
+                3.4f * side + Size * (column - (inRow.Length - 1) / 2f),
+                (heap.Count > PerRow ? -1.9f : -2.5f) - Size * row
+            );
+            var carrier = new SceneObject("Carrot", round.Group) { Position = place };
+            var carrot = stage.Prop(heap.Thing, place, Size, carrier, order: 4).Touchable();
+            carrot.Add(new GP_Game_219_VegetableWiggle());
+            carrots.Add(carrot.Picture());
+            round
+                .Correct.After.Move(
+                    carrier,
+                    BasketPlace + new Vector2(0.22f * carrots.Count - 0.8f, 0.2f),
+                    HopTime,
+                    hop: 1.8f
+                )
+                .Say(Patter.Count(carrots.Count));
+        }
+        return [.. carrots];
+    }
+}

@@ -1,0 +1,71 @@
+namespace Tembra.Games.Guided.Game220;
+
+/// <summary>Three challenges on a number line. The last shows its highlight only with the answer.</summary>
+public sealed class GP_Game_220ChallengeController : GuidedTapController
+{
+    public const int UnaidedChallenge = 3;
+    public const string WiggleTrigger = "Wiggle";
+
+    private const double LineFadeTime = 1;
+
+    // By challenge.
+    public required ParticleEmitter[] sparkles;
+    public required SceneObject[] Highlights;
+
+    /// <summary>By option.</summary>
+    public required Animator[] WiggleObj;
+
+    public required SpriteRenderer[] NumberLineObj;
+    public required SpriteRenderer[] Opp2Sprites;
+
+    protected override Mouths Mouths => Mouths.FirstAtEnd;
+
+    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.CountedWithPenalty;
+
+    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.TimedOut;
+
+    protected override bool RefreshesOptionsAfterCorrect => true;
+
+    protected override bool SkipIsSuccess => true;
+
+    protected override bool PlaysSkipSection => ChallengeId == UnaidedChallenge;
+
+    protected override double SkipFadeTime => 0.75;
+
+    protected override double SkipDelay => 1;
+
+    private SceneObject Highlight => Highlights[ChallengeId - 1];
+
+    protected override void OnChallengeStarting(int challenge)
+    {
+        if (challenge == 1)
+            FadeEach(NumberLineObj, 1, LineFadeTime);
+    }
+
+    public override void QuestionFinished()
+    {
+        Highlight.Active |= ChallengeId != UnaidedChallenge;
+        base.QuestionFinished();
+    }
+
+    /// <summary>The avatar stays as it is.</summary>
+    protected override void ScoreCorrectTap(Answer answer)
+    {
+        PlayCorrectSound(answer);
+        sparkles[ChallengeId - 1].Play();
+        Highlight.Active = true;
+        RecordAnswer(answer);
+        CountCorrectAnswer(answer);
+    }
+
+    protected override void OnWrong(Answer answer) => WiggleObj[answer.Index].SetTrigger(WiggleTrigger);
+
+    protected override void OnChallengeEnding(int challenge) => Highlight.Active = false;
+
+    protected override void OnSkip(int challenge)
+    {
+        isChallengeTimeOut = Highlight.Active = false;
+        if (challenge != UnaidedChallenge)
+            FadeEach(Opp2Sprites, 0, SkipFadeTime);
+    }
+}

@@ -1,0 +1,84 @@
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Guided.Game220;
+
+/// <summary>At the pond, lily pads make a number line, along which a ring of light hops to one more or one less.</summary>
+public sealed class Game220Scene() : GuidedScene(220, Setting.Pond, new OneMoreOneLess(level: 2, Pictures.Frog))
+{
+    private const int Pads = 7;
+    private const double HopTime = 0.6;
+
+    private static readonly AnimationClip Wiggle = new AnimationClip(
+        GP_Game_220ChallengeController.WiggleTrigger,
+        0.5f
+    ).Rotate("", (0, 0), (0.1f, 9), (0.3f, -9), (0.5f, 0));
+
+    private static readonly Sprite Ring = Drawn.Sprite(
+        "number line ring",
+        s =>
+        {
+            s.Glow(0, 0, 90, new Ink(Palette.Yellow));
+            s.Edge(Oval(0, 0, 58, 50), new Ink(Palette.Gold), 9);
+        }
+    );
+
+    public override Sprite Icon => Pictures.Frog;
+
+    protected override Line Story =>
+        new("The frogs have numbered their lily pads!", "¡Las ranas les pusieron números a sus hojas!");
+
+    protected override int RoundCount => GP_Game_220ChallengeController.UnaidedChallenge;
+
+    protected override void Build(Stage stage)
+    {
+        var frogs = stage.Subjects(new() { Area = Bounds.Around(new Vector2(-3.3f, 1.5f), new Vector2(3.6f)) });
+        stage.Options(
+            new()
+            {
+                On = Holders.Bubble,
+                Layout = Layout.At(new(-0.2f, 1), new(2, 2.2f), new(4.2f, 1)),
+                Size = new(2),
+                Motion = Motions.Bob,
+            }
+        );
+        var game = stage.Controller(
+            new GP_Game_220ChallengeController
+            {
+                NumberLineObj =
+                [
+                    .. Enumerable
+                        .Range(1, Pads)
+                        .Select(number => stage.Prop(Holders.LilyPad.With(number), Pad(number), size: 1.3f).Picture()),
+                ],
+                Highlights = stage.Each(round =>
+                    stage.Prop(Ring, Pad(Start(round)), parent: round.Group, order: -1).Hidden()
+                ),
+                sparkles = stage.Each(round => Fx.Sparkle.At(round.Right.Home)),
+                WiggleObj =
+                [
+                    .. stage
+                        .Rounds[0]
+                        .Options.Select(option => option.Object.Animated(null, Wiggle).Require<Animator>()),
+                ],
+                Opp2Sprites = frogs[1],
+            }
+        );
+        foreach (var pad in game.NumberLineObj)
+            pad.Alpha = 0;
+        stage.Intro.After.Signal(game.SwitchMouthResolver);
+        foreach (var round in stage.Rounds)
+            round
+                .Correct.Before.Sound(Sounds.Ribbit)
+                .Move(game.Highlights[round.Index], Pad(Answer(round)), HopTime, hop: 0.9f)
+                .Wait(HopTime)
+                .Effect(Fx.WaterRipple, Pad(Answer(round)));
+    }
+
+    private static Vector2 Pad(int number) => new(1.32f * (number - (Pads + 1) / 2f), -2.45f);
+
+    private static int Answer(StagedRound round) => (int)round.Lesson.Right[0].Value;
+
+    /// <summary>The lesson asks for one more and one less by turns.</summary>
+    private static int Start(StagedRound round) => Answer(round) + (round.Index % 2 == 0 ? -1 : 1);
+}

@@ -1,0 +1,36 @@
+namespace Tembra.Games.Guided.Game221;
+
+/// <summary>The options fade after every right answer, and a tree makes way for the ending.</summary>
+public sealed class GP_Game_221_ChallengeController : GuidedJumpController
+{
+    private const double OptionFadeTime = 0.4;
+    private const double TreeFadeTime = 0.5;
+
+    /// <summary>Where the demonstration sparkles.</summary>
+    public Vector2 opp1transform;
+
+    public required SceneObject tree;
+
+    protected override Mouths Mouths => Mouths.SecondAfterIntro;
+
+    protected override double SkipDelay => 0;
+
+    public void FadeOutAnsOptions() => FadeAllOptions(OptionFadeTime);
+
+    public void ChangeMouthSprite() => SwitchToFirstMouthResolver();
+
+    public override void CorrectAnswerFinished()
+    {
+        FadeOutAnsOptions();
+        base.CorrectAnswerFinished();
+    }
+
+    public override void StartEndGameAnimation()
+    {
+        Fade(tree, 0, TreeFadeTime);
+        base.StartEndGameAnimation();
+    }
+
+    protected override void Sparkle(Answer answer) =>
+        SparkleAt(IsDemonstrating ? opp1transform : answer.Object.Position);
+}

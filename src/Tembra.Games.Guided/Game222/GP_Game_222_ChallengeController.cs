@@ -1,0 +1,38 @@
+namespace Tembra.Games.Guided.Game222;
+
+/// <summary>Two cards in yellow frames. The right one's frame turns green, and the other's fades.</summary>
+public sealed class GP_Game_222_ChallengeController : GuidedJumpController
+{
+    private const double FadeTime = 0.5;
+
+    public required Sprite greenFrame;
+    public required Sprite yellowFrame;
+    public required SpriteRenderer leftCardFrame;
+    public required SpriteRenderer rightCardFrame;
+
+    protected override Mouths Mouths => Mouths.SecondAfterIntro;
+
+    protected override bool PlaysSkipSection => true;
+
+    public void ChangeMouthSprite() => SwitchToFirstMouthResolver();
+
+    public void FadeInOptions() => FadeCards(1);
+
+    public void FadeOutOptions() => FadeCards(0);
+
+    protected override void OnChallengeStarting(int challenge) =>
+        leftCardFrame.Sprite = rightCardFrame.Sprite = yellowFrame;
+
+    protected override void OnCorrect(Answer answer)
+    {
+        var (chosen, other) = answer.Index == 0 ? (leftCardFrame, rightCardFrame) : (rightCardFrame, leftCardFrame);
+        chosen.Sprite = greenFrame;
+        Fade(other, 0, FadeTime);
+    }
+
+    private void FadeCards(float alpha)
+    {
+        FadeEach([leftCardFrame, rightCardFrame], alpha, FadeTime);
+        FadeOptions(_ => true, FadeTime, alpha);
+    }
+}

@@ -1,0 +1,68 @@
+using Tembra.Art.Sketching;
+
+namespace Tembra.Games.Guided.Game222;
+
+/// <summary>In the orchard, the child tells which of two things is alive, while a seed between them grows into a tree.</summary>
+public sealed class Game222Scene() : GuidedScene(222, Setting.Orchard, new LivingThings(level: 2))
+{
+    private const int FrameSide = 260;
+
+    private static readonly Vector2[] Places = [new(-3.1f, 1.4f), new(3.1f, 1.4f)];
+    private static readonly Vector2 Soil = new(0, -3.5f);
+
+    private static readonly (Sprite Picture, float Size)[] Growth =
+    [
+        (Pictures.Acorn, 0.8f),
+        (Pictures.Sprout, 1),
+        (Pictures.Sprout, 1.7f),
+        (Pictures.Tree, 2.1f),
+        (Pictures.Tree, 2.8f),
+        (Pictures.Tree, 3.5f),
+    ];
+
+    protected override Line Story =>
+        new("Living things grow. Watch this little acorn!", "Los seres vivos crecen. ¡Mira esta bellota!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Options(
+            new()
+            {
+                Count = 2,
+                On = Cards.Blank(Hue.White),
+                Size = new(2.85f),
+                Layout = Layout.At(Places),
+            }
+        );
+        stage.Prop(Washline, new Vector2(0, 3.15f), order: -8);
+        var yellow = Props.Frame(FrameSide, FrameSide, Hue.Yellow);
+        var frames = Array.ConvertAll(Places, place => stage.Prop(yellow, place, order: 20).Picture());
+        frames[0].Alpha = frames[1].Alpha = 0;
+        var game = stage.Controller(
+            new GP_Game_222_ChallengeController
+            {
+                yellowFrame = yellow,
+                greenFrame = Props.Frame(FrameSide, FrameSide, Hue.Green),
+                leftCardFrame = frames[0],
+                rightCardFrame = frames[1],
+            }
+        );
+        (stage.RevealOptions, stage.Effects.shouldOptionsFadeInOnStart) = (game.FadeInOptions, false);
+        var plant = Array.ConvertAll(Growth, size => stage.Standing(size.Picture, Soil, size.Size).Hidden());
+        plant[0].Active = true;
+        foreach (var round in stage.Rounds)
+            Steps
+                .Together([round.Correct.After, round.Skip.After])
+                .Signal(game.FadeOutOptions)
+                .Hide(plant[round.Index])
+                .Show(plant[round.Number])
+                .Play(plant[round.Number], Motions.PopIn)
+                .Sound(Sounds.SlideUp)
+                .Wait(0.6);
+        stage.Ending.Before.Signal(game.ChangeMouthSprite);
+    }
+
+    /// <summary>A rope from tree to tree, with a string for each frame.</summary>
+    private static Sprite Washline =>
+        Drawn.Sprite("orchard rope", s => s.Line("M-580 0H580M-248 0V18M248 0V18", new Ink(Palette.Brown), 7));
+}

@@ -1,0 +1,124 @@
+namespace Tembra.Games.Guided.Game230;
+
+/// <summary>
+/// A card is shown for a moment and then swapped for a dummy. The timeline plays on after the question, and the
+/// child's turn begins at <see cref="PauseMyTimeline"/>.
+/// </summary>
+public sealed class GP_Game_230_ChallengeController : GuidedTapController
+{
+    public const int HighlightedChallenge = 2;
+
+    private const int NewDummyChallenge = 3;
+    private const double CardFadeTime = 0.5;
+
+    /// <summary>The card has been shown a second time.</summary>
+    public bool animationPlayed;
+
+    public bool isDropSoundPlayed;
+    public required AudioClip cardDropAudio;
+    public required SceneObject mainCard;
+    public required SceneObject dummyCard;
+    public required SceneObject optionFourHighlight;
+    public required Sprite oppThreeSprite;
+
+    public override int? FixedDemoOption => 1;
+
+    protected override Mouths Mouths => Mouths.BySignal;
+
+    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.CountedWithPenalty;
+
+    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.Passed with { CountsSuccess = false };
+
+    protected override double GiveUpDelay => 0;
+
+    protected override bool RaisesMusicAfterQuestion => false;
+
+    protected override bool RefreshesOptionsAfterCorrect => true;
+
+    protected override bool PlaysSkipSection => true;
+
+    protected override double SkipFadeTime => 0.75;
+
+    private SpriteRenderer dummyCardSprite => dummyCard.Picture();
+
+    protected override void OpenChallenge(int challenge)
+    {
+        SetVariablesBeforeAnswerCheck();
+        optionFourHighlight.Active |= challenge == HighlightedChallenge;
+    }
+
+    public void PauseMyTimeline()
+    {
+        PauseTimeline();
+        WaitForAnswer();
+        if (ChallengeId == NewDummyChallenge)
+            ChangeDummyCardSprite();
+    }
+
+    public void ForceCorrectAnswer()
+    {
+        if (IsDemonstrating)
+            Demonstrate(demoAnswerId);
+    }
+
+    public void PlayDropCardSound()
+    {
+        if (!isDropSoundPlayed)
+            audioManagerInstance.PlayAudioClip(cardDropAudio);
+        isDropSoundPlayed = true;
+    }
+
+    public void CheckForAttempts() => animationPlayed = true;
+
+    public void ResetAnimationBool() => animationPlayed = false;
+
+    public void HandleCard()
+    {
+        if (animationPlayed)
+            ShowCard(faceUp: true);
+    }
+
+    public void ShowCard(bool faceUp) => (mainCard.Active, dummyCard.Active) = (faceUp, !faceUp);
+
+    public void ChangeDummyCardSprite() => dummyCardSprite.Sprite = oppThreeSprite;
+
+    public void FadeCardWhileSkipping() => Fade(mainCard, 0, CardFadeTime);
+
+    public override void IncorrectAnswerFinished()
+    {
+        base.IncorrectAnswerFinished();
+        canStartWaitForAnswer = false;
+        PlayOn();
+        if (animationPlayed)
+            ShowCard(faceUp: false);
+    }
+
+    public override void CorrectAnswerFinished()
+    {
+        base.CorrectAnswerFinished();
+        isDropSoundPlayed = false;
+    }
+
+    public override void SkipAnimFinished()
+    {
+        base.SkipAnimFinished();
+        isDropSoundPlayed = false;
+    }
+
+    /// <summary>One challenge that the child completes earns full marks, of which the demonstration is no part.</summary>
+    protected override void CountSuccess()
+    {
+        if (challengeCompleted && QuestionId > 0)
+            uniGameControllerInstance.successfullCompleteChallenges =
+                challengeInfoHolder.Count - (ChallengeId - QuestionId);
+    }
+
+    protected override double FeedbackTime(Answer answer) =>
+        answer.IsCorrect && animationPlayed ? answer.Data.overrideQuestionTimeOnTimeline : base.FeedbackTime(answer);
+
+    protected override void OnGivingUp(int challenge)
+    {
+        if (challenge == NewDummyChallenge)
+            FadeCardWhileSkipping();
+    }
+}

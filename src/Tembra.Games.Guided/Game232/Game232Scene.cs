@@ -1,0 +1,98 @@
+using static Tembra.Games.Lessons.Wording;
+
+namespace Tembra.Games.Guided.Game232;
+
+/// <summary>At the campsite, the child first points out two things for a hike, and then packs others into the backpack.</summary>
+public sealed class Game232Scene()
+    : GuidedScene(
+        232,
+        Setting.Campsite,
+        new PictureWords(
+            level: 1,
+            [
+                Pictures.Flashlight,
+                Pictures.Map,
+                Pictures.Boot,
+                Pictures.Cap,
+                Pictures.Sandwich,
+                Pictures.Camera,
+                Pictures.Scarf,
+            ]
+        )
+    )
+{
+    private const double PackTime = 0.6;
+
+    public override Sprite Icon => Pictures.Backpack;
+
+    protected override Line Story =>
+        new("We are going on a hike. Help me pack!", "Nos vamos de excursión. ¡Ayúdame a empacar!");
+
+    protected override void Build(Stage stage)
+    {
+        var backpack = stage.StandingZone(Pictures.Backpack, new Vector2(0, -3.7f), size: 3.2f);
+        var style = new OptionStyle
+        {
+            Layout = Layout.WashingLine(y: 3.2f),
+            Motion = Motions.Sway,
+            Size = new(2.5f),
+            Input = () => new GP_Game_232_InteractionManager(),
+        };
+        stage.Options(style with { In = round => round.Number == 1 });
+        stage.Options(
+            style with
+            {
+                In = round => round.Number > 1,
+                DropOn = [backpack],
+                Layout = style.Layout with { Furniture = null },
+            }
+        );
+        (stage.Rules.shouldSkipAfter3WrongAns, stage.Rules.timeoutType) = (false, TimeoutCategory.AutoComplete);
+        stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
+        stage.ForgiveMistakes();
+        WriteTwoParts(stage, stage.Rounds[0]);
+        stage
+            .Rounds[1]
+            .Question.After.Say(new("Drag it into the backpack.", "Arrástralo a la mochila."))
+            .Demonstrate(stage.Rounds[1].Turns[0].Right);
+        foreach (var round in stage.Rounds.Skip(1))
+        {
+            var packed = round.Right.Record.targetObjData[0].spriteObject!;
+            round
+                .Correct.After.Signal(() => packed.ScaleTo(0, PackTime), "pack it")
+                .Sound(Sounds.Rustle)
+                .Wait(PackTime)
+                .Signal(() => backpack.ScaleTo(1 + 0.06f * round.Index, PackTime).Ease(Ease.OutBack), "bulge");
+        }
+    }
+
+    private static void WriteTwoParts(Stage stage, StagedRound round)
+    {
+        var (first, next) = (round.Right, round.Options.Last(option => !option.IsRight));
+        var thing = (Thing)next.Choice.Value;
+        var (between, prompt) = (
+            round.Section("part one done"),
+            round.Section("part two", game => game.PromptFinished)
+        );
+        var game = stage.Controller(
+            new GP_Game_232_ChallengeController
+            {
+                oppOnePartTwoCorrectAns = round.Options.IndexOf(next),
+                oppOnePartTwoPromptTime = prompt.Start,
+                oppOnePartTwoCorrectTime = round.Correct.Start,
+            }
+        );
+        first.Object.Add(new ObjPulse { invOmega = 1.2f, amplitude = 0.04f });
+        first.Data.interactionTimeOnTimeline = between.Start;
+        between
+            .Then(prompt)
+            .Speech.Say(Patter.Praise(0) + round.Lesson.Explanation)
+            .Signal(game.ResetDataForSecondPartOfOppOne)
+            .Signal(game.ActivateAllcollidor);
+        prompt
+            .Speech.Signal(game.FadeInAllOptionSprites)
+            .Say(Says($"Now find {thing.English.The}.", $"Ahora busca {thing.Spanish.The}."));
+        round.Correct.Speech.Clear().Say(Patter.Praise(1) + next.Choice.Naming);
+        round.Turns.Add(new Turn(Move.Tap(next.Object), Move.Tap(first.Object)));
+    }
+}

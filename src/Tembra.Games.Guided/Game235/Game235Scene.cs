@@ -1,0 +1,64 @@
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Guided.Game235;
+
+/// <summary>In the hills, the child reads the clock of a tower, and its bell rings for the right time.</summary>
+public sealed class Game235Scene() : GuidedScene(235, Setting.Hills, new ReadTheClock(level: 1))
+{
+    private const float ClockSize = 3.1f;
+
+    private static readonly Vector2 Foot = new(0, -3.3f);
+
+    private static readonly Sprite Tower = Drawn.Sprite(
+        "clock tower",
+        s =>
+        {
+            s.Shadow(0, 0, 170);
+            s.Bold(Box(-70, -540, 140, 130), 0xF2CDA0, 6);
+            s.Flat(Arch(0, -436, 92, 88), 0x5A3E6B);
+            s.Bold(Polygon(0, -622, 96, -536, -96, -536).Rounded(6), 0xD9534F, 7);
+            s.Bold(Box(-140, -420, 280, 420, 8), 0xF2CDA0, 10);
+            s.Bold(Box(-154, -436, 308, 26, 10), 0xD9534F, 5);
+            s.Bold(Arch(0, 0, 80, 116), new Ink(Palette.Brown), 5);
+        }
+    );
+
+    protected override Line Story =>
+        new(
+            "The bell wants to ring, but it needs to know the time!",
+            "La campana quiere sonar, ¡pero necesita saber la hora!"
+        );
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        stage.Prop(Tower, Foot, order: -8);
+        var bell = stage.Prop(Pictures.Bell.Sprite.WithPivot(0.5f, 0.9f), Foot + Vector2.UnitY * 6.35f, size: 0.9f);
+        var clocks = stage.Each(round => round.Lesson.Shown[0].Fitted(ClockSize, ClockSize));
+        var game = stage.Controller(
+            new GP_Game_235_Challenge_Controller
+            {
+                middleOptionSprite = clocks,
+                middleOption = stage.Prop(clocks[0], Foot + Vector2.UnitY * 3.35f).Picture(),
+            }
+        );
+        stage.Options(
+            new()
+            {
+                Count = 2,
+                On = Holders.Sign(240),
+                Size = new(3),
+                Layout = Layout.At(new(-3.6f, -3.4f), new(3.6f, -3.4f)) with { Anchor = 0.02f },
+                Children = [OptionPart.Holder, OptionPart.Picture],
+            }
+        );
+        stage.Intro.After.Signal(game.SwitchMouthResolver);
+        stage
+            .Every(round => round.Correct.After)
+            .Sound(Sounds.Bell)
+            .Play(bell, Motions.Wobble)
+            .Wait(1.2)
+            .Signal(game.CorrectOptionFade);
+    }
+}

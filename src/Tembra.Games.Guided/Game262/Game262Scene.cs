@@ -1,0 +1,37 @@
+namespace Tembra.Games.Guided.Game262;
+
+/// <summary>In the city, the child finds what keeps us safe, and a rescue helicopter flies it to where it is needed.</summary>
+public sealed class Game262Scene() : GuidedScene(262, Setting.City, new Safety(level: 2))
+{
+    public override Sprite Icon => Pictures.Helicopter;
+
+    protected override Line Story =>
+        new("The rescue helicopter is waiting for its load!", "¡El helicóptero de rescate espera su carga!");
+
+    protected override void Build(Stage stage)
+    {
+        var helicopter = new Courier(stage, Pictures.Helicopter, perch: new Vector2(2.6f, 2.8f));
+        var game = stage.Controller(
+            new GP_Game_262_ChallengeController { introObj = stage.Cast.Guest.Owner, birdOption = helicopter.Load }
+        );
+        stage.Options(
+            new()
+            {
+                Count = 2,
+                On = Holders.Crate,
+                Layout = Layout.Ground(),
+                Size = new(3.2f),
+                Children = OptionStyle.Cards,
+            }
+        );
+        stage.Intro.After.Signal(game.SwitchMouthResolver);
+        stage
+            .Every(round => round.Prompt.After)
+            .Signal(game.WiggleLeftOption)
+            .Wait(0.5)
+            .Signal(game.WiggleRightOption)
+            .Wait(0.5);
+        stage.Every(round => round.Correct.After).Sound(Sounds.Motor);
+        helicopter.FetchesRightAnswers(game.DeactivateCorrectOption);
+    }
+}

@@ -1,0 +1,77 @@
+namespace Tembra.Games.Guided.Game263;
+
+/// <summary>A drag game of three challenges, in the last of which letting go beside the target is a mistake too.</summary>
+public sealed class GP_Game_263ChallengeController : GuidedDragController
+{
+    public const int StrictChallenge = 3;
+
+    private const int SpecialChallenge = 2;
+
+    protected override Mouths Mouths => Mouths.FirstAtEnd;
+
+    protected override bool StrayDropIsWrong => ChallengeId == StrictChallenge;
+
+    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.AlwaysCounted;
+
+    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.Passed;
+
+    public void ThirdOpportunitySpriteObjectFade()
+    {
+        if (ChallengeId != StrictChallenge)
+            return;
+        foreach (var option in Options)
+            Fade(option.targetObjData[0].spriteObject, 0);
+    }
+
+    public override void StartEndGameAnimation()
+    {
+        LipSync.IsHandGestureRequired = false;
+        base.StartEndGameAnimation();
+    }
+
+    protected override void OnCorrect(Answer answer)
+    {
+        if (IsDemonstrating)
+            PlayCorrectSound(answer);
+        if (ChallengeId != SpecialChallenge)
+            return;
+        timeLineControllerInstance.Pause();
+        timeLineControllerInstance.playableDirector.Time = Times.challengeSpecialAnimTime;
+    }
+
+    protected override void ReactToWrongAnswer() { }
+
+    protected override void CarryToTarget(Answer answer)
+    {
+        if (StaticGameValues.ShouldCorrectObjMoveToTarget)
+            TransformAnimation.Fly(
+                answer.Object,
+                answer.Target!.spriteObject!.Position,
+                withScaling: false,
+                _ => Land(answer)
+            );
+        else
+            Land(answer);
+    }
+
+    protected override Task FollowUpDrop(Answer answer)
+    {
+        if (HasAllCorrectAnswers)
+            return base.FollowUpDrop(answer);
+        CorrectAnswerFinished();
+        return Task.CompletedTask;
+    }
+
+    protected override Task GiveUpAfterStrayDrop(Answer answer) => RefuseDrop(answer);
+
+    protected override Task GiveUp()
+    {
+        audioManagerInstance.PlaySfxAudios(false);
+        ThirdOpportunitySpriteObjectFade();
+        EndChallenge(ThirdWrongAnswer);
+        return Task.CompletedTask;
+    }
+}
+
+/// <summary>A block, for which another block is no place to be dropped.</summary>
+public sealed class GP_Game_263InteractionManager : GameOption<GP_Game_263ChallengeController>;

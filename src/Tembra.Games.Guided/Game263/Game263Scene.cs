@@ -1,0 +1,78 @@
+namespace Tembra.Games.Guided.Game263;
+
+/// <summary>In the playroom, a pattern of toys runs along a shelf, and the child drags the block that finishes it.</summary>
+public sealed class Game263Scene() : GuidedScene(263, Setting.Playroom, new Patterns(level: 2))
+{
+    private const float ShelfLevel = 0.7f;
+    private const float Width = 9.4f;
+    private const float SlotSize = 1.5f;
+    private const double HopTime = 0.7;
+
+    public override Sprite Icon => Pictures.Block;
+
+    protected override Line Story =>
+        new(
+            "The toys are on parade, but the last one is late!",
+            "Los juguetes están desfilando, ¡pero falta el último!"
+        );
+
+    protected override int RoundCount => GP_Game_263ChallengeController.StrictChallenge;
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        var game = stage.Controller(new GP_Game_263ChallengeController());
+        stage.Prop(Props.Shelf(820).WithPivot(0.5f, 0.93f), new Vector2(0, ShelfLevel), order: -12);
+        foreach (var round in stage.Rounds)
+        {
+            var (units, slot) = LineUp(stage, round);
+            stage.Options(
+                new()
+                {
+                    OnHue = Holders.Block,
+                    Layout = Layout.Ground(),
+                    Size = new(2.2f),
+                    DropOn = [slot],
+                    In = other => other == round,
+                    FreshEachRound = true,
+                    RightAt = number => 2 * number % 3,
+                    Input = () => new GP_Game_263InteractionManager(),
+                }
+            );
+            if (round.Number == 1)
+                round
+                    .Correct.Before.Move(round.Right.Object.Parent!, slot.Position, HopTime, hop: 1)
+                    .Wait(HopTime)
+                    .Hide(round.Right.Object.Parent!)
+                    .Show(round.Right.Record.targetObjData[0].spriteObject!);
+            foreach (var unit in units)
+                round.Correct.After.Play(unit, Motions.Hop).Sound(Sounds.Drum).Wait(0.4);
+            round.Data.challangeData.challengeSpecialAnimTime = round.Correct.Start;
+        }
+        stage.Intro.After.Signal(game.SwitchMouthResolver);
+    }
+
+    /// <summary>Stands the pattern's three units on the shelf, with a slot over the gap that ends the last.</summary>
+    private static (SceneObject[] Units, SceneObject Slot) LineUp(Stage stage, StagedRound round)
+    {
+        const float Apart = 0.15f;
+        var shown = round.Lesson.Shown;
+        var room = Width - SlotSize / 2 - Apart * (shown.Count - 1);
+        var scale = room / shown.Sum(unit => unit.Size.X);
+        var left = -Width / 2;
+        List<SceneObject> units = [];
+        foreach (var unit in shown.Select(unit => Mounting.Resized(unit, scale)))
+        {
+            units.Add(stage.Prop(unit.WithPivot(0, 0), new Vector2(left, ShelfLevel), parent: round.Group, order: -10));
+            left += unit.Size.X + Apart;
+        }
+        var gap = left - Apart - Choices.Gap.Size.X * scale;
+        var slot = stage.DropZone(
+            new Vector2(gap + SlotSize / 2 - Apart / 2, ShelfLevel + SlotSize / 2),
+            Cards.Blank(Hue.Blue).With(Choices.Gap),
+            SlotSize,
+            round.Group
+        );
+        return ([.. units], slot);
+    }
+}

@@ -1,0 +1,49 @@
+using Tembra.Games.Guided.Keepsakes;
+
+namespace Tembra.Games.Guided.Game269;
+
+/// <summary>In the park, the child puts the parts of a word together, and its picture goes on show before a cheering crowd.</summary>
+public sealed class Game269Scene() : GuidedScene(269, Setting.Park, new Blending(level: 1))
+{
+    private static readonly Thing[] Crowd =
+    [
+        Pictures.Rabbit,
+        Pictures.Squirrel,
+        Pictures.Duck,
+        Pictures.Hedgehog,
+        Pictures.Penguin,
+    ];
+
+    protected override Line Story =>
+        new(
+            "The animals have come to see our word show!",
+            "¡Los animales vinieron a ver nuestro concurso de palabras!"
+        );
+
+    protected override void Build(Stage stage)
+    {
+        var delivery = new Delivery(stage);
+        var game = stage.Controller(
+            new GP_Game_269ChallengeController { introObj = stage.Cast.Guest.Owner, birdOption = delivery.Load }
+        );
+        stage.Options(
+            new()
+            {
+                OnHue = Holders.Balloon,
+                Layout = Layout.Row(y: 1.9f),
+                Size = new(3, 3.9f),
+                Motion = Motions.Bob,
+                Children = OptionStyle.Cards,
+            }
+        );
+        stage.Prop(Props.Table(600, 70).WithPivot(0.5f, 0.93f), new Vector2(0, -1.65f), order: -8);
+        stage.Intro.After.Signal(game.SwitchMouthResolver);
+        delivery.Onto(new Vector2(0, -1.05f), step: 1.35f);
+        var cheers = stage.Every(round => round.Correct.After).Sound(Sounds.Applause);
+        foreach (
+            var (animal, place) in Crowd.Zip(Layout.Arc(y: -3.6f, rise: -0.3f, width: 9.6f).Places(Crowd.Length, 0))
+        )
+            cheers.Play(stage.Standing(animal, place, size: 1.3f, order: 5), Motions.Hop).Wait(0.15);
+        cheers.Wait(0.5);
+    }
+}

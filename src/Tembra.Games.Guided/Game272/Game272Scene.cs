@@ -1,0 +1,66 @@
+using Tembra.Art.Sketching;
+using Tembra.Games.Guided.Keepsakes;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Guided.Game272;
+
+/// <summary>In the barn, two animals look out of their stalls, and the one whose call is heard jumps up to the hayloft.</summary>
+public sealed class Game272Scene() : GuidedScene(272, Setting.Barn, new AnimalSounds(level: 2))
+{
+    private static readonly Vector2[] Stalls = [new(-2.5f, -3.6f), new(2.5f, -3.6f)];
+    private static readonly Hue[] Paints = [Hue.Red, Hue.Blue, Hue.Green];
+
+    private static readonly Sprite Straw = Drawn.Sprite(
+        "stall straw",
+        s => s.Solid(Forms.Puffs(-100, -14, 26, -50, -18, 30, 0, -16, 30, 50, -18, 30, 100, -14, 26), 0xF4CF5D, 4)
+    );
+
+    protected override Line Story =>
+        new("Somebody is calling from the stalls!", "¡Alguien nos llama desde el establo!");
+
+    protected override void Build(Stage stage)
+    {
+        var delivery = new Delivery(stage);
+        var game = stage.Controller(
+            new GP_Game_272_ChallengeController
+            {
+                birdOption = delivery.Load,
+                leftObj = Stall(stage, Stalls[0]),
+                rightObj = Stall(stage, Stalls[1]),
+            }
+        );
+        stage.Options(
+            new()
+            {
+                Count = 2,
+                IsBare = true,
+                Size = new(2.5f),
+                Layout = Layout.At(Stalls) with { Anchor = -0.1f },
+                Motion = Motions.Breathe,
+            }
+        );
+        game.sparkles = stage.SparklesAtOptions();
+        stage.Prop(Props.Shelf(640).WithPivot(0.5f, 0.93f), new Vector2(0, 1.7f), order: -8);
+        delivery.Onto(new Vector2(0, 2.35f), step: 1.5f);
+    }
+
+    private static SceneObject Stall(Stage stage, Vector2 foot)
+    {
+        var stall = new SceneObject("Stall", stage.Play) { Position = foot };
+        stage.Prop(Straw, foot, parent: stall, order: -3);
+        foreach (var paint in Paints)
+            stage.Prop(Walls(paint), foot, parent: stall, order: -4).Active = paint == Paints[0];
+        return stall;
+    }
+
+    private static Sprite Walls(Hue paint) =>
+        Drawn.Sprite(
+            $"{paint} stall",
+            s =>
+            {
+                s.Bold(Box(-150, -280, 300, 280, 6), new Ink(paint.Color), 8);
+                s.Flat(Box(-126, -250, 252, 250, 14), 0xFFF1D2);
+                s.Bold(Polygon(0, -338, 170, -272, -170, -272).Rounded(6), new Ink(paint.Color).Dark(0.3f), 6);
+            }
+        );
+}

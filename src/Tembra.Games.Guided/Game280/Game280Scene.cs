@@ -1,0 +1,65 @@
+using Tembra.Art.Sketching;
+using Tembra.Games.Guided.Keepsakes;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Guided.Game280;
+
+/// <summary>On the moon, the child solves sums, and each answer fuels the rocket, which lifts off after the last.</summary>
+public sealed class Game280Scene() : GuidedScene(280, Setting.Moon, new Equations(level: 1))
+{
+    private const double LiftOffTime = 1.8;
+
+    private static readonly Vector2 Pad = new(3.7f, -1.9f);
+
+    public override Sprite Icon => Pictures.Rocket;
+
+    protected override Line Story =>
+        new("This rocket runs on numbers. Let's fill it up!", "Este cohete funciona con números. ¡Vamos a llenarlo!");
+
+    protected override void Build(Stage stage)
+    {
+        var delivery = new Delivery(stage);
+        stage.Controller(new GP_Game_280_ChallengeController { birdOption = delivery.Load });
+        stage.Subjects(new() { Area = Bounds.Around(new Vector2(-1.3f, 2.2f), new Vector2(6.4f, 2.4f)) });
+        stage.Options(
+            new()
+            {
+                On = Holders.Stone,
+                Layout = Layout.Row(y: -3.2f, width: 7.6f, x: -1.4f) with { Anchor = 0 },
+                Children = OptionStyle.Cards,
+            }
+        );
+        var rocket = stage.Prop(Rocket, Pad);
+        delivery.Into(Pad + Vector2.UnitY * 1.9f);
+        foreach (var round in stage.Rounds)
+        {
+            var fuel = stage
+                .Prop(Fuel, Pad + Vector2.UnitY * (-0.65f + 0.32f * round.Index), parent: rocket, order: 1)
+                .Hidden();
+            round.Correct.After.Show(fuel).Sound(Sounds.Count(round.Number)).Play(rocket, Motions.Squash);
+        }
+        stage
+            .Rounds[^1]
+            .Correct.After.Wait(0.5)
+            .Sound(Sounds.Rocket)
+            .Effect(Fx.Poof, Pad - Vector2.UnitY * 1.4f, 2)
+            .Move(rocket, Pad + Vector2.UnitY * 10, LiftOffTime)
+            .Wait(LiftOffTime);
+    }
+
+    private static Sprite Fuel => Drawn.Sprite("rocket fuel bar", s => s.Flat(Box(-24, -10, 48, 20, 5), 0x6BEB6F));
+
+    private static Sprite Rocket =>
+        Drawn.Sprite(
+            "number rocket",
+            s =>
+            {
+                var (red, body) = (new Ink(Palette.Red), Curve("M0-280Q96-150 56 100H-56Q-96-150 0-280Z"));
+                s.Bold(Polygon(50, 0, 100, 70, 100, 134, 46, 94).Rounded(4).Paired, red, 5);
+                s.Bold(body, 0xF4F6FF, 10);
+                s.Flat(body & Box(-100, -290, 200, 84), red);
+                s.Bold(Disc(0, -148, 32), new Ink(Palette.Sky), 4);
+                s.Flat(Box(-32, -70, 64, 140, 10), 0x4B4F7C);
+            }
+        );
+}

@@ -1,0 +1,49 @@
+using Tembra.Art.Sketching;
+using Tembra.Games.Guided.Keepsakes;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Guided.Game294;
+
+/// <summary>Below the waterfall, the child finds what starts with a sound, and it drops onto the beaver's raft.</summary>
+public sealed class Game294Scene() : GuidedScene(294, Setting.Waterfall, new FirstSounds(level: 2))
+{
+    private static readonly Vector2 Water = new(0, -2.9f);
+
+    private static readonly Sprite RaftOnPool = Drawn.Sprite(
+        "raft on a pool",
+        s =>
+        {
+            s.Flat(Oval(0, 0, 412, 76), 0xCFF4FA);
+            s.Fade(Oval(0, 0, 400, 68), 0x8FE0F7, 0x52BDEB);
+            s.Bold(Box(-320, -34, 640, 30, 15), new Ink(Palette.Wood), 5);
+            s.Bold(Box(-330, -12, 660, 32, 16), new Ink(Palette.Wood).Dark(0.12f), 6);
+            s.Line("M-270-34V20M270-34V20", new Ink(Palette.Brown), 7);
+        }
+    );
+
+    protected override Line Story => new("The beaver is loading his raft!", "¡El castor está cargando su balsa!");
+
+    protected override void Build(Stage stage)
+    {
+        var delivery = new Delivery(stage);
+        var game = stage.Controller(new GP_Game_294ChallengeController { birdOption = delivery.Load });
+        stage.Options(
+            new()
+            {
+                On = Holders.Bubble,
+                Layout = Layout.Arc(y: 1.3f, rise: 0.9f),
+                Motion = Motions.Bob,
+                Children = OptionStyle.Cards,
+            }
+        );
+        stage.Prop(RaftOnPool, Water, order: -8);
+        var beaver = stage.Prop(Pictures.Beaver, Water + new Vector2(3.1f, 0.95f), size: 1.7f);
+        stage.Intro.After.Signal(game.SwitchMouthResolver);
+        delivery.Onto(Water + new Vector2(-0.9f, 0.75f), step: 1.2f);
+        stage
+            .Every(round => round.Correct.After)
+            .Sound(Sounds.Splash)
+            .Effect(Fx.WaterRipple, Water - Vector2.UnitY * 0.4f, 2)
+            .Play(beaver, Motions.Hop);
+    }
+}

@@ -1,0 +1,67 @@
+using Tembra.Games.Guided.Keepsakes;
+using Tembra.Games.Guided.Pages;
+
+namespace Tembra.Games.Guided.Game295;
+
+/// <summary>In the field, Qaro reads a book about a seed, and the child's answers about plants fill a wagon.</summary>
+public sealed class Game295Scene() : GuidedScene(295, Setting.Field, new Plants(level: 2))
+{
+    public override Sprite Icon => Pictures.Sunflower;
+
+    protected override Character Host => Character.Qaro;
+
+    protected override Line Story =>
+        new("Qaro has a book about a little seed.", "Qaro tiene un libro sobre una semillita.");
+
+    protected override void Build(Stage stage)
+    {
+        var delivery = new Delivery(stage);
+        var intro = new PageIntro(
+            stage,
+            Pictures.Sprout,
+            Hue.Green,
+            new GP_Game_295_InteractionManager { Arrow = true }
+        );
+        var game = stage.Controller(
+            new GP_Game_295_ChallengeController
+            {
+                birdOption = delivery.Load,
+                Arrow = intro.Arrow,
+                qaroWindow = stage.Cast.Host.Owner.Require<Collider>(),
+            }
+        );
+        stage.Options(
+            new()
+            {
+                Size = new(2.6f),
+                Layout = Layout.Branch(y: 2.9f),
+                Motion = Motions.Sway,
+                Children = OptionStyle.Cards,
+                Input = () => new GP_Game_295_InteractionManager(),
+            }
+        );
+        var wagon = stage.Standing(Pictures.Wagon, new Vector2(0, -3.7f), size: 3.2f);
+        intro.Read(
+            game,
+            wagon,
+            (Pictures.Seed, new("A little seed sleeps in the soil.", "Una semillita duerme en la tierra.")),
+            (
+                Pictures.Sprout,
+                new("Rain and sun wake it up. Out comes a sprout!", "La lluvia y el sol la despiertan. ¡Sale un brote!")
+            ),
+            (
+                Pictures.Sunflower,
+                new(
+                    "It grows leaves and a flower, with new seeds inside.",
+                    "Le crecen hojas y una flor, con semillas nuevas."
+                )
+            )
+        );
+        delivery.Into(new Vector2(0, -2.2f));
+        stage
+            .Every(round => round.Correct.After)
+            .Sound(Sounds.Thud)
+            .Play(wagon, Motions.Wobble)
+            .Effect(Fx.FlowerBurst, new Vector2(0, -2));
+    }
+}

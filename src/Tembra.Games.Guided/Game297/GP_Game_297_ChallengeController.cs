@@ -1,0 +1,44 @@
+namespace Tembra.Games.Guided.Game297;
+
+/// <summary>Three challenges without a demonstration, each with its own highlight. Taking part earns full marks.</summary>
+public sealed class GP_Game_297_ChallengeController : ChallengeController
+{
+    public const int FullMarks = 3;
+
+    /// <summary>Its sparkle plays one unit left of its place.</summary>
+    public const int ShiftedChallenge = 2;
+
+    public required ParticleEmitter sparkles;
+
+    // By challenge.
+    public required SceneObject[] highlight;
+    public required Vector2[] sparklePosition;
+
+    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.CountedWithPenalty;
+
+    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.Passed with { CountsSuccess = false };
+
+    public void FadeInOptions() => FadeInAllOptionSprites();
+
+    public void FadeOutOptions() => FadeOptions(_ => true, FadeSpeed, effectManagerInstance.fadeValue);
+
+    public override void CorrectAnswerFinished()
+    {
+        highlight[ChallengeId - 1].Active = false;
+        base.CorrectAnswerFinished();
+    }
+
+    protected override void OnCorrect(Answer answer)
+    {
+        sparkles.Owner.Position =
+            sparklePosition[ChallengeId - 1] - (ChallengeId == ShiftedChallenge ? Vector2.UnitX : Vector2.Zero);
+        sparkles.Play();
+        highlight[ChallengeId - 1].Active = true;
+    }
+
+    protected override Task AfterTapScored(Answer answer)
+    {
+        uniGameControllerInstance.successfullCompleteChallenges = FullMarks;
+        return Task.CompletedTask;
+    }
+}

@@ -1,0 +1,104 @@
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Guided.Game297;
+
+/// <summary>On the ice, the child answers three questions about the seasons, and each adds a ball to a snowman.</summary>
+public sealed class Game297Scene() : GuidedScene(297, Setting.Ice, new Seasons(level: 2))
+{
+    private const double FallTime = 0.6;
+
+    private static readonly Vector2 Foot = new(0, -0.9f);
+
+    /// <summary>From the ground up: how high each ball's middle lies, and its radius, in pixels.</summary>
+    private static readonly (float Height, float Radius)[] Balls = [(80, 88), (200, 66), (296, 50)];
+
+    public override Sprite Icon => Pictures.Snowman;
+
+    protected override Line Story =>
+        new("Every answer adds to our snowman!", "¡Cada respuesta hace crecer el muñeco de nieve!");
+
+    protected override int RoundCount => GP_Game_297_ChallengeController.FullMarks;
+
+    protected override void Build(Stage stage)
+    {
+        stage.Options(
+            new()
+            {
+                On = Holders.IceBlock,
+                Layout = Layout.Ground(y: -3.7f),
+                Size = new(2.5f),
+            }
+        );
+        var game = stage.Controller(
+            new GP_Game_297_ChallengeController
+            {
+                sparkles = Fx.Sparkle.Create(),
+                highlight = stage.Each(round =>
+                    stage
+                        .Prop(
+                            Marks.Around(round.Right.Look!.Whole.Size),
+                            round.Right.Home,
+                            parent: round.Group,
+                            order: 20
+                        )
+                        .Hidden()
+                ),
+                sparklePosition = stage.Each(round =>
+                    round.Right.Home
+                    + (round.Number == GP_Game_297_ChallengeController.ShiftedChallenge ? Vector2.UnitX : Vector2.Zero)
+                ),
+            }
+        );
+        // The controller counts all three rounds, so the first is scored although the hand helps with it.
+        (stage.Rules.isFirstOppTutorial, stage.Rules.tutorialHandObject) = (
+            false,
+            DemoHand.Repeating(stage.Rounds[0].Turns[0].Right)
+        );
+        (stage.RevealOptions, stage.OpensOnCover, stage.ClearsForEnding) = (game.FadeInOptions, true, false);
+        stage.Prop(Drift, Foot, order: -12);
+        foreach (var round in stage.Rounds)
+        {
+            var ball = stage.Prop(Ball(round.Index), Foot + Vector2.UnitY * 7, order: round.Index - 10);
+            round.Skip.Before.Signal(game.FadeOutOptions);
+            Steps
+                .Together([round.Correct.After, round.Skip.After])
+                .Move(ball, Foot, FallTime)
+                .Wait(FallTime)
+                .Sound(Sounds.Thud)
+                .Play(ball, Motions.Squash)
+                .Wait(0.4);
+        }
+        stage.Effects.shouldAllOptionsFadeInSkip = false;
+        stage
+            .Every(round => round.Skip.After)
+            .Signal(() => game.FadeAllOptions(FallTime), "clear the options")
+            .Wait(FallTime);
+    }
+
+    private static Sprite Drift => Drawn.Sprite("snowman's drift", s => s.Bold(Oval(0, 0, 130, 22), Ink.White, 5));
+
+    /// <summary>Drawn about the snowman's foot.</summary>
+    private static Sprite Ball(int index) =>
+        Drawn.Sprite(
+            $"snowman ball {index}",
+            s =>
+            {
+                var (y, radius) = (-Balls[index].Height, Balls[index].Radius);
+                s.Bold(Disc(0, y, radius), 0xF7FBFF, 10);
+                if (index == 1)
+                {
+                    s.Line("M-60-210L-130-250M60-210L130-250", new Ink(Palette.Brown), 8);
+                    s.Flat(Disc(0, y - 16, 7) + Disc(0, y + 16, 7), new Ink(Palette.Red));
+                }
+                if (index < 2)
+                    return;
+                s.Flat(
+                    Disc(18, y - 12, 6).Paired + Box(-46, y - 50, 92, 12, 6) + Box(-30, y - 88, 60, 44, 6),
+                    Ink.Dusk
+                );
+                s.Flat(Polygon(-3, y - 4, 40, y + 6, -3, y + 12), new Ink(Palette.Orange));
+                s.Line("M-20-274Q0-260 20-274", Ink.Dusk, 4);
+            }
+        );
+}

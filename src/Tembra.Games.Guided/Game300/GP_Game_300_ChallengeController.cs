@@ -1,0 +1,19 @@
+using Tembra.Games.Guided.Pages;
+
+namespace Tembra.Games.Guided.Game300;
+
+/// <summary>A book is read page by page before the card game. Its prompt also starts the page's clock.</summary>
+public sealed class GP_Game_300_ChallengeController : PageIntroController
+{
+    public override void PlayIntroPrompt()
+    {
+        canStartWaitForAnswer = true;
+        base.PlayIntroPrompt();
+    }
+
+    /// <summary>Brings the options out, to be seen.</summary>
+    public void FadeOutOptions() => FadeInAllOptions();
+}
+
+/// <summary>An option, or the book's arrow.</summary>
+public sealed class GP_Game_300_InteractionManager : PageArrow<GP_Game_300_ChallengeController>;

@@ -1,0 +1,80 @@
+using Tembra.Games.Guided.Keepsakes;
+using Tembra.Games.Guided.Pages;
+
+namespace Tembra.Games.Guided.Game300;
+
+/// <summary>In the kitchen, Qaro reads a book about a bear's senses, and the child gives the bear the sense that it needs.</summary>
+public sealed class Game300Scene() : GuidedScene(300, Setting.Kitchen, new Senses(level: 2))
+{
+    private static readonly Vector2 Seat = new(2.2f, 0.6f);
+
+    public override Sprite Icon => Pictures.TeddyBear;
+
+    protected override Character Host => Character.Qaro;
+
+    protected override Line Story =>
+        new("Qaro has a book about a curious bear.", "Qaro tiene un libro sobre un osito curioso.");
+
+    protected override void Build(Stage stage)
+    {
+        var delivery = new Delivery(stage);
+        var intro = new PageIntro(
+            stage,
+            Pictures.TeddyBear,
+            Hue.Orange,
+            new GP_Game_300_InteractionManager { Arrow = true }
+        );
+        var game = stage.Controller(
+            new GP_Game_300_ChallengeController
+            {
+                birdOption = delivery.Load,
+                Arrow = intro.Arrow,
+                qaroWindow = stage.Cast.Host.Owner.Require<Collider>(),
+            }
+        );
+        stage.Subjects(new() { IsBare = true, Area = Bounds.Around(new Vector2(-1.8f, 1.8f), new Vector2(2.4f)) });
+        stage.Options(
+            new()
+            {
+                Layout = Layout.Table(y: PageIntro.TableTop),
+                Size = new(2.4f),
+                Children = OptionStyle.Cards,
+                Input = () => new GP_Game_300_InteractionManager(),
+            }
+        );
+        stage.RevealOptions = game.FadeOutOptions;
+        var shelf = stage.Prop(Props.Shelf(600).WithPivot(0.5f, 0.93f), Seat with { X = 0 }, order: -12);
+        var bear = stage.Standing(Pictures.TeddyBear, Seat, size: 2.6f, shelf);
+        intro.Read(
+            game,
+            shelf,
+            (
+                Pictures.Popcorn,
+                new(
+                    "Bear's ears hear a pop. His eyes see popcorn!",
+                    "Las orejas de Osito oyen algo. ¡Sus ojos ven palomitas!"
+                )
+            ),
+            (
+                Pictures.Bowl,
+                new(
+                    "His nose smells butter. His hands feel the warm bowl.",
+                    "Su nariz huele la mantequilla. Sus manos sienten el tazón tibio."
+                )
+            ),
+            (
+                Pictures.Tongue,
+                new(
+                    "His tongue tastes the salt. That makes five senses!",
+                    "Su lengua prueba la sal. ¡Son cinco sentidos!"
+                )
+            )
+        );
+        delivery.Into(Seat + Vector2.UnitY * 1.6f);
+        stage
+            .Every(round => round.Correct.After)
+            .Sound(Sounds.Giggle)
+            .Play(bear, Motions.Hop)
+            .Effect(Fx.Hearts, Seat + Vector2.UnitY * 2);
+    }
+}

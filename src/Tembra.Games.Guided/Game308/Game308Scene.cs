@@ -1,0 +1,162 @@
+using Tembra.Art.Sketching;
+using Tembra.Games.Guided.Counting;
+using Tembra.Games.Guided.Sentences;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Guided.Game308;
+
+/// <summary>In the classroom, two hands on the board show a number, and the child counts on from five with less and less help.</summary>
+public sealed class Game308Scene() : GuidedScene(308, Setting.Classroom, new FingerCounting(level: 2))
+{
+    private const float BadgeSize = 0.55f;
+    private const int MostFingers = 2 * CountingHands.Fingers;
+
+    private static readonly Vector2[] Hands = [new(-0.7f, 1.85f), new(2.5f, 1.85f)];
+    private static readonly Vector2 Circle = new(-3.15f, 1.9f);
+    private static readonly Sprite[] Numbers = Badges.UpTo(MostFingers);
+    private static readonly Sprite Ring = Drawn.Sprite(
+        "green number circle",
+        s => s.Edge(Disc(0, 0, 56), new Ink(Palette.Green), 10)
+    );
+    private static readonly AnimationClip Rocking = new AnimationClip("rock", 1, ClipEnd.Loop).Rotate(
+        "",
+        (0, 0),
+        (0.25f, 6),
+        (0.75f, -6),
+        (1, 0)
+    );
+
+    protected override Line Story =>
+        new(
+            "One whole hand is five. We can count on from there!",
+            "Una mano entera es cinco. ¡Desde ahí seguimos contando!"
+        );
+
+    protected override int RoundCount => 3;
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        stage.Options(
+            new()
+            {
+                OnHue = Holders.Block,
+                Layout = Layout.Ground(y: -3.7f),
+                Size = new(2.2f),
+                FreshEachRound = true,
+                RightAt = number => number < 3 ? 2 - number : null,
+            }
+        );
+        foreach (var round in stage.Rounds)
+        foreach (var (hand, place) in round.Lesson.Shown.Zip(Hands))
+            stage.Prop(hand, place, parent: round.Group);
+        var (first, second, third) = (stage.Rounds[0], stage.Rounds[1], stage.Rounds[2]);
+        var five = Lettering.Of(CountingHands.Fingers).Fitted(1.1f, 1.1f);
+        var game = stage.Controller(
+            new GP_Game_308_ChallengeController
+            {
+                greenCircle = Unseen(stage.Prop(Ring, Circle)),
+                noInCircles = [five, five],
+                questionSpriteHolder = Unseen(stage.Prop(five, Circle)),
+                question3SpriteHolder = Unseen(stage.Prop(third.Lesson.Shown[0], Circle, size: 1.05f)),
+                opp1LeftHandNos = OverFingers(first, 0),
+                opp1RightHandNos = OverFingers(first, 1),
+                opp2LeftHandNos = OverFingers(second, 0),
+                opp2RightHandNos = OverFingers(second, 1),
+                opp3RightHandNos = OverFingers(third, 1),
+                opp2Numbers = OnPalms(second),
+                opp3Numbers = OnPalms(third),
+                sprite2ndoption = Amounts(second),
+                sprite3rdoption = Amounts(third),
+                guidingnos =
+                [
+                    .. Enumerable
+                        .Range(1, MostFingers)
+                        .Select(n =>
+                            Unseen(
+                                stage.Prop(
+                                    Cards.Numeral(n, Hue.At(n)),
+                                    new Vector2(0.82f * (n - 5.5f), -0.65f),
+                                    size: 0.85f
+                                )
+                            )
+                        ),
+                ],
+                rightAns = second.Right.Object.Add(
+                    new Animator { States = new AnimationSet(Rocking), Enabled = false }
+                ),
+            }
+        );
+        (stage.RevealOptions, stage.Effects.shouldOptionsFadeInOnStart) = (game.FadeInOptions, false);
+        WriteScript(stage, game);
+
+        SpriteRenderer[] OverFingers(StagedRound round, int hand) =>
+            [
+                .. CountingHands
+                    .Tips(round.Lesson.Quantities[hand].Count, mirrored: hand == 1)
+                    .Select(
+                        (tip, i) =>
+                            Unseen(
+                                stage.Prop(
+                                    Numbers[hand * CountingHands.Fingers + i + 1],
+                                    Hands[hand] + tip,
+                                    BadgeSize,
+                                    round.Group,
+                                    order: 2
+                                )
+                            )
+                    ),
+            ];
+
+        SpriteRenderer[] OnPalms(StagedRound round) =>
+            [
+                .. Hands.Select(hand =>
+                    Unseen(stage.Prop(five, hand - Vector2.UnitY * 0.72f, parent: round.Group, order: 2))
+                ),
+            ];
+    }
+
+    private static void WriteScript(Stage stage, GP_Game_308_ChallengeController game)
+    {
+        var (first, second, third) = (stage.Rounds[0], stage.Rounds[1], stage.Rounds[2]);
+        first
+            .Question.Before.Signal(game.FadeInAllOptions)
+            .Signal(() => game.FadeEach(game.opp1LeftHandNos, 1), "number the first hand");
+        first.Question.After.Say(first.Lesson.Reminder).Signal(game.FadeinCountingNos);
+        foreach (var (index, number) in game.opp1RightHandNos.Index())
+            first.Question.After.Play(number.Owner, Motions.Pulse).Say(Patter.Count(CountingHands.Fingers + index + 1));
+        FadeOut(first.Correct.After, on => game.Opp1LeftHand = on);
+        FadeOut(first.Correct.After, on => game.Opp1RightHand = on);
+
+        Steps
+            .Together([second.Question.Before, third.Question.Before])
+            .Signal(game.FadeinCountingNos)
+            .Signal(game.QuestionHandNosFadeIn)
+            .Wait(0.6);
+        second.Question.Before.Signal(() => game.Opp2In = true).Signal(game.FadeInOptions);
+        FadeOut(second.Correct.After, on => game.Opp2LeftHand = on);
+        FadeOut(second.Correct.After, on => game.Opp2RightHand = on);
+
+        // The last round numbers the fingers only for as long as it is helping.
+        third.Question.Before.Signal(() => game.Opp3In = true).Signal(game.FadeInOptions);
+        foreach (
+            var help in third
+                .Options.Where(option => !option.IsRight)
+                .Select(option => option.Feedback)
+                .Append(third.Prompt)
+        )
+        {
+            help.Before.Signal(() => game.FadeEach(game.opp3RightHandNos, 1), "number the second hand");
+            FadeOut(help.After.Wait(1), on => game.Opp3RightHand = on);
+        }
+        stage.Ending.Before.Signal(game.ChangeMouthSprite);
+
+        void FadeOut(Steps steps, Action<bool> setPhase) =>
+            steps.Signal(() => setPhase(true)).Signal(game.FadeOutNumbers).Signal(() => setPhase(false));
+    }
+
+    private static Sprite[] Amounts(StagedRound round) =>
+        [.. round.Lesson.Quantities.Select(hand => Cards.Numeral(hand.Count).Fitted(0.8f, 0.8f))];
+
+    private static SpriteRenderer Unseen(SceneObject thing) => thing.Unseen().Picture();
+}

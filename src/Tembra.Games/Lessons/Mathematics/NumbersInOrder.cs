@@ -1,0 +1,37 @@
+using Tembra.Art.Speech;
+using Tembra.Art.Things;
+using static Tembra.Games.Lessons.Wording;
+
+namespace Tembra.Games.Lessons.Mathematics;
+
+/// <summary>The child puts three numbers in counting order. The right answers come in that order.</summary>
+public sealed class NumbersInOrder(int level) : Lesson(Strand.Comparing, level)
+{
+    private const int Length = 3;
+
+    public override Line Title => new($"Ordering numbers to {Most}", $"Ordenar números hasta el {Most}");
+
+    public override Line Invitation => new("Let's put numbers in order!", "¡Vamos a ordenar números!");
+
+    private int Most => ByLevel(6, 9, 15, 20);
+
+    protected override Round MakeRound(Dealer dealer)
+    {
+        int[] row = [.. Enumerable.Range(dealer.Rising(ByLevel(1, 1, 6, 10), Most - Length + 1), Length)];
+        return new()
+        {
+            Question = Says(
+                $"Start with {English(row[0])}, and count on.",
+                $"Empieza con el {Spanish(row[0])} y sigue contando."
+            ),
+            Hint = new("The smallest number comes first.", "El número menor va primero."),
+            Explanation = Says(
+                $"We count {string.Join(", ", row.Select(English))}.",
+                $"Contamos {string.Join(", ", row.Select(Spanish))}."
+            ),
+            Reminder = new("Look for the smallest number that is left.", "Busca el menor de los números que quedan."),
+            Right = [.. row.Select(Choices.Numeral)],
+            Wrong = [.. dealer.Some(Enumerable.Range(1, Most).Except(row)).Select(Choices.Numeral)],
+        };
+    }
+}

@@ -1,0 +1,37 @@
+using Tembra.Art.Speech;
+using Tembra.Art.Things;
+using static Tembra.Games.Lessons.Wording;
+
+namespace Tembra.Games.Lessons.Mathematics;
+
+/// <summary>The child sees one thing and finds the group that it belongs to.</summary>
+public sealed class WhichGroup(int level) : Lesson(Strand.Classifying, level)
+{
+    public override Line Title => new("Sorting into groups", "Clasificar en grupos");
+
+    public override Line Invitation =>
+        new("Let's put things where they belong!", "¡Vamos a poner cada cosa en su lugar!");
+
+    protected override Round MakeRound(Dealer dealer)
+    {
+        var kind = dealer.Rising(Share(Kind.All));
+        var thing = dealer.Any(kind.Members);
+        return new()
+        {
+            Question = Says($"Where does {thing.English.The} belong?", $"¿Dónde va {thing.Spanish.The}?"),
+            Hint = new("Look for things of the same kind.", "Busca cosas del mismo tipo."),
+            Explanation = kind.Includes(thing),
+            Reminder = Says($"Look for the {kind.Many.English}.", $"Busca donde hay {kind.Many.Spanish}."),
+            Shown = [thing],
+            Right = [Group(kind)],
+            Wrong = [.. dealer.Some(Kind.All.Except([kind])).Select(Group)],
+        };
+
+        Choice Group(Kind of) =>
+            new(
+                of,
+                Groups.Line([.. dealer.Shuffled(of.Members.Except([thing])).Take(2).Select(member => member.Sprite)]),
+                Says($"Those are {of.Many.English}.", $"Ahí hay {of.Many.Spanish}.")
+            );
+    }
+}
