@@ -18,7 +18,7 @@ public sealed class GP_Game_219_ChallengeController : GuidedJumpController
 
     protected override Mouths Mouths => Mouths.SecondAfterIntro;
 
-    protected override GiveUpRule ThirdWrongAnswer => base.ThirdWrongAnswer with { Record = GiveUpRecord.None };
+    protected override GiveUpRule ThirdWrongAnswer => base.ThirdWrongAnswer with { Blank = " " };
 
     protected override double GiveUpDelay => 0;
 
@@ -49,9 +49,6 @@ public sealed class GP_Game_219_ChallengeController : GuidedJumpController
     }
 
     protected override void OnCorrect(Answer answer) => GreenFrames[ChallengeId - 1].Owner.Active = true;
-
-    /// <summary>This game's record of a round that was given up holds blanks, not empty texts.</summary>
-    protected override void OnGivingUp(int challenge) => QuestionAnswerResult(challenge, " ", " ");
 
     protected override void FadeOptionsForSkip() => FadeOutVegetablesAndOptions();
 }
