@@ -11,13 +11,13 @@ internal sealed class Frames
     private readonly Func<Hue, Holder> shape;
     private readonly Vector2 size;
 
-    /// <param name="child">What an option's child shows; its own renderer shows the rest.</param>
-    public Frames(Stage stage, Func<Hue, Holder> shape, OptionStyle style, OptionPart child = OptionPart.Holder)
+    /// <param name="children">What an option's children show, if not just its frame; its own renderer shows the rest.</param>
+    public Frames(Stage stage, Func<Hue, Holder> shape, OptionStyle style, params OptionPart[] children)
     {
-        stage.Options(style with { On = shape(Hue.Blue), Children = [child] });
+        stage.Options(style with { On = shape(Hue.Blue), Children = children is [] ? [OptionPart.Holder] : children });
         Fixtures.SharedRewards();
         (this.shape, size) = (shape, stage.Rounds[0].Options[0].Look!.Whole.Size);
-        ByRound = stage.Each(round => In(RoundHues[round.Index % RoundHues.Length]));
+        ByRound = stage.Each(round => In(HueOf(stage, round)));
     }
 
     public Sprite[] ByRound { get; }
@@ -27,8 +27,11 @@ internal sealed class Frames
     {
         get
         {
-            var holder = shape(Hue.Green).Sprite;
-            var corner = (holder.Size - new Vector2(TickPixels / Screen.PixelsPerUnit)) / 2;
+            var (holder, tick) = (shape(Hue.Green), new Vector2(TickPixels / Screen.PixelsPerUnit));
+            var corner = Vector2.Min(
+                holder.FaceCenter + holder.FaceSize / 2 + tick / 4,
+                (holder.Sprite.Size - tick) / 2
+            );
             return Mounting
                 .Compose(holder, Controls.Tick, TickPixels / Controls.Tick.PixelSize.X, corner)
                 .Fitted(size.X, size.Y);
@@ -38,6 +41,9 @@ internal sealed class Frames
     /// <summary>Puts the right answer where a controller rocks its hint.</summary>
     public static Func<int, int?> HintAt(int place) =>
         round => round == FramedTapController.HintedChallenge ? place : null;
+
+    public static Hue HueOf(Stage stage, StagedRound round) =>
+        RoundHues[(stage.Scene.Number + round.Index) % RoundHues.Length];
 
     public Sprite In(Hue hue) => shape(hue).Sprite.Fitted(size.X, size.Y);
 }

@@ -1,0 +1,37 @@
+using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Guided.Keepsakes;
+
+namespace Tembra.Games.Guided.Game505;
+
+/// <summary>In the field, the child picks seed packets off a line, and each right one puts a flower into the soil.</summary>
+public sealed class Game505Scene() : GuidedScene(505, Setting.Field, new Plants(level: 1))
+{
+    private static readonly Thing[] Flowers = [Pictures.Tulip, Pictures.Sunflower, Pictures.Rose];
+
+    protected override Line Story =>
+        new("Let's fill this field with flowers!", "¡Vamos a llenar este campo de flores!");
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(new Override_GP_Game_505_ChallengeController());
+        stage.FramedOptions(
+            game,
+            FrameProps.Packet,
+            new()
+            {
+                Layout = Layout.WashingLine(3.1f),
+                Size = new(3.4f),
+                Motion = Motions.Sway,
+            }
+        );
+        stage.Direct(game);
+        foreach (var round in stage.Rounds)
+            stage.Standing(Pictures.Sprout, Bed(round), size: 0.8f);
+        stage.Earns(
+            round => stage.Standing(Flowers[round.Index % Flowers.Length], Bed(round), size: 2, order: 2),
+            Sounds.SlideUp
+        );
+    }
+
+    private static Vector2 Bed(StagedRound round) => new(2 * round.Index - 4, round.Index % 2 * 0.5f - 3.4f);
+}

@@ -1,0 +1,45 @@
+using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Guided.Keepsakes;
+
+namespace Tembra.Games.Guided.Game512;
+
+/// <summary>On the ice, a penguin shows its catch, and the child finds both blocks that say how many fish that is.</summary>
+public sealed class Game512Scene() : GuidedScene(512, Setting.Ice, new TwoWaysToShow(level: 2))
+{
+    private const float MiddleScale = 1.5f;
+    private static readonly Vector2 Middle = new(0, 2.2f);
+
+    public override Sprite Icon => Pictures.Penguin;
+
+    protected override Line Story => new("The penguin has been fishing!", "¡El pingüino salió a pescar!");
+
+    protected override void Build(Stage stage)
+    {
+        var frame = new SceneObject("Middle frame", stage.Play) { Position = Middle, Scale = new(MiddleScale) };
+        var game = stage.Controller(
+            new Override_GP_Game_512_ChallengeController { _middleFrameSR = frame.Add(new SpriteRenderer()) }
+        );
+        stage.FramedOptions(game, FrameProps.Crate, new() { Count = 4, Layout = Layout.Ground(-3.7f) });
+        stage.Direct(game);
+        foreach (var round in stage.Rounds)
+            stage.Prop(
+                Groups.Of(Pictures.Fish, (int)round.Lesson.Right[0].Value).Fitted(2.3f, 2.1f),
+                Middle,
+                parent: round.Group,
+                order: 1
+            );
+
+        // The demonstration has answered one of the two by itself.
+        var first = stage.Rounds[0];
+        var other = Enumerable
+            .Range(0, first.Options.Count)
+            .First(place => first.Options[place].IsRight && place != game.FixedDemoOption);
+        first.Correct.Before.Wait(0.4).Signal(() => game.CheckForCorrectAnswer(other), "answer the other one");
+
+        stage.Travels(
+            stage.Standing(Pictures.Penguin, new Vector2(4.2f, -1.2f), size: 1.6f),
+            new Vector2(-4.2f, -1.2f),
+            Sounds.SlideDown
+        );
+    }
+}

@@ -1,0 +1,29 @@
+using Tembra.Games.Guided.Hinting;
+
+namespace Tembra.Games.Guided.Game512;
+
+/// <summary>A middle frame changes colour with the options' own, and a tap is judged only once they stand upright.</summary>
+public class Override_GP_Game_512_ChallengeController : FramedHintController
+{
+    private const double SettleTime = 0.1;
+
+    public SpriteRenderer? _middleFrameSR;
+
+    public override int? FixedDemoOption => 1;
+
+    protected override double? GrowTime => 0.15;
+    protected override double HintWiggleTime => 0.5;
+    protected override double SkipFadeTime => 0.35;
+    protected override bool RefreshesOptionsAfterCorrect => true;
+
+    public override void CheckForCorrectAnswer(int itemSeqId) =>
+        Run(async () =>
+        {
+            SetVariablesBeforeAnswerCheck();
+            ResetRotation();
+            await WaitForSecondAsync(SettleTime);
+            base.CheckForCorrectAnswer(itemSeqId);
+        });
+
+    protected override void OnChallengeStarting(int challenge) => _middleFrameSR?.Sprite = frameSprites[challenge - 1];
+}

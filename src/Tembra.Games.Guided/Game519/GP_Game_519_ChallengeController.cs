@@ -1,0 +1,34 @@
+using Tembra.Games.Guided.Hinting;
+
+namespace Tembra.Games.Guided.Game519;
+
+/// <summary>Each option holds a picture for every challenge, and a framed middle picture waits for its signal.</summary>
+public sealed class GP_Game_519_ChallengeController : FramedHintController
+{
+    /// <summary>Its first child is its frame.</summary>
+    public required SpriteRenderer middleSR;
+
+    /// <summary>By challenge.</summary>
+    public required Sprite[] middleSprites;
+
+    public override int? FixedDemoOption => 0;
+
+    protected override double? GrowTime => 0;
+    protected override double HintWiggleTime => 0.5;
+    protected override bool ShowsOnlyChallengeChild => true;
+
+    private SpriteRenderer MiddleFrame => middleSR.Owner.Children[0].Picture();
+
+    public void FadeInMiddleSprite()
+    {
+        Fade(middleSR, 1);
+        Fade(MiddleFrame, 1);
+    }
+
+    protected override void OnChallengeStarting(int challenge)
+    {
+        Blank(middleSR);
+        Blank(MiddleFrame);
+        (middleSR.Sprite, MiddleFrame.Sprite) = (middleSprites[challenge - 1], frameSprites[challenge - 1]);
+    }
+}

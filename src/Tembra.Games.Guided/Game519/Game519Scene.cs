@@ -1,0 +1,62 @@
+using Tembra.Games.Guided.Framed;
+using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Guided.Keepsakes;
+
+namespace Tembra.Games.Guided.Game519;
+
+/// <summary>By the waterfall, the child finds each animal's home, while a beaver piles up logs for its own.</summary>
+public sealed class Game519Scene() : GuidedScene(519, Setting.Waterfall, new AnimalHomes(level: 3))
+{
+    private const int Side = 220;
+    private const int FrameSide = Side + 20;
+    private static readonly Vector2[] Logs =
+    [
+        new(-0.2f, -3.5f),
+        new(0.55f, -3.5f),
+        new(1.3f, -3.5f),
+        new(0.2f, -2.85f),
+        new(0.95f, -2.85f),
+    ];
+
+    protected override Line Story => new("The beaver is building a home!", "¡El castor está construyendo su casa!");
+
+    protected override void Build(Stage stage)
+    {
+        var (card, size) = (Cards.Blank(Hue.White, Side, Side), new Vector2(Side / Screen.PixelsPerUnit));
+        var (middle, animals) = stage
+            .SharedSubjects(new() { On = card, Area = Bounds.Around(new Vector2(0, 2.2f), size) })
+            .Single();
+        new SceneObject("Frame", middle.Owner).Add(new SpriteRenderer());
+        var game = stage.Controller(
+            new GP_Game_519_ChallengeController
+            {
+                middleSR = middle,
+                middleSprites = animals,
+                frameSprites = stage.Each(round => Props.Frame(FrameSide, FrameSide, Frames.HueOf(stage, round))),
+                greenFrame = Marks.Around(size),
+            }
+        );
+        stage.Options(
+            new()
+            {
+                Count = 2,
+                On = card,
+                Size = size,
+                Layout = Layout.At(new(-3.6f, -2.2f), new(3.6f, -2.2f)),
+                Children = [OptionPart.Mark, OptionPart.PicturePerRound],
+            }
+        );
+        stage.Direct(game);
+        foreach (var round in stage.Rounds)
+        {
+            round.Question.Before.Signal(game.FadeInMiddleSprite);
+            round.Options.ForEach(option => round.Question.Before.Show(option.Object.Children[0]));
+        }
+        var beaver = stage.Standing(Pictures.Beaver, new Vector2(-1.3f, -3.6f), size: 1.5f);
+        stage.Every(round => round.Correct.Before).Play(beaver, Motions.Hop);
+        stage.Earns(
+            round => stage.Standing(Pictures.Log, Logs[round.Index], size: 0.95f, order: round.Number),
+            Sounds.Thud
+        );
+    }
+}

@@ -1,0 +1,34 @@
+using Tembra.Games.Guided.Keepsakes;
+
+namespace Tembra.Games.Guided.Game522;
+
+/// <summary>At the harbour, the child finds the crate that goes with the ship's cargo, and the ship steams on.</summary>
+public sealed class Game522Scene() : GuidedScene(522, Setting.Harbour, new AllOfAKind(level: 2, oneAtATime: true))
+{
+    protected override Line Story => new("The ship needs its cargo!", "¡El barco necesita su carga!");
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(new GP_Game_522_ChallengeController());
+        stage.Subjects(
+            new()
+            {
+                On = Holders.Cloud,
+                Area = new(new(-2, 1.9f), new(2, 4.4f)),
+                Motion = Motions.Bob,
+            }
+        );
+        stage.Options(
+            new()
+            {
+                On = Holders.Crate,
+                Size = new(2.5f),
+                Layout = Layout.Ground(-3.7f),
+                Children = [OptionPart.Mark, OptionPart.PicturePerRound],
+            }
+        );
+        stage.RevealOptions = game.FadeInOptions;
+        var ship = stage.Prop(Pictures.Ship, new Vector2(4, 0.9f), size: 1.9f).Animated(Motions.Sway);
+        stage.Travels(ship, new Vector2(-4, 0.9f), Sounds.ShipHorn);
+    }
+}

@@ -1,0 +1,24 @@
+using Tembra.Games.Guided.Hinting;
+
+namespace Tembra.Games.Guided.Game525;
+
+/// <summary>Child 0 of a card is the frame of a right answer, and child n its border in challenge n.</summary>
+public sealed class Override_GP_Game_525_ChallengeController : RotatingCardsController
+{
+    protected override Mouths Mouths => Mouths.BySignal;
+    protected override double? GrowTime => 0;
+    protected override double CardFadeTime => 0.35;
+    protected override bool ShowsOnlyChallengeChild => true;
+
+    protected override void OnCorrect(Answer answer)
+    {
+        foreach (var (index, child) in answer.Object.Children.Index())
+            child.Active = index == 0;
+        var frame = answer.Object.Children[0].Picture();
+        (frame.Sprite, frame.Color) = (greenFrame, Color.White);
+        Enlarge(answer.Object);
+    }
+
+    protected override SpriteRenderer FrameOf(OptionDataContainer option) =>
+        option.interactionObject.Children[ChallengeId].Picture();
+}

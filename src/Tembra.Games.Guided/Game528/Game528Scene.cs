@@ -1,0 +1,46 @@
+using Tembra.Games.Guided.Framed;
+using Tembra.Games.Guided.Hinting;
+
+namespace Tembra.Games.Guided.Game528;
+
+/// <summary>On the pond, the child finds a word's first letter, and the frog leaps over to that lily pad.</summary>
+public sealed class Game528Scene() : GuidedScene(528, Setting.Pond, new FirstLetter(level: 3))
+{
+    private const double LeapTime = 0.6;
+    private static readonly Vector2 Bank = new(3.6f, -0.6f);
+
+    public override Sprite Icon => Pictures.Frog;
+
+    protected override Line Story =>
+        new("The frog wants to hop on letters!", "¡La rana quiere saltar sobre las letras!");
+
+    protected override void Build(Stage stage)
+    {
+        var (middle, _) = stage
+            .SharedSubjects(
+                new()
+                {
+                    On = Holders.Bubble,
+                    Area = Bounds.Around(new Vector2(0, 2), new Vector2(3.6f)),
+                    Motion = Motions.Bob,
+                }
+            )
+            .Single();
+        var game = stage.Controller(new GP_Game_528_ChallengeController { tutorialId = 0, middleObj = middle });
+        Fixtures.SharedRewards();
+        stage.HintedOptions(game, new() { On = Holders.LilyPad, Layout = Layout.Row(y: -2.3f, width: 9.4f) });
+
+        var frog = stage.Standing(Pictures.Frog, Bank, size: 1.4f, order: 30);
+        foreach (var round in stage.Rounds)
+        {
+            round
+                .Correct.Before.Sound(Sounds.Ribbit)
+                .Move(frog, round.Right.Home + new Vector2(0.9f, 0.2f), LeapTime, hop: 1.6f);
+            round.Correct.After.Move(frog, Bank, LeapTime, hop: 1.6f).Wait(LeapTime);
+        }
+        stage.Direct(game);
+        var hinted = stage.Hinted();
+        hinted.Question.After.Signal(game.RotateRightOption);
+        hinted.Correct.Before.Signal(game.StopRightOption);
+    }
+}

@@ -1,0 +1,32 @@
+using Tembra.Games.Guided.Hinting;
+
+namespace Tembra.Games.Guided.Game529;
+
+/// <summary>The cards and what stands above them wait for signals to fade in, and all of it fades in a skip.</summary>
+public sealed class GP_Game_529_Challenge_Controller : HintingController
+{
+    private const double FirstFadeTime = 0.1;
+    private const double GivenFadeTime = 0.7;
+
+    public required SpriteRenderer[] topObj;
+
+    public override int? HintedOption => 0;
+
+    protected override Cheer Cheer => Cheer.Reward;
+    protected override Reset Reset => Reset.BlankPictures;
+    protected override double? GrowTime => 0;
+    protected override double WrongWiggleTime => 0.3;
+    protected override bool PlaysSkipSection => true;
+    protected override double SkipFadeTime => 0.5;
+
+    public void FadeInObj(SceneObject obj) => Fade(obj, 1, GivenFadeTime);
+
+    public void WiggleOption(SceneObject obj) => WiggleOptionInfinite(obj);
+
+    protected override Task FollowUp(Answer answer) =>
+        IsRunningOn ? HoldTimeline(FeedbackDelay) : base.FollowUp(answer);
+
+    protected override void OnChallengeStarting(int challenge) => Fade(topObj[0], 1, FirstFadeTime);
+
+    protected override void OnSkip(int challenge) => Array.ForEach(topObj, picture => Fade(picture, 0, SkipFadeTime));
+}

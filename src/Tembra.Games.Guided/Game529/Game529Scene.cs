@@ -1,0 +1,53 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using Tembra.Games.Guided.Framed;
+using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Guided.Keepsakes;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Guided.Game529;
+
+/// <summary>At the campsite, the child finds the stone with a word's missing letter, and the campfire burns higher.</summary>
+public sealed class Game529Scene() : GuidedScene(529, Setting.Campsite, new MissingLetter(level: 3))
+{
+    private static readonly Vector2 Hearth = new(0, -1.5f);
+
+    private static readonly Sprite Firewood = Drawn.Sprite(
+        "crossed firewood",
+        s =>
+        {
+            s.Shadow(0, 18, 90);
+            s.Bold(Tube("M-60 12L60-12", 22), Paints.Bark, 4);
+            s.Bold(Tube("M-60-12L60 12", 22), Paints.Bark, 4);
+        }
+    );
+
+    protected override Line Story => new("Let's spell by the campfire!", "¡Vamos a formar palabras junto a la fogata!");
+
+    protected override void Build(Stage stage)
+    {
+        var top = stage.SharedSubjects(new() { Area = new(new(-3.6f, 1.3f), new(3.6f, 3.8f)) });
+        var game = stage.Controller(
+            new GP_Game_529_Challenge_Controller { topObj = [.. top.Select(subject => subject.Renderer)] }
+        );
+        Fixtures.SharedRewards();
+        stage.HintedOptions(
+            game,
+            new()
+            {
+                On = Holders.Stone,
+                Size = new(2.6f),
+                Layout = Layout.Arc(y: -2.1f, rise: -0.8f),
+            }
+        );
+        stage.Every(round => round.Question.Before).Signal(() => game.FadeInObj(game.topObj[1].Owner), "show the word");
+        stage.Hinted().Question.After.Signal(game.RotateOptionContinuously);
+        foreach (var round in stage.Rounds)
+            round.Prompt.After.Signal(() => game.WiggleOption(round.Right.Object), "hint");
+        stage.Prop(Firewood, Hearth, order: 1);
+        stage.Grows(
+            stage.Prop(Pictures.Fire.Sprite.WithPivot(0.5f, 0.05f), Hearth, size: 2.5f).Animated(Motions.Breathe),
+            Sounds.Whoosh
+        );
+    }
+}

@@ -1,0 +1,55 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using Tembra.Games.Guided.Framed;
+using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Guided.Keepsakes;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Guided.Game530;
+
+/// <summary>At the lagoon, a plane tows a word across the evening sky, and each word that is read hatches a turtle.</summary>
+public sealed class Game530Scene() : GuidedScene(530, Setting.Lagoon, new ReadTheWord(level: 3))
+{
+    private static readonly Holder Banner = new(
+        "towed banner",
+        420,
+        150,
+        Composed.Around(14, 0, 260, 120),
+        s =>
+        {
+            s.Line("M-208 0L-140-60M-208 0L-140 60", Ink.Dusk, 3);
+            s.Bold(Curve("M-140-64Q-50-76 30-64T206-66L176 0L206 64Q110 76 30 64T-140 64Z"), Paints.Linen, 5);
+        }
+    );
+
+    protected override Line Story => new("The plane has words for us!", "¡El avión nos trae palabras!");
+
+    protected override int RoundCount => FullMarksController.GradedChallenges + 1;
+
+    protected override void Build(Stage stage)
+    {
+        var (word, _) = stage.SharedSubjects(new() { On = Banner, Area = new(new(-2, 1.5f), new(4, 3.7f)) }).Single();
+        var plane = stage.Prop(Pictures.Airplane, new Vector2(-2.7f, 2.7f), size: 2);
+        (plane.Scale, plane.Rotation) = (new Vector2(-1, 1), 40);
+        var game = stage.Controller(new Override_GP_Game_530_ChallengeController { topSprite = word });
+        Fixtures.SharedRewards();
+        stage.HintedOptions(
+            game,
+            new()
+            {
+                On = Holders.Shell,
+                Size = new(2.6f),
+                Layout = Layout.Ground(-3.8f),
+            }
+        );
+        stage.Every(round => round.Question.Before).Signal(game.ResetOptions);
+        var hinted = stage.Hinted();
+        hinted.Question.After.Signal(game.RotateOptionContinuously);
+        hinted.Skip.Before.Signal(game.ResetRotation);
+        stage.PointsOutAfterHint(game.Wiggle);
+        stage.Earns(
+            round => stage.Standing(Pictures.Turtle, new Vector2(2 * round.Index - 3, -1.25f), size: 1.1f),
+            Sounds.Squeak
+        );
+    }
+}

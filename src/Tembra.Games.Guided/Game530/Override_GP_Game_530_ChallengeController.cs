@@ -1,0 +1,30 @@
+using Tembra.Games.Guided.Hinting;
+
+namespace Tembra.Games.Guided.Game530;
+
+/// <summary>A word stands at the top, and fades when its challenge is given up. A signal starts the hint.</summary>
+public class Override_GP_Game_530_ChallengeController : FullMarksController
+{
+    private const double WordFadeTime = 0.5;
+
+    public required SpriteRenderer topSprite;
+
+    public override int? HintedOption => 0;
+
+    protected override HintMoments HintMoments => HintMoments.BySignal;
+    protected override double? GrowTime => 0.4;
+
+    public void ResetOptions()
+    {
+        foreach (var option in Options)
+            option.interactionObject.Scale = Vector2.One;
+        topSprite.Color = Color.White;
+    }
+
+    protected override async Task GiveUp()
+    {
+        wrongAnsGivenCount = 0;
+        await base.GiveUp();
+        Fade(topSprite, 0, WordFadeTime);
+    }
+}

@@ -1,0 +1,39 @@
+using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Guided.Keepsakes;
+
+namespace Tembra.Games.Guided.Game531;
+
+/// <summary>In the barn, the child reads the hen's word and finds the egg with its picture, out of which a chick hatches.</summary>
+public sealed class Game531Scene() : GuidedScene(531, Setting.Barn, new ReadTheWord(level: 4))
+{
+    private const float Perch = -0.7f;
+
+    protected override Line Story => new("The hen's eggs are about to hatch!", "¡Los pollitos están a punto de nacer!");
+
+    protected override int RoundCount => FullMarksController.GradedChallenges + 1;
+
+    protected override void Build(Stage stage)
+    {
+        var (word, _) = stage
+            .SharedSubjects(new() { On = Holders.SpeechBubble, Area = new(new(-2.6f, 0.9f), new(1.8f, 4)) })
+            .Single();
+        var game = stage.Controller(new GP_Game_531_ChallengeController { topSprite = word });
+        Fixtures.SharedRewards();
+        stage.HintedOptions(
+            game,
+            new()
+            {
+                On = Holders.Egg,
+                Size = new(2.7f),
+                Layout = Layout.Ground(-3.8f),
+            }
+        );
+        stage.Every(round => round.Question.Before).Signal(game.ResetOptions);
+        var hen = stage.Standing(Pictures.Hen, new Vector2(-2.6f, Perch), size: 1.9f);
+        stage.Every(round => round.Correct.Before).Sound(Sounds.Cluck).Play(hen, Motions.Hop);
+        stage.Earns(
+            round => stage.Standing(Pictures.Chick, new Vector2(1.2f * round.Index - 0.8f, Perch), size: 1),
+            Sounds.Chirp
+        );
+    }
+}

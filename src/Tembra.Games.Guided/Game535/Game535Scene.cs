@@ -1,0 +1,45 @@
+using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Guided.Keepsakes;
+
+namespace Tembra.Games.Guided.Game535;
+
+/// <summary>A magic show of riddles: each answer conjures up a rabbit, and the last trick makes everybody vanish.</summary>
+public sealed class Game535Scene() : GuidedScene(535, Setting.MagicalForest, new Riddles(level: 2))
+{
+    private const float TableTop = -0.5f;
+
+    protected override Line Story => new("Welcome to the magic show!", "¡Bienvenidos al espectáculo de magia!");
+
+    protected override Line Farewell => new("And now for the last trick!", "¡Y ahora, el último truco!");
+
+    protected override void Build(Stage stage)
+    {
+        var frames = stage.FramesDemonstrating(
+            1,
+            FrameProps.MagicHat,
+            new() { Size = new(4), Layout = Layout.Table(TableTop) }
+        );
+        var cast = stage.Cast;
+        var game = stage.Controller(
+            new GP_Game_535_ChallengeController
+            {
+                greanSprite = frames.Green,
+                oppBGSprietes = frames.ByRound,
+                HostCharacter = cast.Host.Owner,
+                AvatarCharacter = [cast.AvatarFront, cast.AvatarSide],
+            }
+        );
+        stage.RevealOptions = game.FadeInOptionsAtStart;
+        stage.PointOutOptions(game.WiggleObject);
+        stage.Earns(
+            round => stage.Standing(Pictures.Rabbit, new Vector2(1.9f * round.Index - 3.8f, -3.7f), size: 1.4f),
+            Sounds.Magic
+        );
+        stage
+            .Ending.After.Effect(Fx.Poof, Floor.Host + Vector2.UnitY * 1.5f, 2)
+            .Effect(Fx.Poof, Floor.Avatar + Vector2.UnitY * 1.5f, 2)
+            .Sound(Sounds.Poof)
+            .Signal(game.DeactivateCharacters)
+            .Wait(1);
+    }
+}

@@ -1,0 +1,31 @@
+using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Guided.Keepsakes;
+
+namespace Tembra.Games.Guided.Game537;
+
+/// <summary>On safari, the child finds the photo of the animal that is described, and the van drives on.</summary>
+public sealed class Game537Scene() : GuidedScene(537, Setting.Savanna, new AnimalBodies(level: 2))
+{
+    protected override Line Story => new("Look at our animal photos!", "¡Mira nuestras fotos de animales!");
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(new GP_Game_537_ChallangeController());
+        stage.FramedOptions(
+            game,
+            FrameProps.Photo,
+            new()
+            {
+                Size = new(3.4f),
+                Layout = Layout.WashingLine(3.1f),
+                Motion = Motions.Sway,
+            }
+        );
+        stage.PointsOutAfterHint(game.WiggleOption);
+        stage.Travels(
+            stage.Standing(Pictures.Van, new Vector2(3.8f, -3.4f), size: 2.6f),
+            new Vector2(-3.6f, -3.4f),
+            Sounds.Engine
+        );
+    }
+}

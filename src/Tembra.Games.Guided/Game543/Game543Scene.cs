@@ -1,0 +1,44 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Guided.Keepsakes;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Guided.Game543;
+
+/// <summary>The child shows a moon creature how people sense things, and it grows an antenna for each lesson.</summary>
+public sealed class Game543Scene() : GuidedScene(543, Setting.Moon, new Senses(level: 2))
+{
+    private static readonly Vector2 Feet = new(-3, -0.9f);
+    private static readonly float[] Leans = [0, -28, 28, -56, 56];
+
+    public override Sprite Icon => Monsters.Of(Hue.Green, hasHorns: false);
+
+    protected override Line Story =>
+        new("Our moon friend wants to learn about us!", "¡Nuestro amigo de la luna quiere conocernos!");
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(new Override_GP_Game_543_ChallangeController());
+        stage.Subjects(new() { On = Holders.SpeechBubble, Area = new(new(-1, 0.7f), new(3.6f, 3.9f)) });
+        stage.FramedOptions(game, FrameProps.Monitor, new() { Size = new(2.5f), Layout = Layout.Ground(-3.8f) });
+        stage.PointsOutAfterHint(game.WiggleOption);
+        var creature = stage.Prop(Icon, Feet).Animated(Motions.Breathe);
+        stage.Every(round => round.Correct.Before).Play(creature, Motions.Hop);
+        stage.Earns(
+            round => stage.Prop(Antenna(round.Index), Feet + Vector2.UnitY * 1.7f, parent: creature, order: -1),
+            Sounds.Boing
+        );
+    }
+
+    private static Sprite Antenna(int number) =>
+        Drawn.Sprite(
+            $"moon creature's antenna {number}",
+            s =>
+            {
+                using var lean = s.At(0, 0, degrees: Leans[number]);
+                s.Line("M0 0V-130", Paints.Grass, 8);
+                s.Bold(Disc(0, -134, 16), Paints.Bright(number), 4);
+            }
+        );
+}

@@ -1,0 +1,74 @@
+using Tembra.Art.Sketching;
+using Tembra.Games.Guided.Framed;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Guided.Game550;
+
+/// <summary>On the hills, a sheep dreams of two things, and the child finds the one whose word starts like two others.</summary>
+public sealed class Game550Scene() : GuidedScene(550, Setting.Hills, new SameFirstSound(level: 2))
+{
+    private const float CloudWidth = 3.9f;
+    private static readonly Vector2[] Places = [new(-3.1f, -0.1f), new(3.1f, -0.1f)];
+    private static readonly Sprite Puff = Drawn.Sprite("dream puff", s => s.Bold(Disc(0, 0, 20), Ink.White, 3));
+
+    protected override Line Story => new("What is the sheep dreaming of?", "¿Con qué sueña la oveja?");
+
+    protected override int RoundCount => Override_GP_Game_550_ChallengeController.GradedChallenges + 1;
+
+    protected override void Build(Stage stage)
+    {
+        stage.Subjects(new() { On = Holders.Bubble, Area = new(new(-2.6f, 1.8f), new(2.6f, 4.2f)) });
+        var plain = Holders.Cloud.Sprite.Fitted(CloudWidth, CloudWidth);
+        var game = stage.Controller(
+            new Override_GP_Game_550_ChallengeController
+            {
+                orignalAnswerCloud = [plain, plain],
+                correctAnswerCloud = [GreenCloud(side: 1), GreenCloud(side: -1)],
+            }
+        );
+        stage.Options(
+            new()
+            {
+                Count = 2,
+                On = Holders.Cloud,
+                Size = new(CloudWidth),
+                Layout = Layout.At(Places),
+                Children = [OptionPart.Holder, OptionPart.Picture],
+            }
+        );
+        foreach (var (place, option) in stage.Rounds[0].Options.Index())
+            AddPuffs(stage, option.Object, place);
+
+        stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
+        stage.RocksHint(game.CorrectAnswerChallenge2Wiggle);
+        var sheep = stage.Standing(Pictures.Sheep, new Vector2(0, -3.7f), size: 2.3f).Animated(Motions.Breathe);
+        stage.Every(round => round.Correct.Before).Play(sheep, Motions.Hop);
+        stage.Every(round => round.Correct.After).Signal(game.Challenge3FadeOutOptionContainer);
+        stage.Ending.Before.Signal(game.UpdateSuccessfulCompleteChallenges);
+    }
+
+    /// <summary>Two puffs lead from a cloud down to the sheep, and fade with it.</summary>
+    private static void AddPuffs(Stage stage, SceneObject cloud, int place)
+    {
+        var inward = -MathF.Sign(Places[place].X);
+        cloud.Name = place == 0 ? "Dream L" : "Dream R";
+        SceneObject[] puffs =
+        [
+            stage.Prop(Puff, cloud.Position + new Vector2(1.3f * inward, -1.5f), size: 0.55f, cloud),
+            stage.Prop(Puff, cloud.Position + new Vector2(1.8f * inward, -1.95f), size: 0.35f, cloud),
+        ];
+        foreach (var option in stage.Each(round => round.Options[place].Data))
+            option.overrideFadingSprites = [.. option.overrideFadingSprites, .. puffs];
+    }
+
+    /// <summary>With a tick on its outer side.</summary>
+    private static Sprite GreenCloud(int side) =>
+        Mounting
+            .Compose(
+                Holders.Cloud.Sprite.Silhouette(Color.Lerp(Palette.Green, Color.White, 0.5f)),
+                Controls.Tick,
+                0.7f,
+                new Vector2(1.1f * side, 0.3f)
+            )
+            .Fitted(CloudWidth, CloudWidth);
+}

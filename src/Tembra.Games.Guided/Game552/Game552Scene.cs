@@ -1,0 +1,38 @@
+using Tembra.Games.Guided.Hinting;
+
+namespace Tembra.Games.Guided.Game552;
+
+/// <summary>Along the avenue, the child finds what travels on land, water or in the air, and a car drives by to cheer.</summary>
+public sealed class Game552Scene() : GuidedScene(552, Setting.Avenue, new GettingAround(level: 1))
+{
+    private const double PassTime = 2.4;
+    private const float OffStage = 10;
+    private static readonly Thing[] Traffic =
+    [
+        Pictures.Taxi,
+        Pictures.Bus,
+        Pictures.Truck,
+        Pictures.Car,
+        Pictures.FireTruck,
+    ];
+
+    protected override Line Story => new("Everybody is on the move today!", "¡Hoy todos van de viaje!");
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(
+            new Override_GP_Game_552_ChallengeController { opp1CorrectAns = 2, Opp2CorrectAns = 1 }
+        );
+        stage.Keyboard = new Override_GP_Game_552_KeyboardAccessibility();
+        stage.FramedOptions(game, FrameProps.Billboard, new() { Size = new(2.9f), Layout = Layout.Ground(0.9f) });
+        stage.PointsOutAfterHint(game.WiggleOption);
+        foreach (var (round, kind) in stage.Rounds.Zip(Traffic))
+        {
+            var vehicle = stage.Standing(kind, new Vector2(0, -2.2f), size: 2.8f, round.Group, order: -4);
+            round.Prepare(() => vehicle.Position = vehicle.Position with { X = OffStage });
+            round.Question.Before.Move(vehicle, new Vector2(0, -2.2f), PassTime);
+            round.Correct.Before.Sound(Sounds.Horn).Play(vehicle, Motions.Hop);
+            round.Correct.After.Move(vehicle, new Vector2(-OffStage, -2.2f), PassTime / 2).Wait(PassTime / 2);
+        }
+    }
+}

@@ -1,0 +1,20 @@
+using Tembra.Games.Guided.Framed;
+using Tembra.Games.Guided.Hinting;
+
+namespace Tembra.Games.Guided.Game556;
+
+public sealed class GP_Game_556_BackGroundSprite : BackGroundSprite;
+
+/// <summary>Signals give a child who is only watching longer before the game asks whether anybody is there.</summary>
+public sealed class Override_GP_Game_556_ChallengeController : GivenObjectController<GP_Game_556_BackGroundSprite>
+{
+    public int newInActivityTimer = 60;
+    public int defaultInactivityTimer = 50;
+
+    public void IncreaseInactivityTimer() => AllowIdling(newInActivityTimer);
+
+    public void SetDefaultInactivityTimer() => AllowIdling(defaultInactivityTimer);
+
+    private static void AllowIdling(int seconds) =>
+        World.Find<GameInactivityController>()?.inactivityTimeLimit = seconds;
+}

@@ -1,0 +1,83 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using Tembra.Games.Guided.Framed;
+using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Guided.Keepsakes;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Guided.Game558;
+
+/// <summary>At the campsite, the child gives a thumbs-up to what keeps us safe, and earns a camper's medal each time.</summary>
+public sealed class Game558Scene() : GuidedScene(558, Setting.Campsite, new Safety(level: 2))
+{
+    private const float Side = 3;
+    private static readonly Vector2[] Places = [new(-2.4f, 1.5f), new(2.4f, 1.5f)];
+
+    private static readonly Sprite NoticeBoard = Drawn.Sprite(
+        "camp notice board",
+        s =>
+        {
+            s.Shadow(0, 380, 340);
+            s.Bold(Box(290, -100, 26, 480, 6).Paired, Paints.Bark, 5);
+            s.Bold(Box(-360, -156, 720, 312, 18) + Box(-330, 196, 660, 20, 8), Paints.Timber, 7);
+        }
+    );
+
+    protected override Line Story => new("Good campers stay safe!", "¡Los buenos campistas se cuidan!");
+
+    protected override int RoundCount => FullMarksController.GradedChallenges + 1;
+
+    protected override void Build(Stage stage)
+    {
+        stage.Prop(NoticeBoard, new Vector2(0, Places[0].Y), order: -12);
+        var game = stage.Controller(
+            new Override_GP_Game_558_ChallengeController
+            {
+                thumbOptions =
+                [
+                    .. Places.Select(place =>
+                        stage
+                            .Prop(Pictures.Thumb, place + new Vector2(1.5f, -1.1f), size: 1.6f, order: 30)
+                            .Animated(Motions.Bob)
+                            .Hidden()
+                    ),
+                ],
+            }
+        );
+        stage.HintedOptions(
+            game,
+            new()
+            {
+                Count = 2,
+                On = Cards.Blank(Hue.White),
+                Size = new(Side),
+                Layout = Layout.At(Places),
+                Children = [],
+            }
+        );
+        var effects = stage.Effects;
+        stage.Rules.optionHasMultipleSprites =
+            effects.shouldOptionsFadeInOnStart =
+            effects.shouldAllOptionsFadeInSkip =
+                false;
+        effects.shouldWrongOptionsFadesAfterCorrectAnswer = effects.shouldCorrectOptionsFadesBeforeChallengeEnds =
+            false;
+        stage.RevealOptions = () =>
+            (game.ChallengeId == 1 ? game.FadeInAnswers : (Action)game.FadeInOptionsAfterSetup)();
+        foreach (var round in stage.Rounds)
+        {
+            var frame = Props.Frame(264, 264, Frames.HueOf(stage, round));
+            round.Options[0].Data.overrideFadingSprites =
+            [
+                .. Places.Select(place => stage.Prop(frame, place, parent: round.Group)),
+            ];
+            round.Question.Before.Signal(() => game.FadeInFrame(round.Index), "show the frames");
+            round.Correct.After.Signal(() => game.FadeOutFrames(round.Index), "hide the frames");
+        }
+        stage.PointsOutAfterHint(game.Wiggle);
+        stage.Earns(
+            round => stage.Prop(Pictures.Medal, new Vector2(1.7f * round.Index - 2.55f, -1.7f), size: 1.4f),
+            Sounds.Coin
+        );
+    }
+}

@@ -1,0 +1,63 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using Tembra.Games.Guided.Framed;
+using Tembra.Games.Guided.Hinting;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Guided.Game561;
+
+/// <summary>In the playroom, the child finds the clock that shows a time, and the cuckoo comes out of its house.</summary>
+public sealed class Game561Scene() : GuidedScene(561, Setting.Playroom, new FindTheClock(level: 1))
+{
+    private const float BigScale = 1.15f;
+    private static readonly Vector2 Door = new(0, 2.1f);
+
+    private static readonly Sprite CuckooHouse = Drawn.Sprite(
+        "cuckoo house",
+        s =>
+        {
+            s.Bold(Polygon(-74, 70, -74, -50, 0, -110, 74, -50, 74, 70), Paints.Bark, 8);
+            s.Bold(Tube("M-98-38L0-118L98-38", 20), Paints.Cherry, 4);
+            s.Flat(Forms.Arch(0, 46, 84, 100), Ink.Dusk);
+            s.Bold(Box(-60, 44, 120, 12, 5), Paints.Timber, 2);
+        }
+    );
+
+    protected override Line Story => new("The cuckoo needs to know the time!", "¡El cucú necesita saber la hora!");
+
+    protected override void Build(Stage stage)
+    {
+        var frames = stage.FramesDemonstrating(
+            1,
+            FrameProps.Easel,
+            new() { Size = new(3.5f), Layout = Layout.Row(y: -1.8f, width: 10) }
+        );
+        var game = stage.Controller(
+            new Override_GP_Game_561_ChallengeController
+            {
+                greenSprite = frames.Green,
+                YellowSprite = frames.In(Hue.Yellow),
+                PurpleSprite = frames.In(Hue.Purple),
+                RedSprite = frames.In(Hue.Red),
+            }
+        );
+        stage.Keyboard.spriteBorder = new Override_GP_Game_561_SpriteBorder();
+        stage.LeadsByHand(game);
+        stage.Rounds[0].Question.End = game.DemoAnswerPlay;
+        stage.RocksHint(game.InfiniteWiggle);
+
+        stage.Prop(CuckooHouse, Door, order: -5);
+        var cuckoo = stage.Standing(Pictures.Bird, Door - Vector2.UnitY * 0.55f, size: 1.3f).Hidden();
+        foreach (var round in stage.Rounds)
+        {
+            foreach (var (place, option) in round.Options.Index())
+                option.Data.optionId = place;
+            var big = round.Options[ThreeFramesController.BigOption].Object;
+            round.Prepare(() => big.Parent!.Scale = new Vector2(BigScale));
+            round.Question.Before.Wait(0.4).Signal(game.FadeInBigOptions);
+            round.Correct.Before.Show(cuckoo).Play(cuckoo, Motions.PopIn).Sound(Sounds.Coo);
+            round.Correct.After.Hide(cuckoo);
+            round.Skip.Before.Signal(game.StopInfiniteWiggle);
+        }
+    }
+}

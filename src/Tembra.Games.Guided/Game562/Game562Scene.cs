@@ -1,0 +1,37 @@
+using Tembra.Games.Guided.Framed;
+using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Guided.Keepsakes;
+
+namespace Tembra.Games.Guided.Game562;
+
+/// <summary>On the beach, the child tells a number at a glance, and each right pail makes the sandcastle bigger.</summary>
+public sealed class Game562Scene() : GuidedScene(562, Setting.Beach, new QuickLook(level: 3))
+{
+    public override Sprite Icon => Pictures.Sandcastle;
+
+    protected override Line Story => new("Let's build a huge sandcastle!", "¡Hagamos un castillo de arena enorme!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Subjects(new() { Area = new(new(-3.6f, 0.5f), new(3, 3.7f)) });
+        var frames = stage.FramesDemonstrating(
+            0,
+            FrameProps.Pail,
+            new() { Layout = Layout.Row(y: -3.6f, width: 7.4f, x: 1.5f) with { Anchor = 0 } }
+        );
+        var game = stage.Controller(
+            new Override_GP_Game_562_ChallengeController
+            {
+                greenBackground = frames.Green,
+                backGroundColor =
+                [
+                    .. frames.ByRound.Select(frame => new GP_Game_562_BackGroundSprite { backgroudimg = frame }),
+                ],
+            }
+        );
+        var hinted = stage.Hinted();
+        hinted.Question.Before.Signal(() => game.InfiniteWiggleObject(hinted.Right.Object), "ready the hint");
+        stage.Direct(game);
+        stage.Grows(stage.Standing(Pictures.Sandcastle, new Vector2(-3.6f, -3.3f), size: 3), Sounds.Rustle);
+    }
+}

@@ -1,0 +1,152 @@
+using Tembra.Art.Backdrops.Scenery;
+
+namespace Tembra.Games.Guided.Game564;
+
+/// <summary>In the park, the child shares things out so that Mia and Leo each have what they need.</summary>
+public sealed class Game564Scene() : GuidedScene(564, Setting.Park, new FairShares(level: 1))
+{
+    private const float ItemSize = 1.9f;
+    private const float ItemLevel = 1.75f;
+    private static readonly Vector2 Hand = new(1.4f, 2.25f);
+
+    protected override Line Story => new("Mia and Leo have come to play!", "¡Mía y Leo vinieron a jugar!");
+
+    protected override int RoundCount => Override_GP_Game_564_ChallengeController.RidingChallenge;
+
+    protected override void Build(Stage stage)
+    {
+        var mia = Friend.Create(
+            stage,
+            "Mia",
+            new Vector2(-2.5f, -3.6f),
+            skin: 0xB9784E,
+            hair: 0x3A2530,
+            Paints.Lemon,
+            hasPuffs: true
+        );
+        var leo = Friend.Create(
+            stage,
+            "Leo",
+            new Vector2(2.5f, -3.6f),
+            skin: 0xF7CBA4,
+            hair: 0xB5602F,
+            Paints.Mint,
+            hasPuffs: false
+        );
+        var game = stage.Controller(
+            new Override_GP_Game_564_ChallengeController { FirstCharacter = mia, SecondCharacter = leo }
+        );
+        (stage.Rules.gameType, stage.HowToPlay) = (
+            GameCategory.DragDrop,
+            new("Drag each thing to a friend.", "Arrastra cada cosa hasta un amigo.")
+        );
+        stage.Prop(Props.Table(760, 180).WithPivot(0.5f, 0.93f), new Vector2(0, ItemLevel - ItemSize / 2), order: -8);
+
+        stage.Keyboard = new Override_GP_Game_564_KeyboardAccessibilityManagerGenericScript();
+
+        SceneObject[] friends = [mia.Owner, leo.Owner];
+        var (snacks, drawing, riding) = (stage.Rounds[0], stage.Rounds[1], stage.Rounds[2]);
+        OneEach(stage, snacks, friends);
+        OneEach(stage, drawing, friends);
+        BothEach(stage, riding, friends);
+
+        // The game answers the first option as its question ends; the other is shown before that.
+        var shownFirst = snacks.Turns[1].Right;
+        snacks.Turns.RemoveAt(1);
+        snacks
+            .Question.After.Demonstrate(shownFirst)
+            .Signal(shownFirst.Thing.Require<Override_GP_Game_564_InteractionManager>().CheckAnswerForFirstOpp);
+
+        // Each has already what the other lacks.
+        foreach (var (friend, owned) in friends.Zip(drawing.Lesson.Right.Reverse()))
+            Held(stage, drawing, owned.Picture, friend, Hand with { X = -Hand.X }, size: 1.2f);
+        var paper = drawing.Right.Object;
+        paper.Name = Override_GP_Game_564_InteractionManager.HintedName;
+        Steps[] hints = [drawing.Question.After, drawing.Prompt.After];
+        Array.ForEach(
+            hints,
+            steps => steps.Signal(() => game.InfiniteWiggle(paper), "hint").Signal(game.InfiniteWiggleFirstCharacter)
+        );
+        riding.Options.ForEach(option =>
+            riding.Prompt.After.Signal(() => game.WiggleOptions(option.Object), "point out").Wait(0.4)
+        );
+    }
+
+    /// <summary>The first thing is for the first friend, and the second for the second.</summary>
+    private static void OneEach(Stage stage, StagedRound round, SceneObject[] friends)
+    {
+        var correction = round.Correction(Patter.TryAgain);
+        foreach (var (index, choice) in round.Lesson.Right.Index())
+        {
+            var (own, other) = (friends[index], friends[1 - index]);
+            var option = Item(stage, round, choice, x: 1.4f - 2.8f * index, new() { FirstAnsCharacter = own });
+            option.DropsOn(
+                friends,
+                own,
+                Held(stage, round, choice.Picture, own, Hand, size: 1.2f).Hidden(),
+                correction
+            );
+            round.Turns.Add(new Turn(Move.Drag(option.Object, own), Move.Drag(option.Object, other)));
+        }
+    }
+
+    /// <summary>Two helmets and two bikes, of which either suits either friend.</summary>
+    private static void BothEach(Stage stage, StagedRound round, SceneObject[] friends)
+    {
+        var correction = round.Correction(new("That friend has one already.", "Ya tiene uno de esos."));
+        foreach (var (kind, choice) in round.Lesson.Right.Index())
+        {
+            var type = (Override_GP_Game_564_InteractionManager.OptionType)kind;
+            var (place, size) =
+                type == Override_GP_Game_564_InteractionManager.OptionType.Helmet
+                    ? (new Vector2(0, 3.45f), 2.1f)
+                    : (new Vector2(0, 0.9f), 2.8f);
+            TargetObjData[] targets =
+            [
+                .. friends.Select(friend => new TargetObjData
+                {
+                    targetObject = friend,
+                    isCorrectTarget = true,
+                    spriteObject = Held(stage, round, choice.Picture, friend, place, size).Hidden(),
+                    targetObjIntTime = correction.Start,
+                }),
+            ];
+            foreach (var (copy, friend) in friends.Index())
+            {
+                var option = Item(
+                    stage,
+                    round,
+                    choice,
+                    x: 2.2f * (2 * kind + copy) - 3.3f,
+                    new() { optionType = type }
+                );
+                (option.Record.targetObjData, option.Data.shouldStayVisible) = (targets, false);
+                round.Turns.Add(
+                    new Turn(Move.Drag(option.Object, friend), copy == 0 ? null : Move.Drag(option.Object, friends[0]))
+                );
+            }
+        }
+    }
+
+    private static StagedOption Item(
+        Stage stage,
+        StagedRound round,
+        Choice choice,
+        float x,
+        Override_GP_Game_564_InteractionManager input
+    ) =>
+        round.Offer(
+            stage.Prop(choice.Picture, new Vector2(x, ItemLevel), ItemSize, round.Group).AsOption(input),
+            choice,
+            isRight: true
+        );
+
+    private static SceneObject Held(
+        Stage stage,
+        StagedRound round,
+        Sprite picture,
+        SceneObject friend,
+        Vector2 place,
+        float size
+    ) => stage.Prop(picture, friend.Position + place, size, round.Group);
+}

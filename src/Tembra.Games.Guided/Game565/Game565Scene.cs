@@ -1,0 +1,48 @@
+using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Guided.Keepsakes;
+
+namespace Tembra.Games.Guided.Game565;
+
+/// <summary>Balloons with faces float over the meadow, and each feeling that is found brings a rabbit nearer to its friend.</summary>
+public sealed class Game565Scene() : GuidedScene(565, Setting.Meadow, new Feelings(level: 3))
+{
+    private const float Path = -3.4f;
+
+    protected override Line Story => new("The rabbit misses its friend.", "El conejo extraña a su amigo.");
+
+    protected override int RoundCount => FullMarksController.GradedChallenges + 1;
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(new Override_GP_Game_565_ChallengeController());
+        stage.FramedOptions(
+            game,
+            Holders.Balloon,
+            new()
+            {
+                Size = new(4.4f),
+                Layout = Layout.Arc(y: 1, rise: 0.7f),
+                Motion = Motions.Bob,
+            },
+            OptionPart.Picture
+        );
+        stage.Effects.shouldOptionsFadeInOnStart = false;
+        stage.RevealOptions = game.FadeInOptions;
+        foreach (var round in stage.Rounds)
+        {
+            var clue = round.Question.RunsOnInto = round.Section("clue", game => game.PromptFinished);
+            clue.Speech.Wait(0.5).Say(round.Lesson.Hint);
+        }
+        stage.PointsOutAfterHint((int place) => game.Wiggle(place));
+
+        var friend = stage.Standing(Pictures.Hedgehog, new Vector2(-3.9f, Path), size: 1.5f);
+        friend.Scale = new Vector2(-1, 1);
+        stage.Travels(
+            stage.Standing(Pictures.Rabbit, new Vector2(4.2f, Path), size: 1.7f),
+            new Vector2(-2.3f, Path),
+            Sounds.Hop,
+            hop: 0.9f
+        );
+        stage.Rounds[^1].Correct.After.Effect(Fx.Hearts, new Vector2(-3.1f, -2)).Play(friend, Motions.Hop).Wait(1);
+    }
+}

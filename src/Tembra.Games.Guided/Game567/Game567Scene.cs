@@ -1,0 +1,37 @@
+using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Guided.Keepsakes;
+
+namespace Tembra.Games.Guided.Game567;
+
+/// <summary>In the classroom, the child measures pencils with cubes, and a tower of cubes rises with every answer.</summary>
+public sealed class Game567Scene() : GuidedScene(567, Setting.Classroom, new MeasureWithCubes(level: 1))
+{
+    private const float CubeSide = 0.85f;
+
+    protected override Line Story => new("How long are our pencils?", "¿Cuánto miden nuestros lápices?");
+
+    protected override int RoundCount => FullMarksController.GradedChallenges + 1;
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(new Override_GP_Game_567_ChallengeController());
+        stage.Subjects(new() { IsBare = true, Area = new(new(-3.7f, 1), new(3.7f, 3.5f)) });
+        stage.FramedOptions(
+            game,
+            Holders.Block,
+            new() { Layout = Layout.Row(y: -3.3f, width: 8, x: -1) with { Anchor = 0 } },
+            OptionPart.Picture
+        );
+        stage.PointsOutAfterHint(game.Wiggle);
+        stage.Earns(
+            round =>
+                stage.Prop(
+                    Groups.Cubes(1, Hue.At(round.Index)),
+                    new Vector2(4.2f, -2.9f + 0.85f * CubeSide * round.Index),
+                    CubeSide,
+                    order: round.Index
+                ),
+            Sounds.Snap
+        );
+    }
+}

@@ -1,0 +1,13 @@
+using Tembra.Games.Guided.Hinting;
+
+namespace Tembra.Games.Guided.Game567;
+
+/// <summary>An option is a frame, and it is the picture inside that wiggles.</summary>
+public class Override_GP_Game_567_ChallengeController : FullMarksController
+{
+    public override int? HintedOption => 1;
+
+    protected override SpriteRenderer FrameOf(OptionDataContainer option) => option.interactionObject.Picture();
+
+    protected override SceneObject? WiggleTarget(int option) => base.WiggleTarget(option)?.Children[0];
+}

@@ -1,0 +1,51 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using Tembra.Games.Guided.Framed;
+using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Guided.Keepsakes;
+
+namespace Tembra.Games.Guided.Game570;
+
+/// <summary>On the moon, the child finds the planet with the teen number, and lights a great star point by point.</summary>
+public sealed class Game570Scene() : GuidedScene(570, Setting.Moon, new TenAndSomeMore(level: 3))
+{
+    private static readonly Vector2 Sky = new(0, 3.3f);
+
+    protected override Line Story => new("A star has lost its light!", "¡Una estrella perdió su luz!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Subjects(new() { Area = new(new(-4.4f, -0.2f), new(4.4f, 2)) });
+        var frames = stage.FramesDemonstrating(
+            1,
+            Holders.Planet,
+            new() { Layout = Layout.Row(y: -2.2f), Motion = Motions.Bob }
+        );
+        var game = stage.Controller(
+            new Override_GP_Game_570_ChallengeController
+            {
+                greenBackground = frames.Green,
+                backGroundColor =
+                [
+                    .. frames.ByRound.Select(frame => new GP_Game_570_BackGroundSprite { backgroudimg = frame }),
+                ],
+            }
+        );
+        stage.Direct(game);
+        foreach (var round in stage.Rounds)
+            stage.Prop(Point(round, "dark", Paints.Steel), Sky);
+        stage.Earns(round => stage.Prop(Point(round, "lit", Paints.Lemon), Sky, order: 1), Sounds.Star);
+    }
+
+    private static Sprite Point(StagedRound round, string look, Ink ink) =>
+        Drawn.Sprite(
+            $"{look} star point {round.Number}",
+            s =>
+                s.Put(
+                    point => point.Bold(Forms.Polygon(0, 0, -28, -38, 0, -100, 28, -38), ink, 4),
+                    0,
+                    0,
+                    degrees: 72 * round.Index
+                )
+        );
+}

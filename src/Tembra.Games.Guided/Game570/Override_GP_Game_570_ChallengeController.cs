@@ -1,0 +1,14 @@
+using Tembra.Games.Guided.Framed;
+using Tembra.Games.Guided.Hinting;
+
+namespace Tembra.Games.Guided.Game570;
+
+public sealed class GP_Game_570_BackGroundSprite : BackGroundSprite;
+
+/// <summary>The demonstration presses the second card, and every request for a hint is followed.</summary>
+public sealed class Override_GP_Game_570_ChallengeController : GivenObjectController<GP_Game_570_BackGroundSprite>
+{
+    public override int? FixedDemoOption => 1;
+
+    protected override bool PassesOverFirstHint => false;
+}

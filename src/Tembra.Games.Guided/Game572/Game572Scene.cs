@@ -1,0 +1,39 @@
+using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Guided.Keepsakes;
+
+namespace Tembra.Games.Guided.Game572;
+
+/// <summary>Under the sea, the child tells how many fish there will be with one more or one less, and a coral grows.</summary>
+public sealed class Game572Scene()
+    : GuidedScene(572, Setting.UnderWater, new OneMoreOneLess(level: 3, Pictures.TropicalFish))
+{
+    protected override Line Story => new("Fish come and go on the reef!", "¡Los peces van y vienen por el arrecife!");
+
+    protected override void Build(Stage stage)
+    {
+        var (middle, shoals) = stage.SharedSubjects(new() { Area = new(new(-3.2f, 0.5f), new(3.2f, 4.7f)) }).Single();
+        var game = stage.Controller(
+            new Override_GP_Game_572_ChallengeController
+            {
+                tutorialId = 1,
+                continuouslyOptionRotationId = 0,
+                doScale = true,
+                middleObj = middle,
+                middleSprite = shoals,
+            }
+        );
+        stage.FramedOptions(
+            game,
+            FrameProps.Porthole,
+            new()
+            {
+                Size = new(2.3f),
+                Layout = Layout.Row(y: -0.9f, width: 9),
+                Motion = Motions.Bob,
+            }
+        );
+        stage.Direct(game);
+        foreach (var x in (float[])[-1.7f, 1.7f])
+            stage.Grows(stage.Standing(Pictures.Coral, new Vector2(x, -3.8f), size: 1.8f), Sounds.Bubbles);
+    }
+}

@@ -1,0 +1,15 @@
+using Tembra.Games.Guided.Hinting;
+
+namespace Tembra.Games.Guided.Game572;
+
+/// <summary>Framed cards under a middle one. The hint starts by itself when the child's first question ends.</summary>
+public sealed class Override_GP_Game_572_ChallengeController : RotatingCardsController
+{
+    public bool doScale;
+
+    protected override HintMoments HintMoments => HintMoments.AfterQuestion;
+    protected override double? GrowTime => doScale ? 0 : null;
+    protected override double MiddleFadeTime => 0.4;
+    protected override double MiddleSkipFadeTime => SkipFadeTime;
+    protected override double SkipFadeTime => 0.6;
+}

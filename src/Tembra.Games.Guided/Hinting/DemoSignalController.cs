@@ -1,0 +1,27 @@
+namespace Tembra.Games.Guided.Hinting;
+
+/// <summary>A signal plays the demonstration, and another gives full marks, since a skipped challenge earns nothing.</summary>
+public abstract class DemoSignalController : HintingController
+{
+    public const int GradedChallenges = 3;
+    private const double RevealTime = 0.35;
+
+    public override Demonstration Demonstration => Demonstration.Jumps;
+    public override int? FixedDemoOption => 0;
+    public override int? HintedOption => 0;
+
+    protected override HintMoments HintMoments => HintMoments.AfterQuestion | HintMoments.AfterWrongAnswer;
+    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.Passed with { CountsSuccess = false };
+    protected override bool PlaysSkipSection => true;
+
+    public void DemoAnswerPlay(SceneObject correctAnswerObject)
+    {
+        PressOn(correctAnswerObject);
+        CheckForCorrectAnswer(FixedDemoOption ?? demoAnswerId);
+    }
+
+    public void FadeInOutOptionSprites() => ShowSpriteImmediately(RevealTime);
+
+    public void UpdateSuccessfullCompleteChallenges() =>
+        uniGameControllerInstance.successfullCompleteChallenges = GradedChallenges;
+}

@@ -1,0 +1,30 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Guided.Hinting;
+
+/// <summary>Round, friendly creatures. The pivot of each is between its feet.</summary>
+internal static class Monsters
+{
+    public static Sprite Of(Hue hue, bool hasHorns = true) =>
+        Drawn.Sprite(
+            $"{hue} monster{(hasHorns ? " with horns" : "")}",
+            s =>
+            {
+                var fur = new Ink(hue.Color);
+                s.Shadow(0, 0, 100);
+                if (hasHorns)
+                    s.Bold(Curve("M30-196Q58-206 62-240Q88-204 64-174Z").Paired, Paints.Linen, 3);
+                s.Bold(Tube("M76-100Q118-110 124-152", 26).Paired, fur, 4);
+                s.Bold(Oval(44, -12, 36, 16).Paired, fur.Dark(0.15f), 3);
+                s.Bold(Curve("M0-210C70-210 96-140 96-86C96-30 56-14 0-14Z").Paired, fur, 12);
+                s.Flat(Oval(0, -52, 50, 30), fur.Light(0.45f));
+                s.Bold(Disc(30, -152, 24).Paired, Ink.White, 0);
+                s.Flat((Disc(27, -150, 11) - Disc(24, -155, 3.5f)).Paired, Ink.Dusk);
+                s.Flat(Curve("M-42-114H42Q36-78 0-78T-42-114Z"), Ink.Dusk);
+                s.Flat(Box(6, -114, 16, 13, 3).Paired, Ink.White);
+                s.Flat(Oval(0, -86, 16, 7), Paints.Rose);
+            }
+        );
+}
