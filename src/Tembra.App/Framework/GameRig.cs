@@ -44,6 +44,9 @@ public sealed class GameRig
 
     public AudioSource Sfx { get; }
 
+    /// <summary>Replaced by a game with a lip sync of its own.</summary>
+    public CharacterAnimator LipSync { get; set; } = new();
+
     /// <summary>Puts a game together around its controller. Call it while the scene is being built.</summary>
     /// <param name="challenges">Null for a game that runs its own loop.</param>
     /// <param name="mouth">The mouth that moves with the narration.</param>
@@ -69,14 +72,9 @@ public sealed class GameRig
                 altCharacterAudioSource = PausedVoice,
             }
         );
-        Root.Add(
-            new CharacterAnimator
-            {
-                mouthSprites = mouth,
-                characterVoiceAudioSource = Voice,
-                altCharacterVoiceAudioSource = PausedVoice,
-            }
-        );
+        LipSync.mouthSprites = mouth;
+        (LipSync.characterVoiceAudioSource, LipSync.altCharacterVoiceAudioSource) = (Voice, PausedVoice);
+        Root.Add(LipSync);
         Root.Add(effects);
         if (challenges is not null)
         {

@@ -31,6 +31,9 @@ internal static class Marker
                 Spoken(question.Replace("Which one", ""))
             ),
             Adding or TenAndSomeMore => Shows(shown.Sum()),
+            HowTall or TeenNumbers => Shows(shown[0]),
+            MoreThan => choice => Amount(choice.Picture) > shown[0],
+            FinishTheSentence => choice => Text(choice.Picture) == WordIn(round.Shown[0], language),
             OneMoreOneLess => Shows(shown[0] + (wantsMore ? 1 : -1)),
             CountingOn => Shows(shown[0] + 1),
             CopyThePattern => choice => choice.Picture.Name == round.Shown[0].Name,

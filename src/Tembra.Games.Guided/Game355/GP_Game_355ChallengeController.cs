@@ -1,0 +1,29 @@
+using Tembra.Games.Guided.Game352;
+
+namespace Tembra.Games.Guided.Game355;
+
+/// <summary>A card game with a word for every challenge. All are shown as one starts, and a signal leaves only its own.</summary>
+public sealed class GP_Game_355ChallengeController : GP_Game_352ChallengeController
+{
+    /// <summary>By challenge.</summary>
+    public required IReadOnlyList<SceneObject> words;
+
+    private SceneObject Word => words[ChallengeId - 1];
+
+    public void Fade2Words() => Run(async () =>
+    {
+        foreach (var other in words.Except([Word]))
+            Fade(other, 0);
+        await HoldTimeline(FadeSpeed);
+    });
+
+    protected override void OnChallengeStarting(int challenge)
+    {
+        foreach (var word in words)
+            word.Picture().Color = Color.White;
+    }
+
+    protected override void OnCorrect(Answer answer) => Fade(Word, 0);
+
+    protected override void OnSkip(int challenge) => Fade(Word, 0);
+}

@@ -1,0 +1,60 @@
+namespace Tembra.Games.Guided.Game356;
+
+/// <summary>Where the sections start that come before one challenge's question. Each waits for a tap on the book.</summary>
+public sealed record BookIntro(IReadOnlyList<double> timings);
+
+/// <summary>A card game in which the child leafs through a book before every question.</summary>
+public sealed class GP_Game_356ChallengeController : GuidedCardController
+{
+    private const double bookMaxTime = 20;
+
+    /// <summary>By challenge.</summary>
+    public required IReadOnlyList<BookIntro> bookIntro;
+    public required AudioSource introPromptAudioSource;
+
+    private int bookIntroIndex;
+    private double bookTimer;
+
+    /// <summary>The game waits for a tap on the book.</summary>
+    public bool StartIntroTimer { get; private set; }
+
+    protected override Mouths Mouths => Mouths.BySignal;
+    protected override WrongWiggle WrongWiggle => WrongWiggle.FirstTwo;
+    protected override bool RefreshesOptionsAtEnd => true;
+    private IReadOnlyList<double> Timings => bookIntro[ChallengeId - 1].timings;
+
+    public void StartBookTimer()
+    {
+        (StartIntroTimer, bookTimer) = (true, 0);
+        timeLineControllerInstance.Pause();
+    }
+
+    public void PressedOnBook()
+    {
+        StartIntroTimer = false;
+        if (++bookIntroIndex < Timings.Count)
+        {
+            JumpToSpecificTime(Timings[bookIntroIndex]);
+            return;
+        }
+
+        introPromptAudioSource.Stop();
+        JumpToSpecificTime(Times.challangeStartTime);
+    }
+
+    public void WiggleOption(int optionId) => OptionWiggle(optionId);
+
+    protected override void OnChallengeStarting(int challenge)
+    {
+        (bookIntroIndex, StartIntroTimer) = (0, false);
+        if (Timings is [var first, ..])
+            JumpToSpecificTime(first);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (StartIntroTimer && (bookTimer += Clock.Delta) >= bookMaxTime)
+            PressedOnBook();
+        base.OnUpdate();
+    }
+}

@@ -1,0 +1,66 @@
+namespace Tembra.Games.Guided.Game359;
+
+/// <summary>Every challenge fills one of a row of boxes, and a last show presents them all.</summary>
+public sealed class GP_Game_359ChallengeController : GuidedTapController
+{
+    private const double BoxFadeTime = 0.3;
+    private const double FadePause = 0.4;
+    private const double ShowTime = 3;
+    private const double SkipEndTime = 0.6;
+
+    /// <summary>By challenge. Child 0 of a box is its picture, and child 1 its sparkle.</summary>
+    public required IReadOnlyList<SceneObject> boxes;
+    public required AudioClip correctClipAudio;
+
+    protected override Mouths Mouths => Mouths.FirstAtEnd;
+    protected override Reset Reset => Reset.BlankFadingSprites;
+    protected override WrongWiggle WrongWiggle => WrongWiggle.FirstTwo;
+    protected override bool RefreshesOptionsAfterCorrect => true;
+    protected override bool PlaysSkipSection => true;
+    protected override double SkipFadeTime => 0.75;
+
+    public override void SkipAnimFinished() => Run(async () =>
+    {
+        FadeAllOptions(SkipFadeTime);
+        await WaitForSecondAsync(SkipEndTime);
+        base.SkipAnimFinished();
+    });
+
+    public void WiggleOption(int optionId) => OptionWiggle(optionId);
+
+    public void FadeInBoxes() => FadeEach(box => box, 1);
+
+    public void FadeOutBoxes() => FadeEach(box => box, 0);
+
+    public void BoxImageOn() => boxes[ChallengeId - 1].Children[0].Active = true;
+
+    public void PlaySparkle()
+    {
+        audioManagerInstance.PlaySfxAudios(true);
+        sparkle?.Play();
+    }
+
+    public void FadeInBoxImages() => Run(async () =>
+    {
+        timeLineControllerInstance.Pause();
+        FadeEach(box => box.Children[0], 1);
+        await WaitForSecondAsync(FadePause);
+        audioManagerInstance.PlaySfxAudios(true);
+        foreach (var box in boxes)
+            box.Children[1].Require<ParticleEmitter>().Play();
+        await WaitForSecondAsync(ShowTime);
+        FadeEach(box => box.Children[0], 0);
+        FadeOutBoxes();
+        await HoldTimeline(FadePause);
+    });
+
+    protected override void PlayCorrectSound(Answer answer) => audioManagerInstance.PlayAudioClip(correctClipAudio);
+
+    protected override void Sparkle(Answer answer) => sparkle?.Owner.Position = boxes[ChallengeId - 1].Position;
+
+    private void FadeEach(Func<SceneObject, SceneObject> part, float alpha)
+    {
+        foreach (var box in boxes)
+            Fade(part(box), alpha, BoxFadeTime);
+    }
+}

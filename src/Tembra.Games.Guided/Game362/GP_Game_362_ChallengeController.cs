@@ -1,0 +1,68 @@
+namespace Tembra.Games.Guided.Game362;
+
+/// <summary>The letters of one challenge, in the order in which they appear.</summary>
+public sealed record LettersCarrier(SpriteRenderer[] lettersRenderer);
+
+/// <summary>Signals show a word's letters one by one. In challenge 2 every prompt clears them, to show them again.</summary>
+public sealed class GP_Game_362_ChallengeController : GuidedTapController
+{
+    public const int FirstLetteredChallenge = 2;
+    private const double LetterFadeTime = 0.3;
+
+    /// <summary>By challenge, from the first lettered one.</summary>
+    public required LettersCarrier[] letterHolder;
+
+    /// <summary>What the letters are shown on.</summary>
+    public required SceneObject mask;
+
+    /// <summary>The letter that is shown next.</summary>
+    private int activationNo;
+
+    protected override WrongWiggle WrongWiggle => WrongWiggle.AtOnce;
+    private SpriteRenderer[] Letters => letterHolder.ElementAtOrDefault(ChallengeId - FirstLetteredChallenge)?.lettersRenderer ?? [];
+
+    public override void PlayMessagePrompt()
+    {
+        base.PlayMessagePrompt();
+        ClearForPrompt();
+    }
+
+    public override void PlayHostCharacterPrompt()
+    {
+        ClearForPrompt();
+        base.PlayHostCharacterPrompt();
+    }
+
+    public override void StartEndGameAnimation()
+    {
+        mask.Active = false;
+        base.StartEndGameAnimation();
+    }
+
+    public void FadeInOppLetter() => Fade(Letters.ElementAtOrDefault(activationNo++), 1, LetterFadeTime);
+
+    public void FadeOutOppLetter()
+    {
+        activationNo = 0;
+        foreach (var letter in Letters)
+            Fade(letter, 0, LetterFadeTime);
+    }
+
+    public void FadeOutCorrectAns() => FadeAllOptions(LetterFadeTime);
+
+    protected override void OnChallengeStarting(int challenge) => activationNo = 0;
+
+    protected override void OpenChallenge(int challenge)
+    {
+        base.OpenChallenge(challenge);
+        activationNo = 0;
+    }
+
+    protected override void OnSkip(int challenge) => FadeOutOppLetter();
+
+    private void ClearForPrompt()
+    {
+        if (ChallengeId == FirstLetteredChallenge)
+            FadeOutOppLetter();
+    }
+}

@@ -1,0 +1,121 @@
+using Tembra.Games.Guided.Stages;
+
+namespace Tembra.Games.Guided.Game370;
+
+/// <summary>The numbers on the boxes in one challenge. Each is also where the option of its place lands.</summary>
+public sealed record BoxNumbersOpp(IReadOnlyList<SceneObject> BoxNumbers);
+
+public sealed class GP_Game_370InteractionManager : TouchLoggingOption<GP_Game_370ChallengeController>
+{
+    protected override bool LogsWrongTargets => false;
+}
+
+/// <summary>The child drags the options onto a row of boxes, strictly in order. Only the last drop plays a section.</summary>
+public sealed class GP_Game_370ChallengeController : GuidedDragController
+{
+    private const int HintedChallenge = 2;
+    private const float FaintNumber = 0.5f;
+    private const double SparkleTime = 1;
+    private const double BoxFadeTime = 0.5;
+
+    /// <summary>Child 0 of each is its sparkle.</summary>
+    public required IReadOnlyList<SceneObject> boxes;
+
+    /// <summary>By challenge.</summary>
+    public required IReadOnlyList<BoxNumbersOpp> boxNumberOpp;
+
+    protected override Mouths Mouths => Mouths.FirstAtEnd;
+    protected override int DemoHeadStart => Rules.totalCorrectOptionsInEachChallenge - 1;
+    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.AlwaysCounted;
+    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.Passed;
+    protected override bool RefreshesOptionsAtEnd => false;
+    protected override bool PlaysSkipSection => false;
+    protected override double SkipFadeTime => 0.3;
+    protected override double SkipDelay => 0.7;
+    private IReadOnlyList<SceneObject> Numbers => boxNumberOpp[ChallengeId - 1].BoxNumbers;
+
+    public void WiggleOptionNo(int optionId) => OptionWiggle(optionId);
+
+    public void FadeInBoxes() => FadeEach(boxes, 1, FadeSpeed);
+
+    public void FadeBoxes() => Run(async () =>
+    {
+        FadeEach(boxes, 0, BoxFadeTime);
+        await HoldTimeline(SkipDelay);
+    });
+
+    public void FadeInBoxesNumber() => FadeEach(Numbers, FaintNumber, FadeSpeed);
+
+    public void FadeBoxesNumber() => FadeEach(Numbers, 0, FadeSpeed);
+
+    public void FadeOutAllOptions() => FadeAllOptions(FadeSpeed);
+
+    protected override void Demonstrate(int option)
+    {
+        SparkleBoxes();
+        CheckForCorrectAnswer(option);
+    }
+
+    protected override Task FollowUp(Answer answer) => IsRunningOn ? Task.CompletedTask : base.FollowUp(answer);
+
+    protected override void OpenChallenge(int challenge)
+    {
+        if (challenge == HintedChallenge)
+            WiggleOptionNo(0);
+        base.OpenChallenge(challenge);
+    }
+
+    protected override void CarryToTarget(Answer answer)
+    {
+        if (!HasAllCorrectAnswers)
+            (answer.Data.isCorrect, Options[answer.Index + 1].interactionOptionData.isCorrect) = (false, true);
+        TransformAnimation.Fly(answer.Object, Numbers[answer.Index].Position, withScaling: false, _ => Land(answer));
+    }
+
+    protected override void SettleOption(Answer answer)
+    {
+        effectManagerInstance.ResetLayerOfOption(answer.Object);
+        (answer.Object.Active, answer.Object.Scale) = (answer.Data.shouldStayVisible, effectManagerInstance.initialObjScale);
+        answer.Object.Require<Collider>().Enabled = false;
+    }
+
+    protected override async Task FollowUpDrop(Answer answer)
+    {
+        if (!HasAllCorrectAnswers)
+        {
+            ResetVerablesAfterDragDrop();
+            return;
+        }
+
+        SparkleBoxes();
+        await WaitForSecondAsync(SparkleTime);
+        await base.FollowUpDrop(answer);
+    }
+
+    protected override async Task GiveUp()
+    {
+        audioManagerInstance.PlaySfxAudios(false);
+        await WaitForSecondAsync(GiveUpDelay);
+        EndChallenge(ThirdWrongAnswer);
+    }
+
+    protected override void OnChallengeEnding(int challenge)
+    {
+        FadeOutAllOptions();
+        FadeBoxesNumber();
+    }
+
+    protected override void OnSkip(int challenge) => FadeBoxesNumber();
+
+    private void SparkleBoxes()
+    {
+        foreach (var box in boxes)
+            box.Children[0].Require<ParticleEmitter>().Play();
+    }
+
+    private void FadeEach(IEnumerable<SceneObject> things, float alpha, double seconds)
+    {
+        foreach (var thing in things)
+            Fade(thing, alpha, seconds);
+    }
+}

@@ -1,0 +1,42 @@
+namespace Tembra.Games.Guided.Game373;
+
+/// <summary>A card covers part of the question until the first mistake. Prompts and feedback differ before and after that.</summary>
+public sealed class GP_Game_373ChallengeController : GuidedTapController
+{
+    /// <summary>By challenge, from 2: the feedback for a right answer given while the card is still there.</summary>
+    public required IReadOnlyList<double> CorrectNonSfxJump;
+    public required SceneObject cardObj;
+    public required SceneObject cardPoof;
+
+    private bool incorrectAnsGiven;
+
+    protected override Mouths Mouths => Mouths.BySignal;
+    protected override Cheer Cheer => Cheer.Plain | Cheer.Mark;
+    protected override Reset Reset => Reset.HideMarks;
+    protected override int MarkChild => 1;
+    protected override bool PlaysSkipSection => true;
+    protected override bool RefreshesOptionsAtEnd => true;
+    protected override double SkipFadeTime => 0.75;
+
+    public override void PlayMessagePrompt() => JumpToSpecificTime(incorrectAnsGiven ? Times.challangeFailedPromptTime : Times.challangePromptTime);
+
+    public override void PlayHostCharacterPrompt() => PlayMessagePrompt();
+
+    public void IncorretAnswerGiven() => incorrectAnsGiven = true;
+
+    protected override void OnChallengeStarting(int challenge) => (cardObj.Active, cardPoof.Active, incorrectAnsGiven) = (true, true, false);
+
+    protected override void OnCorrect(Answer answer)
+    {
+        if (!incorrectAnsGiven)
+            cardObj.Active = cardPoof.Active = false;
+    }
+
+    protected override double FeedbackTime(Answer answer) => (answer.IsCorrect, incorrectAnsGiven) switch
+    {
+        (true, false) => CorrectNonSfxJump[ChallengeId - 2],
+        (true, true) => base.FeedbackTime(answer),
+        (false, false) => Times.challangeAutoCompleteTime,
+        (false, true) => Times.challengeSpecialAnimTime,
+    };
+}

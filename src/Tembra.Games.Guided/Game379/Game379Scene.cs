@@ -1,0 +1,68 @@
+namespace Tembra.Games.Guided.Game379;
+
+/// <summary>At the lagoon, a monkey asks for a number of coconuts, and the child taps the two trays that hold so many.</summary>
+public sealed class Game379Scene() : GuidedScene(379, Setting.Lagoon, new TeenNumbers(level: 3, Pictures.Coconut))
+{
+    private const float TrayWidth = 3.9f;
+    private const float TableTop = -2.4f;
+    private static readonly Sprite Tray = Groups.TenFrame(0);
+    private static readonly float Zoom = TrayWidth / Tray.Size.X;
+
+    public override Sprite Icon => Pictures.Coconut;
+    protected override Line Story => new("The monkey has come to buy coconuts!", "¡El mono vino a comprar cocos!");
+    protected override int RoundCount => GP_Game_379ChallengeController.LastChallenge;
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        stage.Prop(Layout.Table().Furniture!, new Vector2(0, TableTop), order: -8);
+        var monkey = stage.Standing(Pictures.Monkey, new Vector2(0, TableTop), size: 1.9f);
+        var numbers = stage.Each(round => Holders.SpeechBubble.With(round.Lesson.Shown[0]));
+        var number = stage.Prop(numbers[0], new Vector2(0.3f, 2.5f)).Picture();
+        number.Alpha = 0;
+        var game = stage.Controller(new GP_Game_379ChallengeController { middleNumber = number, middleNumberImages = numbers });
+        SceneObject[] sides = [Trays(stage, -3.1f), Trays(stage, 3.1f)];
+        stage.HowToPlay = Patter.TapIt;
+        stage.Intro.After.Signal(game.SwitchSecondMouthResolver);
+        stage.Ending.Before.Signal(game.SwitchFirstMouthResolver);
+        foreach (var round in stage.Rounds)
+        {
+            var right = round.Number % sides.Length;
+            foreach (var (place, side) in sides.Index())
+            {
+                var choice = place == right ? round.Lesson.Right[0] : round.Lesson.Wrong[0];
+                round.Offer(side, choice, place == right).Data.optionSprite = Coconuts((int)choice.Value);
+            }
+
+            round.Turns.Add(new Turn(Move.Tap(sides[right]), Move.Tap(sides[1 - right])));
+            round.Correct.Before.Play(monkey, Motions.Hop).Sound(Sounds.Giggle);
+            if (round.Number == 2)
+                round.Prompt.After.Signal(() => game.WiggleOption(right));
+        }
+    }
+
+    /// <summary>An option whose own picture is the coconuts, over two empty trays.</summary>
+    private static SceneObject Trays(Stage stage, float x)
+    {
+        var holder = new SceneObject("Holder", stage.Play) { Position = new Vector2(x, TableTop + Tray.Size.Y * Zoom) };
+        var option = stage.Prop(Coconuts(0), holder.Position, parent: holder).AsOption();
+        foreach (var half in (float[])[0.5f, -0.5f])
+        {
+            var tray = new SceneObject("Tray", option) { LocalPosition = Vector2.UnitY * half * Tray.Size.Y * Zoom };
+            stage.Prop(Tray, tray.Position, TrayWidth, tray, order: -1).Picture().Alpha = 0;
+        }
+
+        option.Picture().Alpha = 0;
+        return option;
+    }
+
+    private static Sprite Coconuts(int count)
+    {
+        const float Cell = 56;
+        return Mounting.Resized(Composed.Painted($"{count} coconuts for two trays", Tray.PixelSize.X, 2 * Tray.PixelSize.Y, canvas =>
+        {
+            for (var place = 0; place < count; place++)
+                canvas.DrawFitted(Pictures.Coconut, Composed.Around((place % 5 - 2) * Cell, (place / 10 - 0.5f) * Tray.PixelSize.Y + (place % 10 / 5 - 0.5f) * Cell, 46, 46));
+        }), Zoom);
+    }
+}

@@ -1,0 +1,44 @@
+using Tembra.Games.Guided.Game380;
+
+namespace Tembra.Games.Guided.Game381;
+
+/// <summary>The cards wait dimmed while a question is asked. Only challenge 3 has a closing section, which is also its skip.</summary>
+public sealed class GP_Game_381_ChallangeController : EnlargingController
+{
+    private const float Dimmed = 0.5f;
+    private const double CardFadeTime = 0.2;
+
+    public required SceneObject leftOption;
+
+    protected override bool PromptsAfterWrongAnswer => base.PromptsAfterWrongAnswer && ChallengeId != ThirdChallenge;
+    protected override bool PlaysSkipSection => ChallengeId == ThirdChallenge;
+
+    public override void PlaySpecialAnimation()
+    {
+        base.PlaySpecialAnimation();
+        if (Rules.isSpecialAnimSameAsSkip)
+            FadeAllOptions(SkipFadeTime);
+    }
+
+    public void FadeInAnswerCards() => FadeOptions(_ => true, CardFadeTime, 1);
+
+    public void LeftOptionWiggle() => Wiggles.Shake(leftOption);
+
+    protected override void OnChallengeStarting(int challenge)
+    {
+        if (challenge > 1)
+            FadeOptions(_ => true, 0, Dimmed);
+    }
+
+    protected override void WiggleWrongAnswer(Answer answer) => OptionWiggle(demoAnswerId);
+
+    protected override Task WindDownChallenge() => Task.CompletedTask;
+
+    protected override void LeaveChallenge()
+    {
+        if (ChallengeId == ThirdChallenge)
+            base.LeaveChallenge();
+        else
+            CallChallengeUpdateDelgate(record: true);
+    }
+}

@@ -1,0 +1,33 @@
+using Tembra.Games.Guided.Game382;
+
+namespace Tembra.Games.Guided.Game383;
+
+/// <summary>The shapes of one challenge, which fade when it is over.</summary>
+public sealed record OppData(IReadOnlyList<SpriteRenderer> shapeSprites);
+
+/// <summary>Each challenge shows shapes of its own. It is an option's holder that grows or wiggles.</summary>
+public sealed class GP_Game_383ChallengeController : GP_Game_382ChallengeController
+{
+    // By challenge.
+    public required IReadOnlyList<SceneObject> oppObjs;
+    public required IReadOnlyList<OppData> oppData;
+
+    protected override Cheer Cheer => Cheer.Plain | Cheer.Grow;
+    protected override bool RaisesMusicForDemonstration => true;
+
+    protected override SceneObject GrowTarget(Answer answer) => answer.Object.Parent!;
+
+    protected override SceneObject? WiggleTarget(int option) => base.WiggleTarget(option)?.Parent;
+
+    protected override void OnChallengeStarting(int challenge) => oppObjs[challenge - 1].Active = true;
+
+    protected override void OnChallengeEnding(int challenge) => FadeShapes(FadeSpeed);
+
+    protected override void OnSkip(int challenge) => FadeShapes(SkipFadeTime);
+
+    private void FadeShapes(double seconds)
+    {
+        foreach (var shape in oppData[ChallengeId - 1].shapeSprites)
+            Fade(shape, 0, seconds);
+    }
+}

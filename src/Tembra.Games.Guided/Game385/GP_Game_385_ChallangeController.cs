@@ -1,0 +1,17 @@
+using Tembra.Games.Guided.Game029;
+
+namespace Tembra.Games.Guided.Game385;
+
+/// <summary>A card game in which a wrong tap wiggles the left or the right side. Challenge 3 has no prompt after a mistake.</summary>
+public sealed class GP_Game_385_ChallangeController : GP_Game_029ChallengeController
+{
+    private const int UnpromptedChallenge = 3;
+
+    public required SceneObject leftOption;
+    public required SceneObject rightOption;
+
+    protected override WrongWiggle WrongWiggle => WrongWiggle.AtOnce;
+    protected override bool PromptsAfterWrongAnswer => base.PromptsAfterWrongAnswer && ChallengeId != UnpromptedChallenge;
+
+    protected override SceneObject WiggleTarget(int option) => option == 0 ? leftOption : rightOption;
+}

@@ -1,0 +1,29 @@
+using Tembra.Games.Guided.Keepsakes;
+
+namespace Tembra.Games.Guided.Game385;
+
+/// <summary>At the campsite, the child finds the photo that shows where something is, and it is hung up on the line.</summary>
+public sealed class Game385Scene() : GuidedScene(385, Setting.Campsite, new PositionWords(level: 3))
+{
+    private const float Rope = 3;
+    private const float PhotoSize = 1.8f;
+
+    public override Sprite Icon => Pictures.Camera;
+    protected override Line Story => new("Let's hang up the photos from our trip!", "¡Vamos a colgar las fotos de nuestro paseo!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Prop(Layout.WashingLine().Furniture!, new Vector2(0, Rope), order: -8);
+        stage.Options(new() { Count = 2, On = Cards.Blank(Hue.Brown, 300, 300), Size = new(3.7f), Layout = Layout.At(new(-2.4f, -3.5f), new(2.4f, -3.5f)) with { Anchor = 0 }, Children = OptionStyle.Cards });
+        var (photo, sides) = (new Delivery(stage), stage.Rounds[0].Options.ConvertAll(option => option.Object.Parent!));
+        var game = stage.Controller(new GP_Game_385_ChallangeController { introObj = stage.Cast.Guest.Owner, leftOption = sides[0], rightOption = sides[1], birdOption = photo.Load });
+        stage.Intro.After.Signal(game.SwitchMouthResolver);
+        stage.PointsAtOptionsWith(game.OptionWiggle);
+        foreach (var round in stage.Rounds)
+        {
+            var peg = new Vector2((round.Index - 2) * (PhotoSize + 0.2f), Rope - PhotoSize / 2 + 0.1f);
+            stage.Prop(Cards.Blank(Hue.At(round.Index)), peg, PhotoSize);
+            photo.Keeps(round, game.DeactivateCorrectOption, peg, PhotoSize * 0.75f).Sound(Sounds.Shutter).Wait(0.4);
+        }
+    }
+}

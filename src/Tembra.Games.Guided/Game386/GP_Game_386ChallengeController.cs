@@ -1,0 +1,161 @@
+namespace Tembra.Games.Guided.Game386;
+
+/// <summary>The child carries ice-cream tubs to their places. After a third wrong drop the game carries the tub itself.</summary>
+public sealed class GP_Game_386ChallengeController : GuidedDragController
+{
+    public const int HintedChallenge = 2;
+    public const int LastChallenge = 3;
+    private const double HintEvery = 1.2;
+    private const double SwingTime = 0.2;
+    private const double BeforeLastTub = 1;
+    private const double AfterLastTub = 2.5;
+
+    public required SceneObject yellowHighlight;
+    public required ParticleEmitter opp3Particle;
+
+    /// <summary>Unseen in the intro and the ending.</summary>
+    public required IReadOnlyList<SpriteRenderer> objsToFade;
+    public required AudioClip poofAudio;
+    public required SceneObject lastIcecreamPos;
+
+    /// <summary>The miniature tub comes first, and last the one that goes to its place by itself.</summary>
+    public required IReadOnlyList<SceneObject> allIceCreamTubs;
+
+    private Routine? hint;
+
+    protected override Mouths Mouths => Mouths.BySignal;
+    protected override bool DemonstrationLands => true;
+    protected override bool RaisesMusicForDemonstration => false;
+    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.AlwaysCounted;
+    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.Passed with { CountsSuccess = false };
+    protected override bool PlaysSkipSection => false;
+    protected override double SkipDelay => 0;
+
+    public override void IntroFinished()
+    {
+        base.IntroFinished();
+        FadeDecorations(1);
+    }
+
+    public override void IncorrectAnswerFinished()
+    {
+        base.IncorrectAnswerFinished();
+        if (ChallengeId == HintedChallenge)
+            MiniatureIceCreemContinouslyWiggle();
+    }
+
+    public override void StartEndGameAnimation() => Run(async () =>
+    {
+        FadeDecorations(0);
+        await WaitForSecondAsync(FadeSpeed);
+        base.StartEndGameAnimation();
+    });
+
+    public void MiniatureIceCreemContinouslyWiggle() => hint ??= Every(HintEvery, () => Wiggles.Shake(allIceCreamTubs[0], SwingTime, cycles: 1), firstAfter: 0);
+
+    public void WiggleIceCreamTub(int iceCreamIndex) => Wiggles.Shake(allIceCreamTubs[iceCreamIndex]);
+
+    public void MoveLastIceCreamTub()
+    {
+        allIceCreamTubs[^1].Children[0].Active = false;
+        TransformAnimation.Fly(allIceCreamTubs[^1], lastIcecreamPos.Position, withScaling: false, tub =>
+        {
+            tub.Children[0].Active = true;
+            SparkleLastAt(tub.Position);
+            audioManagerInstance.PlaySfxAudios(true);
+        });
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        foreach (var decoration in objsToFade)
+            decoration.Alpha = 0;
+    }
+
+    protected override void OnAnswer(Answer answer) => StopMiniature();
+
+    protected override void OnCorrect(Answer answer)
+    {
+        var place = answer.Target!.targetObject!.Position;
+        if (ChallengeId == LastChallenge)
+            SparkleLastAt(place);
+        else
+            SparkleAt(place);
+    }
+
+    protected override void CarryToTarget(Answer answer) => TransformAnimation.Fly(answer.Object, answer.Target!.targetObject!.Position, withScaling: false, _ => Land(answer));
+
+    protected override void SettleOption(Answer answer) => Settle(answer.Object);
+
+    protected override double FeedbackTime(Answer answer) => Times.challangeAutoCompleteTime;
+
+    protected override double WrongDropTime(Answer answer) => Times.challangeSkiptTime;
+
+    protected override Task RefuseDrop(Answer answer)
+    {
+        if (GivesUp)
+            PlayWrongSound(answer);
+        else
+            Wiggles.Shake(answer.Object);
+        return base.RefuseDrop(answer);
+    }
+
+    protected override void ArriveHome(SceneObject option, bool reopenInput)
+    {
+        option.Children[0].Active = true;
+        base.ArriveHome(option, reopenInput);
+    }
+
+    protected override Task GiveUp()
+    {
+        var right = Options.First(option => option.IsCorrect);
+        TransformAnimation.Fly(right.interactionObject, DemoTarget(right)!.Position, withScaling: false, tub => Run(async () =>
+        {
+            Settle(tub);
+            if (ChallengeId == LastChallenge)
+            {
+                await WaitForSecondAsync(BeforeLastTub);
+                MoveLastIceCreamTub();
+                await WaitForSecondAsync(AfterLastTub);
+            }
+
+            EndChallenge(ThirdWrongAnswer);
+        }));
+        return Task.CompletedTask;
+    }
+
+    protected override void OnSkip(int challenge)
+    {
+        StopMiniature();
+        uniGameControllerInstance.successfullCompleteChallenges++;
+    }
+
+    private void Settle(SceneObject tub)
+    {
+        effectManagerInstance.ResetLayerOfOption(tub);
+        tub.Children[0].Active = true;
+        if (ChallengeId == HintedChallenge)
+            yellowHighlight.Active = false;
+    }
+
+    private void StopMiniature()
+    {
+        hint?.Stop();
+        hint = null;
+        Wiggles.Stop(allIceCreamTubs[0]);
+    }
+
+    private void SparkleLastAt(Vector2 position)
+    {
+        opp3Particle.Owner.Position = position;
+        opp3Particle.Play();
+    }
+
+    private void FadeDecorations(float alpha)
+    {
+        foreach (var decoration in objsToFade)
+            Fade(decoration, alpha);
+        audioManagerInstance.PlayAudioClip(poofAudio);
+    }
+}

@@ -1,0 +1,130 @@
+using Tembra.Games.Guided.Stages;
+
+namespace Tembra.Games.Guided.Game393;
+
+/// <summary>The options that are of no more use once the second stage is done, and once the third is.</summary>
+public sealed record OppOptions_GP_Game_393Fade(IReadOnlyList<SpriteRenderer> First2, IReadOnlyList<SpriteRenderer> Last2);
+
+/// <summary>The child taps an option, drags it to its place, and then drags the last option to its own. Challenge 3 is played without a word between the stages.</summary>
+public sealed class GP_Game_393ChallengeController : ThreeStageController
+{
+    public const int QuietChallenge = 3;
+    private const double CorrectionDelay = 0.45;
+
+    /// <summary>The host, who takes a wrong option that is handed over as the child's answer.</summary>
+    public required SceneObject qaroUIObject;
+
+    /// <summary>By challenge, from 2.</summary>
+    public required IReadOnlyList<StageJumps> OpportunityJumps;
+
+    /// <summary>By challenge.</summary>
+    public required IReadOnlyList<OppOptions_GP_Game_393Fade> extraFade;
+    public required AudioClip pleasingSound;
+
+    protected override int TappedStages => 1;
+    protected override StageJumps Jumps => OpportunityJumps[ChallengeId - 2];
+    protected override double GiveUpDelay => 0.5;
+    private bool IsQuiet => ChallengeId == QuietChallenge;
+
+    private double CorrectionTime => (IsQuiet, StageCount) switch
+    {
+        (false, _) or (_, 0) => Times.challangeFailedPromptTime,
+        (_, 1) => Times.challangeSkiptTime,
+        _ => Times.challangeAutoCompleteTime,
+    };
+
+    public override void PlayMessagePrompt()
+    {
+        if (IsQuiet || StageCount == 0)
+            base.PlayMessagePrompt();
+        else
+            JumpToSpecificTime(StageCount == 1 ? Times.challangeAutoCompleteTime : Times.challengeSpecialAnimTime);
+    }
+
+    // Only a drop is cheered.
+    public override void Celebrate()
+    {
+        if (StageCount > 0)
+            base.Celebrate();
+    }
+
+    public void WiggleOptionId(int sequenceId) => OptionWiggle(sequenceId);
+
+    protected override void PlayCorrectSound(Answer answer)
+    {
+        if (StageCount == 0)
+            audioManagerInstance.PlayAudioClip(pleasingSound);
+        else
+            base.PlayCorrectSound(answer);
+    }
+
+    protected override void OnWrong(Answer answer) => WiggleOptionId(answer.Index);
+
+    protected override async Task PlayFeedback(Answer answer)
+    {
+        if (IsQuiet && !answer.IsCorrect)
+            await WaitForSecondAsync(CorrectionDelay);
+        await base.PlayFeedback(answer);
+    }
+
+    protected override double FeedbackTime(Answer answer) => CorrectionTime;
+
+    protected override double WrongDropTime(Answer answer) => CorrectionTime;
+
+    protected override void PlayStageDone()
+    {
+        if (!IsQuiet)
+            base.PlayStageDone();
+        else if (HasAllCorrectAnswers)
+            JumpToSpecificTime(Times.challengeSpecialAnimTime);
+        else
+            PromptFinished();
+    }
+
+    protected override void BeginStage()
+    {
+        base.BeginStage();
+        var spent = extraFade[ChallengeId - 1];
+        if (StageCount == 1)
+            OptionObject(0).Children[0].Active = !IsDemonstrating;
+        else if (StageCount == 2)
+        {
+            MoveCorrectMarkTo(Options.Count - 1);
+            FadeAway(spent.First2);
+        }
+        else
+        {
+            Options[^1].targetObjData[0].targetObject!.Active = false;
+            FadeAway(spent.Last2);
+        }
+    }
+
+    protected override void SettleOption(Answer answer)
+    {
+        effectManagerInstance.PutDown(answer.Object);
+        Retire(answer.Object);
+    }
+
+    protected override void ArriveHome(SceneObject option, bool reopenInput)
+    {
+        base.ArriveHome(option, reopenInput);
+        option.Children[0].Active = StageCount == 1 && option == OptionObject(0);
+    }
+
+    private void FadeAway(IEnumerable<SpriteRenderer> pictures)
+    {
+        foreach (var picture in pictures)
+        {
+            picture.Owner.Require<Collider>().Enabled = false;
+            Fade(picture, 0);
+            After(FadeSpeed, () => Retire(picture.Owner));
+        }
+    }
+
+    /// <summary>Hides an option for good, so that showing the options again after a mistake leaves it out.</summary>
+    private void Retire(SceneObject option)
+    {
+        option.Active = false;
+        uniChallengeViewInstance.MaintainVisibilityOfOptionsAfterAnswerCheck(option.Require<InteractionManager>().sequanceId, shouldStayVisible: false);
+    }
+}

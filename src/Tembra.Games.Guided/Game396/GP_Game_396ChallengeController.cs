@@ -1,0 +1,81 @@
+namespace Tembra.Games.Guided.Game396;
+
+/// <summary>The things that fly into one challenge's sentence.</summary>
+public sealed record FlyoptionManager(IReadOnlyList<SpriteRenderer> FlyObjects);
+
+/// <summary>The right option vanishes, and its likeness flies into a sentence on a green board, where it sparkles.</summary>
+public sealed class GP_Game_396ChallengeController : GuidedTapController
+{
+    public const int LastChallenge = 3;
+
+    public required SpriteRenderer GreenBG;
+    public required AudioClip SparkleAudioClip;
+
+    // By challenge.
+    public required IReadOnlyList<FlyoptionManager> flyObjectsSeq;
+    public required IReadOnlyList<SpriteRenderer> SentenceSprite;
+
+    /// <summary>Shown in the last challenge until the child's first answer.</summary>
+    public required IReadOnlyList<SceneObject> Opp3Highlights;
+
+    protected override Mouths Mouths => Mouths.FirstAtEnd | Mouths.GesturesAtEnd;
+    protected override Cheer Cheer => Cheer.Sound;
+    protected override Reset Reset => Reset.BlankFadingSprites | Reset.Show;
+    protected override WrongWiggle WrongWiggle => WrongWiggle.AtOnce;
+    private IReadOnlyList<SpriteRenderer> FlyObjects => flyObjectsSeq[ChallengeId - 1].FlyObjects;
+    private SpriteRenderer Sentence => SentenceSprite[ChallengeId - 1];
+
+    public override void FadeInAllOptions()
+    {
+        base.FadeInAllOptions();
+        Fade(Sentence, 1);
+    }
+
+    public void SparkleAnimate()
+    {
+        audioManagerInstance.PlayAudioClip(SparkleAudioClip);
+        SparkleAt(FlyObjects[0].Owner.Position);
+    }
+
+    public void SentenceFade() => Fade(Sentence, 0);
+
+    public void WiggleOption(int sequenceId) => OptionWiggle(sequenceId);
+
+    public void ResetRotationBeforeAnswerCheck() => Wiggles.StopAll();
+
+    protected override void OnChallengeStarting(int challenge) => Blank(Sentence);
+
+    protected override void Demonstrate(int option)
+    {
+        base.Demonstrate(option);
+        DeactivateCorrectOption();
+    }
+
+    protected override void OnAnswer(Answer answer)
+    {
+        ResetRotationBeforeAnswerCheck();
+        if (ChallengeId == LastChallenge)
+            foreach (var highlight in Opp3Highlights)
+                highlight.Active = false;
+    }
+
+    protected override Task PlayFeedback(Answer answer)
+    {
+        if (answer.IsCorrect)
+            DeactivateCorrectOption();
+        return base.PlayFeedback(answer);
+    }
+
+    protected override void FadeCorrectOptions() => ClearBoard();
+
+    protected override void OnSkip(int challenge) => ClearBoard();
+
+    private void ClearBoard()
+    {
+        foreach (var flier in FlyObjects)
+            Fade(flier, 0);
+        SentenceFade();
+        if (ChallengeId == LastChallenge)
+            Fade(GreenBG, 0);
+    }
+}

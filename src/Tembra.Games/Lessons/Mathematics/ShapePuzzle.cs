@@ -1,0 +1,38 @@
+using Tembra.Art.Sketching;
+
+namespace Tembra.Games.Lessons.Mathematics;
+
+/// <summary>A thing that is put together from flat pieces.</summary>
+/// <param name="Missing">The shape that the child has to find.</param>
+/// <param name="Trim">What turns the bare pieces into the thing.</param>
+public sealed record ShapePuzzle(Thing Thing, Shape Missing, Line Recipe, PuzzlePiece[] Pieces, Action<Sketch> Trim)
+{
+    private const float Width = 440;
+    private const float Height = 330;
+
+    public Sprite Outline => Composed.Drawn($"outline of {Thing} puzzle", Width, Height, s =>
+    {
+        foreach (var form in Pieces.Select(piece => Forms.Polygon(piece.Corners)))
+        {
+            s.Flat(form, Ink.Dusk.Light(0.85f));
+            s.Edge(form, Ink.Dusk.Light(0.3f), 5);
+        }
+    });
+
+    public Sprite Finished => Composed.Drawn($"finished {Thing} puzzle", Width, Height, s =>
+    {
+        Array.ForEach(Pieces, piece => piece.Paint(s));
+        Trim(s);
+    });
+}
+
+/// <param name="Corners">In pixels from the puzzle's middle, with y down: x1, y1, x2, y2 …</param>
+public sealed record PuzzlePiece(Hue Hue, float[] Corners)
+{
+    /// <summary>Its middle, in units from the puzzle's.</summary>
+    public Vector2 Place => Drawn.Step(Forms.Polygon(Corners).Bounds.MidX, Forms.Polygon(Corners).Bounds.MidY);
+
+    public Sprite Picture => Drawn.Sprite($"{Hue} piece {string.Join(' ', Corners)}", Paint).WithPivot(0.5f, 0.5f);
+
+    public void Paint(Sketch s) => s.Bold(Forms.Polygon(Corners), new Ink(Hue.Color), 6);
+}
