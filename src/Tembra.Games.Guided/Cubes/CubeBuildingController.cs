@@ -103,13 +103,7 @@ public abstract class CubeBuildingController : GuidedTapController
         JumpToSpecificTime(section);
     }
 
-    protected void FadeCards(float alpha, double seconds) => FadeEach([.. leftCard, .. rightCard], alpha, seconds);
-
-    protected void FadeEach(IEnumerable<SceneObject> things, float alpha, double seconds)
-    {
-        foreach (var thing in things)
-            Fade(thing, alpha, seconds);
-    }
+    protected void FadeCards(float alpha, double seconds) => Fade([.. leftCard, .. rightCard], alpha, seconds);
 
     protected override void OnStart()
     {
@@ -140,7 +134,7 @@ public abstract class CubeBuildingController : GuidedTapController
     protected override void FadeRemainingOptions(Answer answer)
     {
         base.FadeRemainingOptions(answer);
-        FadeEach(answer.Index == 1 ? leftCard : rightCard, 0, CardFadeTime);
+        Fade(answer.Index == 1 ? leftCard : rightCard, 0, CardFadeTime);
     }
 
     protected override SceneObject? WiggleTarget(int option) => base.WiggleTarget(option)?.Parent;

@@ -12,7 +12,7 @@ public sealed class Game351Scene() : GuidedScene(351, Setting.Coast, new LastSou
         stage.Options(new() { Count = 2, On = Holders.Crate, Size = new(3.2f), Layout = Layout.Ground(), Children = OptionStyle.Cards });
         var crates = stage.Rounds[0].Options.ConvertAll(option => option.Object.Parent!);
         var game = stage.Controller(new GP_Game_351_ChallangeController { leftOption = crates[0], rightOption = crates[1], birdOption = helicopter.Load });
-        stage.PointsAtOptionsWith(place => (place == 0 ? (Action)game.LeftOptionWiggle : game.RightOptionWiggle)());
+        stage.PointsLeftAndRightWith(game.LeftOptionWiggle, game.RightOptionWiggle);
         helicopter.FetchesRightAnswers(game.DeactivateCorrectOption);
     }
 }

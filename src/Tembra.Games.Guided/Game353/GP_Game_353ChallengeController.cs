@@ -112,8 +112,7 @@ public sealed class GP_Game_353ChallengeController : GuidedTapController
 
     private Task ClearStage()
     {
-        foreach (var picture in intros[introIndex].introOptionSpriteRenderer)
-            Fade(picture, 0);
+        Fade(intros[introIndex].introOptionSpriteRenderer, 0);
         return WaitForSecondAsync(FadeSpeed + StageGap);
     }
 }

@@ -39,7 +39,7 @@ public sealed class Game353Scene() : GuidedScene(353, Setting.LunarWorkshop, new
         closing.Speech.Say(Patter.Praise(1));
         closing.End = game.IntroFinished;
         stage.Ending.Before.Signal(game.SwitchToFirstMouthResolver);
-        stage.PointsAtOptionsWith(game.OptionWiggle);
+        stage.PointsLeftAndRightWith(game.WiggleLeftOption, game.WiggleRightOption);
         stage.Earns(round => stage.Prop(Look(round), new Vector2((round.Index - 2) * 1.3f, 2.4f + round.Index % 2 * 0.8f), size: 1.5f, order: -5).Animated(Motions.Bob), Sounds.Beep);
     }
 

@@ -12,8 +12,7 @@ public sealed class GP_Game_355ChallengeController : GP_Game_352ChallengeControl
 
     public void Fade2Words() => Run(async () =>
     {
-        foreach (var other in words.Except([Word]))
-            Fade(other, 0);
+        Fade(words.Except([Word]), 0);
         await HoldTimeline(FadeSpeed);
     });
 

@@ -28,9 +28,9 @@ public sealed class GP_Game_359ChallengeController : GuidedTapController
 
     public void WiggleOption(int optionId) => OptionWiggle(optionId);
 
-    public void FadeInBoxes() => FadeEach(box => box, 1);
+    public void FadeInBoxes() => Fade(boxes, 1, BoxFadeTime);
 
-    public void FadeOutBoxes() => FadeEach(box => box, 0);
+    public void FadeOutBoxes() => Fade(boxes, 0, BoxFadeTime);
 
     public void BoxImageOn() => boxes[ChallengeId - 1].Children[0].Active = true;
 
@@ -43,13 +43,13 @@ public sealed class GP_Game_359ChallengeController : GuidedTapController
     public void FadeInBoxImages() => Run(async () =>
     {
         timeLineControllerInstance.Pause();
-        FadeEach(box => box.Children[0], 1);
+        Fade(boxes.Select(box => box.Children[0]), 1, BoxFadeTime);
         await WaitForSecondAsync(FadePause);
         audioManagerInstance.PlaySfxAudios(true);
         foreach (var box in boxes)
             box.Children[1].Require<ParticleEmitter>().Play();
         await WaitForSecondAsync(ShowTime);
-        FadeEach(box => box.Children[0], 0);
+        Fade(boxes.Select(box => box.Children[0]), 0, BoxFadeTime);
         FadeOutBoxes();
         await HoldTimeline(FadePause);
     });
@@ -57,10 +57,4 @@ public sealed class GP_Game_359ChallengeController : GuidedTapController
     protected override void PlayCorrectSound(Answer answer) => audioManagerInstance.PlayAudioClip(correctClipAudio);
 
     protected override void Sparkle(Answer answer) => sparkle?.Owner.Position = boxes[ChallengeId - 1].Position;
-
-    private void FadeEach(Func<SceneObject, SceneObject> part, float alpha)
-    {
-        foreach (var box in boxes)
-            Fade(part(box), alpha, BoxFadeTime);
-    }
 }

@@ -44,8 +44,7 @@ public sealed class GP_Game_362_ChallengeController : GuidedTapController
     public void FadeOutOppLetter()
     {
         activationNo = 0;
-        foreach (var letter in Letters)
-            Fade(letter, 0, LetterFadeTime);
+        Fade(Letters, 0, LetterFadeTime);
     }
 
     public void FadeOutCorrectAns() => FadeAllOptions(LetterFadeTime);

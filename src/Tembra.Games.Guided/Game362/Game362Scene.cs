@@ -44,7 +44,7 @@ public sealed class Game362Scene() : GuidedScene(362, Setting.SpaceStation, new 
             round.Correct.After.Signal(game.FadeOutCorrectAns).Signal(game.FadeOutOppLetter);
         }
 
-        stage.PointsAtOptionsWith(game.OptionWiggle);
+        stage.PointsLeftAndRightWith(game.WiggleLeftOption, game.WiggleRightOption);
     }
 
     private string WordOf(StagedRound round)

@@ -36,17 +36,17 @@ public sealed class GP_Game_370ChallengeController : GuidedDragController
 
     public void WiggleOptionNo(int optionId) => OptionWiggle(optionId);
 
-    public void FadeInBoxes() => FadeEach(boxes, 1, FadeSpeed);
+    public void FadeInBoxes() => Fade(boxes, 1, FadeSpeed);
 
     public void FadeBoxes() => Run(async () =>
     {
-        FadeEach(boxes, 0, BoxFadeTime);
+        Fade(boxes, 0, BoxFadeTime);
         await HoldTimeline(SkipDelay);
     });
 
-    public void FadeInBoxesNumber() => FadeEach(Numbers, FaintNumber, FadeSpeed);
+    public void FadeInBoxesNumber() => Fade(Numbers, FaintNumber, FadeSpeed);
 
-    public void FadeBoxesNumber() => FadeEach(Numbers, 0, FadeSpeed);
+    public void FadeBoxesNumber() => Fade(Numbers, 0, FadeSpeed);
 
     public void FadeOutAllOptions() => FadeAllOptions(FadeSpeed);
 
@@ -111,11 +111,5 @@ public sealed class GP_Game_370ChallengeController : GuidedDragController
     {
         foreach (var box in boxes)
             box.Children[0].Require<ParticleEmitter>().Play();
-    }
-
-    private void FadeEach(IEnumerable<SceneObject> things, float alpha, double seconds)
-    {
-        foreach (var thing in things)
-            Fade(thing, alpha, seconds);
     }
 }

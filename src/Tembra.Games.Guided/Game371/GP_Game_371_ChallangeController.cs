@@ -35,7 +35,7 @@ public sealed class GP_Game_371_ChallangeController : CubeBuildingController
 
     public override void FadeOutOppObjets()
     {
-        FadeEach([Picture, .. TableCubes], 0, ObjectFadeTime);
+        Fade([Picture, .. TableCubes], 0, ObjectFadeTime);
         if (ChallengeId == BuildingChallenge)
             Fade(table, 0, ObjectFadeTime);
         FadeCards(0, ObjectFadeTime);

@@ -67,7 +67,7 @@ public sealed class GP_Game_372_ChallangeController : CubeBuildingController
             (2, _) => (countingPretzels, ObjectFadeTime),
             _ => ([.. butterfly, .. ansCube, table], ObjectFadeTime),
         };
-        FadeEach(things, 0, seconds);
+        Fade(things, 0, seconds);
         if (seconds == ObjectFadeTime)
             FadeCards(0, seconds);
     }

@@ -8,6 +8,7 @@ namespace Tembra.Games.Guided.Game372;
 public sealed class Game372Scene() : GuidedScene(372, Setting.Meadow, new TakingAway(level: 4, CubeProps.Counter))
 {
     private const int Lost = GP_Game_372_ChallangeController.LostBalloons;
+    private const float PretzelSize = 1.05f;
 
     /// <summary>By round: how many there are, and how many go.</summary>
     private static readonly (int Whole, int Gone)[] Differences = [(8, Lost), (7, 3), (7, 2)];
@@ -22,9 +23,9 @@ public sealed class Game372Scene() : GuidedScene(372, Setting.Meadow, new Taking
     {
         var table = new CubeTable(stage, [.. Enumerable.Repeat(Hue.Purple, Differences[2].Whole)], () => new GP_Game_372_InteractionManager());
         var (balloons, butterflies) = (Lay(0, Pictures.Balloon, 1.7f, 1.1f), Lay(2, Pictures.Butterfly, 1, 1.8f));
-        var (whole, beneath) = (Lay(1, Pretzel(isBitten: false), 1.2f, 0.5f, order: 1), Lay(1, Pretzel(isBitten: false), 1.2f, 0.5f));
+        var (whole, beneath) = (Lay(1, Pretzel(isBitten: false), PretzelSize, 0.42f, order: 1), Lay(1, Pretzel(isBitten: false), PretzelSize, 0.42f));
         var (eaten, leaving) = (beneath[^Differences[1].Gone..], butterflies[^Differences[2].Gone..]);
-        Array.ForEach(eaten, pretzel => pretzel.Picture().Sprite = Pretzel(isBitten: true).Fitted(1.2f, 1.2f));
+        Array.ForEach(eaten, pretzel => pretzel.Picture().Sprite = Pretzel(isBitten: true).Fitted(PretzelSize, PretzelSize));
         Array.ForEach([.. balloons, .. butterflies], flier => flier.Animated(Motions.Bob));
         SceneObject[] taken = [.. Enumerable.Reverse(table.Row).Take(leaving.Length)];
         var game = stage.Controller(new GP_Game_372_ChallangeController

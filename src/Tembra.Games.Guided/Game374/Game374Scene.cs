@@ -22,7 +22,7 @@ public sealed class Game374Scene() : GuidedScene(374, Setting.City, new MatchThe
         stage.Ending.Before.Signal(game.SwitchToFirstMouthResolver);
         stage.Every(round => round.Question.Before).Signal(() => bus.Position = Stop + Vector2.UnitX * Away, "the next bus").Sound(Sounds.Engine).Move(bus, Stop, DriveTime).Wait(DriveTime);
         stage.Every(round => round.Prompt.Before).Signal(game.WiggleTopOption);
-        stage.PointsAtOptionsWith(game.OptionWiggle);
+        stage.PointsLeftAndRightWith(game.WiggleLeftOption, game.WiggleRightOption);
         stage.Every(round => round.Correct.After).Sound(Sounds.Horn).Move(bus, Stop - Vector2.UnitX * Away, DriveTime).Wait(DriveTime / 2);
     }
 }

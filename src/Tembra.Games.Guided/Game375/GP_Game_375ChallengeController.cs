@@ -33,8 +33,5 @@ public sealed class GP_Game_375ChallengeController : GuidedTapController
     }
 
     protected override void OnSkip(int challenge)
-    {
-        foreach (var fruit in oppData[challenge - 1].fruitSpriteRenderers)
-            Fade(fruit, 0, SkipFadeTime);
-    }
+        => Fade(oppData[challenge - 1].fruitSpriteRenderers, 0, SkipFadeTime);
 }

@@ -33,7 +33,7 @@ public sealed class GP_Game_377ChallengeController : GuidedTapController
 
     public override void StartEndGameAnimation() => Run(async () =>
     {
-        FadeEach(endGameFadeSprites, 0);
+        Fade(endGameFadeSprites, 0);
         await WaitForSecondAsync(FadeSpeed);
         base.StartEndGameAnimation();
     });
@@ -67,9 +67,9 @@ public sealed class GP_Game_377ChallengeController : GuidedTapController
 
     public void FadeInBasket() => Fade(Basket, 1);
 
-    public void FadeInBox() => FadeEach(endGameFadeSprites, 1);
+    public void FadeInBox() => Fade(endGameFadeSprites, 1);
 
-    public void FadeOutAllOptions() => FadeEach(Buttons.marbles, 0);
+    public void FadeOutAllOptions() => Fade(Buttons.marbles, 0);
 
     protected override void OnCreate()
     {
@@ -98,7 +98,7 @@ public sealed class GP_Game_377ChallengeController : GuidedTapController
     protected override void OnCorrect(Answer answer)
     {
         StopPulse();
-        FadeEach(Buttons.marbles.Where(button => !ScriptOf(button).inBasket), 0);
+        Fade(Buttons.marbles.Where(button => !ScriptOf(button).inBasket), 0);
     }
 
     protected override void Sparkle(Answer answer) => sparkle?.Play();
@@ -134,11 +134,5 @@ public sealed class GP_Game_377ChallengeController : GuidedTapController
 
         pulse.Stop();
         pinkButton.Scale = pinkButtonInitScale;
-    }
-
-    private void FadeEach(IEnumerable<SpriteRenderer> pictures, float alpha)
-    {
-        foreach (var picture in pictures)
-            Fade(picture, alpha);
     }
 }

@@ -16,7 +16,7 @@ public sealed class Game377Scene() : GuidedScene(377, Setting.Orchard, new MoreT
     private static readonly Line FillBasket = new("Drag buttons into the basket. Then press the pink button.", "Arrastra botones a la canasta. Luego toca el botón rosado.");
 
     public override Sprite Icon => Props.Basket;
-    protected override Line Story => new("The scarecrow needs buttons for his new coat!", "¡El espantapájaros necesita botones para su abrigo nuevo!");
+    protected override Line Story => new("I need a basket of buttons for my sewing!", "¡Necesito una canasta de botones para coser!");
     protected override int RoundCount => DraggingChallenge;
 
     protected override bool Suits(Round round, int challenge) => round.Quantities[0].Count == challenge + 1;

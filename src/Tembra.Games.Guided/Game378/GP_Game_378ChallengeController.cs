@@ -60,7 +60,7 @@ public sealed class GP_Game_378ChallengeController : GuidedTapController
 
     public void FadeQuestionAndOrnageBlocks(float alpha)
     {
-        FadeEach([questionSR, .. Blocks], alpha);
+        Fade([questionSR, .. Blocks], alpha);
         if (ChallengeId == 1 && !challengeCompleted)
             Fade(blueBlocksSR, alpha);
     }
@@ -82,7 +82,7 @@ public sealed class GP_Game_378ChallengeController : GuidedTapController
 
         (objAdded, orangePileCollider.Enabled) = (AddedAfterSetBack, true);
         Fade(orangePileSR, 1);
-        FadeEach(Blocks, 0);
+        Fade(Blocks, 0);
         foreach (var block in StandIns)
             block.Color = Color.White;
     }
@@ -91,14 +91,8 @@ public sealed class GP_Game_378ChallengeController : GuidedTapController
     {
         FadeQuestionAndOrnageBlocks(0);
         if (challenge == BuildingChallenge)
-            FadeEach([.. StandIns, blueBlocksSR, orangePileSR], 0);
+            Fade([.. StandIns, blueBlocksSR, orangePileSR], 0);
     }
 
     protected override void OnSkip(int challenge) => OnChallengeEnding(challenge);
-
-    private void FadeEach(IEnumerable<SpriteRenderer> pictures, float alpha)
-    {
-        foreach (var picture in pictures)
-            Fade(picture, alpha);
-    }
 }

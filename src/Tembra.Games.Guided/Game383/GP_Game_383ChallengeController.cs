@@ -26,8 +26,5 @@ public sealed class GP_Game_383ChallengeController : GP_Game_382ChallengeControl
     protected override void OnSkip(int challenge) => FadeShapes(SkipFadeTime);
 
     private void FadeShapes(double seconds)
-    {
-        foreach (var shape in oppData[ChallengeId - 1].shapeSprites)
-            Fade(shape, 0, seconds);
-    }
+        => Fade(oppData[ChallengeId - 1].shapeSprites, 0, seconds);
 }

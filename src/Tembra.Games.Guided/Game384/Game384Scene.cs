@@ -33,7 +33,8 @@ public sealed class Game384Scene() : GuidedScene(384, Setting.MushroomGlade, new
     protected override Line Story => new("Flowers are hiding behind the little doors!", "¡Hay flores escondidas detrás de las puertitas!");
     protected override int RoundCount => Flowers.Length;
 
-    protected override bool Suits(Round round, int challenge) => round.Right.Concat(round.Wrong).Take(Houses).All(choice => choice.Value is > 0 and < 10);
+    /// <summary>The numbers rise by threes, and a die must be able to show them all.</summary>
+    protected override bool Suits(Round round, int challenge) => ((int)round.Right[0].Value + 2) / 3 == challenge && round.Right.Concat(round.Wrong).Take(Houses).All(choice => choice.Value is > 0 and < 10);
 
     protected override void Build(Stage stage)
     {

@@ -18,7 +18,7 @@ public sealed class Game385Scene() : GuidedScene(385, Setting.Campsite, new Posi
         var (photo, sides) = (new Delivery(stage), stage.Rounds[0].Options.ConvertAll(option => option.Object.Parent!));
         var game = stage.Controller(new GP_Game_385_ChallangeController { introObj = stage.Cast.Guest.Owner, leftOption = sides[0], rightOption = sides[1], birdOption = photo.Load });
         stage.Intro.After.Signal(game.SwitchMouthResolver);
-        stage.PointsAtOptionsWith(game.OptionWiggle);
+        stage.PointsLeftAndRightWith(game.WiggleLeftOption, game.WiggleRightOption);
         foreach (var round in stage.Rounds)
         {
             var peg = new Vector2((round.Index - 2) * (PhotoSize + 0.2f), Rope - PhotoSize / 2 + 0.1f);

@@ -154,8 +154,7 @@ public sealed class GP_Game_386ChallengeController : GuidedDragController
 
     private void FadeDecorations(float alpha)
     {
-        foreach (var decoration in objsToFade)
-            Fade(decoration, alpha);
+        Fade(objsToFade, alpha);
         audioManagerInstance.PlayAudioClip(poofAudio);
     }
 }

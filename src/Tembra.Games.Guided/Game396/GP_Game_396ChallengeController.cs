@@ -72,8 +72,7 @@ public sealed class GP_Game_396ChallengeController : GuidedTapController
 
     private void ClearBoard()
     {
-        foreach (var flier in FlyObjects)
-            Fade(flier, 0);
+        Fade(FlyObjects, 0);
         SentenceFade();
         if (ChallengeId == LastChallenge)
             Fade(GreenBG, 0);

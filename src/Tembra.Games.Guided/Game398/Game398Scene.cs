@@ -36,6 +36,6 @@ public sealed class Game398Scene() : GuidedScene(398, Setting.Harbour, new MakeA
         stage.Every(round => round.Question.Before).Signal(() => ferry.Position = Berth + Sea, "the next ferry").Signal(game.FadeInMiddleOption).Move(ferry, Berth, SailTime).Wait(SailTime).Signal(game.FadeInQuestionMark);
         stage.Every(round => round.Correct.Before).Signal(() => cargo.Sprite = Groups.TenFrame(10).Fitted(CargoWidth, CargoWidth), "fill the ferry");
         stage.Every(round => round.Correct.After).Sound(Sounds.ShipHorn).Move(ferry, Berth - Sea, SailTime).Wait(SailTime);
-        stage.PointsAtOptionsWith(game.OptionWiggle);
+        stage.PointsLeftAndRightWith(game.WiggleLeftOption, game.WiggleRightOption);
     }
 }

@@ -42,11 +42,13 @@ public abstract class ThreeStageController : GuidedController
     {
         SetVariablesForSkipTime();
         if (GameType == GameCatagoryType.OptionSelection)
-        {
             FinishSkip();
-            return;
-        }
+        else
+            AutoComplete3rdStep();
+    }
 
+    private void AutoComplete3rdStep()
+    {
         var (index, option) = Options.Index().First(entry => entry.Item.IsCorrect);
         var answer = new Answer(ChallengeId, index, option, IsCorrect: true, option.targetObjData[0]);
         Carry(answer, () =>

@@ -107,6 +107,12 @@ public abstract class ChallengeOptions : Component
             Fade(picture, alpha, seconds);
     }
 
+    public void FadeEach(IEnumerable<SceneObject> things, float alpha, double? seconds = null)
+    {
+        foreach (var thing in things)
+            Fade(thing, alpha, seconds);
+    }
+
     public virtual void FadeOutOptionSprites(OptionDataContainer option, double duration, float targetAlpha)
     {
         if (!Rules.optionHasMultipleSprites)

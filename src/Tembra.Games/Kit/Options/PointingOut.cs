@@ -11,4 +11,8 @@ public static class PointingOut
         foreach (var option in round.Options)
             round.Prompt.After.Signal(() => pointOut(option.Object), $"point out {option.Object.Name}").Wait(Interval);
     }
+
+    /// <summary>The same for two options, each of which has a signal of its own.</summary>
+    public static void PointsLeftAndRightWith(this Stage stage, Action left, Action right) =>
+        stage.PointsAtOptionsWith(place => (place == 0 ? left : right)());
 }
