@@ -47,7 +47,12 @@ public abstract class CubeBuildingController : GuidedTapController
     protected override bool PlaysSkipSection => ChallengeId == SkipSectionChallenge;
     protected override double SkipDelay => 0.8;
 
-    public override void PlayMessagePrompt() => JumpToSpecificTime(!IsSecondPhase ? Times.challangePromptTime : lastPrompt ? Times.challangeSkiptTime : Times.challangeFailedPromptTime);
+    public override void PlayMessagePrompt() =>
+        JumpToSpecificTime(
+            !IsSecondPhase ? Times.challangePromptTime
+            : lastPrompt ? Times.challangeSkiptTime
+            : Times.challangeFailedPromptTime
+        );
 
     public override void PlayHostCharacterPrompt() => PlayMessagePrompt();
 
@@ -61,16 +66,20 @@ public abstract class CubeBuildingController : GuidedTapController
     public void AddCube()
     {
         draggingCube.Picture().Enabled = true;
-        Fly(draggingCube, ansCube[cubeCount].Position, () =>
-        {
-            (draggingCube.Picture().Enabled, draggingCube.Position) = (false, cubeStartpos);
-            ansCube[cubeCount++].Active = true;
-            audioManagerInstance.PlayAudioClip(Sounds.Count(cubeCount));
-            ChangeColorOfCube();
-            if (cubeCount == ansCube.Count)
-                draggingCube.Active = cubePile.Active = false;
-            OnCubeAdded();
-        });
+        Fly(
+            draggingCube,
+            ansCube[cubeCount].Position,
+            () =>
+            {
+                (draggingCube.Picture().Enabled, draggingCube.Position) = (false, cubeStartpos);
+                ansCube[cubeCount++].Active = true;
+                audioManagerInstance.PlayAudioClip(Sounds.Count(cubeCount));
+                ChangeColorOfCube();
+                if (cubeCount == ansCube.Count)
+                    draggingCube.Active = cubePile.Active = false;
+                OnCubeAdded();
+            }
+        );
     }
 
     public void FadeInAnsCards() => FadeCards(1, CardFadeTime);
@@ -87,12 +96,17 @@ public abstract class CubeBuildingController : GuidedTapController
         if (fromUpdate)
             WaitForAnswer();
         (fromUpdate, isCubeFlying) = (false, true);
-        TransformAnimation.Fly(cube, to, withScaling: false, _ =>
-        {
-            isCubeFlying = false;
-            StaticGameValues.StampTouch();
-            arrived();
-        });
+        TransformAnimation.Fly(
+            cube,
+            to,
+            withScaling: false,
+            _ =>
+            {
+                isCubeFlying = false;
+                StaticGameValues.StampTouch();
+                arrived();
+            }
+        );
     }
 
     /// <summary>Plays the section between two phases, or the one that leads to the cards.</summary>
@@ -103,7 +117,7 @@ public abstract class CubeBuildingController : GuidedTapController
         JumpToSpecificTime(section);
     }
 
-    protected void FadeCards(float alpha, double seconds) => Fade([.. leftCard, .. rightCard], alpha, seconds);
+    protected void FadeCards(float alpha, double seconds) => FadeEach([.. leftCard, .. rightCard], alpha, seconds);
 
     protected override void OnStart()
     {
@@ -115,7 +129,11 @@ public abstract class CubeBuildingController : GuidedTapController
     {
         if (!oppThreeStarted)
             base.OnUpdate();
-        else if (canStartWaitForAnswer && !isCubeFlying && Clock.Time - StaticGameValues.LastTouchTime > Rules.firstPromptDuration)
+        else if (
+            canStartWaitForAnswer
+            && !isCubeFlying
+            && Clock.Time - StaticGameValues.LastTouchTime > Rules.firstPromptDuration
+        )
         {
             fromUpdate = true;
             SetVariablesBeforeAnswerCheck();
@@ -123,7 +141,8 @@ public abstract class CubeBuildingController : GuidedTapController
         }
     }
 
-    protected override void OnChallengeStarting(int challenge) => (count, draggingCube.Active) = (0, challenge == BuildingChallenge);
+    protected override void OnChallengeStarting(int challenge) =>
+        (count, draggingCube.Active) = (0, challenge == BuildingChallenge);
 
     protected override void OpenChallenge(int challenge)
     {
@@ -134,7 +153,7 @@ public abstract class CubeBuildingController : GuidedTapController
     protected override void FadeRemainingOptions(Answer answer)
     {
         base.FadeRemainingOptions(answer);
-        Fade(answer.Index == 1 ? leftCard : rightCard, 0, CardFadeTime);
+        FadeEach(answer.Index == 1 ? leftCard : rightCard, 0, CardFadeTime);
     }
 
     protected override SceneObject? WiggleTarget(int option) => base.WiggleTarget(option)?.Parent;
@@ -162,5 +181,6 @@ public abstract class CubeBuildingController : GuidedTapController
             FadeOutOppObjets();
     }
 
-    private void ChangeColorOfCube() => draggingCube.Picture().Sprite = cubeColors[Math.Min(cubeCount, cubeColors.Count - 1)];
+    private void ChangeColorOfCube() =>
+        draggingCube.Picture().Sprite = cubeColors[Math.Min(cubeCount, cubeColors.Count - 1)];
 }

@@ -12,13 +12,23 @@ internal static class CubeProps
 
     public static Sprite Cube(Hue hue) => Composed.Drawn($"{hue} counting cube", 68, 68, s => Paint(s, hue));
 
-    public static SceneObject Pile(this Stage stage, Vector2 middle, SceneObject? parent, params Hue[] hues) => stage.Prop(Composed.Drawn($"pile of {string.Join(" and ", hues.AsEnumerable())} cubes", 230, 210, s =>
-    {
-        s.Shadow(0, 88, 112);
-        (int, int)[] places = [(-66, 58), (0, 60), (66, 58), (-34, -4), (34, -4), (0, -66)];
-        foreach (var (index, (x, y)) in places.Index())
-            s.Put(cube => Paint(cube, hues[index % hues.Length]), x, y, degrees: index % 3 * 3 - 3);
-    }), middle, parent: parent);
+    public static SceneObject Pile(this Stage stage, Vector2 middle, SceneObject? parent, params Hue[] hues) =>
+        stage.Prop(
+            Composed.Drawn(
+                $"pile of {string.Join(" and ", hues.AsEnumerable())} cubes",
+                230,
+                210,
+                s =>
+                {
+                    s.Shadow(0, 88, 112);
+                    (int, int)[] places = [(-66, 58), (0, 60), (66, 58), (-34, -4), (34, -4), (0, -66)];
+                    foreach (var (index, (x, y)) in places.Index())
+                        s.Put(cube => Paint(cube, hues[index % hues.Length]), x, y, degrees: index % 3 * 3 - 3);
+                }
+            ),
+            middle,
+            parent: parent
+        );
 
     /// <summary>What the child takes hold of: an unseen area over part of a picture.</summary>
     public static SceneObject Handle(this SceneObject picture, Vector2 middle, Vector2 size, InteractionManager input)

@@ -22,18 +22,23 @@ internal sealed class CubeTable
         Pile = stage.Pile(PilePlace, Building.Group, [.. row.Distinct()]);
         InHand = stage.LooseCube(row[0], PilePlace).Hidden();
         InHand.Picture().Enabled = false;
-        Row = [.. row.Select((hue, place) => stage.LooseCube(hue, PlaceOf(place, row.Length), Building.Group).Hidden())];
+        Row =
+        [
+            .. row.Select((hue, place) => stage.LooseCube(hue, PlaceOf(place, row.Length), Building.Group).Hidden()),
+        ];
         Help = [Building.Section("help"), Building.Section("help in the second phase")];
-        stage.Options(new()
-        {
-            Count = 2,
-            On = Cards.Blank(Hue.Blue),
-            Size = new(CardSize),
-            Layout = Layout.At(new(-1.4f, -2.65f), new(1.9f, -2.65f)),
-            Children = [],
-            Input = input,
-            RightAt = round => round == CubeBuildingController.BuildingChallenge ? 1 : 0,
-        });
+        stage.Options(
+            new()
+            {
+                Count = 2,
+                On = Cards.Blank(Hue.Blue),
+                Size = new(CardSize),
+                Layout = Layout.At(new(-1.4f, -2.65f), new(1.9f, -2.65f)),
+                Children = [],
+                Input = input,
+                RightAt = round => round == CubeBuildingController.BuildingChallenge ? 1 : 0,
+            }
+        );
     }
 
     public StagedRound Building => stage.Rounds[CubeBuildingController.BuildingChallenge - 1];
@@ -46,7 +51,8 @@ internal sealed class CubeTable
     public Section[] Help { get; }
 
     /// <summary>The middle of a cube on the table.</summary>
-    public static Vector2 PlaceOf(int place, int count) => new((place - (count - 1) / 2f) * Step, Top + CubeProps.Side / 2);
+    public static Vector2 PlaceOf(int place, int count) =>
+        new((place - (count - 1) / 2f) * Step, Top + CubeProps.Side / 2);
 
     public static Sprite Frame(Hue hue) => Props.Frame(188, 188, hue);
 
@@ -80,12 +86,20 @@ internal sealed class CubeTable
         Building.Question.After.Demonstrate(Move.Drag(game.cubePile, Row[0]));
         Building.FailedPrompt.End = game.WaitForAnswer;
         Array.ForEach(Help, help => help.Speech.Say(LetMeHelp));
-        (Building.Data.challangeData.challangePromptTime, Building.Data.challangeData.challangeSkiptTime) = (again.Start, Building.Prompt.Start);
+        (Building.Data.challangeData.challangePromptTime, Building.Data.challangeData.challangeSkiptTime) = (
+            again.Start,
+            Building.Prompt.Start
+        );
         asking.Before.Hide(Pile);
         Drags(game.cubePile, Table, Row.Length);
         return asking;
     }
 
     /// <summary>Adds so many moves of a cube before the last answer.</summary>
-    public void Drags(SceneObject handle, SceneObject onto, int times) => stage.ComesFirst(Building, Enumerable.Repeat(Move.Drag(handle, onto), times), () => handle.Get<IDraggable>()!.CanBeDragged);
+    public void Drags(SceneObject handle, SceneObject onto, int times) =>
+        stage.ComesFirst(
+            Building,
+            Enumerable.Repeat(Move.Drag(handle, onto), times),
+            () => handle.Get<IDraggable>()!.CanBeDragged
+        );
 }

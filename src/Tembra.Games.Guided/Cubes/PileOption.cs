@@ -39,7 +39,8 @@ public abstract class PileOption<TGame> : GameOption<TGame>, IDraggable
 
     protected abstract void LetGo(SceneObject cube);
 
-    protected static bool IsOver(SceneObject cube, SceneObject place) => cube.Require<Collider>().IsTouching(place.Get<Collider>());
+    protected static bool IsOver(SceneObject cube, SceneObject place) =>
+        cube.Require<Collider>().IsTouching(place.Get<Collider>());
 
     /// <summary>A child who holds a cube is not idle.</summary>
     protected override void OnLateUpdate()

@@ -60,7 +60,12 @@ public sealed class GP_Game_350_ChallangeController : GuidedDragController
     /// <summary>Keeps each triangle wiggling until it is placed.</summary>
     public void Wiggle()
     {
-        foreach (var (index, option) in Options.Index().Skip(FirstTriangle).Where(piece => !wiggleLoops.ContainsKey(piece.Index)))
+        foreach (
+            var (index, option) in Options
+                .Index()
+                .Skip(FirstTriangle)
+                .Where(piece => !wiggleLoops.ContainsKey(piece.Index))
+        )
             wiggleLoops[index] = Every(WiggleEvery, () => Beckon(option), firstAfter: 0);
     }
 
@@ -96,7 +101,12 @@ public sealed class GP_Game_350_ChallangeController : GuidedDragController
         else if (answer.Index < FirstTriangle)
             (answer.Object.Require<Collider>().Enabled, answer.Target!.spriteObject!.Active) = (false, false);
         else
-            TransformAnimation.Fly(answer.Object, (answer.Index == FirstTriangle ? triangle1 : triangle2).Position, withScaling: true, _ => Land(answer));
+            TransformAnimation.Fly(
+                answer.Object,
+                (answer.Index == FirstTriangle ? triangle1 : triangle2).Position,
+                withScaling: true,
+                _ => Land(answer)
+            );
     }
 
     protected override void PlayCorrectSound(Answer answer)
@@ -136,7 +146,8 @@ public sealed class GP_Game_350_ChallangeController : GuidedDragController
         FadePlaced(SkipFadeTime);
     }
 
-    private static void Beckon(OptionDataContainer option) => option.interactionObject.Parent!.Require<Animator>().SetTrigger(WiggleTrigger);
+    private static void Beckon(OptionDataContainer option) =>
+        option.interactionObject.Parent!.Require<Animator>().SetTrigger(WiggleTrigger);
 
     private void FadePlaced(double seconds)
     {

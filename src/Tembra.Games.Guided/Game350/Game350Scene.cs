@@ -8,9 +8,18 @@ public sealed class Game350Scene() : GuidedScene(350, Setting.TreeHouse, new Fit
     private const float FloorLevel = -3.5f;
     private static readonly Vector2 Middle = new(0, 1.7f);
     private static readonly PuzzlePiece Misfit = new(Hue.Green, [-40, -75, 40, -75, 40, 75, -40, 75]);
-    private static readonly AnimationClip Wiggling = new AnimationClip(WiggleTrigger, 0.6f).Rotate("", (0, 0), (0.15f, 7), (0.45f, -7), (0.6f, 0));
+    private static readonly AnimationClip Wiggling = new AnimationClip(WiggleTrigger, 0.6f).Rotate(
+        "",
+        (0, 0),
+        (0.15f, 7),
+        (0.45f, -7),
+        (0.6f, 0)
+    );
     private static readonly Line IStart = new("I will start with the rectangle.", "Yo empiezo con el rectángulo.");
-    private static readonly Line DragTriangles = new("Drag the triangles to the empty spaces.", "Arrastra los triángulos a los huecos.");
+    private static readonly Line DragTriangles = new(
+        "Drag the triangles to the empty spaces.",
+        "Arrastra los triángulos a los huecos."
+    );
 
     /// <summary>By round: where each piece stands, the way the finished thing leaves, and its sound.</summary>
     private static readonly (float[] Places, Vector2 Away, AudioClip Sound)[] Plans =
@@ -30,21 +39,34 @@ public sealed class Game350Scene() : GuidedScene(350, Setting.TreeHouse, new Fit
         stage.Rules.gameType = GameCategory.DragDrop;
         stage.Prop(Props.Panel(560, 370), Middle, order: -9);
         var groups = stage.Each(round => new SceneObject("Puzzle", round.Group) { Position = Middle }.Hidden());
-        var outlines = stage.Each(round => stage.DropZone(Middle, round.Lesson.Shown[0], round.Lesson.Shown[0].Size.X, new SceneObject("Outline holder", groups[round.Index]) { Position = Middle }));
-        var finished = stage.Each(round => stage.Prop(FittingShapes.Puzzles[round.Index].Finished, Middle, parent: groups[round.Index], order: 25).Hidden());
+        var outlines = stage.Each(round =>
+            stage.DropZone(
+                Middle,
+                round.Lesson.Shown[0],
+                round.Lesson.Shown[0].Size.X,
+                new SceneObject("Outline holder", groups[round.Index]) { Position = Middle }
+            )
+        );
+        var finished = stage.Each(round =>
+            stage
+                .Prop(FittingShapes.Puzzles[round.Index].Finished, Middle, parent: groups[round.Index], order: 25)
+                .Hidden()
+        );
         foreach (var round in stage.Rounds)
             Offer(stage, round, groups[round.Index], outlines[round.Index]);
         var shared = stage.Rounds[SharedChallenge - 1];
-        var game = stage.Controller(new GP_Game_350_ChallangeController
-        {
-            sparkles = stage.Each(round => Fx.Sparkle.At(Middle, round.Group)),
-            OppOutlines = outlines,
-            correctAnswer = finished,
-            oppContainer = groups,
-            triangle1 = PlacedOf(shared.Options[2]),
-            triangle2 = PlacedOf(shared.Options[3]),
-            socket = Sounds.Snap,
-        });
+        var game = stage.Controller(
+            new GP_Game_350_ChallangeController
+            {
+                sparkles = stage.Each(round => Fx.Sparkle.At(Middle, round.Group)),
+                OppOutlines = outlines,
+                correctAnswer = finished,
+                oppContainer = groups,
+                triangle1 = PlacedOf(shared.Options[2]),
+                triangle2 = PlacedOf(shared.Options[3]),
+                socket = Sounds.Snap,
+            }
+        );
         stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
         ShareTheWork(shared, game);
         stage.Rounds[0].Correct.Before.Wait(0.6).Show(finished[0]);
@@ -64,18 +86,36 @@ public sealed class Game350Scene() : GuidedScene(350, Setting.TreeHouse, new Fit
     private static void Offer(Stage stage, StagedRound round, SceneObject group, SceneObject outline)
     {
         var pieces = FittingShapes.Puzzles[round.Index].Pieces;
-        Choice[] misfits = round.Number == LastChallenge ? [.. round.Lesson.Wrong.Take(2)] : [new(Misfit, Misfit.Picture, new("That one does not fit.", "Esa no cabe."))];
-        var offered = misfits.Select(choice => (choice, (PuzzlePiece?)null)).Concat(pieces.Select(piece => (round.Lesson.Right[0] with { Picture = piece.Picture }, (PuzzlePiece?)piece)));
+        Choice[] misfits =
+            round.Number == LastChallenge
+                ? [.. round.Lesson.Wrong.Take(2)]
+                : [new(Misfit, Misfit.Picture, new("That one does not fit.", "Esa no cabe."))];
+        var offered = misfits
+            .Select(choice => (choice, (PuzzlePiece?)null))
+            .Concat(
+                pieces.Select(piece => (round.Lesson.Right[0] with { Picture = piece.Picture }, (PuzzlePiece?)piece))
+            );
         foreach (var ((choice, piece), x) in offered.Zip(Plans[round.Index].Places))
         {
-            var holder = new SceneObject("Holder", group) { Position = new Vector2(x, FloorLevel + choice.Picture.Size.Y / 2) }.Animated(null, Wiggling);
-            var option = round.Offer(stage.Prop(choice.Picture, holder.Position, parent: holder).AsOption(), choice, piece is not null);
-            var placed = piece is null ? null : stage.Prop(choice.Picture, Middle + piece.Place, parent: group).Hidden();
+            var holder = new SceneObject("Holder", group)
+            {
+                Position = new Vector2(x, FloorLevel + choice.Picture.Size.Y / 2),
+            }.Animated(null, Wiggling);
+            var option = round.Offer(
+                stage.Prop(choice.Picture, holder.Position, parent: holder).AsOption(),
+                choice,
+                piece is not null
+            );
+            var placed = piece is null
+                ? null
+                : stage.Prop(choice.Picture, Middle + piece.Place, parent: group).Hidden();
             option.DropsOn([outline], piece is null ? null : outline, placed, option.Feedback);
         }
 
         foreach (var right in round.Options.Where(option => option.IsRight).TakeLast(2))
-            round.Turns.Add(new Turn(Move.Drag(right.Object, PlacedOf(right).Position), Move.Drag(round.Options[0].Object, outline)));
+            round.Turns.Add(
+                new Turn(Move.Drag(right.Object, PlacedOf(right).Position), Move.Drag(round.Options[0].Object, outline))
+            );
     }
 
     /// <summary>The host puts the rectangle where its faint likeness is, and leaves the triangles to the child.</summary>

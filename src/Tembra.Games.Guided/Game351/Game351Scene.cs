@@ -4,14 +4,31 @@ namespace Tembra.Games.Guided.Game351;
 public sealed class Game351Scene() : GuidedScene(351, Setting.Coast, new LastSounds(level: 2))
 {
     public override Sprite Icon => Pictures.Helicopter;
-    protected override Line Story => new("The helicopter is taking things to the island!", "¡El helicóptero lleva cosas a la isla!");
+    protected override Line Story =>
+        new("The helicopter is taking things to the island!", "¡El helicóptero lleva cosas a la isla!");
 
     protected override void Build(Stage stage)
     {
         var helicopter = new Courier(stage, Pictures.Helicopter, perch: new Vector2(1.5f, 2.9f));
-        stage.Options(new() { Count = 2, On = Holders.Crate, Size = new(3.2f), Layout = Layout.Ground(), Children = OptionStyle.Cards });
+        stage.Options(
+            new()
+            {
+                Count = 2,
+                On = Holders.Crate,
+                Size = new(3.2f),
+                Layout = Layout.Ground(),
+                Children = OptionStyle.Cards,
+            }
+        );
         var crates = stage.Rounds[0].Options.ConvertAll(option => option.Object.Parent!);
-        var game = stage.Controller(new GP_Game_351_ChallangeController { leftOption = crates[0], rightOption = crates[1], birdOption = helicopter.Load });
+        var game = stage.Controller(
+            new GP_Game_351_ChallangeController
+            {
+                leftOption = crates[0],
+                rightOption = crates[1],
+                birdOption = helicopter.Load,
+            }
+        );
         stage.PointsLeftAndRightWith(game.LeftOptionWiggle, game.RightOptionWiggle);
         helicopter.FetchesRightAnswers(game.DeactivateCorrectOption);
     }

@@ -16,22 +16,43 @@ public sealed class Game352Scene() : GuidedScene(352, Setting.NightSky, new Alph
         stage.OwnSubjects();
         var letter = new Delivery(stage);
         var game = stage.Controller(new GP_Game_352ChallengeController { birdOption = letter.Load });
-        stage.Options(new() { OnHue = Holders.Gem, Size = new(2.5f), Layout = Layout.Ground(y: -3.6f), Children = OptionStyle.Cards });
+        stage.Options(
+            new()
+            {
+                OnHue = Holders.Gem,
+                Size = new(2.5f),
+                Layout = Layout.Ground(y: -3.6f),
+                Children = OptionStyle.Cards,
+            }
+        );
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         stage.PointsAtOptionsWith(game.OptionWiggle);
         foreach (var round in stage.Rounds)
         foreach (var (shown, at) in round.Lesson.Shown.Zip(Stars))
         {
             var isGap = shown == Choices.Gap;
-            stage.Prop(isGap ? Holders.Star : Holders.Star.With(shown), at, StarSize, round.Group).Animated(Motions.Sway);
+            stage
+                .Prop(isGap ? Holders.Star : Holders.Star.With(shown), at, StarSize, round.Group)
+                .Animated(Motions.Sway);
             if (!isGap)
                 continue;
 
-            var cloud = stage.Prop(Holders.Cloud.With(shown), at, size: 3.1f, round.Group, order: 2).Animated(Motions.Bob);
+            var cloud = stage
+                .Prop(Holders.Cloud.With(shown), at, size: 3.1f, round.Group, order: 2)
+                .Animated(Motions.Bob);
             round.Right.Record.targetObjData = [new() { targetObject = cloud }];
             round.Correct.Before.Effect(Fx.Poof, at, 1.5f);
             var face = StarSize / Holders.Star.Sprite.Size.X;
-            letter.Keeps(round, game.DeactivateCorrectOption, at + Holders.Star.FaceCenter * face, Holders.Star.FaceSize.Y * face, round.Group).Sound(Sounds.Star).Wait(0.6);
+            letter
+                .Keeps(
+                    round,
+                    game.DeactivateCorrectOption,
+                    at + Holders.Star.FaceCenter * face,
+                    Holders.Star.FaceSize.Y * face,
+                    round.Group
+                )
+                .Sound(Sounds.Star)
+                .Wait(0.6);
         }
     }
 }

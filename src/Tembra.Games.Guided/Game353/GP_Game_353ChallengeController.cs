@@ -1,7 +1,11 @@
 namespace Tembra.Games.Guided.Game353;
 
 /// <summary>One stage of the intro: where it and its prompt start, and the pictures that are to be tapped.</summary>
-public sealed record Intro(double introTime, double introPromptTime, IReadOnlyList<SpriteRenderer> introOptionSpriteRenderer)
+public sealed record Intro(
+    double introTime,
+    double introPromptTime,
+    IReadOnlyList<SpriteRenderer> introOptionSpriteRenderer
+)
 {
     /// <summary>The taps that are still needed.</summary>
     public int introSpriteCount = introOptionSpriteRenderer.Count;
@@ -38,48 +42,52 @@ public sealed class GP_Game_353ChallengeController : GuidedTapController
         timeLineControllerInstance.Pause();
     }
 
-    public void CorrectIntroAnswer() => Run(async () =>
-    {
-        timeLineControllerInstance.Pause();
-        WaitForAnswer();
-        if (--intros[introIndex].introSpriteCount > 0)
-            return;
-
-        hostTouchCount = 0;
-        SetVariablesBeforeAnswerCheck();
-        if (introIndex == intros.Count - 1)
+    public void CorrectIntroAnswer() =>
+        Run(async () =>
         {
-            await WaitForSecondAsync(ListeningTime);
-            JumpToSpecificTime(introFinishedTime);
-            isIntro = false;
-            return;
-        }
+            timeLineControllerInstance.Pause();
+            WaitForAnswer();
+            if (--intros[introIndex].introSpriteCount > 0)
+                return;
 
-        await WaitForSecondAsync(FadeSpeed + ListeningTime);
-        await ClearStage();
-        timeLineControllerInstance.JumpToSpecificTime(intros[++introIndex].introTime);
-    });
+            hostTouchCount = 0;
+            SetVariablesBeforeAnswerCheck();
+            if (introIndex == intros.Count - 1)
+            {
+                await WaitForSecondAsync(ListeningTime);
+                JumpToSpecificTime(introFinishedTime);
+                isIntro = false;
+                return;
+            }
 
-    public override void IntroFinished() => Run(async () =>
-    {
-        await ClearStage();
-        base.IntroFinished();
-    });
+            await WaitForSecondAsync(FadeSpeed + ListeningTime);
+            await ClearStage();
+            timeLineControllerInstance.JumpToSpecificTime(intros[++introIndex].introTime);
+        });
 
-    public override void PlayMessagePrompt() => JumpToSpecificTime(isIntro ? intros[introIndex].introPromptTime : Times.challangePromptTime);
+    public override void IntroFinished() =>
+        Run(async () =>
+        {
+            await ClearStage();
+            base.IntroFinished();
+        });
+
+    public override void PlayMessagePrompt() =>
+        JumpToSpecificTime(isIntro ? intros[introIndex].introPromptTime : Times.challangePromptTime);
 
     public override void PlayHostCharacterPrompt() => PlayMessagePrompt();
 
     public void PlayRandomCelebrationParticel(SceneObject option) => PlayRewardAt(option.Position);
 
-    public void OptionEnlargeAndFade(SceneObject picture, double duration, float fadeValue) => StartRoutine(async () =>
-    {
-        var size = picture.Scale;
-        picture.Scale = size * Enlarged;
-        await Delay(EnlargedTime);
-        Fade(picture, fadeValue, duration);
-        await picture.ScaleTo(size, duration);
-    });
+    public void OptionEnlargeAndFade(SceneObject picture, double duration, float fadeValue) =>
+        StartRoutine(async () =>
+        {
+            var size = picture.Scale;
+            picture.Scale = size * Enlarged;
+            await Delay(EnlargedTime);
+            Fade(picture, fadeValue, duration);
+            await picture.ScaleTo(size, duration);
+        });
 
     protected override void OnUpdate()
     {
@@ -112,7 +120,7 @@ public sealed class GP_Game_353ChallengeController : GuidedTapController
 
     private Task ClearStage()
     {
-        Fade(intros[introIndex].introOptionSpriteRenderer, 0);
+        FadeEach(intros[introIndex].introOptionSpriteRenderer, 0);
         return WaitForSecondAsync(FadeSpeed + StageGap);
     }
 }

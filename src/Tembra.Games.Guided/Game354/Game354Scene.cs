@@ -13,9 +13,23 @@ public sealed class Game354Scene() : GuidedScene(354, Setting.Savanna, new Anima
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(new GP_Game_354_ChallengeController());
-        stage.Options(new() { Count = 2, On = Cards.Blank(Hue.Brown), Size = new(2.6f), Layout = Layout.Ground(y: -3.85f) });
+        stage.Options(
+            new()
+            {
+                Count = 2,
+                On = Cards.Blank(Hue.Brown),
+                Size = new(2.6f),
+                Layout = Layout.Ground(y: -3.85f),
+            }
+        );
         stage.Standing(Pictures.Flag, new Vector2(-4.9f, -1), size: 1.5f);
-        stage.Earns(round => stage.Standing(round.Lesson.Right[0].Picture, new Vector2(Step * round.Index - 3.4f, -1), size: 1.8f).Animated(Motions.Breathe), Sounds.Drum);
+        stage.Earns(
+            round =>
+                stage
+                    .Standing(round.Lesson.Right[0].Picture, new Vector2(Step * round.Index - 3.4f, -1), size: 1.8f)
+                    .Animated(Motions.Breathe),
+            Sounds.Drum
+        );
         stage.PointsLeftAndRightWith(game.WiggleLeftOption, game.WiggleRightOption);
     }
 }

@@ -10,11 +10,12 @@ public sealed class GP_Game_355ChallengeController : GP_Game_352ChallengeControl
 
     private SceneObject Word => words[ChallengeId - 1];
 
-    public void Fade2Words() => Run(async () =>
-    {
-        Fade(words.Except([Word]), 0);
-        await HoldTimeline(FadeSpeed);
-    });
+    public void Fade2Words() =>
+        Run(async () =>
+        {
+            FadeEach(words.Except([Word]), 0);
+            await HoldTimeline(FadeSpeed);
+        });
 
     protected override void OnChallengeStarting(int challenge)
     {

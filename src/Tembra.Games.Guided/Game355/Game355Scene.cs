@@ -16,19 +16,40 @@ public sealed class Game355Scene() : GuidedScene(355, Setting.Pond, new ReadTheW
     {
         stage.OwnSubjects();
         stage.Prop(Layout.Branch().Furniture!, new Vector2(0, WordLevel + 0.75f), order: -8);
-        var words = stage.Each(round => stage.Prop(Cards.Blank(Hue.At(round.Index), 200, 140).With(round.Lesson.Shown[0]), new Vector2((round.Index - 2) * (CardWidth + 0.1f), WordLevel), CardWidth));
+        var words = stage.Each(round =>
+            stage.Prop(
+                Cards.Blank(Hue.At(round.Index), 200, 140).With(round.Lesson.Shown[0]),
+                new Vector2((round.Index - 2) * (CardWidth + 0.1f), WordLevel),
+                CardWidth
+            )
+        );
         var (picture, frog) = (new Delivery(stage), stage.Standing(Pictures.Frog, Bank, size: 1.6f, order: 20));
         var game = stage.Controller(new GP_Game_355ChallengeController { words = words, birdOption = picture.Load });
-        stage.Options(new() { On = Holders.LilyPad, Size = new(3, 2.2f), Layout = Layout.Arc(y: -2.1f, rise: -0.5f, width: 9.3f), Motion = Motions.Bob, Children = OptionStyle.Cards });
+        stage.Options(
+            new()
+            {
+                On = Holders.LilyPad,
+                Size = new(3, 2.2f),
+                Layout = Layout.Arc(y: -2.1f, rise: -0.5f, width: 9.3f),
+                Motion = Motions.Bob,
+                Children = OptionStyle.Cards,
+            }
+        );
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         stage.PointsAtOptionsWith(game.OptionWiggle);
         foreach (var (round, word) in stage.Rounds.Zip(words))
         {
-            var glow = stage.Prop(Props.Frame(200, 146, Hue.Yellow), word.Position, CardWidth + 0.3f, round.Group, order: 1).Animated(Motions.Breathe);
+            var glow = stage
+                .Prop(Props.Frame(200, 146, Hue.Yellow), word.Position, CardWidth + 0.3f, round.Group, order: 1)
+                .Animated(Motions.Breathe);
             round.Right.Record.targetObjData = [new() { targetObject = glow }];
             round.Question.Before.Wait(0.6).Signal(game.Fade2Words).Wait(0.1);
             var beside = round.Right.Home + new Vector2(1, 0.3f);
-            round.Correct.Before.Sound(Sounds.Ribbit).Move(frog, beside, 0.6, hop: 1.2f).Wait(0.6).Effect(Fx.WaterRipple, beside);
+            round
+                .Correct.Before.Sound(Sounds.Ribbit)
+                .Move(frog, beside, 0.6, hop: 1.2f)
+                .Wait(0.6)
+                .Effect(Fx.WaterRipple, beside);
             round.Correct.After.Move(frog, Bank, 0.6, hop: 1.2f);
             picture.Keeps(round, game.DeactivateCorrectOption, word.Position, size: 1.6f, round.Group);
         }

@@ -7,8 +7,14 @@ public sealed class Game356Scene() : GuidedScene(356, Setting.MagicalForest, new
 {
     private static readonly Vector2 Middle = new(0, 1.7f);
     private static readonly Line Open = new("Tap the book to open it.", "Toca el libro para abrirlo.");
-    private static readonly Line TurnPage = new("Tap the book to turn the page.", "Toca el libro para pasar la página.");
-    private static readonly Line Ready = new("Tap the book when you are ready for my question.", "Toca el libro para oír mi pregunta.");
+    private static readonly Line TurnPage = new(
+        "Tap the book to turn the page.",
+        "Toca el libro para pasar la página."
+    );
+    private static readonly Line Ready = new(
+        "Tap the book when you are ready for my question.",
+        "Toca el libro para oír mi pregunta."
+    );
 
     public override Sprite Icon => Pictures.Book;
     protected override Line Story => new("I found a magic storybook!", "¡Encontré un libro mágico de cuentos!");
@@ -19,14 +25,26 @@ public sealed class Game356Scene() : GuidedScene(356, Setting.MagicalForest, new
         stage.Rig.LipSync = new GP_Game_356CharacterAnimator();
         stage.Effects.shouldOptionsFadeInOnStart = false;
         var (book, answer) = (new PictureBook(stage, Middle, Pictures.Unicorn, Hue.Purple), new Delivery(stage));
-        var pages = stage.Each(round => (Turning: round.Section("turn the page"), Reading: round.Section("read the page")));
-        var game = stage.Controller(new GP_Game_356ChallengeController
-        {
-            bookIntro = [.. pages.Select(page => new BookIntro([page.Turning.Start, page.Reading.Start]))],
-            introPromptAudioSource = stage.Rig.Sfx,
-            birdOption = answer.Load,
-        });
-        stage.Options(new() { OnHue = Holders.Gem, Size = new(2.8f), Layout = Layout.Ground(y: -3.7f), Children = OptionStyle.Cards });
+        var pages = stage.Each(round =>
+            (Turning: round.Section("turn the page"), Reading: round.Section("read the page"))
+        );
+        var game = stage.Controller(
+            new GP_Game_356ChallengeController
+            {
+                bookIntro = [.. pages.Select(page => new BookIntro([page.Turning.Start, page.Reading.Start]))],
+                introPromptAudioSource = stage.Rig.Sfx,
+                birdOption = answer.Load,
+            }
+        );
+        stage.Options(
+            new()
+            {
+                OnHue = Holders.Gem,
+                Size = new(2.8f),
+                Layout = Layout.Ground(y: -3.7f),
+                Children = OptionStyle.Cards,
+            }
+        );
         book.Cover.Require<Collider>().Enabled = false;
         book.Owner.Add(new BoxCollider { Size = new Vector2(8.2f, 3.9f) });
         book.Owner.Add(new GP_Game_356InteractionManager(game));
@@ -38,16 +56,33 @@ public sealed class Game356Scene() : GuidedScene(356, Setting.MagicalForest, new
             var passage = round.Lesson.Passage!;
             book.AddSpread(round.Lesson.Shown[0], passage);
             turning.Speech.Say(round.Number == 1 ? Open : TurnPage);
-            reading.Speech.Sound(Sounds.PageTurn).Signal(() => book.TurnTo(round.Number)).Wait(PictureBook.TurnTime).Say(passage).Say(Ready);
-            Steps.Together([turning.After, reading.After]).Effect(Fx.Sparkle, Middle).Signal(() => stage.Rig.Sfx.PlayOneShot(Sounds.Magic), "beckon");
+            reading
+                .Speech.Sound(Sounds.PageTurn)
+                .Signal(() => book.TurnTo(round.Number))
+                .Wait(PictureBook.TurnTime)
+                .Say(passage)
+                .Say(Ready);
+            Steps
+                .Together([turning.After, reading.After])
+                .Effect(Fx.Sparkle, Middle)
+                .Signal(() => stage.Rig.Sfx.PlayOneShot(Sounds.Magic), "beckon");
             turning.End = reading.End = game.StartBookTimer;
             var whole = round.Lesson.Question;
-            round.Question.Speech.Clear().Say(new(whole.English[passage.English.Length..].Trim(), whole.Spanish[passage.Spanish.Length..].Trim()));
-            answer.Keeps(round, game.DeactivateCorrectOption, Middle + new Vector2(-0.9f, -1), size: 1.4f, round.Group).Wait(0.6);
+            round
+                .Question.Speech.Clear()
+                .Say(
+                    new(whole.English[passage.English.Length..].Trim(), whole.Spanish[passage.Spanish.Length..].Trim())
+                );
+            answer
+                .Keeps(round, game.DeactivateCorrectOption, Middle + new Vector2(-0.9f, -1), size: 1.4f, round.Group)
+                .Wait(0.6);
 
             // Round 1's turns are the ones that the hand demonstrates, so its taps on the book are left out.
             if (round.Number > 1)
-                round.Turns.InsertRange(0, Enumerable.Repeat(new Turn(Move.Tap(book.Owner)) { When = () => game.StartIntroTimer }, 2));
+                round.Turns.InsertRange(
+                    0,
+                    Enumerable.Repeat(new Turn(Move.Tap(book.Owner)) { When = () => game.StartIntroTimer }, 2)
+                );
         }
     }
 }

@@ -19,18 +19,19 @@ public sealed class GP_Game_359ChallengeController : GuidedTapController
     protected override bool PlaysSkipSection => true;
     protected override double SkipFadeTime => 0.75;
 
-    public override void SkipAnimFinished() => Run(async () =>
-    {
-        FadeAllOptions(SkipFadeTime);
-        await WaitForSecondAsync(SkipEndTime);
-        base.SkipAnimFinished();
-    });
+    public override void SkipAnimFinished() =>
+        Run(async () =>
+        {
+            FadeAllOptions(SkipFadeTime);
+            await WaitForSecondAsync(SkipEndTime);
+            base.SkipAnimFinished();
+        });
 
     public void WiggleOption(int optionId) => OptionWiggle(optionId);
 
-    public void FadeInBoxes() => Fade(boxes, 1, BoxFadeTime);
+    public void FadeInBoxes() => FadeEach(boxes, 1, BoxFadeTime);
 
-    public void FadeOutBoxes() => Fade(boxes, 0, BoxFadeTime);
+    public void FadeOutBoxes() => FadeEach(boxes, 0, BoxFadeTime);
 
     public void BoxImageOn() => boxes[ChallengeId - 1].Children[0].Active = true;
 
@@ -40,19 +41,20 @@ public sealed class GP_Game_359ChallengeController : GuidedTapController
         sparkle?.Play();
     }
 
-    public void FadeInBoxImages() => Run(async () =>
-    {
-        timeLineControllerInstance.Pause();
-        Fade(boxes.Select(box => box.Children[0]), 1, BoxFadeTime);
-        await WaitForSecondAsync(FadePause);
-        audioManagerInstance.PlaySfxAudios(true);
-        foreach (var box in boxes)
-            box.Children[1].Require<ParticleEmitter>().Play();
-        await WaitForSecondAsync(ShowTime);
-        Fade(boxes.Select(box => box.Children[0]), 0, BoxFadeTime);
-        FadeOutBoxes();
-        await HoldTimeline(FadePause);
-    });
+    public void FadeInBoxImages() =>
+        Run(async () =>
+        {
+            timeLineControllerInstance.Pause();
+            FadeEach(boxes.Select(box => box.Children[0]), 1, BoxFadeTime);
+            await WaitForSecondAsync(FadePause);
+            audioManagerInstance.PlaySfxAudios(true);
+            foreach (var box in boxes)
+                box.Children[1].Require<ParticleEmitter>().Play();
+            await WaitForSecondAsync(ShowTime);
+            FadeEach(boxes.Select(box => box.Children[0]), 0, BoxFadeTime);
+            FadeOutBoxes();
+            await HoldTimeline(FadePause);
+        });
 
     protected override void PlayCorrectSound(Answer answer) => audioManagerInstance.PlayAudioClip(correctClipAudio);
 

@@ -7,14 +7,24 @@ public sealed class Game359Scene() : GuidedScene(359, Setting.Cave, new Riddles(
     private const float Shelf = 0.6f;
 
     public override Sprite Icon => Pictures.TreasureChest;
-    protected override Line Story => new("What is hiding in the mystery boxes?", "¿Qué se esconde en las cajas misteriosas?");
+    protected override Line Story =>
+        new("What is hiding in the mystery boxes?", "¿Qué se esconde en las cajas misteriosas?");
 
     protected override void Build(Stage stage)
     {
         stage.Prop(Props.Table(840, 170).WithPivot(0.5f, 0.97f), new Vector2(0, Shelf), order: -8);
         var boxes = stage.Each(round => MysteryBox(stage, round));
-        var game = stage.Controller(new GP_Game_359ChallengeController { boxes = boxes, correctClipAudio = Sounds.Magic });
-        stage.Options(new() { On = Holders.Stone, Size = new(2.9f, 2.3f), Layout = Layout.Ground(y: -3.85f) });
+        var game = stage.Controller(
+            new GP_Game_359ChallengeController { boxes = boxes, correctClipAudio = Sounds.Magic }
+        );
+        stage.Options(
+            new()
+            {
+                On = Holders.Stone,
+                Size = new(2.9f, 2.3f),
+                Layout = Layout.Ground(y: -3.85f),
+            }
+        );
         stage.ClearsForEnding = false;
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         stage.Rounds[0].Question.Before.Signal(game.FadeInBoxes);
@@ -31,7 +41,10 @@ public sealed class Game359Scene() : GuidedScene(359, Setting.Cave, new Riddles(
 
     private static SceneObject MysteryBox(Stage stage, StagedRound round)
     {
-        var (block, at) = (Holders.Block(Hue.At(round.Index)), new Vector2((round.Index - 2) * 2.05f, Shelf + BoxSize / 2));
+        var (block, at) = (
+            Holders.Block(Hue.At(round.Index)),
+            new Vector2((round.Index - 2) * 2.05f, Shelf + BoxSize / 2)
+        );
         var box = stage.Prop(block.With(Choices.Gap), at, BoxSize);
         box.Picture().Alpha = 0;
         stage.Prop(block.With(round.Lesson.Right[0].Picture), at, BoxSize, box, order: 1).Hidden();

@@ -19,7 +19,8 @@ public sealed class GP_Game_362_ChallengeController : GuidedTapController
     private int activationNo;
 
     protected override WrongWiggle WrongWiggle => WrongWiggle.AtOnce;
-    private SpriteRenderer[] Letters => letterHolder.ElementAtOrDefault(ChallengeId - FirstLetteredChallenge)?.lettersRenderer ?? [];
+    private SpriteRenderer[] Letters =>
+        letterHolder.ElementAtOrDefault(ChallengeId - FirstLetteredChallenge)?.lettersRenderer ?? [];
 
     public override void PlayMessagePrompt()
     {
@@ -44,7 +45,7 @@ public sealed class GP_Game_362_ChallengeController : GuidedTapController
     public void FadeOutOppLetter()
     {
         activationNo = 0;
-        Fade(Letters, 0, LetterFadeTime);
+        FadeEach(Letters, 0, LetterFadeTime);
     }
 
     public void FadeOutCorrectAns() => FadeAllOptions(LetterFadeTime);

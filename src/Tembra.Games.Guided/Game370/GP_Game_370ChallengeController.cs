@@ -36,17 +36,18 @@ public sealed class GP_Game_370ChallengeController : GuidedDragController
 
     public void WiggleOptionNo(int optionId) => OptionWiggle(optionId);
 
-    public void FadeInBoxes() => Fade(boxes, 1, FadeSpeed);
+    public void FadeInBoxes() => FadeEach(boxes, 1, FadeSpeed);
 
-    public void FadeBoxes() => Run(async () =>
-    {
-        Fade(boxes, 0, BoxFadeTime);
-        await HoldTimeline(SkipDelay);
-    });
+    public void FadeBoxes() =>
+        Run(async () =>
+        {
+            FadeEach(boxes, 0, BoxFadeTime);
+            await HoldTimeline(SkipDelay);
+        });
 
-    public void FadeInBoxesNumber() => Fade(Numbers, FaintNumber, FadeSpeed);
+    public void FadeInBoxesNumber() => FadeEach(Numbers, FaintNumber, FadeSpeed);
 
-    public void FadeBoxesNumber() => Fade(Numbers, 0, FadeSpeed);
+    public void FadeBoxesNumber() => FadeEach(Numbers, 0, FadeSpeed);
 
     public void FadeOutAllOptions() => FadeAllOptions(FadeSpeed);
 
@@ -75,7 +76,10 @@ public sealed class GP_Game_370ChallengeController : GuidedDragController
     protected override void SettleOption(Answer answer)
     {
         effectManagerInstance.ResetLayerOfOption(answer.Object);
-        (answer.Object.Active, answer.Object.Scale) = (answer.Data.shouldStayVisible, effectManagerInstance.initialObjScale);
+        (answer.Object.Active, answer.Object.Scale) = (
+            answer.Data.shouldStayVisible,
+            effectManagerInstance.initialObjScale
+        );
         answer.Object.Require<Collider>().Enabled = false;
     }
 

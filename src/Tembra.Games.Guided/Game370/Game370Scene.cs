@@ -9,32 +9,56 @@ public sealed class Game370Scene() : GuidedScene(370, Setting.Hills, new Countin
     private const float Step = 1.95f;
     private const float DieSize = 1.5f;
     private const float Level = 0.2f;
-    private static readonly Line DragInOrder = new("Drag them onto the train, one after another.", "Arrástralos al tren, uno tras otro.");
+    private static readonly Line DragInOrder = new(
+        "Drag them onto the train, one after another.",
+        "Arrástralos al tren, uno tras otro."
+    );
 
     public override Sprite Icon => Groups.Dice(3);
     protected override Line Story => new("The train is waiting for its load!", "¡El tren está esperando su carga!");
 
     protected override void Build(Stage stage)
     {
-        (stage.Rules.gameType, stage.Rules.overrideCorrectIncorrectOptionCount, stage.Rules.totalCorrectOptionsInEachChallenge) = (GameCategory.DragDrop, false, CountingOrder.Length);
+        (
+            stage.Rules.gameType,
+            stage.Rules.overrideCorrectIncorrectOptionCount,
+            stage.Rules.totalCorrectOptionsInEachChallenge
+        ) = (GameCategory.DragDrop, false, CountingOrder.Length);
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = stage.ClearsForEnding = false;
         stage.HowToPlay = DragInOrder;
-        stage.Prop(Drawn.Sprite("long rail", s => s.Bold(Box(-660, -5, 1320, 10), new Ink(Palette.Brown), 2)), new Vector2(0, Level - 1.5f), order: -9);
+        stage.Prop(
+            Drawn.Sprite("long rail", s => s.Bold(Box(-660, -5, 1320, 10), new Ink(Palette.Brown), 2)),
+            new Vector2(0, Level - 1.5f),
+            order: -9
+        );
         var engine = stage.Standing(Pictures.Train, new Vector2(-4.6f, Level - 1.45f), size: 2.6f, order: -6);
         var boxes = Enumerable.Range(0, CountingOrder.Length).Select(place => Wagon(stage, place)).ToArray();
-        var game = stage.Controller(new GP_Game_370ChallengeController
-        {
-            boxes = boxes,
-            boxNumberOpp = stage.Each(round => new BoxNumbersOpp([.. round.Lesson.Right.Zip(boxes, (die, box) => Numeral(stage, round, die, box))])),
-        });
+        var game = stage.Controller(
+            new GP_Game_370ChallengeController
+            {
+                boxes = boxes,
+                boxNumberOpp = stage.Each(round => new BoxNumbersOpp([
+                    .. round.Lesson.Right.Zip(boxes, (die, box) => Numeral(stage, round, die, box)),
+                ])),
+            }
+        );
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         stage.Rounds[0].Question.Before.Signal(game.FadeInBoxes);
-        stage.Ending.Before.Sound(Sounds.Chug).Move(engine, engine.Position - Vector2.UnitX * 6, 1.5).Signal(game.FadeBoxes).Wait(0.1).Fade(stage.Play, 0);
+        stage
+            .Ending.Before.Sound(Sounds.Chug)
+            .Move(engine, engine.Position - Vector2.UnitX * 6, 1.5)
+            .Signal(game.FadeBoxes)
+            .Wait(0.1)
+            .Fade(stage.Play, 0);
         foreach (var round in stage.Rounds)
         {
             Offer(stage, round, boxes);
             round.Question.Before.Signal(game.FadeInBoxesNumber);
-            round.Correct.After.Sound(Sounds.TrainWhistle).Play(engine, Motions.Hop).Effect(Fx.Poof, engine.Position + new Vector2(-0.6f, 2.8f)).Wait(0.8);
+            round
+                .Correct.After.Sound(Sounds.TrainWhistle)
+                .Play(engine, Motions.Hop)
+                .Effect(Fx.Poof, engine.Position + new Vector2(-0.6f, 2.8f))
+                .Wait(0.8);
         }
 
         var shown = stage.Rounds[0];
@@ -48,10 +72,17 @@ public sealed class Game370Scene() : GuidedScene(370, Setting.Hills, new Countin
         var mixed = round.Mixed(CountingOrder.Length);
         foreach (var (place, choice) in round.Lesson.Right.Index())
         {
-            var die = stage.Prop(choice.Picture, new Vector2((mixed.IndexOf(choice) - 2) * 2, -2.9f), DieSize, round.Group).AsOption(new GP_Game_370InteractionManager());
+            var die = stage
+                .Prop(choice.Picture, new Vector2((mixed.IndexOf(choice) - 2) * 2, -2.9f), DieSize, round.Group)
+                .AsOption(new GP_Game_370InteractionManager());
             var option = round.Offer(die, choice, isRight: place == 0);
             option.Data.interactionTimeOnTimeline = round.Correct.Start;
-            option.DropsOn(boxes, boxes[place], placed: null, option.IsRight ? round.Correction(choice.Naming) : option.Feedback);
+            option.DropsOn(
+                boxes,
+                boxes[place],
+                placed: null,
+                option.IsRight ? round.Correction(choice.Naming) : option.Feedback
+            );
             round.Turns.Add(new Turn(Move.Drag(die, boxes[place]), Move.Drag(die, boxes[(place + 1) % boxes.Length])));
         }
     }
@@ -65,13 +96,18 @@ public sealed class Game370Scene() : GuidedScene(370, Setting.Hills, new Countin
 
     private static SceneObject Wagon(Stage stage, int place)
     {
-        var picture = Composed.Drawn($"box wagon {place}", 156, 236, s =>
-        {
-            s.Flat(Box(-78, 70, 156, 8), Ink.Dusk);
-            s.Bold(Box(-70, -72, 140, 156, 12), new Ink(Hue.At(place).Color), 6);
-            s.Flat(Box(-58, -58, 116, 116, 16), new Ink(Palette.Paper));
-            s.Bold(Disc(38, 94, 20).Paired, Ink.Dusk.Light(0.25f), 3);
-        });
+        var picture = Composed.Drawn(
+            $"box wagon {place}",
+            156,
+            236,
+            s =>
+            {
+                s.Flat(Box(-78, 70, 156, 8), Ink.Dusk);
+                s.Bold(Box(-70, -72, 140, 156, 12), new Ink(Hue.At(place).Color), 6);
+                s.Flat(Box(-58, -58, 116, 116, 16), new Ink(Palette.Paper));
+                s.Bold(Disc(38, 94, 20).Paired, Ink.Dusk.Light(0.25f), 3);
+            }
+        );
         var wagon = stage.DropZone(new Vector2(-2.35f + place * Step, Level), picture, picture.Size.Y);
         wagon.Picture().Alpha = 0;
         Fx.Sparkle.At(wagon.Position, wagon);

@@ -21,8 +21,20 @@ public sealed class GP_Game_371_ChallangeController : CubeBuildingController
     private bool canDragCats;
 
     protected override bool IsSecondPhase => canDragCats;
-    private SceneObject Picture => ChallengeId switch { 1 => fruits, 2 => vehicles, _ => animals };
-    private IReadOnlyList<SceneObject> TableCubes => ChallengeId switch { 1 => opp1TableCubes, 2 => opp2TableCubes, _ => opp3TableCubes };
+    private SceneObject Picture =>
+        ChallengeId switch
+        {
+            1 => fruits,
+            2 => vehicles,
+            _ => animals,
+        };
+    private IReadOnlyList<SceneObject> TableCubes =>
+        ChallengeId switch
+        {
+            1 => opp1TableCubes,
+            2 => opp2TableCubes,
+            _ => opp3TableCubes,
+        };
 
     public void MoveBackCubeToOriginalPos() => MoveCubeHome();
 
@@ -35,7 +47,7 @@ public sealed class GP_Game_371_ChallangeController : CubeBuildingController
 
     public override void FadeOutOppObjets()
     {
-        Fade([Picture, .. TableCubes], 0, ObjectFadeTime);
+        FadeEach([Picture, .. TableCubes], 0, ObjectFadeTime);
         if (ChallengeId == BuildingChallenge)
             Fade(table, 0, ObjectFadeTime);
         FadeCards(0, ObjectFadeTime);

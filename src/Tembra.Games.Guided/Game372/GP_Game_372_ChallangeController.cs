@@ -31,16 +31,21 @@ public sealed class GP_Game_372_ChallangeController : CubeBuildingController
 
     protected override bool IsSecondPhase => canDragCubes;
 
-    public void SubtractCube() => Fly(movableCubes[counter], cubeStartpos, () =>
-    {
-        movableCubes[counter++].Active = false;
-        audioManagerInstance.PlayAudioClip(Sounds.Drop);
-        if (counter < movableCubes.Count)
-            return;
+    public void SubtractCube() =>
+        Fly(
+            movableCubes[counter],
+            cubeStartpos,
+            () =>
+            {
+                movableCubes[counter++].Active = false;
+                audioManagerInstance.PlayAudioClip(Sounds.Drop);
+                if (counter < movableCubes.Count)
+                    return;
 
-        tableHandle.Active = dummyCollider.Active = false;
-        EndPhase(Times.challangeAutoCompleteTime, isLast: true);
-    });
+                tableHandle.Active = dummyCollider.Active = false;
+                EndPhase(Times.challangeAutoCompleteTime, isLast: true);
+            }
+        );
 
     public void MoveBackCubeToOrigibnalPos()
     {
@@ -67,7 +72,7 @@ public sealed class GP_Game_372_ChallangeController : CubeBuildingController
             (2, _) => (countingPretzels, ObjectFadeTime),
             _ => ([.. butterfly, .. ansCube, table], ObjectFadeTime),
         };
-        Fade(things, 0, seconds);
+        FadeEach(things, 0, seconds);
         if (seconds == ObjectFadeTime)
             FadeCards(0, seconds);
     }
@@ -78,7 +83,8 @@ public sealed class GP_Game_372_ChallangeController : CubeBuildingController
         leftCard[0].Picture().Sprite = yellowFrame;
     }
 
-    protected override void OnCorrect(Answer answer) => (answer.Index == 0 ? leftCard : rightCard)[0].Picture().Sprite = greenFrame;
+    protected override void OnCorrect(Answer answer) =>
+        (answer.Index == 0 ? leftCard : rightCard)[0].Picture().Sprite = greenFrame;
 
     protected override void OnCubeAdded()
     {

@@ -14,73 +14,132 @@ public sealed class Game372Scene() : GuidedScene(372, Setting.Meadow, new Taking
     private static readonly (int Whole, int Gone)[] Differences = [(8, Lost), (7, 3), (7, 2)];
 
     public override Sprite Icon => Pictures.Butterfly;
-    protected override Line Story => new("Things keep going missing at our picnic!", "¡En nuestro pícnic las cosas van desapareciendo!");
+    protected override Line Story =>
+        new("Things keep going missing at our picnic!", "¡En nuestro pícnic las cosas van desapareciendo!");
     protected override int RoundCount => Differences.Length;
 
-    protected override bool Suits(Round round, int challenge) => (round.Quantities[0].Count, round.Quantities[1].Count) == Differences[challenge - 1];
+    protected override bool Suits(Round round, int challenge) =>
+        (round.Quantities[0].Count, round.Quantities[1].Count) == Differences[challenge - 1];
 
     protected override void Build(Stage stage)
     {
-        var table = new CubeTable(stage, [.. Enumerable.Repeat(Hue.Purple, Differences[2].Whole)], () => new GP_Game_372_InteractionManager());
+        var table = new CubeTable(
+            stage,
+            [.. Enumerable.Repeat(Hue.Purple, Differences[2].Whole)],
+            () => new GP_Game_372_InteractionManager()
+        );
         var (balloons, butterflies) = (Lay(0, Pictures.Balloon, 1.7f, 1.1f), Lay(2, Pictures.Butterfly, 1, 1.8f));
-        var (whole, beneath) = (Lay(1, Pretzel(isBitten: false), PretzelSize, 0.42f, order: 1), Lay(1, Pretzel(isBitten: false), PretzelSize, 0.42f));
+        var (whole, beneath) = (
+            Lay(1, Pretzel(isBitten: false), PretzelSize, 0.42f, order: 1),
+            Lay(1, Pretzel(isBitten: false), PretzelSize, 0.42f)
+        );
         var (eaten, leaving) = (beneath[^Differences[1].Gone..], butterflies[^Differences[2].Gone..]);
-        Array.ForEach(eaten, pretzel => pretzel.Picture().Sprite = Pretzel(isBitten: true).Fitted(PretzelSize, PretzelSize));
+        Array.ForEach(
+            eaten,
+            pretzel => pretzel.Picture().Sprite = Pretzel(isBitten: true).Fitted(PretzelSize, PretzelSize)
+        );
         Array.ForEach([.. balloons, .. butterflies], flier => flier.Animated(Motions.Bob));
         SceneObject[] taken = [.. Enumerable.Reverse(table.Row).Take(leaving.Length)];
-        var game = stage.Controller(new GP_Game_372_ChallangeController
-        {
-            draggingCube = table.InHand,
-            table = table.Table,
-            cubePile = table.PileHandle(Dragged()),
-            leftCard = [table.FrameAround(0, Hue.Yellow)],
-            rightCard = [table.FrameAround(1, Hue.Yellow)],
-            ansCube = table.Row,
-            cubeColors = [CubeProps.Cube(Hue.Purple)],
-            jumpTime = [.. table.Help.Select(help => help.Start)],
-            dummyCollider = stage.DropZone(table.Pile.Position, Props.Frame(240, 230, Hue.Yellow), size: 3).Hidden(),
-            tableHandle = table.Table.Handle(new Vector2(0, CubeTable.Top + 0.5f), new Vector2(7.4f, 1.4f), Dragged()).Hidden(),
-            greenFrame = CubeTable.Frame(Hue.Green),
-            yellowFrame = CubeTable.Frame(Hue.Yellow),
-            balloons = balloons,
-            pretzels = whole,
-            eatedPretzels = eaten,
-            countingPretzels = beneath[..^eaten.Length],
-            butterfly = butterflies,
-            movableCubes = taken,
-            cubePos = Array.ConvertAll(taken, cube => cube.Position),
-        });
+        var game = stage.Controller(
+            new GP_Game_372_ChallangeController
+            {
+                draggingCube = table.InHand,
+                table = table.Table,
+                cubePile = table.PileHandle(Dragged()),
+                leftCard = [table.FrameAround(0, Hue.Yellow)],
+                rightCard = [table.FrameAround(1, Hue.Yellow)],
+                ansCube = table.Row,
+                cubeColors = [CubeProps.Cube(Hue.Purple)],
+                jumpTime = [.. table.Help.Select(help => help.Start)],
+                dummyCollider = stage
+                    .DropZone(table.Pile.Position, Props.Frame(240, 230, Hue.Yellow), size: 3)
+                    .Hidden(),
+                tableHandle = table
+                    .Table.Handle(new Vector2(0, CubeTable.Top + 0.5f), new Vector2(7.4f, 1.4f), Dragged())
+                    .Hidden(),
+                greenFrame = CubeTable.Frame(Hue.Green),
+                yellowFrame = CubeTable.Frame(Hue.Yellow),
+                balloons = balloons,
+                pretzels = whole,
+                eatedPretzels = eaten,
+                countingPretzels = beneath[..^eaten.Length],
+                butterfly = butterflies,
+                movableCubes = taken,
+                cubePos = Array.ConvertAll(taken, cube => cube.Position),
+            }
+        );
         Line left = new("How many are left?", "¿Cuántos quedan?");
-        var asking = table.Write(game, new("Drag a cube to the table for each butterfly.", "Arrastra un cubo a la mesa por cada mariposa."), left, new("Count the ones that are still here.", "Cuenta los que siguen aquí."));
+        var asking = table.Write(
+            game,
+            new("Drag a cube to the table for each butterfly.", "Arrastra un cubo a la mesa por cada mariposa."),
+            left,
+            new("Count the ones that are still here.", "Cuenta los que siguen aquí.")
+        );
         table.Building.Data.challangeData.challangeAutoCompleteTime = asking.Start;
         (table.Help[0].End, table.Help[1].End) = (game.AddCube, game.SubtractCube);
         table.Drags(game.tableHandle, game.dummyCollider, taken.Length);
 
-        var drifting = stage.Rounds[0].Question.Speech.Clear().Say(new("Here are eight balloons. Five float away.", "Aquí hay ocho globos. Cinco se van volando."));
+        var drifting = stage
+            .Rounds[0]
+            .Question.Speech.Clear()
+            .Say(new("Here are eight balloons. Five float away.", "Aquí hay ocho globos. Cinco se van volando."));
         Array.ForEach(balloons[..Lost], balloon => drifting.Move(balloon, balloon.Position + Vector2.UnitY * 3, 1.4));
         drifting.Sound(Sounds.Wind).Wait(1).Signal(game.FadeOutOppObjets).Say(left);
-        stage.Rounds[1].Question.Speech.Clear().Say(new("Here are seven pretzels. We eat three.", "Aquí hay siete pretzels. Nos comemos tres."))
-            .Sound(Sounds.Munch).Signal(game.FadeOutOppObjets).Wait(1).Sound(Sounds.Munch).Signal(game.FadeOutOppObjets).Wait(0.6).Say(left);
+        stage
+            .Rounds[1]
+            .Question.Speech.Clear()
+            .Say(new("Here are seven pretzels. We eat three.", "Aquí hay siete pretzels. Nos comemos tres."))
+            .Sound(Sounds.Munch)
+            .Signal(game.FadeOutOppObjets)
+            .Wait(1)
+            .Sound(Sounds.Munch)
+            .Signal(game.FadeOutOppObjets)
+            .Wait(0.6)
+            .Say(left);
         stage.Rounds[1].Prompt.After.Signal(game.WiggleRightOption);
         table.Building.Question.Speech.Say(new("Here are seven butterflies.", "Aquí hay siete mariposas."));
         var parting = table.Building.FailedPrompt.Speech.Clear();
         Array.ForEach(leaving, butterfly => parting.Move(butterfly, butterfly.Position + new Vector2(2, 4.5f), 2.5));
-        parting.Say(new("Two butterflies fly away. Drag two cubes back to the pile.", "Dos mariposas se van. Arrastra dos cubos de vuelta al montón."));
+        parting.Say(
+            new(
+                "Two butterflies fly away. Drag two cubes back to the pile.",
+                "Dos mariposas se van. Arrastra dos cubos de vuelta al montón."
+            )
+        );
         Array.ForEach(taken, cube => parting.Signal(() => game.WiggleCubes(cube)).Wait(0.4));
 
         SceneObject[] Lay(int round, Sprite picture, float size, float height, int order = 0) =>
-        [
-            .. Enumerable.Range(0, Differences[round].Whole).Select(place => stage.Prop(picture, new Vector2(CubeTable.PlaceOf(place, Differences[round].Whole).X * (size > 1 ? 1.2f : 1), CubeTable.Top + height), size, stage.Rounds[round].Group, order)),
-        ];
+            [
+                .. Enumerable
+                    .Range(0, Differences[round].Whole)
+                    .Select(place =>
+                        stage.Prop(
+                            picture,
+                            new Vector2(
+                                CubeTable.PlaceOf(place, Differences[round].Whole).X * (size > 1 ? 1.2f : 1),
+                                CubeTable.Top + height
+                            ),
+                            size,
+                            stage.Rounds[round].Group,
+                            order
+                        )
+                    ),
+            ];
     }
 
     private static GP_Game_372_InteractionManager Dragged() => new() { optionType = GameCategory.DragDrop };
 
-    private static Sprite Pretzel(bool isBitten) => Composed.Drawn(isBitten ? "bitten pretzel" : "pretzel", 130, 110, s =>
-    {
-        var knot = Tube("M-34 38L14-22C34-56 70-26 48 14C32 46-32 46-48 14C-70-26-34-56-14-22L34 38", 16);
-        s.Bold(isBitten ? knot - Puffs(40, -30, 44, 0, -44, 30, 56, 10, 26) : knot, 0xC9803A, 4);
-        foreach (var (x, y) in ((int, int)[])[(-50, -10), (-24, 32), (10, 38), (-36, -34)])
-            s.Flat(Disc(x, y, 2.5f), Ink.White);
-    });
+    private static Sprite Pretzel(bool isBitten) =>
+        Composed.Drawn(
+            isBitten ? "bitten pretzel" : "pretzel",
+            130,
+            110,
+            s =>
+            {
+                var knot = Tube("M-34 38L14-22C34-56 70-26 48 14C32 46-32 46-48 14C-70-26-34-56-14-22L34 38", 16);
+                s.Bold(isBitten ? knot - Puffs(40, -30, 44, 0, -44, 30, 56, 10, 26) : knot, 0xC9803A, 4);
+                foreach (var (x, y) in ((int, int)[])[(-50, -10), (-24, 32), (10, 38), (-36, -34)])
+                    s.Flat(Disc(x, y, 2.5f), Ink.White);
+            }
+        );
 }

@@ -18,13 +18,15 @@ public sealed class GP_Game_373ChallengeController : GuidedTapController
     protected override bool RefreshesOptionsAtEnd => true;
     protected override double SkipFadeTime => 0.75;
 
-    public override void PlayMessagePrompt() => JumpToSpecificTime(incorrectAnsGiven ? Times.challangeFailedPromptTime : Times.challangePromptTime);
+    public override void PlayMessagePrompt() =>
+        JumpToSpecificTime(incorrectAnsGiven ? Times.challangeFailedPromptTime : Times.challangePromptTime);
 
     public override void PlayHostCharacterPrompt() => PlayMessagePrompt();
 
     public void IncorretAnswerGiven() => incorrectAnsGiven = true;
 
-    protected override void OnChallengeStarting(int challenge) => (cardObj.Active, cardPoof.Active, incorrectAnsGiven) = (true, true, false);
+    protected override void OnChallengeStarting(int challenge) =>
+        (cardObj.Active, cardPoof.Active, incorrectAnsGiven) = (true, true, false);
 
     protected override void OnCorrect(Answer answer)
     {
@@ -32,11 +34,12 @@ public sealed class GP_Game_373ChallengeController : GuidedTapController
             cardObj.Active = cardPoof.Active = false;
     }
 
-    protected override double FeedbackTime(Answer answer) => (answer.IsCorrect, incorrectAnsGiven) switch
-    {
-        (true, false) => CorrectNonSfxJump[ChallengeId - 2],
-        (true, true) => base.FeedbackTime(answer),
-        (false, false) => Times.challangeAutoCompleteTime,
-        (false, true) => Times.challengeSpecialAnimTime,
-    };
+    protected override double FeedbackTime(Answer answer) =>
+        (answer.IsCorrect, incorrectAnsGiven) switch
+        {
+            (true, false) => CorrectNonSfxJump[ChallengeId - 2],
+            (true, true) => base.FeedbackTime(answer),
+            (false, false) => Times.challangeAutoCompleteTime,
+            (false, true) => Times.challengeSpecialAnimTime,
+        };
 }

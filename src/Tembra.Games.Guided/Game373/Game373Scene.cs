@@ -4,7 +4,10 @@ namespace Tembra.Games.Guided.Game373;
 public sealed class Game373Scene() : GuidedScene(373, Setting.Farm, new Adding(level: 3, Pictures.Chick))
 {
     private static readonly Line LookBehind = new("Let's look behind the card.", "Miremos detrás de la tarjeta.");
-    private static readonly Line CountedOn = new("You counted on from the card!", "¡Seguiste contando desde la tarjeta!");
+    private static readonly Line CountedOn = new(
+        "You counted on from the card!",
+        "¡Seguiste contando desde la tarjeta!"
+    );
 
     public override Sprite Icon => Pictures.Chick;
     protected override Line Story => new("Some of the chicks are hiding!", "¡Algunos pollitos están escondidos!");
@@ -14,8 +17,22 @@ public sealed class Game373Scene() : GuidedScene(373, Setting.Farm, new Adding(l
         var hidden = stage.Subjects(new() { Area = new(new(-5, 0), new(5, 3.8f)) })[0][0].Owner;
         var (card, poof) = (stage.Prop(Cards.Blank(), Vector2.Zero).Hidden(), Fx.Poof.Create());
         var straightAway = stage.Rounds.Skip(1).Select(RightAtOnce).ToArray();
-        var game = stage.Controller(new GP_Game_373ChallengeController { cardObj = card, cardPoof = poof.Owner, CorrectNonSfxJump = straightAway });
-        stage.Options(new() { On = Holders.Egg, Layout = Layout.Ground(y: -3.6f), Children = [OptionPart.Picture, OptionPart.Mark] });
+        var game = stage.Controller(
+            new GP_Game_373ChallengeController
+            {
+                cardObj = card,
+                cardPoof = poof.Owner,
+                CorrectNonSfxJump = straightAway,
+            }
+        );
+        stage.Options(
+            new()
+            {
+                On = Holders.Egg,
+                Layout = Layout.Ground(y: -3.6f),
+                Children = [OptionPart.Picture, OptionPart.Mark],
+            }
+        );
         stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
         stage.Ending.Before.Signal(game.SwitchToFirstMouthResolver);
         poof.Owner.Scale = new Vector2(2);
@@ -28,9 +45,23 @@ public sealed class Game373Scene() : GuidedScene(373, Setting.Farm, new Adding(l
             });
             round.Prompt.Speech.Clear().Say(round.Lesson.Question + round.Lesson.Reminder);
             var (first, later) = (round.Correction(Patter.TryAgain), round.Correction(Patter.TryAgain));
-            first.Speech.Clear().Say(LookBehind).Signal(() => poof.Play(), "poof").Sound(Sounds.Poof).Hide(card).Signal(game.IncorretAnswerGiven).Say(round.Lesson.Hint);
-            (round.Data.challangeData.challangeAutoCompleteTime, round.Data.challangeData.challengeSpecialAnimTime) = (first.Start, later.Start);
-            round.Correct.After.Sound(Sounds.Chirp).Effect(Fx.Poof, round.Right.Home).Signal(game.DeactivateCorrectOption).Wait(0.3);
+            first
+                .Speech.Clear()
+                .Say(LookBehind)
+                .Signal(() => poof.Play(), "poof")
+                .Sound(Sounds.Poof)
+                .Hide(card)
+                .Signal(game.IncorretAnswerGiven)
+                .Say(round.Lesson.Hint);
+            (round.Data.challangeData.challangeAutoCompleteTime, round.Data.challangeData.challengeSpecialAnimTime) = (
+                first.Start,
+                later.Start
+            );
+            round
+                .Correct.After.Sound(Sounds.Chirp)
+                .Effect(Fx.Poof, round.Right.Home)
+                .Signal(game.DeactivateCorrectOption)
+                .Wait(0.3);
         }
     }
 

@@ -16,7 +16,8 @@ public sealed class GP_Game_374ChallengeController : GuidedTapController
 
     public void WiggleTopOption() => Wiggles.Shake(midNumSpriteRenderer.Owner);
 
-    protected override void OnChallengeStarting(int challenge) => (midNumSpriteRenderer.Sprite, midNumSpriteRenderer.Color) = (midNumSprites[challenge - 1], Color.White);
+    protected override void OnChallengeStarting(int challenge) =>
+        (midNumSpriteRenderer.Sprite, midNumSpriteRenderer.Color) = (midNumSprites[challenge - 1], Color.White);
 
     protected override void OnSkip(int challenge) => Fade(midNumSpriteRenderer, 0, SkipFadeTime);
 }

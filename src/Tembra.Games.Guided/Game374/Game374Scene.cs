@@ -16,13 +16,32 @@ public sealed class Game374Scene() : GuidedScene(374, Setting.City, new MatchThe
         var bus = stage.Standing(Pictures.Bus, Stop + Vector2.UnitX * Away, size: 3.8f, order: -6);
         var numbers = stage.Each(round => Cards.Blank(Hue.Red).With(round.Lesson.Shown[0]));
         var number = stage.Prop(numbers[0], bus.Position + Vector2.UnitY * 3.25f, parent: bus, order: -7);
-        var game = stage.Controller(new GP_Game_374ChallengeController { midNumSpriteRenderer = number.Picture(), midNumSprites = numbers });
-        stage.Options(new() { Count = 2, On = Holders.Sign(150), Size = new(3, 3.8f), Layout = Layout.At(new(-3.6f, -3.7f), new(3.6f, -3.7f)) with { Anchor = 0.02f } });
+        var game = stage.Controller(
+            new GP_Game_374ChallengeController { midNumSpriteRenderer = number.Picture(), midNumSprites = numbers }
+        );
+        stage.Options(
+            new()
+            {
+                Count = 2,
+                On = Holders.Sign(150),
+                Size = new(3, 3.8f),
+                Layout = Layout.At(new(-3.6f, -3.7f), new(3.6f, -3.7f)) with { Anchor = 0.02f },
+            }
+        );
         stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
         stage.Ending.Before.Signal(game.SwitchToFirstMouthResolver);
-        stage.Every(round => round.Question.Before).Signal(() => bus.Position = Stop + Vector2.UnitX * Away, "the next bus").Sound(Sounds.Engine).Move(bus, Stop, DriveTime).Wait(DriveTime);
+        stage
+            .Every(round => round.Question.Before)
+            .Signal(() => bus.Position = Stop + Vector2.UnitX * Away, "the next bus")
+            .Sound(Sounds.Engine)
+            .Move(bus, Stop, DriveTime)
+            .Wait(DriveTime);
         stage.Every(round => round.Prompt.Before).Signal(game.WiggleTopOption);
         stage.PointsLeftAndRightWith(game.WiggleLeftOption, game.WiggleRightOption);
-        stage.Every(round => round.Correct.After).Sound(Sounds.Horn).Move(bus, Stop - Vector2.UnitX * Away, DriveTime).Wait(DriveTime / 2);
+        stage
+            .Every(round => round.Correct.After)
+            .Sound(Sounds.Horn)
+            .Move(bus, Stop - Vector2.UnitX * Away, DriveTime)
+            .Wait(DriveTime / 2);
     }
 }

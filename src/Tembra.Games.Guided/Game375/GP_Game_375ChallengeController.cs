@@ -32,6 +32,6 @@ public sealed class GP_Game_375ChallengeController : GuidedTapController
             AcceptOptionInput();
     }
 
-    protected override void OnSkip(int challenge)
-        => Fade(oppData[challenge - 1].fruitSpriteRenderers, 0, SkipFadeTime);
+    protected override void OnSkip(int challenge) =>
+        FadeEach(oppData[challenge - 1].fruitSpriteRenderers, 0, SkipFadeTime);
 }

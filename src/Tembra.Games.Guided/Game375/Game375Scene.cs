@@ -18,10 +18,32 @@ public sealed class Game375Scene() : GuidedScene(375, Setting.Beach, new HowMany
         stage.Prop(Stall.In(Hue.Orange), new Vector2(0, Ground), order: -9);
         foreach (var shelf in (int[])[1, 2])
             stage.Prop(Props.Table(660, 18), new Vector2(0, ShelfLevel(shelf) - 0.1f), order: -8);
-        var fruits = stage.Each(round => Enumerable.Range(0, round.Lesson.Quantities[0].Count)
-            .Select(fruit => stage.Standing(Pictures.Mango, new Vector2((fruit % PerShelf - 2) * 1.45f, ShelfLevel(fruit / PerShelf)), size: 0.88f, round.Group).Picture()).ToArray());
-        var game = stage.Controller(new GP_Game_375ChallengeController { oppData = [.. fruits.Select(all => new OppData(all))] });
-        stage.Options(new() { On = Holders.Shell, Size = new(2.6f, 2.2f), Layout = Layout.Ground(y: -3.85f) });
+        var fruits = stage.Each(round =>
+            Enumerable
+                .Range(0, round.Lesson.Quantities[0].Count)
+                .Select(fruit =>
+                    stage
+                        .Standing(
+                            Pictures.Mango,
+                            new Vector2((fruit % PerShelf - 2) * 1.45f, ShelfLevel(fruit / PerShelf)),
+                            size: 0.88f,
+                            round.Group
+                        )
+                        .Picture()
+                )
+                .ToArray()
+        );
+        var game = stage.Controller(
+            new GP_Game_375ChallengeController { oppData = [.. fruits.Select(all => new OppData(all))] }
+        );
+        stage.Options(
+            new()
+            {
+                On = Holders.Shell,
+                Size = new(2.6f, 2.2f),
+                Layout = Layout.Ground(y: -3.85f),
+            }
+        );
         stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
         stage.Ending.Before.Signal(game.SwitchToFirstMouthResolver);
         stage.PointsAtOptionsWith(game.WiggleOption);

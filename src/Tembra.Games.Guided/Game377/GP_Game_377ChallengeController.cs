@@ -31,12 +31,13 @@ public sealed class GP_Game_377ChallengeController : GuidedTapController
     protected override double GiveUpDelay => 2 * FadeSpeed;
     private OppData Buttons => oppData[ChallengeId - 1];
 
-    public override void StartEndGameAnimation() => Run(async () =>
-    {
-        Fade(endGameFadeSprites, 0);
-        await WaitForSecondAsync(FadeSpeed);
-        base.StartEndGameAnimation();
-    });
+    public override void StartEndGameAnimation() =>
+        Run(async () =>
+        {
+            FadeEach(endGameFadeSprites, 0);
+            await WaitForSecondAsync(FadeSpeed);
+            base.StartEndGameAnimation();
+        });
 
     /// <summary>A loose button was pressed where the pink one was asked for.</summary>
     public void WrongAnswer(int index)
@@ -54,22 +55,27 @@ public sealed class GP_Game_377ChallengeController : GuidedTapController
         var (button, place) = (Buttons.marbles[index].Owner, Buttons.marbelTarget[index]);
         CurrentButtonCount++;
         button.Require<Collider>().Enabled = false;
-        TransformAnimation.Fly(button, place, withScaling: false, _ =>
-        {
-            effectManagerInstance.PutDown(button);
-            button.Position = place;
-            audioManagerInstance.PlayAudioClip(Sounds.Count(CurrentButtonCount));
-            ResetVerablesAfterDragDrop();
-        });
+        TransformAnimation.Fly(
+            button,
+            place,
+            withScaling: false,
+            _ =>
+            {
+                effectManagerInstance.PutDown(button);
+                button.Position = place;
+                audioManagerInstance.PlayAudioClip(Sounds.Count(CurrentButtonCount));
+                ResetVerablesAfterDragDrop();
+            }
+        );
     }
 
     public void PulsePinkButton() => pinkButtonCoroutine ??= StartRoutine(PulseOption);
 
     public void FadeInBasket() => Fade(Basket, 1);
 
-    public void FadeInBox() => Fade(endGameFadeSprites, 1);
+    public void FadeInBox() => FadeEach(endGameFadeSprites, 1);
 
-    public void FadeOutAllOptions() => Fade(Buttons.marbles, 0);
+    public void FadeOutAllOptions() => FadeEach(Buttons.marbles, 0);
 
     protected override void OnCreate()
     {
@@ -93,12 +99,13 @@ public sealed class GP_Game_377ChallengeController : GuidedTapController
         base.Demonstrate(option);
     }
 
-    protected override bool IsCorrectTap(int index) => ChallengeId == PressingChallenge || CurrentButtonCount >= correctButtonAmount[ChallengeId - 1];
+    protected override bool IsCorrectTap(int index) =>
+        ChallengeId == PressingChallenge || CurrentButtonCount >= correctButtonAmount[ChallengeId - 1];
 
     protected override void OnCorrect(Answer answer)
     {
         StopPulse();
-        Fade(Buttons.marbles.Where(button => !ScriptOf(button).inBasket), 0);
+        FadeEach(Buttons.marbles.Where(button => !ScriptOf(button).inBasket), 0);
     }
 
     protected override void Sparkle(Answer answer) => sparkle?.Play();
@@ -107,7 +114,8 @@ public sealed class GP_Game_377ChallengeController : GuidedTapController
 
     protected override void FadeWrongAnswer(Answer answer) { }
 
-    protected override double FeedbackTime(Answer answer) => answer.IsCorrect ? Times.challangeAutoCompleteTime : Times.challangeFailedPromptTime;
+    protected override double FeedbackTime(Answer answer) =>
+        answer.IsCorrect ? Times.challangeAutoCompleteTime : Times.challangeFailedPromptTime;
 
     protected override void OnGivingUp(int challenge) => OnSkip(challenge);
 
@@ -119,12 +127,17 @@ public sealed class GP_Game_377ChallengeController : GuidedTapController
         FadeOutAllOptions();
     }
 
-    private static GP_Game_377InteractionManager ScriptOf(SpriteRenderer button) => button.Owner.Require<GP_Game_377InteractionManager>();
+    private static GP_Game_377InteractionManager ScriptOf(SpriteRenderer button) =>
+        button.Owner.Require<GP_Game_377InteractionManager>();
 
     private async Task PulseOption()
     {
         for (var (from, to) = (1f, Pulsed); ; (from, to) = (to, from))
-            await VisualEffetManager.Blend(pinkButton, PulseTime, part => pinkButton.Scale = pinkButtonInitScale * float.Lerp(from, to, part));
+            await VisualEffetManager.Blend(
+                pinkButton,
+                PulseTime,
+                part => pinkButton.Scale = pinkButtonInitScale * float.Lerp(from, to, part)
+            );
     }
 
     private void StopPulse()

@@ -7,7 +7,8 @@ public sealed class GP_Game_377InteractionManager : GameOption<GP_Game_377Challe
 {
     public bool inBasket;
 
-    public bool CanBeDragged => IsDraggable && Game.ChallengeId == DraggingChallenge && StaticGameValues.CanClickGameOptions;
+    public bool CanBeDragged =>
+        IsDraggable && Game.ChallengeId == DraggingChallenge && StaticGameValues.CanClickGameOptions;
 
     protected override void PickUp()
     {

@@ -12,39 +12,70 @@ public sealed class Game377Scene() : GuidedScene(377, Setting.Orchard, new MoreT
     private static readonly Vector2 BasketPlace = new(-2.6f, -1.8f);
     private static readonly Vector2 BoxPlace = new(2.7f, -2.2f);
     private static readonly Line PressPink = new("Press the pink button.", "Toca el botón rosado.");
-    private static readonly Line AlreadyEnough = new("The basket has enough already.", "La canasta ya tiene suficientes.");
-    private static readonly Line FillBasket = new("Drag buttons into the basket. Then press the pink button.", "Arrastra botones a la canasta. Luego toca el botón rosado.");
+    private static readonly Line AlreadyEnough = new(
+        "The basket has enough already.",
+        "La canasta ya tiene suficientes."
+    );
+    private static readonly Line FillBasket = new(
+        "Drag buttons into the basket. Then press the pink button.",
+        "Arrastra botones a la canasta. Luego toca el botón rosado."
+    );
 
     public override Sprite Icon => Props.Basket;
-    protected override Line Story => new("I need a basket of buttons for my sewing!", "¡Necesito una canasta de botones para coser!");
+    protected override Line Story =>
+        new("I need a basket of buttons for my sewing!", "¡Necesito una canasta de botones para coser!");
     protected override int RoundCount => DraggingChallenge;
 
     protected override bool Suits(Round round, int challenge) => round.Quantities[0].Count == challenge + 1;
 
     protected override void Build(Stage stage)
     {
-        stage.Subjects(new() { On = Holders.Cloud, Area = Bounds.Around(new Vector2(BasketPlace.X, 2), new Vector2(3.4f, 2.4f)), Motion = Motions.Bob });
+        stage.Subjects(
+            new()
+            {
+                On = Holders.Cloud,
+                Area = Bounds.Around(new Vector2(BasketPlace.X, 2), new Vector2(3.4f, 2.4f)),
+                Motion = Motions.Bob,
+            }
+        );
         var basket = stage.DropZone(BasketPlace, Props.Basket, BasketSize);
-        SpriteRenderer[] box = [stage.Prop(Props.Tray(380, 270), BoxPlace, order: -5).Picture(), stage.Prop(Props.BasketFront, BasketPlace, BasketSize, order: 15).Picture()];
+        SpriteRenderer[] box =
+        [
+            stage.Prop(Props.Tray(380, 270), BoxPlace, order: -5).Picture(),
+            stage.Prop(Props.BasketFront, BasketPlace, BasketSize, order: 15).Picture(),
+        ];
         Array.ForEach([basket.Picture(), .. box], picture => picture.Alpha = 0);
-        var pink = stage.Prop(Controls.Button("pink tick", Palette.Pink, s => s.Line("M-20 2L-6 16L21-14", Ink.White, 12)), new Vector2(BoxPlace.X, 1.2f), size: 2).AsOption(new GP_Game_377InteractionManager());
+        var pink = stage
+            .Prop(
+                Controls.Button("pink tick", Palette.Pink, s => s.Line("M-20 2L-6 16L21-14", Ink.White, 12)),
+                new Vector2(BoxPlace.X, 1.2f),
+                size: 2
+            )
+            .AsOption(new GP_Game_377InteractionManager());
         var groups = stage.Each(round => new SceneObject("Buttons", stage.Play).Hidden());
-        var buttons = stage.Each(round => Enumerable.Range(0, ButtonsEach).Select(index => Button(stage, round, index, groups[round.Index])).ToArray());
+        var buttons = stage.Each(round =>
+            Enumerable.Range(0, ButtonsEach).Select(index => Button(stage, round, index, groups[round.Index])).ToArray()
+        );
         Vector2[] places = [.. Enumerable.Range(0, ButtonsEach).Select(PlaceInBasket)];
-        var game = stage.Controller(new GP_Game_377ChallengeController
-        {
-            pinkButton = pink,
-            sparkle = Fx.Sparkle.At(BasketPlace),
-            correctButtonAmount = stage.Each(Needed),
-            opportunityObjs = groups,
-            oppData = [.. buttons.Select(all => new OppData([.. all.Select(button => button.Picture())], places))],
-            endGameFadeSprites = [basket.Picture(), .. box],
-        });
+        var game = stage.Controller(
+            new GP_Game_377ChallengeController
+            {
+                pinkButton = pink,
+                sparkle = Fx.Sparkle.At(BasketPlace),
+                correctButtonAmount = stage.Each(Needed),
+                opportunityObjs = groups,
+                oppData = [.. buttons.Select(all => new OppData([.. all.Select(button => button.Picture())], places))],
+                endGameFadeSprites = [basket.Picture(), .. box],
+            }
+        );
         stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
         stage.Ending.Before.Signal(game.SwitchToFirstMouthResolver);
         foreach (var round in stage.Rounds)
         {
-            round.Offer(pink, round.Lesson.Right[0], isRight: true).Record.targetObjData = [new() { targetObject = basket }];
+            round.Offer(pink, round.Lesson.Right[0], isRight: true).Record.targetObjData =
+            [
+                new() { targetObject = basket },
+            ];
             round.Data.challangeData.challangeAutoCompleteTime = round.Correct.Start;
             round.FailedPrompt.End = game.IncorrectAnswerFinished;
         }
@@ -57,30 +88,49 @@ public sealed class Game377Scene() : GuidedScene(377, Setting.Orchard, new MoreT
 
         foreach (var (button, place) in buttons[1].Take(Needed(pressed)).Zip(places))
             button.Position = place;
-        Steps.Together([pressed.Question.After, pressed.Prompt.Speech.Clear(), pressed.FailedPrompt.Speech.Clear()]).Say(AlreadyEnough + PressPink).Signal(game.PulsePinkButton);
+        Steps
+            .Together([pressed.Question.After, pressed.Prompt.Speech.Clear(), pressed.FailedPrompt.Speech.Clear()])
+            .Say(AlreadyEnough + PressPink)
+            .Signal(game.PulsePinkButton);
         pressed.Turns.Add(new Turn(Move.Tap(pink), Move.Tap(buttons[1][^1])));
 
         Steps.Together([filled.Question.After, filled.Prompt.After]).Say(FillBasket);
         filled.FailedPrompt.Speech.Clear().Say(filled.Lesson.Reminder + FillBasket);
-        filled.Turns.AddRange(buttons[2].Take(Needed(filled)).Select(button => new Turn(Move.Drag(button, basket), Move.Tap(pink))));
+        filled.Turns.AddRange(
+            buttons[2].Take(Needed(filled)).Select(button => new Turn(Move.Drag(button, basket), Move.Tap(pink)))
+        );
         filled.Turns.Add(new Turn(Move.Tap(pink)));
     }
 
     private static int Needed(StagedRound round) => (int)round.Lesson.Right[0].Value;
 
-    private static Vector2 PlaceInBasket(int index) => BasketPlace + (index < 4 ? new Vector2((index - 1.5f) * 0.98f, 0.1f) : new Vector2((index - 4.5f) * 1.1f, 0.95f));
+    private static Vector2 PlaceInBasket(int index) =>
+        BasketPlace
+        + (index < 4 ? new Vector2((index - 1.5f) * 0.98f, 0.1f) : new Vector2((index - 4.5f) * 1.1f, 0.95f));
 
     private static SceneObject Button(Stage stage, StagedRound round, int index, SceneObject parent)
     {
         var hue = (Hue[])[Hue.Blue, Hue.Orange, Hue.Purple];
-        var picture = Composed.Drawn($"{hue[round.Index]} coat button", 88, 88, s =>
-        {
-            var ink = new Ink(hue[round.Index].Color);
-            s.Bold(Disc(0, 0, 40), ink, 5);
-            s.Edge(Disc(0, 0, 28), ink.Light(0.4f), 3);
-            s.Flat((Disc(9, -9, 5) + Disc(9, 9, 5)).Paired, ink.Dark(0.7f));
-        });
-        return stage.Prop(picture, BoxPlace + new Vector2((index % 3 - 1) * 1.4f, 0.7f - index / 3 * 1.4f), parent: parent)
-            .AsOption(new GP_Game_377InteractionManager { optionType = GameCategory.DragDrop, inBasket = round.Number < DraggingChallenge && index < Needed(round) });
+        var picture = Composed.Drawn(
+            $"{hue[round.Index]} coat button",
+            88,
+            88,
+            s =>
+            {
+                var ink = new Ink(hue[round.Index].Color);
+                s.Bold(Disc(0, 0, 40), ink, 5);
+                s.Edge(Disc(0, 0, 28), ink.Light(0.4f), 3);
+                s.Flat((Disc(9, -9, 5) + Disc(9, 9, 5)).Paired, ink.Dark(0.7f));
+            }
+        );
+        return stage
+            .Prop(picture, BoxPlace + new Vector2((index % 3 - 1) * 1.4f, 0.7f - index / 3 * 1.4f), parent: parent)
+            .AsOption(
+                new GP_Game_377InteractionManager
+                {
+                    optionType = GameCategory.DragDrop,
+                    inBasket = round.Number < DraggingChallenge && index < Needed(round),
+                }
+            );
     }
 }

@@ -46,11 +46,16 @@ public sealed class GP_Game_378ChallengeController : GuidedTapController
     public void AddCube()
     {
         if (Blocks.ElementAtOrDefault(objAdded++) is { } block)
-            TransformAnimation.Fly(orangeBlock, block.Owner.Position, withScaling: false, _ =>
-            {
-                (block.Color, block.Owner.Active, orangeBlock.Picture().Enabled) = (Color.White, true, false);
-                audioManagerInstance.PlayAudioClip(Sounds.Snap);
-            });
+            TransformAnimation.Fly(
+                orangeBlock,
+                block.Owner.Position,
+                withScaling: false,
+                _ =>
+                {
+                    (block.Color, block.Owner.Active, orangeBlock.Picture().Enabled) = (Color.White, true, false);
+                    audioManagerInstance.PlayAudioClip(Sounds.Snap);
+                }
+            );
         if (objAdded < Blocks.Count)
             return;
 
@@ -60,7 +65,7 @@ public sealed class GP_Game_378ChallengeController : GuidedTapController
 
     public void FadeQuestionAndOrnageBlocks(float alpha)
     {
-        Fade([questionSR, .. Blocks], alpha);
+        FadeEach([questionSR, .. Blocks], alpha);
         if (ChallengeId == 1 && !challengeCompleted)
             Fade(blueBlocksSR, alpha);
     }
@@ -82,7 +87,7 @@ public sealed class GP_Game_378ChallengeController : GuidedTapController
 
         (objAdded, orangePileCollider.Enabled) = (AddedAfterSetBack, true);
         Fade(orangePileSR, 1);
-        Fade(Blocks, 0);
+        FadeEach(Blocks, 0);
         foreach (var block in StandIns)
             block.Color = Color.White;
     }
@@ -91,7 +96,7 @@ public sealed class GP_Game_378ChallengeController : GuidedTapController
     {
         FadeQuestionAndOrnageBlocks(0);
         if (challenge == BuildingChallenge)
-            Fade([.. StandIns, blueBlocksSR, orangePileSR], 0);
+            FadeEach([.. StandIns, blueBlocksSR, orangePileSR], 0);
     }
 
     protected override void OnSkip(int challenge) => OnChallengeEnding(challenge);

@@ -15,7 +15,8 @@ public sealed class Game378Scene() : GuidedScene(378, Setting.Moon, new TenAndSo
     private static readonly Line InAll = new("How many blocks are there in all?", "¿Cuántos bloques hay en total?");
 
     public override Sprite Icon => Groups.Rows(CubeProps.Cube(Hue.Blue), 4, perRow: 2);
-    protected override Line Story => new("We are building a base on the moon!", "¡Estamos construyendo una base en la luna!");
+    protected override Line Story =>
+        new("We are building a base on the moon!", "¡Estamos construyendo una base en la luna!");
     protected override int RoundCount => Ones.Length;
 
     protected override bool Suits(Round round, int challenge) => (int)round.Right[0].Value == Ten + Ones[challenge - 1];
@@ -24,35 +25,77 @@ public sealed class Game378Scene() : GuidedScene(378, Setting.Moon, new TenAndSo
     {
         stage.OwnSubjects();
         var building = stage.Rounds[BuildingChallenge - 1];
-        var wall = Groups.Rows(CubeProps.Cube(Hue.Blue), Ten, perRow: 2).Fitted(5 * Course, 5 * Course).WithPivot(0.5f, 0);
-        var (blue, pile) = (stage.Prop(wall, new Vector2(-1, Ground)), stage.Pile(PilePlace, building.Group, Hue.Orange));
-        var (inHand, question) = (stage.LooseCube(Hue.Orange, PilePlace), stage.Prop(Sum(Ones[0]), new Vector2(0, 3.55f)));
+        var wall = Groups
+            .Rows(CubeProps.Cube(Hue.Blue), Ten, perRow: 2)
+            .Fitted(5 * Course, 5 * Course)
+            .WithPivot(0.5f, 0);
+        var (blue, pile) = (
+            stage.Prop(wall, new Vector2(-1, Ground)),
+            stage.Pile(PilePlace, building.Group, Hue.Orange)
+        );
+        var (inHand, question) = (
+            stage.LooseCube(Hue.Orange, PilePlace),
+            stage.Prop(Sum(Ones[0]), new Vector2(0, 3.55f))
+        );
         (inHand.Picture().Enabled, blue.Picture().Alpha) = (false, 0);
-        var blocks = stage.Each(round => Enumerable.Range(0, Ones[round.Index]).Select(height => Block(stage, round, height)).ToArray());
-        var handle = pile.Handle(PilePlace, new Vector2(2.6f), new GP_Game_378InteractionManager { optionType = GameCategory.DragDrop });
-        var game = stage.Controller(new GP_Game_378ChallengeController
-        {
-            questionSR = question.Picture(),
-            blueBlocksSR = blue.Picture(),
-            orangePileSR = pile.Picture(),
-            orangePileCollider = handle.Require<Collider>(),
-            orangeBlock = inHand,
-            oppData = [.. Ones.Zip(blocks, (ones, tower) => new OppData(Sum(ones), tower))],
-        });
-        stage.Options(new() { On = Holders.Stone, Size = new(2.6f, 2), Layout = Layout.Ground(y: -3.9f), Input = () => new GP_Game_378InteractionManager() });
+        var blocks = stage.Each(round =>
+            Enumerable.Range(0, Ones[round.Index]).Select(height => Block(stage, round, height)).ToArray()
+        );
+        var handle = pile.Handle(
+            PilePlace,
+            new Vector2(2.6f),
+            new GP_Game_378InteractionManager { optionType = GameCategory.DragDrop }
+        );
+        var game = stage.Controller(
+            new GP_Game_378ChallengeController
+            {
+                questionSR = question.Picture(),
+                blueBlocksSR = blue.Picture(),
+                orangePileSR = pile.Picture(),
+                orangePileCollider = handle.Require<Collider>(),
+                orangeBlock = inHand,
+                oppData = [.. Ones.Zip(blocks, (ones, tower) => new OppData(Sum(ones), tower))],
+            }
+        );
+        stage.Options(
+            new()
+            {
+                On = Holders.Stone,
+                Size = new(2.6f, 2),
+                Layout = Layout.Ground(y: -3.9f),
+                Input = () => new GP_Game_378InteractionManager(),
+            }
+        );
         stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
         stage.Ending.Before.Signal(game.SwitchToFirstMouthResolver);
         foreach (var round in stage.Rounds)
         {
             var (english, spanish) = (English(Ones[round.Index]), Spanish(Ones[round.Index]));
             round.Question.Before.Signal(() => game.FadeQuestionAndOrnageBlocks(1));
-            Steps.Together([round.Question.Speech, round.Prompt.Speech]).Clear().Say(new Line("Here are ten blue blocks.", "Aquí hay diez bloques azules.")
-                + (round == building ? new Line($"Drag {english} orange blocks next to them.", $"Arrastra {spanish} bloques anaranjados a su lado.") : new Line($"And {english} orange blocks.", $"Y {spanish} bloques anaranjados.")) + InAll);
+            Steps
+                .Together([round.Question.Speech, round.Prompt.Speech])
+                .Clear()
+                .Say(
+                    new Line("Here are ten blue blocks.", "Aquí hay diez bloques azules.")
+                        + (
+                            round == building
+                                ? new Line(
+                                    $"Drag {english} orange blocks next to them.",
+                                    $"Arrastra {spanish} bloques anaranjados a su lado."
+                                )
+                                : new Line($"And {english} orange blocks.", $"Y {spanish} bloques anaranjados.")
+                        )
+                        + InAll
+                );
             round.Prompt.Speech.Say(round.Lesson.Hint);
         }
 
         building.Question.After.Demonstrate(Move.Drag(handle, blocks[^1][0].Owner));
-        stage.ComesFirst(building, blocks[^1].Select(block => Move.Drag(handle, block.Owner)), () => handle.Require<GP_Game_378InteractionManager>().CanBeDragged);
+        stage.ComesFirst(
+            building,
+            blocks[^1].Select(block => Move.Drag(handle, block.Owner)),
+            () => handle.Require<GP_Game_378InteractionManager>().CanBeDragged
+        );
     }
 
     private static Sprite Sum(int ones) => Cards.Blank(Hue.Purple, 420, 130).With($"{Ten} + {ones} = ?");
@@ -60,7 +103,12 @@ public sealed class Game378Scene() : GuidedScene(378, Setting.Moon, new TenAndSo
     /// <summary>Those of round 1 outlast it, and those that the child adds wait unseen.</summary>
     private static SpriteRenderer Block(Stage stage, StagedRound round, int height)
     {
-        var block = stage.Prop(CubeProps.Cube(Hue.Orange), new Vector2(0.7f, Ground + (height + 0.5f) * Course), size: 0.94f * Course, round.Number == 1 ? null : round.Group);
+        var block = stage.Prop(
+            CubeProps.Cube(Hue.Orange),
+            new Vector2(0.7f, Ground + (height + 0.5f) * Course),
+            size: 0.94f * Course,
+            round.Number == 1 ? null : round.Group
+        );
         block.Active = round.Number != BuildingChallenge;
         return block.Picture();
     }

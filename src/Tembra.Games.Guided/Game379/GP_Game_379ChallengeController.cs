@@ -31,7 +31,8 @@ public sealed class GP_Game_379ChallengeController : GuidedTapController
     /// <summary>A slow wiggle as a hint, which any answer stops.</summary>
     public void WiggleOption(int optionId) => Wiggles.Shake(WiggleTarget(optionId), HintTime);
 
-    protected override void OnChallengeStarting(int challenge) => (middleNumber.Sprite, middleNumber.Color) = (middleNumberImages[challenge - 1], Color.White);
+    protected override void OnChallengeStarting(int challenge) =>
+        (middleNumber.Sprite, middleNumber.Color) = (middleNumberImages[challenge - 1], Color.White);
 
     protected override void OnAnswer(Answer answer) => Wiggles.StopAll();
 

@@ -20,7 +20,9 @@ public sealed class Game379Scene() : GuidedScene(379, Setting.Lagoon, new TeenNu
         var numbers = stage.Each(round => Holders.SpeechBubble.With(round.Lesson.Shown[0]));
         var number = stage.Prop(numbers[0], new Vector2(0.3f, 2.5f)).Picture();
         number.Alpha = 0;
-        var game = stage.Controller(new GP_Game_379ChallengeController { middleNumber = number, middleNumberImages = numbers });
+        var game = stage.Controller(
+            new GP_Game_379ChallengeController { middleNumber = number, middleNumberImages = numbers }
+        );
         SceneObject[] sides = [Trays(stage, -3.1f), Trays(stage, 3.1f)];
         stage.HowToPlay = Patter.TapIt;
         stage.Intro.After.Signal(game.SwitchSecondMouthResolver);
@@ -59,10 +61,26 @@ public sealed class Game379Scene() : GuidedScene(379, Setting.Lagoon, new TeenNu
     private static Sprite Coconuts(int count)
     {
         const float Cell = 56;
-        return Mounting.Resized(Composed.Painted($"{count} coconuts for two trays", Tray.PixelSize.X, 2 * Tray.PixelSize.Y, canvas =>
-        {
-            for (var place = 0; place < count; place++)
-                canvas.DrawFitted(Pictures.Coconut, Composed.Around((place % 5 - 2) * Cell, (place / 10 - 0.5f) * Tray.PixelSize.Y + (place % 10 / 5 - 0.5f) * Cell, 46, 46));
-        }), Zoom);
+        return Mounting.Resized(
+            Composed.Painted(
+                $"{count} coconuts for two trays",
+                Tray.PixelSize.X,
+                2 * Tray.PixelSize.Y,
+                canvas =>
+                {
+                    for (var place = 0; place < count; place++)
+                        canvas.DrawFitted(
+                            Pictures.Coconut,
+                            Composed.Around(
+                                (place % 5 - 2) * Cell,
+                                (place / 10 - 0.5f) * Tray.PixelSize.Y + (place % 10 / 5 - 0.5f) * Cell,
+                                46,
+                                46
+                            )
+                        );
+                }
+            ),
+            Zoom
+        );
     }
 }

@@ -34,6 +34,10 @@ public abstract class EnlargingController : GuidedTapController
     private Task EnlargeImage(SceneObject thing)
     {
         var (from, size) = (scaleModifier, thing.Get<InteractionManager>()?.RestingScale ?? thing.Scale);
-        return VisualEffetManager.Blend(thing, timeToLerp, part => thing.Scale = size * (scaleModifier = float.Lerp(from, targetScale, part)));
+        return VisualEffetManager.Blend(
+            thing,
+            timeToLerp,
+            part => thing.Scale = size * (scaleModifier = float.Lerp(from, targetScale, part))
+        );
     }
 }

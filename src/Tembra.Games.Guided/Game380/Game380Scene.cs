@@ -14,14 +14,38 @@ public sealed class Game380Scene() : GuidedScene(380, Setting.Playroom, new HowT
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        var toys = stage.Each(round => stage.Prop(round.Lesson.Shown[0].WithPivot(0.5f, 0), new Vector2(0, Ground), parent: round.Group));
-        stage.Options(new() { Count = 2, OnHue = Holders.Block, Size = new(2.2f), Layout = Layout.Ground(y: -3.85f), FreshEachRound = true });
+        var toys = stage.Each(round =>
+            stage.Prop(round.Lesson.Shown[0].WithPivot(0.5f, 0), new Vector2(0, Ground), parent: round.Group)
+        );
+        stage.Options(
+            new()
+            {
+                Count = 2,
+                OnHue = Holders.Block,
+                Size = new(2.2f),
+                Layout = Layout.Ground(y: -3.85f),
+                FreshEachRound = true,
+            }
+        );
         var ruled = stage.Rounds[2];
-        var ruler = stage.Prop(Ruler((int)ruled.Lesson.Right[0].Value + 1), new Vector2(ruled.Lesson.Shown[0].Size.X / 2 + 0.5f, Ground + 0.05f), parent: ruled.Group);
-        var game = stage.Controller(new GP_Game_380_ChallangeController { toys = toys, ruler = ruler, optionToWiggle = stage.Rounds[1].Right.Object });
+        var ruler = stage.Prop(
+            Ruler((int)ruled.Lesson.Right[0].Value + 1),
+            new Vector2(ruled.Lesson.Shown[0].Size.X / 2 + 0.5f, Ground + 0.05f),
+            parent: ruled.Group
+        );
+        var game = stage.Controller(
+            new GP_Game_380_ChallangeController
+            {
+                toys = toys,
+                ruler = ruler,
+                optionToWiggle = stage.Rounds[1].Right.Object,
+            }
+        );
         stage.RevealOptions = game.FadeInOptions;
         stage.Rounds[1].Prompt.After.Signal(game.WiggleOption).Wait(0.5);
-        ruled.Question.Before.Play(ruler, Motions.Pulse).Say(new("A ruler can help us measure.", "Una regla nos ayuda a medir."));
+        ruled
+            .Question.Before.Play(ruler, Motions.Pulse)
+            .Say(new("A ruler can help us measure.", "Una regla nos ayuda a medir."));
         foreach (var (round, toy) in stage.Rounds.Zip(toys))
             round.Correct.Before.Play(toy, Motions.Hop).Sound(Sounds.Boing);
     }
@@ -30,16 +54,23 @@ public sealed class Game380Scene() : GuidedScene(380, Setting.Playroom, new HowT
     private static Sprite Ruler(int marks)
     {
         var height = marks * HowTall.Cube + 8;
-        return Composed.Painted($"ruler of {marks}", 76, height + 8, canvas =>
-        {
-            var s = new Sketch(canvas);
-            s.Bold(Box(-34, -height / 2, 68, height, 6), new Ink(Palette.Yellow), 4);
-            for (var mark = 1; mark < marks; mark++)
-            {
-                var y = height / 2 - mark * HowTall.Cube;
-                s.Flat(Box(-34, y - 2, 22, 4), Ink.Dusk);
-                canvas.DrawFitted(Lettering.Of(mark), Composed.Around(8, y, 40, 50));
-            }
-        }).WithPivot(0.5f, 0);
+        return Composed
+            .Painted(
+                $"ruler of {marks}",
+                76,
+                height + 8,
+                canvas =>
+                {
+                    var s = new Sketch(canvas);
+                    s.Bold(Box(-34, -height / 2, 68, height, 6), new Ink(Palette.Yellow), 4);
+                    for (var mark = 1; mark < marks; mark++)
+                    {
+                        var y = height / 2 - mark * HowTall.Cube;
+                        s.Flat(Box(-34, y - 2, 22, 4), Ink.Dusk);
+                        canvas.DrawFitted(Lettering.Of(mark), Composed.Around(8, y, 40, 50));
+                    }
+                }
+            )
+            .WithPivot(0.5f, 0);
     }
 }

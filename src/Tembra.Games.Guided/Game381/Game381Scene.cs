@@ -5,7 +5,10 @@ namespace Tembra.Games.Guided.Game381;
 /// <summary>In the field, the child reads the farmer's picture graphs, and a tractor ploughs a little further each time.</summary>
 public sealed class Game381Scene() : GuidedScene(381, Setting.Field, new PictureGraphs(level: 2))
 {
-    private static readonly Line WhatGraphsDo = new("A graph helps us see which has more.", "Una gráfica nos ayuda a ver de qué hay más.");
+    private static readonly Line WhatGraphsDo = new(
+        "A graph helps us see which has more.",
+        "Una gráfica nos ayuda a ver de qué hay más."
+    );
 
     public override Sprite Icon => Pictures.Tractor;
     protected override Line Story => new("The farmer has counted everything!", "¡El granjero lo ha contado todo!");
@@ -13,13 +16,27 @@ public sealed class Game381Scene() : GuidedScene(381, Setting.Field, new Picture
     protected override void Build(Stage stage)
     {
         var graphs = stage.Subjects(new() { Area = new(new(-4, 0.4f), new(4, 4.4f)) });
-        stage.Options(new() { Count = 2, On = Holders.Crate, Size = new(2.3f), Layout = Layout.Ground(y: -3.85f), FreshEachRound = true, RightAt = round => round == 1 ? 0 : null });
+        stage.Options(
+            new()
+            {
+                Count = 2,
+                On = Holders.Crate,
+                Size = new(2.3f),
+                Layout = Layout.Ground(y: -3.85f),
+                FreshEachRound = true,
+                RightAt = round => round == 1 ? 0 : null,
+            }
+        );
         var (shown, closing) = (stage.Rounds[0], stage.Rounds[2]);
         var game = stage.Controller(new GP_Game_381_ChallangeController { leftOption = shown.Options[0].Object });
         stage.Rules.isSpecialAnimAfterChallenge = stage.Rules.isSpecialAnimSameAsSkip = true;
         stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.RevealOptions = () => graphs[game.ChallengeId - 1][0].Owner.Play(Motions.Pulse);
-        stage.Travels(stage.Standing(Pictures.Tractor, new Vector2(4.4f, -1.4f), size: 1.8f), new Vector2(-4.2f, -1.4f), Sounds.Engine);
+        stage.Travels(
+            stage.Standing(Pictures.Tractor, new Vector2(4.4f, -1.4f), size: 1.8f),
+            new Vector2(-4.2f, -1.4f),
+            Sounds.Engine
+        );
         shown.Question.Before.Signal(game.FadeInAnswerCards);
         shown.Question.After.Signal(game.LeftOptionWiggle);
         stage.Every(round => round.Question.After).Signal(game.FadeInAnswerCards).Wait(0.2);

@@ -4,13 +4,26 @@ namespace Tembra.Games.Guided.Game382;
 public sealed class Game382Scene() : GuidedScene(382, Setting.UnderWater, new FlatShapes(level: 3))
 {
     public override Sprite Icon => Pictures.Crab;
-    protected override Line Story => new("The crabs are blowing shape bubbles!", "¡Los cangrejos hacen burbujas con figuras!");
+    protected override Line Story =>
+        new("The crabs are blowing shape bubbles!", "¡Los cangrejos hacen burbujas con figuras!");
 
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(new GP_Game_382ChallengeController());
-        stage.Options(new() { On = Holders.Bubble, Size = new(3), Layout = Layout.Arc(y: 0.4f, rise: 1), Motion = Motions.Bob });
-        var crabs = stage.Rounds[0].Options.ConvertAll(option => stage.Standing(Pictures.Crab, option.Home with { Y = -3.4f }, size: 2.1f).Animated(Motions.Sway));
+        stage.Options(
+            new()
+            {
+                On = Holders.Bubble,
+                Size = new(3),
+                Layout = Layout.Arc(y: 0.4f, rise: 1),
+                Motion = Motions.Bob,
+            }
+        );
+        var crabs = stage
+            .Rounds[0]
+            .Options.ConvertAll(option =>
+                stage.Standing(Pictures.Crab, option.Home with { Y = -3.4f }, size: 2.1f).Animated(Motions.Sway)
+            );
         stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
         stage.Ending.Before.Signal(game.SwitchToFirstMouthResolver);
         stage.PointsAtOptionsWith(game.WiggleOption);

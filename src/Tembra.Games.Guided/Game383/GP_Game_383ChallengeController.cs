@@ -25,6 +25,5 @@ public sealed class GP_Game_383ChallengeController : GP_Game_382ChallengeControl
 
     protected override void OnSkip(int challenge) => FadeShapes(SkipFadeTime);
 
-    private void FadeShapes(double seconds)
-        => Fade(oppData[ChallengeId - 1].shapeSprites, 0, seconds);
+    private void FadeShapes(double seconds) => FadeEach(oppData[ChallengeId - 1].shapeSprites, 0, seconds);
 }

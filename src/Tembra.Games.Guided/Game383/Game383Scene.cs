@@ -10,14 +10,21 @@ public sealed class Game383Scene() : GuidedScene(383, Setting.Waterfall, new Sid
     private const float Water = -1.25f;
     private const float Step = 1.3f;
 
-    private static readonly Sprite Stream = Drawn.Sprite("rabbit's stream", s =>
-    {
-        s.Flat(Oval(0, 0, 290, 46), 0xBDEBFA);
-        s.Flat(Oval(0, 2, 278, 38), 0x5CC4F2);
-    });
+    private static readonly Sprite Stream = Drawn.Sprite(
+        "rabbit's stream",
+        s =>
+        {
+            s.Flat(Oval(0, 0, 290, 46), 0xBDEBFA);
+            s.Flat(Oval(0, 2, 278, 38), 0x5CC4F2);
+        }
+    );
 
     public override Sprite Icon => Pictures.Castle;
-    protected override Line Story => new("The rabbit needs stepping stones to get to the castle!", "¡El conejo necesita piedras para llegar al castillo!");
+    protected override Line Story =>
+        new(
+            "The rabbit needs stepping stones to get to the castle!",
+            "¡El conejo necesita piedras para llegar al castillo!"
+        );
 
     protected override void Build(Stage stage)
     {
@@ -25,14 +32,35 @@ public sealed class Game383Scene() : GuidedScene(383, Setting.Waterfall, new Sid
         stage.Standing(Pictures.Castle, new Vector2(4.6f, Water - 0.1f), size: 2.6f, order: -7);
         var rabbit = stage.Standing(Pictures.Rabbit, new Vector2(-4.3f, Water), size: 1.2f, order: 3);
         var shapes = stage.Subjects(new() { Area = new(new(-3, 0.7f), new(3, 4.3f)) }).Select(row => row[0]).ToArray();
-        var game = stage.Controller(new GP_Game_383ChallengeController { oppObjs = [.. shapes.Select(shape => shape.Owner.Hidden())], oppData = [.. shapes.Select(shape => new OppData([shape]))] });
-        stage.Options(new() { On = Holders.Leaf, Size = new(2.8f, 1.9f), Layout = Layout.Ground(y: -3.9f) });
+        var game = stage.Controller(
+            new GP_Game_383ChallengeController
+            {
+                oppObjs = [.. shapes.Select(shape => shape.Owner.Hidden())],
+                oppData = [.. shapes.Select(shape => new OppData([shape]))],
+            }
+        );
+        stage.Options(
+            new()
+            {
+                On = Holders.Leaf,
+                Size = new(2.8f, 1.9f),
+                Layout = Layout.Ground(y: -3.9f),
+            }
+        );
         stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
         stage.Ending.Before.Signal(game.SwitchToFirstMouthResolver);
         stage.Earns(round => stage.Prop(round.Lesson.Shown[0], StoneOf(round), size: 1.1f), Sounds.Splash);
         foreach (var round in stage.Rounds)
-            round.Correct.After.Sound(Sounds.Hop).Move(rabbit, StoneOf(round) + Vector2.UnitY * 0.35f, 0.6, hop: 0.8f).Wait(0.6);
-        stage.Rounds[^1].Correct.After.Move(rabbit, new Vector2(4.4f, Water - 0.3f), 0.6, hop: 0.8f).Wait(0.6).Effect(Fx.Hearts, rabbit).Wait(0.6);
+            round
+                .Correct.After.Sound(Sounds.Hop)
+                .Move(rabbit, StoneOf(round) + Vector2.UnitY * 0.35f, 0.6, hop: 0.8f)
+                .Wait(0.6);
+        stage
+            .Rounds[^1]
+            .Correct.After.Move(rabbit, new Vector2(4.4f, Water - 0.3f), 0.6, hop: 0.8f)
+            .Wait(0.6)
+            .Effect(Fx.Hearts, rabbit)
+            .Wait(0.6);
     }
 
     private static Vector2 StoneOf(StagedRound round) => new((round.Index - 2) * Step, Water + 0.25f);

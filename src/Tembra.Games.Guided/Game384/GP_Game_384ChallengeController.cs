@@ -78,7 +78,10 @@ public sealed class GP_Game_384ChallengeController : ThreeStageController
                 door.interactionObject.Require<Collider>().Enabled = false;
     }
 
-    protected override double FeedbackTime(Answer answer) => StageCount == 0 ? Times.challangeFailedPromptTime : OpportunityJumps[ChallengeId - 2].IncorrectJumpTimingsAfterDoorOpen;
+    protected override double FeedbackTime(Answer answer) =>
+        StageCount == 0
+            ? Times.challangeFailedPromptTime
+            : OpportunityJumps[ChallengeId - 2].IncorrectJumpTimingsAfterDoorOpen;
 
     protected override void SettleOption(Answer answer)
     {

@@ -17,41 +17,71 @@ public sealed class Game384Scene() : GuidedScene(384, Setting.MushroomGlade, new
     private const float FlowerSize = 1.5f;
     private static readonly Thing[] Flowers = [Pictures.Tulip, Pictures.Sunflower, Pictures.Rose];
 
-    private static readonly Holder Door = new("mushroom door", 124, 168, Composed.Around(0, 6, 84, 104), s =>
-    {
-        s.Bold(Arch(0, 80, 116, 160), new Ink(Palette.Wood), 6);
-        s.Flat(Box(-40, -44, 80, 100, 16), new Ink(Palette.Paper));
-    });
+    private static readonly Holder Door = new(
+        "mushroom door",
+        124,
+        168,
+        Composed.Around(0, 6, 84, 104),
+        s =>
+        {
+            s.Bold(Arch(0, 80, 116, 160), new Ink(Palette.Wood), 6);
+            s.Flat(Box(-40, -44, 80, 100, 16), new Ink(Palette.Paper));
+        }
+    );
 
-    private static readonly Holder Vase = new("dotted vase", 150, 146, Composed.Around(0, 18, 92, 92), s =>
-    {
-        s.Bold(Box(-66, -44, 132, 114, 40) + Box(-34, -64, 68, 40), new Ink(Palette.Teal), 8);
-        s.Bold(Box(-44, -70, 88, 14, 7), new Ink(Palette.Teal).Light(0.3f), 3);
-    });
+    private static readonly Holder Vase = new(
+        "dotted vase",
+        150,
+        146,
+        Composed.Around(0, 18, 92, 92),
+        s =>
+        {
+            s.Bold(Box(-66, -44, 132, 114, 40) + Box(-34, -64, 68, 40), new Ink(Palette.Teal), 8);
+            s.Bold(Box(-44, -70, 88, 14, 7), new Ink(Palette.Teal).Light(0.3f), 3);
+        }
+    );
 
     public override Sprite Icon => Pictures.Tulip;
-    protected override Line Story => new("Flowers are hiding behind the little doors!", "¡Hay flores escondidas detrás de las puertitas!");
+    protected override Line Story =>
+        new("Flowers are hiding behind the little doors!", "¡Hay flores escondidas detrás de las puertitas!");
     protected override int RoundCount => Flowers.Length;
 
     /// <summary>The numbers rise by threes, and a die must be able to show them all.</summary>
-    protected override bool Suits(Round round, int challenge) => ((int)round.Right[0].Value + 2) / 3 == challenge && round.Right.Concat(round.Wrong).Take(Houses).All(choice => choice.Value is > 0 and < 10);
+    protected override bool Suits(Round round, int challenge) =>
+        ((int)round.Right[0].Value + 2) / 3 == challenge
+        && round.Right.Concat(round.Wrong).Take(Houses).All(choice => choice.Value is > 0 and < 10);
 
     protected override void Build(Stage stage)
     {
         foreach (var place in Enumerable.Range(0, Houses))
             stage.Prop(House(Hue.At(place + 3)), new Vector2(Across(place), Doorstep), order: -8);
         var rounds = stage.Each(round => Dress(stage, round));
-        var hand = stage.Prop(Controls.PinkHand, stage.Rounds[HintedChallenge - 1].Right.Object.Position + new Vector2(0.5f, -0.7f), order: 40);
+        var hand = stage.Prop(
+            Controls.PinkHand,
+            stage.Rounds[HintedChallenge - 1].Right.Object.Position + new Vector2(0.5f, -0.7f),
+            order: 40
+        );
         var away = new AnimationClip(HandOut, 1, ClipEnd.Loop).Scale("", (0, 0), (1, 0));
-        hand.Animated(away, away, new AnimationClip(HandIn, 1, ClipEnd.Loop).Move("", (0, 0, 0), (0.5f, 0.2f, -0.25f), (1, 0, 0))).Opacity = 0;
+        hand.Animated(
+            away,
+            away,
+            new AnimationClip(HandIn, 1, ClipEnd.Loop).Move("", (0, 0, 0), (0.5f, 0.2f, -0.25f), (1, 0, 0))
+        ).Opacity = 0;
         stage.Rounds[HintedChallenge - 1].Question.After.Fade(hand, 1);
-        var game = stage.Controller(new GP_Game_384ChallengeController
-        {
-            AnswerPositionObjects = [.. rounds.Skip(1).Select(round => round.Placed)],
-            OpportunityJumps = [.. rounds.Skip(1).Select(round => new OppOptions(round.Script.Jumps, round.Script.Corrections[1].Start))],
-            TriumphAudio = Sounds.Magic,
-            HandAnim = hand.Require<Animator>(),
-        });
+        var game = stage.Controller(
+            new GP_Game_384ChallengeController
+            {
+                AnswerPositionObjects = [.. rounds.Skip(1).Select(round => round.Placed)],
+                OpportunityJumps =
+                [
+                    .. rounds
+                        .Skip(1)
+                        .Select(round => new OppOptions(round.Script.Jumps, round.Script.Corrections[1].Start)),
+                ],
+                TriumphAudio = Sounds.Magic,
+                HandAnim = hand.Require<Animator>(),
+            }
+        );
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         stage.Rounds[0].Correct.Before.Hide(stage.Rounds[0].Options[OptionBehindDoor].Object).Show(rounds[0].Placed);
     }
@@ -62,38 +92,81 @@ public sealed class Game384Scene() : GuidedScene(384, Setting.MushroomGlade, new
     {
         var (numbers, right) = (round.Mixed(Houses), round.Lesson.Right[0]);
         var (english, spanish) = (English((int)right.Value), Spanish((int)right.Value));
-        var script = new StageScript(stage, round,
-        [
-            new($"Tap the door with the number {english}.", $"Toca la puerta con el número {spanish}."),
-            new("Tap the flower to pick it.", "Toca la flor para cortarla."),
-            new Line("Drag the flower to a vase.", "Arrastra la flor a un florero.") + Says($"Count the dots. Look for {english}.", $"Cuenta los puntos. Busca {spanish}."),
-        ]);
-        var doors = numbers.Select((number, place) => Option(Door.With(number.Picture), new Vector2(Across(place), DoorLevel), size: 2.1f)).ToList();
-        var vases = numbers.Select((number, place) => stage.DropZone(new Vector2(Across((place + round.Number % 2 + 1) % Houses), VaseLevel), Vase.With(Groups.Dice((int)number.Value)), size: 1.9f, round.Group)).ToList();
+        var script = new StageScript(
+            stage,
+            round,
+            [
+                new($"Tap the door with the number {english}.", $"Toca la puerta con el número {spanish}."),
+                new("Tap the flower to pick it.", "Toca la flor para cortarla."),
+                new Line("Drag the flower to a vase.", "Arrastra la flor a un florero.")
+                    + Says($"Count the dots. Look for {english}.", $"Cuenta los puntos. Busca {spanish}."),
+            ]
+        );
+        var doors = numbers
+            .Select(
+                (number, place) => Option(Door.With(number.Picture), new Vector2(Across(place), DoorLevel), size: 2.1f)
+            )
+            .ToList();
+        var vases = numbers
+            .Select(
+                (number, place) =>
+                    stage.DropZone(
+                        new Vector2(Across((place + round.Number % 2 + 1) % Houses), VaseLevel),
+                        Vase.With(Groups.Dice((int)number.Value)),
+                        size: 1.9f,
+                        round.Group
+                    )
+            )
+            .ToList();
         var (door, vase) = (doors[numbers.IndexOf(right)], vases[numbers.IndexOf(right)]);
         var flower = Option(Flowers[round.Index], door.Position - Vector2.UnitY * 0.2f, FlowerSize);
-        var placed = stage.Prop(Flowers[round.Index], vase.Position + Vector2.UnitY * 1.5f, FlowerSize, round.Group, order: -6).Hidden();
+        var placed = stage
+            .Prop(Flowers[round.Index], vase.Position + Vector2.UnitY * 1.5f, FlowerSize, round.Group, order: -6)
+            .Hidden();
         round.Offer(door, right, isRight: true);
         round.Offer(flower, right, isRight: false).DropsOn(vases, vase, placed: null, script.Corrections[2]);
         foreach (var (other, number) in doors.Zip(numbers).Where(pair => pair.First != door))
             round.Offer(other, number, isRight: false);
 
-        var (wrongDoor, wrongVase) = (Move.Tap(round.Options[^1].Object), Move.Drag(flower, vases.First(other => other != vase)));
-        script.Plays(stage, [new(Move.Tap(door), wrongDoor), new(Move.Tap(flower), wrongDoor), new(Move.Drag(flower, vase), wrongVase)], [0, OptionBehindDoor, OptionBehindDoor]);
-        script.Done[0].Before.Sound(Sounds.Knock).Signal(() => door.Parent!.ScaleTo(new Vector2(0, 1), 0.4), "open the door").Wait(0.4).Hide(door.Parent!).Show(flower.Parent!.Hidden()).Play(flower, Motions.PopIn);
+        var (wrongDoor, wrongVase) = (
+            Move.Tap(round.Options[^1].Object),
+            Move.Drag(flower, vases.First(other => other != vase))
+        );
+        script.Plays(
+            stage,
+            [new(Move.Tap(door), wrongDoor), new(Move.Tap(flower), wrongDoor), new(Move.Drag(flower, vase), wrongVase)],
+            [0, OptionBehindDoor, OptionBehindDoor]
+        );
+        script
+            .Done[0]
+            .Before.Sound(Sounds.Knock)
+            .Signal(() => door.Parent!.ScaleTo(new Vector2(0, 1), 0.4), "open the door")
+            .Wait(0.4)
+            .Hide(door.Parent!)
+            .Show(flower.Parent!.Hidden())
+            .Play(flower, Motions.PopIn);
         script.Done[1].Before.Sound(Sounds.Snap).Play(flower, Motions.Hop).Wait(0.7);
-        round.Correct.Speech.Clear().Say(Says($"The number and the dots both show {english}.", $"El número y los puntos muestran {spanish}."));
+        round
+            .Correct.Speech.Clear()
+            .Say(Says($"The number and the dots both show {english}.", $"El número y los puntos muestran {spanish}."));
         return (script, placed);
 
-        SceneObject Option(Sprite picture, Vector2 at, float size) => stage.Prop(picture, at, size, new SceneObject("Holder", round.Group) { Position = at }).AsOption(new GP_Game_384InteractionManager());
+        SceneObject Option(Sprite picture, Vector2 at, float size) =>
+            stage
+                .Prop(picture, at, size, new SceneObject("Holder", round.Group) { Position = at })
+                .AsOption(new GP_Game_384InteractionManager());
     }
 
-    private static Sprite House(Hue hue) => Drawn.Sprite($"{hue} mushroom house", s =>
-    {
-        s.Shadow(0, 0, 110);
-        s.Bold(Box(-88, -220, 176, 220, 26), 0xFFF3DC, 8);
-        s.Flat(Arch(0, 0, 112, 158), 0xD9C7F0);
-        s.Bold(Curve("M-128-196C-128-340 128-340 128-196Q0-170-128-196Z"), new Ink(hue.Color), 10);
-        s.Flat(Disc(68, -228, 17).Paired + Disc(0, -266, 21), Ink.White);
-    });
+    private static Sprite House(Hue hue) =>
+        Drawn.Sprite(
+            $"{hue} mushroom house",
+            s =>
+            {
+                s.Shadow(0, 0, 110);
+                s.Bold(Box(-88, -220, 176, 220, 26), 0xFFF3DC, 8);
+                s.Flat(Arch(0, 0, 112, 158), 0xD9C7F0);
+                s.Bold(Curve("M-128-196C-128-340 128-340 128-196Q0-170-128-196Z"), new Ink(hue.Color), 10);
+                s.Flat(Disc(68, -228, 17).Paired + Disc(0, -266, 21), Ink.White);
+            }
+        );
 }

@@ -11,7 +11,8 @@ public sealed class GP_Game_385_ChallangeController : GP_Game_029ChallengeContro
     public required SceneObject rightOption;
 
     protected override WrongWiggle WrongWiggle => WrongWiggle.AtOnce;
-    protected override bool PromptsAfterWrongAnswer => base.PromptsAfterWrongAnswer && ChallengeId != UnpromptedChallenge;
+    protected override bool PromptsAfterWrongAnswer =>
+        base.PromptsAfterWrongAnswer && ChallengeId != UnpromptedChallenge;
 
     protected override SceneObject WiggleTarget(int option) => option == 0 ? leftOption : rightOption;
 }

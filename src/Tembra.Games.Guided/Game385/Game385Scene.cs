@@ -9,14 +9,32 @@ public sealed class Game385Scene() : GuidedScene(385, Setting.Campsite, new Posi
     private const float PhotoSize = 1.8f;
 
     public override Sprite Icon => Pictures.Camera;
-    protected override Line Story => new("Let's hang up the photos from our trip!", "¡Vamos a colgar las fotos de nuestro paseo!");
+    protected override Line Story =>
+        new("Let's hang up the photos from our trip!", "¡Vamos a colgar las fotos de nuestro paseo!");
 
     protected override void Build(Stage stage)
     {
         stage.Prop(Layout.WashingLine().Furniture!, new Vector2(0, Rope), order: -8);
-        stage.Options(new() { Count = 2, On = Cards.Blank(Hue.Brown, 300, 300), Size = new(3.7f), Layout = Layout.At(new(-2.4f, -3.5f), new(2.4f, -3.5f)) with { Anchor = 0 }, Children = OptionStyle.Cards });
+        stage.Options(
+            new()
+            {
+                Count = 2,
+                On = Cards.Blank(Hue.Brown, 300, 300),
+                Size = new(3.7f),
+                Layout = Layout.At(new(-2.4f, -3.5f), new(2.4f, -3.5f)) with { Anchor = 0 },
+                Children = OptionStyle.Cards,
+            }
+        );
         var (photo, sides) = (new Delivery(stage), stage.Rounds[0].Options.ConvertAll(option => option.Object.Parent!));
-        var game = stage.Controller(new GP_Game_385_ChallangeController { introObj = stage.Cast.Guest.Owner, leftOption = sides[0], rightOption = sides[1], birdOption = photo.Load });
+        var game = stage.Controller(
+            new GP_Game_385_ChallangeController
+            {
+                introObj = stage.Cast.Guest.Owner,
+                leftOption = sides[0],
+                rightOption = sides[1],
+                birdOption = photo.Load,
+            }
+        );
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         stage.PointsLeftAndRightWith(game.WiggleLeftOption, game.WiggleRightOption);
         foreach (var round in stage.Rounds)

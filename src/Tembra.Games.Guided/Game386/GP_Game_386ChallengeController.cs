@@ -44,26 +44,33 @@ public sealed class GP_Game_386ChallengeController : GuidedDragController
             MiniatureIceCreemContinouslyWiggle();
     }
 
-    public override void StartEndGameAnimation() => Run(async () =>
-    {
-        FadeDecorations(0);
-        await WaitForSecondAsync(FadeSpeed);
-        base.StartEndGameAnimation();
-    });
+    public override void StartEndGameAnimation() =>
+        Run(async () =>
+        {
+            FadeDecorations(0);
+            await WaitForSecondAsync(FadeSpeed);
+            base.StartEndGameAnimation();
+        });
 
-    public void MiniatureIceCreemContinouslyWiggle() => hint ??= Every(HintEvery, () => Wiggles.Shake(allIceCreamTubs[0], SwingTime, cycles: 1), firstAfter: 0);
+    public void MiniatureIceCreemContinouslyWiggle() =>
+        hint ??= Every(HintEvery, () => Wiggles.Shake(allIceCreamTubs[0], SwingTime, cycles: 1), firstAfter: 0);
 
     public void WiggleIceCreamTub(int iceCreamIndex) => Wiggles.Shake(allIceCreamTubs[iceCreamIndex]);
 
     public void MoveLastIceCreamTub()
     {
         allIceCreamTubs[^1].Children[0].Active = false;
-        TransformAnimation.Fly(allIceCreamTubs[^1], lastIcecreamPos.Position, withScaling: false, tub =>
-        {
-            tub.Children[0].Active = true;
-            SparkleLastAt(tub.Position);
-            audioManagerInstance.PlaySfxAudios(true);
-        });
+        TransformAnimation.Fly(
+            allIceCreamTubs[^1],
+            lastIcecreamPos.Position,
+            withScaling: false,
+            tub =>
+            {
+                tub.Children[0].Active = true;
+                SparkleLastAt(tub.Position);
+                audioManagerInstance.PlaySfxAudios(true);
+            }
+        );
     }
 
     protected override void OnStart()
@@ -84,7 +91,13 @@ public sealed class GP_Game_386ChallengeController : GuidedDragController
             SparkleAt(place);
     }
 
-    protected override void CarryToTarget(Answer answer) => TransformAnimation.Fly(answer.Object, answer.Target!.targetObject!.Position, withScaling: false, _ => Land(answer));
+    protected override void CarryToTarget(Answer answer) =>
+        TransformAnimation.Fly(
+            answer.Object,
+            answer.Target!.targetObject!.Position,
+            withScaling: false,
+            _ => Land(answer)
+        );
 
     protected override void SettleOption(Answer answer) => Settle(answer.Object);
 
@@ -110,18 +123,24 @@ public sealed class GP_Game_386ChallengeController : GuidedDragController
     protected override Task GiveUp()
     {
         var right = Options.First(option => option.IsCorrect);
-        TransformAnimation.Fly(right.interactionObject, DemoTarget(right)!.Position, withScaling: false, tub => Run(async () =>
-        {
-            Settle(tub);
-            if (ChallengeId == LastChallenge)
-            {
-                await WaitForSecondAsync(BeforeLastTub);
-                MoveLastIceCreamTub();
-                await WaitForSecondAsync(AfterLastTub);
-            }
+        TransformAnimation.Fly(
+            right.interactionObject,
+            DemoTarget(right)!.Position,
+            withScaling: false,
+            tub =>
+                Run(async () =>
+                {
+                    Settle(tub);
+                    if (ChallengeId == LastChallenge)
+                    {
+                        await WaitForSecondAsync(BeforeLastTub);
+                        MoveLastIceCreamTub();
+                        await WaitForSecondAsync(AfterLastTub);
+                    }
 
-            EndChallenge(ThirdWrongAnswer);
-        }));
+                    EndChallenge(ThirdWrongAnswer);
+                })
+        );
         return Task.CompletedTask;
     }
 
@@ -154,7 +173,7 @@ public sealed class GP_Game_386ChallengeController : GuidedDragController
 
     private void FadeDecorations(float alpha)
     {
-        Fade(objsToFade, alpha);
+        FadeEach(objsToFade, alpha);
         audioManagerInstance.PlayAudioClip(poofAudio);
     }
 }

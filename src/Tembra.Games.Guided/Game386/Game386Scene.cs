@@ -6,11 +6,15 @@ using static Tembra.Games.Guided.Game386.GP_Game_386ChallengeController;
 namespace Tembra.Games.Guided.Game386;
 
 /// <summary>On the ice, the child lines up four tubs of ice cream on a stall, from the biggest to the smallest.</summary>
-public sealed class Game386Scene() : GuidedScene(386, Setting.Ice, new BigAndSmall(level: 2, new Thing(Topic.Food, "tub", "el bote", TubOf(Hue.Pink))))
+public sealed class Game386Scene()
+    : GuidedScene(386, Setting.Ice, new BigAndSmall(level: 2, new Thing(Topic.Food, "tub", "el bote", TubOf(Hue.Pink))))
 {
     private const float Ground = -1;
     private const float Front = -3.75f;
-    private static readonly Line ToItsPlace = new("Drag it to the shadow of its size.", "Arrástralo a la sombra de su tamaño.");
+    private static readonly Line ToItsPlace = new(
+        "Drag it to the shadow of its size.",
+        "Arrástralo a la sombra de su tamaño."
+    );
     private static readonly Line OfThoseLeft = new("Look at the tubs that are left.", "Mira los botes que quedan.");
 
     /// <summary>In the controller's order: each one's size, where it waits, and where it belongs.</summary>
@@ -25,7 +29,8 @@ public sealed class Game386Scene() : GuidedScene(386, Setting.Ice, new BigAndSma
     /// <summary>By round: the tub that is asked for.</summary>
     private static readonly int[] Asked = [1, 0, 2];
 
-    protected override Line Story => new("The ice cream stand is about to open!", "¡El puesto de helados está por abrir!");
+    protected override Line Story =>
+        new("The ice cream stand is about to open!", "¡El puesto de helados está por abrir!");
     protected override int RoundCount => LastChallenge;
 
     protected override void Build(Stage stage)
@@ -33,19 +38,39 @@ public sealed class Game386Scene() : GuidedScene(386, Setting.Ice, new BigAndSma
         stage.OwnSubjects();
         stage.Rules.gameType = GameCategory.DragDrop;
         var effects = stage.Effects;
-        effects.shouldWrongAnswerFade = effects.shouldWrongOptionsFadesAfterCorrectAnswer = effects.shouldCorrectOptionsFadesBeforeChallengeEnds = effects.shouldAllOptionsFadeInSkip = false;
+        effects.shouldWrongAnswerFade =
+            effects.shouldWrongOptionsFadesAfterCorrectAnswer =
+            effects.shouldCorrectOptionsFadesBeforeChallengeEnds =
+            effects.shouldAllOptionsFadeInSkip =
+                false;
         var stall = stage.Prop(Stall.In(Hue.Blue), new Vector2(0, Ground), order: -9);
-        var places = Array.ConvertAll(Tubs, tub => stage.StandingZone(TubOf(tub.Hue).Silhouette(Palette.Gray), new Vector2(tub.Place, Ground + Stall.Counter), tub.Size));
+        var places = Array.ConvertAll(
+            Tubs,
+            tub =>
+                stage.StandingZone(
+                    TubOf(tub.Hue).Silhouette(Palette.Gray),
+                    new Vector2(tub.Place, Ground + Stall.Counter),
+                    tub.Size
+                )
+        );
         var tubs = Array.ConvertAll(Tubs, tub => Tub(stage, tub.Hue, tub.Size, new Vector2(tub.Home, Front)));
-        var game = stage.Controller(new GP_Game_386ChallengeController
-        {
-            yellowHighlight = stage.Prop(Props.Frame(110, 110, Hue.Yellow), places[0].Position + Vector2.UnitY * 0.5f, parent: stage.Rounds[HintedChallenge - 1].Group).Animated(Motions.Breathe),
-            opp3Particle = Fx.StarBurst.Create(),
-            objsToFade = [stall.Picture(), .. places.Select(place => place.Picture())],
-            poofAudio = Sounds.Poof,
-            lastIcecreamPos = places[^1],
-            allIceCreamTubs = tubs,
-        });
+        var game = stage.Controller(
+            new GP_Game_386ChallengeController
+            {
+                yellowHighlight = stage
+                    .Prop(
+                        Props.Frame(110, 110, Hue.Yellow),
+                        places[0].Position + Vector2.UnitY * 0.5f,
+                        parent: stage.Rounds[HintedChallenge - 1].Group
+                    )
+                    .Animated(Motions.Breathe),
+                opp3Particle = Fx.StarBurst.Create(),
+                objsToFade = [stall.Picture(), .. places.Select(place => place.Picture())],
+                poofAudio = Sounds.Poof,
+                lastIcecreamPos = places[^1],
+                allIceCreamTubs = tubs,
+            }
+        );
         stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
         stage.Ending.Before.Signal(game.SwitchToFirstMouthResolver);
         foreach (var (round, asked) in stage.Rounds.Zip(Asked))
@@ -55,33 +80,50 @@ public sealed class Game386Scene() : GuidedScene(386, Setting.Ice, new BigAndSma
             wrong.Speech.Clear().Say(Patter.TryAgain + round.Lesson.Question + ToItsPlace);
             foreach (var tub in left)
             {
-                round.Offer(tubs[tub], round.Lesson.Right[0], tub == asked).DropsOn(left.Select(free => places[free]), places[tub], placed: null, wrong);
+                round
+                    .Offer(tubs[tub], round.Lesson.Right[0], tub == asked)
+                    .DropsOn(left.Select(free => places[free]), places[tub], placed: null, wrong);
                 round.Prompt.After.Signal(() => game.WiggleIceCreamTub(tub)).Wait(0.5);
             }
 
-            (round.Data.challangeData.challangeSkiptTime, round.Data.challangeData.challangeAutoCompleteTime) = (wrong.Start, round.Correct.Start);
+            (round.Data.challangeData.challangeSkiptTime, round.Data.challangeData.challangeAutoCompleteTime) = (
+                wrong.Start,
+                round.Correct.Start
+            );
             round.Question.Speech.Say(ToItsPlace);
             round.Turns.Add(new Turn(Move.Drag(tubs[asked], places[asked]), Move.Drag(tubs[^1], places[asked])));
         }
 
         stage.Rounds[^1].Question.Before.Say(OfThoseLeft);
-        stage.Rounds[^1].Correct.After.Signal(game.MoveLastIceCreamTub).Wait(0.8).Say(new("They go from biggest to smallest!", "¡Van del más grande al más pequeño!"));
+        stage
+            .Rounds[^1]
+            .Correct.After.Signal(game.MoveLastIceCreamTub)
+            .Wait(0.8)
+            .Say(new("They go from biggest to smallest!", "¡Van del más grande al más pequeño!"));
     }
 
     private static SceneObject Tub(Stage stage, Hue hue, float size, Vector2 feet)
     {
-        var tub = stage.Prop(TubOf(hue).WithPivot(0.5f, 0.03f), feet, size).AsOption(new GP_Game_386InteractionManager());
+        var tub = stage
+            .Prop(TubOf(hue).WithPivot(0.5f, 0.03f), feet, size)
+            .AsOption(new GP_Game_386InteractionManager());
         stage.Prop(Props.Shadow(), feet, size, tub, order: -1);
         tub.Require<TransformAnimation>().speed = 14;
         return tub;
     }
 
-    private static Sprite TubOf(Hue hue) => Composed.Drawn($"{hue} ice cream tub", 180, 190, s =>
-    {
-        var flavour = new Ink(hue.Color);
-        s.Bold(Puffs(-40, -22, 36, 40, -22, 36, 0, -48, 42), flavour.Light(0.45f), 8);
-        s.Bold(Polygon(-76, -8, 76, -8, 62, 84, -62, 84).Rounded(5), flavour, 9);
-        s.Bold(Box(-86, -18, 172, 22, 9), Ink.White, 4);
-        s.Flat(Star(0, 44, 26).Rounded(2), Ink.White);
-    });
+    private static Sprite TubOf(Hue hue) =>
+        Composed.Drawn(
+            $"{hue} ice cream tub",
+            180,
+            190,
+            s =>
+            {
+                var flavour = new Ink(hue.Color);
+                s.Bold(Puffs(-40, -22, 36, 40, -22, 36, 0, -48, 42), flavour.Light(0.45f), 8);
+                s.Bold(Polygon(-76, -8, 76, -8, 62, 84, -62, 84).Rounded(5), flavour, 9);
+                s.Bold(Box(-86, -18, 172, 22, 9), Ink.White, 4);
+                s.Flat(Star(0, 44, 26).Rounded(2), Ink.White);
+            }
+        );
 }

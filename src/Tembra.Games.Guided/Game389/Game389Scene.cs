@@ -7,14 +7,25 @@ public sealed class Game389Scene() : GuidedScene(389, Setting.Meadow, new Feelin
     private static readonly Vector2 Middle = new(0, 1.5f);
 
     public override Sprite Icon => Pictures.Sunflower;
-    protected override Line Story => new("This flower can show how people feel!", "¡Esta flor puede mostrar cómo se siente la gente!");
+    protected override Line Story =>
+        new("This flower can show how people feel!", "¡Esta flor puede mostrar cómo se siente la gente!");
 
     protected override void Build(Stage stage)
     {
-        var flower = stage.Prop(Holders.Flower(Hue.Pink), Middle, FlowerSize, order: -5).Animated(Motions.Breathe).Picture();
+        var flower = stage
+            .Prop(Holders.Flower(Hue.Pink), Middle, FlowerSize, order: -5)
+            .Animated(Motions.Breathe)
+            .Picture();
         flower.Alpha = 0;
         var game = stage.Controller(new GP_Game_389ChallengeController { spriteRendererMiddleImage = flower });
-        stage.Options(new() { On = Holders.Leaf, Size = new(3.1f, 2.2f), Layout = Layout.Ground(y: -3.8f) });
+        stage.Options(
+            new()
+            {
+                On = Holders.Leaf,
+                Size = new(3.1f, 2.2f),
+                Layout = Layout.Ground(y: -3.8f),
+            }
+        );
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         stage.PointsAtOptionsWith(game.WiggleOppOptions);
         foreach (var round in stage.Rounds)
@@ -23,7 +34,12 @@ public sealed class Game389Scene() : GuidedScene(389, Setting.Meadow, new Feelin
             Action Wear(Sprite face) => () => flower.Sprite = bloom.With(face).Fitted(FlowerSize, FlowerSize);
             round.Prepare(Wear(Choices.Gap));
             round.Question.Before.Signal(game.FadeInMiddleOption).Play(flower.Owner, Motions.PopIn);
-            round.Correct.Before.Move(round.Right.Object, Middle + Vector2.UnitY, 0.6, hop: 1).Wait(0.6).Signal(game.DeactivateCorrectOption).Signal(Wear(round.Lesson.Right[0].Picture), "wear the face").Effect(Fx.FlowerBurst, Middle + Vector2.UnitY);
+            round
+                .Correct.Before.Move(round.Right.Object, Middle + Vector2.UnitY, 0.6, hop: 1)
+                .Wait(0.6)
+                .Signal(game.DeactivateCorrectOption)
+                .Signal(Wear(round.Lesson.Right[0].Picture), "wear the face")
+                .Effect(Fx.FlowerBurst, Middle + Vector2.UnitY);
         }
     }
 }

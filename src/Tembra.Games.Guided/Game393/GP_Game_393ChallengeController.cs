@@ -3,7 +3,10 @@ using Tembra.Games.Guided.Stages;
 namespace Tembra.Games.Guided.Game393;
 
 /// <summary>The options that are of no more use once the second stage is done, and once the third is.</summary>
-public sealed record OppOptions_GP_Game_393Fade(IReadOnlyList<SpriteRenderer> First2, IReadOnlyList<SpriteRenderer> Last2);
+public sealed record OppOptions_GP_Game_393Fade(
+    IReadOnlyList<SpriteRenderer> First2,
+    IReadOnlyList<SpriteRenderer> Last2
+);
 
 /// <summary>The child taps an option, drags it to its place, and then drags the last option to its own. Challenge 3 is played without a word between the stages.</summary>
 public sealed class GP_Game_393ChallengeController : ThreeStageController
@@ -26,12 +29,13 @@ public sealed class GP_Game_393ChallengeController : ThreeStageController
     protected override double GiveUpDelay => 0.5;
     private bool IsQuiet => ChallengeId == QuietChallenge;
 
-    private double CorrectionTime => (IsQuiet, StageCount) switch
-    {
-        (false, _) or (_, 0) => Times.challangeFailedPromptTime,
-        (_, 1) => Times.challangeSkiptTime,
-        _ => Times.challangeAutoCompleteTime,
-    };
+    private double CorrectionTime =>
+        (IsQuiet, StageCount) switch
+        {
+            (false, _) or (_, 0) => Times.challangeFailedPromptTime,
+            (_, 1) => Times.challangeSkiptTime,
+            _ => Times.challangeAutoCompleteTime,
+        };
 
     public override void PlayMessagePrompt()
     {
@@ -125,6 +129,9 @@ public sealed class GP_Game_393ChallengeController : ThreeStageController
     private void Retire(SceneObject option)
     {
         option.Active = false;
-        uniChallengeViewInstance.MaintainVisibilityOfOptionsAfterAnswerCheck(option.Require<InteractionManager>().sequanceId, shouldStayVisible: false);
+        uniChallengeViewInstance.MaintainVisibilityOfOptionsAfterAnswerCheck(
+            option.Require<InteractionManager>().sequanceId,
+            shouldStayVisible: false
+        );
     }
 }

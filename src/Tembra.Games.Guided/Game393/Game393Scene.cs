@@ -16,21 +16,27 @@ public sealed class Game393Scene() : GuidedScene(393, Setting.Kitchen, new FindT
     private static readonly Vector2 Mouth = new(-1.6f, 0.6f);
     private static readonly Vector2 Nail = new(1.45f, 1);
     private static readonly Line Bake = new("Drag that pizza into the oven.", "Arrastra esa pizza al horno.");
-    private static readonly Line Label = new("How many tomatoes are on it? Drag that number to the oven's sign.", "¿Cuántos tomates tiene? Arrastra ese número al letrero del horno.");
+    private static readonly Line Label = new(
+        "How many tomatoes are on it? Drag that number to the oven's sign.",
+        "¿Cuántos tomates tiene? Arrastra ese número al letrero del horno."
+    );
 
-    private static readonly Sprite Oven = Drawn.Sprite("pizza oven", s =>
-    {
-        Ink brick = 0xE2703F;
-        s.Shadow(60, 140, 260);
-        s.Bold(Box(-30, -270, 60, 90, 4), brick.Dark(0.15f), 6);
-        s.Bold(Box(150, -112, 176, 250, 12), new Ink(Palette.Wood), 8);
-        s.Bold(Arch(0, 138, 340, 340), brick, 12);
-        for (var (x, y) = (-150, 60); y > -130; (x, y) = (x + (y < 0 ? 22 : 0), y - 60))
-            s.Flat(Box(x, y, 26, 14, 4).Paired, brick.Light(0.3f));
-        s.Flat(Arch(0, 100, 216, 220), Ink.Dusk);
-        s.Glow(0, 40, 110, new Ink(Palette.Orange));
-        s.Bold(Box(-180, 96, 360, 22, 8), 0xC9CFDC, 4);
-    });
+    private static readonly Sprite Oven = Drawn.Sprite(
+        "pizza oven",
+        s =>
+        {
+            Ink brick = 0xE2703F;
+            s.Shadow(60, 140, 260);
+            s.Bold(Box(-30, -270, 60, 90, 4), brick.Dark(0.15f), 6);
+            s.Bold(Box(150, -112, 176, 250, 12), new Ink(Palette.Wood), 8);
+            s.Bold(Arch(0, 138, 340, 340), brick, 12);
+            for (var (x, y) = (-150, 60); y > -130; (x, y) = (x + (y < 0 ? 22 : 0), y - 60))
+                s.Flat(Box(x, y, 26, 14, 4).Paired, brick.Light(0.3f));
+            s.Flat(Arch(0, 100, 216, 220), Ink.Dusk);
+            s.Glow(0, 40, 110, new Ink(Palette.Orange));
+            s.Bold(Box(-180, 96, 360, 22, 8), 0xC9CFDC, 4);
+        }
+    );
 
     public override Sprite Icon => Pictures.Pizza;
     protected override Character Host => Character.Qaro;
@@ -43,45 +49,91 @@ public sealed class Game393Scene() : GuidedScene(393, Setting.Kitchen, new FindT
         stage.Prop(Props.Table(540, 60).WithPivot(0.5f, 0.95f), new Vector2(-1.85f, -3.3f), order: -8);
         stage.Prop(Props.Panel(260, 250), new Vector2(3.5f, -2.4f), order: -8);
         var scripts = stage.Each(round => Dress(stage, round));
-        var game = stage.Controller(new GP_Game_393ChallengeController
-        {
-            qaroUIObject = stage.Cast.Host.Owner,
-            OpportunityJumps = [.. scripts.Skip(1).Select(script => script.Jumps)],
-            extraFade = stage.Each(round => new OppOptions_GP_Game_393Fade(PicturesOf(round.Options[1..Pizzas]), PicturesOf(round.Options[Pizzas..^1]))),
-            pleasingSound = Sounds.Ding,
-        });
+        var game = stage.Controller(
+            new GP_Game_393ChallengeController
+            {
+                qaroUIObject = stage.Cast.Host.Owner,
+                OpportunityJumps = [.. scripts.Skip(1).Select(script => script.Jumps)],
+                extraFade = stage.Each(round => new OppOptions_GP_Game_393Fade(
+                    PicturesOf(round.Options[1..Pizzas]),
+                    PicturesOf(round.Options[Pizzas..^1])
+                )),
+                pleasingSound = Sounds.Ding,
+            }
+        );
         stage.Intro.After.Signal(game.SwitchMouthResolver);
 
-        var (shown, told, quiet) = (stage.Rounds[0], stage.Rounds[1].Data.challangeData, stage.Rounds[2].Data.challangeData);
+        var (shown, told, quiet) = (
+            stage.Rounds[0],
+            stage.Rounds[1].Data.challangeData,
+            stage.Rounds[2].Data.challangeData
+        );
         Lands(scripts[0].Done[1].Before, shown.Options[0]);
         Lands(shown.Correct.Before, shown.Options[^1]);
-        (told.challangeAutoCompleteTime, told.challengeSpecialAnimTime) = (scripts[1].Prompts[1].Start, scripts[1].Prompts[2].Start);
-        (quiet.challangeSkiptTime, quiet.challangeAutoCompleteTime, quiet.challengeSpecialAnimTime) = (scripts[2].Corrections[1].Start, scripts[2].Corrections[2].Start, stage.Rounds[2].Correct.Start);
+        (told.challangeAutoCompleteTime, told.challengeSpecialAnimTime) = (
+            scripts[1].Prompts[1].Start,
+            scripts[1].Prompts[2].Start
+        );
+        (quiet.challangeSkiptTime, quiet.challangeAutoCompleteTime, quiet.challengeSpecialAnimTime) = (
+            scripts[2].Corrections[1].Start,
+            scripts[2].Corrections[2].Start,
+            stage.Rounds[2].Correct.Start
+        );
         foreach (var later in (int[])[1, 2])
             scripts[1].Corrections[0].Before.GoTo(scripts[1].Corrections[later], when: () => game.StageCount == later);
-        stage.Rounds[2].Question.After.Say(new("Then bake it and label it, all by yourself.", "Luego hornéala y ponle su número, sin mi ayuda."));
-        stage.Every(round => round.Correct.After).Sound(Sounds.Bell).Effect(Fx.Poof, Mouth + Vector2.UnitY * 3.5f).Wait(0.6);
+        stage
+            .Rounds[2]
+            .Question.After.Say(
+                new("Then bake it and label it, all by yourself.", "Luego hornéala y ponle su número, sin mi ayuda.")
+            );
+        stage
+            .Every(round => round.Correct.After)
+            .Sound(Sounds.Bell)
+            .Effect(Fx.Poof, Mouth + Vector2.UnitY * 3.5f)
+            .Wait(0.6);
     }
 
-    private static SpriteRenderer[] PicturesOf(List<StagedOption> options) => [.. options.Select(option => option.Object.Picture())];
+    private static SpriteRenderer[] PicturesOf(List<StagedOption> options) =>
+        [.. options.Select(option => option.Object.Picture())];
 
-    private static void Lands(Steps steps, StagedOption option) => steps.Hide(option.Object).Show(option.Record.targetObjData[0].spriteObject!);
+    private static void Lands(Steps steps, StagedOption option) =>
+        steps.Hide(option.Object).Show(option.Record.targetObjData[0].spriteObject!);
 
     /// <summary>The right pizza is the first option, and the right label the last.</summary>
     private static StageScript Dress(Stage stage, StagedRound round)
     {
         var right = round.Lesson.Right[0];
         var wanted = Counted((int)right.Value, Pictures.Tomato);
-        var script = new StageScript(stage, round, [new($"Tap the pizza with {wanted.English}.", $"Toca la pizza que tiene {wanted.Spanish}."), Bake, Label]);
-        var mouth = new SceneObject("Oven mouth", round.Group) { Position = Mouth }.Add(new BoxCollider { Size = new Vector2(2.8f), TakesPointer = false }).Owner;
+        var script = new StageScript(
+            stage,
+            round,
+            [new($"Tap the pizza with {wanted.English}.", $"Toca la pizza que tiene {wanted.Spanish}."), Bake, Label]
+        );
+        var mouth = new SceneObject("Oven mouth", round.Group) { Position = Mouth }
+            .Add(new BoxCollider { Size = new Vector2(2.8f), TakesPointer = false })
+            .Owner;
         var sign = stage.DropZone(Nail, size: 1.6f, parent: round.Group);
         foreach (var (place, choice) in round.Mixed(Pizzas).Index().OrderBy(entry => entry.Item != right))
             Offer(choice, Pizza((int)choice.Value), PizzaSize, new Vector2(-4 + 2.15f * place, -2.3f), mouth);
         foreach (var (place, choice) in round.Mixed(Labels).Index().OrderBy(entry => entry.Item == right))
-            Offer(choice, Cards.Blank(Hue.Green).With((int)choice.Value), LabelSize, new Vector2(2.78f + place % 2 * 1.44f, -1.68f - place / 2 * 1.44f), sign);
+            Offer(
+                choice,
+                Cards.Blank(Hue.Green).With((int)choice.Value),
+                LabelSize,
+                new Vector2(2.78f + place % 2 * 1.44f, -1.68f - place / 2 * 1.44f),
+                sign
+            );
 
         var (pizza, label, otherPizza) = (round.Options[0].Object, round.Options[^1].Object, round.Options[1].Object);
-        script.Plays(stage, [new(Move.Tap(pizza), Move.Tap(otherPizza)), new(Move.Drag(pizza, mouth), Move.Drag(otherPizza, mouth)), new(Move.Drag(label, sign), Move.Drag(round.Options[^2].Object, sign))], [0, 0, round.Options.Count - 1]);
+        script.Plays(
+            stage,
+            [
+                new(Move.Tap(pizza), Move.Tap(otherPizza)),
+                new(Move.Drag(pizza, mouth), Move.Drag(otherPizza, mouth)),
+                new(Move.Drag(label, sign), Move.Drag(round.Options[^2].Object, sign)),
+            ],
+            [0, 0, round.Options.Count - 1]
+        );
         return script;
 
         void Offer(Choice choice, Sprite picture, float size, Vector2 at, SceneObject target)
@@ -89,16 +141,27 @@ public sealed class Game393Scene() : GuidedScene(393, Setting.Kitchen, new FindT
             var thing = stage.Prop(picture, at, size, round.Group).AsOption(new GP_Game_393InteractionManager());
             stage.Prop(Controls.Tick, at + new Vector2(0.35f * size), parent: thing, order: 1).Hidden();
             var option = round.Offer(thing, choice, isRight: round.Options.Count == 0);
-            option.DropsOn([target], target, stage.Prop(picture, target.Position, size * 1.1f, round.Group).Hidden(), script.Corrections[0]);
+            option.DropsOn(
+                [target],
+                target,
+                stage.Prop(picture, target.Position, size * 1.1f, round.Group).Hidden(),
+                script.Corrections[0]
+            );
             option.Data.shouldStayVisible = true;
         }
     }
 
-    private static Sprite Pizza(int tomatoes) => Composed.Painted($"pizza with {tomatoes} tomatoes", 200, 200, canvas =>
-    {
-        var s = new Sketch(canvas);
-        s.Bold(Disc(0, 0, 96), 0xE0A050, 6);
-        s.Flat(Disc(0, 0, 84), 0xFFE9A0);
-        canvas.DrawFitted(Groups.Of(Pictures.Tomato, tomatoes, roomFor: 9), Composed.Around(0, 0, 128, 128));
-    });
+    private static Sprite Pizza(int tomatoes) =>
+        Composed.Painted(
+            $"pizza with {tomatoes} tomatoes",
+            200,
+            200,
+            canvas =>
+            {
+                var s = new Sketch(canvas);
+                s.Bold(Disc(0, 0, 96), 0xE0A050, 6);
+                s.Flat(Disc(0, 0, 84), 0xFFE9A0);
+                canvas.DrawFitted(Groups.Of(Pictures.Tomato, tomatoes, roomFor: 9), Composed.Around(0, 0, 128, 128));
+            }
+        );
 }

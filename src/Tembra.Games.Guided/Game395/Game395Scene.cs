@@ -11,14 +11,44 @@ public sealed class Game395Scene() : GuidedScene(395, Setting.Park, new Helping(
 
     protected override void Build(Stage stage)
     {
-        var friends = stage.Subjects(new() { On = Holders.Bubble, Motion = Motions.Bob, Area = Bounds.Around(Friend, new Vector2(3.4f)) });
+        var friends = stage.Subjects(
+            new()
+            {
+                On = Holders.Bubble,
+                Motion = Motions.Bob,
+                Area = Bounds.Around(Friend, new Vector2(3.4f)),
+            }
+        );
         var gift = new Delivery(stage);
-        var game = stage.Controller(new GP_Game_395_ChallengeController { DemoAnswerId = 1, introObj = stage.Cast.Guest.Owner, birdOption = gift.Load });
-        stage.Options(new() { On = Holders.Plate, Size = new(2.8f, 2.2f), Layout = Layout.Table(y: -2.8f), Children = OptionStyle.Cards });
+        var game = stage.Controller(
+            new GP_Game_395_ChallengeController
+            {
+                DemoAnswerId = 1,
+                introObj = stage.Cast.Guest.Owner,
+                birdOption = gift.Load,
+            }
+        );
+        stage.Options(
+            new()
+            {
+                On = Holders.Plate,
+                Size = new(2.8f, 2.2f),
+                Layout = Layout.Table(y: -2.8f),
+                Children = OptionStyle.Cards,
+            }
+        );
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         stage.PointsAtOptionsWith(game.OptionWiggle);
         foreach (var round in stage.Rounds)
-            gift.Keeps(round, game.DeactivateCorrectOption, Friend + new Vector2(1.2f, -0.9f), size: 1.6f, round.Group).Play(friends[round.Index][0].Owner, Motions.Wobble).Effect(Fx.Hearts, Friend);
-        stage.Earns(round => stage.Prop(Shapes.Heart.In(Hue.Pink), new Vector2((round.Index - 2) * 1.1f, 3.8f), size: 0.9f).Animated(Motions.Bob), Sounds.Giggle);
+            gift.Keeps(round, game.DeactivateCorrectOption, Friend + new Vector2(1.2f, -0.9f), size: 1.6f, round.Group)
+                .Play(friends[round.Index][0].Owner, Motions.Wobble)
+                .Effect(Fx.Hearts, Friend);
+        stage.Earns(
+            round =>
+                stage
+                    .Prop(Shapes.Heart.In(Hue.Pink), new Vector2((round.Index - 2) * 1.1f, 3.8f), size: 0.9f)
+                    .Animated(Motions.Bob),
+            Sounds.Giggle
+        );
     }
 }

@@ -72,7 +72,7 @@ public sealed class GP_Game_396ChallengeController : GuidedTapController
 
     private void ClearBoard()
     {
-        Fade(FlyObjects, 0);
+        FadeEach(FlyObjects, 0);
         SentenceFade();
         if (ChallengeId == LastChallenge)
             Fade(GreenBG, 0);

@@ -10,11 +10,14 @@ public sealed class Game396Scene() : GuidedScene(396, Setting.Classroom, new Fin
     private static readonly Vector2 Gap = new(2.5f, 1.3f);
     private static readonly Vector2 Illustration = new(0, 3.15f);
 
-    private static readonly Sprite Board = Drawn.Sprite("green board", s =>
-    {
-        s.Bold(Box(-384, -170, 768, 340, 18), new Ink(Palette.Wood), 6);
-        s.Flat(Box(-366, -152, 732, 304, 10), 0x2E7D5B);
-    });
+    private static readonly Sprite Board = Drawn.Sprite(
+        "green board",
+        s =>
+        {
+            s.Bold(Box(-384, -170, 768, 340, 18), new Ink(Palette.Wood), 6);
+            s.Flat(Box(-366, -152, 732, 304, 10), 0x2E7D5B);
+        }
+    );
 
     public override Sprite Icon => Pictures.Pencil;
     protected override Line Story => new("A word has flown off the board!", "¡Una palabra se voló del pizarrón!");
@@ -24,36 +27,76 @@ public sealed class Game396Scene() : GuidedScene(396, Setting.Classroom, new Fin
     {
         stage.OwnSubjects();
         var card = Cards.Blank(Hue.Orange, 260, 140);
-        stage.Options(new() { On = card, Size = new(3.1f), Layout = Layout.Arc(y: -2.5f, rise: 0.5f) });
-        var words = stage.Each(round => stage.Prop(card.With(round.Lesson.Right[0].Picture), round.Right.Home, WordWidth, round.Group, order: 30).Hidden());
-        var pictures = stage.Each(round => stage.Prop(round.Lesson.Shown[0], Illustration + Vector2.UnitY * 4, size: 1.7f, round.Group));
+        stage.Options(
+            new()
+            {
+                On = card,
+                Size = new(3.1f),
+                Layout = Layout.Arc(y: -2.5f, rise: 0.5f),
+            }
+        );
+        var words = stage.Each(round =>
+            stage
+                .Prop(card.With(round.Lesson.Right[0].Picture), round.Right.Home, WordWidth, round.Group, order: 30)
+                .Hidden()
+        );
+        var pictures = stage.Each(round =>
+            stage.Prop(round.Lesson.Shown[0], Illustration + Vector2.UnitY * 4, size: 1.7f, round.Group)
+        );
         var last = stage.Rounds[^1];
-        var game = stage.Controller(new GP_Game_396ChallengeController
-        {
-            GreenBG = stage.Prop(Board, new Vector2(0, 2.3f), order: -9).Picture(),
-            SparkleAudioClip = Sounds.Sparkle,
-            flyObjectsSeq = [.. words.Zip(pictures, (word, picture) => new FlyoptionManager([word.Picture(), picture.Picture()]))],
-            SentenceSprite = stage.Each(round => stage.Prop(Sentence(round.Lesson.Shown[1]), Gap with { X = 0 }, parent: round.Group).Picture()),
-            Opp3Highlights = [stage.Prop(Props.Frame(220, 124, Hue.Yellow), Gap, parent: last.Group, order: 2).Animated(Motions.Breathe)],
-        });
+        var game = stage.Controller(
+            new GP_Game_396ChallengeController
+            {
+                GreenBG = stage.Prop(Board, new Vector2(0, 2.3f), order: -9).Picture(),
+                SparkleAudioClip = Sounds.Sparkle,
+                flyObjectsSeq =
+                [
+                    .. words.Zip(
+                        pictures,
+                        (word, picture) => new FlyoptionManager([word.Picture(), picture.Picture()])
+                    ),
+                ],
+                SentenceSprite = stage.Each(round =>
+                    stage.Prop(Sentence(round.Lesson.Shown[1]), Gap with { X = 0 }, parent: round.Group).Picture()
+                ),
+                Opp3Highlights =
+                [
+                    stage
+                        .Prop(Props.Frame(220, 124, Hue.Yellow), Gap, parent: last.Group, order: 2)
+                        .Animated(Motions.Breathe),
+                ],
+            }
+        );
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         stage.PointsAtOptionsWith(game.WiggleOption);
         foreach (var (round, word, picture) in stage.Rounds.Zip(words, pictures))
         {
             round.Question.Before.Sound(Sounds.Whoosh).Move(picture, Illustration, 0.6).Wait(0.6);
-            round.Correct.Before.Show(word).Sound(Sounds.Whoosh).Move(word, Gap, 0.8, hop: 1.5f).Wait(0.8).Signal(game.SparkleAnimate).Play(picture, Motions.Hop);
+            round
+                .Correct.Before.Show(word)
+                .Sound(Sounds.Whoosh)
+                .Move(word, Gap, 0.8, hop: 1.5f)
+                .Wait(0.8)
+                .Signal(game.SparkleAnimate)
+                .Play(picture, Motions.Hop);
         }
     }
 
     /// <summary>A paper strip with the start of the sentence, the place for its last word, and the full stop.</summary>
-    private static Sprite Sentence(Sprite start) => Composed.Painted($"sentence strip {start.Name}", 700, 140, canvas =>
-    {
-        var s = new Sketch(canvas);
-        var gap = Gap.X * Screen.PixelsPerUnit;
-        s.Flat(Box(-348, -66, 696, 132, 14), new Ink(Palette.Paper));
-        var size = start.PixelSize * 0.72f;
-        start.Draw(canvas, Composed.Around(gap - 108 - size.X / 2, 0, size.X, size.Y));
-        s.Flat(Box(gap - 96, 26, 192, 6, 3), new Ink(Palette.Blue));
-        s.Flat(Disc(gap + 118, 24, 6), Ink.Dusk);
-    });
+    private static Sprite Sentence(Sprite start) =>
+        Composed.Painted(
+            $"sentence strip {start.Name}",
+            700,
+            140,
+            canvas =>
+            {
+                var s = new Sketch(canvas);
+                var gap = Gap.X * Screen.PixelsPerUnit;
+                s.Flat(Box(-348, -66, 696, 132, 14), new Ink(Palette.Paper));
+                var size = start.PixelSize * 0.72f;
+                start.Draw(canvas, Composed.Around(gap - 108 - size.X / 2, 0, size.X, size.Y));
+                s.Flat(Box(gap - 96, 26, 192, 6, 3), new Ink(Palette.Blue));
+                s.Flat(Disc(gap + 118, 24, 6), Ink.Dusk);
+            }
+        );
 }

@@ -25,7 +25,8 @@ public sealed class GP_Game_398_ChallengeController : GuidedTapController
 
     public void FadeOutQuestionMark() => Fade(questionMark, 0, QuickFade);
 
-    protected override void OnChallengeStarting(int challenge) => middleOption.Sprite = middleOptionSprite[challenge - 1];
+    protected override void OnChallengeStarting(int challenge) =>
+        middleOption.Sprite = middleOptionSprite[challenge - 1];
 
     protected override void Sparkle(Answer answer)
     {

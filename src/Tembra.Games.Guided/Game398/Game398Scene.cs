@@ -11,18 +11,22 @@ public sealed class Game398Scene() : GuidedScene(398, Setting.Harbour, new MakeA
     private static readonly Vector2 Berth = new(0, 0.35f);
     private static readonly Vector2 Sea = new(12, 0);
 
-    private static readonly Sprite Ferry = Drawn.Sprite("ferry", s =>
-    {
-        s.Bold(Box(206, -150, 36, 60, 4), new Ink(Palette.Yellow), 4);
-        s.Bold(Box(184, -100, 84, 104, 10), Ink.White, 6);
-        s.Flat(Box(200, -82, 48, 34, 6), new Ink(Palette.Sky));
-        s.Bold(Curve("M-280-8H290L262 64H-216Z").Rounded(6), new Ink(Palette.Red), 8);
-        for (var x = -160; x <= 200; x += 90)
-            s.Flat(Disc(x, 26, 12), Ink.White);
-    });
+    private static readonly Sprite Ferry = Drawn.Sprite(
+        "ferry",
+        s =>
+        {
+            s.Bold(Box(206, -150, 36, 60, 4), new Ink(Palette.Yellow), 4);
+            s.Bold(Box(184, -100, 84, 104, 10), Ink.White, 6);
+            s.Flat(Box(200, -82, 48, 34, 6), new Ink(Palette.Sky));
+            s.Bold(Curve("M-280-8H290L262 64H-216Z").Rounded(6), new Ink(Palette.Red), 8);
+            for (var x = -160; x <= 200; x += 90)
+                s.Flat(Disc(x, 26, 12), Ink.White);
+        }
+    );
 
     public override Sprite Icon => Pictures.Ship;
-    protected override Line Story => new("The ferry only sails when it is full!", "¡El barco solo sale cuando está lleno!");
+    protected override Line Story =>
+        new("The ferry only sails when it is full!", "¡El barco solo sale cuando está lleno!");
 
     protected override void Build(Stage stage)
     {
@@ -30,12 +34,44 @@ public sealed class Game398Scene() : GuidedScene(398, Setting.Harbour, new MakeA
         var ferry = stage.Prop(Ferry, Berth + Sea, order: -6).Animated(Motions.Bob);
         var loads = stage.Each(round => round.Lesson.Shown[0].Fitted(CargoWidth, CargoWidth));
         var cargo = stage.Prop(loads[0], ferry.Position + Vector2.UnitY * 1.02f, parent: ferry, order: -7).Picture();
-        var mark = stage.Prop(Holders.Cloud.With(Choices.Gap), ferry.Position + new Vector2(2.8f, 2.8f), size: 2, ferry);
-        var game = stage.Controller(new GP_Game_398_ChallengeController { middleOption = cargo, middleOptionSprite = loads, questionMark = mark });
-        stage.Options(new() { Count = 2, On = Holders.Crate, Size = new(2.5f), Layout = Layout.Ground(y: -3.7f) });
-        stage.Every(round => round.Question.Before).Signal(() => ferry.Position = Berth + Sea, "the next ferry").Signal(game.FadeInMiddleOption).Move(ferry, Berth, SailTime).Wait(SailTime).Signal(game.FadeInQuestionMark);
-        stage.Every(round => round.Correct.Before).Signal(() => cargo.Sprite = Groups.TenFrame(10).Fitted(CargoWidth, CargoWidth), "fill the ferry");
-        stage.Every(round => round.Correct.After).Sound(Sounds.ShipHorn).Move(ferry, Berth - Sea, SailTime).Wait(SailTime);
+        var mark = stage.Prop(
+            Holders.Cloud.With(Choices.Gap),
+            ferry.Position + new Vector2(2.8f, 2.8f),
+            size: 2,
+            ferry
+        );
+        var game = stage.Controller(
+            new GP_Game_398_ChallengeController
+            {
+                middleOption = cargo,
+                middleOptionSprite = loads,
+                questionMark = mark,
+            }
+        );
+        stage.Options(
+            new()
+            {
+                Count = 2,
+                On = Holders.Crate,
+                Size = new(2.5f),
+                Layout = Layout.Ground(y: -3.7f),
+            }
+        );
+        stage
+            .Every(round => round.Question.Before)
+            .Signal(() => ferry.Position = Berth + Sea, "the next ferry")
+            .Signal(game.FadeInMiddleOption)
+            .Move(ferry, Berth, SailTime)
+            .Wait(SailTime)
+            .Signal(game.FadeInQuestionMark);
+        stage
+            .Every(round => round.Correct.Before)
+            .Signal(() => cargo.Sprite = Groups.TenFrame(10).Fitted(CargoWidth, CargoWidth), "fill the ferry");
+        stage
+            .Every(round => round.Correct.After)
+            .Sound(Sounds.ShipHorn)
+            .Move(ferry, Berth - Sea, SailTime)
+            .Wait(SailTime);
         stage.PointsLeftAndRightWith(game.WiggleLeftOption, game.WiggleRightOption);
     }
 }

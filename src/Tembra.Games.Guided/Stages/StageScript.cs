@@ -9,10 +9,28 @@ internal sealed class StageScript
     public StageScript(Stage stage, StagedRound round, Line[] tasks)
     {
         this.round = round;
-        (stage.Rules.overrideCorrectIncorrectOptionCount, stage.Rules.totalCorrectOptionsInEachChallenge) = (false, ThreeStageController.Stages);
+        (stage.Rules.overrideCorrectIncorrectOptionCount, stage.Rules.totalCorrectOptionsInEachChallenge) = (
+            false,
+            ThreeStageController.Stages
+        );
         Prompts = [.. tasks.Select(task => Saying("stage prompt", task, game => game.PromptFinished))];
-        Corrections = [.. tasks.Select(task => Saying("stage correction", Patter.TryAgain + task, game => game.IncorrectAnswerFinished))];
-        Done = [.. tasks.Skip(1).Select(task => round.Number == 1 ? round.Section("stage shown") : Saying("stage done", task, game => game.PromptFinished)), round.Correct];
+        Corrections =
+        [
+            .. tasks.Select(task =>
+                Saying("stage correction", Patter.TryAgain + task, game => game.IncorrectAnswerFinished)
+            ),
+        ];
+        Done =
+        [
+            .. tasks
+                .Skip(1)
+                .Select(task =>
+                    round.Number == 1
+                        ? round.Section("stage shown")
+                        : Saying("stage done", task, game => game.PromptFinished)
+                ),
+            round.Correct,
+        ];
         round.Question.Speech.Clear().Say(round.Number == 1 ? round.Lesson.Question : tasks[0]);
         round.Data.challangeData.challangeFailedPromptTime = Corrections[0].Start;
     }
@@ -22,7 +40,8 @@ internal sealed class StageScript
     public Section[] Corrections { get; }
     public Section[] Done { get; }
 
-    public StageJumps Jumps => new(round.Skip.Start, [.. Prompts.Select(prompt => prompt.Start)], [.. Done.Select(done => done.Start)]);
+    public StageJumps Jumps =>
+        new(round.Skip.Start, [.. Prompts.Select(prompt => prompt.Start)], [.. Done.Select(done => done.Start)]);
 
     /// <summary>Gives the round its turns. In round 1 the hand makes the moves, and the timeline gives the later answers.</summary>
     /// <param name="options">By stage: the option that answers it.</param>
@@ -31,7 +50,9 @@ internal sealed class StageScript
         if (round.Number > 1)
         {
             // Three mistakes skip a stage, after which its turn would be out of place: the last round errs in its last.
-            round.Turns.AddRange(turns.Select(turn => round == stage.Rounds[^1] && turn != turns[^1] ? turn with { Wrong = null } : turn));
+            round.Turns.AddRange(
+                turns.Select(turn => round == stage.Rounds[^1] && turn != turns[^1] ? turn with { Wrong = null } : turn)
+            );
             return;
         }
 
@@ -39,7 +60,10 @@ internal sealed class StageScript
         round.Question.RunsOnInto = Done[0];
         foreach (var next in Enumerable.Range(1, turns.Length - 1))
         {
-            Done[next - 1].After.Wait(0.6).Demonstrate(turns[next].Right).Signal(() => stage.Game.CheckForCorrectAnswer(options[next]), "answer");
+            Done[next - 1]
+                .After.Wait(0.6)
+                .Demonstrate(turns[next].Right)
+                .Signal(() => stage.Game.CheckForCorrectAnswer(options[next]), "answer");
             Done[next - 1].Then(Done[next]);
         }
     }

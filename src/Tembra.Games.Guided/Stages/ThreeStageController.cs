@@ -10,7 +10,11 @@ public enum GameCatagoryType
 /// <param name="SkipEndAnimJumpTimings">Follows a skip of the last stage.</param>
 /// <param name="OppPromptInactivityJumpTimings">By stage: its prompt.</param>
 /// <param name="OppPromptCorrectJumpTimings">By stage: what plays once it is done.</param>
-public record StageJumps(double SkipEndAnimJumpTimings, IReadOnlyList<double> OppPromptInactivityJumpTimings, IReadOnlyList<double> OppPromptCorrectJumpTimings);
+public record StageJumps(
+    double SkipEndAnimJumpTimings,
+    IReadOnlyList<double> OppPromptInactivityJumpTimings,
+    IReadOnlyList<double> OppPromptCorrectJumpTimings
+);
 
 /// <summary>Every challenge has three stages, tapped at first and then dragged. Three wrong answers skip only their own stage.</summary>
 public abstract class ThreeStageController : GuidedController
@@ -22,7 +26,8 @@ public abstract class ThreeStageController : GuidedController
 
     /// <summary>How many stages are done, by an answer or by a skip.</summary>
     public int StageCount => correctAnsGivenForCurrentChallenge + skipCount;
-    public GameCatagoryType GameType => StageCount < TappedStages ? GameCatagoryType.OptionSelection : GameCatagoryType.DragDrop;
+    public GameCatagoryType GameType =>
+        StageCount < TappedStages ? GameCatagoryType.OptionSelection : GameCatagoryType.DragDrop;
     public override bool HasAllCorrectAnswers => StageCount >= Stages;
 
     protected abstract int TappedStages { get; }
@@ -51,12 +56,15 @@ public abstract class ThreeStageController : GuidedController
     {
         var (index, option) = Options.Index().First(entry => entry.Item.IsCorrect);
         var answer = new Answer(ChallengeId, index, option, IsCorrect: true, option.targetObjData[0]);
-        Carry(answer, () =>
-        {
-            FillTarget(answer);
-            SettleOption(answer);
-            FinishSkip();
-        });
+        Carry(
+            answer,
+            () =>
+            {
+                FillTarget(answer);
+                SettleOption(answer);
+                FinishSkip();
+            }
+        );
     }
 
     protected override void Demonstrate(int option) => CheckForCorrectAnswer(option);
@@ -103,7 +111,13 @@ public abstract class ThreeStageController : GuidedController
 
     protected virtual void PlayStageDone() => JumpToSpecificTime(Jumps.OppPromptCorrectJumpTimings[StageCount - 1]);
 
-    private static void Carry(Answer answer, Action arrived) => TransformAnimation.Fly(answer.Object, (answer.Target!.spriteObject ?? answer.Target.targetObject!).Position, withScaling: false, _ => arrived());
+    private static void Carry(Answer answer, Action arrived) =>
+        TransformAnimation.Fly(
+            answer.Object,
+            (answer.Target!.spriteObject ?? answer.Target.targetObject!).Position,
+            withScaling: false,
+            _ => arrived()
+        );
 
     private void FinishSkip()
     {
@@ -124,6 +138,7 @@ public abstract class ThreeStageController : GuidedController
     private void SetKeyboardMode()
     {
         foreach (var option in Options)
-            option.interactionObject.Tag = GameType == GameCatagoryType.DragDrop ? FocusTags.GameOptionsDD : FocusTags.GameOptionsOS;
+            option.interactionObject.Tag =
+                GameType == GameCatagoryType.DragDrop ? FocusTags.GameOptionsDD : FocusTags.GameOptionsOS;
     }
 }

@@ -17,5 +17,6 @@ public class TouchLoggingOption<TGame> : GameOption<TGame>
         return zone;
     }
 
-    private bool TouchesTarget(bool isCorrect) => Option!.targetObjData.Any(target => target.isCorrectTarget == isCorrect && Touches(target.targetObject));
+    private bool TouchesTarget(bool isCorrect) =>
+        Option!.targetObjData.Any(target => target.isCorrectTarget == isCorrect && Touches(target.targetObject));
 }

@@ -19,12 +19,12 @@ public sealed class StagedGameTests
         tester.PlayToTurn(round: 2);
 
         foreach (var (stage, turn) in World.Find<AnswerKey>()!.Rounds[1].Index())
-        for (var mistake = 0; mistake < 3; mistake++)
-        {
-            tester.Host.RunUntil(() => tester.Course.AwaitsAnswer);
-            Assert.Equal(stage, game.StageCount);
-            Make(tester, turn.Wrong!);
-        }
+            for (var mistake = 0; mistake < 3; mistake++)
+            {
+                tester.Host.RunUntil(() => tester.Course.AwaitsAnswer);
+                Assert.Equal(stage, game.StageCount);
+                Make(tester, turn.Wrong!);
+            }
 
         tester.Host.RunUntil(() => game.ChallengeId == 3);
         Assert.Equal("000-000-000-", Results(tester));
@@ -76,7 +76,10 @@ public sealed class StagedGameTests
             tester.Host.Run(12);
         }
 
-        Assert.Equal((game is GP_Game_372_ChallangeController ? 5 : 9, before), (game.ansCube.Count(cube => cube.Active), Results(tester)));
+        Assert.Equal(
+            (game is GP_Game_372_ChallangeController ? 5 : 9, before),
+            (game.ansCube.Count(cube => cube.Active), Results(tester))
+        );
     }
 
     [Fact]
@@ -110,7 +113,8 @@ public sealed class StagedGameTests
         Assert.Equal(("011", 6), (Results(tester), game.CurrentButtonCount));
     }
 
-    private static string Results(Playtester tester) => string.Concat(tester.Record.queAnsData.Select(answer => answer.Values[0] is "" ? "-" : answer.Values[0]));
+    private static string Results(Playtester tester) =>
+        string.Concat(tester.Record.queAnsData.Select(answer => answer.Values[0] is "" ? "-" : answer.Values[0]));
 
     private static void Make(Playtester tester, Move move)
     {

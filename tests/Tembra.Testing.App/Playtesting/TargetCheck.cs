@@ -65,7 +65,8 @@ internal static class TargetCheck
     /// <summary>A hit area may also lie over its parent's picture, as over one part of a book.</summary>
     private static bool IsSeen(SceneObject thing) =>
         (
-            thing.GetAllInChildren<Renderer>().Where(picture => picture is not (LineRenderer or FocusFrame)).ToList() is [_, ..] own
+            thing.GetAllInChildren<Renderer>().Where(picture => picture is not (LineRenderer or FocusFrame)).ToList()
+                is [_, ..] own
                 ? own
                 : thing.Parent?.GetAllInChildren<Renderer>() ?? []
         ).Any(picture => picture.IsLive && picture.Alpha * picture.Owner.WorldOpacity >= FaintestPicture);

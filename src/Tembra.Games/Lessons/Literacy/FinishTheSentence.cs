@@ -5,7 +5,13 @@ namespace Tembra.Games.Lessons.Literacy;
 /// <summary>The child sees a picture and the start of a sentence about it, and finds its last word in print.</summary>
 public sealed class FinishTheSentence(int level) : Lesson(Strand.Phonics, level)
 {
-    private static readonly Line[] Openings = [new("I see", "Yo veo"), new("Look at", "Mira"), new("I like", "Me gusta"), new("Here is", "Aquí está")];
+    private static readonly Line[] Openings =
+    [
+        new("I see", "Yo veo"),
+        new("Look at", "Mira"),
+        new("I like", "Me gusta"),
+        new("Here is", "Aquí está"),
+    ];
 
     public override Line Title => new("Finishing sentences", "Completar oraciones");
     public override Line Invitation => new("Let's write some sentences!", "¡Vamos a escribir oraciones!");
@@ -17,7 +23,12 @@ public sealed class FinishTheSentence(int level) : Lesson(Strand.Phonics, level)
         var start = new Line($"{opening.English} the", $"{opening.Spanish} {thing.Spanish.Article}");
         var sentence = new Line($"{start.English} {thing.English}.", $"{start.Spanish} {thing.Spanish}.");
         var sounds = ShortWords.SoundedOut(dealer.WordFor(thing));
-        Choice Printed(Thing meant) => new(meant, Lettering.Of(dealer.WordFor(meant)), Says($"It says {meant.English}.", $"Dice {meant.Spanish}."));
+        Choice Printed(Thing meant) =>
+            new(
+                meant,
+                Lettering.Of(dealer.WordFor(meant)),
+                Says($"It says {meant.English}.", $"Dice {meant.Spanish}.")
+            );
         return new()
         {
             Question = sentence + new Line("Which word is missing?", "¿Qué palabra falta?"),

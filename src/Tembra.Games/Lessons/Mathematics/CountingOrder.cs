@@ -7,7 +7,8 @@ public sealed class CountingOrder(int level) : Lesson(Strand.Comparing, level)
 {
     public const int Length = 5;
 
-    public override Line Title => new($"Amounts in order, to {LastStart + Length - 1}", $"Cantidades en orden, hasta {LastStart + Length - 1}");
+    public override Line Title =>
+        new($"Amounts in order, to {LastStart + Length - 1}", $"Cantidades en orden, hasta {LastStart + Length - 1}");
     public override Line Invitation => new("Let's put the dots in order!", "¡Vamos a poner los puntos en orden!");
     private int LastStart => ByLevel(2, 3, 4, 5);
 
@@ -17,10 +18,22 @@ public sealed class CountingOrder(int level) : Lesson(Strand.Comparing, level)
         int[] row = [.. Enumerable.Range(first, Length)];
         return new()
         {
-            Question = Says($"Put them in order. Start with {English(first)}.", $"Ponlos en orden. Empieza con el {Spanish(first)}."),
-            Hint = new("Each one has one more dot than the one before.", "Cada uno tiene un punto más que el anterior."),
-            Explanation = Says($"We count {string.Join(", ", row.Select(English))}.", $"Contamos {string.Join(", ", row.Select(Spanish))}."),
-            Reminder = new("Fill the first empty place, and count the dots.", "Llena el primer lugar vacío y cuenta los puntos."),
+            Question = Says(
+                $"Put them in order. Start with {English(first)}.",
+                $"Ponlos en orden. Empieza con el {Spanish(first)}."
+            ),
+            Hint = new(
+                "Each one has one more dot than the one before.",
+                "Cada uno tiene un punto más que el anterior."
+            ),
+            Explanation = Says(
+                $"We count {string.Join(", ", row.Select(English))}.",
+                $"Contamos {string.Join(", ", row.Select(Spanish))}."
+            ),
+            Reminder = new(
+                "Fill the first empty place, and count the dots.",
+                "Llena el primer lugar vacío y cuenta los puntos."
+            ),
             Right = [.. row.Select(Die)],
             Wrong = [Die(first == 1 ? first + Length : first - 1)],
         };

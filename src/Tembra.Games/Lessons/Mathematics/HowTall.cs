@@ -10,7 +10,15 @@ public sealed class HowTall(int level) : Lesson(Strand.Measurement, level)
     /// <summary>The side of a cube in pixels.</summary>
     public const float Cube = 54;
 
-    private static readonly Thing[] Toys = [Pictures.TeddyBear, Pictures.Dinosaur, Pictures.Giraffe, Pictures.Drum, Pictures.Penguin, Pictures.Rabbit];
+    private static readonly Thing[] Toys =
+    [
+        Pictures.TeddyBear,
+        Pictures.Dinosaur,
+        Pictures.Giraffe,
+        Pictures.Drum,
+        Pictures.Penguin,
+        Pictures.Rabbit,
+    ];
 
     public override Line Title => new($"Heights up to {Most} cubes", $"Alturas de hasta {Most} cubos");
     public override Line Invitation => new("Let's see how tall they are!", "¡Vamos a ver qué tan altos son!");
@@ -21,10 +29,16 @@ public sealed class HowTall(int level) : Lesson(Strand.Measurement, level)
         var (toy, height) = (dealer.Fresh(Toys), dealer.Rising(ByLevel(2, 2, 3, 4), Most));
         return new()
         {
-            Question = Says($"How many cubes tall is {toy.English.The}?", $"¿Cuántos cubos de alto mide {toy.Spanish.The}?"),
+            Question = Says(
+                $"How many cubes tall is {toy.English.The}?",
+                $"¿Cuántos cubos de alto mide {toy.Spanish.The}?"
+            ),
             Hint = new("Count the cubes in the tower.", "Cuenta los cubos de la torre."),
             Explanation = Says($"It is {English(height)} cubes tall.", $"Mide {Spanish(height)} cubos de alto."),
-            Reminder = new("Start at the floor, and count up to the line.", "Empieza en el piso y cuenta hasta la línea."),
+            Reminder = new(
+                "Start at the floor, and count up to the line.",
+                "Empieza en el piso y cuenta hasta la línea."
+            ),
             Shown = [Measured(toy, height, dealer.Any(Hue.Bright))],
             Right = [Choices.Numeral(height)],
             Wrong = dealer.NumeralsBesides(height, 1, Most + 1),
@@ -36,14 +50,23 @@ public sealed class HowTall(int level) : Lesson(Strand.Measurement, level)
     {
         const float Margin = 4;
         var (height, width) = (cubes * Cube, (cubes + 1) * Cube);
-        return Composed.Painted($"{cubes} {hue} cubes beside {toy}", width + 2 * Margin, height + 2 * Margin, canvas =>
-        {
-            var s = new Sketch(canvas);
-            canvas.DrawFitted(toy, Composed.Around(-Cube / 2, 0, height + 2 * Margin, height + 2 * Margin));
-            for (var cube = 0; cube < cubes; cube++)
-                s.Bold(Box(width / 2 - Cube, cube * Cube - height / 2, Cube, Cube, 5), new Ink(hue.Color).Light(cube % 2 * 0.45f), 4);
-            for (var x = -width / 2; x < width / 2; x += Cube / 3)
-                s.Flat(Box(x, -height / 2 - 2, Cube / 5, 4, 2), Ink.Dusk);
-        });
+        return Composed.Painted(
+            $"{cubes} {hue} cubes beside {toy}",
+            width + 2 * Margin,
+            height + 2 * Margin,
+            canvas =>
+            {
+                var s = new Sketch(canvas);
+                canvas.DrawFitted(toy, Composed.Around(-Cube / 2, 0, height + 2 * Margin, height + 2 * Margin));
+                for (var cube = 0; cube < cubes; cube++)
+                    s.Bold(
+                        Box(width / 2 - Cube, cube * Cube - height / 2, Cube, Cube, 5),
+                        new Ink(hue.Color).Light(cube % 2 * 0.45f),
+                        4
+                    );
+                for (var x = -width / 2; x < width / 2; x += Cube / 3)
+                    s.Flat(Box(x, -height / 2 - 2, Cube / 5, 4, 2), Ink.Dusk);
+            }
+        );
     }
 }

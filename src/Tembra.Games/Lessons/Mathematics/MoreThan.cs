@@ -15,14 +15,20 @@ public sealed class MoreThan(int level, Thing? subject = null) : Lesson(Strand.C
         var (english, spanish) = (English(number), Spanish(number));
         return new()
         {
-            Question = Says($"We need more than {Counted(number, thing).English}.", $"Necesitamos más de {Counted(number, thing).Spanish}."),
+            Question = Says(
+                $"We need more than {Counted(number, thing).English}.",
+                $"Necesitamos más de {Counted(number, thing).Spanish}."
+            ),
             Hint = Says($"Count past {english}.", $"Cuenta hasta pasar el {spanish}."),
             Explanation = Says($"That is more than {english}.", $"Ahí hay más de {spanish}."),
             Reminder = Says($"That is not more than {english} yet.", $"Todavía no hay más de {spanish}."),
             Shown = [Lettering.Of(number)],
             Quantities = [new(thing, number)],
             Right = [Choices.Group(thing, number + 1, Most + 1)],
-            Wrong = [.. dealer.Some(Enumerable.Range(1, number)).Select(count => Choices.Group(thing, count, Most + 1))],
+            Wrong =
+            [
+                .. dealer.Some(Enumerable.Range(1, number)).Select(count => Choices.Group(thing, count, Most + 1)),
+            ],
         };
     }
 }

@@ -10,20 +10,32 @@ public sealed record ShapePuzzle(Thing Thing, Shape Missing, Line Recipe, Puzzle
     private const float Width = 440;
     private const float Height = 330;
 
-    public Sprite Outline => Composed.Drawn($"outline of {Thing} puzzle", Width, Height, s =>
-    {
-        foreach (var form in Pieces.Select(piece => Forms.Polygon(piece.Corners)))
-        {
-            s.Flat(form, Ink.Dusk.Light(0.85f));
-            s.Edge(form, Ink.Dusk.Light(0.3f), 5);
-        }
-    });
+    public Sprite Outline =>
+        Composed.Drawn(
+            $"outline of {Thing} puzzle",
+            Width,
+            Height,
+            s =>
+            {
+                foreach (var form in Pieces.Select(piece => Forms.Polygon(piece.Corners)))
+                {
+                    s.Flat(form, Ink.Dusk.Light(0.85f));
+                    s.Edge(form, Ink.Dusk.Light(0.3f), 5);
+                }
+            }
+        );
 
-    public Sprite Finished => Composed.Drawn($"finished {Thing} puzzle", Width, Height, s =>
-    {
-        Array.ForEach(Pieces, piece => piece.Paint(s));
-        Trim(s);
-    });
+    public Sprite Finished =>
+        Composed.Drawn(
+            $"finished {Thing} puzzle",
+            Width,
+            Height,
+            s =>
+            {
+                Array.ForEach(Pieces, piece => piece.Paint(s));
+                Trim(s);
+            }
+        );
 }
 
 /// <param name="Corners">In pixels from the puzzle's middle, with y down: x1, y1, x2, y2 …</param>

@@ -14,12 +14,18 @@ public sealed class TeenNumbers(int level, Thing? subject = null) : Lesson(Stran
     protected override Round MakeRound(Dealer dealer)
     {
         var (thing, number) = (dealer.Counter(subject), dealer.Rising(Ten + 1, Most));
-        var parts = Says($"{English(number)} is ten and {English(number - Ten)} more.", $"{Spanish(number)} es diez y {Spanish(number - Ten)} más.");
+        var parts = Says(
+            $"{English(number)} is ten and {English(number - Ten)} more.",
+            $"{Spanish(number)} es diez y {Spanish(number - Ten)} más."
+        );
         Choice Frames(int count) => Choices.Amount(count, Groups.TenFrame(count, thing));
         return new()
         {
             Question = Says($"Which one shows {English(number)}?", $"¿Cuál muestra {Spanish(number)}?"),
-            Hint = new("A full frame has ten. Count on from there.", "Un marco lleno tiene diez. Sigue contando desde ahí."),
+            Hint = new(
+                "A full frame has ten. Count on from there.",
+                "Un marco lleno tiene diez. Sigue contando desde ahí."
+            ),
             Explanation = parts,
             Reminder = parts,
             Shown = [Lettering.Of(number)],
