@@ -1,7 +1,9 @@
-using Tembra.App.Avatars;
 using Tembra.App.Screens.SignIn;
 using Tembra.Art.Speech;
+using Tembra.Engine.UI;
+using Tembra.Hosting;
 using Tembra.Server;
+using Tembra.Testing;
 using Tembra.Testing.App;
 using Tembra.Testing.App.Playtesting;
 using static Tembra.App.Screens.UIState;
@@ -45,13 +47,27 @@ public sealed class RandomInputTests
                     Assert.Fail($"In {app.State()}, after {fidget.Trail}: {failure.Message}");
                 lastSeen = app.State() == screen ? Clock.RealTime : lastSeen;
             }
+            app.RunUntil(() => !OverlayController.Instance!.blackCanvas.Visible, what: $"{app.State()} stops waiting");
+        }
+    }
+
+    [Fact]
+    public void The_game_picker_bears_random_input()
+    {
+        using var host = new TestHost { FrameTime = 1 / 15.0 };
+        SceneLoader.Catalog.Add(BuiltScenes.All);
+        var fidget = new Fidget(host, seed: 1);
+        while (Clock.RealTime < Fidget.Ordeal)
+        {
+            host.Load(Constants.TP_LOADER_SCENE);
+            for (var deeds = 0; deeds < 10; deeds++)
+                fidget.Act();
         }
     }
 
     private static void Open(TestApp app, UIState screen)
     {
-        app.RunUntil(() => !OverlayController.Instance!.blackCanvas.Visible, what: $"{app.State()} stops waiting");
-        while (Tembra.Engine.UI.Focus.Trap is { } dialog)
+        while (Focus.Trap is { } dialog)
             dialog.Visible = false;
         // The random input may have edited the profile, or logged out.
         app.Db.Execute($"UPDATE users SET email = {DemoSchool.TeacherEmail} WHERE id = {DemoSchool.TeacherId}");
