@@ -151,6 +151,20 @@ public sealed class ExitTests : IDisposable
     }
 
     [Fact]
+    public void A_prompt_that_was_answered_under_the_stop_sign_does_not_play_on()
+    {
+        game.Rules.firstPromptDuration = 1;
+        game.AwaitTurn();
+        host.RunUntil(() => game.Rig.Timeline.IsPlaying);
+        host.Tap("Stop Sign");
+        game.Controller.CheckForCorrectAnswer(BareGame.Right);
+
+        host.RunUntil(() => Clock.Scale > 0);
+        Assert.False(game.Rig.Timeline.IsPlaying);
+        game.AwaitChallenge(2);
+    }
+
+    [Fact]
     public void The_done_button_ends_the_game_on_its_second_press_and_a_star_is_awarded()
     {
         var done = World.Find<PulsatingBtn>()!;

@@ -10,8 +10,11 @@ internal sealed class GameHold(float musicLevel)
     private TimelinePlayer? pausedGraph;
     private float BGAudioSourceVolume;
     private float musicHeld;
+    private bool wasPausedByGame;
 
     public static TimelinePlayer? Timeline => World.FindByTag(GameTags.MainTimeline)?.Get<TimelinePlayer>();
+
+    private static bool IsPausedByGame => World.Find<TimeLineManager>() is { isTimelinePaused: true };
 
     /// <summary>Holds the game until the prompt has been spoken; the caller then releases it.</summary>
     /// <param name="throughGraph">Pauses the timeline's graph and leaves the player's own state alone.</param>
@@ -30,7 +33,8 @@ internal sealed class GameHold(float musicLevel)
         if (!isHolding)
             return;
         isHolding = false;
-        if (resumeTimeline && pausedPlayer.IsAlive())
+        // An answer given during the hold has paused the timeline on its own account, and will move it on itself.
+        if (resumeTimeline && pausedPlayer.IsAlive() && (wasPausedByGame || !IsPausedByGame))
             pausedPlayer.Resume();
         if (resumeTimeline && pausedGraph.IsAlive())
             pausedGraph.GraphPaused = false;
@@ -50,7 +54,7 @@ internal sealed class GameHold(float musicLevel)
 
     private void Begin(bool throughGraph)
     {
-        isHolding = true;
+        (isHolding, wasPausedByGame) = (true, IsPausedByGame);
         if (BackgroundMusic.Source is { } music)
         {
             BGAudioSourceVolume = music.Volume;
