@@ -82,6 +82,21 @@ public sealed class KeyboardPlayTests : IDisposable
     }
 
     [Fact]
+    public void Two_options_taken_by_keyboard_and_pointer_at_once_each_keep_their_own_home()
+    {
+        Start(category: GameCategory.DragDrop);
+        var homes = game.Cards.ConvertAll(card => card.Position);
+        host.Press(Key.Right);
+        host.Press(Key.Enter);
+        host.Hold(0.3, Key.Up);
+
+        host.Drag(TestHost.PlaceOf(game.Cards[2]), Screen.Size / 2);
+        host.Run(2);
+
+        Assert.Equal(homes, game.Cards.ConvertAll(card => card.Position));
+    }
+
+    [Fact]
     public void The_arrows_work_again_after_a_challenge_ends_with_an_option_in_hand()
     {
         Start(category: GameCategory.DragDrop);

@@ -78,8 +78,21 @@ public class InteractionManager : Component, IKeyboardTarget
     public virtual void Press()
     {
         StaticGameValues.StampTouch();
-        if (IsDraggable && StaticGameValues.CanClickGameOptions && !shouldMove)
+        if (IsDraggable && StaticGameValues.CanClickGameOptions && !shouldMove && ClearHand())
             PickUp();
+    }
+
+    /// <summary>
+    /// The game remembers one home only. So whatever the keyboard or the pointer still holds is put back first, and
+    /// nothing is picked up while an option is on its way there.
+    /// </summary>
+    private bool ClearHand()
+    {
+        var options = World.FindAll<InteractionManager>();
+        if (options.Exists(option => option.Get<TransformAnimation>()?.IsFlyingTo(effectManagerInstance.initialObjPos) == true))
+            return false;
+        options.ForEach(option => option.AbandonDrag());
+        return true;
     }
 
     protected virtual void PickUp()

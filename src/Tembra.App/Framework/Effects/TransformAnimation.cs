@@ -42,6 +42,8 @@ public sealed class TransformAnimation : Component
         arrived(target);
     }
 
+    public bool IsFlyingTo(Vector2 point) => IsLive && startAnim && targetPos == point;
+
     public void MoveTo(Vector2 target, bool withScaling, Action<SceneObject>? arrived = null)
     {
         moveWithScaling = withScaling;
