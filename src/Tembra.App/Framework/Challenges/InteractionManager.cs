@@ -89,7 +89,11 @@ public class InteractionManager : Component, IKeyboardTarget
     private bool ClearHand()
     {
         var options = World.FindAll<InteractionManager>();
-        if (options.Exists(option => option.Get<TransformAnimation>()?.IsFlyingTo(effectManagerInstance.initialObjPos) == true))
+        if (
+            options.Exists(option =>
+                option.Get<TransformAnimation>()?.IsFlyingTo(effectManagerInstance.initialObjPos) == true
+            )
+        )
             return false;
         options.ForEach(option => option.AbandonDrag());
         return true;
