@@ -21,7 +21,7 @@ internal static class FrameStaging
             round.Data.guidedPracticeData.incorrectAnswerHasPenlty = false;
         stage.PointOutOptions(game.WiggleOptions);
         stage.Every(round => round.Prompt.After).Signal(game.StopWiggleOptions);
-        if (game is ThreeFramesController fading)
+        if (game is RevealingController fading)
             stage.Every(round => round.Correct.After).Signal(fading.FadeOutEveryOptionAfterOpp).Wait(ClearingTime);
     }
 
@@ -46,7 +46,7 @@ internal static class FrameStaging
         round.Question.Before.Signal(reveal, reveal.Method.Name).Sound(Sounds.SlideUp);
         foreach (var option in round.Options)
         {
-            option.Data.optionId = ThreeFramesController.BigOption;
+            option.Data.optionId = RevealingController.BigOption;
             var feetKept = option.Home + Vector2.UnitY * option.Look!.Whole.Size.Y * (BigScale - 1) / 2;
             var holder = option.Object.Parent!;
             round.Prepare(() => (holder.LocalPosition, holder.Scale) = (feetKept, new Vector2(BigScale)));

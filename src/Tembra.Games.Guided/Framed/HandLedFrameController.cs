@@ -20,6 +20,7 @@ public abstract class HandLedFrameController : FramedTapController
 
     /// <summary>Whether any answer cuts a short wiggle off.</summary>
     protected virtual bool AnswerStopsWiggle => true;
+    protected virtual double RockTime => Wiggler.RockTime;
 
     public void WiggleOptions(SceneObject obj)
     {
@@ -34,7 +35,7 @@ public abstract class HandLedFrameController : FramedTapController
     public virtual void InfiniteWiggle(SceneObject obj)
     {
         if (infiniteWiggleObj is null)
-            Wiggles.Rock(infiniteWiggleObj = obj);
+            Wiggles.Rock(infiniteWiggleObj = obj, RockTime);
     }
 
     public void StopInfiniteWiggle() => StopWiggling(ref infiniteWiggleObj);

@@ -3,10 +3,9 @@ namespace Tembra.Games.Guided.Framed;
 /// <summary>A framed game whose options start out unseen: the timeline names each thing that is to fade in.</summary>
 public abstract class ObjectGivenController : FramedTapController
 {
-    private const double ObjectFadeTime = 0.5;
-
     public override Demonstration Demonstration => Demonstration.Jumps;
 
+    protected virtual double ObjectFadeTime => 0.5;
     protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.Passed with { TurnsAvatar = false };
     protected override bool PlaysSkipSection => true;
     protected override double SkipFadeTime => ObjectFadeTime;

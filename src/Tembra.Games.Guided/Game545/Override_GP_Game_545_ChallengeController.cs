@@ -6,10 +6,4 @@ namespace Tembra.Games.Guided.Game545;
 public class Override_GP_Game_545_ChallengeController : Override_GP_Game_547_ChallengeController
 {
     protected override bool AnswerStopsWiggle => false;
-
-    public void FadeInBigOptions()
-    {
-        foreach (var option in BigOptions)
-            FadeInOptionSpritesNew(option);
-    }
 }

@@ -22,6 +22,4 @@ public sealed class Override_GP_Game_561_ChallengeController : ThreeFramesContro
         StartRoutine(() => VisualEffetManager.MouseOverEffect(OptionObject(demoAnswerId)));
         CheckForCorrectAnswer(demoAnswerId);
     }
-
-    public void FadeInBigOptions() => FadeEverySprite(BigOptions, 1, RevealTime);
 }

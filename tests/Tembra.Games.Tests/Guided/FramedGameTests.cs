@@ -1,4 +1,7 @@
 using Tembra.Games.Guided.Game520;
+using Tembra.Games.Guided.Game596;
+using Tembra.Games.Guided.Game599;
+using Tembra.Games.Guided.Game610;
 using Tembra.Testing.App.Playtesting;
 
 namespace Tembra.Games.Tests.Guided;
@@ -36,6 +39,12 @@ public sealed class FramedGameTests
     [InlineData("GP_Game_508")]
     [InlineData("GP_Game_538")]
     [InlineData("GP_Game_521")]
+    [InlineData("GP_Game_573")]
+    [InlineData("GP_Game_586")]
+    [InlineData("GP_Game_584")]
+    [InlineData("GP_Game_594")]
+    [InlineData("GP_Game_581")]
+    [InlineData("GP_Game_592")]
     public void The_hinted_answer_rocks_also_after_a_prompt_and_then_stands_still_in_a_green_frame(string scene)
     {
         using var tester = new Playtester(scene);
@@ -102,6 +111,100 @@ public sealed class FramedGameTests
         tester.Host.Run(1);
 
         Assert.Equal(content, tester.Game.challengeCompleted);
+    }
+
+    [Theory]
+    [InlineData(false, "Passed")]
+    [InlineData(true, "Failed")]
+    public void Where_each_mistake_counts_once_the_third_gives_up_even_with_a_penalty(bool penalty, string status)
+    {
+        using var tester = new Playtester("GP_Game_573");
+        var turn = tester.PlayToTurn(2);
+        tester.Game.Challenge.guidedPracticeData.incorrectAnswerHasPenlty = penalty;
+
+        for (var mistake = 0; mistake < 3; mistake++)
+            Answer(tester, turn.Wrong!.Thing);
+
+        Assert.Equal((3, status), (tester.Game.ChallengeId, tester.Record.oppProgress[0].ChallengeStatus));
+    }
+
+    [Theory]
+    [InlineData("GP_Game_609", 3)]
+    [InlineData("GP_Game_599", 1)]
+    public void An_option_that_is_out_of_play_takes_no_tap_until_the_next_challenge(string scene, int place)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(2);
+        var (option, answers) = (tester.Game.OptionObject(place), Results(tester).Count());
+
+        tester.Tap(option);
+        Assert.Equal(answers, Results(tester).Count());
+
+        tester.PlayToTurn(3);
+        tester.Tap(option);
+        Assert.True(tester.Game.ansId == place && !tester.Course.AwaitsAnswer);
+    }
+
+    [Fact]
+    public void Of_two_right_pots_both_grow_a_flower_but_only_the_second_is_an_answer()
+    {
+        using var tester = new Playtester("GP_Game_599");
+        tester.PlayToTurn(3);
+        var game = (Override_GP_Game_599_ChallengeController)tester.Game;
+
+        Answer(tester, game.OptionObject(3));
+        Answer(tester, game.OptionObject(3));
+        Assert.Equal((2, false), (Results(tester).Count(), game.challengeCompleted));
+
+        tester.Tap(game.OptionObject(2));
+        tester.Host.Run(1);
+        Assert.Equal((3, true), (Results(tester).Count(), game.challengeCompleted));
+        Assert.All(
+            [game.thirdPotAnimator, game.fourthPotAnimator],
+            pot => Assert.Equal("GrowFlower", pot.CurrentState)
+        );
+    }
+
+    [Fact]
+    public void The_grown_ups_come_to_the_playground_even_when_their_challenge_is_given_up()
+    {
+        using var tester = new Playtester("GP_Game_596");
+        var wrong = tester.PlayToTurn(3).Wrong!.Thing;
+        var grownUps = (
+            (Override_GP_Game_596_ChallengeController)tester.Game
+        ).ThirdOppCorrectAnswer.Require<SpriteRenderer>();
+
+        Answer(tester, wrong);
+        Answer(tester, wrong);
+        Assert.Equal(0, grownUps.Alpha);
+
+        tester.Tap(wrong);
+        tester.Host.Run(1.5);
+        Assert.Equal(1, grownUps.Alpha);
+    }
+
+    [Fact]
+    public void The_gems_that_are_left_to_count_are_as_many_as_the_answer_and_rock_from_press_to_press()
+    {
+        using var tester = new Playtester("GP_Game_610");
+        tester.PlayToTurn(2);
+        var game = (Override_GP_Game_610_ChallengeController)tester.Game;
+        var (second, third) = (game.challenges[1], game.challenges[2]);
+        Assert.Equal(second.UnderneathCave.Count, second.Below.Count(IsDim));
+
+        var (right, gem) = (tester.PlayToTurn(3).Right.Thing, third.Below[^1]);
+        foreach (var rocks in (bool[])[true, false, true])
+        {
+            tester.Tap(gem);
+            Assert.Equal(rocks, Rocks(tester, gem));
+        }
+
+        tester.Tap(right);
+        tester.Host.Run(0.5);
+        Assert.False(Rocks(tester, gem));
+        Assert.Equal(third.InCave.Count - 1, third.Below.Count(IsDim));
+
+        static bool IsDim(SceneObject gem) => gem.Require<SpriteRenderer>().Alpha < 0.5f;
     }
 
     private static IEnumerable<string> Results(Playtester tester) =>

@@ -34,6 +34,10 @@ internal static class Marker
             HowTall or TeenNumbers => Shows(shown[0]),
             MoreThan => choice => Amount(choice.Picture) > shown[0],
             FinishTheSentence => choice => Text(choice.Picture) == WordIn(round.Shown[0], language),
+            EqualParts or CountingSupplies => Shows(shown[0]),
+            MissingPart => Shows(Numbers(round.Shown[0])[1] - shown[0]),
+            TurnAroundSums => choice =>
+                Numbers(choice.Picture).Take(2).Order().SequenceEqual(shown.Select(count => (int)count).Order()),
             OneMoreOneLess => Shows(shown[0] + (wantsMore ? 1 : -1)),
             CountingOn => Shows(shown[0] + 1),
             CopyThePattern => choice => choice.Picture.Name == round.Shown[0].Name,

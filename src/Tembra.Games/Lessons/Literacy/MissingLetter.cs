@@ -40,6 +40,7 @@ public sealed class MissingLetter(int level) : Lesson(Strand.Phonics, level)
                 + Says($"Now it says {thing.English}.", $"Ahora dice {thing.Spanish}."),
             Reminder = Says($"Listen for /{letter}/.", $"Busca el sonido /{letter}/."),
             Shown = [thing, Lettering.Of($"{word[..gap]}_{word[(gap + 1)..]}")],
+            Passage = new(word, word),
             Right = [SoundWords.Sounding(letter)],
             Wrong = [.. others.Select(SoundWords.Sounding)],
         };

@@ -1,0 +1,15 @@
+namespace Tembra.Games.Guided.Framed;
+
+/// <summary>A hand-led game in which every mistake counts once, so that the third gives its challenge up, penalised or not.</summary>
+public abstract class FrameSwitchController : RevealingController
+{
+    protected override Sprite? RightFrame => null;
+    protected override Cheer Cheer => Cheer.Sound | Cheer.Reward;
+    protected override bool AnswerStopsWiggle => false;
+
+    protected override void CountWrongAnswer()
+    {
+        wrongAnsGivenCount++;
+        wrongSelectedOnce |= Challenge.guidedPracticeData.incorrectAnswerHasPenlty;
+    }
+}

@@ -1,0 +1,24 @@
+using Tembra.Games.Guided.Framed;
+using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Guided.Keepsakes;
+
+namespace Tembra.Games.Guided.Game573;
+
+/// <summary>At the harbour, the child blends sounds into the word on a crate, and a ship steams in to fetch the cargo.</summary>
+public sealed class Game573Scene() : GuidedScene(573, Setting.Harbour, new Blending(level: 2))
+{
+    public override Sprite Icon => Pictures.Ship;
+
+    protected override Line Story =>
+        new("A ship is coming. Let's find its cargo!", "Viene un barco. ¡Vamos a buscar su carga!");
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(new Override_GP_Game_573_ChallengeController());
+        stage.SwitchesFrames(game, FrameProps.Crate, new() { Size = new(2.5f), Layout = Layout.Ground(-3.7f) });
+        stage.EndsOnBigOptions(game.FadeInBigOptions);
+
+        var ship = stage.Prop(Pictures.Ship, new Vector2(3.9f, 0.9f), size: 2.4f, order: -15).Animated(Motions.Bob);
+        stage.Travels(ship, new Vector2(-3.6f, 0.9f), Sounds.ShipHorn);
+    }
+}

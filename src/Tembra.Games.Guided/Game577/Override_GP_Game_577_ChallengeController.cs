@@ -1,0 +1,14 @@
+using Tembra.Games.Guided.Hinting;
+
+namespace Tembra.Games.Guided.Game577;
+
+/// <summary>Each option is one picture, which a right answer exchanges for its green likeness.</summary>
+public class Override_GP_Game_577_ChallengeController : SteadyHintController
+{
+    /// <summary>By challenge.</summary>
+    public IReadOnlyList<Sprite> GreenSprites = [];
+
+    protected override Sprite RightFrame => GreenSprites[ChallengeId - 1];
+
+    protected override SpriteRenderer FrameOf(OptionDataContainer option) => option.interactionObject.Picture();
+}

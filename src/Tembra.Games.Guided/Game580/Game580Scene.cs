@@ -1,0 +1,48 @@
+using Tembra.Games.Guided.Framed;
+using Tembra.Games.Guided.Game577;
+using Tembra.Games.Guided.Keepsakes;
+
+namespace Tembra.Games.Guided.Game580;
+
+/// <summary>At the pond, a cloud shows a picture, the child finds its rhyme in a bubble, and a swan joins the swim.</summary>
+public sealed class Game580Scene() : GuidedScene(580, Setting.Pond, new Rhymes(level: 3))
+{
+    public override Sprite Icon => Pictures.Swan;
+
+    protected override Line Story =>
+        new("The swans come out when they hear a rhyme!", "¡Los cisnes salen cuando oyen una rima!");
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(new Override_GP_Game_580_ChallangeController());
+        stage.WholeOptions(
+            game,
+            FrameShapes.Bubble,
+            new()
+            {
+                Size = new(2.4f),
+                Layout = Layout.Row(0),
+                Motion = Motions.Bob,
+            }
+        );
+        stage.Subjects(
+            new()
+            {
+                On = Holders.Cloud,
+                Area = new(new(-3, 1.6f), new(3, 4.5f)),
+                Motion = Motions.Drift(0.4f),
+            }
+        );
+        stage.Sprouts(
+            round =>
+                stage
+                    .Prop(
+                        Pictures.Swan,
+                        new Vector2(stage.InRow(round, step: 1.5f), round.Index % 2 * 0.4f - 2.9f),
+                        size: 1.3f
+                    )
+                    .Animated(Motions.Bob),
+            Sounds.Splash
+        );
+    }
+}

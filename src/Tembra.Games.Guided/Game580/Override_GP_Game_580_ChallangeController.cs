@@ -1,0 +1,12 @@
+using Tembra.Games.Guided.Game577;
+
+namespace Tembra.Games.Guided.Game580;
+
+/// <summary>The third option rocks briskly, and faster still after a mistake. A skip has a section.</summary>
+public sealed class Override_GP_Game_580_ChallangeController : Override_GP_Game_577_ChallengeController
+{
+    public override int? HintedOption => 2;
+
+    protected override double HintWiggleTime => wrongAnsGivenCount == 0 ? 0.6 : 0.4;
+    protected override bool PlaysSkipSection => true;
+}

@@ -1,0 +1,43 @@
+using Tembra.Games.Guided.Game573;
+using Tembra.Games.Guided.Hinting;
+
+namespace Tembra.Games.Guided.Game582;
+
+/// <summary>In the magical forest, a fairy wishes for a shape, and the child finds it in a crystal ball.</summary>
+public sealed class Game582Scene()
+    : GuidedScene(582, Setting.MagicalForest, new AllOfAShape(level: 3, oneAtATime: true))
+{
+    public override Sprite Icon => Pictures.Fairy;
+
+    protected override Line Story => new("The fairy has three wishes!", "¡El hada tiene tres deseos!");
+    protected override int RoundCount => 3;
+
+    protected override void Build(Stage stage)
+    {
+        var (wish, wishes) = stage.SharedSubjects(
+            new()
+            {
+                On = Holders.Bubble,
+                Area = Bounds.Around(new Vector2(0.6f, 2.2f), new Vector2(3.4f)),
+                Motion = Motions.Bob,
+            }
+        )[0];
+        var game = stage.Controller(
+            new Override_GP_Game_582_ChallengeController
+            {
+                BigObj = wish.Owner,
+                Opp1BigSprite = wishes[0],
+                Opp2BigSprite = wishes[1],
+                Opp3BigSprite = wishes[2],
+            }
+        );
+        stage.SwitchesFrames(game, FrameProps.Globe, new() { Count = 4, Layout = Layout.Ground(-3.6f) });
+
+        var fairy = stage.Prop(Pictures.Fairy, new Vector2(-2.8f, 1.6f), size: 2.2f).Animated(Motions.Bob);
+        stage
+            .Every(round => round.Correct.Before)
+            .Play(fairy, Motions.Spin)
+            .Effect(Fx.StarBurst, wish.Owner)
+            .Sound(Sounds.Magic);
+    }
+}

@@ -1,0 +1,34 @@
+using Tembra.Games.Guided.Framed;
+using Tembra.Games.Guided.Game573;
+using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Guided.Keepsakes;
+
+namespace Tembra.Games.Guided.Game583;
+
+/// <summary>On the beach, the child picks the pail that belongs with a group, and a sandcastle grows.</summary>
+public sealed class Game583Scene() : GuidedScene(583, Setting.Beach, new Sorting(level: 4))
+{
+    public override Sprite Icon => Pictures.Sandcastle;
+
+    protected override Line Story =>
+        new("Every right pail makes our sandcastle bigger!", "¡Cada cubeta correcta hace crecer nuestro castillo!");
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(new Override_GP_Game_583_ChallengeController());
+        stage.SwitchesFrames(
+            game,
+            FrameProps.Pail,
+            new() { Size = new(2.7f), Layout = Layout.Row(-3.8f, width: 7.8f, x: 1.3f) with { Anchor = 0 } }
+        );
+        stage.Subjects(new() { Area = new(new(-3.7f, 1.3f), new(3.7f, 3.7f)) });
+        foreach (var round in stage.Rounds)
+            round
+                .Correct.Before.Wait(0.2)
+                .Signal(
+                    () => Override_GP_Game_583_ChallengeController.EnlargeCorrectOption(round.Right.Object),
+                    "enlarge the answer"
+                );
+        stage.Grows(stage.Standing(Pictures.Sandcastle, new Vector2(-3.9f, -2.4f), size: 2.8f), Sounds.Thud);
+    }
+}

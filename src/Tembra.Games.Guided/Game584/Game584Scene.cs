@@ -1,0 +1,42 @@
+using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Guided.Keepsakes;
+
+namespace Tembra.Games.Guided.Game584;
+
+/// <summary>On the coast, the child finds letters on kites, and a whale comes closer to watch.</summary>
+public sealed class Game584Scene() : GuidedScene(584, Setting.Coast, new LetterNames(level: 4))
+{
+    public override Sprite Icon => Pictures.Kite;
+
+    protected override Line Story =>
+        new("The whale loves to watch our letter kites!", "¡A la ballena le encantan nuestras cometas de letras!");
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(
+            new Override_GP_Game_584_ChallengeController
+            {
+                tutorialId = 1,
+                continuouslyOptionRotationId = 3,
+                doScale = true,
+            }
+        );
+        stage.FramedOptions(
+            game,
+            FrameProps.Kite,
+            new()
+            {
+                Count = 4,
+                Size = new(3.2f),
+                Layout = Layout.Arc(1.7f, rise: 1),
+                Motion = Motions.Bob,
+            }
+        );
+        stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
+        stage.Every(round => round.Correct.After).Signal(game.FadeOutCorrectOption);
+        stage.PointsOutAfterHint(game.WiggleOptions);
+
+        var whale = stage.Prop(Pictures.Whale, new Vector2(0, -0.1f), size: 2.2f, order: -12).Animated(Motions.Bob);
+        stage.Grows(whale, Sounds.Splash);
+    }
+}

@@ -1,0 +1,59 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using Tembra.Games.Guided.Framed;
+using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Guided.Keepsakes;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Guided.Game585;
+
+/// <summary>At night, the child finds what gives light, and a lantern is lit for each.</summary>
+public sealed class Game585Scene() : GuidedScene(585, Setting.NightSky, new LightAndDark(level: 2))
+{
+    private const float CordHeight = 2.8f;
+    private static readonly Sprite Cord = Drawn.Sprite(
+        "lantern cord",
+        s => s.Line("M-660-40Q-480 0-300 0H300Q480 0 660-40", Paints.Stone, 5)
+    );
+
+    public override Sprite Icon => Pictures.Flashlight;
+
+    protected override Line Story =>
+        new("It is dark out here. Let's light the lanterns!", "Está oscuro aquí afuera. ¡Encendamos los faroles!");
+    protected override int RoundCount => FullMarksController.GradedChallenges + 1;
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(new Override_GP_Game_585_ChallengeController());
+        stage.FramedOptions(
+            game,
+            FrameShapes.Signpost,
+            new() { Size = new(3.4f), Layout = Layout.Ground(-3.7f) },
+            OptionPart.Picture
+        );
+        (stage.RevealOptions, stage.Effects.shouldOptionsFadeInOnStart) = (game.FadeInOptions, false);
+        stage.PointsOutAfterHint(game.Wiggle);
+
+        stage.Prop(Cord, new Vector2(0, CordHeight), order: -9);
+        foreach (var round in stage.Rounds)
+            stage.Prop(Lantern(isLit: false), Hook(round));
+        stage.Sprouts(round => stage.Prop(Lantern(isLit: true), Hook(round), order: 1), Sounds.Ding);
+
+        Vector2 Hook(StagedRound round) => new(stage.InRow(round, step: 2.2f), CordHeight);
+    }
+
+    private static Sprite Lantern(bool isLit) =>
+        Drawn.Sprite(
+            $"{(isLit ? "lit" : "dark")} paper lantern",
+            s =>
+            {
+                if (isLit)
+                    s.Glow(0, 76, 120, Paints.Lemon.Alpha(0.7f));
+                var paper = isLit ? Paints.Lemon : Paints.Steel;
+                s.Line("M0 0V30", Paints.Stone, 4);
+                s.Bold(Box(-18, 22, 36, 108, 5), Paints.Cherry, 2);
+                s.Bold(Oval(0, 76, 50, 44), paper, 5);
+                s.Edge(Oval(0, 76, 22, 43), paper.Dark(), 3);
+            }
+        );
+}

@@ -1,0 +1,18 @@
+using Tembra.Games.Guided.Hinting;
+
+namespace Tembra.Games.Guided.Game585;
+
+/// <summary>Each option is its own frame, and the first rocks after a prompt in challenge 2.</summary>
+public class Override_GP_Game_585_ChallengeController : FullMarksController
+{
+    public override int? HintedOption => 0;
+
+    public void FadeInOptions()
+    {
+        foreach (var picture in Options.SelectMany(option => option.FadingSprites()))
+            Blank(picture);
+        FadeEverySprite(Options, 1, FadeSpeed);
+    }
+
+    protected override SpriteRenderer FrameOf(OptionDataContainer option) => option.interactionObject.Picture();
+}

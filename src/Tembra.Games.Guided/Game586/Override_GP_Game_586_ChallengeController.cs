@@ -1,0 +1,12 @@
+using Tembra.Games.Guided.Framed;
+using Tembra.Games.Guided.Hinting;
+
+namespace Tembra.Games.Guided.Game586;
+
+/// <summary>The demonstration answers the third option, and the game's first request for a hint is passed over.</summary>
+public sealed class Override_GP_Game_586_ChallengeController : GivenObjectController<GP_Game_586_BackGroundSprite>
+{
+    public override int? FixedDemoOption => 2;
+}
+
+public sealed class GP_Game_586_BackGroundSprite : BackGroundSprite;

@@ -1,0 +1,55 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using Tembra.Games.Guided.Hinting;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Guided.Game587;
+
+/// <summary>In the playroom, a monster throws shadows on the wall, and the child tells what makes each.</summary>
+public sealed class Game587Scene() : GuidedScene(587, Setting.Playroom, new Shadows(level: 2))
+{
+    private static readonly Vector2 Spot = new(1, 2);
+
+    private static readonly Sprite Light = Drawn.Sprite(
+        "torchlight on the wall",
+        s =>
+        {
+            s.Flat(Polygon(-268, 150, -110, -112, 34, 154), Ink.White.Alpha(0.45f));
+            s.Flat(Disc(0, 0, 158), 0xFFFBD9);
+            s.Bold(Tube("M-304 172L-276 154", 22), Paints.Cobalt, 3);
+            s.Bold(Oval(-270, 150, 10, 20).Turned(-30), Paints.Lemon, 2);
+        }
+    );
+
+    public override Sprite Icon => Pictures.Flashlight;
+
+    protected override Line Story =>
+        new("A friendly monster is making shadows on the wall!", "¡Un monstruo simpático hace sombras en la pared!");
+
+    protected override void Build(Stage stage)
+    {
+        var shadows = stage.Subjects(
+            new()
+            {
+                IsBare = true,
+                Area = Bounds.Around(Spot, new Vector2(2.6f)),
+                Motion = Motions.Sway,
+            }
+        );
+        var game = stage.Controller(
+            new Override_GP_Game_587_ChallengeController { ShadowSR = [.. shadows.Select(shown => shown[0])] }
+        );
+        stage.FramedOptions(
+            game,
+            Holders.Block,
+            new() { Size = new(2.2f), Layout = Layout.Row(-3.7f, width: 7.6f, x: 1.3f) with { Anchor = 0 } }
+        );
+        stage.Direct(game);
+
+        stage.Prop(Light, Spot, order: -14);
+        var monster = stage
+            .Prop(Monsters.Of(Hue.Green), new Vector2(-3.85f, -1.9f), size: 2.6f)
+            .Animated(Motions.Breathe);
+        stage.Every(round => round.Correct.Before).Play(monster, Motions.Hop).Sound(Sounds.Giggle);
+    }
+}

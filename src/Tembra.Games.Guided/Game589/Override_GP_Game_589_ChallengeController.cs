@@ -1,0 +1,6 @@
+using Tembra.Games.Guided.Game573;
+
+namespace Tembra.Games.Guided.Game589;
+
+/// <summary>Coloured frames that the timeline reveals, with big options last.</summary>
+public sealed class Override_GP_Game_589_ChallengeController : Override_GP_Game_573_ChallengeController;

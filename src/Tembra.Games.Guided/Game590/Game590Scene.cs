@@ -1,0 +1,53 @@
+using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Guided.Keepsakes;
+
+namespace Tembra.Games.Guided.Game590;
+
+/// <summary>In the barn, the child tells heavy from light, and bales of hay pile up for the donkey.</summary>
+public sealed class Game590Scene() : GuidedScene(590, Setting.Barn, new HeavyAndLight(level: 3))
+{
+    private static readonly Vector2[] Stack =
+    [
+        new(-1.5f, -1.25f),
+        new(0, -1.25f),
+        new(1.5f, -1.25f),
+        new(-0.75f, -0.3f),
+        new(0.75f, -0.3f),
+    ];
+
+    public override Sprite Icon => Pictures.Hay;
+
+    protected override Line Story =>
+        new("Let's do some heavy work in the barn!", "¡Vamos a trabajar duro en el granero!");
+
+    protected override void Build(Stage stage)
+    {
+        var frames = stage.FramesDemonstrating(
+            1,
+            FrameProps.Crate,
+            new() { Size = new(2.5f), Layout = Layout.Ground(-3.8f) }
+        );
+        var game = stage.Controller(
+            new Override_GP_Game_590_ChallengeController
+            {
+                greenBackground = frames.Green,
+                backGroundColor =
+                [
+                    .. frames.ByRound.Select(frame => new GP_Game_590_BackGroundSprite { backgroudimg = frame }),
+                ],
+            }
+        );
+        stage.Direct(game);
+
+        stage.Gathers(
+            round =>
+                stage.Prop(
+                    Pictures.Hay.Sprite.WithPivot(0.5f, 0.1f),
+                    Stack[round.Index],
+                    size: 1.7f,
+                    order: round.Index
+                ),
+            Sounds.Thud
+        );
+    }
+}

@@ -1,0 +1,49 @@
+using Tembra.Games.Guided.Framed;
+using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Guided.Keepsakes;
+
+namespace Tembra.Games.Guided.Game591;
+
+/// <summary>In the orchard, the child adds up peaches, and each sum puts one into the basket.</summary>
+public sealed class Game591Scene() : GuidedScene(591, Setting.Orchard, new Adding(level: 4, Pictures.Peach))
+{
+    private static readonly Vector2 Basket = new(3.9f, -2.7f);
+
+    public override Sprite Icon => Pictures.Peach;
+
+    protected override Line Story =>
+        new("Let's fill the basket with peaches!", "¡Vamos a llenar la canasta de duraznos!");
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(
+            new Override_GP_Game_591_ChallengeController { tutorialId = 0, continuouslyOptionRotationId = 2 }
+        );
+        stage.FramedOptions(
+            game,
+            FrameShapes.Signpost,
+            new() { Size = new(2.9f), Layout = Layout.Row(-3.7f, width: 7.5f, x: -1.4f) with { Anchor = 0 } }
+        );
+        stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
+        stage.Every(round => round.Correct.After).Signal(game.FadeOutCorrectOption);
+        stage.PointsOutAfterHint(game.WiggleOptions);
+        stage.Subjects(new() { Area = new(new(-4.4f, 0.6f), new(4.4f, 4)) });
+
+        stage.Prop(Props.Basket, Basket, size: 2.6f);
+        stage.Prop(Props.BasketFront, Basket, size: 2.6f, order: 31);
+        stage.Gathers(
+            round =>
+                stage.Prop(
+                    Pictures.Peach,
+                    Basket
+                        + new Vector2(
+                            round.Index % 3 * 0.6f - 0.6f + round.Index / 3 * 0.3f,
+                            0.1f + round.Index / 3 * 0.45f
+                        ),
+                    size: 0.8f,
+                    order: 30 - round.Index
+                ),
+            Sounds.Drop
+        );
+    }
+}

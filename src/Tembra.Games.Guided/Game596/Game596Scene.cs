@@ -1,0 +1,77 @@
+using Tembra.Games.Guided.Framed;
+
+namespace Tembra.Games.Guided.Game596;
+
+/// <summary>The child looks after a playground: a bin for its litter, water for its flowers, and grown-ups for its new swings.</summary>
+public sealed class Game596Scene() : GuidedScene(596, Setting.Park, new PlaygroundCare(level: 1))
+{
+    private static readonly Vector2 Swings = new(0, -2);
+    private static readonly Vector2 Bed = new(2.6f, -3.4f);
+
+    public override Sprite Icon => Pictures.Slide;
+
+    protected override Line Story =>
+        new("This playground needs our help!", "¡Este parque de juegos necesita nuestra ayuda!");
+    protected override int RoundCount => 3;
+
+    protected override void Build(Stage stage)
+    {
+        _ = new Frames(
+            stage,
+            FrameShapes.Cloud,
+            new()
+            {
+                Size = new(3.1f),
+                Layout = Layout.Row(2.8f, width: 9.6f),
+                Motion = Motions.Bob,
+                FreshEachRound = true,
+            }
+        );
+        var (first, second, third) = (stage.Rounds[0], stage.Rounds[1], stage.Rounds[2]);
+        third.Right.Object.Name = Override_GP_Game_596_ChallengeController.Adults;
+
+        var later = new SceneObject("Renewed playground", stage.Play).Hidden();
+        var (swings, litter) = (
+            Drawing(PlaygroundArt.OldSwings, Swings),
+            Drawing(PlaygroundArt.Litter, new(-2.2f, -3.5f))
+        );
+        var bed = Drawing(PlaygroundArt.Bed, Bed);
+        var flowers = stage.Prop(PlaygroundArt.Blooms, Bed, order: 2).Hidden();
+        var sprout = Standing(Pictures.Sprout, Bed, size: 0.7f);
+        var game = stage.Controller(
+            new Override_GP_Game_596_ChallengeController
+            {
+                PlayGround = [swings, litter, bed, sprout, Standing(Pictures.Slide, new(3.7f, -1.7f), size: 2.5f)],
+                SparkleObject = stage
+                    .Prop(PlaygroundArt.Sparkles, Vector2.Zero, order: 40)
+                    .Animated(Motions.Sway)
+                    .Hidden(),
+                SwingSet = swings,
+                SwingSetNew = Drawing(PlaygroundArt.NewSwings, Swings, later),
+                FadeOptionForOpp3 = [litter, sprout],
+                FadeInOptionForOpp3 = [Standing(PlaygroundCare.Children, new(-0.2f, -3.5f), size: 1.7f, later)],
+                flower = flowers,
+                ThirdOppParent = later,
+                FirstOppCorrectAnswer = Answer(first, new(-4, -2.9f), size: 1.5f),
+                SecondOppCorrectAnswer = Answer(second, new(4.4f, -3.1f), size: 1.2f),
+                ThirdOppCorrectAnswer = Answer(third, new(-3.3f, -0.7f), size: 2.6f, later),
+            }
+        );
+        stage.Keyboard.spriteBorder = new Override_GP_Game_596_SpriteBorder();
+        stage.Every(round => round.Correct.Before).Signal(game.FadeOptionsAfterCorrect);
+        stage.Every(round => round.Skip.Before).Signal(game.FadeOutEveryOptionAfterOpp);
+        stage.LeadsByHand(game);
+
+        first.Question.Before.Signal(game.FadeInScene);
+        first.Correct.Before.Wait(1).Signal(() => game.Fade(litter, 0), "clear the litter");
+        second.Question.Before.Signal(() => game.StartSparkle(bed), "point out the flower bed");
+        third.Question.Before.Signal(game.Opp3In).Sound(Sounds.Magic);
+
+        SceneObject Drawing(Sprite picture, Vector2 at, SceneObject? parent = null) =>
+            stage.Prop(picture, at, parent: parent, order: -3).Unseen();
+        SceneObject Standing(Sprite picture, Vector2 feet, float size, SceneObject? parent = null) =>
+            stage.Standing(picture, feet, size, parent).Unseen();
+        SceneObject Answer(StagedRound round, Vector2 at, float size, SceneObject? parent = null) =>
+            stage.Prop(round.Right.Choice.Picture, at, size, parent, order: 1).Unseen();
+    }
+}

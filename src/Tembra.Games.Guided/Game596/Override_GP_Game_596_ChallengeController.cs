@@ -1,0 +1,104 @@
+using Tembra.Games.Guided.Framed;
+
+namespace Tembra.Games.Guided.Game596;
+
+/// <summary>Each right answer vanishes in a sparkle and turns up in the playground, whose swings are renewed for challenge 3.</summary>
+public sealed class Override_GP_Game_596_ChallengeController : FrameSwitchController
+{
+    /// <summary>The option whose picture in the playground shows whenever the option itself fades.</summary>
+    public const string Adults = "Ladults_01";
+    private const int FlowerChallenge = 2;
+    private const double Moment = 0.05;
+    private const double SwapTime = 0.2;
+    private const double SparkleTime = 0.5;
+
+    public required IReadOnlyList<SceneObject> PlayGround;
+    public required SceneObject SparkleObject;
+    public required IReadOnlyList<SceneObject> FadeOptionForOpp3;
+    public required IReadOnlyList<SceneObject> FadeInOptionForOpp3;
+    public required SceneObject SwingSet;
+    public required SceneObject SwingSetNew;
+    public required SceneObject flower;
+    public required SceneObject ThirdOppParent;
+    public required SceneObject FirstOppCorrectAnswer;
+    public required SceneObject SecondOppCorrectAnswer;
+    public required SceneObject ThirdOppCorrectAnswer;
+
+    public void FadeInScene()
+    {
+        foreach (var picture in PlayGround)
+            FadeIn(picture);
+    }
+
+    public void StartSparkle(SceneObject at)
+    {
+        if (!SparkleObject.Active)
+            SparkleObject.Position = at.Position;
+        SparkleObject.Active = true;
+    }
+
+    public void Opp3In() =>
+        Run(async () =>
+        {
+            ThirdOppParent.Active = true;
+            Fade(SwingSet, 0, QuickFade);
+            await WaitForSecondAsync(Moment);
+            foreach (var picture in FadeOptionForOpp3)
+                Fade(picture, 0, QuickFade);
+            await WaitForSecondAsync(SwapTime);
+            Fade(ThirdOppCorrectAnswer, 0, QuickFade);
+            foreach (var picture in FadeInOptionForOpp3.Prepend(SwingSetNew))
+                FadeIn(picture);
+        });
+
+    public override void CorrectAnswerFinished()
+    {
+        base.CorrectAnswerFinished();
+        SparkleObject.Active = false;
+    }
+
+    public override void FadeOutOptionSprites(OptionDataContainer option, double duration, float targetAlpha)
+    {
+        var isAdults = option.interactionObject.Name == Adults;
+        Fade(option.interactionObject, isAdults ? 0 : targetAlpha, isAdults ? QuickFade : duration);
+        if (isAdults)
+            FadeIn(ThirdOppCorrectAnswer);
+    }
+
+    protected override void OnCorrect(Answer answer)
+    {
+        base.OnCorrect(answer);
+        SparkleObject.Active = false;
+        Run(() => FadeandFadeInRightOpp(answer.Object));
+    }
+
+    protected override void FadeRemainingOptions(Answer answer) => FadeWrongOptions(answer.IsCorrect);
+
+    protected override void OnSkip(int challenge) => SparkleObject.Active = false;
+
+    private async Task FadeandFadeInRightOpp(SceneObject option)
+    {
+        await WaitForSecondAsync(QuickFade);
+        if (
+            new[] { FirstOppCorrectAnswer, SecondOppCorrectAnswer, ThirdOppCorrectAnswer }.ElementAtOrDefault(
+                ChallengeId - 1
+            )
+            is not { } picture
+        )
+            return;
+        flower.Active |= ChallengeId == FlowerChallenge;
+        StartSparkle(option);
+        await WaitForSecondAsync(SparkleTime);
+        Fade(option, 0, QuickFade);
+        SparkleObject.Active = false;
+        await WaitForSecondAsync(Moment);
+        StartSparkle(picture);
+        FadeIn(picture);
+    }
+
+    private void FadeIn(SceneObject picture)
+    {
+        picture.Active = true;
+        Fade(picture, 1, QuickFade);
+    }
+}

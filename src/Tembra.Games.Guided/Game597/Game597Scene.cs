@@ -1,0 +1,74 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using Tembra.Games.Guided.Framed;
+using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Guided.Keepsakes;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Guided.Game597;
+
+/// <summary>On the farm, the child finds one more of a kind, and each one loads some of the harvest onto a wagon.</summary>
+public sealed class Game597Scene() : GuidedScene(597, Setting.Farm, new AllOfAKind(level: 4, oneAtATime: true))
+{
+    private static readonly Thing[] Harvest = [Pictures.Pumpkin, Pictures.Corn, Pictures.Melon, Pictures.Eggplant];
+
+    private static readonly Sprite Cart = Drawn.Sprite(
+        "long red wagon",
+        s =>
+        {
+            s.Shadow(0, 0, 190);
+            s.Line("M-196-62L-268-116M-278-104L-258-128", Paints.Steel, 8);
+            s.Bold(Box(-204, -98, 408, 58, 16), Paints.Cherry, 7);
+            s.Bold(Disc(130, -30, 30).Paired, Paints.Steel, 3);
+            s.Flat(Disc(130, -30, 11).Paired, Paints.Linen);
+        }
+    );
+
+    public override Sprite Icon => Pictures.Wagon;
+
+    protected override Line Story =>
+        new("Each pair we make puts more in the wagon!", "¡Con cada pareja llenamos más el carrito!");
+    protected override int RoundCount => FullMarksController.GradedChallenges + 1;
+
+    protected override void Build(Stage stage)
+    {
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                On = Holders.Crate,
+                Size = new(2.1f),
+                Layout = Layout.Ground(-3.8f),
+                RightAt = Frames.HintAt(1),
+            }
+        );
+        var game = stage.Controller(
+            new Override_GP_Game_597_ChallengeController
+            {
+                greenFrame = [.. stage.Rounds[0].Options.Select(option => option.Object.Children[0])],
+            }
+        );
+        (stage.RevealOptions, stage.Effects.shouldOptionsFadeInOnStart) = (game.FadeInOptions, false);
+        stage.PointsOutAfterHint(game.Wiggle);
+        stage.Subjects(
+            new()
+            {
+                On = Holders.Cloud,
+                Area = FrameStaging.HighUp,
+                Motion = Motions.Bob,
+            }
+        );
+
+        stage.Prop(Cart, new Vector2(0, -1.65f), order: -5);
+        stage.Gathers(
+            round =>
+                stage.Prop(
+                    Harvest[round.Index],
+                    new Vector2(stage.InRow(round, step: 1.15f), -0.05f),
+                    size: 1.2f,
+                    order: -6
+                ),
+            Sounds.Drop
+        );
+    }
+}

@@ -1,0 +1,32 @@
+using Tembra.Games.Guided.Framed;
+using Tembra.Games.Guided.Keepsakes;
+
+namespace Tembra.Games.Guided.Game604;
+
+/// <summary>In the field, the child compares pumpkins, and the tractor takes each prize one a little further to the fair.</summary>
+public sealed class Game604Scene() : GuidedScene(604, Setting.Field, new BigAndSmall(level: 4, Pictures.Pumpkin))
+{
+    public override Sprite Icon => Pictures.Pumpkin;
+
+    protected override Line Story =>
+        new("Let's pick pumpkins for the fair!", "¡Vamos a elegir calabazas para la feria!");
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(new Override_GP_Game_604_ChallengeController());
+        stage.Options(
+            new()
+            {
+                IsBare = true,
+                Size = new(2.6f),
+                Layout = Layout.Ground(-3.8f),
+            }
+        );
+        stage.LeadsByHand(game);
+        stage.RocksHint(game.InfiniteWiggle);
+        stage.EndsOnBigOptions(game.FadeInBigOptions);
+
+        var tractor = stage.Standing(Pictures.Tractor, new Vector2(3.6f, -1.6f), size: 2.2f, order: -12);
+        stage.Travels(tractor, new Vector2(-3.8f, -1.6f), Sounds.Chug);
+    }
+}

@@ -1,0 +1,18 @@
+using Tembra.Games.Guided.Framed;
+
+namespace Tembra.Games.Guided.Game604;
+
+/// <summary>Options without frames. A new rocking hint replaces the last, and a finished challenge is only dimmed.</summary>
+public sealed class Override_GP_Game_604_ChallengeController : FrameSwitchController
+{
+    protected override int? RevealStopsAt => null;
+
+    public override void InfiniteWiggle(SceneObject obj)
+    {
+        StopInfiniteWiggle();
+        base.InfiniteWiggle(obj);
+    }
+
+    public override void FadeOutEveryOptionAfterOpp() =>
+        FadeOptions(_ => true, FadeSpeed, effectManagerInstance.fadeValue);
+}

@@ -1,0 +1,83 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using Tembra.Games.Guided.Framed;
+using Tembra.Games.Guided.Hinting;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Guided.Game605;
+
+/// <summary>On the space station, the child counts the stars outside, and then the ice pops and carrots for the trip.</summary>
+public sealed class Game605Scene() : GuidedScene(605, Setting.SpaceStation, new CountingSupplies(level: 3))
+{
+    private const int PerRow = 5;
+    private const float StarStep = 1.25f;
+    private static readonly Vector2 Middle = new(0, 1.8f);
+
+    private static readonly Sprite Window = Drawn.Sprite(
+        "station window",
+        s =>
+        {
+            s.Bold(Box(-310, -180, 620, 360, 70), Paints.Tangerine, 6);
+            s.Fade(Box(-290, -160, 580, 320, 54), 0x27356B, 0x4B3F9E);
+        }
+    );
+
+    public override Sprite Icon => Pictures.Astronaut;
+
+    protected override Line Story =>
+        new("The astronauts need our help with counting!", "¡Los astronautas necesitan ayuda para contar!");
+    protected override int RoundCount => 3;
+
+    protected override void Build(Stage stage)
+    {
+        var frames = new Frames(stage, FrameProps.Monitor, new() { Count = 2, Layout = Layout.Ground(-3.8f) });
+        Sprite Numeral(int round, int place) => stage.Rounds[round - 1].Options[place].Look!.Bare;
+        var game = stage.Controller(
+            new Override_GP_Game_605_ChallengeController
+            {
+                GreenSprite = frames.Green,
+                Opp2Left = Numeral(2, 0),
+                Opp2Right = Numeral(2, 1),
+                Opp3Left = Numeral(3, 0),
+                Opp3Right = Numeral(3, 1),
+                Stars = Stars(stage),
+                PopSicle = Supplies(stage, stage.Rounds[1]),
+                Carrot = Supplies(stage, stage.Rounds[2]),
+            }
+        );
+        stage.Rounds[0].Correct.After.Signal(game.FadeOutStars);
+        stage.Rounds[0].Skip.After.Signal(game.FadeOutStars).Wait(0.4);
+        stage.LeadsByHand(game);
+        stage.RocksHint(game.InfiniteWiggle);
+
+        stage.OwnSubjects();
+        stage.Prop(Window, Middle, order: -12);
+        stage.Every(round => round.Correct.Before).Effect(Fx.Twinkle, Middle, scale: 2).Sound(Sounds.Sparkle);
+    }
+
+    private static SceneObject Stars(Stage stage)
+    {
+        var stars = new SceneObject("Stars", stage.Rounds[0].Group);
+        var count = stage.Rounds[0].Lesson.Quantities[0].Count;
+        var corner = Middle + StarStep * new Vector2(1 - PerRow, (count - 1) / PerRow) / 2;
+        for (var index = 0; index < count; index++)
+        {
+            var place = corner + StarStep * new Vector2(index % PerRow, -(index / PerRow));
+            stage.Prop(
+                Pictures.Star,
+                place,
+                size: 1,
+                new SceneObject("Star place", stars) { Position = place }.Animated(Motions.Sway)
+            );
+        }
+        return stars;
+    }
+
+    private static SceneObject Supplies(Stage stage, StagedRound round)
+    {
+        var (thing, count) = round.Lesson.Quantities[0];
+        return stage
+            .Prop(Groups.Rows(thing, count, PerRow).Fitted(6.4f, 3.5f), Middle, parent: round.Group)
+            .Animated(Motions.Bob);
+    }
+}

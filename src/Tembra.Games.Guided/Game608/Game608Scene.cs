@@ -1,0 +1,42 @@
+using Tembra.Games.Guided.Framed;
+using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Guided.Keepsakes;
+
+namespace Tembra.Games.Guided.Game608;
+
+/// <summary>In the kitchen, the child counts the equal slices of a pie, and each pie brings a guest to the table.</summary>
+public sealed class Game608Scene() : GuidedScene(608, Setting.Kitchen, new EqualParts(level: 3))
+{
+    private const float ShelfTop = 0.55f;
+    private static readonly Thing[] Guests =
+    [
+        Pictures.Squirrel,
+        Pictures.Hedgehog,
+        Pictures.Chick,
+        Pictures.Snail,
+        Pictures.Bird,
+    ];
+    private static readonly float[] Seats = [2.3f, -2.3f, 3.2f, -3.2f, 4.1f];
+
+    public override Sprite Icon => Pictures.Pie;
+
+    protected override Line Story =>
+        new("Our friends are coming to share some pie!", "¡Nuestros amigos vienen a compartir un pastel!");
+
+    protected override void Build(Stage stage)
+    {
+        var (pie, _) = stage.SharedSubjects(
+            new() { IsBare = true, Area = Bounds.Around(new Vector2(0, 2.4f), new Vector2(3.8f)) }
+        )[0];
+        var game = stage.Controller(new Override_GP_Game_608_ChallengeController { BigObj = pie.Owner });
+        _ = new Frames(stage, FrameProps.Dish, new() { Size = new(2.2f), Layout = Layout.Table(-2.6f) });
+        stage.LeadsByHand(game);
+        stage.RocksHint(game.InfiniteWiggle);
+
+        stage.Prop(Props.Shelf(720).WithPivot(0.5f, 0.93f), new Vector2(0, ShelfTop), order: -12);
+        stage.Sprouts(
+            round => stage.Standing(Guests[round.Index], new Vector2(Seats[round.Index], ShelfTop), size: 0.9f),
+            Sounds.Munch
+        );
+    }
+}

@@ -1,0 +1,74 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Guided.Keepsakes;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Guided.Game609;
+
+/// <summary>At the market, the child finds shapes on plates, with one ruled out at first, and the baker stacks up cookies.</summary>
+public sealed class Game609Scene() : GuidedScene(609, Setting.Market, new FlatShapes(level: 4))
+{
+    private const int HelpedRounds = 2;
+    private const int RuledOut = 3;
+    private const float ShelfTop = 1;
+
+    private static readonly Sprite Posts = Drawn.Sprite(
+        "cookie stall",
+        s =>
+        {
+            s.Bold(Box(286, -170, 16, 470, 5).Paired, Paints.Timber, 3);
+            s.Bold(Box(-330, -210, 660, 66, 20), Paints.Rose, 6);
+            s.Flat((Box(30, -208, 60, 62) + Box(150, -208, 60, 62) + Box(270, -208, 36, 62)).Paired, Paints.Linen);
+        }
+    );
+
+    public override Sprite Icon => Pictures.Cookie;
+
+    protected override Line Story =>
+        new("We get a cookie for every shape we find!", "¡Ganamos una galleta por cada figura que encontremos!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                On = Holders.Plate,
+                Layout = Layout.Table(-2.6f),
+                RightAt = round => round <= HelpedRounds ? round - 1 : null,
+            }
+        );
+        var game = stage.Controller(
+            new Override_GP_Game_609_ChallengeController
+            {
+                tutorialId = 0,
+                continuouslyOptionRotationId = 1,
+                interactionObjectName = stage.Each(round => new GP_Game_609_InteractionObjectName
+                {
+                    name = round.Number <= HelpedRounds ? [round.Options[RuledOut].Object.Name] : [],
+                }),
+            }
+        );
+        stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
+        stage.Every(round => round.Correct.After).Signal(game.FadeOutCorrectObject);
+        stage.PointsOutAfterHint(game.WiggleOptions);
+        foreach (var round in stage.Rounds.Take(HelpedRounds))
+            round
+                .Question.After.Signal(() => game.Fadeoptions(RuledOut), "rule one out")
+                .Say(new Line("It is not the last one.", "No es la última."));
+
+        stage.Prop(Props.Shelf(620).WithPivot(0.5f, 0.93f), new Vector2(0, ShelfTop), order: -8);
+        stage.Prop(Posts, new Vector2(0, ShelfTop), order: -9);
+        stage.Gathers(
+            round =>
+                stage.Standing(
+                    Pictures.Cookie,
+                    new Vector2(stage.InRow(round, step: 1.35f), ShelfTop),
+                    size: 1.15f,
+                    order: 30
+                ),
+            Sounds.Ding
+        );
+    }
+}

@@ -1,0 +1,144 @@
+using Tembra.Games.Guided.Framed;
+
+namespace Tembra.Games.Guided.Game610;
+
+/// <summary>In the cave, the child works out how many gems are missing, and finds the chest that holds them.</summary>
+public sealed class Game610Scene() : GuidedScene(610, Setting.Cave, new MissingPart(level: 3))
+{
+    private const int DimmedGems = 9;
+    private const float Ledge = -1.3f;
+    private const float CaveX = -3.3f;
+    private const float SmallGem = 0.7f;
+
+    public override Sprite Icon => Pictures.Gem;
+
+    protected override Line Story =>
+        new("Some of our gems are hidden in a chest!", "¡Algunas de nuestras gemas están escondidas en un cofre!");
+    protected override int RoundCount => 3;
+
+    protected override void Build(Stage stage)
+    {
+        _ = new Frames(
+            stage,
+            GemArt.Chest,
+            new() { Layout = Layout.Row(Ledge, width: 6.6f, x: 2) with { Anchor = 0 } }
+        );
+        stage.Prop(GemArt.Cave, new Vector2(CaveX, Ledge), order: -12);
+        stage.OwnSubjects();
+
+        var challenges = stage.Each(round => Furnish(stage, round));
+        var game = stage.Controller(
+            new Override_GP_Game_610_ChallengeController
+            {
+                challenges = challenges,
+                NineGemsForDimming = [.. challenges[^1].Below.Skip(1).Take(DimmedGems)],
+            }
+        );
+        stage.Keyboard = new Override_GP_Game_610_KeyboardAccessibilityManagerGenericScript();
+        stage
+            .Every(round => round.Question.Before)
+            .Signal(game.FadeInGemsNDigi)
+            .Sound(Sounds.Sparkle)
+            .Wait(0.5)
+            .Signal(game.FadeInBelowGems);
+        stage.LeadsByHand(game);
+        stage.RocksHint(game.InfiniteWiggle);
+
+        foreach (var gem in challenges[^1].Below.Skip(1))
+            gem.Touchable().Add(new GP_Game_610_GemController());
+        stage
+            .Rounds[^1]
+            .Question.Speech.Say(
+                new Line("You can touch the gems to count them.", "Puedes tocar las gemas para contarlas.")
+            );
+    }
+
+    protected override bool Suits(Round round, int challenge) =>
+        (challenge, round.Quantities[0].Count, round.Quantities[1].Count)
+            is
+                (1, <= 6, _)
+                or
+                (2, Override_GP_Game_610_ChallengeController.BrightBelowGems - 1, <= 4)
+                or
+                (3, DimmedGems, 5);
+
+    private static GemChallenge Furnish(Stage stage, StagedRound round)
+    {
+        var (found, missing) = (round.Lesson.Quantities[0].Count, round.Lesson.Quantities[1].Count);
+        var whole = found + missing;
+        var row = new SceneObject("Gems below", round.Group).Hidden();
+        var (board, right) = (new Vector2(2, 2.6f), round.Right);
+        var sum = stage.Prop(Cards.Blank(Hue.Purple, 460, 150).With(round.Lesson.Shown[0]), board, parent: round.Group);
+        var solved = stage
+            .Prop(
+                Cards.Blank(Hue.Green, 460, 150).With($"{found} + {missing} = {whole}"),
+                board,
+                parent: round.Group,
+                order: 1
+            )
+            .Hidden();
+        var treasure = stage
+            .Prop(
+                Groups.Rows(Pictures.Gem, missing),
+                right.Home + new Vector2(0, 1.3f),
+                size: 0.55f * missing,
+                round.Group,
+                order: 30
+            )
+            .Hidden();
+        round.Correct.Before.Show(solved).Show(treasure).Play(treasure, Motions.PopIn).Sound(Sounds.Coin);
+
+        var perRow = (whole + 1) / 2;
+        return new()
+        {
+            InCave =
+            [
+                Numeral(found, new(CaveX, 3.05f), round.Group),
+                .. Gems(found, perRow: 4, new(CaveX, 1.85f), step: 0.74f, SmallGem, round.Group),
+            ],
+            UnderneathCave =
+                round.Number == stage.Rounds.Count
+                    ? []
+                    : Gems(missing, missing, new(CaveX, -0.75f), step: 0.74f, SmallGem, round.Group),
+            BelowParent = row,
+            Below =
+                round.Number == 1
+                    ? []
+                    :
+                    [
+                        Numeral(whole, new(-4.5f, -2.65f), row),
+                        .. Gems(
+                            whole,
+                            perRow,
+                            new(0.7f, -2),
+                            step: Math.Min(Scenery.SmallestTarget, 9.1f / perRow),
+                            size: 1,
+                            row
+                        ),
+                    ],
+            Numerals = [sum],
+            OptionDigits = [.. round.Options.Select(option => option.Look!.Bare)],
+            CorrectChest = [right.Object.Children[0], treasure],
+            CorrectChestDigit = right.Object,
+        };
+
+        SceneObject Numeral(int number, Vector2 at, SceneObject parent) =>
+            stage.Prop(Cards.Numeral(number), at, size: 1.1f, parent).Unseen();
+
+        SceneObject[] Gems(int count, int perRow, Vector2 top, float step, float size, SceneObject parent) =>
+            [
+                .. Enumerable
+                    .Range(0, count)
+                    .Select(index =>
+                        stage
+                            .Prop(
+                                Pictures.Gem,
+                                top + step * new Vector2(index % perRow - (perRow - 1) / 2f, -(index / perRow)),
+                                size,
+                                parent
+                            )
+                            .Unseen()
+                    ),
+            ];
+    }
+}

@@ -1,0 +1,35 @@
+using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Guided.Keepsakes;
+
+namespace Tembra.Games.Guided.Game615;
+
+/// <summary>On the moon, the child solves riddles between two screens, and a rocket climbs higher with each.</summary>
+public sealed class Game615Scene() : GuidedScene(615, Setting.Moon, new Riddles(level: 4))
+{
+    private const float UprightRocket = 45;
+
+    public override Sprite Icon => Pictures.Rocket;
+
+    protected override Line Story => new("Riddles make this rocket fly!", "¡Este cohete vuela con adivinanzas!");
+    protected override int RoundCount => DemoSignalController.GradedChallenges + 1;
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(new Override_GP_Game_615_ChallenegeController());
+        stage.FramedOptions(
+            game,
+            FrameProps.Monitor,
+            new()
+            {
+                Count = 2,
+                Size = new(3.2f),
+                Layout = Layout.At(new(-3.2f, -3.4f), new(3.2f, -3.4f)) with { Anchor = 0 },
+            }
+        );
+        stage.Direct(game);
+
+        var rocket = stage.Prop(Pictures.Rocket, new Vector2(0, -1.7f), size: 2.4f);
+        rocket.Rotation = UprightRocket;
+        stage.Travels(rocket, new Vector2(0, 3), Sounds.Rocket);
+    }
+}

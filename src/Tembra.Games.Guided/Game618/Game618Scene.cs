@@ -1,0 +1,53 @@
+using Tembra.Games.Guided.Framed;
+using Tembra.Games.Guided.Hinting;
+
+namespace Tembra.Games.Guided.Game618;
+
+/// <summary>In the glade, the child conjures missing letters out of magic hats, and a frog leaps at every finished word.</summary>
+public sealed class Game618Scene() : GuidedScene(618, Setting.MushroomGlade, new MissingLetter(level: 4))
+{
+    public override Sprite Icon => Pictures.TopHat;
+
+    protected override Line Story =>
+        new("The magic hats have hidden some letters!", "¡Los sombreros mágicos escondieron unas letras!");
+
+    protected override void Build(Stage stage)
+    {
+        var (word, withGaps) = stage.SharedSubjects(new() { Area = FrameStaging.HighUp, HolderApart = true })[1];
+        word.Alpha = 0;
+        var game = stage.Controller(
+            new Override_GP_Game_618_ChallengeController
+            {
+                tutorialId = 2,
+                continuouslyOptionRotationId = 0,
+                doScale = true,
+                wordObject = word,
+                partOfWordSprite = withGaps,
+                fullWordSprite = stage.Each(round =>
+                    Whole(round.Lesson.Passage![stage.Language], withGaps[round.Index].Size)
+                ),
+            }
+        );
+        stage.FramedOptions(
+            game,
+            FrameProps.MagicHat,
+            new() { Size = new(3.3f), Layout = Layout.Row(-3.7f, width: 8, x: -1.1f) with { Anchor = 0 } },
+            OptionPart.Picture
+        );
+        foreach (var option in stage.Rounds.SelectMany(round => round.Options))
+            option.Data.optionSprite = option.Look!.Bare;
+        stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
+        stage.Every(round => round.Correct.After).Signal(game.FadeOutCorrectOption);
+        stage.PointsOutAfterHint(game.WiggleOptions);
+        stage.Every(round => round.Question.Before).Signal(() => game.FadeWord(WordFade.In), "show the word");
+
+        var frog = stage.Standing(Pictures.Frog, new Vector2(4.2f, -3.2f), size: 1.5f);
+        stage
+            .Every(round => round.Correct.Before)
+            .Signal(game.ChangeTopWord)
+            .Sound(Sounds.Ribbit)
+            .Move(frog, frog.Position, 0.8, hop: 2.2f);
+    }
+
+    private static Sprite Whole(string word, Vector2 room) => Lettering.Of(word).Fitted(room.X, room.Y);
+}

@@ -1,0 +1,29 @@
+using Tembra.Games.Guided.Framed;
+using Tembra.Games.Guided.Game573;
+using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Guided.Keepsakes;
+
+namespace Tembra.Games.Guided.Game619;
+
+/// <summary>The child finds numerals on the signs along an avenue, and a racing car speeds from sign to sign.</summary>
+public sealed class Game619Scene() : GuidedScene(619, Setting.Avenue, new NumeralNames(level: 4))
+{
+    public override Sprite Icon => Pictures.RaceCar;
+
+    protected override Line Story =>
+        new("Help the race car follow the signs!", "¡Ayuda al carro de carreras a seguir las señales!");
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(new Override_GP_Game_619_ChallengeController());
+        stage.SwitchesFrames(game, FrameProps.Billboard, new() { Size = new(2.6f), Layout = Layout.Ground(0.95f) });
+        stage.EndsOnBigOptions(game.FadeInBigOptions);
+
+        stage.Standing(Pictures.Flag, new Vector2(-4.6f, -1.9f), size: 1.6f);
+        stage.Travels(
+            stage.Standing(Pictures.RaceCar, new Vector2(3.9f, -2.9f), size: 2.8f, order: 2),
+            new Vector2(-3.6f, -2.9f),
+            Sounds.Engine
+        );
+    }
+}

@@ -1,0 +1,71 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Guided.Keepsakes;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Guided.Game620;
+
+/// <summary>On the moon, the child counts in tens among the planets, and a flying saucer hops along below.</summary>
+public sealed class Game620Scene() : GuidedScene(620, Setting.Moon, new MissingNumber(level: 4))
+{
+    private static readonly Sprite Saucer = Composed.Painted(
+        "flying saucer with its pilot",
+        200,
+        150,
+        canvas =>
+        {
+            var s = new Sketch(canvas);
+            s.Flat(Disc(0, -10, 56), Paints.Water.Light(0.6f));
+            canvas.DrawFitted(Pictures.Alien, Composed.Around(0, -20, 70, 70));
+            s.Bold(Oval(0, 36, 94, 28), Paints.Rose, 6);
+            s.Flat((Disc(0, 42, 7) + Disc(52, 37, 7)).Paired, Paints.Lemon);
+        }
+    );
+
+    public override Sprite Icon => Saucer;
+
+    protected override Line Story =>
+        new("Help the flying saucer find its way home!", "¡Ayuda al platillo volador a volver a casa!");
+
+    protected override void Build(Stage stage)
+    {
+        var frames = stage.FramesDemonstrating(
+            2,
+            Holders.Planet,
+            new()
+            {
+                Size = new(3, 2.6f),
+                Layout = Layout.Row(0.1f),
+                Motion = Motions.Bob,
+            }
+        );
+        var game = stage.Controller(
+            new Override_GP_Game_620_ChallengeController
+            {
+                greenBackground = frames.Green,
+                backGroundColor =
+                [
+                    .. frames.ByRound.Select(frame => new GP_Game_620_BackGroundSprite { backgroudimg = frame }),
+                ],
+            }
+        );
+        stage.Direct(game);
+        stage
+            .Rounds[0]
+            .Question.After.Signal(() => game.InfiniteWiggleObject(stage.Rounds[0].Right.Object), "ready the hint");
+
+        stage.Subjects(new() { Area = new(new(-3.6f, 2), new(3.6f, 4.1f)) });
+        stage.Travels(
+            stage.Prop(Saucer, new Vector2(-3.9f, -2.8f)).Animated(Motions.Bob),
+            new Vector2(4, -2.4f),
+            Sounds.Robot,
+            hop: 0.6f
+        );
+
+        // The focus frames are fitted only once, to the areas that the options have now.
+        stage.Keyboard = new Override_GP_Game_620_KeyboardAccessibilityManagerGenericScript();
+        foreach (var option in stage.Rounds[0].Options)
+            option.Object.Require<BoxCollider>().Size = option.Look!.Whole.Size;
+    }
+}

@@ -1,0 +1,52 @@
+using Tembra.Art.Sketching;
+using Tembra.Art.Speech;
+using Tembra.Art.Things;
+using static Tembra.Games.Lessons.Wording;
+
+namespace Tembra.Games.Lessons.Mathematics;
+
+/// <summary>The child counts the equal slices into which a pie is cut.</summary>
+public sealed class EqualParts(int level) : Lesson(Strand.Geometry, level)
+{
+    public override Line Title => new("Equal parts", "Partes iguales");
+    public override Line Invitation => new("Let's count equal parts!", "¡Vamos a contar partes iguales!");
+
+    protected override Round MakeRound(Dealer dealer)
+    {
+        var most = ByLevel(4, 5, 6, 8);
+        var parts = dealer.Rising(2, most);
+        return new()
+        {
+            Question = new("How many equal parts does this pie have?", "¿Cuántas partes iguales tiene este pastel?"),
+            Hint = new("Go around the pie, and count its slices.", "Recorre el pastel y cuenta sus rebanadas."),
+            Explanation = Says($"It has {English(parts)} equal parts.", $"Tiene {Spanish(parts)} partes iguales."),
+            Reminder = new("Count each slice just once.", "Cuenta cada rebanada una sola vez."),
+            Shown = [Pie(parts, Hue.At(dealer.Index + 3))],
+            Right = [Choices.Numeral(parts)],
+            Wrong = dealer.NumeralsBesides(parts, 1, most + 1),
+        };
+    }
+
+    private static Sprite Pie(int parts, Hue filling) =>
+        Composed.Drawn(
+            $"{parts} slices of {filling} pie",
+            240,
+            240,
+            s =>
+            {
+                s.Bold(Forms.Disc(0, 0, 116), Ink.White, 3);
+                s.Solid(Forms.Star(0, 0, 98, points: 20, waist: 0.94f).Rounded(5), 0xE5A865, 4);
+                s.Flat(Forms.Disc(0, 0, 82), new Ink(filling.Color));
+                for (var cut = 0; cut < parts; cut++)
+                {
+                    s.Put(one => one.Line("M0 0V-104", Ink.White, 7), 0, 0, degrees: 360f * cut / parts);
+                    s.Put(
+                        one => one.Solid(Forms.Disc(0, -52, 12), 0xFFF7E6, 2),
+                        0,
+                        0,
+                        degrees: 360f * (cut + 0.5f) / parts
+                    );
+                }
+            }
+        );
+}

@@ -1,0 +1,101 @@
+using Tembra.Art.Sketching;
+using Tembra.Art.Speech;
+using Tembra.Art.Things;
+using static Tembra.Art.Things.Pictures;
+
+namespace Tembra.Games.Lessons.WorldAndSelf;
+
+/// <summary>The child finds what a playground needs for its litter, its flowers and its swings. Each level starts at another.</summary>
+public sealed class PlaygroundCare(int level) : Lesson(Strand.Community, level)
+{
+    private static readonly Thing GrownUps = new(
+        Topic.People,
+        "family",
+        "la familia",
+        Pair("two grown-ups", Woman, Man, height: 150)
+    );
+
+    private static readonly Fact[] Needs =
+    [
+        new(
+            new("There is litter on the ground. Where should it go?", "Hay basura en el suelo. ¿Dónde debe ir?"),
+            new("Look for the place for things that we throw away.", "Busca el lugar para lo que tiramos."),
+            new("Litter goes in the trash can.", "La basura va en el basurero."),
+            TrashCan,
+            Mailbox,
+            Nest,
+            Fountain
+        ),
+        new(
+            new(
+                "The flower bed is dry. What helps the flowers grow?",
+                "La tierra está seca. ¿Qué ayuda a crecer a las flores?"
+            ),
+            new("Plants need water.", "Las plantas necesitan agua."),
+            new("We water the flowers, and they bloom.", "Regamos las flores y florecen."),
+            WateringCan,
+            Hammer,
+            Drum,
+            SoccerBall
+        ),
+        new(
+            new(
+                "Children have come to try the new swings. Who keeps them safe?",
+                "Llegaron niños a probar los columpios nuevos. ¿Quién los cuida?"
+            ),
+            new("Look for somebody who is big and can help.", "Busca a alguien grande que pueda ayudar."),
+            new("Grown-ups keep us safe while we play.", "Los adultos nos cuidan mientras jugamos."),
+            GrownUps,
+            Baby,
+            TeddyBear,
+            Duck
+        ),
+    ];
+
+    public static Sprite Children { get; } = Pair("two children", Girl, Boy, height: 110);
+
+    public override Line Title => new("Caring for a playground", "Cuidar un parque de juegos");
+    public override Line Invitation =>
+        new("Let's make it a good place to play!", "¡Hagamos que sea un buen lugar para jugar!");
+
+    protected override Round MakeRound(Dealer dealer)
+    {
+        var need = Needs[(Level - 1 + dealer.Index) % Needs.Length];
+        return new()
+        {
+            Question = need.Question,
+            Hint = need.Clue,
+            Explanation = need.Explanation,
+            Reminder = need.Clue,
+            Right = [Choices.Of(need.Right)],
+            Wrong = Choices.Of(dealer.Some(need.Wrong)),
+        };
+    }
+
+    /// <summary>Two people from head to foot, hand in hand.</summary>
+    private static Sprite Pair(string name, Thing left, Thing right, int height) =>
+        Composed.Painted(
+            name,
+            Thing.Size,
+            height,
+            canvas =>
+            {
+                const int Head = 48;
+                var s = new Sketch(canvas);
+                var (neck, feet) = (Head - 6 - height / 2, height / 2 - 7);
+                var hip = (neck + feet) / 2 + 4;
+                foreach (var (x, person, shirt) in ((int, Thing, Hue)[])[(-30, left, Hue.Pink), (30, right, Hue.Blue)])
+                {
+                    using var _ = s.At(x, 0);
+                    s.Solid(Forms.Tube($"M8 {hip}V{feet}h4", 12).Paired, 0x5D6B9E, 2);
+                    s.Solid(
+                        Forms.Box(-16, neck, 32, hip - neck + 4, 9)
+                            + Forms.Tube($"M13 {neck + 7}L27 {hip - 4}", 9).Paired,
+                        new Ink(shirt.Color),
+                        3
+                    );
+                    canvas.DrawFitted(person, Composed.Around(0, (Head - height) / 2f, Head, Head));
+                }
+            }
+        );
+}

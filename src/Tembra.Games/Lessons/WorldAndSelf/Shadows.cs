@@ -1,0 +1,46 @@
+using Tembra.Art.Speech;
+using Tembra.Art.Things;
+using static Tembra.Art.Things.Pictures;
+using static Tembra.Games.Lessons.Wording;
+
+namespace Tembra.Games.Lessons.WorldAndSelf;
+
+/// <summary>The child sees a shadow and finds what makes it. Later the things to choose from look more alike.</summary>
+public sealed class Shadows(int level) : Lesson(Strand.Earth, level)
+{
+    private static readonly Thing[] Unlike =
+    [
+        Pictures.Key,
+        Umbrella,
+        Guitar,
+        TeddyBear,
+        Teapot,
+        Airplane,
+        Hammer,
+        Boot,
+    ];
+    private static readonly Thing[] Animals = [Elephant, Giraffe, Turtle, Rooster, Kangaroo, Snail, Camel, Duck];
+
+    public override Line Title => new("Matching shadows", "Reconocer sombras");
+    public override Line Invitation => new("Let's look at shadows!", "¡Vamos a mirar sombras!");
+
+    protected override Round MakeRound(Dealer dealer)
+    {
+        var things = dealer.Progress >= ByLevel(2, 0.6, 0.3, 0) ? Animals : Unlike;
+        var thing = dealer.Fresh(things);
+        var clue = new Line(
+            "A shadow has the same shape as the thing that blocks the light.",
+            "La sombra tiene la forma de lo que tapa la luz."
+        );
+        return new()
+        {
+            Question = new("What makes this shadow?", "¿Qué hace esta sombra?"),
+            Hint = clue,
+            Explanation = Says($"{thing.English.The} blocks the light.", $"{thing.Spanish.The} tapa la luz."),
+            Reminder = new("Look at the edges of the shadow.", "Mira los bordes de la sombra."),
+            Shown = [thing.Sprite.Silhouette()],
+            Right = [Choices.Of(thing)],
+            Wrong = Choices.Of(dealer.Some(things.Except([thing]))),
+        };
+    }
+}
