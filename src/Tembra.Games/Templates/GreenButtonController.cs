@@ -52,12 +52,18 @@ public abstract class GreenButtonController : ChallengeController
         timeLineControllerInstance.Pause();
         greenButton.StopPulsing();
         bool isSolved = IsSolved;
-        audioManagerInstance.PlaySfxAudios(isSolved);
-        QuestionAnswerResult(ChallengeId, isSolved ? "1" : "0", $"{AnswerNumber(isSolved)}");
+        ReportAnswer(isSolved);
         if (isSolved)
             CallCorrectAns();
         else
             CallWrongAnswer();
+    }
+
+    /// <summary>Sounds and records what has been handed in, before it is counted.</summary>
+    protected virtual void ReportAnswer(bool isSolved)
+    {
+        audioManagerInstance.PlaySfxAudios(isSolved);
+        QuestionAnswerResult(ChallengeId, isSolved ? "1" : "0", $"{AnswerNumber(isSolved)}");
     }
 
     /// <summary>What the record gives as the answer that was chosen.</summary>

@@ -61,6 +61,7 @@ internal static class Marker
             CountingOut => Shows(shown[0]),
             ShapesFromShapes => Shows(shown[1]),
             LargerGroups => Shows(wantsMore ? offered.Max() : offered.Min()),
+            WaysToMake => choice => Numbers(choice.Picture).Take(2).Sum() == shown[0],
             NumberPairs => choice => Numbers(choice.Picture).Sum() == shown[0],
             MakingGraphs => choice => round.Shown.MaxBy(Amount)!.Name.Contains($" {choice.Picture} "),
             PictureGraphs => MarkGraph(round, wantsMore),

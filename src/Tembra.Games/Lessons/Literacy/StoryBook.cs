@@ -3,7 +3,7 @@ using static Tembra.Art.Things.Pictures;
 namespace Tembra.Games.Lessons.Literacy;
 
 /// <summary>The child hears one story of three pages, and answers questions about it in the order of the pages.</summary>
-public sealed class StoryBook(int level) : Lesson(Strand.Books, level)
+public class StoryBook(int level) : Lesson(Strand.Books, level)
 {
     private static readonly Page[] Picnic =
     [
@@ -60,7 +60,7 @@ public sealed class StoryBook(int level) : Lesson(Strand.Books, level)
     public override Line Invitation =>
         new("It's story time. Listen closely!", "Es hora de los cuentos. ¡Escucha con atención!");
 
-    public IReadOnlyList<Page> Pages => Level <= 2 ? Picnic : Bedtime;
+    public virtual IReadOnlyList<Page> Pages => Level <= 2 ? Picnic : Bedtime;
 
     protected override Round MakeRound(Dealer dealer)
     {

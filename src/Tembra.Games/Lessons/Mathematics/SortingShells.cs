@@ -41,7 +41,7 @@ public sealed class SortingShells(int level) : Lesson(Strand.Classifying, level)
         };
     }
 
-    private static Sprite Scallop(Hue hue, float size = 1, bool isSpotted = false) =>
+    public static Sprite Scallop(Hue hue, float size = 1, bool isSpotted = false) =>
         Shell(
             FormattableString.Invariant($"{hue} scallop {size} {isSpotted}"),
             s =>

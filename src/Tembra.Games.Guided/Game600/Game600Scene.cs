@@ -1,0 +1,98 @@
+using Tembra.Games.Guided.Framed;
+using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Guided.Keepsakes;
+using Tembra.Games.Guided.Sentences;
+
+namespace Tembra.Games.Guided.Game600;
+
+/// <summary>On the moon, the child adds some stars to ten, and every sum lifts an alien's rocket higher.</summary>
+public sealed class Game600Scene() : GuidedScene(600, Setting.Moon, new AddingToTwenty(level: 4, Pictures.Star, Sums))
+{
+    private const int Row = 10;
+    private const float StarSize = 0.9f;
+    private const float SumLevel = 0.55f;
+
+    private static readonly (int, int)[] Sums = [(Row, 2), (Row, 1), (Row, 5), (Row, 4), (Row, 8)];
+
+    public override Sprite Icon => Pictures.Alien;
+
+    protected override Line Story =>
+        new("The alien's rocket runs on starlight!", "¡El cohete del extraterrestre vuela con luz de estrellas!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        stage.OpensOnCover = true;
+        var sky = new SceneObject("Stars and sum", stage.Play);
+        var more = new SceneObject("More stars", sky);
+        stage.Prop(Props.Panel(790, 190), new Vector2(0, 2.75f), parent: sky, order: -9);
+        stage.Prop(Props.Panel(500, 140), new Vector2(0, SumLevel), parent: sky, order: -9);
+        var gap = stage.Prop(Choices.Gap, new Vector2(2.1f, SumLevel), parent: sky);
+        var game = stage.Controller(
+            new Override_GP_Game_600_ChallengeController
+            {
+                oppObjects = stage.Each(PicturesOf),
+                activeStars = [.. Sums.Select(sum => sum.Item2)],
+                topstars = Stars(stage, sky, level: 3.25f),
+                bottomstars = Stars(stage, more, level: 2.25f),
+                topEquation = stage.Prop(Choices.Gap, new Vector2(-0.85f, SumLevel), parent: sky),
+                topAnswer = stage.Prop(Choices.Gap, gap.Position, parent: sky, order: 1),
+                fadeMaterial = sky,
+                parentStarObj = more,
+            }
+        );
+        stage.Options(
+            new()
+            {
+                On = Holders.Stone,
+                Size = new(2.8f, 2.4f),
+                Layout = Layout.Ground(-3.6f, width: 9.6f),
+            }
+        );
+        stage.RevealsOneByOne(game);
+        stage
+            .Rounds[0]
+            .Question.Before.Signal(() => game.InfiniteWiggleObject(stage.Rounds[0].Right.Object), "ready the hint");
+        stage.RocksHint(game.InfiniteWiggleObject);
+        stage.PointsOutAfterHint(game.WiggleObject);
+        foreach (var round in stage.Rounds)
+            round.Prepare(() => game.topAnswer.Unseen());
+        stage.Every(round => round.Question.Before).Signal(game.FadeInMaterial).Sound(Sounds.Sparkle);
+        stage
+            .Every(round => round.Correct.Before)
+            .Signal(() => game.FadeInObjectGiven(game.topAnswer), "show the answer");
+        stage.Every(round => round.Skip.Before).Signal(() => game.FadeInObjectGiven(game.topAnswer), "show the answer");
+        stage.Every(round => round.Correct.After).Signal(game.FadeOutMaterial);
+        stage.Every(round => round.Skip.After).Signal(game.FadeOutMaterial).Wait(0.4);
+        var rocket = stage.Prop(Pictures.Rocket, new Vector2(6.4f, 0.2f), size: 1.9f).Animated(Motions.Bob);
+        stage.Prop(Holders.Bubble.With(Pictures.Alien), rocket.Position + new Vector2(0.2f), 0.8f, rocket, order: 1);
+        stage.Travels(rocket, new Vector2(6.6f, 2.6f), Sounds.Rocket);
+    }
+
+    private static SceneObject[] Stars(Stage stage, SceneObject parent, float level) =>
+        [
+            .. Enumerable
+                .Range(0, Row)
+                .Select(place =>
+                    stage.Prop(
+                        Pictures.Star,
+                        new Vector2(StarSize * (place - 4.5f) + (place < Row / 2 ? -0.1f : 0.1f), level),
+                        StarSize,
+                        parent
+                    )
+                ),
+        ];
+
+    private static GP_Game_600_Objects PicturesOf(StagedRound round)
+    {
+        var (first, second) = Sums[round.Index];
+        return new(
+            Star(Hue.Orange),
+            Star(round.Number % 2 == 0 ? Hue.Purple : Hue.Blue),
+            Lettering.Of($"{first} + {second} =", size: 84),
+            NumberSentence.Card(first + second, Hue.Green, size: 1.5f)
+        );
+
+        static Sprite Star(Hue hue) => Shapes.Star.In(hue).Fitted(StarSize, StarSize);
+    }
+}

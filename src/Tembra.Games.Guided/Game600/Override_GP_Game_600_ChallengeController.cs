@@ -1,0 +1,81 @@
+using Tembra.Games.Guided.Framed;
+using Tembra.Games.Guided.Hinting;
+
+namespace Tembra.Games.Guided.Game600;
+
+/// <summary>The pictures of one challenge.</summary>
+public sealed record GP_Game_600_Objects(Sprite Topstar, Sprite Bottomstar, Sprite Topdigits, Sprite Topanswer);
+
+/// <summary>Two rows of stars and their sum, which fade in and out as one. The options have no frames.</summary>
+public sealed class Override_GP_Game_600_ChallengeController : ObjectGivenController
+{
+    private const double MaterialFadeTime = 0.35;
+
+    // By challenge.
+    public required GP_Game_600_Objects[] oppObjects;
+    public required int[] activeStars;
+
+    public required SceneObject[] topstars;
+    public required SceneObject[] bottomstars;
+    public required SceneObject topEquation;
+    public required SceneObject topAnswer;
+
+    /// <summary>The parent of all that fades together.</summary>
+    public required SceneObject fadeMaterial;
+
+    /// <summary>Its children are the stars of which each challenge shows so many.</summary>
+    public required SceneObject parentStarObj;
+
+    public override int? FixedDemoOption => 1;
+
+    protected override Sprite? RightFrame => null;
+    protected override Mouths Mouths => Mouths.BySignal;
+    protected override Cheer Cheer => Cheer.Reward;
+    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.PassedUnderChallenge;
+
+    private LateHint Hint => field ??= new(Wiggles);
+
+    public void FadeInMaterial()
+    {
+        SetActiveStarsInEachOpp();
+        fadeMaterial.FadeTo(1, MaterialFadeTime);
+    }
+
+    public void FadeOutMaterial() => fadeMaterial.FadeTo(0, MaterialFadeTime);
+
+    public void SetActiveStarsInEachOpp()
+    {
+        foreach (var (index, star) in parentStarObj.Children.Index())
+            star.Active = index < activeStars[ChallengeId - 1];
+    }
+
+    public void InfiniteWiggleObject(SceneObject obj) => Hint.Request(obj);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        fadeMaterial.Opacity = 0;
+    }
+
+    protected override void OnChallengeStarting(int challenge)
+    {
+        var pictures = oppObjects[challenge - 1];
+        Array.ForEach(topstars, star => star.Picture().Sprite = pictures.Topstar);
+        Array.ForEach(bottomstars, star => star.Picture().Sprite = pictures.Bottomstar);
+        (topEquation.Picture().Sprite, topAnswer.Picture().Sprite) = (pictures.Topdigits, pictures.Topanswer);
+    }
+
+    protected override void Conceal(OptionDataContainer option) => Blank(option.interactionObject.Picture());
+
+    protected override void Demonstrate(int option)
+    {
+        StartRoutine(() => VisualEffetManager.MouseOverEffect(OptionObject(option)));
+        base.Demonstrate(option);
+    }
+
+    protected override void OnAnswer(Answer answer)
+    {
+        Hint.Stop();
+        base.OnAnswer(answer);
+    }
+}

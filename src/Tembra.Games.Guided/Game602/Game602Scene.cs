@@ -1,0 +1,87 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using Tembra.Games.Guided.Framed;
+using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Guided.Keepsakes;
+using Tembra.Games.Guided.Timekeeping;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Guided.Game602;
+
+/// <summary>In the tree house, the child reads a big pocket watch, and a guest comes to tea at each time.</summary>
+public sealed class Game602Scene() : GuidedScene(602, Setting.TreeHouse, new ReadTheClock(level: 3))
+{
+    private const float DialSize = 4.2f;
+
+    private static readonly Vector2 Watch = new(0, 1.45f);
+    private static readonly (Thing Animal, Vector2 Feet)[] Guests =
+    [
+        (Pictures.Rabbit, new(-3.3f, -1.3f)),
+        (Pictures.Squirrel, new(3.3f, -1.3f)),
+        (Pictures.Owl, new(4.8f, -1.3f)),
+    ];
+
+    private static readonly Sprite Casing = Drawn.Sprite(
+        "pocket watch",
+        s =>
+        {
+            s.Line("M0-222V-300", Paints.Lemon.Dark(0.3f), 7);
+            s.Edge(Disc(0, -208, 20), Paints.Lemon.Dark(0.15f), 9);
+            s.Bold(Box(-20, -196, 40, 26, 6), Paints.Lemon, 3);
+            s.Bold(Disc(0, 0, 180), Paints.Lemon, 6);
+        }
+    );
+
+    private static readonly Line HalfWay = new(
+        "The long hand has gone halfway around.",
+        "La manecilla larga dio media vuelta."
+    );
+
+    protected override Line Story =>
+        new("Our friends are coming to tea. Is it time yet?", "Nuestros amigos vienen a merendar. ¿Ya es la hora?");
+
+    protected override int RoundCount => Override_GP_Game_602_ChallengeController.LastChallenge;
+
+    protected override void Build(Stage stage)
+    {
+        var watch = new ClockFace(stage, Watch, DialSize);
+        stage.Prop(Casing, Watch, order: -7).Add(new FadesWith { Leader = watch.Dial });
+        var game = stage.Controller(
+            new Override_GP_Game_602_ChallengeController
+            {
+                watchFaceSR = watch.Dial,
+                hoursHandSR = watch.HourHand,
+                minutesHandSR = watch.MinuteHand,
+                fadedMinutesHandSR = stage.Prop(Clocks.MinuteHand, Watch, DialSize, order: -5).Unseen().Picture(),
+                clockHandAnimDurations = [new(2.4, 3, 2.4, 3), new(2, 2, 2, 2)],
+            }
+        );
+        stage.Options(
+            new()
+            {
+                IsBare = true,
+                Size = new(3, 2),
+                Layout = Layout.Ground(-3.7f),
+            }
+        );
+        stage.Direct(game);
+        foreach (var round in stage.Rounds)
+        {
+            ClockFace.Explain(
+                round.Question.Before,
+                () => game.ClockHandsFadeInFadeOutAnim(true),
+                () => game.ClockHandsFadeInFadeOutAnim(false)
+            );
+            if (ClockFace.TimeOf(round.Lesson).IsHalfPast)
+                round
+                    .Question.Before.Signal(() => game.FadeInFadeOutMinutesHand(true), "show where it began")
+                    .Say(HalfWay)
+                    .Signal(() => game.FadeInFadeOutMinutesHand(false), "hide it again");
+        }
+        stage.Standing(Pictures.Teapot, new Vector2(-4.7f, -1.3f), size: 1.2f);
+        stage.Sprouts(
+            round => stage.Standing(Guests[round.Index].Animal, Guests[round.Index].Feet, size: 1.6f),
+            Sounds.Knock
+        );
+    }
+}

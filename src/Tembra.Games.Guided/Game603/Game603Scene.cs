@@ -1,0 +1,186 @@
+using Tembra.Art.Sketching;
+using Tembra.Games.Guided.Keepsakes;
+using Tembra.Games.Guided.Sentences;
+using Tembra.Games.Guided.Timekeeping;
+using static Tembra.Games.Guided.Game603.Override_GP_Game_603_ChallengeController;
+
+namespace Tembra.Games.Guided.Game603;
+
+/// <summary>In the barn, the child sets a digital clock by the wall clock, and the hen lays an egg each time.</summary>
+public sealed class Game603Scene() : GuidedScene(603, Setting.Barn, new ReadTheClock(level: 4))
+{
+    private const int Digits = 10;
+    private const float TileSize = 2;
+    private const float BoxSize = 1.5f;
+    private const double BlinkTime = 0.35;
+
+    private static readonly Vector2 Display = new(2.5f, 1.3f);
+    private static readonly float[] BoxOffsets = [-1.85f, 0.25f, 1.85f];
+
+    private static readonly Sprite Casing = Drawn.Sprite(
+        "large digital clock",
+        s =>
+        {
+            s.Bold(Forms.Box(-238, -92, 476, 184, 30), new Ink(Palette.Teal), 8);
+            s.Flat(Forms.Box(-222, -76, 444, 148, 18), 0xEFFFF6);
+            s.Flat(Forms.Disc(-64, -22, 9) + Forms.Disc(-64, 22, 9), Ink.Dusk);
+        }
+    );
+
+    private static readonly Line WriteIt = new(
+        "Drag the numbers into the boxes to write the time.",
+        "Arrastra los números a las casillas para escribir la hora."
+    );
+    private static readonly Line HourGiven = new(
+        "I'll write the hour. You write the minutes.",
+        "Yo escribo la hora. Tú escribe los minutos."
+    );
+
+    public override Sprite Icon => Clocks.Digital(4, 30);
+
+    protected override Line Story =>
+        new("The hen lays her eggs right on time!", "¡La gallina pone sus huevos muy puntual!");
+
+    protected override int RoundCount => GradedChallenges + 1;
+
+    protected override bool Suits(Round round, int challenge) =>
+        ClockFace.TimeOf(round) is { Hour: < Digits } time && (time.IsHalfPast || challenge != GuidedChallenge);
+
+    protected override void Build(Stage stage)
+    {
+        (stage.Rules.gameType, stage.Demonstrates, stage.OpensOnCover) = (GameCategory.DragDrop, true, true);
+        stage.Effects.shouldOptionsFadeInOnStart =
+            stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds =
+            stage.Key.RecordsThirdMistake =
+                false;
+        var clock = new ClockFace(stage, new Vector2(-3.1f, 1.8f), size: 4.4f);
+        var places = Layout.Grid(5, new Bounds(new(-4.1f, -3.95f), new(4.1f, -0.85f))).Places(Digits, 0);
+        SceneObject[] tiles = [.. places.Select((place, digit) => Tile(stage, digit, place))];
+        var game = stage.Controller(
+            new Override_GP_Game_603_ChallengeController
+            {
+                greenButton = SubmitButton.On(stage),
+                optionSprites = [.. places.SelectMany((place, digit) => Underlay(stage, digit, place))],
+                timeBoxes = [stage.Prop(Casing, Display, order: -9).Unseen().Picture()],
+                optionBoxes = [.. BoxOffsets.Select(offset => Box(stage, Display + Vector2.UnitX * offset))],
+                correctAnswerSequences = stage.Each(round => new AnswerSequence(DigitsOf(round))),
+                redBox = Props.Frame(120, 120, Hue.Red).Fitted(BoxSize, BoxSize),
+                greyBox = Props.Slot().Fitted(BoxSize, BoxSize),
+                clockShortHand = clock.HourHand,
+                clockLongHand = clock.MinuteHand,
+                clockHandHighlightCycleCount = 2,
+                clockHandFadeDuration = BlinkTime,
+                numberSocketSound = Sounds.Snap,
+                disappearingPoof = Sounds.Poof,
+            }
+        );
+        stage.RevealOptions = game.EnableNumbers;
+        stage.Rounds[0].Question.Before.Signal(game.FadeInTimeBoxes);
+        foreach (var round in stage.Rounds)
+        {
+            OfferTiles(round, tiles, game);
+            if (round.Number <= GuidedChallenge)
+                ClockFace.Explain(round.Question.Before, () => game.FadeClockHand(BlinkTime), game.FadeMinuteHand);
+            if (round.Number == 1)
+                Demonstrate(round, game);
+            else
+                LetChildWrite(round, tiles, game);
+        }
+        stage.Prop(Props.Shelf(420).WithPivot(0.5f, 0.93f), new Vector2(2.5f, 3.05f), order: -12);
+        var hen = stage.Standing(Pictures.Hen, new Vector2(0.9f, 3.05f), size: 1.6f);
+        stage.Every(round => round.Correct.Before).Play(hen, Motions.Hop);
+        stage.Sprouts(
+            round => stage.Standing(Pictures.Egg, new Vector2(1.5f + 0.75f * round.Number, 3.05f), size: 0.8f),
+            Sounds.Cluck
+        );
+    }
+
+    private static int[] DigitsOf(StagedRound round)
+    {
+        var time = ClockFace.TimeOf(round.Lesson);
+        return [time.Hour, time.Minute / 10, time.Minute % 10];
+    }
+
+    private static SceneObject Tile(Stage stage, int digit, Vector2 at)
+    {
+        var tile = stage
+            .Prop(NumberSentence.Card(digit, Hue.Blue, TileSize), at)
+            .AsOption(new Override_GP_Game_603_InteractionManager());
+        tile.Scale = new Vector2(Override_GP_Game_603_InteractionManager.RestingSize);
+        return tile;
+    }
+
+    private static SpriteRenderer[] Underlay(Stage stage, int digit, Vector2 at) =>
+        [
+            stage.Prop(Props.Panel(104, 104), at, order: -2).Picture(),
+            stage.Prop(Lettering.Of(digit, size: 66), at).Picture(),
+        ];
+
+    private static BoxHolder Box(Stage stage, Vector2 at)
+    {
+        var number = stage.DropZone(at, size: TileSize).Unseen();
+        number.Scale = new Vector2(BoxSize / TileSize);
+        return new(stage.Prop(Props.Slot(), at, BoxSize, order: -7), number, new Poof(at));
+    }
+
+    private static void OfferTiles(
+        StagedRound round,
+        SceneObject[] tiles,
+        Override_GP_Game_603_ChallengeController game
+    )
+    {
+        foreach (var tile in tiles)
+        {
+            var option = new OptionDataContainer
+            {
+                interactionObject = tile,
+                targetObjData = [.. game.optionBoxes.Select(box => new TargetObjData { targetObject = box.numberBox })],
+            };
+            option.interactionOptionData.interactionTimeOnTimeline = round.Correct.Start;
+            round.Data.optionInfoHolder.Add(option);
+        }
+        var (digits, given) = (DigitsOf(round), round.Number == GuidedChallenge ? 1 : 0);
+        Move[] moves = [.. digits.Zip(game.optionBoxes, (digit, box) => Move.Drag(tiles[digit], box.numberBox))];
+        var handIn = Move.Tap(game.greenButton.Owner);
+        round.Turns.AddRange(moves[given..^1].Select(move => new Turn(move)));
+        round.Turns.Add(new Turn(moves[^1], Move.Drag(tiles[3], game.optionBoxes[^1].numberBox)) { HandIn = handIn });
+        round.Turns.Add(new Turn(handIn));
+    }
+
+    private static void Demonstrate(StagedRound round, Override_GP_Game_603_ChallengeController game)
+    {
+        Action<int>[] place = [game.SetSequenceIdForFirst, game.SetSequenceIdForSecond, game.SetSequenceIdForThird];
+        round.Question.Speech.Say(ClockFace.TimeOf(round.Lesson).Hands);
+        round.WorksThrough(
+            place.Length,
+            (steps, _, box) => steps.Sound(Sounds.Snap).Signal(() => place[box](DigitsOf(round)[box]), "place a digit")
+        );
+        round.Question.End = game.CheckForCorrectAnswer;
+    }
+
+    private static void LetChildWrite(
+        StagedRound round,
+        SceneObject[] tiles,
+        Override_GP_Game_603_ChallengeController game
+    )
+    {
+        if (round.Number == GuidedChallenge)
+        {
+            var hour = DigitsOf(round)[0];
+            round
+                .Question.After.Say(HourGiven)
+                .Demonstrate(Move.Drag(tiles[hour], game.optionBoxes[0].numberBox))
+                .Signal(() => game.SetSequenceIdForFourth(hour), "give the hour")
+                .Signal(() => game.ToggleFirstTargetForOppTwo(false), "close the hour's box");
+        }
+        var (howTo, ready) = (
+            round.Section("how to answer", _ => game.PromptFinished),
+            round.Section("ready to hand in", _ => game.PromptFinished)
+        );
+        howTo.Speech.Say(WriteIt);
+        ready.Speech.Signal(game.PulseGreenButton).Say(Patter.PressGreen);
+        (round.Question.RunsOnInto, round.Data.challangeData.challangeAutoCompleteTime) = (howTo, ready.Start);
+        round.FailedPrompt.Speech.Clear().Say(round.Lesson.Reminder);
+        round.FailedPrompt.End = game.IncorrectAnswerFinished;
+    }
+}

@@ -1,0 +1,234 @@
+namespace Tembra.Games.Guided.Game603;
+
+/// <summary>The digit that belongs in each box, in one challenge.</summary>
+public sealed record AnswerSequence(int[] answers);
+
+/// <summary>One box of the written time.</summary>
+/// <param name="box">Its frame, seen while it is empty.</param>
+/// <param name="numberBox">Takes the drops, and shows the digit.</param>
+public sealed record BoxHolder(SceneObject box, SceneObject numberBox, Poof poofAnimation)
+{
+    public bool isOccupied;
+    public int boxNumber;
+}
+
+/// <summary>
+/// The child writes a clock's time by dragging digits into three boxes, and hands it in. Any box takes any digit, and
+/// anything that is handed in earns the game's full marks.
+/// </summary>
+public sealed class Override_GP_Game_603_ChallengeController : GreenButtonController
+{
+    public const int GradedChallenges = 3;
+    public const int GuidedChallenge = 2;
+    private const float Dim = 0.4f;
+    private const double QuickFade = 0.25;
+    private const double TimeBoxFade = 0.5;
+    private const double VerdictTime = 0.65;
+
+    /// <summary>The only tiles of the guided challenge.</summary>
+    private static readonly int[] GuidedDigits = [0, 3];
+
+    /// <summary>What lies under the tiles: for each digit its card, and then its numeral.</summary>
+    public required SpriteRenderer[] optionSprites;
+    public required SpriteRenderer[] timeBoxes;
+    public required BoxHolder[] optionBoxes;
+
+    /// <summary>By challenge.</summary>
+    public required AnswerSequence[] correctAnswerSequences;
+
+    /// <summary>Marks the next box to fill.</summary>
+    public required Sprite redBox;
+    public required Sprite greyBox;
+    public required SpriteRenderer clockShortHand;
+    public required SpriteRenderer clockLongHand;
+    public required AudioClip numberSocketSound;
+    public required AudioClip disappearingPoof;
+
+    /// <summary>How often a hand's blink is repeated.</summary>
+    public int clockHandHighlightCycleCount = 5;
+    public double clockHandFadeDuration = 0.5;
+
+    private bool isSubmitPromptDone;
+
+    /// <summary>The digit that was placed last.</summary>
+    private int currentSequenceId = -1;
+
+    protected override bool CanSubmit => optionBoxes.All(box => box.isOccupied);
+    protected override bool IsSolved => VerifyCorrectSequence();
+    protected override double SolvedTime => Options[0].interactionOptionData.interactionTimeOnTimeline;
+    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.AlwaysCounted;
+    protected override bool GivesUp => Rules.shouldSkipAfter3WrongAns && base.GivesUp;
+    protected override GiveUpRule ThirdWrongAnswer => new() { Record = GiveUpRecord.UnderChallenge };
+
+    private IEnumerable<BoxHolder> WrongBoxes =>
+        optionBoxes.Where((box, place) => box.boxNumber != correctAnswerSequences[ChallengeId - 1].answers[place]);
+
+    /// <summary>The child may start at once, while the timeline plays on.</summary>
+    public override void QuestionFinished()
+    {
+        StaticGameValues.StampTouch();
+        AcceptOptionInput();
+    }
+
+    public override void PlayMessagePrompt() =>
+        JumpToSpecificTime(isSubmitPromptDone ? Times.challangeAutoCompleteTime : Times.challangePromptTime);
+
+    public override void PlayHostCharacterPrompt() => PlayMessagePrompt();
+
+    public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
+    {
+        if (Array.FindIndex(optionBoxes, box => box.numberBox == collidingObj) is var place and >= 0)
+            PlaceNumber(sequenceId, place);
+        SendHome(optionObj, reopenInput: true);
+    }
+
+    public void SetSequenceIdForFirst(int sequenceId) => PlaceNumber(sequenceId, 0);
+
+    public void SetSequenceIdForSecond(int sequenceId) => PlaceNumber(sequenceId, 1);
+
+    public void SetSequenceIdForThird(int sequenceId) => PlaceNumber(sequenceId, 2);
+
+    /// <summary>Gives the child the hour, while the host is still speaking.</summary>
+    public void SetSequenceIdForFourth(int sequenceId)
+    {
+        SetSequenceIdForFirst(sequenceId);
+        audioManagerInstance.ManageBgAudioDown();
+    }
+
+    public void ToggleFirstTargetForOppTwo(bool enable) =>
+        optionBoxes[0].numberBox.Require<Collider>().Enabled = enable;
+
+    public void PulseGreenButton() => greenButton.StartPulsing();
+
+    public void FadeInTimeBoxes() => Array.ForEach(timeBoxes, box => Fade(box, 1, TimeBoxFade));
+
+    public void FadeClockHand(double fadeDuration) => StartRoutine(() => Blink(clockShortHand, fadeDuration));
+
+    public void FadeMinuteHand() => StartRoutine(() => Blink(clockLongHand, clockHandFadeDuration));
+
+    /// <summary>Offers every digit, or in the guided challenge just its two.</summary>
+    public void EnableNumbers()
+    {
+        foreach (var (digit, option) in Options.Index())
+        {
+            var isOffered = ChallengeId != GuidedChallenge || GuidedDigits.Contains(digit);
+            option.interactionObject.Require<Collider>().Enabled = isOffered;
+            foreach (var picture in optionSprites.Skip(2 * digit).Take(2).Append(option.interactionObject.Picture()))
+                Fade(picture, isOffered ? 1 : Dim, QuickFade);
+        }
+    }
+
+    public void DisableNumbersWhenDragging(int indexToIgnore)
+    {
+        Array.ForEach(optionSprites, picture => Fade(picture, Dim, QuickFade));
+        foreach (var (digit, option) in Options.Index())
+            Fade(option.interactionObject, digit == indexToIgnore ? 1 : 0, QuickFade);
+    }
+
+    protected override void OnChallengeStarting(int challenge)
+    {
+        SetVariablesBeforeAnswerCheck();
+        isSubmitPromptDone = false;
+        ResetAllNumbers();
+        ToggleFirstTargetForOppTwo(true);
+    }
+
+    protected override void ArriveHome(SceneObject option, bool reopenInput)
+    {
+        base.ArriveHome(option, reopenInput);
+        option.Picture().Enabled = true;
+        if (!isSubmitPromptDone)
+            audioManagerInstance.ManageBgAudioUp();
+        EnableNumbers();
+    }
+
+    protected override int AnswerNumber(bool isSolved) => currentSequenceId + 1;
+
+    /// <summary>The mistake that gives a challenge up is recorded only as that.</summary>
+    protected override void ReportAnswer(bool isSolved)
+    {
+        uniGameControllerInstance.successfullCompleteChallenges = GradedChallenges;
+        if (isSolved)
+            QuestionAnswerResult(ChallengeId, ChallengeRecorder.Right, $"{AnswerNumber(isSolved)}");
+        else if (Rules.shouldSkipAfter3WrongAns && wrongAnsGivenCount == WrongAnswerLimit - 1)
+            audioManagerInstance.PlaySfxAudios(false);
+        else
+            base.ReportAnswer(isSolved);
+    }
+
+    protected override void CountSuccess() { }
+
+    protected override void CallCorrectAns()
+    {
+        PlayRewardAt(greenButton.Owner.Position);
+        DisableNumbers();
+        base.CallCorrectAns();
+    }
+
+    protected override void CallWrongAnswer() => After(VerdictTime, base.CallWrongAnswer);
+
+    protected override void TakeBackMistakes()
+    {
+        foreach (var box in WrongBoxes)
+        {
+            Empty(box);
+            box.poofAnimation.Play();
+        }
+        audioManagerInstance.PlayAudioClip(disappearingPoof);
+        UpdateRedBoxPosition();
+        isSubmitPromptDone = false;
+    }
+
+    protected override void OnSkip(int challenge) => ResetAllNumbers();
+
+    private bool VerifyCorrectSequence() => !WrongBoxes.Any();
+
+    private void DisableNumbers() => DisableNumbersWhenDragging(indexToIgnore: -1);
+
+    private void PlaceNumber(int sequenceId, int place)
+    {
+        StaticGameValues.StampTouch();
+        currentSequenceId = sequenceId;
+        OnAfterNumberPlacedInBox(optionBoxes[place]);
+    }
+
+    private void OnAfterNumberPlacedInBox(BoxHolder box)
+    {
+        (box.isOccupied, box.boxNumber, box.box.Picture().Alpha) = (true, currentSequenceId, 0);
+        box.numberBox.Picture().Sprite = OptionObject(currentSequenceId).Picture().Sprite;
+        box.numberBox.Picture().Color = Color.White;
+        UpdateRedBoxPosition();
+        if (ChallengeId == 1)
+            return;
+        audioManagerInstance.PlayAudioClip(numberSocketSound);
+        if (!CanSubmit || isSubmitPromptDone)
+            return;
+        isSubmitPromptDone = true;
+        PlayMessagePrompt();
+    }
+
+    private void ResetAllNumbers()
+    {
+        Array.ForEach(optionBoxes, Empty);
+        UpdateRedBoxPosition();
+    }
+
+    private void Empty(BoxHolder box)
+    {
+        (box.isOccupied, box.box.Picture().Sprite) = (false, greyBox);
+        Fade(box.numberBox, 0, QuickFade);
+        Fade(box.box, 1, QuickFade);
+    }
+
+    private void UpdateRedBoxPosition() =>
+        Array.Find(optionBoxes, box => !box.isOccupied)?.box.Picture().Sprite = redBox;
+
+    private async Task Blink(SpriteRenderer hand, double seconds)
+    {
+        for (var blink = 0; blink <= clockHandHighlightCycleCount; blink++)
+        {
+            await VisualEffetManager.FadeSprite(hand, seconds, Dim);
+            await VisualEffetManager.FadeInSprite(hand, seconds);
+        }
+    }
+}

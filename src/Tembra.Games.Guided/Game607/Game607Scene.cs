@@ -1,0 +1,124 @@
+using Tembra.Games.Guided.Keepsakes;
+using static Tembra.Games.Guided.Game607.Override_GP_Game_607_ChallengeController;
+
+namespace Tembra.Games.Guided.Game607;
+
+/// <summary>In the playroom, the child fills outlines with tiles, and each finished pattern goes up on the wall.</summary>
+public sealed class Game607Scene() : GuidedScene(607, Setting.Playroom, new FillTheOutline(level: 1))
+{
+    private const int Misfits = 2;
+    private const float GalleryScale = 0.36f;
+
+    private static readonly Vector2 Middle = new(0, 1.95f);
+    private static readonly Bounds Tray = new(new(-4.2f, -3.9f), new(4.2f, -0.7f));
+
+    /// <summary>By round.</summary>
+    private static readonly Vector2[] Gallery = [new(-3.9f, 2.9f), new(3.9f, 2.9f), new(-3.9f, 1), new(3.9f, 1)];
+
+    public override Sprite Icon => Shapes.Hexagon.In(Hue.Green);
+
+    protected override Line Story =>
+        new("Let's make patterns for the playroom wall!", "¡Vamos a hacer mosaicos para la pared!");
+
+    protected override int RoundCount => GradedChallenges + 1;
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        (stage.Rules.gameType, stage.Rules.totalCorrectOptionsInEachChallenge) = (GameCategory.DragDrop, 1);
+        stage.Rules.overrideCorrectIncorrectOptionCount = stage.Effects.shouldOptionsFadeInOnStart = false;
+        (stage.HowToPlay, stage.OpensOnCover) = (Patter.DragIt, true);
+        stage.Keyboard = new Override_GP_Game_607_KeyboardAccessibilityGenericScript();
+        stage.Prop(Props.Panel(370, 360), Middle, order: -12);
+        stage.Prop(Props.Panel(700, 268), Tray.Center, order: -12);
+        var outlines = stage.Each(round => Puzzle(stage, round));
+        var game = stage.Controller(
+            new Override_GP_Game_607_ChallengeController
+            {
+                topShapeOutlines = outlines,
+                optionForInfiniteWiggle = stage.Rounds[HintedChallenge - 1].Right.Object,
+            }
+        );
+        stage.RevealOptions = game.FadeInOptions;
+        stage.Every(round => round.Question.Before).Signal(game.FadeInTopShapeOutline);
+        stage.Rounds[0].Correct.Before.Signal(game.PlayRewardAnimationForOppOne);
+        var first = stage.Rounds[0];
+        first.Question.After.Signal(() => game.Wiggle(first.Right.Object), "point out the tile").Wait(0.5);
+        stage.Sprouts(round => Finished(stage, round), Sounds.Pop);
+    }
+
+    private static Mosaic MosaicOf(StagedRound round) => (Mosaic)round.Lesson.Right[0].Value;
+
+    /// <summary>Lays out a round's outline and tiles. Before the timed round, all places but one are filled already.</summary>
+    private static SpriteRenderer Puzzle(Stage stage, StagedRound round)
+    {
+        var mosaic = MosaicOf(round);
+        var outline = stage.Prop(mosaic.Outline, Middle, parent: round.Group, order: -8).Unseen();
+        var open = round.Number < TimedChallenge ? 1 : mosaic.Count;
+        var laid = Lay(stage, mosaic, outline);
+        foreach (var tile in laid)
+            tile.Add(new FadesWith { Leader = outline.Picture() });
+        SceneObject[] zones =
+        [
+            .. laid[..open]
+                .Select(tile => stage.DropZone(tile.Hidden().Position, size: 1.5f, parent: round.Group).Unseen()),
+        ];
+
+        List<Choice> choices = [.. Enumerable.Repeat(round.Lesson.Right[0], open)];
+        foreach (var (index, misfit) in round.Lesson.Wrong.Take(Misfits).Index())
+            choices.Insert((round.Number + 4 * index) % (choices.Count + 1), misfit);
+        var places = Layout.Grid(Math.Min(choices.Count, 4), Tray).Places(choices.Count, 0);
+        foreach (var (choice, place) in choices.Zip(places))
+        {
+            var tile = stage
+                .Prop(choice.Picture, place, open == 1 ? 2.4f : 1.45f, round.Group)
+                .Unseen()
+                .AsOption(new Override_GP_Game_607_InteractionManager());
+            var option = round.Offer(tile, choice, choice.Value is Mosaic);
+            option.Data.shouldStayVisible = !option.IsRight;
+            option.Record.targetObjData =
+            [
+                .. zones.Zip(
+                    laid,
+                    (zone, shown) =>
+                        new TargetObjData
+                        {
+                            targetObject = zone,
+                            spriteObject = shown,
+                            isCorrectTarget = option.IsRight,
+                            targetObjIntTime = option.Feedback.Start,
+                        }
+                ),
+            ];
+        }
+        var wrong = round.Options.First(option => !option.IsRight).Object;
+        foreach (var (right, zone) in round.Options.Where(option => option.IsRight).Zip(zones))
+            round.Turns.Add(new Turn(Move.Drag(right.Object, zone), Move.Drag(wrong, zone)));
+        return outline.Picture();
+    }
+
+    private static SceneObject[] Lay(Stage stage, Mosaic mosaic, SceneObject parent) =>
+        [
+            .. Enumerable
+                .Range(0, mosaic.Count)
+                .Select(place =>
+                {
+                    var tile = stage.Prop(
+                        mosaic.Piece,
+                        parent.Position + mosaic.PlaceOf(place),
+                        parent: parent,
+                        order: -4
+                    );
+                    tile.Rotation = mosaic.AngleOf(place);
+                    return tile;
+                }),
+        ];
+
+    private static SceneObject Finished(Stage stage, StagedRound round)
+    {
+        var picture = stage.Prop(Props.Panel(370, 370), Gallery[round.Index], order: -12);
+        Lay(stage, MosaicOf(round), picture);
+        picture.Scale = new Vector2(GalleryScale);
+        return picture;
+    }
+}

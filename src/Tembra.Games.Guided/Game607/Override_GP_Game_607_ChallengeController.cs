@@ -1,0 +1,165 @@
+namespace Tembra.Games.Guided.Game607;
+
+/// <summary>
+/// The child drags tiles into an outline: one in each of the first two challenges, and then six. Challenge 3 has a
+/// minute for them, and any finished outline earns the game's full marks.
+/// </summary>
+public sealed class Override_GP_Game_607_ChallengeController : GuidedDragController
+{
+    public const int GradedChallenges = 3;
+    public const int HintedChallenge = 2;
+    public const int TimedChallenge = 3;
+    private const int TilesOfWholeOutline = 6;
+    private const double Minute = 60;
+    private const double spriteFadeDuration = 0.5;
+
+    /// <summary>By challenge.</summary>
+    public required SpriteRenderer[] topShapeOutlines;
+    public required SceneObject optionForInfiniteWiggle;
+
+    private bool isDragging;
+
+    /// <summary>The minute is being counted. A wrong drop pauses it until its correction is over.</summary>
+    private bool skipSequenceInitiated;
+    private double elapsedTime;
+
+    public override Demonstration Demonstration => Demonstration.Jumps;
+
+    protected override Mouths Mouths => Mouths.BySignal;
+    protected override bool GivesUp => base.GivesUp && ChallengeId < TimedChallenge;
+    protected override GiveUpRule ThirdWrongAnswer => new() { Record = GiveUpRecord.UnderChallenge };
+
+    private SpriteRenderer Outline => topShapeOutlines[ChallengeId - 1];
+
+    public void FadeInTopShapeOutline() => Fade(Outline, 1, spriteFadeDuration);
+
+    public void FadeInOptions() => FadeOptions(_ => true, spriteFadeDuration, 1);
+
+    public void CheckOppOneAnswer(int sequenceId) => base.Demonstrate(sequenceId);
+
+    public void PlayRewardAnimationForOppOne() => PlayRewardAt(topShapeOutlines[0].Owner.Position);
+
+    public void Wiggle(SceneObject optionTransform) => Wiggles.Shake(optionTransform);
+
+    /// <summary>The child has picked a tile up.</summary>
+    public void StopInfiniteWiggle()
+    {
+        Wiggles.StopAll();
+        isDragging = true;
+    }
+
+    public override void PromptFinished()
+    {
+        base.PromptFinished();
+        CheckForInfiniteWiggle();
+        CheckForSkipSequence();
+    }
+
+    public override void IncorrectAnswerFinished()
+    {
+        base.IncorrectAnswerFinished();
+        CheckForInfiniteWiggle();
+        CheckForSkipSequence();
+    }
+
+    public override void RecordAnswer(Answer answer)
+    {
+        if (answer.IsCorrect)
+            base.RecordAnswer(answer);
+        else
+            QuestionAnswerResult(ChallengeId, ChallengeRecorder.Wrong, $"{answer.Index + 1}");
+    }
+
+    protected override void OnChallengeStarting(int challenge)
+    {
+        isDragging = false;
+        if (challenge >= TimedChallenge)
+            Rules.totalCorrectOptionsInEachChallenge = TilesOfWholeOutline;
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        CalculateMinute();
+    }
+
+    protected override void Demonstrate(int option) => CheckOppOneAnswer(option);
+
+    protected override void OnWrong(Answer answer)
+    {
+        if (skipSequenceInitiated)
+            GameLog.Write("Calculation stopped.");
+        skipSequenceInitiated = false;
+    }
+
+    protected override void CountSuccess()
+    {
+        if (!challengeCompleted || IsDemonstrating)
+            return;
+        PlayRewardAt(Outline.Owner.Position);
+        uniGameControllerInstance.successfullCompleteChallenges = GradedChallenges;
+    }
+
+    protected override void CarryToTarget(Answer answer) => Land(answer);
+
+    protected override void FillTarget(Answer answer)
+    {
+        base.FillTarget(answer);
+        answer.Target?.targetObject?.Require<Collider>().Enabled = false;
+    }
+
+    protected override Task FollowUpDrop(Answer answer)
+    {
+        if (HasAllCorrectAnswers)
+            return base.FollowUpDrop(answer);
+        audioManagerInstance.ManageBgAudioUp();
+        WaitForAnswer();
+        return Task.CompletedTask;
+    }
+
+    protected override void ArriveHome(SceneObject option, bool reopenInput)
+    {
+        base.ArriveHome(option, reopenInput);
+        isDragging = false;
+        CheckForInfiniteWiggle();
+    }
+
+    protected override Task GiveUp()
+    {
+        InitiateSkipSequence();
+        return Task.CompletedTask;
+    }
+
+    protected override void OnSkip(int challenge) => FadeOutSpritesOnSkip();
+
+    private void CheckForInfiniteWiggle()
+    {
+        if (ChallengeId == HintedChallenge && !isDragging)
+            Wiggles.Rock(optionForInfiniteWiggle);
+    }
+
+    private void CheckForSkipSequence() => skipSequenceInitiated = ChallengeId == TimedChallenge;
+
+    private void CalculateMinute()
+    {
+        skipSequenceInitiated &= !challengeCompleted;
+        if (!skipSequenceInitiated || (elapsedTime += Clock.Delta) < Minute)
+            return;
+        GameLog.Write("A minute has passed.");
+        InitiateSkipSequence();
+    }
+
+    private void InitiateSkipSequence() => EndChallenge(ThirdWrongAnswer);
+
+    private void FadeOutSpritesOnSkip() => Fade(Outline, 0, spriteFadeDuration);
+}
+
+/// <summary>A tile that stops the hint as it is picked up.</summary>
+public sealed class Override_GP_Game_607_InteractionManager : GameOption<Override_GP_Game_607_ChallengeController>
+{
+    protected override void PickUp()
+    {
+        Game.StopInfiniteWiggle();
+        base.PickUp();
+    }
+}

@@ -1,0 +1,134 @@
+using Tembra.Games.Guided.Framed;
+using static Tembra.Games.Guided.Game611.Override_GP_Game_611_ChallengeController;
+
+namespace Tembra.Games.Guided.Game611;
+
+/// <summary>Under the sea, a starfish holds up a number, and the child finds the sum for each row of shells that makes it.</summary>
+public sealed class Game611Scene() : GuidedScene(611, Setting.UnderWater, new WaysToMake(level: 2, singleInRound: 1))
+{
+    private const float ShellSize = 1.25f;
+    private const float RowHeight = 3.95f;
+
+    private static readonly Vector2 Starfish = new(-6.4f, 1.5f);
+    private static readonly Vector2 CardSize = new(3.4f, 1.7f);
+    private static readonly Line CountShells = new("The shells can help you count.", "Las conchas te ayudan a contar.");
+
+    public override Sprite Icon => Pictures.Starfish;
+
+    protected override Line Story =>
+        new("The starfish has laid out her shells!", "¡La estrella de mar ordenó sus conchas!");
+
+    protected override int RoundCount => 3;
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        Fixtures.SharedRewards();
+        (stage.Keyboard, stage.HowToPlay, stage.OpensOnCover) = (
+            new Override_GP_Game_611_KeyboardAccessibilityManagerGenericScript(),
+            CountShells + Patter.TapIt,
+            true
+        );
+        var rows = stage.Each(round => round.Lesson.Right.Select((sum, row) => Row(stage, round, sum, row)).ToArray());
+        var green = Mounting.Compose(Card(Hue.Green), Controls.Tick, 0.45f, CardSize / 2 - new Vector2(0.35f));
+        var game = stage.Controller(
+            new Override_GP_Game_611_ChallengeController
+            {
+                oppStars = stage.Each(round => Star(stage, round)),
+                fadeMaterials = [.. rows.SelectMany(both => both)],
+                greenBackgroundForOpp1 = green,
+                greenBackgroundForOpp2 = green,
+                backgroundframeNew = Card(Hue.Purple),
+                particles = [Fx.Bubbles.At(Starfish), Fx.Sparkle.At(Starfish)],
+            }
+        );
+        stage.RevealsOneByOne(game);
+        foreach (var round in stage.Rounds)
+        {
+            foreach (var row in rows[round.Index])
+                round.Question.Before.Signal(() => game.FadeInGivenMaterial(row), "show the shells");
+            round
+                .Correct.Before.Signal(game.PlayParticleEffect)
+                .Sound(Sounds.Bubbles)
+                .Play(game.oppStars[round.Index], Motions.Spin);
+        }
+        var (first, hinted) = (stage.Rounds[0], stage.Hinted());
+        first.Correct.After.Signal(() => game.FadeOutGivenMaterial(rows[0][0]), "clear the shells");
+        // The first request for each hint only readies it.
+        Steps
+            .Together([first.Question.Before, hinted.Question.After, hinted.Prompt.After])
+            .Signal(() => game.InfiniteWiggleObjectOne(hinted.Options[TopOption].Object), "rock the top answer")
+            .Signal(() => game.InfiniteWiggleObjectTwo(hinted.Options[BottomOption].Object), "rock the bottom answer");
+    }
+
+    private static Sprite Card(Hue hue) =>
+        Cards.Blank(hue, CardSize.X * Screen.PixelsPerUnit, CardSize.Y * Screen.PixelsPerUnit);
+
+    private static SceneObject Star(Stage stage, StagedRound round)
+    {
+        var star = stage.Prop(Pictures.Starfish, Starfish, size: 2.8f).Hidden();
+        stage.Prop(Holders.Plate.With(round.Lesson.Shown[0]), Starfish - new Vector2(0, 0.1f), 1.3f, star, order: 1);
+        return star;
+    }
+
+    /// <summary>A sum's shells in two colours, with that sum and a wrong one below them.</summary>
+    private static SceneObject Row(Stage stage, StagedRound round, Choice sum, int row)
+    {
+        var (first, second) = ((int, int))sum.Value;
+        var (total, level) = (first + second, round.Number == 1 ? 1.5f : 3.2f - RowHeight * row);
+        var shells = new SceneObject("Shells", round.Group);
+        stage.Prop(
+            Props.Panel((int)((total * ShellSize + 0.5f) * Screen.PixelsPerUnit), 120),
+            new Vector2(0, level),
+            parent: shells,
+            order: -9
+        );
+        for (var place = 0; place < total; place++)
+            stage
+                .Prop(
+                    SortingShells.Scallop(place < first ? Hue.Orange : Hue.Blue),
+                    new Vector2(ShellSize * (place - (total - 1) / 2f) + (place < first ? -0.1f : 0.1f), level),
+                    ShellSize,
+                    shells
+                )
+                .Touchable()
+                .Add(
+                    new Override_GP_Game_611_InteractionManager
+                    {
+                        objectType = Override_GP_Game_611_InteractionManager.ObjectType.wiggleObject,
+                    }
+                );
+
+        // Until the hints are over, the top answer is the first option and the bottom one the last.
+        var rightSide = round.Number <= FramedTapController.HintedChallenge ? row : 1 - row;
+        SceneObject[] cards =
+        [
+            .. Enumerable
+                .Range(0, 2)
+                .Select(side =>
+                    Offer(
+                        stage,
+                        round,
+                        side == rightSide ? sum : round.Lesson.Wrong[row],
+                        new Vector2(5 * side - 2.7f, level - 1.85f),
+                        total
+                    )
+                ),
+        ];
+        round.Turns.Add(new Turn(Move.Tap(cards[rightSide]), Move.Tap(cards[1 - rightSide])));
+        return shells;
+    }
+
+    private static SceneObject Offer(Stage stage, StagedRound round, Choice sum, Vector2 at, int total)
+    {
+        var card = stage.Prop(Mounting.Resized(sum.Picture, 0.8f), at, parent: round.Group, order: 1).Unseen();
+        var frame = stage.Prop(Card(Hue.Yellow), at, parent: card).Unseen();
+        stage
+            .Prop(Cards.Blank(Hue.Green, 260, 200).With($"= {total}"), at + new Vector2(2.35f, 0), 1.5f, card, order: 2)
+            .Unseen();
+        card.Add(new BoxCollider { Size = CardSize });
+        card.AsOption(new Override_GP_Game_611_InteractionManager());
+        round.Offer(card, sum, round.Lesson.Right.Contains(sum)).Data.overrideFadingSprites = [card, frame];
+        return card;
+    }
+}

@@ -1,0 +1,129 @@
+using Tembra.Games.Guided.Framed;
+using Tembra.Games.Guided.Hinting;
+
+namespace Tembra.Games.Guided.Game611;
+
+/// <summary>
+/// From challenge 2 on there are two answers to find, one for the top row of shells and one for the bottom row, each
+/// with a hint of its own. An option's first child is its frame, and its second shows what it makes.
+/// </summary>
+public sealed class Override_GP_Game_611_ChallengeController : ObjectGivenController
+{
+    public const int TopOption = 0;
+    public const int BottomOption = 3;
+    private const double MaterialFadeTime = 1;
+
+    /// <summary>By challenge.</summary>
+    public required SceneObject[] oppStars;
+
+    /// <summary>Groups that fade as one: the row of challenge 1, and then the two rows of each later one.</summary>
+    public required SceneObject[] fadeMaterials;
+    public required Sprite greenBackgroundForOpp1;
+    public required Sprite greenBackgroundForOpp2;
+
+    /// <summary>The frame from challenge 2 on.</summary>
+    public required Sprite backgroundframeNew;
+    public required ParticleEmitter[] particles;
+
+    private bool topobjectchecked;
+    private bool bottomobjectchecked;
+
+    /// <summary>The timeline is moving on from a tap.</summary>
+    public event Action? stopAllwigging;
+
+    public override int? FixedDemoOption => TopOption;
+
+    protected override Sprite RightFrame => ChallengeId == 1 ? greenBackgroundForOpp1 : greenBackgroundForOpp2;
+    protected override Mouths Mouths => Mouths.BySignal;
+    protected override Cheer Cheer => Cheer.Reward;
+    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.PassedUnderChallenge;
+
+    private LateHint TopHint => field ??= new(Wiggles);
+    private LateHint BottomHint => field ??= new(Wiggles);
+
+    public void InfiniteWiggleObjectOne(SceneObject obj)
+    {
+        if (!topobjectchecked)
+            TopHint.Request(obj);
+    }
+
+    public void InfiniteWiggleObjectTwo(SceneObject obj)
+    {
+        if (!bottomobjectchecked)
+            BottomHint.Request(obj);
+    }
+
+    public void FadeInGivenMaterial(SceneObject material) => material.FadeTo(1, MaterialFadeTime);
+
+    public void FadeOutGivenMaterial(SceneObject material) => material.FadeTo(0, MaterialFadeTime);
+
+    public void PlayParticleEffect() => Array.ForEach(particles, effect => effect.Play());
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Array.ForEach(fadeMaterials, material => material.Opacity = 0);
+    }
+
+    protected override void OnChallengeStarting(int challenge)
+    {
+        foreach (var (index, star) in oppStars.Index())
+            star.Active = index == challenge - 1;
+    }
+
+    protected override void Conceal(OptionDataContainer option)
+    {
+        Blank(option.interactionObject.Picture());
+        Blank(FrameOf(option));
+        if (ChallengeId > 1)
+            FrameOf(option).Sprite = backgroundframeNew;
+    }
+
+    protected override void OnAnswer(Answer answer)
+    {
+        if (answer.Index == TopOption || !answer.IsCorrect)
+            TopHint.Stop();
+        if (answer.Index == BottomOption || !answer.IsCorrect)
+            BottomHint.Stop();
+    }
+
+    protected override void OnCorrect(Answer answer)
+    {
+        base.OnCorrect(answer);
+        topobjectchecked |= answer is { Challenge: HintedChallenge, Index: TopOption };
+        bottomobjectchecked |= answer is { Challenge: HintedChallenge, Index: BottomOption };
+        answer.Object.Require<Collider>().Enabled = false;
+        if (answer.Challenge > 1)
+            FadeInObjectGiven(answer.Object.Children[1]);
+    }
+
+    protected override async Task FollowUp(Answer answer)
+    {
+        if (answer.IsCorrect && !HasAllCorrectAnswers)
+        {
+            await WaitForSecondAsync(FeedbackDelay);
+            AcceptOptionInput();
+            return;
+        }
+        stopAllwigging?.Invoke();
+        await base.FollowUp(answer);
+    }
+
+    protected override void OnChallengeEnding(int challenge) => ClearRows(challenge);
+
+    protected override void OnSkip(int challenge)
+    {
+        base.OnSkip(challenge);
+        ClearRows(challenge);
+    }
+
+    private void ClearRows(int challenge)
+    {
+        if (challenge == 1)
+            return;
+        foreach (var option in Options)
+            FadesnewObjectGiven(option.interactionObject.Children[1]);
+        foreach (var row in fadeMaterials.Skip(2 * challenge - 3).Take(2))
+            FadeOutGivenMaterial(row);
+    }
+}

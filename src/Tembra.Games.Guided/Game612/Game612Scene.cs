@@ -1,0 +1,169 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using Tembra.Games.Guided.Hinting;
+using static Tembra.Art.Sketching.Forms;
+using static Tembra.Games.Guided.Game612.Override_GP_Game_612_ChallengeController;
+
+namespace Tembra.Games.Guided.Game612;
+
+/// <summary>In the orchard, lemons are picked into a basket, and the child tells how many are left on the tree.</summary>
+public sealed class Game612Scene() : GuidedScene(612, Setting.Orchard, new TakingAway(level: 3, Pictures.Lemon))
+{
+    private const int SlidingRound = 3;
+    private const float LemonSize = 1;
+
+    private static readonly Vector2 TreeFoot = new(-2.8f, -1.4f);
+    private static readonly Vector2 BasketFoot = new(2.8f, -1.4f);
+
+    /// <summary>From the foot of the tree. The last are picked first.</summary>
+    private static readonly Vector2[] Twigs =
+    [
+        new(-1.1f, 4.3f),
+        new(0, 4.7f),
+        new(-1.7f, 3.2f),
+        new(-0.5f, 3.3f),
+        new(1.1f, 4.2f),
+        new(0.7f, 3.1f),
+        new(1.8f, 3.1f),
+        new(0, 2.3f),
+    ];
+
+    private static readonly Line CountTheRest = new(
+        "Count the lemons that are still on the tree.",
+        "Cuenta los limones que quedan en el árbol."
+    );
+
+    private static readonly Sprite LemonTree = Drawn.Sprite(
+        "lemon tree",
+        s =>
+        {
+            s.Shadow(0, 0, 110);
+            s.Bold(Polygon(-36, 0, -20, -60, -22, -190, 22, -190, 20, -60, 36, 0).Rounded(4), Paints.Bark, 6);
+            s.Bold(
+                Puffs(
+                    -125,
+                    -250,
+                    78,
+                    -90,
+                    -335,
+                    78,
+                    0,
+                    -365,
+                    80,
+                    90,
+                    -335,
+                    78,
+                    130,
+                    -250,
+                    78,
+                    -50,
+                    -210,
+                    76,
+                    50,
+                    -210,
+                    76,
+                    0,
+                    -280,
+                    90
+                ),
+                new Ink(Palette.Green).Dark(0.3f),
+                14
+            );
+        }
+    );
+
+    public override Sprite Icon => Pictures.Lemon;
+
+    protected override Line Story =>
+        new("Let's pick lemons for lemonade!", "¡Vamos a cortar limones para hacer limonada!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = stage.ClearsForEnding = false;
+        var label = stage.Prop(Props.Panel(350, 100), BasketFoot + new Vector2(0, 0.7f), order: 4);
+        var gap = label.Position + new Vector2(1.5f, 0);
+        var harvests = stage.Each(round => Harvest(stage, round));
+        var game = stage.Controller(
+            new Override_GP_Game_612_ChallengeController
+            {
+                tutorialId = 0,
+                continuouslyOptionRotationId = 2,
+                shouldScaleAfterCorrectAnswer = true,
+                fruitsAndEqations = harvests,
+                questionMark = Mounting.Resized(Choices.Gap, 0.75f),
+                eqation = stage.Prop(Choices.Gap, label.Position - new Vector2(0.45f, 0), order: 5).Unseen(),
+                questionmark = stage.Prop(Choices.Gap, gap, order: 5).Unseen(),
+                answerAnimator = new Poof(gap, size: 0.6f),
+                sparkleForAnswer = Fx.Sparkle.Create(),
+                opp3TreeFruits = Picked(harvests[SlidingRound - 1]),
+                lemonsPositionInBasket =
+                [
+                    .. Enumerable.Range(0, 4).Select(place => BasketFoot + new Vector2(0.82f * (place - 1.5f), 2.15f)),
+                ],
+                basketAndTree =
+                [
+                    label,
+                    stage.Prop(LemonTree, TreeFoot, order: -8),
+                    stage.Standing(Props.Basket, BasketFoot, size: 4.4f, order: -2),
+                    stage.Prop(Props.BasketFront.WithPivot(0.5f, 0.03f), BasketFoot, size: 4.4f, order: 3),
+                ],
+            }
+        );
+        stage.HintedOptions(
+            game,
+            new()
+            {
+                On = Holders.Crate,
+                Size = new(2.4f, 2.1f),
+                Layout = Layout.Ground(-3.9f, width: 9),
+            }
+        );
+        stage.PointsOutAfterHint(game.WiggleOptions);
+        foreach (var round in stage.Rounds)
+            Pick(round, game);
+    }
+
+    private static GP_Game_566_TreeFruitsAndEquations Harvest(Stage stage, StagedRound round)
+    {
+        var (count, taken) = (round.Lesson.Quantities[0].Count, round.Lesson.Quantities[1].Count);
+        SceneObject[] lemons =
+        [
+            .. Twigs
+                .Take(count)
+                .Select(twig => stage.Prop(Pictures.Lemon, TreeFoot + twig, LemonSize, round.Group).Unseen()),
+        ];
+        return new(
+            [.. lemons.Select(lemon => lemon.Picture())],
+            Lettering.Of($"{count} − {taken} =", size: 72),
+            Lettering.Of(count - taken, size: 72),
+            lemons[..^taken]
+        );
+    }
+
+    private static SceneObject[] Picked(GP_Game_566_TreeFruitsAndEquations harvest) =>
+        [.. harvest.fruits.Select(lemon => lemon.Owner).Except(harvest.fruitsleftOnTree)];
+
+    private static void Pick(StagedRound round, Override_GP_Game_612_ChallengeController game)
+    {
+        var harvest = game.fruitsAndEqations[round.Index];
+        var opening = round.Question.Before.Signal(() => game.FadeFruits(FruitFade.In), "show the lemons").Wait(1.2);
+        if (round.Number == SlidingRound)
+            opening.Signal(game.StartAnimatingOpp3Fruits);
+        foreach (var (lemon, place) in Picked(harvest).Zip(game.lemonsPositionInBasket))
+        {
+            if (round.Number != SlidingRound)
+                opening.Move(lemon, place, PickTime, hop: 1);
+            opening.Sound(Sounds.Pop).Wait(PickTime);
+        }
+        opening.Signal(() => game.FadeEqation(FruitFade.In), "show the equation");
+
+        round.Prompt.Speech.Clear().Say(round.Lesson.Question + CountTheRest);
+        round.FailedPrompt.Speech.Clear().Say(CountTheRest);
+        foreach (var wrong in round.Options.Where(option => !option.IsRight))
+            wrong.Feedback.Speech.Clear().Say(wrong.Choice.Naming + CountTheRest);
+        for (var lemon = 1; lemon <= harvest.fruitsleftOnTree.Length; lemon++)
+            round.Correct.Before.Signal(game.WiggleFruits).Say(Patter.Count(lemon));
+        round.Correct.After.Signal(game.FadeOutCorrectOption);
+    }
+}

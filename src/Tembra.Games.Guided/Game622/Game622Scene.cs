@@ -1,0 +1,44 @@
+using Tembra.Games.Guided.Framed;
+using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Guided.Keepsakes;
+
+namespace Tembra.Games.Guided.Game622;
+
+/// <summary>In class, the child tells letters, words and numbers apart, and what they find is put on the board.</summary>
+public sealed class Game622Scene() : GuidedScene(622, Setting.Classroom, new LettersAndNumbers(level: 3))
+{
+    public override Sprite Icon => Pictures.Books;
+
+    protected override Line Story =>
+        new("Our class is making a book. What goes in it?", "Nuestra clase va a hacer un libro. ¿Qué le ponemos?");
+
+    protected override void Build(Stage stage)
+    {
+        var frames = new Frames(
+            stage,
+            FrameProps.Easel,
+            new() { Size = new(3.1f, 3.7f), Layout = Layout.Ground(-3.8f) }
+        );
+        var game = stage.Controller(
+            new Override_GP_Game_622_ChallengeController
+            {
+                greenSprite = frames.Green,
+                YellowSprite = frames.In(Hue.Yellow),
+                PurpleSprite = frames.In(Hue.Purple),
+                RedSprite = frames.In(Hue.Red),
+            }
+        );
+        stage.LeadsByHand(game);
+        stage.RocksHint(game.InfiniteWiggle);
+        stage.Gathers(
+            round =>
+                stage.Prop(
+                    Cards.Picture(round.Right.Choice.Picture, Frames.HueOf(stage, round)),
+                    new Vector2(stage.InRow(round, step: 1.3f), 2.1f),
+                    size: 1.2f,
+                    order: 30
+                ),
+            Sounds.PageTurn
+        );
+    }
+}

@@ -1,0 +1,45 @@
+using Tembra.Games.Guided.Framed;
+using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Guided.Keepsakes;
+using Tembra.Games.Guided.Reading;
+
+namespace Tembra.Games.Guided.Game626;
+
+/// <summary>On the ice, the child hears a story about a snow day, while a snowman grows beside the book.</summary>
+public sealed class Game626Scene() : GuidedScene(626, Setting.Ice, new PageByPage(level: 1))
+{
+    protected override Line Story =>
+        new("This book is about a day in the snow.", "Este libro trata de un día en la nieve.");
+
+    protected override int RoundCount => FullMarksController.GradedChallenges + 1;
+
+    protected override void Build(Stage stage)
+    {
+        var frames = new Frames(
+            stage,
+            FrameProps.Globe,
+            new()
+            {
+                Size = new(2.8f, 3.1f),
+                Layout = Layout.Ground(-3.7f),
+                RightAt = Frames.HintAt(1),
+            },
+            OptionPart.Picture
+        );
+        var game = stage.Controller(
+            new Override_GP_Game_626_ChallengeController
+            {
+                optionFrames = stage.OptionPictures(),
+                greenFrame = frames.Green,
+            }
+        );
+        stage.ReadsAlong(Hue.Blue);
+        stage.RunsOnAfterQuestions(game);
+        foreach (var picture in game.optionFrames)
+            stage
+                .Rounds[0]
+                .Question.After.Signal(() => game.ApplyMouseOverEffect(picture), "point out an option")
+                .Wait(0.3);
+        stage.Grows(stage.Standing(Pictures.Snowman, new Vector2(5.4f, -0.7f), size: 2.2f), Sounds.SlideUp);
+    }
+}

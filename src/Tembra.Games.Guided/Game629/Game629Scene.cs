@@ -1,0 +1,83 @@
+using Tembra.Games.Guided.Framed;
+using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Guided.Reading;
+using static Tembra.Games.Guided.Game629.Override_GP_Game_629_InteractionManager;
+
+namespace Tembra.Games.Guided.Game629;
+
+/// <summary>In the cave lies a book of riddles with its pictures missing. Each right answer brings one back.</summary>
+public sealed class Game629Scene() : GuidedScene(629, Setting.Cave, new Riddles(level: 3))
+{
+    private static readonly Vector2 Book = new(0, 2.1f);
+    private static readonly Vector2 LeftPage = new(-2.06f, 2.1f);
+    private static readonly Line HearAgain = new(
+        "Tap the book to hear the riddle again.",
+        "Toca el libro para oír otra vez la adivinanza."
+    );
+
+    public override Sprite Icon => Pictures.OpenBook;
+
+    protected override Line Story =>
+        new("This magic book has lost its pictures!", "¡Este libro mágico perdió sus dibujos!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        (stage.Keyboard, stage.OpensOnCover, stage.HowToPlay) = (
+            new Override_GP_Game_629_KeyboardAccessibilityManagerGenericScript(),
+            false,
+            HearAgain
+        );
+        var frames = stage.FramesDemonstrating(
+            0,
+            Holders.Gem,
+            new()
+            {
+                Size = new(3, 3),
+                Layout = Layout.Ground(-3.6f),
+                Input = () => new Override_GP_Game_629_InteractionManager(),
+            }
+        );
+        var book = new PictureBook(stage, Book, Pictures.MagnifyingGlass, Hue.Orange);
+        var pages = stage.TakesTaps(
+            book,
+            new Override_GP_Game_629_InteractionManager
+            {
+                GP_Game_629_interactionObject = GP_Game_629_InteractionObject.Book,
+            },
+            taps: 0
+        );
+        pages.Enabled = true;
+        var game = stage.Controller(
+            new Override_GP_Game_629_Challenge_Controller
+            {
+                greenBackground = frames.Green,
+                backGroundColor =
+                [
+                    .. frames.ByRound.Select(frame => new GP_Game_629_BackGroundSprite { backgroudimg = frame }),
+                ],
+                particleSystemNew = Fx.Sparkle.At(LeftPage),
+                fadeObject = new SceneObject("Answer pictures", stage.Play),
+                jumpTimeBookPrompt = stage.Each(Reading),
+            }
+        );
+        foreach (var round in stage.Rounds)
+        {
+            book.AddSpread(Props.Slot(), round.Lesson.Question);
+            stage.Prop(round.Right.Choice.Picture, LeftPage, size: 2.2f, game.fadeObject, order: 8).Unseen();
+            round.Question.Before.Wait(0.3).TurnsTo(book, round.Number);
+            Steps.Together([round.Correct.Before, round.Skip.Before]).Signal(game.FadeInBookAnsImg).Sound(Sounds.Magic);
+        }
+        stage
+            .Rounds[0]
+            .Question.Before.Signal(() => game.InfiniteWiggleObject(stage.Rounds[0].Right.Object), "ready the hint");
+        stage.Direct(game);
+    }
+
+    private static double Reading(StagedRound round)
+    {
+        var reading = round.Section("the book reads", game => game.PromptFinished);
+        reading.Speech.Say(round.Lesson.Question);
+        return reading.Start;
+    }
+}

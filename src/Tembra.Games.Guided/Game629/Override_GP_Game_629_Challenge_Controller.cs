@@ -1,0 +1,44 @@
+using Tembra.Games.Guided.Framed;
+using Tembra.Games.Guided.Hinting;
+
+namespace Tembra.Games.Guided.Game629;
+
+/// <summary>Above the options lies a book, which reads its page again when tapped and shows each right answer.</summary>
+public sealed class Override_GP_Game_629_Challenge_Controller : GivenObjectController<GP_Game_629_BackGroundSprite>
+{
+    public required ParticleEmitter particleSystemNew;
+
+    /// <summary>Its children are the book's answer pictures, by challenge.</summary>
+    public required SceneObject fadeObject;
+
+    /// <summary>By challenge.</summary>
+    public required double[] jumpTimeBookPrompt;
+
+    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.Passed with { TurnsAvatar = false };
+
+    public void JumpToBookPrompt()
+    {
+        JumpToSpecificTime(jumpTimeBookPrompt[ChallengeId - 1]);
+        canStartWaitForAnswer = false;
+    }
+
+    public void FadeInBookAnsImg()
+    {
+        particleSystemNew.Play();
+        var picture = fadeObject.Children[ChallengeId - 1];
+        picture.Active = true;
+        FadeInObjectGiven(picture);
+    }
+
+    public void FadeOutBookAnsImg(int objIndex) => FadesnewObjectGiven(fadeObject.Children[objIndex]);
+
+    protected override void OnChallengeStarting(int challenge)
+    {
+        base.OnChallengeStarting(challenge);
+        particleSystemNew.Stop();
+        if (challenge > 1)
+            FadeOutBookAnsImg(challenge - 2);
+    }
+}
+
+public sealed class GP_Game_629_BackGroundSprite : BackGroundSprite;

@@ -1,0 +1,59 @@
+using Tembra.Games.Guided.Framed;
+using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Guided.Keepsakes;
+
+namespace Tembra.Games.Guided.Game630;
+
+/// <summary>Under the sea, the whale blows a word, and the child finds the bubble with its picture. Fish come to watch.</summary>
+public sealed class Game630Scene() : GuidedScene(630, Setting.UnderWater, new ReadTheWord(level: 3))
+{
+    public override Sprite Icon => Pictures.Whale;
+
+    protected override Line Story =>
+        new("The whale is teaching the fish to read!", "¡La ballena les enseña a leer a los peces!");
+
+    protected override void Build(Stage stage)
+    {
+        var frames = stage.FramesDemonstrating(
+            1,
+            FrameShapes.Bubble,
+            new()
+            {
+                Size = new(3.3f, 2.8f),
+                Layout = Layout.Arc(-1.3f, rise: -0.8f),
+                Motion = Motions.Bob,
+            }
+        );
+        var words = stage.Subjects(
+            new()
+            {
+                Area = new(new(-3.8f, 1), new(1.8f, 4)),
+                On = Holders.Cloud,
+                Motion = Motions.Bob,
+            }
+        );
+        var game = stage.Controller(
+            new Override_GP_Game_630_ChallengeController
+            {
+                greenBackground = frames.Green,
+                backGroundColor =
+                [
+                    .. frames.ByRound.Select(frame => new GP_Game_630_BackGroundSprite { backgroudimg = frame }),
+                ],
+                topwords = [.. words.Select(word => word[0].Owner)],
+            }
+        );
+        stage.Direct(game);
+        var whale = stage.Prop(Pictures.Whale, new Vector2(3.6f, 2.3f), size: 3.2f).Animated(Motions.Bob);
+        stage.Every(round => round.Question.Before).Effect(Fx.Bubbles, whale).Sound(Sounds.Bubbles);
+        stage.Gathers(
+            round =>
+                stage.Prop(
+                    Pictures.TropicalFish,
+                    new Vector2(5.9f + round.Index % 2 * 0.9f, 0.3f + 0.6f * round.Index),
+                    size: 0.8f
+                ),
+            Sounds.Splash
+        );
+    }
+}

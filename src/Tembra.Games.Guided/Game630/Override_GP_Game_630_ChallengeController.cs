@@ -1,0 +1,27 @@
+using Tembra.Games.Guided.Framed;
+using Tembra.Games.Guided.Hinting;
+
+namespace Tembra.Games.Guided.Game630;
+
+/// <summary>Each challenge has its word above the options, which fades when the challenge is answered or skipped.</summary>
+public sealed class Override_GP_Game_630_ChallengeController : GivenObjectController<GP_Game_630_BackGroundSprite>
+{
+    /// <summary>By challenge.</summary>
+    public required SceneObject[] topwords;
+
+    public override int? FixedDemoOption => 1;
+
+    protected override bool PassesOverFirstHint => false;
+    protected override Cheer Cheer => Cheer.Sound | Cheer.Reward;
+    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.Passed with { TurnsAvatar = false };
+
+    protected override void OnChallengeEnding(int challenge) => FadesnewObjectGiven(topwords[challenge - 1]);
+
+    protected override void OnSkip(int challenge)
+    {
+        base.OnSkip(challenge);
+        OnChallengeEnding(challenge);
+    }
+}
+
+public sealed class GP_Game_630_BackGroundSprite : BackGroundSprite;

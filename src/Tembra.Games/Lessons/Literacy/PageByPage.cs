@@ -1,0 +1,81 @@
+using static Tembra.Art.Things.Pictures;
+
+namespace Tembra.Games.Lessons.Literacy;
+
+/// <summary>The child hears a story one page at a time, and answers questions about each page.</summary>
+public sealed class PageByPage(int level) : StoryBook(level)
+{
+    private static readonly Page[] SnowDay =
+    [
+        new(
+            Penguin,
+            new("Penguin was cold. She put on her scarf.", "Pingüina tenía frío. Se puso su bufanda."),
+            new Query(new("What did Penguin put on?", "¿Qué se puso Pingüina?"), Scarf, Boot, Crown, Glasses)
+        ),
+        new(
+            Mountain,
+            new("She rode her sled down the hill, and met Seal.", "Bajó la colina en su trineo y vio a Foca."),
+            new(new("What did Penguin ride?", "¿En qué bajó Pingüina?"), Sled, Bike, Bus, Skateboard),
+            new(new("Who did Penguin meet?", "¿A quién vio Pingüina?"), Seal, Fox, Owl, Whale)
+        ),
+        new(
+            Snow,
+            new("Together they made a snowman.", "Juntas hicieron un muñeco de nieve."),
+            new Query(new("What did they make?", "¿Qué hicieron?"), Snowman, Cake, Igloo, Kite)
+        ),
+    ];
+
+    private static readonly Page[] Voyage =
+    [
+        new(
+            Boat,
+            new("Cat found a map. He sailed away.", "Gato encontró un mapa. Se fue en su barco."),
+            new Query(new("What did Cat find?", "¿Qué encontró Gato?"), Map, Ring, Sock, Bell)
+        ),
+        new(
+            Island,
+            new("On an island, Parrot gave him a key.", "En una isla, Loro le dio una llave."),
+            new(new("Who was on the island?", "¿Quién estaba en la isla?"), Parrot, Monkey, Crab, Turtle),
+            new(new("What did Parrot give him?", "¿Qué le dio Loro?"), Pictures.Key, Hat, Banana, Spoon)
+        ),
+        new(
+            TreasureChest,
+            new("Cat opened a chest. There was a crown inside!", "Gato abrió un cofre. ¡Adentro había una corona!"),
+            new Query(new("What was in the chest?", "¿Qué había en el cofre?"), Crown, Fish, Ball, Book)
+        ),
+    ];
+
+    private static readonly Page[] Hiccups =
+    [
+        new(
+            Dragon,
+            new(
+                "Dragon had the hiccups. He drank milk and ate a pear.",
+                "Dragón tenía hipo. Tomó leche y comió una pera."
+            ),
+            new(new("What did Dragon drink?", "¿Qué tomó Dragón?"), Milk, Juice, Soup, Honey),
+            new(new("What did Dragon eat?", "¿Qué comió Dragón?"), Pear, Pizza, Carrot, Cookie)
+        ),
+        new(
+            Castle,
+            new(
+                "It did not help. Then Mouse crept up with a drum.",
+                "No sirvió. Entonces Ratón se acercó con un tambor."
+            ),
+            new(new("Who crept up?", "¿Quién se acercó?"), Mouse, Frog, Horse, Duck),
+            new(new("What did Mouse bring?", "¿Qué trajo Ratón?"), Drum, Flute, Balloon, Pillow)
+        ),
+        new(
+            HappyFace,
+            new(
+                "Boom! The hiccups were gone. Dragon gave Mouse a cheese.",
+                "¡Pum! Se fue el hipo. Dragón le regaló un queso a Ratón."
+            ),
+            new Query(new("What did Dragon give Mouse?", "¿Qué le regaló Dragón a Ratón?"), Cheese, Flower, Apple, Gem)
+        ),
+    ];
+
+    public override Line Title => new("Following a story", "Seguir un cuento");
+
+    public override IReadOnlyList<Page> Pages => ByLevel(SnowDay, Voyage, Hiccups, Hiccups);
+}

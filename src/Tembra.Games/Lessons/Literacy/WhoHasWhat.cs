@@ -1,0 +1,66 @@
+using static Tembra.Art.Things.Pictures;
+using static Tembra.Games.Lessons.Wording;
+
+namespace Tembra.Games.Lessons.Literacy;
+
+/// <summary>
+/// The child looks at a page on which three friends each have something, and tells who has what. Every page serves two
+/// rounds, and its friends are asked for and offered in the order in which they stand.
+/// </summary>
+public sealed class WhoHasWhat(int level) : Lesson(Strand.Books, level)
+{
+    public const int RoundsPerPage = 2;
+    public const int Friends = 3;
+
+    private static readonly (Thing Who, Thing What)[][] Pages =
+    [
+        [(Dog, Ball), (Cat, Kite), (Pig, Drum)],
+        [(Duck, Apple), (Rabbit, Cake), (Turtle, Banana)],
+        [(Elephant, Hat), (Mouse, Crown), (Monkey, Scarf)],
+        [(Horse, Guitar), (Cow, Bell), (Sheep, Trumpet)],
+    ];
+
+    public override Line Title => new("Reading a book's pictures", "Leer los dibujos de un libro");
+
+    public override Line Invitation => new("Pictures tell a story too!", "¡Los dibujos también cuentan una historia!");
+
+    protected override Round MakeRound(Dealer dealer)
+    {
+        var page = Pages[(dealer.Index / RoundsPerPage + Level - 1) % Pages.Length];
+        var (who, what) = page[dealer.Index % Friends];
+        return new()
+        {
+            Question = Says($"Who has {what.English.The}?", $"¿Quién tiene {what.Spanish.The}?"),
+            Hint = new("Look closely at the picture.", "Mira bien el dibujo."),
+            Explanation = Has(who, what),
+            Reminder = Says($"Look for {what.English.The}.", $"Busca {what.Spanish.The}."),
+            Shown = [Picture(page)],
+            Right = [new(who, who, Has(who, what))],
+            Wrong =
+            [
+                .. page.Where(friend => friend.Who != who)
+                    .Select(friend => new Choice(friend.Who, friend.Who, Has(friend.Who, friend.What))),
+            ],
+        };
+    }
+
+    private static Line Has(Thing who, Thing what) =>
+        Says($"{who.English.The} has {what.English.The}.", $"{who.Spanish.The} tiene {what.Spanish.The}.");
+
+    private static Sprite Picture((Thing Who, Thing What)[] page) =>
+        Composed.Painted(
+            $"page with {string.Join(", ", page)}",
+            690,
+            220,
+            canvas =>
+            {
+                foreach (var (place, (who, what)) in page.Index())
+                {
+                    var x = 235 * (place - 1);
+                    canvas.DrawFitted(Props.Shadow(), Composed.Around(x, 92, 200, 34));
+                    canvas.DrawFitted(who, Composed.Around(x + 22, 12, 160, 160));
+                    canvas.DrawFitted(what, Composed.Around(x - 56, 54, 88, 88));
+                }
+            }
+        );
+}

@@ -1,0 +1,20 @@
+namespace Tembra.Games.Lessons.Mathematics;
+
+/// <summary>The child puts two groups together that make more than ten.</summary>
+/// <param name="sums">For a game that needs just these, one for each round.</param>
+public sealed class AddingToTwenty(int level, Thing? subject = null, IReadOnlyList<(int, int)>? sums = null)
+    : Adding(level, subject)
+{
+    private const int LeastSum = 11;
+
+    protected override int Most => ByLevel(14, 16, 18, 20);
+
+    protected override (int First, int Second) Parts(Dealer dealer)
+    {
+        if (sums is not null)
+            return sums[dealer.Index];
+        var sum = dealer.Rising(LeastSum, Most);
+        var first = dealer.Between((sum + 1) / 2, sum - 1);
+        return (first, sum - first);
+    }
+}
