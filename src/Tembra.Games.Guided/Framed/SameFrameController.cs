@@ -1,0 +1,13 @@
+namespace Tembra.Games.Guided.Framed;
+
+/// <summary>A hand-led game whose options go back to one and the same frame, and in which every mistake counts once.</summary>
+public abstract class SameFrameController : ThreeFramesController
+{
+    public const int ChallengeCount = 3;
+
+    public required Sprite initialSprite;
+
+    protected override IReadOnlyList<Sprite> ChallengeFrames => [.. Enumerable.Repeat(initialSprite, ChallengeCount)];
+    protected override Cheer Cheer => Cheer.Sound | Cheer.Reward;
+    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+}

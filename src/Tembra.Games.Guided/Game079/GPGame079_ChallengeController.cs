@@ -1,0 +1,208 @@
+namespace Tembra.Games.Guided.Game079;
+
+/// <summary>Before each question the child counts the things by tapping them. The intro shows how, on ten.</summary>
+public sealed class GPGame079_ChallengeController : ChallengeController
+{
+    public const int DemonstratedCount = 10;
+    public const string PulseTrigger = "pulseCard";
+    private const double FadeTime = 0.5;
+    private const double PointingTime = 0.3;
+    private const double NumberTime = 1.5;
+    private const double ClosingDelay = 0.9;
+    private const float CountedAlpha = 0.6f;
+    private const float maxScaleOfReferenceObject = 1.02f;
+    private const float HandOffsetX = -0.3f;
+    private const int HostReplays = 2;
+
+    /// <summary>In counting order, all under one parent.</summary>
+    public required SceneObject[] referenceObjects;
+
+    /// <summary>By challenge.</summary>
+    public required int[] referenceObjectsCount;
+
+    /// <summary>From "one" on.</summary>
+    public required AudioClip[] numberClip;
+
+    /// <summary>It is moved by its parent.</summary>
+    public required SceneObject handPointer;
+    public required AnimationSet tutShipFloatAnimator;
+    public required AnimationSet cardPulseAnimator;
+    public required double tutCountEndJumpTime;
+
+    public bool areReferenceObjectsInteractable;
+
+    private int currentReferenceObjectIndex;
+    private bool isReferencePrompt;
+    private AnimationSet? cardAnimations;
+
+    protected override double FeedbackDelay => 0.5;
+    protected override bool GivesUp => false;
+    private int Count => ChallengeId == 0 ? DemonstratedCount : referenceObjectsCount[ChallengeId - 1];
+    private Animator Fleet => referenceObjects[0].Parent!.Require<Animator>();
+    private Animator FirstCard => OptionObject(0).Parent!.Require<Animator>();
+
+    public void TutorialReferenceObjectInteraction() =>
+        Run(async () =>
+        {
+            PauseTimeline();
+            foreach (var (thing, number) in referenceObjects[..DemonstratedCount].Zip(numberClip))
+            {
+                PointAt(thing, -1);
+                await WaitForSecondAsync(PointingTime);
+                SayAndGrow(thing, number);
+                await WaitForSecondAsync(NumberTime);
+                Fade(thing, CountedAlpha, FadeTime);
+            }
+            handPointer.Active = false;
+            ReferenceObjectUpdation(FadeTime);
+            JumpToSpecificTime(tutCountEndJumpTime);
+        });
+
+    public void AllowRefereceObjectsInteraction()
+    {
+        PauseTimeline();
+        if (currentReferenceObjectIndex > 0 || isReferencePrompt)
+            return;
+        ShowFrontAvatar();
+        areReferenceObjectsInteractable = true;
+        OpenObjects(index => index == 0);
+        PointAt(
+            referenceObjects[0],
+            ChallengeId switch
+            {
+                1 => -1.5f,
+                3 => 0.5f,
+                _ => -0.3f,
+            }
+        );
+    }
+
+    /// <summary>One step of the child's count. After the first, the rest can be counted in any order.</summary>
+    public void CountObject(SceneObject thing)
+    {
+        if (!areReferenceObjectsInteractable || currentReferenceObjectIndex >= Count)
+            return;
+        PauseTimeline();
+        SayAndGrow(thing, numberClip[currentReferenceObjectIndex++]);
+        Fade(thing, CountedAlpha, FadeTime);
+        thing.Require<Collider>().Enabled = handPointer.Active = false;
+        if (currentReferenceObjectIndex == Count)
+            InteractedAllReferenceObjects();
+        else if (currentReferenceObjectIndex == 1)
+            OpenObjects(index => index > 0 && index < Count);
+    }
+
+    public void InteractedAllReferenceObjects()
+    {
+        areReferenceObjectsInteractable = false;
+        audioManagerInstance.ManageBgAudioUp();
+        After(ClosingDelay, GoOnToQuestion);
+    }
+
+    public void ReferenceObjectUpdation(double fadeTime)
+    {
+        foreach (var thing in referenceObjects[..Count])
+        {
+            thing.ScaleTo(1, fadeTime);
+            Fade(thing, 1, fadeTime);
+        }
+    }
+
+    public override void UpdateChallengeData()
+    {
+        if (ChallengeId == 1)
+            Fleet.States = new AnimationSet();
+        StaticGameValues.CanClickGameOptions = false;
+        base.UpdateChallengeData();
+    }
+
+    public override void QuestionFinished()
+    {
+        if (ChallengeId == 1 && cardAnimations is null)
+        {
+            (cardAnimations, FirstCard.States) = (FirstCard.States, cardPulseAnimator);
+            FirstCard.SetTrigger(PulseTrigger);
+        }
+        base.QuestionFinished();
+    }
+
+    public override void PlayHostPrompt()
+    {
+        if (!areReferenceObjectsInteractable || !timeLineControllerInstance.isTimelinePaused)
+            base.PlayHostPrompt();
+        else if (++hostTouchCount <= HostReplays)
+            PromptCounting();
+    }
+
+    protected override void OnStart()
+    {
+        Fleet.States = tutShipFloatAnimator;
+        base.OnStart();
+    }
+
+    protected override void OnUpdate()
+    {
+        var idle = Clock.Time - StaticGameValues.LastTouchTime;
+        if (!areReferenceObjectsInteractable)
+            base.OnUpdate();
+        else if (!promptOnce && idle > Rules.firstPromptDuration)
+        {
+            promptOnce = true;
+            PromptCounting();
+        }
+        else if (promptOnce && idle > Rules.maxDurationForChallenge)
+            GoOnToQuestion();
+    }
+
+    protected override void TimeOut()
+    {
+        StopCardPulse();
+        base.TimeOut();
+    }
+
+    protected override Task PlayFeedback(Answer answer)
+    {
+        StopCardPulse();
+        return base.PlayFeedback(answer);
+    }
+
+    private void PromptCounting()
+    {
+        StaticGameValues.StampTouch();
+        isReferencePrompt = true;
+        JumpToSpecificTime(Times.challangeAutoCompleteTime);
+    }
+
+    private void GoOnToQuestion()
+    {
+        StaticGameValues.StampTouch();
+        currentReferenceObjectIndex = hostTouchCount = 0;
+        areReferenceObjectsInteractable = isReferencePrompt = promptOnce = handPointer.Active = false;
+        OpenObjects(_ => false);
+        ReferenceObjectUpdation(FadeTime);
+        JumpToSpecificTime(Times.challangeFailedPromptTime);
+    }
+
+    private void StopCardPulse()
+    {
+        if (cardAnimations is not null)
+            (FirstCard.States, cardAnimations) = (cardAnimations, null);
+    }
+
+    private void SayAndGrow(SceneObject thing, AudioClip number)
+    {
+        audioManagerInstance.ManageBgAudioDown();
+        audioManagerInstance.characterAudioSource?.Stop();
+        audioManagerInstance.PlayCharAudioSourceClip(number);
+        thing.ScaleTo(maxScaleOfReferenceObject, FadeTime);
+    }
+
+    private void PointAt(SceneObject thing, float offsetY) =>
+        (handPointer.Parent!.Position, handPointer.Active) = (thing.Position + new Vector2(HandOffsetX, offsetY), true);
+
+    private void OpenObjects(Func<int, bool> isOpen)
+    {
+        foreach (var (index, thing) in referenceObjects.Index())
+            thing.Require<Collider>().Enabled = isOpen(index);
+    }
+}

@@ -1,0 +1,87 @@
+namespace Tembra.Games.Guided.Game079;
+
+/// <summary>On the moon, the child counts the rockets in the sky by tapping them, and then finds that number.</summary>
+public sealed class Game079Scene() : GuidedScene(79, Setting.Moon, new HowMany(level: 2, Pictures.Rocket))
+{
+    private const int Most = GPGame079_ChallengeController.DemonstratedCount;
+
+    private static readonly Line CountThem = new("Tap each rocket to count it.", "Toca cada cohete para contarlo.");
+
+    private static readonly AnimationClip Throb = new AnimationClip(
+        GPGame079_ChallengeController.PulseTrigger,
+        0.9f,
+        ClipEnd.Loop
+    ).Scale("", (0, 1), (0.45f, 1.1f), (0.9f, 1));
+
+    public override Sprite Icon => Pictures.Rocket;
+
+    protected override Line Story =>
+        new("Look at all the rockets that are coming to the moon!", "¡Mira cuántos cohetes vienen a la luna!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        stage.OpensOnCover = false;
+        var fleet = new SceneObject("Fleet", stage.Play).Animated(null);
+        var rockets = Layout
+            .Grid(5, Bounds.Around(new Vector2(0, 2.4f), new Vector2(8.2f, 3.5f)))
+            .Places(Most, 0)
+            .Select(at => stage.Prop(Pictures.Rocket, at, size: 1.4f, fleet).Touchable())
+            .ToArray();
+        foreach (var rocket in rockets)
+        {
+            rocket.Require<Collider>().Enabled = false;
+            rocket.Add(new GPGame079_ReferenceObjectInteraction());
+        }
+        var counted = stage.Script.Section("after the count");
+        var game = stage.Controller(
+            new GPGame079_ChallengeController
+            {
+                referenceObjects = rockets,
+                referenceObjectsCount = stage.Each(round => round.Lesson.Quantities[0].Count),
+                numberClip = [.. Enumerable.Range(1, Most).Select(number => stage.Clip(Patter.Count(number)))],
+                handPointer = stage
+                    .Prop(
+                        Controls.PointingHand,
+                        new Vector2(0.3f, 0.4f),
+                        parent: new SceneObject("Pointer", stage.Play),
+                        order: 50
+                    )
+                    .Hidden(),
+                tutShipFloatAnimator = new AnimationSet(Motions.Bob),
+                cardPulseAnimator = new AnimationSet().With(Throb),
+                tutCountEndJumpTime = counted.Start,
+            }
+        );
+        stage.Options(
+            new()
+            {
+                OnHue = Holders.Planet,
+                Layout = Layout.Row(y: -2.2f),
+                RightAt = round => round == 1 ? 0 : null,
+            }
+        );
+        stage.ForgiveMistakes();
+        stage.Intro.End = game.TutorialReferenceObjectInteraction;
+        counted.Speech.Say(Wording.ThereAre(Most, Pictures.Rocket)).Say(Patter.YourTurn);
+        counted.End = game.IntroFinished;
+
+        foreach (var round in stage.Rounds)
+        {
+            var (count, times) = (game.referenceObjectsCount[round.Index], round.Data.challangeData);
+            var prompt = round.Section("counting prompt");
+            (times.challangeAutoCompleteTime, times.challangeFailedPromptTime) = (
+                prompt.Start,
+                stage.AskAfterActivity(round).Start
+            );
+            foreach (var section in (Section[])[round.Question, prompt])
+                section.Opens(stage, game.AllowRefereceObjectsInteraction).Speech.Say(CountThem);
+            stage.ComesFirst(round, rockets[..count].Select(Move.Tap), () => game.areReferenceObjectsInteractable);
+            foreach (var (index, rocket) in rockets.Index())
+                round.Prepare(() => rocket.Active = index < count);
+            round.Correct.Before.Sound(Sounds.Rocket);
+            foreach (var rocket in rockets[..count])
+                round.Correct.Before.Play(rocket, Motions.Hop);
+        }
+    }
+}

@@ -1,0 +1,112 @@
+using Tembra.Games.Guided.Sums;
+
+namespace Tembra.Games.Guided.Game492;
+
+/// <summary>Two numbers and a sign are dragged into three slots. A number finds its own slot, whichever it is dropped on.</summary>
+public sealed class GP_Game_492_ChallengeController : GuidedDragController
+{
+    private const int MiddleSlot = 1;
+    private const double FastFade = 0.1;
+
+    /// <summary>The slots, each with its filled picture as first child.</summary>
+    public required SceneObject[] collidingObjectsmanual;
+
+    /// <summary>By challenge.</summary>
+    public required GameObjectsToFade[] gameObjectsToFade;
+    public required SceneObject[] interactiveobj;
+
+    /// <summary>The option that the demonstration drops next.</summary>
+    private int answerId;
+
+    public SceneObject? FadeObjRef { get; set; }
+
+    protected override bool DemonstrationLands => true;
+    protected override bool GivesUp => wrongAnsGivenCount >= WrongAnswerLimit;
+    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.PassedUnderChallenge;
+    protected override double SkipFadeTime => 0.5;
+
+    public void OnChallengeEnd()
+    {
+        foreach (var thing in collidingObjectsmanual.Select(slot => slot.Children[0]).Append(FadeObjRef))
+            FadeOutSpriteNew(thing);
+    }
+
+    public void OnInteractionChange() => Array.ForEach(interactiveobj, thing => thing.Scale = Vector2.Zero);
+
+    public void FadeInSpriteNew() => FadeInSpriteUsingObjNew(FadeObjRef);
+
+    public void FadeInSpriteUsingObjNew(SceneObject? obj) => FadeIn(obj, 1, FadeSpeed);
+
+    public void FadeInSpriteHalfUsingObjNew(SceneObject obj) => FadeIn(obj, 0.5f, FadeSpeed);
+
+    public void FadeInSpriteUsingObjNewwithfastspeed(SceneObject obj) => FadeIn(obj, 1, FastFade);
+
+    public void FadeOutSpriteNew(SceneObject? obj) => Fade(obj, 0);
+
+    protected override void OnChallengeStarting(int challenge)
+    {
+        answerId = 0;
+        foreach (var (slot, sprite) in collidingObjectsmanual.Zip(gameObjectsToFade[challenge - 1].objectsTofade))
+        {
+            slot.Require<Collider>().Enabled = !IsDemonstrating;
+            slot.Children[0].Unseen().Picture().Sprite = sprite;
+        }
+    }
+
+    /// <summary>Each end of the question drops one more option.</summary>
+    protected override void Demonstrate(int option)
+    {
+        if (answerId < collidingObjectsmanual.Length)
+            base.Demonstrate(answerId++);
+    }
+
+    protected override void CarryToTarget(Answer answer)
+    {
+        var slot = (ChallengeId, answer.Index) switch
+        {
+            (2, 0) or (3, 1) => answer.Option.targetObjData[0],
+            (2, 1) or (3, 2) => answer.Option.targetObjData[^1],
+            _ => answer.Target!,
+        };
+        if (IsDemonstrating)
+            Land(answer);
+        else
+            TransformAnimation.Fly(
+                answer.Object,
+                slot.targetObject!.Position,
+                withScaling: false,
+                _ => Land(answer with { Target = slot })
+            );
+        if (challengeCompleted)
+            PlayRewardAt(collidingObjectsmanual[MiddleSlot].Position);
+    }
+
+    protected override void FillTarget(Answer answer) =>
+        FadeInSpriteUsingObjNewwithfastspeed(answer.Target!.spriteObject!);
+
+    protected override Task FollowUpDrop(Answer answer)
+    {
+        if (HasAllCorrectAnswers || IsDemonstrating)
+            return base.FollowUpDrop(answer);
+        PauseTimeline();
+        WaitForAnswer();
+        return Task.CompletedTask;
+    }
+
+    protected override Task GiveUp()
+    {
+        EndChallenge(ThirdWrongAnswer);
+        return Task.CompletedTask;
+    }
+
+    private void FadeIn(SceneObject? obj, float alpha, double seconds)
+    {
+        Log.Info($"Log :: fade Sprite Obj {obj?.Name}");
+        Fade(obj, alpha, seconds);
+    }
+
+    /// <summary>What the slots of one challenge show once they are filled.</summary>
+    public sealed record GameObjectsToFade(Sprite[] objectsTofade);
+}
+
+public sealed class GP_Game_492_KeyBoardAccessibilityManager : LiveOptionsKeyboard;

@@ -1,0 +1,124 @@
+namespace Tembra.Games.Guided.Game492;
+
+/// <summary>In the tree house, the child writes the sum for two trays of buttons with number blocks and a plus sign.</summary>
+public sealed class Game492Scene() : GuidedScene(492, Setting.TreeHouse, new NameTheParts(level: 1))
+{
+    private const float BlockSize = 1.8f;
+    private const float SumLevel = 0.35f;
+    private const float TrayLevel = 2.72f;
+    private const int Plus = 1;
+
+    private static readonly float[] SlotX = [-3.6f, -1.3f, 1];
+
+    /// <summary>By round, the slot that each option belongs in, in the order that the controller expects.</summary>
+    private static readonly int[][] SlotOfOption =
+    [
+        [0, Plus, 2],
+        [0, 2, Plus],
+        [Plus, 0, 2],
+    ];
+
+    private static readonly Line WriteIt = new(
+        "Drag both numbers into the boxes, with the plus sign between them.",
+        "Arrastra los dos números a las casillas, con el signo más en medio."
+    );
+
+    protected override Line Story => new("Look at all my buttons!", "¡Mira todos mis botones!");
+
+    protected override int RoundCount => SlotOfOption.Length;
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        (stage.Rules.gameType, stage.HowToPlay) = (GameCategory.DragDrop, WriteIt);
+        stage.Keyboard = new GP_Game_492_KeyBoardAccessibilityManager();
+        stage.Prop(Props.Panel(800, 176), new Vector2(0, SumLevel), order: -9);
+        var slots = SlotX.Select(x => stage.DropZone(new Vector2(x, SumLevel), size: BlockSize)).ToArray();
+        foreach (var slot in slots)
+            stage.Prop(Props.Slot(), slot.Position, parent: slot).Unseen();
+        var pieces = stage.Each(round => Deal(stage, round, slots));
+        var game = stage.Controller(
+            new GP_Game_492_ChallengeController
+            {
+                collidingObjectsmanual = slots,
+                gameObjectsToFade =
+                [
+                    .. pieces.Select(sprites => new GP_Game_492_ChallengeController.GameObjectsToFade(sprites)),
+                ],
+                interactiveobj = [.. stage.Rounds[0].Options.Select(option => option.Object)],
+            }
+        );
+
+        foreach (var round in stage.Rounds)
+        {
+            var total = Lettering.Of($"= {round.Lesson.Quantities.Sum(group => group.Count)}", size: 120);
+            var result = stage.Prop(total, new Vector2(3.4f, SumLevel), parent: round.Group).Unseen();
+            round.Prepare(() => game.FadeObjRef = result);
+            round.Question.Before.Signal(game.FadeInSpriteNew);
+            round.Prompt.Speech.Say(WriteIt);
+            foreach (var slot in slots)
+                round.Skip.Before.Signal(
+                    () => game.FadeInSpriteHalfUsingObjNew(slot.Children[0]),
+                    "show what belongs there"
+                );
+            round.Correct.After.Signal(game.OnChallengeEnd);
+            round.Skip.After.Signal(game.OnChallengeEnd).Wait(0.5);
+        }
+        var shown = stage.Rounds[0];
+        foreach (var turn in shown.Turns)
+            shown.Question.After.Demonstrate(turn.Right).Signal(game.QuestionFinished).Wait(0.3);
+        shown.Turns.Clear();
+        shown.Question.Then(shown.Correct).Before.Signal(game.OnInteractionChange);
+    }
+
+    private static Sprite Block(Choice choice, int hue) =>
+        Holders.Block(Hue.At(hue)).With(choice.Picture).Fitted(BlockSize, BlockSize);
+
+    /// <summary>Lays out a round's trays and blocks, and returns the blocks in the order of the slots.</summary>
+    private static Sprite[] Deal(Stage stage, StagedRound round, SceneObject[] slots)
+    {
+        var lesson = round.Lesson;
+        foreach (var (group, x) in lesson.Shown.Zip((float[])[SlotX[0], SlotX[^1]]))
+        {
+            stage.Prop(Props.Tray(250, 176), new Vector2(x, TrayLevel), parent: round.Group, order: -9);
+            stage.Prop(group.Fitted(2.6f, 1.9f), new Vector2(x, TrayLevel), parent: round.Group);
+        }
+        Choice[] bySlot = [lesson.Right[0], new("+", Lettering.Of("+"), Patter.TryAgain), lesson.Right[1]];
+        Sprite[] blocks = [.. bySlot.Select((choice, slot) => Block(choice, round.Index + slot))];
+        var homes = SlotOfOption[round.Index];
+        var count = round.Number == 1 ? homes.Length : homes.Length + 1;
+        var places = Layout.Row(y: -2.7f, width: 9.4f).Places(count, 0);
+        var misplaced = round.Correction(Patter.TryAgain);
+
+        for (var index = 0; index < count; index++)
+        {
+            int? home = index < homes.Length ? homes[index] : null;
+            var choice = home is { } own ? bySlot[own] : lesson.Wrong[0];
+            var at = places[(index + round.Number) % count];
+            var block = stage
+                .Prop(home is null ? Block(choice, round.Index + index) : blocks[home.Value], at, parent: round.Group)
+                .AsOption();
+            var option = round.Offer(block, choice, home is not null);
+            option.Data.shouldStayVisible = round.Number == 1;
+            option.Record.targetObjData =
+            [
+                .. slots.Select(
+                    (slot, place) =>
+                        new TargetObjData
+                        {
+                            targetObject = slot,
+                            spriteObject = slot.Children[0],
+                            isCorrectTarget =
+                                place == home || (round.Number > 1 && home is not (null or Plus) && place != Plus),
+                            targetObjIntTime = (option.IsRight ? misplaced : option.Feedback).Start,
+                        }
+                ),
+            ];
+        }
+        foreach (var (option, home) in round.Options.Zip(homes))
+            round.Turns.Add(
+                new Turn(Move.Drag(option.Object, slots[home]), Move.Drag(round.Options[^1].Object, slots[home]))
+            );
+        return blocks;
+    }
+}

@@ -1,0 +1,45 @@
+using Tembra.Games.Guided.Hinting;
+
+namespace Tembra.Games.Guided.Game523;
+
+/// <summary>In the workshop, the alphabet machine has lost a letter from one of its three screens.</summary>
+public sealed class Game523Scene() : GuidedScene(523, Setting.LunarWorkshop, new AlphabetOrder(level: 4))
+{
+    protected override Line Story =>
+        new("My alphabet machine keeps skipping letters!", "¡Mi máquina del abecedario se salta letras!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Prop(Props.Shelf(720).WithPivot(0.5f, 0.93f), new Vector2(0, 0.95f), order: -12);
+        var screens = stage.SharedSubjects(
+            new()
+            {
+                On = FrameProps.Monitor(Hue.Purple),
+                Area = Bounds.Around(new Vector2(0, 2.2f), new Vector2(8.6f, 2.6f)),
+            }
+        );
+        stage.Controller(
+            new Override_GP_Game_523_ChallangeController
+            {
+                middleOptions1 = screens[0].Renderer,
+                middleOptions2 = screens[1].Renderer,
+                middleOptions3 = screens[2].Renderer,
+                middleOptions = stage.Each(round => new MiddleOptions(
+                    screens[0].ByRound[round.Index],
+                    screens[1].ByRound[round.Index],
+                    screens[2].ByRound[round.Index]
+                )),
+            }
+        );
+        stage.Options(
+            new()
+            {
+                OnHue = Holders.Block,
+                Size = new(2.1f),
+                Layout = Layout.Ground(-3.5f, width: 9),
+            }
+        );
+        var robot = stage.Prop(Pictures.Robot, new Vector2(5.9f, 0.5f), size: 1.5f).Animated(Motions.Bob);
+        stage.Every(round => round.Correct.Before).Sound(Sounds.Robot).Play(robot, Motions.Spin);
+    }
+}

@@ -1,0 +1,37 @@
+using Tembra.Games.Guided.Framed;
+
+namespace Tembra.Games.Guided.Game523;
+
+/// <summary>Three pictures stand over the options, and fade with them in a skip. Every challenge is recorded as passed.</summary>
+public abstract class ThreePicturesController : QuietFrameController
+{
+    public required SpriteRenderer middleOptions1;
+    public required SpriteRenderer middleOptions2;
+    public required SpriteRenderer middleOptions3;
+
+    public override Demonstration Demonstration => Demonstration.Jumps;
+    protected override Sprite? RightFrame => null;
+    protected override Reset Reset => Reset.BlankFadingSprites;
+    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.TimedOut with { CountsSuccess = true };
+    protected override double SwellTime => 0.3;
+    protected override double SkipFadeTime => 0.75;
+    protected override double SkipDelay => 0.8;
+
+    protected override void RevealOptions()
+    {
+        FadeMiddle(1, seconds: 0);
+        ReturnToSize(seconds: 0);
+    }
+
+    protected override void OnSkip(int challenge)
+    {
+        FadeMiddle(0, SkipFadeTime);
+        isChallengeTimeOut = false;
+    }
+
+    private void FadeMiddle(float alpha, double seconds)
+    {
+        foreach (var picture in (SpriteRenderer[])[middleOptions1, middleOptions2, middleOptions3])
+            Fade(picture, alpha, seconds);
+    }
+}

@@ -1,0 +1,40 @@
+using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Guided.Keepsakes;
+
+namespace Tembra.Games.Guided.Game526;
+
+/// <summary>At the pond, the child finds a word's missing letter on a lily pad, and a frog hops along the far bank.</summary>
+public sealed class Game526Scene() : GuidedScene(526, Setting.Pond, new MissingLetter(level: 4))
+{
+    protected override Line Story =>
+        new("The frog hops for every word that we mend!", "¡La rana salta con cada palabra que arreglamos!");
+
+    protected override void Build(Stage stage)
+    {
+        var shown = stage.SharedSubjects(new() { Area = new(new(-4, 1.5f), new(4, 4.1f)) });
+        var game = stage.Controller(
+            new Override_GP_Game_526_ChallengeController
+            {
+                middleLeftWord = shown[0].Renderer.Owner,
+                middleWord = shown[1].Renderer.Owner,
+            }
+        );
+        stage.Options(
+            new()
+            {
+                On = Holders.LilyPad,
+                Size = new(2.5f, 2.1f),
+                Layout = Layout.Row(y: -2.5f, width: 8.4f),
+                Motion = Motions.Bob,
+            }
+        );
+        stage.Direct(game);
+        stage.Every(round => round.Correct.After).Signal(game.FadeLeftWord).Signal(game.FadeOutCorrectAnswer);
+        stage.Travels(
+            stage.Standing(Pictures.Frog, new Vector2(4, -0.6f), size: 1.4f),
+            new Vector2(-4, -0.6f),
+            Sounds.Ribbit,
+            hop: 0.9f
+        );
+    }
+}

@@ -1,0 +1,22 @@
+namespace Tembra.Games.Guided.Game526;
+
+/// <summary>A word in the middle comes with each challenge, and a picture on its left with the options.</summary>
+public sealed class Override_GP_Game_526_ChallengeController : WordChoiceController
+{
+    public required SceneObject middleWord;
+    public required SceneObject middleLeftWord;
+
+    protected override double PointingTime => 0.4;
+
+    public override void FadeInOptions()
+    {
+        Fade(middleLeftWord, 1);
+        base.FadeInOptions();
+    }
+
+    public void FadeLeftWord() => Fade(middleLeftWord, 0);
+
+    public void FadeOutCorrectAnswer() => FadeOptions(option => option.IsCorrect, QuickFade, 0);
+
+    protected override void OnChallengeStarting(int challenge) => Fade(middleWord, 1);
+}

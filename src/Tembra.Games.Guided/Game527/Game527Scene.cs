@@ -1,0 +1,66 @@
+using Tembra.Games.Guided.Hinting;
+
+namespace Tembra.Games.Guided.Game527;
+
+/// <summary>By the pond, letters that stand apart slide together into a word, and the frog jumps to its picture.</summary>
+public sealed class Game527Scene() : GuidedScene(527, Setting.Pond, new ReadTheWord(level: 1))
+{
+    private static readonly Vector2 WordPlace = new(0, 2.8f);
+    private static readonly Vector2 Pad = new(0, -2.7f);
+
+    public override Sprite Icon => Pictures.Frog;
+
+    protected override Line Story =>
+        new(
+            "Where should the frog jump? The words will tell us!",
+            "¿Adónde saltará la rana? ¡Las palabras nos lo dirán!"
+        );
+
+    protected override int RoundCount => Override_GP_Game_527_ChallengeController.FramedChallenges;
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        var words = stage
+            .Each(round => (Thing)round.Lesson.Right[0].Value)
+            .Select(thing => Language == Language.Spanish ? thing.Spanish.Name : thing.English.Name)
+            .ToArray();
+        var game = stage.Controller(
+            new Override_GP_Game_527_ChallengeController
+            {
+                firstWord = stage.Prop(Choices.Gap, WordPlace).Unseen(),
+                secondWord = stage.Prop(Choices.Gap, WordPlace).Unseen(),
+                midWords =
+                [
+                    .. words.Select(word => new MidWords(
+                        Groups.Line([.. word.Select(letter => Cards.Letter(letter, Hue.Yellow))]).Fitted(8, 2),
+                        Cards.Word(word, Hue.Yellow).Fitted(6, 2.2f)
+                    )),
+                ],
+            }
+        );
+        stage.Options(
+            new()
+            {
+                Count = 2,
+                OnHue = Holders.Flower,
+                Size = new(3),
+                Layout = Layout.At(new(-3.1f, -1.6f), new(3.1f, -1.6f)),
+                Children = [OptionPart.HolderPerRound, OptionPart.Mark],
+            }
+        );
+        stage.Direct(game);
+        stage.Prop(Holders.LilyPad, Pad, size: 2.2f, order: -6);
+        var frog = stage.Prop(Pictures.Frog, Pad + Vector2.UnitY * 0.4f, size: 1.3f, order: 30);
+        foreach (var round in stage.Rounds)
+        {
+            round
+                .Question.Before.Signal(game.FadeInFirstWord)
+                .Say(ShortWords.SoundedOut(words[round.Index]))
+                .Signal(game.FadeInMidWords)
+                .Sound(Sounds.Whoosh);
+            round.Correct.Before.Sound(Sounds.Ribbit).Move(frog, round.Right.Home + Vector2.UnitY * 1.8f, 0.7, hop: 1);
+            round.Correct.After.Move(frog, frog.Position, 0.7, hop: 1);
+        }
+    }
+}

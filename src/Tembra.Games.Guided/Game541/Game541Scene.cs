@@ -1,0 +1,51 @@
+using Tembra.Games.Guided.Framed;
+using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Guided.Keepsakes;
+
+namespace Tembra.Games.Guided.Game541;
+
+/// <summary>On the farm, the child answers questions about plants on seed packets, and a row of flowers comes up.</summary>
+public sealed class Game541Scene() : GuidedScene(541, Setting.Farm, new Plants(level: 3))
+{
+    private static readonly Thing[] Flowers = [Pictures.Tulip, Pictures.Sunflower, Pictures.Rose, Pictures.Tulip];
+
+    protected override Line Story =>
+        new("Let's plant a garden along the fence!", "¡Vamos a sembrar un jardín junto a la cerca!");
+
+    protected override int RoundCount => FullMarksController.GradedChallenges + 1;
+
+    protected override void Build(Stage stage)
+    {
+        stage.Subjects(new() { On = Holders.Cloud, Area = FrameStaging.HighUp });
+        var frames = new Frames(
+            stage,
+            FrameProps.Packet,
+            new() { Size = new(2, 2.5f), Layout = Layout.Ground(-3.55f) },
+            OptionPart.Picture
+        );
+        var game = stage.Controller(
+            new Override_GP_Game541_ChallengeController
+            {
+                correctAnswerFrame = frames.Green,
+                gameSprites = stage.Each(round => new GP_Game_541([
+                    .. round.Options.Select(option => option.Look!.Bare),
+                ])),
+            }
+        );
+        stage.ForgiveMistakes();
+        stage.RevealOptions = game.FadeSprite;
+        stage.PointOutOptions(option => game.WiggleGameObject(option.Parent!));
+        stage.Sprouts(
+            round =>
+                stage
+                    .Standing(
+                        Flowers[round.Index],
+                        new Vector2(stage.InRow(round, step: 2), -0.6f),
+                        size: 1.6f,
+                        order: -15
+                    )
+                    .Animated(Motions.Sway),
+            Sounds.Pop
+        );
+    }
+}

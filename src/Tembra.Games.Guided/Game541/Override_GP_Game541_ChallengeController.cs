@@ -1,0 +1,49 @@
+using Tembra.Games.Guided.Hinting;
+
+namespace Tembra.Games.Guided.Game541;
+
+/// <summary>Cards that a signal shows enlarged, each with this challenge's picture. A penalised mistake fails its challenge.</summary>
+public sealed class Override_GP_Game541_ChallengeController : FullMarksController
+{
+    private const float ShownScale = 1.16f;
+    private const float RightScale = 1.26f;
+
+    public required Sprite correctAnswerFrame;
+
+    /// <summary>By challenge.</summary>
+    public required GP_Game_541[] gameSprites;
+
+    protected override Sprite RightFrame => correctAnswerFrame;
+    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+
+    public void FadeSprite()
+    {
+        foreach (var (option, picture) in Options.Zip(gameSprites[ChallengeId - 1].optionSprite))
+        {
+            option.interactionObject.Scale = new Vector2(ShownScale);
+            option.interactionObject.Children[0].Picture().Sprite = picture;
+        }
+        FadeInAllOptions();
+    }
+
+    public void WiggleGameObject(SceneObject t) => Wiggles.Shake(t);
+
+    protected override SpriteRenderer FrameOf(OptionDataContainer option) => option.interactionObject.Picture();
+
+    protected override SceneObject? WiggleTarget(int option) => base.WiggleTarget(option)?.Parent;
+
+    protected override void OnCorrect(Answer answer)
+    {
+        base.OnCorrect(answer);
+        answer.Object.ScaleTo(RightScale, FadeSpeed);
+    }
+
+    protected override void CountWrongAnswer()
+    {
+        base.CountWrongAnswer();
+        wrongAnsGivenCount++;
+    }
+}
+
+/// <summary>The picture of each option in one challenge.</summary>
+public sealed record GP_Game_541(Sprite[] optionSprite);

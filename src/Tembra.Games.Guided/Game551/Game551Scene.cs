@@ -1,0 +1,29 @@
+using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Guided.Keepsakes;
+
+namespace Tembra.Games.Guided.Game551;
+
+/// <summary>On the avenue, the child finds the helper for each job, and a fire truck drives across town.</summary>
+public sealed class Game551Scene() : GuidedScene(551, Setting.Avenue, new CommunityHelpers(level: 3))
+{
+    protected override Line Story => new("It is a busy day in town!", "¡Hoy hay mucho trabajo en la ciudad!");
+
+    protected override int RoundCount => DemoSignalController.GradedChallenges + 1;
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(new Override_GP_Game_551_ChallangeController());
+        stage.OwnSubjects();
+        stage.FramedOptions(
+            game,
+            FrameProps.Billboard,
+            new() { Size = new(2.9f), Layout = Layout.Ground(1.05f, width: 9.8f) }
+        );
+        stage.Direct(game);
+        stage.Travels(
+            stage.Standing(Pictures.FireTruck, new Vector2(3.8f, -2.6f), size: 2.8f),
+            new Vector2(-3.6f, -2.6f),
+            Sounds.Horn
+        );
+    }
+}

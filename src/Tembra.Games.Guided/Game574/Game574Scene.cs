@@ -1,0 +1,36 @@
+using Tembra.Games.Guided.Framed;
+using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Guided.Keepsakes;
+
+namespace Tembra.Games.Guided.Game574;
+
+/// <summary>On the beach, the child listens for first sounds among three pails, and the sandcastle grows.</summary>
+public sealed class Game574Scene() : GuidedScene(574, Setting.Beach, new FirstSounds(level: 3))
+{
+    protected override Line Story =>
+        new(
+            "Find the right pails, and our sandcastle will grow!",
+            "¡Encuentra las cubetas y nuestro castillo crecerá!"
+        );
+
+    protected override int RoundCount => Override_GP_Game_574_ChallengeController.ChallengeCount;
+
+    protected override void Build(Stage stage)
+    {
+        var frames = new Frames(
+            stage,
+            FrameProps.Pail,
+            new() { Size = new(2.8f, 3.1f), Layout = Layout.Ground(-3.9f) }
+        );
+        var game = stage.Controller(
+            new Override_GP_Game_574_ChallengeController { greenSprite = frames.Green, frameSprites = frames.ByRound }
+        );
+        stage.LeadsByHand(game);
+        stage.RocksHint(game.InfiniteWiggle);
+        stage.Grows(
+            stage.Standing(Pictures.Sandcastle, new Vector2(-1.7f, -1.1f), size: 3.6f, order: -15),
+            Sounds.Rustle,
+            from: 0.5f
+        );
+    }
+}

@@ -1,0 +1,45 @@
+using Tembra.Games.Guided.Framed;
+using Tembra.Games.Guided.Game574;
+using Tembra.Games.Guided.Keepsakes;
+
+namespace Tembra.Games.Guided.Game575;
+
+/// <summary>In the cave, the child finds the gem whose picture rhymes with the big one, and each rhyme wakes a bat.</summary>
+public sealed class Game575Scene() : GuidedScene(575, Setting.Cave, new Rhymes(level: 3))
+{
+    protected override Line Story =>
+        new("The echo in this cave only answers in rhymes!", "¡El eco de esta cueva solo responde con rimas!");
+
+    protected override int RoundCount => Override_GP_Game_574_ChallengeController.ChallengeCount;
+
+    protected override void Build(Stage stage)
+    {
+        var (big, pictures) = stage
+            .SharedSubjects(
+                new() { On = Holders.SpeechBubble, Area = Bounds.Around(new Vector2(0, 2.3f), new Vector2(4.6f, 3.6f)) }
+            )
+            .Single();
+        var frames = new Frames(
+            stage,
+            Holders.Gem,
+            new()
+            {
+                Count = 2,
+                Size = new(3.3f),
+                Layout = Layout.Row(y: -2),
+                Motion = Motions.Bob,
+            }
+        );
+        var game = stage.Controller(
+            new Override_GP_Game_575_ChallengeController { greenSprite = frames.Green, frameSprites = frames.ByRound }
+        );
+        stage.BigOption(big.Owner, pictures);
+        stage.LeadsByHand(game);
+        stage.RocksHint(game.InfiniteWiggle);
+        Vector2[] flights = [new(-3.9f, 2.6f), new(3.8f, 3), new(4.7f, 1.4f)];
+        stage.Gathers(
+            round => stage.Prop(Pictures.Bat, flights[round.Index], size: 1.5f, order: 30).Animated(Motions.Bob),
+            Sounds.Squeak
+        );
+    }
+}

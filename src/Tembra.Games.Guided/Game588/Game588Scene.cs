@@ -1,0 +1,33 @@
+using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Guided.Keepsakes;
+
+namespace Tembra.Games.Guided.Game588;
+
+/// <summary>On the savanna, the child listens for last sounds, and each right answer brings another animal to listen too.</summary>
+public sealed class Game588Scene() : GuidedScene(588, Setting.Savanna, new LastSounds(level: 3))
+{
+    private static readonly Thing[] Listeners = [Pictures.Zebra, Pictures.Elephant, Pictures.Giraffe, Pictures.Rhino];
+
+    protected override Line Story =>
+        new("The animals here have very good ears!", "¡Los animales de aquí tienen muy buen oído!");
+
+    protected override int RoundCount => DemoSignalController.GradedChallenges + 1;
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(new Override_GP_Game_588_ChallengeController());
+        stage.FramedOptions(game, FrameProps.Easel, new() { Size = new(2.5f, 3.1f), Layout = Layout.Ground(-3.9f) });
+        stage.PointsOutAfterHint((SceneObject option) => game.WiggleOptionByTimeLine(option.Parent!));
+        stage.Ending.Before.Signal(game.UpdateSuccessfullCompleteChallenges);
+        stage.Sprouts(
+            round =>
+                stage.Standing(
+                    Listeners[round.Index],
+                    new Vector2(stage.InRow(round, step: 2.4f), -0.2f),
+                    size: 2,
+                    order: -15
+                ),
+            Sounds.Steps
+        );
+    }
+}

@@ -1,0 +1,55 @@
+using Tembra.Games.Guided.Framed;
+using Tembra.Games.Guided.Game574;
+using Tembra.Games.Guided.Game575;
+using Tembra.Games.Guided.Hinting;
+
+namespace Tembra.Games.Guided.Game595;
+
+/// <summary>In the forest, the child blends sounds into a word, and what it names appears in the crystal ball.</summary>
+public sealed class Game595Scene() : GuidedScene(595, Setting.MagicalForest, new Blending(level: 3))
+{
+    private const float BallSize = 3.7f;
+
+    private static readonly Vector2 BallPlace = new(0, 1.55f);
+
+    protected override Line Story =>
+        new("What is hiding in my crystal ball?", "¿Qué se esconde en mi bola de cristal?");
+
+    protected override int RoundCount => Override_GP_Game_574_ChallengeController.ChallengeCount;
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        stage.Prop(
+            Props.Table(300, 130).WithPivot(0.5f, 0.93f),
+            BallPlace - Vector2.UnitY * BallSize * 0.47f,
+            order: -8
+        );
+        var frames = new Frames(
+            stage,
+            FrameShapes.Bubble,
+            new()
+            {
+                Count = 2,
+                Size = new(2.7f),
+                Layout = Layout.At(new(-3.5f, -2), new(3.5f, -2)),
+                Motion = Motions.Bob,
+            }
+        );
+        var game = stage.Controller(
+            new Override_GP_Game_595_ChallengeController
+            {
+                greenSprite = frames.Green,
+                frameSprites = frames.ByRound,
+                middleSprites = stage.Each(round => Ball(round.Right.Choice.Picture)),
+                sparkleObj = Fx.Sparkle.At(BallPlace),
+            }
+        );
+        stage.BigOption(stage.Prop(Ball(Choices.Gap), BallPlace), stage.Each(_ => Ball(Choices.Gap)));
+        stage.LeadsByHand(game);
+        stage.RocksHint(game.InfiniteWiggle);
+        stage.Every(round => round.Correct.Before).Sound(Sounds.Magic);
+    }
+
+    private static Sprite Ball(Sprite picture) => FrameProps.Globe(Hue.Purple).With(picture).Fitted(BallSize, BallSize);
+}

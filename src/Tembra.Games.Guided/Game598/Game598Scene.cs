@@ -1,0 +1,151 @@
+using Tembra.Games.Guided.Baskets;
+using Tembra.Games.Guided.Sums;
+
+namespace Tembra.Games.Guided.Game598;
+
+using Game = Override_GP_Game_598_ChallangeController;
+
+/// <summary>At the market, the child counts three baskets of fruit and writes their sum with number tiles.</summary>
+public sealed class Game598Scene()
+    : GuidedScene(
+        598,
+        Setting.Market,
+        new AddingGroups(level: 4, [Game.DemoTiles[..^1], Game.SteppedTiles[..^1], [5, 8, 3]])
+    )
+{
+    private const int Boxes = 3;
+    private const float Step = 2.8f;
+
+    private static readonly Line FillThem = new(
+        "Drag a number for each basket, and then one for all the fruit.",
+        "Arrastra un número para cada canasta y luego otro para toda la fruta."
+    );
+
+    public override Sprite Icon => Pictures.Pear;
+
+    protected override Line Story =>
+        new("How much fruit do we have to sell today?", "¿Cuánta fruta tenemos hoy para vender?");
+
+    protected override int RoundCount => TileSumController.ChallengeCount;
+
+    protected override void Build(Stage stage)
+    {
+        var tiles = stage.Tray(least: 0, Hue.Orange, () => new Override_GP_Game_598_InteractionManager());
+        SceneObject[] slots = [.. Enumerable.Range(0, Boxes + 1).Select(slot => Slot(stage, slot))];
+        var (button, empty) = (SubmitButton.On(stage), SumStaging.EmptySlot);
+        var prompts = stage.Each(Prompts);
+        var game = stage.Controller(
+            new Game
+            {
+                gpGame598greenButton = button,
+                gpGame598Digits = [.. tiles.Values.Select(tile => new Digit_GP_Game_598(tile))],
+                answerSpriteRenderers = [.. slots.Select(slot => slot.Picture())],
+                nullSprite = empty,
+                equationSpriteRenderers =
+                [
+                    .. Enumerable
+                        .Range(0, Boxes)
+                        .SelectMany(box =>
+                            (SpriteRenderer[])
+                                [
+                                    stage
+                                        .Prop(
+                                            Wickerwork.Basket(220, 164),
+                                            new Vector2(Column(box), SumStaging.GroupLevel),
+                                            order: -8
+                                        )
+                                        .Picture(),
+                                    stage.Sign(box < Boxes - 1 ? "+" : "=", Column(box) + Step / 2),
+                                ]
+                        ),
+                ],
+                fruits = stage.Each(round => Fruit(stage, round)),
+                rePromptTime = [.. prompts.Select(all => new RePromptTime([.. all.Select(section => section.Start)]))],
+                greenButtonPressTimeOnTimeLine = stage.Each(round => round.Correct.Start),
+            }
+        );
+        stage.Keyboard = new Override_GP_Game_598_KeyboardAccessibilityManagerGenericScript();
+        (stage.Rules.totalCorrectOptionsInEachChallenge, stage.Rules.isPromptAfterWrongAnswer) = (slots.Length, true);
+        stage.Ending.Before.Signal(game.UpdateSuccessfullCompleteChallenges);
+        var (shown, stepped, free) = (stage.Rounds[0], stage.Rounds[1], stage.Rounds[2]);
+
+        var demonstration = shown.Question.Speech.Clear().Signal(game.DemoPlayFadeIn);
+        foreach (var (slot, number) in shown.Numbers().Index())
+            demonstration
+                .Say(shown.Asks(slot))
+                .Signal(game.BeginDigitDragDemoChallenge)
+                .Say(Patter.Count(number))
+                .Demonstrate(Move.Drag(tiles[number].dragDigit.Owner, slots[slot]))
+                .Signal(game.DemoAnswerPlay)
+                .Sound(Sounds.Snap);
+        demonstration.Demonstrate(Move.Tap(button.Owner)).Signal(game.CelebrateCorrectAnswer);
+        shown.Question.Then(shown.Correct);
+
+        var numbers = stepped.Numbers();
+        stepped.Question.Speech.Clear().Say(stepped.Leads(0));
+        stepped.OffersTiles(
+            tiles,
+            slots,
+            (number, slot) => numbers[slot] == number,
+            number => prompts[1][Array.IndexOf(numbers, number) + 1]
+        );
+        stepped.FillsSlots(tiles, slots, button);
+
+        // The groups may be added in any order.
+        var (sum, goOn) = (free.Numbers(), free.Asking(Patter.Praise(4)));
+        free.Question.Speech.Clear().Signal(game.Challange3FadeInDigit).Say(FillThem);
+        free.OffersTiles(
+            tiles,
+            slots,
+            (number, slot) => slot < Boxes ? sum[..Boxes].Contains(number) : number == sum[Boxes],
+            _ => goOn
+        );
+        free.FillsSlots(tiles, slots, button);
+        stage.Script.Pinned("after a mistake", Game.WrongAnswerPromptTime).Then(prompts[2][0]);
+        stage.Script.Pinned("all slots filled", Game.GreenButtonPromptTime).Then(prompts[2][^1]);
+        stage.Script.Pinned("third mistake", Game.ThirdWrongDropTime).Then(free.Skip);
+        foreach (var (slot, number) in slots.Zip(sum))
+            free.Skip.Before.Signal(() => slot.Picture().Sprite = tiles[number].dragDigit.Sprite, "fill a slot");
+    }
+
+    private static float Column(int slot) => Step * (slot - Boxes / 2f) + 0.1f;
+
+    private static SceneObject Slot(Stage stage, int slot)
+    {
+        var thing = stage
+            .Prop(SumStaging.EmptySlot, new Vector2(Column(slot), SumStaging.BoardLevel))
+            .AsOption(new Override_GP_Game_598_InteractionManager());
+        (thing.Name, thing.Tag, thing.Require<SortingGroup>().Order) = (
+            $"Emty_Num_{slot + 1:00}",
+            FocusTags.GameOptionsDD,
+            5
+        );
+        return thing;
+    }
+
+    private static GP_Game_598_Fruit Fruit(Stage stage, StagedRound round)
+    {
+        SpriteRenderer[] Box(int box) =>
+            stage.Counters<GP_Game_598_ExtraButton>(
+                round,
+                round.Lesson.Quantities[box],
+                Column(box),
+                perRow: 4,
+                size: 0.58f
+            );
+        return new(Box(0), Box(1), Box(2));
+    }
+
+    private static Section[] Prompts(StagedRound round) =>
+        round.Number == 1
+            ? []
+            :
+            [
+                .. Enumerable
+                    .Range(0, Boxes + 1)
+                    .Select(slot =>
+                        round.Asking(round.Number == TileSumController.FreeChallenge ? FillThem : round.Leads(slot))
+                    ),
+                round.Asking(Patter.PressGreen),
+            ];
+}

@@ -1,0 +1,46 @@
+using Tembra.Games.Guided.Sums;
+
+namespace Tembra.Games.Guided.Game598;
+
+/// <summary>A number tile, or an answer slot, which is emptied by carrying its number away.</summary>
+public sealed class Override_GP_Game_598_InteractionManager : TileOption<Override_GP_Game_598_ChallangeController>
+{
+    private const float CarriedScale = 1.5f;
+
+    public bool IsEmptySlot => Owner.Picture().Sprite == Game.nullSprite;
+
+    protected override bool IsDraggable => !IsEmptySlot;
+    protected override bool IsTappable => false;
+    private bool IsSlot => Game.answerSpriteRenderers.Contains(Owner.Picture());
+
+    protected override void PickUp()
+    {
+        Game.localSeqId = sequanceId;
+        base.PickUp();
+        Owner.Scale *= CarriedScale;
+    }
+
+    protected override void Drop(SceneObject? zone)
+    {
+        base.Drop(IsSlot ? null : zone);
+        if (IsSlot)
+            Game.RemoveDummyObject(Owner);
+    }
+}
+
+public sealed class GP_Game_598_ExtraButton : RockingButton;
+
+/// <summary>The focus passes over empty slots, and stays on a fruit so that Enter can still it again.</summary>
+public sealed class Override_GP_Game_598_KeyboardAccessibilityManagerGenericScript : LiveOptionsKeyboard
+{
+    protected override bool SkipsGameOption(SceneObject obj) =>
+        base.SkipsGameOption(obj) || obj.Get<Override_GP_Game_598_InteractionManager>() is { IsEmptySlot: true };
+
+    protected override void Submit(SceneObject focus)
+    {
+        if (focus.Get<GP_Game_598_ExtraButton>() is { } fruit)
+            fruit.Tap();
+        else
+            base.Submit(focus);
+    }
+}

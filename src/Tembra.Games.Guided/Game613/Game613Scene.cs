@@ -1,0 +1,156 @@
+using Tembra.Games.Guided.Sums;
+
+namespace Tembra.Games.Guided.Game613;
+
+using Game = Override_GP_Game_613_ChallenegeController;
+
+/// <summary>In the hills, the child counts the raccoons and the bears at a picnic, and writes their sum with tiles.</summary>
+public sealed class Game613Scene()
+    : GuidedScene(
+        613,
+        Setting.Hills,
+        new AddingGroups(
+            level: 4,
+            [
+                [7, 5],
+                [16, 9],
+                [14, 8],
+            ],
+            [Pictures.Raccoon, Pictures.Bear]
+        )
+    )
+{
+    private const int LeastTile = 5;
+    private const float CounterSize = 0.72f;
+
+    /// <summary>The middle of each group, and how many stand in one of its rows.</summary>
+    private static readonly (float X, int PerRow)[] Pens = [(-2.15f, 8), (3.25f, 5)];
+
+    /// <summary>The tiles in the controller's order, in which those of the stepped challenge have fixed places.</summary>
+    private static readonly int[] TileNumbers = [21, 22, 23, 24, 7, 5, 6, 25, .. Enumerable.Range(8, 13)];
+
+    public override Sprite Icon => Pictures.Raccoon;
+
+    protected override Line Story =>
+        new(
+            "The raccoons and the bears have come to our picnic!",
+            "¡Los mapaches y los osos vinieron a nuestro pícnic!"
+        );
+
+    protected override int RoundCount => TileSumController.ChallengeCount;
+
+    protected override void Build(Stage stage)
+    {
+        var tiles = stage.Tray(LeastTile, Hue.Green, () => new Override_GP_Game_613_InteractionManager());
+        SceneObject[] slots = [Slot(stage, -3.35f), Slot(stage, 0.1f), Slot(stage, 4.35f)];
+        var button = SubmitButton.On(stage);
+        var prompts = stage.Each(round =>
+            round.Number == 1
+                ? []
+                : (Section[])
+                    [.. slots.Select((_, slot) => round.Asking(round.Leads(slot))), round.Asking(Patter.PressGreen)]
+        );
+        foreach (var (x, perRow) in Pens)
+            stage.Prop(
+                Props.Panel((int)((perRow * CounterSize + 0.5f) * Screen.PixelsPerUnit), 156),
+                new Vector2(x, SumStaging.GroupLevel),
+                order: -9
+            );
+        var game = stage.Controller(
+            new Game
+            {
+                greenButtonSP = button,
+                equationSP =
+                [
+                    Label(Pictures.Raccoon, -4.55f, 0.95f),
+                    slots[0].Picture(),
+                    stage.Sign("+", -2.1f),
+                    Label(Pictures.Bear, -1.1f, 0.95f),
+                    slots[1].Picture(),
+                    stage.Sign("=", 1.4f),
+                    Label(Groups.Line(Pictures.Raccoon, Pictures.Bear), 2.8f, 1.7f),
+                    slots[2].Picture(),
+                ],
+                answerSprite = [.. stage.Rounds[^1].Numbers().Select(number => tiles[number].dragDigit)],
+                answerDigitsParents = [.. TileNumbers.Select(number => tiles[number])],
+                animals = stage.Each(round => Animals(stage, round)),
+                repromptMsgTimes =
+                [
+                    .. prompts.Select(all => new GP_Game_613_RepromptMsgTime([
+                        .. all.Select(section => section.Start),
+                    ])),
+                ],
+                correctAnsTime = stage.Each(round => round.Correct.Start),
+            }
+        );
+        stage.Keyboard = new Override_GP_Game_613_KeyboardAccessibilityManagerGenericScript();
+        (stage.Rules.totalCorrectOptionsInEachChallenge, stage.Effects.shouldCorrectObjMoveToTarget) = (
+            Game.SubTasks,
+            false
+        );
+        stage.Every(round => round.Question.Speech).Clear().Signal(game.FadeInData).Wait(0.4);
+        stage.Ending.Before.Signal(game.EndGameCall).Signal(game.UpdateSuccessfullCompleteChallenges);
+        Demonstrate(stage.Rounds[0], game, tiles);
+
+        foreach (var round in stage.Rounds.Skip(1))
+        {
+            var (numbers, steps) = (round.Numbers(), prompts[round.Index]);
+            round.Question.Speech.Signal(game.UpdateTask).Say(round.Leads(0));
+            round.OffersTiles(
+                tiles,
+                slots,
+                (number, slot) => numbers[slot] == number,
+                number => steps[Array.IndexOf(numbers, number) + 1]
+            );
+            round.FillsSlots(tiles, slots, button);
+            steps[^1]
+                .Before.Signal(game.ActivateGreenButton)
+                .Signal(() => game.StartPulse(button.Owner), "pulse the button");
+        }
+
+        SpriteRenderer Label(Sprite picture, float x, float size) =>
+            stage.Prop(picture, new Vector2(x, SumStaging.BoardLevel), size).Picture();
+    }
+
+    private static SceneObject Slot(Stage stage, float x)
+    {
+        var at = new Vector2(x, SumStaging.BoardLevel);
+        stage.Prop(SumStaging.EmptySlot, at, SumStaging.SlotSize * 0.85f, order: -6);
+        return stage.DropZone(at, size: SumStaging.SlotSize);
+    }
+
+    private static GP_Game_613_Animal Animals(Stage stage, StagedRound round)
+    {
+        SpriteRenderer[] Group(int group) =>
+            stage.Counters<GP_Game_613_ExtraButton>(
+                round,
+                round.Lesson.Quantities[group],
+                Pens[group].X,
+                Pens[group].PerRow,
+                CounterSize
+            );
+        return new([.. Group(0), .. Group(1)], round.Lesson.Quantities[0].Count);
+    }
+
+    private static void Demonstrate(StagedRound round, Game game, Dictionary<int, NumberTile> tiles)
+    {
+        foreach (var (task, number) in round.Numbers().Index())
+        {
+            var (tile, slot) = (tiles[number].dragDigit, game.SlotOf(task));
+            round
+                .Question.Speech.Say(round.Asks(task))
+                .Signal(() => game.FadeOutDigitOnGamePlay(Array.IndexOf(TileNumbers, number)), "light a tile")
+                .Say(Patter.Count(number))
+                .Demonstrate(Move.Drag(tile.Owner, slot.Owner))
+                .Signal(() => slot.Sprite = tile.Sprite, "fill a slot")
+                .Signal(game.PlayCorrectAnsSound)
+                .Signal(game.FadeInDigitOnDemoGamePlay);
+        }
+        round
+            .Question.After.Signal(() => game.greenButtonSP.IsLit = true, "light the button")
+            .Demonstrate(Move.Tap(game.greenButtonSP.Owner))
+            .Signal(() => game.DemoAnswerCelebration(game.greenButtonSP.Owner), "reward")
+            .Signal(game.SetChallenege0Data);
+        round.Question.Then(round.Correct);
+    }
+}

@@ -1,0 +1,48 @@
+using Tembra.Games.Guided.Framed;
+using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Guided.Keepsakes;
+
+namespace Tembra.Games.Guided.Game616;
+
+/// <summary>At the campsite, the child answers questions about little stories, and each answer feeds the campfire.</summary>
+public sealed class Game616Scene() : GuidedScene(616, Setting.Campsite, new StoryQuestions(level: 4))
+{
+    private static readonly Vector2 Hearth = new(0, -3.7f);
+
+    protected override Line Story => new("Come and sit by the campfire!", "¡Ven a sentarte junto a la fogata!");
+
+    protected override int RoundCount => SameFrameController.ChallengeCount;
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        var frames = new Frames(
+            stage,
+            FrameProps.Banner,
+            new()
+            {
+                Size = new(2.8f),
+                Layout = Layout.WashingLine(3.2f),
+                Motion = Motions.Sway,
+            }
+        );
+        var game = stage.Controller(
+            new Override_GP_Game_616_ChallengeController
+            {
+                greenSprite = frames.Green,
+                initialSprite = frames.In(Hue.Orange),
+            }
+        );
+        stage.LeadsByHand(game);
+        stage.RocksHint(game.InfiniteWiggle);
+        stage.Every(round => round.Question.Before).Signal(game.IncreaseInactivityTimer);
+        stage.Every(round => round.Correct.Before).Signal(game.SetDefaultInactivityTimer);
+        foreach (var side in (int[])[-1, 1])
+            stage.Standing(Pictures.Log, Hearth + new Vector2(0.55f * side, 0), size: 1.3f, order: 2);
+        stage.Grows(
+            stage.Standing(Pictures.Fire, Hearth + Vector2.UnitY * 0.6f, size: 2.8f).Animated(Motions.Breathe),
+            Sounds.Whoosh,
+            from: 0.55f
+        );
+    }
+}

@@ -1,0 +1,16 @@
+using Tembra.Games.Guided.Framed;
+
+namespace Tembra.Games.Guided.Game616;
+
+/// <summary>The same frame in every challenge, and a child who listens to a story may keep still for longer.</summary>
+public class Override_GP_Game_616_ChallengeController : SameFrameController
+{
+    private const int newInActivityTimer = 60;
+    private const int defaultInactivityTimer = 50;
+
+    private GameInactivityController? gameInactivityController => field ??= World.Find<GameInactivityController>();
+
+    public void IncreaseInactivityTimer() => gameInactivityController?.inactivityTimeLimit = newInActivityTimer;
+
+    public void SetDefaultInactivityTimer() => gameInactivityController?.inactivityTimeLimit = defaultInactivityTimer;
+}

@@ -1,0 +1,25 @@
+using Tembra.Games.Guided.Framed;
+using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Guided.Keepsakes;
+
+namespace Tembra.Games.Guided.Game617;
+
+/// <summary>In the barn, the child finds the parts of a book, and chicks gather for story time.</summary>
+public sealed class Game617Scene() : GuidedScene(617, Setting.Barn, new BookParts(level: 3))
+{
+    protected override Line Story =>
+        new("The chicks have never seen a book before!", "¡Los pollitos nunca han visto un libro!");
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(new Override_GP_Game_617_ChallengeController());
+        stage.FramedOptions(game, FrameShapes.Card, new() { Size = new(3.1f), Layout = Layout.Shelf(-0.2f) });
+        game.optionToWiggleInfinitely = stage.Hinted().Right.Object;
+        stage.RevealOptions = game.FadeInOptions;
+        stage.Standing(Pictures.Hen, new Vector2(4.2f, -3.6f), size: 1.9f);
+        stage.Sprouts(
+            round => stage.Standing(Pictures.Chick, new Vector2(2.4f - 1.5f * round.Index, -3.6f), size: 1.1f),
+            Sounds.Chirp
+        );
+    }
+}

@@ -1,0 +1,48 @@
+using Tembra.Games.Guided.Framed;
+using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Guided.Keepsakes;
+
+namespace Tembra.Games.Guided.Game621;
+
+/// <summary>On the ice, the child sees and hears a number word and finds its figure in a snow globe, while a snowman grows.</summary>
+public sealed class Game621Scene() : GuidedScene(621, Setting.Ice, new NumeralNames(level: 3))
+{
+    protected override Line Story =>
+        new("Every number has a name that we can write.", "Cada número tiene un nombre que podemos escribir.");
+
+    protected override int RoundCount => DemoSignalController.GradedChallenges + 1;
+
+    protected override void Build(Stage stage)
+    {
+        var frames = new Frames(
+            stage,
+            FrameProps.Globe,
+            new()
+            {
+                Count = 4,
+                Size = new(2.2f, 2.6f),
+                Layout = Layout.Ground(-3.7f),
+            },
+            OptionPart.Picture
+        );
+        var game = stage.Controller(
+            new Override_Gp_Game621_ChallengeController
+            {
+                wordSpriteRenderer = stage.Prop(Holders.Cloud, new Vector2(0, 2.9f)).Unseen().Picture(),
+                wordSprites = stage.Each(round => Word((int)round.Right.Choice.Value)),
+                digitSprites = stage.Each(round => new DigitSprite([
+                    .. round.Options.Select(option => option.Look!.Bare),
+                ])),
+                correctWordSprites = frames.Green,
+            }
+        );
+        stage.RevealOptions = game.FadeInAnswerSprites;
+        stage.Ending.Before.Signal(game.UpdateSuccessfullCompleteChallenges);
+        stage.Grows(stage.Standing(Pictures.Snowman, new Vector2(3.9f, -0.7f), size: 2.4f, order: -15), Sounds.Rustle);
+    }
+
+    private Sprite Word(int number) =>
+        Cards
+            .Word(Language == Language.Spanish ? Wording.Spanish(number) : Wording.English(number), Hue.Blue)
+            .Fitted(6, 2.2f);
+}

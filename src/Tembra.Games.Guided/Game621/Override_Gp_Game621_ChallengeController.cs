@@ -1,0 +1,45 @@
+using Tembra.Games.Guided.Hinting;
+
+namespace Tembra.Games.Guided.Game621;
+
+/// <summary>A number word stands over cards of figures. The right card turns green and swells with its figure.</summary>
+public sealed class Override_Gp_Game621_ChallengeController : RightOptionHintController
+{
+    private const double WordFadeTime = 0.35;
+    private const double CardFadeTime = 0.15;
+
+    public required SpriteRenderer wordSpriteRenderer;
+    public required Sprite correctWordSprites;
+
+    // By challenge.
+    public required Sprite[] wordSprites;
+    public required DigitSprite[] digitSprites;
+
+    protected override Sprite RightFrame => correctWordSprites;
+    protected override double HintWiggleTime => 0.8;
+    protected override double? GrowTime => 0.45;
+
+    public void FadeInAnswerSprites() => FadeInAllOptions();
+
+    public override void CorrectAnswerFinished()
+    {
+        FadeAllOptions(CardFadeTime);
+        Fade(wordSpriteRenderer, 0, WordFadeTime);
+        base.CorrectAnswerFinished();
+    }
+
+    protected override SpriteRenderer FrameOf(OptionDataContainer option) => option.interactionObject.Picture();
+
+    protected override void OnChallengeStarting(int challenge)
+    {
+        wordSpriteRenderer.Sprite = wordSprites[challenge - 1];
+        foreach (var (option, digit) in Options.Zip(digitSprites[challenge - 1].DSrpite))
+            option.interactionObject.Children[0].Picture().Sprite = digit;
+        Fade(wordSpriteRenderer, 1, challenge == 1 ? 0 : WordFadeTime);
+    }
+
+    protected override void OnGivingUp(int challenge) => Fade(wordSpriteRenderer, 0, WordFadeTime);
+}
+
+/// <summary>The figure of each option in one challenge.</summary>
+public sealed record DigitSprite(Sprite[] DSrpite);

@@ -1,0 +1,64 @@
+using Tembra.Games.Guided.Framed;
+using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Guided.Reading;
+
+namespace Tembra.Games.Guided.Game623;
+
+/// <summary>By the lagoon, a story is read page by page, and the child can tap the book to hear a page again.</summary>
+public sealed class Game623Scene() : GuidedScene(623, Setting.Lagoon, new StoryBook(level: 1))
+{
+    private static readonly Line HearAgain = new(
+        "You can tap the book to hear it again.",
+        "Puedes tocar el libro para oírlo otra vez."
+    );
+
+    protected override Line Story =>
+        new("The sun is going down. Let's read one more book!", "Ya se pone el sol. ¡Vamos a leer un libro más!");
+
+    protected override int RoundCount => FullMarksController.GradedChallenges + 1;
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        (stage.HowToPlay, stage.Keyboard.spriteBorder) = (HearAgain, new Override_GP_Game_623_SpriteBorder());
+        var story = (StoryBook)Lesson;
+        var book = stage.Book(story, Hue.Purple);
+        var clips = stage.Each(round => round.Section("book clip"));
+        var game = stage.Controller(
+            new Override_GP_Game_623_ChallengeController
+            {
+                bookCollider = stage.TakesTaps(
+                    book,
+                    new Override_GP_Game_623_InteractionManager { isBookObject = true },
+                    taps: 0
+                ),
+                bookClipJumpTime = [.. clips.Select(clip => clip.Start)],
+            }
+        );
+        stage.FramedOptions(
+            game,
+            FrameShapes.Signpost,
+            new()
+            {
+                Size = new(2.4f, 3.1f),
+                Layout = Layout.Ground(-3.9f),
+                Input = () => new Override_GP_Game_623_InteractionManager(),
+            }
+        );
+        game.frameSprites = stage.Each(_ => game.frameSprites[1]);
+        foreach (var (round, clip) in stage.Rounds.Zip(clips))
+        {
+            var page = story.Pages.Index().First(page => page.Item.Words == round.Lesson.Passage);
+            if (round.Index == 0 || stage.Rounds[round.Index - 1].Lesson.Passage != round.Lesson.Passage)
+                round.Question.Before.TurnsTo(book, page.Index + 1);
+            round.Question.Speech.Clear().Say(page.Item.Words);
+            round.Question.After.Signal(game.QuestionFinished);
+            round.Prompt.Speech.Clear().Say(round.Lesson.Question);
+            clip.Speech.Play(book.Owner, Motions.Pulse).Say(page.Item.Words);
+            round.Question.End = clip.End = game.JumpToPrompt;
+        }
+        stage.PointsOutAfterHint(game.Wiggle);
+        stage.ClearsForEnding = false;
+        stage.Ending.Speech.TurnsTo(book, story.Pages.Count).Say(story.Pages[^1].Words).Say(Farewell);
+    }
+}

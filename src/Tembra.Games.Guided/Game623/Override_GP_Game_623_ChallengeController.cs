@@ -1,0 +1,77 @@
+using Tembra.Games.Guided.Hinting;
+
+namespace Tembra.Games.Guided.Game623;
+
+/// <summary>
+/// Options lie beside a book, which reads its page again when it is tapped. The question runs on into the prompt, and
+/// the child may answer meanwhile.
+/// </summary>
+public sealed class Override_GP_Game_623_ChallengeController : FullMarksController
+{
+    private const double JudgingDelay = 0.3;
+
+    public required Collider bookCollider;
+
+    /// <summary>By challenge.</summary>
+    public required double[] bookClipJumpTime;
+
+    /// <summary>False from an answer or a book tap until the next prompt or correction is over.</summary>
+    public bool canTouchBook;
+
+    public override int? HintedOption => 1;
+    protected override HintMoments HintMoments => HintMoments.AfterPrompt | HintMoments.AfterWrongAnswer;
+    protected override Cheer Cheer => Cheer.Reward;
+
+    public override void QuestionFinished()
+    {
+        StaticGameValues.StampTouch();
+        AcceptOptionInput();
+    }
+
+    public override void PromptFinished()
+    {
+        base.PromptFinished();
+        canTouchBook = true;
+    }
+
+    public override void IncorrectAnswerFinished()
+    {
+        base.IncorrectAnswerFinished();
+        canTouchBook = true;
+    }
+
+    public override void CheckForCorrectAnswer(int itemSeqId) =>
+        Run(async () =>
+        {
+            canTouchBook = false;
+            if (ChallengeId == 1)
+                PressOn(OptionObject(itemSeqId));
+            SetVariablesBeforeAnswerCheck();
+            // A prompt that ended during the wait would let a second answer in.
+            timeLineControllerInstance.Pause();
+            await WaitForSecondAsync(JudgingDelay);
+            base.CheckForCorrectAnswer(itemSeqId);
+        });
+
+    public void OnBookClicked()
+    {
+        if (!canTouchBook)
+            return;
+        canTouchBook = canStartWaitForAnswer = false;
+        JumpToSpecificTime(bookClipJumpTime[ChallengeId - 1]);
+    }
+
+    public void JumpToPrompt()
+    {
+        bookCollider.Enabled = true;
+        PlayMessagePrompt();
+    }
+
+    protected override void OnChallengeStarting(int challenge) => canTouchBook = false;
+
+    protected override void OnCorrect(Answer answer)
+    {
+        bookCollider.Enabled = false;
+        base.OnCorrect(answer);
+    }
+}

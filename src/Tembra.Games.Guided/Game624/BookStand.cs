@@ -1,0 +1,109 @@
+using Tembra.Art.Sketching;
+using Tembra.Art.Type;
+using Tembra.Engine.Drawing.Text;
+
+namespace Tembra.Games.Guided.Game624;
+
+using static Tembra.Games.Guided.Game624.GP_Game_624_BookInteractionManager;
+
+/// <summary>Two small books on shelves, and between them the big one that shows whichever is chosen.</summary>
+internal sealed class BookStand
+{
+    private const int PageWidth = 310;
+    private const int PageHeight = 290;
+    private const float Half = PageWidth / 2 / Screen.PixelsPerUnit;
+
+    private static readonly Vector2 Middle = new(0, 2.1f);
+    private static readonly Hue[] Hues = [Hue.Red, Hue.Purple];
+    private static readonly TextStyle Print = new(Fonts.Learning, 28, Palette.Text) { Align = TextAlign.Center };
+
+    private readonly Stage stage;
+    private readonly IReadOnlyList<StoryBook> books;
+    private readonly SpriteRenderer[] leaves;
+    private readonly SpriteRenderer illustration;
+
+    public BookStand(Stage stage, IReadOnlyList<StoryBook> books)
+    {
+        (this.stage, this.books) = (stage, books);
+        Small = [.. books.Select((_, book) => OnShelf(book))];
+        Closed = Tap(stage.Prop(Cover(0), Middle, order: 2), OptionType.ClosedBook).Hidden();
+        Open = new SceneObject("Open book", stage.Play).Hidden();
+        leaves = [Leaf(-1, OptionType.LeftPage, Controls.Back), Leaf(1, OptionType.RightPage, Controls.Next)];
+        illustration = stage.Prop(Choices.Gap, Middle + new Vector2(-Half, 0.3f), parent: Open, order: 3).Picture();
+        Texts = [.. books[0].Pages.Select(_ => Text())];
+    }
+
+    public SceneObject[] Small { get; }
+    public SceneObject Closed { get; }
+    public SceneObject Open { get; }
+
+    /// <summary>By page.</summary>
+    public SceneObject[] Texts { get; }
+
+    /// <summary>Gives the big book the look of a book at a page, from 1, or at its cover.</summary>
+    public void Dress(int book, int page)
+    {
+        Closed.Picture().Sprite = Cover(book);
+        if (books[book].Pages.ElementAtOrDefault(page - 1) is not { } shown)
+            return;
+        Array.ForEach(leaves, leaf => leaf.Sprite = Paper(book));
+        illustration.Sprite = shown.Picture.Sprite.Fitted(2.1f, 2.1f);
+        Texts[page - 1].Require<TextRenderer>().Text = shown.Words.Shown(stage.Language);
+    }
+
+    private static SceneObject Tap(SceneObject thing, OptionType type)
+    {
+        if (thing.Get<Collider>() is null)
+            thing.Touchable();
+        thing.Add(new GP_Game_624_BookInteractionManager { optionType = type });
+        return thing;
+    }
+
+    private static Sprite Paper(int book) => Cards.Blank(Hues[book], PageWidth, PageHeight);
+
+    private Sprite Cover(int book) =>
+        new Holder(
+            $"{Hues[book]} story cover",
+            250,
+            PageHeight,
+            Composed.Around(14, 0, 130, 130),
+            s =>
+            {
+                var ink = new Ink(Hues[book].Color);
+                s.Bold(Forms.Box(-120, -140, 240, 280, 14), ink, 6);
+                s.Flat(Forms.Box(-120, -140, 28, 280, 10), ink.Dark(0.3f));
+                s.Flat(Forms.Disc(14, 0, 90), new Ink(Palette.Paper));
+            }
+        ).With(books[book].Pages[0].Picture);
+
+    private SceneObject OnShelf(int book)
+    {
+        var foot = new Vector2(book == 0 ? -5.3f : 5.3f, 0.9f);
+        stage.Prop(Props.Shelf(170).WithPivot(0.5f, 0.93f), foot, order: -9);
+        var small = Tap(stage.Prop(Cover(book).WithPivot(0.5f, 0.02f), foot, size: 1.9f), (OptionType)book);
+        small.Require<Collider>().Enabled = false;
+        return small;
+    }
+
+    private SpriteRenderer Leaf(int side, OptionType type, Sprite arrow)
+    {
+        var leaf = Tap(stage.Prop(Paper(0), Middle + Vector2.UnitX * Half * side, parent: Open, order: 2), type);
+        stage.Prop(arrow, leaf.Position + new Vector2(1.25f * side, -1.15f), size: 0.9f, leaf, order: 3);
+        return leaf.Picture();
+    }
+
+    private SceneObject Text()
+    {
+        var text = new SceneObject("Text", Open) { Position = Middle + new Vector2(Half, 0.55f) };
+        text.Add(
+            new TextRenderer
+            {
+                Style = Print,
+                MaxWidth = PageWidth - 56,
+                Order = 4,
+            }
+        );
+        text.Add(new BoxCollider { Size = new(3.3f, 1.9f) });
+        return Tap(text, OptionType.Text);
+    }
+}

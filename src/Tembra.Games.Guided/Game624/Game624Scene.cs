@@ -1,0 +1,149 @@
+using Tembra.Games.Guided.Framed;
+
+namespace Tembra.Games.Guided.Game624;
+
+using Game = Override_GP_Game_624_ChallengeController;
+
+/// <summary>In the playroom, two stories are read, and the child may leaf through either book to find an answer.</summary>
+public sealed class Game624Scene() : GuidedScene(624, Setting.Playroom, new TwoStories(level: 2))
+{
+    /// <summary>A section of book mode lasts this long around the line that the controller speaks.</summary>
+    private const double HoldTime = 0.4;
+
+    private static readonly int[] Books = [0, 1];
+
+    private static readonly Line LookItUp = new(
+        "You can tap a book to look for the answer.",
+        "Puedes tocar un libro para buscar la respuesta."
+    );
+
+    protected override Line Story =>
+        new("I have a red book and a purple book.", "Tengo un libro rojo y un libro morado.");
+
+    protected override int RoundCount => SameFrameController.ChallengeCount;
+
+    protected override void Build(Stage stage)
+    {
+        var books = ((TwoStories)Lesson).Books;
+        var stand = new BookStand(stage, books);
+        var subjects = stage.Subjects(
+            new() { On = Holders.Cloud, Area = Bounds.Around(new Vector2(0, 2.1f), new Vector2(4, 3)) }
+        );
+        var frames = new Frames(
+            stage,
+            FrameShapes.Card,
+            new()
+            {
+                Size = new(2.5f),
+                Layout = Layout.Ground(-3.7f),
+                RightAt = Frames.HintAt(0),
+            }
+        );
+        var (right, wrong) = (stage.Script.Section("right, in a book"), stage.Script.Section("wrong, in a book"));
+        var later = stage.Rounds.Skip(1).Select(round => round.Lesson).ToArray();
+        AudioClip[] Clips(Func<Round, Line> line) => [.. later.Select(round => stage.Clip(line(round)))];
+        var (prompts, praise, corrections) = (
+            Clips(round => round.Question),
+            Clips(round => Patter.Praise(0) + round.Explanation),
+            Clips(round => Patter.TryAgain + round.Question)
+        );
+        var extractor = new GP_Game_624_SRT_Extractor
+        {
+            characterAudioSource = stage.Rig.Voice,
+            ExtraAudiosText =
+            [
+                .. prompts.Concat(praise).Concat(corrections).Select(clip => CaptionFile.For(clip.Name, clip)),
+            ],
+        };
+        (stage.Captions, stage.Keyboard, stage.OpensOnCover) = (
+            extractor,
+            new Override_GP_Game_624_KeyboardAccessibilityManagerGenericScript(),
+            false
+        );
+
+        List<Section> reading = [];
+        var shows = Books
+            .Select(book => Enumerable.Range(0, Game.Pages + 1).Select(page => Showing(book, page)).ToArray())
+            .ToArray();
+        double[] Turns(int book) => [.. shows[book][..Game.Pages], .. shows[book][2..], shows[book][0]];
+        var game = stage.Controller(
+            new Game
+            {
+                greenSprite = frames.Green,
+                initialSprite = frames.In(Hue.Blue),
+                redBookSmall = stand.Small[0],
+                purpleBookSmall = stand.Small[1],
+                closedBookRef = stand.Closed,
+                leftRightPagesPRef = stand.Open,
+                textGameobjects = stand.Texts,
+                extractor = extractor,
+                bookInTime = [shows[0][0], shows[1][0], shows[0][1], shows[1][1]],
+                redBookPagesTime = Turns(0),
+                purpleBookPagesTime = Turns(1),
+                textPlayTime =
+                [
+                    .. books.SelectMany(book => book.Pages).Select(page => Reading(steps => steps.Say(page.Words))),
+                ],
+                correctTime = [.. shows.SelectMany(pages => pages).Select(_ => right.Start)],
+                incorrectTime = [.. shows.SelectMany(pages => pages).Select(_ => wrong.Start)],
+                opportunityAudioClips = prompts,
+                correctAudioClips = praise,
+                incorrectAudioClips = corrections,
+            }
+        );
+        reading.ForEach(section => section.End = game.WaitForInputAfterText);
+        right
+            .Speech.Wait(HoldTime)
+            .Signal(game.SkipAnimFinished)
+            .Wait(HoldTime)
+            .Signal(game.FadeOutEveryOptionAfterOpp);
+        wrong.Speech.Wait(HoldTime);
+        (right.End, wrong.End) = (game.CorrectAnswerFinished, game.IncorrectAnswerFinished);
+        stage.LeadsByHand(game);
+        stage.RocksHint(game.InfiniteWiggle);
+        stage.Rounds[0].Question.Before.Signal(game.DisableBothBooks);
+        stage.Rounds[1].Question.Speech.Say(LookItUp);
+        foreach (var round in stage.Rounds.Skip(1))
+            round.Question.Before.Signal(game.EnableBothBooks);
+        ReadBoth(stage, stand, books);
+
+        double Showing(int book, int page) =>
+            Reading(steps =>
+                steps
+                    .Signal(
+                        () => subjects[stage.Game.ChallengeId - 1][0].Owner.Active = false,
+                        "make room for the book"
+                    )
+                    .Signal(() => stand.Dress(book, page), "dress the book")
+                    .Sound(Sounds.PageTurn)
+                    .Wait(HoldTime)
+            );
+
+        double Reading(Action<Steps> write)
+        {
+            reading.Add(stage.Script.Section("reading"));
+            write(reading[^1].Speech);
+            return reading[^1].Start;
+        }
+    }
+
+    private void ReadBoth(Stage stage, BookStand stand, IReadOnlyList<StoryBook> books)
+    {
+        var intro = stage.Intro.Speech.Say(Story + Lesson.Invitation, Speaker.Friend);
+        foreach (var book in Books)
+        {
+            intro.Play(stand.Small[book], Motions.Hop).Wait(0.7);
+            foreach (var (index, page) in books[book].Pages.Index())
+            {
+                foreach (var (other, text) in stand.Texts.Index())
+                    intro.Signal(() => text.Active = other == index, "show the page's text");
+                intro
+                    .Signal(() => stand.Dress(book, index + 1), "turn the page")
+                    .Show(stand.Open)
+                    .Sound(Sounds.PageTurn)
+                    .Say(page.Words, Speaker.Friend);
+            }
+            intro.Hide(stand.Open);
+        }
+    }
+}

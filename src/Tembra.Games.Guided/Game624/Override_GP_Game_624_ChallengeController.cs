@@ -1,0 +1,214 @@
+using Tembra.Games.Guided.Framed;
+
+namespace Tembra.Games.Guided.Game624;
+
+/// <summary>
+/// The child may look an answer up in one of two books of three pages. While a book is chosen, prompts and feedback
+/// keep to the section of the page that is shown, and the controller speaks the host's lines by itself.
+/// </summary>
+public sealed class Override_GP_Game_624_ChallengeController : SameFrameController
+{
+    public const int Pages = 3;
+
+    public required SceneObject redBookSmall;
+    public required SceneObject purpleBookSmall;
+    public required SceneObject closedBookRef;
+    public required SceneObject leftRightPagesPRef;
+    public required GP_Game_624_SRT_Extractor extractor;
+
+    /// <summary>By page.</summary>
+    public required SceneObject[] textGameobjects;
+
+    /// <summary>The red book chosen, the purple one chosen, and then each of them opened.</summary>
+    public required double[] bookInTime;
+
+    // Back from pages 1 to 3, and then on from them.
+    public required double[] redBookPagesTime;
+    public required double[] purpleBookPagesTime;
+
+    /// <summary>The pages of the red book, and then those of the purple one.</summary>
+    public required double[] textPlayTime;
+
+    // As above, with each book's cover before its pages.
+    public required double[] correctTime;
+    public required double[] incorrectTime;
+
+    // For challenge 2, and for the others.
+    public required AudioClip[] opportunityAudioClips;
+    public required AudioClip[] correctAudioClips;
+    public required AudioClip[] incorrectAudioClips;
+
+    /// <summary>0 while the book is closed.</summary>
+    public int activePageIndex;
+    public bool isRedBookActive;
+    public bool isPurpleBookActive;
+
+    private bool isOppSkipped;
+
+    protected override bool TakesHostTap => base.TakesHostTap && !Speech.IsSpeaking;
+    private bool isBookOpened => activePageIndex > 0;
+    private bool IsInBookMode => isRedBookActive || isPurpleBookActive;
+    private int Book => isRedBookActive ? 0 : 1;
+    private int Place => Book * (Pages + 1) + activePageIndex;
+    private int ClipIndex => ChallengeId == HintedChallenge ? 0 : 1;
+    private BookSpeech Speech => field ??= new(this, extractor);
+
+    public void ChangeBook(bool isRed)
+    {
+        (isRedBookActive, isPurpleBookActive) = (isRed, !isRed);
+        Offer(redBookSmall, !isRed);
+        Offer(purpleBookSmall, isRed);
+        Show(page: 0, bookInTime[Book]);
+    }
+
+    public void OpenBook() => Show(page: 1, bookInTime[2 + Book]);
+
+    /// <summary>Turning past the first or the last page closes the book.</summary>
+    public void TurnPage(bool forwards)
+    {
+        var time = (isRedBookActive ? redBookPagesTime : purpleBookPagesTime)[
+            activePageIndex - 1 + (forwards ? Pages : 0)
+        ];
+        Show((activePageIndex + (forwards ? 1 : -1)) % (Pages + 1), time);
+    }
+
+    public void PlayText()
+    {
+        if (Speech.IsSpeaking || !isBookOpened)
+            return;
+        canStartWaitForAnswer = false;
+        JumpToSpecificTime(textPlayTime[Book * Pages + activePageIndex - 1]);
+    }
+
+    /// <summary>A child who is reading is not hurried by a prompt.</summary>
+    public void WaitForInputAfterText()
+    {
+        GameController.CallOnInactivityStartDelegate(true);
+        PauseTimeline();
+        canStartWaitForAnswer = false;
+        AcceptOptionInput();
+    }
+
+    public void EnableBothBooks() => OfferBoth(true);
+
+    public void DisableBothBooks() => OfferBoth(false);
+
+    public void StopIncorrectAudioPlaying() => Speech.Stop();
+
+    public override void PlayMessagePrompt()
+    {
+        if (IsInBookMode)
+            HostPromptJumps();
+        else
+            base.PlayMessagePrompt();
+    }
+
+    public override void PlayHostCharacterPrompt() => PlayMessagePrompt();
+
+    public override void QuestionFinished()
+    {
+        base.QuestionFinished();
+        canStartWaitForAnswer = !IsInBookMode;
+    }
+
+    public override void PlaySkipAnimation()
+    {
+        DisableBothBooks();
+        base.PlaySkipAnimation();
+        isOppSkipped = IsInBookMode;
+        if (isOppSkipped)
+            JumpToSpecificTime(correctTime[Place]);
+    }
+
+    /// <summary>In book mode a skip shares the right answer's section, which raises this signal either way.</summary>
+    public override void SkipAnimFinished()
+    {
+        if (isOppSkipped || !IsInBookMode)
+            base.SkipAnimFinished();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        extractor.ParseExtraOneShotAudios();
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        GameInactivityController.gamePauseDelegate += Speech.StopAudioPlaying;
+        StopButtonController.stopButtonGamePauseDelegate += Speech.StopAudioPlaying;
+        GameInactivityController.gameResumeDelegate += Speech.StopAudioResumed;
+        StopButtonController.stopButtonGameResumeDelegate += Speech.StopAudioResumed;
+    }
+
+    protected override void OnDisable()
+    {
+        GameInactivityController.gamePauseDelegate -= Speech.StopAudioPlaying;
+        StopButtonController.stopButtonGamePauseDelegate -= Speech.StopAudioPlaying;
+        GameInactivityController.gameResumeDelegate -= Speech.StopAudioResumed;
+        StopButtonController.stopButtonGameResumeDelegate -= Speech.StopAudioResumed;
+        base.OnDisable();
+    }
+
+    protected override void OnChallengeStarting(int challenge)
+    {
+        base.OnChallengeStarting(challenge);
+        isRedBookActive = isPurpleBookActive = isOppSkipped = StaticGameValues.CanClickGameOptions = false;
+        ResetBookValues(page: 0);
+    }
+
+    protected override void OnAnswer(Answer answer)
+    {
+        base.OnAnswer(answer);
+        StopIncorrectAudioPlaying();
+    }
+
+    protected override void OnCorrect(Answer answer)
+    {
+        DisableBothBooks();
+        base.OnCorrect(answer);
+    }
+
+    protected override Task PlayFeedback(Answer answer)
+    {
+        if (!IsInBookMode)
+            return base.PlayFeedback(answer);
+        var (times, clips) = answer.IsCorrect ? (correctTime, correctAudioClips) : (incorrectTime, incorrectAudioClips);
+        Speech.Say(times[Place], clips[ClipIndex], PlayOn);
+        return Task.CompletedTask;
+    }
+
+    private void HostPromptJumps()
+    {
+        Speech.Say(incorrectTime[Place], opportunityAudioClips[ClipIndex], QuestionFinished);
+        if (ChallengeId == HintedChallenge)
+            InfiniteWiggle(OptionObject(0));
+    }
+
+    private void Show(int page, double section)
+    {
+        ResetBookValues(page);
+        JumpToSpecificTime(section);
+    }
+
+    private void ResetBookValues(int page)
+    {
+        activePageIndex = page;
+        (closedBookRef.Active, leftRightPagesPRef.Active) = (IsInBookMode && !isBookOpened, isBookOpened);
+        foreach (var (index, text) in textGameobjects.Index())
+            text.Active = index + 1 == page;
+    }
+
+    private void OfferBoth(bool isOffered)
+    {
+        Offer(redBookSmall, isOffered);
+        Offer(purpleBookSmall, isOffered);
+    }
+
+    private void Offer(SceneObject smallBook, bool isOffered)
+    {
+        smallBook.Require<Collider>().Enabled = isOffered;
+        Fade(smallBook, isOffered ? 1 : effectManagerInstance.fadeValue);
+    }
+}

@@ -1,0 +1,39 @@
+using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Guided.Keepsakes;
+
+namespace Tembra.Games.Guided.Game631;
+
+/// <summary>In the glade, the child reads a word and finds its picture in a magic hat, and a mushroom grows and grows.</summary>
+public sealed class Game631Scene() : GuidedScene(631, Setting.MushroomGlade, new ReadTheWord(level: 3))
+{
+    protected override Line Story =>
+        new("Reading makes this little mushroom grow!", "¡Este hongo crece cuando leemos!");
+
+    protected override void Build(Stage stage)
+    {
+        var (word, words) = stage
+            .SharedSubjects(
+                new()
+                {
+                    On = Holders.Cloud,
+                    Area = Bounds.Around(new Vector2(0, 2.8f), new Vector2(5, 3)),
+                    Motion = Motions.Bob,
+                }
+            )
+            .Single();
+        var game = stage.Controller(
+            new Override_GP_Game_631_ChallengeController
+            {
+                tutorialId = 0,
+                continuouslyOptionRotationId = 2,
+                doScale = true,
+                wordObject = word,
+                wordSprite = words,
+            }
+        );
+        stage.FramedOptions(game, FrameProps.MagicHat, new() { Size = new(2.4f, 3.3f), Layout = Layout.Ground(-3.9f) });
+        stage.Every(round => round.Correct.After).Signal(game.FadeOutCorrectOption);
+        stage.PointsOutAfterHint((Action<int>)game.WiggleOptions);
+        stage.Grows(stage.Standing(Pictures.Mushroom, new Vector2(4.1f, -0.5f), size: 2.4f), Sounds.SlideUp);
+    }
+}

@@ -1,0 +1,102 @@
+using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Guided.Keepsakes;
+
+namespace Tembra.Games.Guided.Game632;
+
+using Game = Override_GP_Game_632_ChallengeController;
+
+/// <summary>At night, the child finds the same word on four of seven cards, and the stars that this lights fuel a rocket.</summary>
+public sealed class Game632Scene() : GuidedScene(632, Setting.NightSky, new SightWords(level: 3))
+{
+    private const int CardCount = 7;
+    private const int DemoTap = 0;
+
+    /// <summary>By round, the cards that bear the word.</summary>
+    private static readonly int[][] RightCards =
+    [
+        [.. Game.DemoStars, DemoTap],
+        [1, 3, 4, 5],
+        [0, 1, 5, 6],
+        [1, 2, 3, 6],
+        [0, 3, 4, 5],
+    ];
+
+    private static readonly Line FindAll = new("It is there four times.", "Está cuatro veces.");
+
+    public override Sprite Icon => Pictures.Rocket;
+
+    protected override Line Story => new("My rocket runs on starlight!", "¡Mi cohete funciona con luz de estrellas!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        stage.HowToPlay = Patter.TapIt;
+        var places = Layout
+            .Grid(4, Bounds.Around(new Vector2(0, -1.4f), new Vector2(10.4f, 4.4f)))
+            .Places(CardCount, 0);
+        var cards = places.Select(at => Card(stage, at)).ToArray();
+        var words = stage.Each(round => Deal(round, cards));
+        var game = stage.Controller(
+            new Game
+            {
+                tutorialId = DemoTap,
+                greenFrameSprite = Frame(Hue.Green),
+                sparkleClip = Sounds.Sparkle,
+                scaleAfterCorrectAnswer = true,
+                optionSprites = words,
+                starObject =
+                [
+                    .. places.Select(at =>
+                        stage.Prop(Controls.GoldStar, at + new Vector2(0.9f, 0.75f), size: 0.9f, order: 20).Unseen()
+                    ),
+                ],
+                wordObject = stage.Prop(Holders.Cloud, new Vector2(0, 2.7f)).Unseen().Animated(Motions.Bob),
+                BigWordSprite = stage.Each(round => Holders.Cloud.With(round.Lesson.Right[0].Picture).Fitted(4.6f, 3)),
+            }
+        );
+        stage.Every(round => round.Question.Before).Signal(() => game.FadeWord(1), "show the word");
+        stage.Every(round => round.Question.Speech).Say(FindAll);
+        stage.Every(round => round.Correct.After).Signal(game.FadeOutCorrectOption);
+        stage.Rounds[1].Prompt.After.Signal(game.RotateOptionContinuously);
+        stage.PointsOutAfterHint((Action<int>)game.WiggleOptions);
+        foreach (var round in stage.Rounds)
+        {
+            round.Special.Speech.Say(Patter.MoreToFind);
+            round.Special.End = game.CorrectAnswerFinished;
+        }
+        stage
+            .Rounds[0]
+            .WorksThrough(
+                Game.DemoStars.Length,
+                (steps, _, _) => steps.Signal(game.SparkleAndStarAppearanceForOpportunity1)
+            );
+        stage.Travels(
+            stage.Prop(Pictures.Rocket, new Vector2(-6.6f, 0.9f), size: 1.7f, order: -12).Animated(Motions.Bob),
+            new Vector2(-3.4f, 3.2f),
+            Sounds.Rocket
+        );
+    }
+
+    private static Holder Blank(Hue hue) => Cards.Blank(hue, 184, 124);
+
+    private static Sprite Frame(Hue hue) => Blank(hue).Sprite;
+
+    /// <summary>A frame, whose parent shows the word.</summary>
+    private static SceneObject Card(Stage stage, Vector2 at) =>
+        stage.Prop(Frame(Hue.Purple), at, parent: stage.Prop(Choices.Gap, at, order: 11).Unseen()).Unseen().AsOption();
+
+    private static OptionsSprites Deal(StagedRound round, SceneObject[] cards)
+    {
+        var (right, wrong) = (RightCards[round.Index], new Queue<Choice>(round.Lesson.Wrong));
+        foreach (var (index, card) in cards.Index())
+        {
+            var isRight = right.Contains(index);
+            var data = round.Offer(card, isRight ? round.Lesson.Right[0] : wrong.Dequeue(), isRight).Data;
+            (data.optionSprite, data.overrideFadingSprites) = (Frame(Hue.Purple), [card.Parent!, card]);
+        }
+        var other = round.Options.First(option => !option.IsRight).Object;
+        round.Turns.AddRange(right.Select(index => new Turn(Move.Tap(cards[index]), Move.Tap(other))));
+        var looks = Mounting.All([.. round.Options.Select(option => option.Choice.Picture)], _ => Blank(Hue.Purple));
+        return new([.. looks.Select(look => look.Bare)]);
+    }
+}

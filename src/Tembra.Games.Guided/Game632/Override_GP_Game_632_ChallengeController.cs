@@ -1,0 +1,136 @@
+using Tembra.Games.Guided.Hinting;
+
+namespace Tembra.Games.Guided.Game632;
+
+/// <summary>
+/// Several cards bear the word that is sought, and each one found lights a star. The first find of a challenge has a
+/// section of its own, and the next ones pass in silence.
+/// </summary>
+public sealed class Override_GP_Game_632_ChallengeController : RotatingCardsController
+{
+    /// <summary>The options whose stars the demonstration lights, before it taps the last.</summary>
+    public static readonly int[] DemoStars = [4, 2, 6];
+
+    private const double QuickFade = 0.3;
+
+    public required Sprite greenFrameSprite;
+    public required AudioClip sparkleClip;
+    public required SceneObject wordObject;
+    public bool scaleAfterCorrectAnswer;
+
+    /// <summary>By option.</summary>
+    public required SceneObject[] starObject;
+
+    // By challenge.
+    public required OptionsSprites[] optionSprites;
+    public required Sprite[] BigWordSprite;
+
+    private int autoStarId;
+    private bool isFirstTimeClicked;
+
+    protected override int DemoHeadStart => DemoStars.Length;
+    protected override Cheer Cheer => Cheer.Sound;
+    protected override Sprite RightFrame => greenFrameSprite;
+    protected override double? GrowTime => scaleAfterCorrectAnswer ? 0 : null;
+
+    /// <summary>Rocks the cards that are still to be found. The game's first request is passed over.</summary>
+    public new void RotateOptionContinuously()
+    {
+        foreach (
+            var option in Options.Where(option =>
+                isFirstTimeClicked && option.IsCorrect && option.interactionObject.Require<Collider>().Enabled
+            )
+        )
+            Wiggles.Rock(option.interactionObject.Parent);
+        isFirstTimeClicked = true;
+    }
+
+    public void SparkleAndStarAppearanceForOpportunity1()
+    {
+        if (autoStarId == DemoStars.Length)
+            return;
+        var option = DemoStars[autoStarId++];
+        FrameOf(Options[option]).Sprite = greenFrameSprite;
+        LightStar(option);
+        audioManagerInstance.PlayAudioClip(sparkleClip);
+    }
+
+    public void FadeWord(int status)
+    {
+        if (status != 0)
+            wordObject.Picture().Sprite = BigWordSprite[ChallengeId - 1];
+        Fade(wordObject, status == 0 ? 0 : 1, CardFadeTime);
+    }
+
+    public void FadeOutCorrectOption()
+    {
+        FadeOptions(option => option.IsCorrect, QuickFade, 0);
+        FadeAllStar(QuickFade);
+    }
+
+    protected override void OnChallengeStarting(int challenge) => ChangeInteractionObjectWords();
+
+    protected override void OpenChallenge(int challenge)
+    {
+        base.OpenChallenge(challenge);
+        if (challenge == HintedChallenge)
+            RotateOptionContinuously();
+    }
+
+    protected override SpriteRenderer FrameOf(OptionDataContainer option) => option.interactionObject.Picture();
+
+    protected override SceneObject? WiggleTarget(int option) => base.WiggleTarget(option)?.Parent;
+
+    /// <summary>A card that is found stops rocking, and the others go on.</summary>
+    protected override void OnAnswer(Answer answer)
+    {
+        if (answer.IsCorrect)
+            Wiggles.Stop(answer.Object.Parent!);
+        else
+            ResetRotation();
+    }
+
+    protected override void ScoreCorrectTap(Answer answer)
+    {
+        answer.Object.Require<Collider>().Enabled = false;
+        LightStar(answer.Index);
+        base.ScoreCorrectTap(answer);
+        if (HasAllCorrectAnswers)
+            PlayRewardAt(answer.Object.Position);
+    }
+
+    protected override Task PlayFeedback(Answer answer)
+    {
+        if (!answer.IsCorrect || HasAllCorrectAnswers)
+            return base.PlayFeedback(answer);
+        if (correctAnsGivenForCurrentChallenge == 1)
+            JumpToSpecificTime(Times.challengeSpecialAnimTime);
+        else
+            WaitForAnswer();
+        return Task.CompletedTask;
+    }
+
+    protected override void OnSkip(int challenge) => FadeAllStar(SkipFadeTime);
+
+    private void ChangeInteractionObjectWords()
+    {
+        foreach (var (option, word) in Options.Zip(optionSprites[ChallengeId - 1].interactionObjectSprites))
+            option.interactionObject.Parent!.Picture().Sprite = word;
+    }
+
+    private void LightStar(int option)
+    {
+        starObject[option].Picture().Color = Color.White;
+        starObject[option].Play(Motions.PopIn);
+    }
+
+    /// <summary>The big word goes with the stars.</summary>
+    private void FadeAllStar(double seconds)
+    {
+        foreach (var thing in starObject.Append(wordObject))
+            Fade(thing, 0, seconds);
+    }
+}
+
+/// <summary>The word of each option in one challenge.</summary>
+public sealed record OptionsSprites(Sprite[] interactionObjectSprites);

@@ -1,0 +1,171 @@
+using Tembra.Games.Guided.Sums;
+
+namespace Tembra.Games.Guided.Game633;
+
+/// <summary>
+/// Things are dragged into the sockets beside a header picture: one in challenges 1 and 2, and two in challenge 3. A
+/// skip puts the missing ones in by itself.
+/// </summary>
+public sealed class Override_GP_Game_633_ChallengeController : GuidedDragController
+{
+    public const double SolvedTime = 180;
+    public const double FailedTime = 189;
+    public const int PairChallenge = 3;
+    private const int Challenge2Option = 2;
+    private const float approachSpeed = 0.75f;
+    private const float Faint = 0.2f;
+    private const double FadeTime = 0.35;
+    private const double DimmingInterval = 1;
+    private const double SkipMoveTime = 0.4;
+
+    /// <summary>By challenge.</summary>
+    public required SceneObject[] headerImages;
+
+    /// <summary>The sockets of challenge 3.</summary>
+    public required SceneObject[] correctAnswerTransform;
+    public required SceneObject opp2CorrectAnwserTransform;
+    public required SpriteRenderer[] Opp1_OptionSR_ToFade20percent;
+    public required SpriteRenderer[] Opp2_OptionSR_ToFade20percent;
+
+    /// <summary>The sockets that are filled.</summary>
+    private readonly HashSet<SceneObject> submittedOptions = [];
+    private int failedChallenge3AnsCount;
+
+    public override int? FixedDemoOption => 1;
+    protected override bool DemonstrationLands => true;
+    protected override bool GivesUp => wrongAnsGivenCount >= WrongAnswerLimit || HasFailedPair;
+    protected override double WrongDropDelay => 0;
+    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.Skipped with { Record = GiveUpRecord.UnderChallenge };
+    private bool HasFailedPair => ChallengeId == PairChallenge && failedChallenge3AnsCount == WrongAnswerLimit;
+    private Pulser Pulser => field ??= new(this, approachSpeed);
+
+    public void DemoGamePlay() => Demonstrate(FixedDemoOption!.Value);
+
+    public void FadeOutDemoSprites() => FadeInteractionObjectSprite(Faint);
+
+    public void FadeInOptionSprites() => FadeInteractionObjectSprite(1);
+
+    public void FadeInOptions() => FadeInAllOptions();
+
+    public void PulseHeaderImageStart() => Pulser.StartPulse(headerImages[ChallengeId - 1]);
+
+    public void PulseHeaderImageStop() => Pulser.StopPulse();
+
+    /// <summary>Dims the wrong options one by one; in challenge 2 they then cannot be dragged any more.</summary>
+    public void FadeOptionsTo20() =>
+        Run(async () =>
+        {
+            var (challenge, options) = (ChallengeId, Options);
+            foreach (
+                var picture in challenge == 1 ? Opp1_OptionSR_ToFade20percent
+                : challenge == 2 ? Opp2_OptionSR_ToFade20percent
+                : []
+            )
+            {
+                Fade(picture, Faint, FadeTime);
+                await WaitForSecondAsync(DimmingInterval);
+            }
+            foreach (var option in options.Where((_, index) => challenge == 2 && index != Challenge2Option))
+                option.interactionObject.Require<Collider>().Enabled = false;
+        });
+
+    public void Challenge3GamePlay()
+    {
+        if (HasAllCorrectAnswers)
+            JumpToSpecificTime(SolvedTime);
+        else
+            PromptFinished();
+    }
+
+    public void Skip2ndChallengePlay() => PlaceBySkip([opp2CorrectAnwserTransform]);
+
+    public void Skip3rdChallenegePlay() => PlaceBySkip(correctAnswerTransform);
+
+    public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
+    {
+        if (collidingObj is not null && submittedOptions.Contains(collidingObj))
+        {
+            audioManagerInstance.PlaySfxAudios(false);
+            SendHome(optionObj, reopenInput: true);
+        }
+        else
+            base.CheckForDDCorrectAnswer(optionObj, collidingObj, sequenceId);
+    }
+
+    public override void PlaySkipAnimation() =>
+        Run(async () =>
+        {
+            SetVariablesForSkipTime();
+            timeLineControllerInstance.Pause();
+            PulseHeaderImageStop();
+            if (ChallengeId == 2)
+                Skip2ndChallengePlay();
+            else if (ChallengeId == PairChallenge)
+                Skip3rdChallenegePlay();
+            await WaitForSecondAsync(SkipMoveTime);
+            JumpToSpecificTime(Times.challangeSkiptTime);
+            FadeOptionsForSkip();
+        });
+
+    protected override void CarryToTarget(Answer answer) => Land(answer);
+
+    protected override void FillTarget(Answer answer)
+    {
+        PulseHeaderImageStop();
+        SubmitAnswer(answer.Object, answer.Target!.targetObject!);
+    }
+
+    protected override double FeedbackTime(Answer answer) =>
+        ChallengeId == PairChallenge && HasAllCorrectAnswers ? SolvedTime : base.FeedbackTime(answer);
+
+    protected override void OnWrong(Answer answer)
+    {
+        if (ChallengeId == PairChallenge)
+            failedChallenge3AnsCount++;
+        if (WrongDropTime(answer) == 0)
+            PlayWrongSound(answer);
+        else
+            wrongAnsGivenCount++;
+    }
+
+    /// <summary>Only a drop that has a correction counts, which <see cref="OnWrong"/> sees to.</summary>
+    protected override void CountWrongAnswer() { }
+
+    protected override Task GiveUp()
+    {
+        if (wrongAnsGivenCount >= WrongAnswerLimit)
+            EndChallenge(ThirdWrongAnswer);
+        else
+            Challenge3WrongGamePlay();
+        return Task.CompletedTask;
+    }
+
+    private void Challenge3WrongGamePlay()
+    {
+        SetVariablesForSkipTime();
+        JumpToSpecificTime(FailedTime);
+    }
+
+    private void SubmitAnswer(SceneObject option, SceneObject socket)
+    {
+        submittedOptions.Add(socket);
+        socket.Picture().Sprite = option.Picture().Sprite;
+        PlayRewardAt(socket.Position);
+    }
+
+    private void PlaceBySkip(SceneObject[] sockets)
+    {
+        challengeCompleted = true;
+        uniGameControllerInstance.successfullCompleteChallenges++;
+        var waiting = Options.Where(option => option is { IsCorrect: true, tappedOnce: false });
+        foreach (var (option, socket) in waiting.Zip(sockets.Except(submittedOptions)))
+            TransformAnimation.Fly(
+                option.interactionObject,
+                socket.Position,
+                withScaling: false,
+                placed => Fade(placed, 1)
+            );
+    }
+
+    private void FadeInteractionObjectSprite(float alpha) => FadeOptions(option => !option.IsCorrect, FadeTime, alpha);
+}

@@ -1,0 +1,42 @@
+using Tembra.Games.Guided.Sums;
+
+namespace Tembra.Games.Guided.Game633;
+
+/// <summary>An option that lights up the socket in which it would land.</summary>
+public sealed class Override_GP_Game_633_InteractionManager : InteractionManager
+{
+    private IEnumerable<SceneObject> Sockets => Option?.targetObjData.Select(target => target.targetObject!) ?? [];
+
+    public override void Drag()
+    {
+        base.Drag();
+        if (IsBeingDragged)
+            HighlightSocket();
+    }
+
+    public void HighlightSocket()
+    {
+        var nearest = FindDropZone();
+        foreach (var socket in Sockets)
+            socket.Children[0].Active = socket == nearest;
+    }
+
+    protected override void Drop(SceneObject? zone)
+    {
+        foreach (var socket in Sockets)
+            UnhighlightSocket(socket);
+        base.Drop(zone);
+    }
+
+    private static void UnhighlightSocket(SceneObject socket) => socket.Children[0].Active = false;
+}
+
+/// <summary>Sockets light up under an option that the arrows carry, too.</summary>
+public sealed class Override_GP_Game_633_KeyboardAccessibilityManagerGenericScript : LiveOptionsKeyboard
+{
+    protected override void CarryTo(SceneObject obj, Vector2 position)
+    {
+        base.CarryTo(obj, position);
+        obj.Get<Override_GP_Game_633_InteractionManager>()?.HighlightSocket();
+    }
+}

@@ -1,0 +1,18 @@
+namespace Tembra.Games.Guided.Hinting;
+
+/// <summary>A hand-led game that rocks the parent of the right option, wherever it lies, after the question of challenge 2.</summary>
+public abstract class RightOptionHintController : DemoSignalController
+{
+    public override Demonstration Demonstration => Demonstration.None;
+    public override int? FixedDemoOption => null;
+    public override int? HintedOption => null;
+
+    protected override void OpenChallenge(int challenge)
+    {
+        base.OpenChallenge(challenge);
+        if (challenge == HintedChallenge)
+            WiggleOptionInfinite(Options.Last(option => option.IsCorrect).interactionObject.Parent!);
+    }
+
+    protected override SceneObject? WiggleTarget(int option) => base.WiggleTarget(option)?.Parent;
+}

@@ -1,0 +1,28 @@
+namespace Tembra.Games.Guided.Sums;
+
+/// <summary>A thing to count. One tap sets it rocking, so that it is not counted twice, and the next stills it.</summary>
+public abstract class RockingButton : Tappable
+{
+    private bool isFirstClick;
+
+    public override bool IsOpen => StaticGameValues.CanClickGameOptions;
+
+    private Wiggler Wiggles => field ??= new(this);
+
+    public void ResetRotation()
+    {
+        Wiggles.StopAll();
+        isFirstClick = false;
+    }
+
+    protected override void Act()
+    {
+        if (isFirstClick)
+        {
+            ResetRotation();
+            return;
+        }
+        isFirstClick = true;
+        Wiggles.Rock(Owner, 2 * Wiggler.ShakeTime);
+    }
+}
