@@ -56,8 +56,10 @@ public sealed class GP_Game_492_ChallengeController : GuidedDragController
     /// <summary>Each end of the question drops one more option.</summary>
     protected override void Demonstrate(int option)
     {
-        if (answerId < collidingObjectsmanual.Length)
-            base.Demonstrate(answerId++);
+        if (answerId == collidingObjectsmanual.Length)
+            return;
+        Log.Info($"Log :: answerID {OptionObject(answerId).Name}");
+        base.Demonstrate(answerId++);
     }
 
     protected override void CarryToTarget(Answer answer)

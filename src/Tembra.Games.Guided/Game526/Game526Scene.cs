@@ -24,15 +24,15 @@ public sealed class Game526Scene() : GuidedScene(526, Setting.Pond, new MissingL
             {
                 On = Holders.LilyPad,
                 Size = new(2.5f, 2.1f),
-                Layout = Layout.Row(y: -2.5f, width: 8.4f),
+                Layout = Layout.Row(y: -2.6f, width: 8.4f),
                 Motion = Motions.Bob,
             }
         );
         stage.Direct(game);
         stage.Every(round => round.Correct.After).Signal(game.FadeLeftWord).Signal(game.FadeOutCorrectAnswer);
         stage.Travels(
-            stage.Standing(Pictures.Frog, new Vector2(4, -0.6f), size: 1.4f),
-            new Vector2(-4, -0.6f),
+            stage.Standing(Pictures.Frog, new Vector2(4, -1.3f), size: 1.4f),
+            new Vector2(-4, -1.3f),
             Sounds.Ribbit,
             hop: 0.9f
         );

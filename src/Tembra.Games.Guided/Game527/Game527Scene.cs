@@ -43,9 +43,10 @@ public sealed class Game527Scene() : GuidedScene(527, Setting.Pond, new ReadTheW
             new()
             {
                 Count = 2,
-                OnHue = Holders.Flower,
-                Size = new(3),
-                Layout = Layout.At(new(-3.1f, -1.6f), new(3.1f, -1.6f)),
+                OnHue = FrameProps.Crate,
+                Size = new(2.5f),
+                Motion = Motions.Bob,
+                Layout = Layout.At(new(-2.9f, -2.1f), new(2.9f, -2.1f)),
                 Children = [OptionPart.HolderPerRound, OptionPart.Mark],
             }
         );
@@ -59,7 +60,7 @@ public sealed class Game527Scene() : GuidedScene(527, Setting.Pond, new ReadTheW
                 .Say(ShortWords.SoundedOut(words[round.Index]))
                 .Signal(game.FadeInMidWords)
                 .Sound(Sounds.Whoosh);
-            round.Correct.Before.Sound(Sounds.Ribbit).Move(frog, round.Right.Home + Vector2.UnitY * 1.8f, 0.7, hop: 1);
+            round.Correct.Before.Sound(Sounds.Ribbit).Move(frog, round.Right.Home + Vector2.UnitY * 1.7f, 0.7, hop: 1);
             round.Correct.After.Move(frog, frog.Position, 0.7, hop: 1);
         }
     }

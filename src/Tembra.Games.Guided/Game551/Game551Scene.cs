@@ -17,7 +17,7 @@ public sealed class Game551Scene() : GuidedScene(551, Setting.Avenue, new Commun
         stage.FramedOptions(
             game,
             FrameProps.Billboard,
-            new() { Size = new(2.9f), Layout = Layout.Ground(1.05f, width: 9.8f) }
+            new() { Size = new(2.7f), Layout = Layout.Ground(1.05f, width: 9) }
         );
         stage.Direct(game);
         stage.Travels(

@@ -44,6 +44,7 @@ public sealed class Game613Scene()
         var tiles = stage.Tray(LeastTile, Hue.Green, () => new Override_GP_Game_613_InteractionManager());
         SceneObject[] slots = [Slot(stage, -3.35f), Slot(stage, 0.1f), Slot(stage, 4.35f)];
         var button = SubmitButton.On(stage);
+        button.Owner.Name = "Green_Button";
         var prompts = stage.Each(round =>
             round.Number == 1
                 ? []

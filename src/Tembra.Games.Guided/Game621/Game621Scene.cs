@@ -38,7 +38,11 @@ public sealed class Game621Scene() : GuidedScene(621, Setting.Ice, new NumeralNa
         );
         stage.RevealOptions = game.FadeInAnswerSprites;
         stage.Ending.Before.Signal(game.UpdateSuccessfullCompleteChallenges);
-        stage.Grows(stage.Standing(Pictures.Snowman, new Vector2(3.9f, -0.7f), size: 2.4f, order: -15), Sounds.Rustle);
+        stage.Grows(
+            stage.Standing(Pictures.Snowman, new Vector2(2.6f, -1.1f), size: 2.4f, order: -15),
+            Sounds.Rustle,
+            from: 0.55f
+        );
     }
 
     private Sprite Word(int number) =>

@@ -45,7 +45,9 @@ public sealed class Game623Scene() : GuidedScene(623, Setting.Lagoon, new StoryB
                 Input = () => new Override_GP_Game_623_InteractionManager(),
             }
         );
-        game.frameSprites = stage.Each(_ => game.frameSprites[1]);
+        game.purpleFrame = FrameShapes
+            .Signpost(Hue.Purple)
+            .Sprite.Fitted(game.greenFrame!.Size.X, game.greenFrame.Size.Y);
         foreach (var (round, clip) in stage.Rounds.Zip(clips))
         {
             var page = story.Pages.Index().First(page => page.Item.Words == round.Lesson.Passage);

@@ -12,6 +12,9 @@ public sealed class Override_GP_Game_623_ChallengeController : FullMarksControll
 
     public required Collider bookCollider;
 
+    /// <summary>The frame of every option that is not answered yet.</summary>
+    public Sprite? purpleFrame;
+
     /// <summary>By challenge.</summary>
     public required double[] bookClipJumpTime;
 
@@ -67,7 +70,12 @@ public sealed class Override_GP_Game_623_ChallengeController : FullMarksControll
         PlayMessagePrompt();
     }
 
-    protected override void OnChallengeStarting(int challenge) => canTouchBook = false;
+    protected override void OnChallengeStarting(int challenge)
+    {
+        canTouchBook = false;
+        if (purpleFrame is not null)
+            SwitchFrames(purpleFrame);
+    }
 
     protected override void OnCorrect(Answer answer)
     {

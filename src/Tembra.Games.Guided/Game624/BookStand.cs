@@ -6,7 +6,7 @@ namespace Tembra.Games.Guided.Game624;
 
 using static Tembra.Games.Guided.Game624.GP_Game_624_BookInteractionManager;
 
-/// <summary>Two small books on shelves, and between them the big one that shows whichever is chosen.</summary>
+/// <summary>Two small books on the floor, and above them the big one that shows whichever is chosen.</summary>
 internal sealed class BookStand
 {
     private const int PageWidth = 310;
@@ -25,7 +25,7 @@ internal sealed class BookStand
     public BookStand(Stage stage, IReadOnlyList<StoryBook> books)
     {
         (this.stage, this.books) = (stage, books);
-        Small = [.. books.Select((_, book) => OnShelf(book))];
+        Small = [.. books.Select((_, book) => OnFloor(book))];
         Closed = Tap(stage.Prop(Cover(0), Middle, order: 2), OptionType.ClosedBook).Hidden();
         Open = new SceneObject("Open book", stage.Play).Hidden();
         leaves = [Leaf(-1, OptionType.LeftPage, Controls.Back), Leaf(1, OptionType.RightPage, Controls.Next)];
@@ -76,11 +76,11 @@ internal sealed class BookStand
             }
         ).With(books[book].Pages[0].Picture);
 
-    private SceneObject OnShelf(int book)
+    private SceneObject OnFloor(int book)
     {
-        var foot = new Vector2(book == 0 ? -5.3f : 5.3f, 0.9f);
-        stage.Prop(Props.Shelf(170).WithPivot(0.5f, 0.93f), foot, order: -9);
-        var small = Tap(stage.Prop(Cover(book).WithPivot(0.5f, 0.02f), foot, size: 1.9f), (OptionType)book);
+        var foot = new Vector2(book == 0 ? -4.4f : 4.4f, -3.6f);
+
+        var small = Tap(stage.Standing(Cover(book), foot, size: 1.7f), (OptionType)book);
         small.Require<Collider>().Enabled = false;
         return small;
     }

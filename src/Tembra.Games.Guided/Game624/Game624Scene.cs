@@ -34,8 +34,8 @@ public sealed class Game624Scene() : GuidedScene(624, Setting.Playroom, new TwoS
             FrameShapes.Card,
             new()
             {
-                Size = new(2.5f),
-                Layout = Layout.Ground(-3.7f),
+                Size = new(2.2f),
+                Layout = Layout.Ground(-3.3f, width: 7.2f),
                 RightAt = Frames.HintAt(0),
             }
         );

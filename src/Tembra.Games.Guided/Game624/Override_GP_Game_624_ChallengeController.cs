@@ -117,7 +117,7 @@ public sealed class Override_GP_Game_624_ChallengeController : SameFrameControll
         base.PlaySkipAnimation();
         isOppSkipped = IsInBookMode;
         if (isOppSkipped)
-            JumpToSpecificTime(correctTime[Place]);
+            SkipAnswerJumps();
     }
 
     /// <summary>In book mode a skip shares the right answer's section, which raises this signal either way.</summary>
@@ -174,10 +174,18 @@ public sealed class Override_GP_Game_624_ChallengeController : SameFrameControll
     {
         if (!IsInBookMode)
             return base.PlayFeedback(answer);
-        var (times, clips) = answer.IsCorrect ? (correctTime, correctAudioClips) : (incorrectTime, incorrectAudioClips);
-        Speech.Say(times[Place], clips[ClipIndex], PlayOn);
+        if (answer.IsCorrect)
+            CorrectAnswerJumps();
+        else
+            IncorrectAnswerJumps();
         return Task.CompletedTask;
     }
+
+    private void CorrectAnswerJumps() => Speech.Say(correctTime[Place], correctAudioClips[ClipIndex], PlayOn);
+
+    private void IncorrectAnswerJumps() => Speech.Say(incorrectTime[Place], incorrectAudioClips[ClipIndex], PlayOn);
+
+    private void SkipAnswerJumps() => JumpToSpecificTime(correctTime[Place]);
 
     private void HostPromptJumps()
     {

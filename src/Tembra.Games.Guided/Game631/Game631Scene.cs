@@ -3,11 +3,10 @@ using Tembra.Games.Guided.Keepsakes;
 
 namespace Tembra.Games.Guided.Game631;
 
-/// <summary>In the glade, the child reads a word and finds its picture in a magic hat, and a mushroom grows and grows.</summary>
+/// <summary>In the glade, the child reads a word and finds its picture in a magic hat, and a sunflower grows and grows.</summary>
 public sealed class Game631Scene() : GuidedScene(631, Setting.MushroomGlade, new ReadTheWord(level: 3))
 {
-    protected override Line Story =>
-        new("Reading makes this little mushroom grow!", "¡Este hongo crece cuando leemos!");
+    protected override Line Story => new("Reading makes this little flower grow!", "¡Esta flor crece cuando leemos!");
 
     protected override void Build(Stage stage)
     {
@@ -34,6 +33,9 @@ public sealed class Game631Scene() : GuidedScene(631, Setting.MushroomGlade, new
         stage.FramedOptions(game, FrameProps.MagicHat, new() { Size = new(2.4f, 3.3f), Layout = Layout.Ground(-3.9f) });
         stage.Every(round => round.Correct.After).Signal(game.FadeOutCorrectOption);
         stage.PointsOutAfterHint((Action<int>)game.WiggleOptions);
-        stage.Grows(stage.Standing(Pictures.Mushroom, new Vector2(4.1f, -0.5f), size: 2.4f), Sounds.SlideUp);
+        stage.Grows(
+            stage.Standing(Pictures.Sunflower, new Vector2(1.7f, -1.5f), size: 2.6f, order: -15),
+            Sounds.SlideUp
+        );
     }
 }

@@ -53,7 +53,11 @@ public sealed class Game633Scene() : GuidedScene(633, Setting.Classroom, new All
         stage.Every(round => round.Question.After).Signal(game.PulseHeaderImageStop);
 
         var (shown, helped, pair) = (stage.Rounds[0], stage.Rounds[1], stage.Rounds[2]);
-        shown.Question.After.Signal(game.FadeOptionsTo20).Say(shown.Lesson.Hint).Wait(1);
+        shown
+            .Question.After.Signal(game.FadeOptionsTo20)
+            .Say(shown.Lesson.Hint)
+            .Wait(2)
+            .Signal(game.FadeInOptionSprites);
         shown.Question.End = game.DemoGamePlay;
         helped.Prompt.After.Signal(game.FadeOptionsTo20);
         pair.Question.Speech.Say(new Line("Find two.", "Busca dos."));

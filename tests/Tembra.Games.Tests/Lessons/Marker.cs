@@ -30,7 +30,7 @@ internal static class Marker
             NumeralNames or CountOut or TwoWaysToShow or FindTheGroup => Shows(
                 Spoken(question.Replace("Which one", ""))
             ),
-            Adding or TenAndSomeMore => Shows(shown.Sum()),
+            Adding or AddingGroups or TenAndSomeMore => Shows(shown.Sum()),
             HowTall or TeenNumbers => Shows(shown[0]),
             MoreThan => choice => Amount(choice.Picture) > shown[0],
             FinishTheSentence => choice => Text(choice.Picture) == WordIn(round.Shown[0], language),
