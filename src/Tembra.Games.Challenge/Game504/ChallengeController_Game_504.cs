@@ -3,15 +3,7 @@ namespace Tembra.Games.Challenge.Game504;
 /// <summary>The reward alone marks a right answer, and the third wrong one clears the stage.</summary>
 public sealed class ChallengeController_Game_504 : CelebrationController
 {
-    private const double ClearingTime = 0.35;
+    protected override double? ClearingTime => 0.35;
 
     public override void Celebrate() { }
-
-    protected override void BringOptionsBack()
-    {
-        if (GivesUp)
-            FadeAllOptions(ClearingTime);
-        else
-            base.BringOptionsBack();
-    }
 }

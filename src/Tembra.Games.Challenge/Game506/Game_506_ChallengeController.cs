@@ -9,12 +9,7 @@ public sealed class Game_506_ChallengeController : RewardHoldController
     protected override double SkipFadeTime => 0.4;
     protected override double SkipDelay => 1;
 
-    protected override GiveUpRule ThirdWrongAnswer =>
-        GiveUpRule.Skipped with
-        {
-            MarksTimeOut = true,
-            Record = GiveUpRecord.UnderChallenge,
-        };
+    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.SkippedUnderChallenge;
 
     private CharacterAnimator LipSync => Owner.Require<CharacterAnimator>();
 

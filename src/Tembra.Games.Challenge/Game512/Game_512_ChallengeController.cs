@@ -10,12 +10,7 @@ public sealed class Game_512_ChallengeController : RewardHoldController
 
     protected override double SkipFadeTime => 0.4;
 
-    protected override GiveUpRule ThirdWrongAnswer =>
-        GiveUpRule.Skipped with
-        {
-            MarksTimeOut = true,
-            Record = GiveUpRecord.UnderChallenge,
-        };
+    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.SkippedUnderChallenge;
 
     protected override void OnStart()
     {

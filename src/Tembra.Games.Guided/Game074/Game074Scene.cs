@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Keepsakes;
-
 namespace Tembra.Games.Guided.Game074;
 
 /// <summary>By the lagoon, the child finishes patterns, and a crab under an umbrella scuttles along the shore.</summary>

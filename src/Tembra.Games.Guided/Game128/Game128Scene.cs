@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Keepsakes;
-
 namespace Tembra.Games.Guided.Game128;
 
 /// <summary>Above the hills, the child meets the letters on the clouds and then finds them, while a plane flies by.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Keepsakes;
-
 namespace Tembra.Games.Guided.Game190;
 
 /// <summary>On the farm, the child finds who makes each sound, and that animal joins the choir.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Keepsakes;
-
 namespace Tembra.Games.Guided.Game353;
 
 /// <summary>In the moon workshop, the child taps letter planets to hear their sounds, and then finds each by its sound.</summary>

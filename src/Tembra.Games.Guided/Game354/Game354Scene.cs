@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Keepsakes;
-
 namespace Tembra.Games.Guided.Game354;
 
 /// <summary>On the savanna, the child finds each animal by its body, and it joins a parade.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Keepsakes;
-
 namespace Tembra.Games.Guided.Game381;
 
 /// <summary>In the field, the child reads the farmer's picture graphs, and a tractor ploughs a little further each time.</summary>

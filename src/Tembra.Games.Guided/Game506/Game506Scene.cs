@@ -1,5 +1,4 @@
 using Tembra.Games.Guided.Framed;
-using Tembra.Games.Guided.Keepsakes;
 
 namespace Tembra.Games.Guided.Game506;
 

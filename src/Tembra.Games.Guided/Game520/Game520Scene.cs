@@ -1,5 +1,6 @@
 using Tembra.Art.Sketching;
 using static Tembra.Art.Sketching.Forms;
+using static Tembra.Games.Artwork.OutdoorArt;
 
 namespace Tembra.Games.Guided.Game520;
 
@@ -19,15 +20,6 @@ public sealed class Game520Scene() : GuidedScene(520, Setting.Campsite, new Anim
         (new(-0.1f, 0.2f), 0.8f),
         (new(0.7f, -0.8f), 0.8f),
     ];
-
-    private static readonly Sprite Land = Drawn.Sprite(
-        "green land",
-        s =>
-        {
-            s.Solid(Oval(0, 10, 380, 105), 0x9A6B45);
-            s.Fade(Oval(0, -2, 380, 100), 0xB5E57A, 0x86CF5A);
-        }
-    );
 
     private static readonly Sprite Patch = Drawn.Sprite("bare patch", s => s.Flat(Oval(0, 36, 56, 18), 0xD9EFA0));
 

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Keepsakes;
-
 namespace Tembra.Games.Guided.Game522;
 
 /// <summary>At the harbour, the child finds the crate that goes with the ship's cargo, and the ship steams on.</summary>

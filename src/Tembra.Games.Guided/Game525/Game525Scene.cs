@@ -1,7 +1,5 @@
-using Tembra.Art.Backdrops.Scenery;
-using Tembra.Art.Sketching;
 using Tembra.Games.Guided.Hinting;
-using static Tembra.Art.Sketching.Forms;
+using static Tembra.Games.Artwork.SpaceArt;
 
 namespace Tembra.Games.Guided.Game525;
 
@@ -9,7 +7,6 @@ namespace Tembra.Games.Guided.Game525;
 public sealed class Game525Scene() : GuidedScene(525, Setting.SpaceStation, new MissingLetter(level: 2))
 {
     private static readonly Vector2 Machine = new(0, 2.1f);
-    private static readonly Sprite Cog = Drawn.Sprite("word machine cog", s => s.Cog(0, 0, 1, Paints.Tangerine));
 
     private static readonly Sprite Casing = Drawn.Sprite(
         "word machine",

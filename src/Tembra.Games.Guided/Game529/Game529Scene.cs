@@ -1,9 +1,6 @@
-using Tembra.Art.Backdrops.Scenery;
-using Tembra.Art.Sketching;
 using Tembra.Games.Guided.Framed;
 using Tembra.Games.Guided.Hinting;
-using Tembra.Games.Guided.Keepsakes;
-using static Tembra.Art.Sketching.Forms;
+using static Tembra.Games.Artwork.OutdoorArt;
 
 namespace Tembra.Games.Guided.Game529;
 
@@ -11,16 +8,6 @@ namespace Tembra.Games.Guided.Game529;
 public sealed class Game529Scene() : GuidedScene(529, Setting.Campsite, new MissingLetter(level: 3))
 {
     private static readonly Vector2 Hearth = new(0, -1.5f);
-
-    private static readonly Sprite Firewood = Drawn.Sprite(
-        "crossed firewood",
-        s =>
-        {
-            s.Shadow(0, 18, 90);
-            s.Bold(Tube("M-60 12L60-12", 22), Paints.Bark, 4);
-            s.Bold(Tube("M-60-12L60 12", 22), Paints.Bark, 4);
-        }
-    );
 
     protected override Line Story => new("Let's spell by the campfire!", "¡Vamos a formar palabras junto a la fogata!");
 

@@ -1,27 +1,12 @@
-using Tembra.Art.Backdrops.Scenery;
-using Tembra.Art.Sketching;
 using Tembra.Games.Guided.Framed;
 using Tembra.Games.Guided.Hinting;
-using Tembra.Games.Guided.Keepsakes;
-using static Tembra.Art.Sketching.Forms;
+using static Tembra.Games.Artwork.ReadingArt;
 
 namespace Tembra.Games.Guided.Game530;
 
 /// <summary>At the lagoon, a plane tows a word across the evening sky, and each word that is read hatches a turtle.</summary>
 public sealed class Game530Scene() : GuidedScene(530, Setting.Lagoon, new ReadTheWord(level: 3))
 {
-    private static readonly Holder Banner = new(
-        "towed banner",
-        420,
-        150,
-        Composed.Around(14, 0, 260, 120),
-        s =>
-        {
-            s.Line("M-208 0L-140-60M-208 0L-140 60", Ink.Dusk, 3);
-            s.Bold(Curve("M-140-64Q-50-76 30-64T206-66L176 0L206 64Q110 76 30 64T-140 64Z"), Paints.Linen, 5);
-        }
-    );
-
     protected override Line Story => new("The plane has words for us!", "¡El avión nos trae palabras!");
 
     protected override int RoundCount => FullMarksController.GradedChallenges + 1;

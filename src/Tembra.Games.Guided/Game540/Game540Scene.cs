@@ -1,6 +1,5 @@
-using Tembra.Art.Sketching;
 using Tembra.Games.Guided.Framed;
-using static Tembra.Art.Sketching.Forms;
+using static Tembra.Games.Artwork.SpaceArt;
 
 namespace Tembra.Games.Guided.Game540;
 
@@ -9,20 +8,6 @@ public sealed class Game540Scene() : GuidedScene(540, Setting.SpaceStation, new 
 {
     private const float GrowthPerRound = 0.27f;
     private const double GrowingTime = 0.7;
-
-    private static readonly Sprite Robot = Composed.Painted(
-        "whole robot",
-        160,
-        260,
-        canvas =>
-        {
-            var (s, steel) = (new Sketch(canvas), (Ink)0x90A4AE);
-            s.Solid((Tube("M22 70V116", 20) + Box(8, 110, 44, 18, 8) + Tube("M44 8L68 52", 16)).Paired, steel.Dark());
-            s.Bold(Box(-48, -14, 96, 92, 16), steel);
-            s.Solid(Disc(0, 32, 18), new Ink(Palette.Yellow));
-            canvas.DrawFitted(Pictures.Robot, Composed.Around(0, -68, 124, 124));
-        }
-    );
 
     public override Sprite Icon => Pictures.Robot;
 

@@ -1,8 +1,5 @@
-using Tembra.Art.Backdrops.Scenery;
-using Tembra.Art.Sketching;
 using Tembra.Games.Guided.Hinting;
-using Tembra.Games.Guided.Keepsakes;
-using static Tembra.Art.Sketching.Forms;
+using static Tembra.Games.Artwork.SpaceArt;
 
 namespace Tembra.Games.Guided.Game543;
 
@@ -10,7 +7,6 @@ namespace Tembra.Games.Guided.Game543;
 public sealed class Game543Scene() : GuidedScene(543, Setting.Moon, new Senses(level: 2))
 {
     private static readonly Vector2 Feet = new(-3, -0.9f);
-    private static readonly float[] Leans = [0, -28, 28, -56, 56];
 
     public override Sprite Icon => Monsters.Of(Hue.Green, hasHorns: false);
 
@@ -30,15 +26,4 @@ public sealed class Game543Scene() : GuidedScene(543, Setting.Moon, new Senses(l
             Sounds.Boing
         );
     }
-
-    private static Sprite Antenna(int number) =>
-        Drawn.Sprite(
-            $"moon creature's antenna {number}",
-            s =>
-            {
-                using var lean = s.At(0, 0, degrees: Leans[number]);
-                s.Line("M0 0V-130", Paints.Grass, 8);
-                s.Bold(Disc(0, -134, 16), Paints.Bright(number), 4);
-            }
-        );
 }

@@ -1,6 +1,5 @@
 using Tembra.Art.Sketching;
 using Tembra.Games.Guided.Hinting;
-using Tembra.Games.Guided.Keepsakes;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game560;

@@ -1,5 +1,4 @@
 using Tembra.Games.Guided.Hinting;
-using Tembra.Games.Guided.Keepsakes;
 
 namespace Tembra.Games.Guided.Game569;
 

@@ -2,7 +2,6 @@ using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Guided.Framed;
 using Tembra.Games.Guided.Hinting;
-using Tembra.Games.Guided.Keepsakes;
 
 namespace Tembra.Games.Guided.Game570;
 

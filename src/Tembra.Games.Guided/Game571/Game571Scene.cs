@@ -1,6 +1,5 @@
 using Tembra.Games.Guided.Framed;
 using Tembra.Games.Guided.Hinting;
-using Tembra.Games.Guided.Keepsakes;
 
 namespace Tembra.Games.Guided.Game571;
 

@@ -38,7 +38,8 @@ public abstract class GameRecipe(ExperianceGroup kind, int number, Setting setti
             _ => 0,
         };
 
-    public IReadOnlyList<Round> Rounds => rounds ??= [.. Deal(number).Select(Suitable)];
+    public IReadOnlyList<Round> Rounds =>
+        rounds ??= [.. Deal(number).Select((dealt, index) => Adapted(Suitable(dealt, index), index + 1))];
 
     /// <summary>The picture that stands for the game on its door.</summary>
     public virtual Sprite Icon => Rounds[0].Shown is [var subject, ..] ? subject : Rounds[0].Right[0].Picture;
@@ -74,6 +75,9 @@ public abstract class GameRecipe(ExperianceGroup kind, int number, Setting setti
 
     /// <summary>For a controller that expects certain things in certain rounds: a round that does not suit is dealt anew.</summary>
     protected virtual bool Suits(Round round, int challenge) => true;
+
+    /// <summary>For a controller that expects other answers or words in certain rounds than the lesson has.</summary>
+    protected virtual Round Adapted(Round round, int challenge) => round;
 
     private IReadOnlyList<Round> Deal(int seed) => lesson.Rounds(Language, RoundCount, seed);
 

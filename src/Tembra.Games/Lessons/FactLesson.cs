@@ -8,9 +8,12 @@ public abstract class FactLesson(Strand strand, int level) : Lesson(strand, leve
     /// <summary>From easy to hard.</summary>
     protected abstract IReadOnlyList<Fact> Facts { get; }
 
+    /// <summary>Whether the facts are asked in their order, each level starting at another.</summary>
+    protected virtual bool IsStory => false;
+
     protected sealed override Round MakeRound(Dealer dealer)
     {
-        var fact = dealer.Rising(Share(Facts));
+        var fact = IsStory ? Facts[(Level - 1 + dealer.Index) % Facts.Count] : dealer.Rising(Share(Facts));
         return new()
         {
             Question = fact.Question,

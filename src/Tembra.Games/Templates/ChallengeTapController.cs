@@ -6,6 +6,9 @@ public class ChallengeTapController : ChallengeController
     /// <summary>The seconds for which most games that hold their feedback do so.</summary>
     protected const double UsualHold = 1.5;
 
+    /// <summary>The size of a right answer, in the games that grow it.</summary>
+    protected const float Grown = 1.1f;
+
     /// <summary>Plays on every right answer, in a game whose scene gives one.</summary>
     public ParticleEmitter? sparkle;
 
@@ -20,16 +23,24 @@ public class ChallengeTapController : ChallengeController
     /// <summary>Seconds for which a right answer's feedback stands still on its first frame.</summary>
     protected virtual double CorrectHold => 0;
 
+    /// <summary>Seconds in which the third wrong answer fades the options out, where otherwise they come back.</summary>
+    protected virtual double? ClearingTime => null;
+
     /// <summary>For a game that plays no skip section: long enough for the options to fade.</summary>
     protected override double SkipDelay => 0.8;
 
     protected override void ScoreCorrectTap(Answer answer)
     {
-        sparkle?.Owner.Position = SparklePlace(answer);
-        sparkle?.Play();
+        Sparkle(answer);
         if (RewardsRightTap)
             PlayRewardAt(answer.Object.Position);
         base.ScoreCorrectTap(answer);
+    }
+
+    protected virtual void Sparkle(Answer answer)
+    {
+        sparkle?.Owner.Position = SparklePlace(answer);
+        sparkle?.Play();
     }
 
     protected virtual Vector2 SparklePlace(Answer answer) => answer.Object.Position;
@@ -60,6 +71,24 @@ public class ChallengeTapController : ChallengeController
         await base.PlayFeedback(answer);
         if (answer.IsCorrect && CorrectHold > 0)
             await HoldTimeline(CorrectHold);
+    }
+
+    protected override void BringOptionsBack()
+    {
+        if (GivesUp && ClearingTime is { } seconds)
+            FadeAllOptions(seconds);
+        else
+            base.BringOptionsBack();
+    }
+
+    /// <summary>Eases an object to a size.</summary>
+    protected void Resize(SceneObject thing, float scale, double seconds) =>
+        StartRoutine(() => VisualEffetManager.ScaleObject(thing, seconds, scale, scale));
+
+    protected void ResizeOptions(float scale, double seconds)
+    {
+        foreach (var option in Options)
+            Resize(option.interactionObject, scale, seconds);
     }
 
     /// <summary>What turns when a wrongly tapped option wiggles.</summary>

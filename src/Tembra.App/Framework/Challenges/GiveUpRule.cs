@@ -26,6 +26,14 @@ public readonly record struct GiveUpRule
     /// <summary>An empty answer and the skip, whatever the time-out action; no success.</summary>
     public static GiveUpRule Skipped => new() { Record = GiveUpRecord.UnderQuestion, Ending = GiveUpEnding.Skip };
 
+    /// <summary>As <see cref="Skipped"/>, marked as a time-out and recorded under the challenge's own number.</summary>
+    public static GiveUpRule SkippedUnderChallenge =>
+        Skipped with
+        {
+            MarksTimeOut = true,
+            Record = GiveUpRecord.UnderChallenge,
+        };
+
     public bool MarksTimeOut { get; init; }
     public bool CountsSuccess { get; init; }
     public GiveUpRecord Record { get; init; }

@@ -1,6 +1,6 @@
-namespace Tembra.Games.Guided.Keepsakes;
+namespace Tembra.Games.Kit;
 
-internal static class Swelling
+public static class Swelling
 {
     private const double StepTime = 0.7;
 

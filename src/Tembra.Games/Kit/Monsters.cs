@@ -2,10 +2,10 @@ using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using static Tembra.Art.Sketching.Forms;
 
-namespace Tembra.Games.Guided.Hinting;
+namespace Tembra.Games.Kit;
 
 /// <summary>Round, friendly creatures. The pivot of each is between its feet.</summary>
-internal static class Monsters
+public static class Monsters
 {
     public static Sprite Of(Hue hue, bool hasHorns = true) =>
         Drawn.Sprite(

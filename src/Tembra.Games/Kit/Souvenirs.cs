@@ -1,7 +1,7 @@
-namespace Tembra.Games.Guided.Keepsakes;
+namespace Tembra.Games.Kit;
 
 /// <summary>Things that spring from each right answer and stay, while the answer itself is left where it is.</summary>
-internal static class Souvenirs
+public static class Souvenirs
 {
     private const double FlightTime = 0.8;
     private const float FlightHeight = 1.2f;

@@ -2,10 +2,10 @@ using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using static Tembra.Art.Sketching.Forms;
 
-namespace Tembra.Games.Guided.Hinting;
+namespace Tembra.Games.Kit.Options;
 
 /// <summary>Everyday things with a large light face, to serve as frames that change colour.</summary>
-internal static class FrameProps
+public static class FrameProps
 {
     private static readonly Ink Paper = new(Palette.Paper);
 

@@ -2,10 +2,10 @@ using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using static Tembra.Art.Sketching.Forms;
 
-namespace Tembra.Games.Guided.Game515;
+namespace Tembra.Games.Artwork;
 
 /// <summary>The robot as it is built: wheels, lamp, battery, hand and balloon, in that order. Its pivot is on the floor.</summary>
-internal static class RobotArt
+public static class RobotArt
 {
     private const float Width = 300;
     private const float Height = 400;
@@ -39,7 +39,7 @@ internal static class RobotArt
             )
             .WithPivot(0.5f, 0.04f);
 
-    private static void Body(Sketch s, bool isHappy)
+    public static void Body(Sketch s, bool isHappy)
     {
         s.Bold(Tube("M60 52Q112 62 112 22", 16).Paired + Box(-16, 0, 32, 30), Paints.Steel, 3);
         s.Bold(Box(-68, 20, 136, 120, 20), Paints.Tangerine, 9);

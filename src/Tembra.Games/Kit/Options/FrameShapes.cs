@@ -2,10 +2,10 @@ using SkiaSharp;
 using Tembra.Art.Sketching;
 using static Tembra.Art.Sketching.Forms;
 
-namespace Tembra.Games.Guided.Framed;
+namespace Tembra.Games.Kit.Options;
 
 /// <summary>More holders that come in colours.</summary>
-internal static class FrameShapes
+public static class FrameShapes
 {
     private static readonly Ink Paper = new(Palette.Paper);
     private static readonly Ink Wood = new(Palette.Brown);

@@ -1,6 +1,6 @@
-namespace Tembra.Games.Guided.Keepsakes;
+namespace Tembra.Games.Kit;
 
-internal static class Journeys
+public static class Journeys
 {
     private const double LegTime = 0.9;
 
