@@ -210,9 +210,11 @@ public abstract class ChallengeFlow : ChallengeState, IGameCourse
         StaticGameValues.StampTouch();
         SetVariablesForPromptTime();
         CallOptionVisibilityDelegate();
-        PlayMessagePrompt();
+        PlayIdlePrompt();
         ShowSideAvatar();
     }
+
+    protected virtual void PlayIdlePrompt() => PlayMessagePrompt();
 
     protected virtual void TimeOut()
     {
@@ -245,6 +247,11 @@ public abstract class ChallengeFlow : ChallengeState, IGameCourse
         if (++hostTouchCount > HostReplaysPerChallenge)
             return;
         canStartWaitForAnswer = false;
+        AnswerHostTap();
+    }
+
+    protected virtual void AnswerHostTap()
+    {
         if (Rules.IsGuidedPractice)
             PlayHostCharacterPrompt();
         else
