@@ -29,7 +29,8 @@ public static class RobotArt
                     s.Shadow(0, 184, 90);
                     canvas.Translate(0, parts > 0 ? 0 : WheelLift);
                     Part(2, Pictures.LightBulb, 0, -112, 66);
-                    Body(s, isHappy);
+                    Mouthless(s);
+                    Mouth(s, isHappy);
                     Part(1, Pictures.Wheel, -42, 152, 72);
                     Part(1, Pictures.Wheel, 42, 152, 72);
                     Part(3, RobotNeeds.Battery, 0, 70, 66);
@@ -39,7 +40,7 @@ public static class RobotArt
             )
             .WithPivot(0.5f, 0.04f);
 
-    public static void Body(Sketch s, bool isHappy)
+    public static void Mouthless(Sketch s)
     {
         s.Bold(Tube("M60 52Q112 62 112 22", 16).Paired + Box(-16, 0, 32, 30), Paints.Steel, 3);
         s.Bold(Box(-68, 20, 136, 120, 20), Paints.Tangerine, 9);
@@ -47,6 +48,8 @@ public static class RobotArt
         s.Bold(Box(-78, -86, 156, 96, 28), Paints.Tangerine, 8);
         s.Flat(Box(-62, -72, 124, 66, 18), Ink.Dusk);
         s.Flat(Disc(28, -48, 11).Paired, Paints.Mint);
-        s.Line(isHappy ? "M-20-28Q0-8 20-28" : "M-14-20Q0-28 14-20", Paints.Mint, 6);
     }
+
+    public static void Mouth(Sketch s, bool isHappy) =>
+        s.Line(isHappy ? "M-20-28Q0-8 20-28" : "M-14-20Q0-28 14-20", Paints.Mint, 6);
 }

@@ -40,6 +40,9 @@ public abstract class ChallengeFlow : ChallengeState, IGameCourse
     /// <summary>False for a game that repeats its prompt for as long as the child is idle.</summary>
     protected virtual bool TimesOut => true;
 
+    /// <summary>The section with which a challenge starts.</summary>
+    protected virtual double OpeningTime => Times.challangeStartTime;
+
     protected virtual int HostReplaysPerChallenge => 2;
     protected virtual double SkipDelay => FadeSpeed;
     protected virtual double SkipFadeTime => 0.75;
@@ -159,7 +162,7 @@ public abstract class ChallengeFlow : ChallengeState, IGameCourse
     public virtual void StartChallenge() =>
         Run(async () =>
         {
-            JumpToSpecificTime(Times.challangeStartTime);
+            JumpToSpecificTime(OpeningTime);
             OnChallengeStarting(ChallengeId);
             await WaitForSecondAsync(OptionRevealDelay);
             CallInitNextChallengeDelegate();
