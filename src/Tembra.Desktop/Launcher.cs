@@ -21,7 +21,7 @@ internal static class Launcher
         };
         var settings = ReadSettings(host.DataFolder);
         using var backend = options.Scene is null ? new BackendLink(options.Server, host.DataFolder, settings) : null;
-        var scenes = FindScenes(options.Scene);
+        var scenes = Task.Run(() => FindScenes(options.Scene));
 
         using var system = new SdlSystem();
         using var window = new Window(options.Fullscreen);
@@ -29,7 +29,7 @@ internal static class Launcher
 
         using var loop = new GameLoop(host);
         using var speakers = Speakers.TryOpen(AudioMixer.Current);
-        SceneLoader.Catalog.Add(scenes);
+        SceneLoader.Catalog.Add(scenes.GetAwaiter().GetResult());
         if (options.Link is not null)
             LaunchLinks.Current.Deliver(options.Link);
         if (backend is not null)

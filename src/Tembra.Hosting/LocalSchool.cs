@@ -33,8 +33,6 @@ public static class LocalSchool
         Task.Run(async () =>
         {
             var options = makeOptions();
-            // The application asks for the content a moment after the backend is up.
-            _ = Task.Run(options.Content);
             var backend = await LocalBackend.StartAsync(options);
             return (backend, new BackendAccess(backend.Url, options.ApiKey));
         });

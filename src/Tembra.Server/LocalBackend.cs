@@ -47,11 +47,12 @@ public sealed class LocalBackend : IAsyncDisposable
     public static async Task<LocalBackend> StartAsync(BackendOptions options)
     {
         var opening = Task.Run(() => Database.Open(Path.Combine(options.Folder, "tembra.sqlite")));
+        var content = new ContentEndpoints(options);
         var app = CreateWebHost(options.Port);
         var backend = new LocalBackend(options, app, await opening.ConfigureAwait(false));
         try
         {
-            backend.Map(app, options);
+            backend.Map(app, content, options);
             await app.StartAsync().ConfigureAwait(false);
             backend.site.Root = app.Urls.Single();
             return backend;
@@ -78,7 +79,7 @@ public sealed class LocalBackend : IAsyncDisposable
         return builder.Build();
     }
 
-    private void Map(IEndpointRouteBuilder routes, BackendOptions options)
+    private void Map(IEndpointRouteBuilder routes, ContentEndpoints content, BackendOptions options)
     {
         var outbox = new Outbox(Outbox, options.Time);
         var credentials = new Credentials(Database, options);
@@ -96,7 +97,7 @@ public sealed class LocalBackend : IAsyncDisposable
             site,
             pictures,
             tracks,
-            new ContentEndpoints(options),
+            content,
             new MasterEndpoints(Database, site, pictures, curriculum, options),
             new AccountEndpoints(Database, credentials, roster, outbox, options.Time),
             new ClassEndpoints(Database, roster, pictures),

@@ -28,9 +28,9 @@ public sealed class OutageTests
 
     public static TheoryData<string> FaultNames => [.. Faults.Keys];
 
-    [Fact]
-    public void Nobody_waits_for_ever_and_nothing_is_lost_when_any_one_endpoint_times_out() =>
-        Assert.All(Endpoints.Value, endpoint => SitThrough(Faults["times out"], [endpoint]));
+    [Theory, MemberData(nameof(FaultNames))]
+    public void Nobody_waits_for_ever_and_nothing_is_lost_when_any_one_endpoint(string fault) =>
+        Assert.All(Endpoints.Value, endpoint => SitThrough(Faults[fault], [endpoint]));
 
     /// <summary>One sitting meets them all in turn. The site's root is left out, since it stands for every address.</summary>
     [Theory, MemberData(nameof(FaultNames))]

@@ -3,15 +3,20 @@ namespace Tembra.Engine.Audio;
 /// <summary>Samples that take work to make. The most recently heard are kept, up to a fixed budget.</summary>
 internal abstract class CachedSamples : SampleSource
 {
-    /// <summary>Three minutes of sound, which is about 35 MB.</summary>
-    private const int Budget = 180 * AudioMixer.SampleRate;
+    /// <summary>A loop of music and a round of speech, which is about 12 MB.</summary>
+    private const int Budget = 60 * AudioMixer.SampleRate;
+
+    /// <summary>Whatever was among so many of the latest requests is still playing, and is kept past the budget.</summary>
+    private const int RequestsWhilePlaying = 64;
 
     private static readonly LinkedList<CachedSamples> Kept = [];
     private static int keptCount;
+    private static long requests;
 
     private readonly LinkedListNode<CachedSamples> place;
     private float[]? buffer;
     private int ready;
+    private long lastRequest;
 
     protected CachedSamples(int count)
         : base(count) => place = new(this);
@@ -38,8 +43,11 @@ internal abstract class CachedSamples : SampleSource
         else
             Kept.Remove(place);
         Kept.AddFirst(place);
+        lastRequest = ++requests;
 
-        while (keptCount > Budget && Kept.Last!.Value is var oldest && oldest != this)
+        while (
+            keptCount > Budget && Kept.Last!.Value is var oldest && requests - oldest.lastRequest > RequestsWhilePlaying
+        )
         {
             Kept.RemoveLast();
             (oldest.buffer, keptCount) = (null, keptCount - oldest.Count);

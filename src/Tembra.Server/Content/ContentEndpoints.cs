@@ -11,13 +11,14 @@ internal sealed class ContentEndpoints(BackendOptions options) : IEndpoints
     private const string Folder = Site.ContentPath + "{release}/{platform}/";
     private const string HashHeader = "X-Content-SHA256";
 
-    private readonly Lazy<ContentLibrary> library = new(() => new([.. options.Content()]));
+    // Sorted at once, off the starting thread: the application asks for it a moment after the backend is up.
+    private readonly Task<ContentLibrary> library = Task.Run(() => new ContentLibrary([.. options.Content()]));
 
     public void Map(Api api)
     {
         api.Routes.MapGet(
             Folder + "catalog.json",
-            context => Replies.Send(context, Reported(() => library.Value.Catalog), "application/json")
+            context => Replies.Send(context, Reported(() => library.Result.Catalog), "application/json")
         );
         api.Routes.MapGet(Folder + "{name}/{version}.bundle", SendBundle);
     }
@@ -26,7 +27,7 @@ internal sealed class ContentEndpoints(BackendOptions options) : IEndpoints
     {
         string Part(string name) => (string)context.Request.RouteValues[name]!;
 
-        var archive = Reported(() => library.Value.Find(Part("name"), Part("version"))?.Build());
+        var archive = Reported(() => library.Result.Find(Part("name"), Part("version"))?.Build());
         if (archive is not null)
             context.Response.Headers[HashHeader] = Convert.ToHexStringLower(SHA256.HashData(archive));
         return Replies.Send(context, archive, "application/zip");

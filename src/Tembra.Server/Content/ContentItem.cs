@@ -25,7 +25,7 @@ public sealed record ContentFile(string Path, long Size, string Stamp, Func<byte
                 path,
                 file.Length,
                 $"{file.Length} {file.LastWriteTimeUtc.Ticks}",
-                () => File.ReadAllBytes(file.FullName)
+                () => File.ReadAllBytes(System.IO.Path.Combine(folder, path))
             )
             : null;
 }
