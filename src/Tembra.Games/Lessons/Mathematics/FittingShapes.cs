@@ -4,7 +4,7 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Lessons.Mathematics;
 
-/// <summary>The child builds a bus, a boat and a kite from flat shapes. Each level starts at another.</summary>
+/// <summary>The child builds a bus, a boat and other toys from flat shapes. Each level starts at another.</summary>
 public sealed class FittingShapes(int level) : Lesson(Strand.Geometry, level)
 {
     public static readonly IReadOnlyList<ShapePuzzle> Puzzles =
@@ -20,7 +20,14 @@ public sealed class FittingShapes(int level) : Lesson(Strand.Geometry, level)
                     s.Bold(Box(x, -50, 54, 48, 6), new Ink(Palette.Sky), 3);
                 s.Bold(Disc(90, 70, 30).Paired, Ink.Dusk.Light(0.2f), 4);
             }
-        ),
+        )
+        {
+            OtherPieces =
+            [
+                new(Hue.Orange, [-150, -70, 0, -70, 0, 70, -150, 70]),
+                new(Hue.Orange, [0, -70, 150, -70, 150, 70, 0, 70]),
+            ],
+        },
         new(
             Pictures.Boat,
             Shapes.Triangle,
@@ -47,6 +54,43 @@ public sealed class FittingShapes(int level) : Lesson(Strand.Geometry, level)
                 s.Line("M0-122V122Q50 160 100 130T200 140", Ink.Dusk, 4);
                 s.Bold(Star(100, 130, 18), new Ink(Palette.Yellow), 3);
                 s.Bold(Star(196, 138, 18), new Ink(Palette.Orange), 3);
+            }
+        )
+        {
+            OtherPieces = [new(Hue.Orange, [0, -125, 0, 125, -105, -10]), new(Hue.Blue, [0, -125, 105, -10, 0, 125])],
+        },
+        new(
+            Pictures.House,
+            Shapes.Triangle,
+            new("Two rectangles and a triangle make a house.", "Con dos rectángulos y un triángulo hacemos una casa."),
+            [
+                new(Hue.Red, [0, -150, 130, -25, -130, -25]),
+                new(Hue.Yellow, [-105, -25, 0, -25, 0, 145, -105, 145]),
+                new(Hue.Yellow, [0, -25, 105, -25, 105, 145, 0, 145]),
+            ],
+            s =>
+            {
+                s.Bold(Box(-82, 40, 60, 105, 6), new Ink(Palette.Brown), 3);
+                s.Bold(Box(24, 20, 58, 58, 6) + Disc(0, -75, 22), new Ink(Palette.Sky), 3);
+            }
+        ),
+        new(
+            Pictures.Rocket,
+            Shapes.Triangle,
+            new(
+                "A rectangle and three triangles make a rocket.",
+                "Con un rectángulo y tres triángulos hacemos un cohete."
+            ),
+            [
+                new(Hue.Blue, [-55, -55, 55, -55, 55, 130, -55, 130]),
+                new(Hue.Red, [0, -155, 55, -55, -55, -55]),
+                new(Hue.Purple, [-55, 20, -55, 130, -145, 130]),
+                new(Hue.Purple, [55, 20, 145, 130, 55, 130]),
+            ],
+            s =>
+            {
+                s.Bold(Disc(0, -5, 30) + Disc(0, 70, 20), new Ink(Palette.Sky), 3);
+                s.Bold(Polygon(-36, 132, 36, 132, 0, 162), new Ink(Palette.Orange), 3);
             }
         ),
     ];

@@ -10,6 +10,9 @@ public sealed record ShapePuzzle(Thing Thing, Shape Missing, Line Recipe, Puzzle
     private const float Width = 440;
     private const float Height = 330;
 
+    /// <summary>Other pieces that fill the same outline, if there are any.</summary>
+    public PuzzlePiece[] OtherPieces { get; init; } = [];
+
     public Sprite Outline =>
         Composed.Drawn(
             $"outline of {Thing} puzzle",

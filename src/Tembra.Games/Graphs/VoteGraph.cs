@@ -1,10 +1,10 @@
 using Tembra.Art.Sketching;
 using static Tembra.Art.Sketching.Forms;
 
-namespace Tembra.Games.Guided.Game348;
+namespace Tembra.Games.Graphs;
 
 /// <summary>A graph of two rows on a signboard: each has a label, a drop zone and a place for every vote.</summary>
-internal sealed class VoteGraph
+public sealed class VoteGraph
 {
     public const int Columns = 6;
     private const float Cell = 1.3f;

@@ -1,0 +1,151 @@
+using Tembra.Games.Graphs;
+using static Tembra.Games.Challenge.Game348.Game_348_InteractionManager;
+
+namespace Tembra.Games.Challenge.Game348;
+
+/// <summary>In the forest, the child graphs the friends' votes for picnic food, and at last picks a favourite too.</summary>
+public sealed class Game348Scene() : ChallengeScene(348, Setting.MagicalForest, new MakingGraphs(level: 2))
+{
+    private const float FoodSize = 1.15f;
+    private const float ButtonSize = 1.7f;
+    private const float PlateSize = 3;
+    private static readonly Vector2 Tray = new(-0.9f, -2.7f);
+    private static readonly Vector2 Button = new(3.6f, -2.7f);
+    private static readonly Thing[] Favourites = [Pictures.Strawberry, Pictures.Pizza, Pictures.Banana];
+    private static readonly Line FillGraph = new(
+        "Put one picture in the graph for each friend.",
+        "Pon un dibujo en la gráfica por cada amigo."
+    );
+    private static readonly Line CountRows = new("Count the pictures in each row.", "Cuenta los dibujos de cada fila.");
+    private static readonly Line TakeOff = new(
+        "If there are too many, drag one off.",
+        "Si sobran, arrastra uno afuera."
+    );
+    private static readonly Line AskFavourite = new(
+        "Now you vote! Tap the food that you like best.",
+        "¡Ahora vota tú! Toca la comida que más te gusta."
+    );
+    private static readonly Line GoodChoice = new("Yummy! Let's take that too.", "¡Qué rico! Llevemos eso también.");
+
+    public override Sprite Icon => Pictures.Basket;
+    protected override Line Story => new("What shall we take to our picnic?", "¿Qué llevamos a nuestro día de campo?");
+
+    protected override void Build(Stage stage)
+    {
+        var graph = new VoteGraph(stage);
+        graph.Board.Picture().Alpha = 1;
+        graph.Board.Touchable().Require<Collider>().TakesPointer = false;
+        stage.Prop(Props.Tray(420, 150), Tray, order: -7);
+
+        var proxy = stage.Prop(Pictures.Apple, Tray, FoodSize, order: 50).Touchable();
+        proxy.Picture().Enabled = proxy.Require<Collider>().TakesPointer = false;
+        proxy.Add(new TransformAnimation());
+
+        var button = AsButton(stage, stage.Prop(Controls.GreenButton, Button, ButtonSize).Unseen());
+        var table = new SceneObject("Favourites").Hidden();
+        var game = stage.Controller(
+            new Game_348_ChallengeControllerOverride
+            {
+                interactObjects =
+                [
+                    Food(stage, Tray - 1.2f * Vector2.UnitX, InteractionType.DragableObject1),
+                    Food(stage, Tray + 1.2f * Vector2.UnitX, InteractionType.DragableObject2),
+                ],
+                graphObjects = graph.Labels(stage.Rounds[0]),
+                optionObject = stage.Each(GraphOf),
+                rowObjects1 =
+                [
+                    .. graph.Rows[0].Children.Select(cell => Food(stage, cell.Position, InteractionType.OptionObject1)),
+                ],
+                rowObjects2 =
+                [
+                    .. graph.Rows[1].Children.Select(cell => Food(stage, cell.Position, InteractionType.OptionObject2)),
+                ],
+                endSequenceOptions =
+                [
+                    .. Favourites.Zip(
+                        Layout.Row(-2.2f).Places(Favourites.Length, 0),
+                        (food, at) => AsButton(stage, stage.Prop(Holders.Plate.With(food), at, PlateSize, table))
+                    ),
+                ],
+                graphBox = graph.Board,
+                objectToDrag = proxy,
+                foodInGraph = Sounds.Drop,
+                foodBackToTray = Sounds.SlideDown,
+                foodPickUp = Sounds.PickUp,
+            }
+        );
+
+        stage.OwnSubjects();
+        stage.OpensOnCover = true;
+        stage.Effects.shouldOptionsFadeInOnStart = false;
+        stage.HowToPlay = Patter.PressGreen;
+        foreach (var round in stage.Rounds)
+            Write(round, game, graph, button);
+        AskForFavourite(stage, game, table);
+    }
+
+    private static OptionObject GraphOf(StagedRound round) =>
+        new(
+            [.. round.Lesson.Quantities.Select(votes => ((Sprite)votes.Thing).Fitted(FoodSize, FoodSize))],
+            [.. round.Lesson.Quantities.Select(VoteGraph.LabelOf)],
+            [.. round.Lesson.Quantities.Select(votes => votes.Count)],
+            round.Prompt.Start
+        );
+
+    private static SceneObject Food(Stage stage, Vector2 at, InteractionType kind)
+    {
+        var food = stage.Prop(Pictures.Apple, at, FoodSize).Unseen();
+        var grip = new SceneObject($"{kind}", food);
+        grip.Add(new BoxCollider { Size = new(Scenery.SmallestTarget) });
+        grip.Add(new Game_348_InteractionManager { objIntType = kind });
+        return food;
+    }
+
+    private static SceneObject AsButton(Stage stage, SceneObject thing)
+    {
+        stage.Prop(Marks.Star(thing.Picture().LocalBounds.Size), thing.Position, parent: thing, order: 2).Hidden();
+        return thing.AsOption(new Game_348_InteractionManager { objIntType = InteractionType.SubmitButton });
+    }
+
+    private static void Write(
+        StagedRound round,
+        Game_348_ChallengeControllerOverride game,
+        VoteGraph graph,
+        SceneObject button
+    )
+    {
+        var votes = round.Lesson.Quantities;
+        var poll = Line.Join(votes.Select(MakingGraphs.Chose));
+        round.Offer(button, round.Lesson.Right[0], isRight: true);
+        round.Question.Before.Wait(0.5).Signal(game.FadeInButton);
+        Steps.Together([round.Question.Speech, round.Prompt.Speech]).Clear().Say(poll + FillGraph);
+        round.Prompt.Speech.Say(Patter.PressGreen);
+        round.FailedPrompt.Speech.Clear().Say(CountRows + poll + TakeOff);
+        round.FailedPrompt.End = game.IncorrectAnswerFinished;
+        round.Skip.Speech.Clear().Say(Patter.MoveOn);
+
+        var winners = votes[0].Count > votes[1].Count ? game.rowObjects1 : game.rowObjects2;
+        foreach (var cell in winners.Take(votes.Max(row => row.Count)))
+            round.Correct.After.Play(cell, Motions.Hop).Sound(Sounds.Hop).Wait(0.2);
+
+        foreach (var (row, food) in game.interactObjects.Index())
+            for (var vote = 0; vote < votes[row].Count; vote++)
+                round.Turns.Add(new Turn(Move.Drag(food.Children[0], graph.Rows[row]), Move.Tap(button)));
+        round.Turns.Add(new Turn(Move.Tap(button)));
+    }
+
+    private static void AskForFavourite(Stage stage, Game_348_ChallengeControllerOverride game, SceneObject table)
+    {
+        var vote = stage.Encore = stage.Script.Section("the child's own vote");
+        vote.Before.Hide(stage.Play).Show(table).Play(table, Motions.PopIn);
+        vote.Speech.Say(AskFavourite).Signal(game.AcceptOptionInput).Signal(game.PauseTimeline).Wait(0.2);
+        vote.After.Sound(Sounds.Munch).Say(GoodChoice);
+        vote.Then(stage.Ending);
+        foreach (var plate in game.endSequenceOptions)
+            plate.Tag = FocusTags.ExtraOptionsOS;
+        stage.Key.Ending.Add(
+            new Turn(Move.Tap(game.endSequenceOptions[0])) { When = () => StaticGameValues.CanClickGameOptions }
+        );
+    }
+}

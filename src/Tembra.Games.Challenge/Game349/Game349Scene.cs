@@ -1,0 +1,62 @@
+namespace Tembra.Games.Challenge.Game349;
+
+/// <summary>On the space station, the child counts the tiles of each new window, which is then set into the wall.</summary>
+public sealed class Game349Scene() : ChallengeScene(349, Setting.SpaceStation, new ShapesFromShapes(level: 3))
+{
+    private const float TriangleScale = 1.2f;
+    private const float RhombusScale = 0.72f;
+    private const float PortholeSize = 1.35f;
+    private const double FlightTime = 0.8;
+    private static readonly Vector2 Sample = new(-3.3f, 1.15f);
+    private static readonly Vector2 Workbench = new(1.2f, 1.15f);
+
+    public override Sprite Icon => Rounds[^1].Shown[1];
+    protected override Line Story =>
+        new("We are building windows for the station!", "¡Estamos armando ventanas para la estación!");
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(new Game_349_OverrideScript { SparkleEffect = Fx.Twinkle.CreateHidden().Owner });
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                OnHue = Holders.Planet,
+                Layout = Layout.Arc(-2.8f, rise: 0.6f, width: 10.6f),
+                Motion = Motions.Bob,
+            }
+        );
+        stage.OwnSubjects();
+        stage.OpensOnCover = true;
+        stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
+        stage.Prop(Props.Panel(170, 190), Sample, order: -2);
+        stage.Prop(Props.Panel(380, 290), Workbench, order: -2);
+
+        foreach (var round in stage.Rounds)
+        {
+            var porthole = stage.Prop(
+                Holders.Bubble,
+                new Vector2(1.2f + stage.InRow(round, 1.55f), 3.8f),
+                PortholeSize,
+                order: -2
+            );
+            var scale = round.Index % 2 == 0 ? TriangleScale : RhombusScale;
+            var tile = stage.Prop(Mounting.Resized(round.Lesson.Shown[0], scale), Sample, parent: round.Group);
+            var window = stage.Prop(Mounting.Resized(round.Lesson.Shown[1], scale), Workbench, order: 1).Hidden();
+            var size = window.Picture().LocalBounds.Size;
+            round.Question.Before.Show(window).Play(window, Motions.PopIn).Play(tile, Motions.Wobble);
+            round.Prompt.Before.Play(tile, Motions.Wobble);
+            round.Correct.After.Signal(() => game.FadeOptionsIn(true)).Hide(game.SparkleEffect);
+            Steps
+                .Together([round.Correct.After, round.Skip.After])
+                .Sound(Sounds.Spin)
+                .Move(window, porthole.Position, FlightTime)
+                .Signal(
+                    () => window.ScaleTo(0.7f * PortholeSize / Math.Max(size.X, size.Y), FlightTime),
+                    "shrink to fit"
+                )
+                .Wait(FlightTime)
+                .Effect(Fx.Sparkle, porthole, 0.5f);
+        }
+    }
+}

@@ -1,0 +1,158 @@
+namespace Tembra.Games.Challenge.Game350;
+
+/// <summary>In the tree house, the child builds toys from shapes. Each comes alive, and then joins the others on the shelf.</summary>
+public sealed class Game350Scene() : ChallengeScene(350, Setting.TreeHouse, new FittingShapes(level: 1))
+{
+    private const float FloorLevel = -3.85f;
+    private const float FloorWidth = 10.4f;
+    private const float ButtonSize = 1.7f;
+    private const float ShelfScale = 0.28f;
+    private const double ShelvingTime = 0.9;
+    private static readonly Vector2 Middle = new(0.6f, 1.9f);
+    private static readonly Vector2[] ShelfPlaces =
+    [
+        new(-6, 2.3f),
+        new(-4.3f, 2.35f),
+        new(-6.4f, 0.85f),
+        new(-5.1f, 0.85f),
+        new(-3.8f, 0.9f),
+    ];
+    private static readonly Line DragShapes = new(
+        "Drag the shapes into the picture.",
+        "Arrastra las figuras al dibujo."
+    );
+    private static readonly Line StillEmpty = new("There is still an empty space.", "Todavía queda un hueco.");
+    private static readonly AudioClip[] ToySounds =
+    [
+        Sounds.Horn,
+        Sounds.ShipHorn,
+        Sounds.Wind,
+        Sounds.Bell,
+        Sounds.Rocket,
+    ];
+
+    public override Sprite Icon => FittingShapes.Puzzles[^1].Finished;
+    protected override Line Story => new("We are making new toys!", "¡Estamos haciendo juguetes nuevos!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Prop(Props.Panel(480, 360), Middle, order: -9);
+        foreach (var level in (float[])[0.35f, 1.95f])
+            stage.Prop(Props.Shelf(330).WithPivot(0.5f, 0.93f), new Vector2(-5.1f, level), order: -8);
+        var button = stage
+            .GreenButton()
+            .AsOption(new Game_350_InteractionManager { objInteractionType = EObjectInteraction.Tap });
+        button.Require<SortingGroup>().Order = 20;
+        var firstShape = stage.Each(round => round.Section("the first shape is in", game => game.PromptFinished));
+        var areas = stage.Each(round =>
+            stage.DropZone(Middle, round.Lesson.Shown[0], round.Lesson.Shown[0].Size.X, round.Group)
+        );
+
+        var game = stage.Controller(
+            new Game_350_ChallengeController
+            {
+                oppWiseRequiredShapeData = stage.Each(round => LayOut(stage, round, areas[round.Index], button)),
+                oppWiseTargetArea = areas,
+                oppWiseButtonPromptTime = [.. firstShape.Select(section => section.Start)],
+                oppWiseChallengeFailTime = stage.Each(round => round.FailedPrompt.Start),
+                greenButton = button,
+                submitButtonGreenSprite = button.Picture().Sprite!,
+                submitButtonYellowSprite = Controls.GreenButtonPressed.Fitted(ButtonSize, ButtonSize),
+                shapeSocketingSoundEffectClip = Sounds.Snap,
+                shapeDesocketingSoundEffectClip = Sounds.Pop,
+                shapeNeutralDropSoundEffectClip = Sounds.Boing,
+            }
+        );
+
+        stage.OwnSubjects();
+        stage.OpensOnCover = true;
+        stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
+        stage.HowToPlay = DragShapes;
+        foreach (var (round, begun) in stage.Rounds.Zip(firstShape))
+        {
+            round.Question.Before.Signal(game.DisableSubmitButton);
+            begun.Before.Signal(game.EnableSubmitButton).Play(button, Motions.Pulse);
+            begun.Speech.Say(round.Number == 1 ? Patter.KeepGoing + Patter.PressGreen : Patter.KeepGoing);
+            round.Prompt.Speech.Say(Patter.PressGreen);
+            round.FailedPrompt.Speech.Clear().Say(StillEmpty + round.Lesson.Hint);
+            round.FailedPrompt.End = game.IncorrectAnswerFinished;
+            FinishToy(stage, round);
+        }
+    }
+
+    /// <summary>Puts the pieces of every way to build the toy on the floor, with decoys where there is room.</summary>
+    private static OppWiseOptionsData LayOut(Stage stage, StagedRound round, SceneObject area, SceneObject button)
+    {
+        var puzzle = FittingShapes.Puzzles[round.Index];
+        PuzzlePiece[][] ways = puzzle.OtherPieces.Length > 0 ? [puzzle.Pieces, puzzle.OtherPieces] : [puzzle.Pieces];
+        var hues = ways.SelectMany(way => way).Select(piece => piece.Hue).Distinct().ToList();
+        EShapeType TypeOf(PuzzlePiece piece) => (EShapeType)hues.IndexOf(piece.Hue);
+
+        var shapes = ways.SelectMany(way => way)
+            .ToDictionary(piece => piece, piece => Shape(stage, round, piece.Picture, TypeOf(piece)));
+        var floor = shapes.Values.ToList();
+        foreach (var (index, decoy) in round.Lesson.Wrong.Skip(round.Index % 2).Take(ways.Length > 1 ? 1 : 2).Index())
+            floor.Insert(
+                (round.Number + 2 * index) % floor.Count,
+                Shape(stage, round, decoy.Picture.Fitted(1.4f, 1.4f), type: null)
+            );
+        Spread(floor);
+
+        // The button is lit only once the first shape is in, so only from then on can it be pressed too soon.
+        round.Offer(button, round.Lesson.Right[0], isRight: true);
+        foreach (var (index, piece) in ways[^1].Index())
+            round.Turns.Add(new Turn(Move.Drag(shapes[piece], area), index == 0 ? null : Move.Tap(button)));
+        round.Turns.Add(new Turn(Move.Tap(button)));
+
+        return new([
+            .. ways.Select(way => new optionShapeData(
+                [.. way.Select(TypeOf)],
+                [.. way.Select(piece => stage.Prop(piece.Picture, Middle + piece.Place, parent: round.Group).Hidden())]
+            )),
+        ]);
+    }
+
+    private static SceneObject Shape(Stage stage, StagedRound round, Sprite picture, EShapeType? type) =>
+        stage
+            .Prop(picture, Vector2.Zero, parent: round.Group)
+            .AsOption(
+                new Game_350_InteractionManager
+                {
+                    objInteractionType = EObjectInteraction.DragDrop,
+                    optionShapeType = type ?? default,
+                    isCorrectShape = type is not null,
+                }
+            );
+
+    private static void Spread(List<SceneObject> shapes)
+    {
+        var sizes = shapes.ConvertAll(shape =>
+            Vector2.Max(shape.Picture().LocalBounds.Size, new Vector2(Scenery.SmallestTarget))
+        );
+        var gap = (FloorWidth - sizes.Sum(size => size.X)) / shapes.Count;
+        var left = (gap - FloorWidth) / 2;
+        foreach (var (shape, size) in shapes.Zip(sizes))
+        {
+            shape.Position = new Vector2(left + size.X / 2, FloorLevel + size.Y / 2);
+            left += size.X + gap;
+        }
+    }
+
+    private static void FinishToy(Stage stage, StagedRound round)
+    {
+        var toy = stage.Prop(FittingShapes.Puzzles[round.Index].Finished, Middle, order: 5).Hidden();
+        round.Correct.Before.Wait(0.3);
+        Steps
+            .Together([round.Correct.Before, round.Skip.Before])
+            .Hide(round.Group)
+            .Show(toy)
+            .Effect(Fx.Sparkle, Middle)
+            .Sound(ToySounds[round.Index])
+            .Play(toy, Motions.Wobble);
+        Steps
+            .Together([round.Correct.After, round.Skip.After])
+            .Move(toy, ShelfPlaces[round.Index], ShelvingTime, hop: 1)
+            .Signal(() => toy.ScaleTo(ShelfScale, ShelvingTime), "shrink to fit the shelf")
+            .Wait(ShelvingTime);
+    }
+}

@@ -1,0 +1,71 @@
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game351;
+
+/// <summary>On the coast, the child finds the crate whose word ends with a sound, and a helicopter loads it on a barge.</summary>
+public sealed class Game351Scene() : ChallengeScene(351, Setting.Coast, new LastSounds(level: 2))
+{
+    private const float CargoSize = 1.05f;
+    private const double LegTime = 0.8;
+    private static readonly Vector2 Perch = new(-0.2f, 3.1f);
+    private static readonly Vector2 Deck = new(0, 0.55f);
+
+    /// <summary>Its pivot is the middle of its deck.</summary>
+    private static readonly Sprite Barge = Drawn.Sprite(
+        "barge",
+        s =>
+        {
+            s.Bold(Box(262, -112, 24, 44, 4), new Ink(Palette.Gold), 3);
+            s.Bold(Box(232, -76, 78, 80, 8), Ink.White, 4);
+            s.Flat(Box(244, -60, 42, 28, 5), new Ink(Palette.Sky));
+            s.Bold(Polygon(-290, 0, 320, 0, 304, 50, -246, 50).Rounded(6), 0xE5534B, 6);
+            s.Flat(Oval(28, 54, 304, 8), Ink.White.Alpha(0.6f));
+        }
+    );
+
+    public override Sprite Icon => Pictures.Helicopter;
+    protected override Line Story =>
+        new("Let's load the boat for the island!", "¡Carguemos el barco que va a la isla!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Controller(new Game351_ChallengeController());
+        stage.Options(
+            new()
+            {
+                On = Holders.Crate,
+                Size = new(2.8f),
+                Layout = Layout.Ground(-3.7f),
+            }
+        );
+        var barge = stage.Prop(Barge, Deck, order: -9).Animated(Motions.Bob);
+        var helicopter = stage.Prop(Pictures.Helicopter, Perch, size: 1.9f, order: 40).Animated(Motions.Bob);
+
+        foreach (var round in stage.Rounds)
+        {
+            var (crate, berth) = (
+                round.Right.Object.Parent!,
+                Deck + new Vector2(stage.InRow(round, CargoSize + 0.05f), CargoSize / 2 - 0.05f)
+            );
+            var cargo = stage.Prop(round.Right.Look!.Whole, berth, CargoSize, barge, order: -10).Hidden();
+            round
+                .Correct.After.Sound(Sounds.Whoosh)
+                .Move(helicopter, round.Right.Home + 2 * Vector2.UnitY, LegTime)
+                .Wait(LegTime)
+                .Move(helicopter, berth + 1.2f * Vector2.UnitY, LegTime, hop: 1)
+                .Move(crate, berth, LegTime, hop: 1)
+                .Signal(() => crate.ScaleTo(CargoSize / round.Right.Look.Whole.Size.X, LegTime), "recede")
+                .Wait(LegTime + 0.1)
+                .Hide(crate)
+                .Show(cargo)
+                .Sound(Sounds.Thud)
+                .Move(helicopter, Perch, LegTime);
+        }
+
+        stage.ClearsForEnding = false;
+        foreach (var option in stage.Rounds[0].Options)
+            stage.Ending.Before.Hide(option.Object.Parent!);
+        stage.Ending.Before.Sound(Sounds.ShipHorn).Move(barge, Deck - 13 * Vector2.UnitX, 7);
+    }
+}

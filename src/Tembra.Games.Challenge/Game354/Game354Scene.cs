@@ -1,0 +1,35 @@
+using Tembra.Games.Challenge.Game353;
+
+namespace Tembra.Games.Challenge.Game354;
+
+/// <summary>On the savanna, a fairy's wand brings the animal that is asked for out of its picture and into a parade.</summary>
+public sealed class Game354Scene() : ChallengeScene(354, Setting.Savanna, new AnimalBodies(level: 2))
+{
+    private static readonly Vector2 FairyPlace = new(0, 2.7f);
+
+    public override Sprite Icon => Pictures.Fairy;
+    protected override Line Story =>
+        new("This fairy brings pictures to life!", "¡Esta hada les da vida a los dibujos!");
+
+    protected override void Build(Stage stage)
+    {
+        var animals = stage.Each(round => round.Lesson.Right[0].Picture);
+        var fairy = stage.Prop(Pictures.Fairy, FairyPlace, size: 1.9f).Animated(Motions.Bob);
+        stage.Rules.shouldSkipAfter3WrongAns = true;
+        stage.Casts(
+            FairyPlace,
+            animals,
+            new()
+            {
+                On = Holders.Frame,
+                Size = new(2.8f, 2.5f),
+                Layout = Layout.Ground(-3.8f),
+            }
+        );
+        stage.Gathers(
+            round => stage.Standing(animals[round.Index], new Vector2(stage.InRow(round, 2), -0.9f), size: 1.8f),
+            Sounds.Drum
+        );
+        stage.Every(round => round.Correct.Before).Play(fairy, Motions.Spin);
+    }
+}

@@ -1,0 +1,99 @@
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game355;
+
+/// <summary>At the pond, the child reads a word and taps the frog's picture that goes with it. That frog catches a fly.</summary>
+public sealed class Game355Scene() : ChallengeScene(355, Setting.Pond, new ReadTheWord(level: 2))
+{
+    private const int Frogs = 3;
+    private const double LeapTime = 0.5;
+    private static readonly Vector2 FlyPlace = new(3.6f, 2.3f);
+    private static readonly Layout Pads = Layout.Arc(y: -2.6f, rise: -0.3f, width: 9.3f);
+    private static readonly Sprite Rings = Drawn.Sprite(
+        "rings on the water",
+        s =>
+        {
+            s.Edge(Oval(0, 0, 104, 34), Ink.White.Alpha(0.8f), 4);
+            s.Edge(Oval(0, 0, 120, 44), Ink.White.Alpha(0.45f), 3);
+        }
+    );
+    private static readonly AnimationClip Spreading = new AnimationClip("spread", 2, ClipEnd.Loop).Scale(
+        "",
+        (0, 0.9f),
+        (1, 1.05f),
+        (2, 0.9f)
+    );
+
+    public override Sprite Icon => Pictures.Frog;
+    protected override Line Story =>
+        new("These hungry frogs are learning to read!", "¡Estas ranas hambrientas están aprendiendo a leer!");
+
+    protected override void Build(Stage stage)
+    {
+        var pads = Pads.Places(Frogs, 0);
+        foreach (var pad in pads)
+            stage.Prop(Holders.LilyPad.Sprite, pad, size: 2.3f, order: -3).Scale = new Vector2(1, 0.55f);
+        var game = stage.Controller(
+            new Game_355_ChallengeControllerOverride
+            {
+                ripple = [.. pads.Select(pad => stage.Prop(Rings, pad, order: -4).Animated(Spreading).Hidden())],
+                Frog =
+                [
+                    .. pads.Select(pad =>
+                        stage.Standing(Pictures.Frog, pad - 0.2f * Vector2.UnitY, size: 1.4f, order: 20)
+                    ),
+                ],
+            }
+        );
+        stage.Prop(Layout.Branch().Furniture!, new Vector2(0, 3.5f), order: -12);
+        stage.Subjects(
+            new()
+            {
+                On = Cards.Blank(Hue.Green, 240, 130),
+                Area = Bounds.Around(new(0, 2.6f), new(3.6f, 1.9f)),
+                Motion = Motions.Sway,
+            }
+        );
+        stage.Options(
+            new()
+            {
+                Count = Frogs,
+                On = Holders.Bubble,
+                Size = new(2.5f),
+                Layout = Layout.At([.. pads.Select(pad => pad + 2.35f * Vector2.UnitY)]),
+                Motion = Motions.Bob,
+                Mark = Marks.Star,
+            }
+        );
+
+        // A tap on a frog counts as one on its bubble.
+        foreach (var (frog, option) in game.Frog.Zip(stage.Rounds[0].Options))
+        {
+            frog.OnTap(option.Object.Require<InteractionManager>().Tap).Sound = null;
+            frog.Tag = Scenery.PointerOnly;
+        }
+
+        foreach (var round in stage.Rounds)
+        {
+            foreach (var (place, option) in round.Options.Index())
+                option.Data.optionId = place + 1;
+            var frog = game.Frog[round.Right.Data.optionId - 1];
+            var fly = stage.Prop(Pictures.Fly, FlyPlace, size: 0.7f, round.Group, order: 15).Animated(Motions.Bob);
+            var caughtAt = round.Right.Home + Vector2.UnitY;
+            round.Question.Before.Signal(game.RippleOn);
+            round
+                .Correct.After.Signal(game.FadeCorrectOptionSprite)
+                .Effect(Fx.Pop, round.Right.Home)
+                .Sound(Sounds.Ribbit)
+                .Move(fly, caughtAt, LeapTime)
+                .Move(frog, round.Right.Home, LeapTime)
+                .Wait(LeapTime)
+                .Hide(fly)
+                .Sound(Sounds.Munch)
+                .Move(frog, frog.Position, LeapTime)
+                .Wait(LeapTime)
+                .Effect(Fx.WaterRipple, frog.Position);
+        }
+    }
+}

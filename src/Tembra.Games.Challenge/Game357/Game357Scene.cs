@@ -1,0 +1,102 @@
+namespace Tembra.Games.Challenge.Game357;
+
+/// <summary>On the farm, the child helps a new chick look for his mom, and then remembers who was hiding where.</summary>
+public sealed class Game357Scene() : ChallengeScene(357, Setting.Farm, new Tales(level: 2))
+{
+    private const double HopTime = 0.7;
+    private const float PlaceSize = 1.9f;
+    private static readonly Vector2 Nest = new(0, -3.6f);
+
+    /// <summary>By page: where its hiding place stands, how the child is sent there, and who answers.</summary>
+    private static readonly (Vector2 Feet, Line Asking, AudioClip Call)[] Places =
+    [
+        (Nest, new("Tap the egg.", "Toca el huevo."), Sounds.Chirp),
+        (new(-3.9f, -2.8f), new("Tap the hay.", "Toca el heno."), Sounds.Meow),
+        (new(-1.45f, -2.1f), new("Tap the bucket.", "Toca el balde."), Sounds.Ribbit),
+        (new(1.45f, -2.1f), new("Tap the boot.", "Toca la bota."), Sounds.Squeak),
+        (new(3.9f, -2.8f), new("Tap the basket.", "Toca la canasta."), Sounds.Cluck),
+    ];
+    private static readonly Line WhereIsMom = new(
+        "Chick wants his mom. Let's help him look!",
+        "Pollito quiere a su mamá. ¡Ayudémosle a buscarla!"
+    );
+    private static readonly Line Remember = new("Do you remember the story?", "¿Te acuerdas del cuento?");
+
+    public override Sprite Icon => Pictures.Chick;
+    protected override Line Story => new("Something is moving in this egg!", "¡Algo se mueve en este huevo!");
+    protected override int RoundCount => Tales.LostChick.Sum(page => page.Queries.Length);
+
+    protected override void Build(Stage stage)
+    {
+        var pages = Tales.LostChick;
+        Section[] reveals = [.. pages.Select(page => stage.Script.Section($"who is in the {page.Picture}"))];
+        Section[] reminders = [.. pages.Select(page => stage.Script.Section($"reminder of the {page.Picture}"))];
+        var search = stage.Script.Section("the search begins");
+        Section[] segments = [stage.Intro, reveals[0], search, .. reveals[1..]];
+        Section[] leadingTo = [stage.Intro, reminders[0], search, .. reminders[1..]];
+        var game = stage.Controller(
+            new Game357_ChallengeOverrideScript
+            {
+                IntroPromptTime = [.. segments.Select(segment => segment.Start)],
+                IntroRepeatPrompt = [.. leadingTo.Select(reminder => reminder.Start)],
+            }
+        );
+        stage.Subjects(new() { On = Holders.Frame, Area = Bounds.Around(new(0, 1.9f), new(3.4f, 3)) });
+        stage.Options(
+            new()
+            {
+                On = Holders.Egg,
+                Size = new(2.8f),
+                Layout = Layout.Ground(-3.5f),
+                Mark = Marks.Star,
+            }
+        );
+
+        var yard = new SceneObject("Yard", stage.Play);
+        var chick = stage.Standing(Pictures.Chick, Nest, size: 1.3f, yard, order: 8).Hidden();
+        foreach (var (index, page) in pages.Index())
+        {
+            var (feet, asking, call) = Places[index];
+            var place = stage.Standing(page.Picture, feet, index == 0 ? 1.6f : PlaceSize, yard, order: 4).Touchable();
+            var (input, collider) = (place.Add(new Game357_IntroInteraction(game)), place.Require<Collider>());
+            collider.Enabled = false;
+
+            var asker = segments[Array.IndexOf(segments, reveals[index]) - 1];
+            Steps
+                .Together([asker.After, reminders[index].After])
+                .Play(place, Motions.Wobble)
+                .Say(asking)
+                .Signal(() => collider.Enabled = true, $"open {place.Name}")
+                .Play(place, Motions.Wobble);
+            asker.End = reminders[index].End = game.IntroPauseTimeLine;
+            (index == 0 ? stage.Key.Intro : stage.Rounds[0].Turns).Add(
+                new Turn(Move.Tap(place)) { When = () => input.IsOpen }
+            );
+
+            var reveal = reveals[index].Before;
+            if (index == 0)
+                reveal.Effect(Fx.Poof, feet + Vector2.UnitY).Hide(place).Show(chick).Play(chick, Motions.Hop);
+            else
+            {
+                var animal = stage
+                    .Prop(page.Queries[0].Right, feet + Vector2.UnitY, size: 1.6f, yard, order: 2)
+                    .Hidden();
+                reveal
+                    .Move(chick, feet + new Vector2(-0.4f * Math.Sign(feet.X), -1.25f), HopTime, hop: 0.6f)
+                    .Wait(HopTime);
+                reveal.Show(animal).Move(animal, feet + 2.05f * Vector2.UnitY, HopTime / 2);
+            }
+            reveal.Sound(call).Say(page.Words);
+        }
+
+        reveals[0].After.Hide(yard);
+        reveals[0].End = game.IntroFinished;
+        search.Before.Hide(stage.Rounds[0].Group).Show(yard);
+        foreach (var option in stage.Rounds[0].Options)
+            search.Before.Hide(option.Object.Parent!);
+        search.Speech.Say(WhereIsMom);
+        reveals[^1].After.Effect(Fx.Hearts, chick).Wait(1).Say(Remember).Hide(yard);
+        reveals[^1].End = game.StartOppAfterStory;
+        stage.Intro.After.Signal(() => GameController.CallOnInactivityStartDelegate(true), "miss a child who has left");
+    }
+}

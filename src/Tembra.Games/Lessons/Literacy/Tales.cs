@@ -1,0 +1,96 @@
+using static Tembra.Art.Things.Pictures;
+
+namespace Tembra.Games.Lessons.Literacy;
+
+/// <summary>A longer story, with questions that ask the child to remember and to guess.</summary>
+public sealed class Tales(int level) : StoryBook(level)
+{
+    /// <summary>Seven pages, with a question on each.</summary>
+    public static readonly IReadOnlyList<Page> DragonsParty =
+    [
+        new(
+            Dragon,
+            new("It was Dragon's birthday. He baked a cake.", "Dragón cumplía años. Horneó un pastel."),
+            new Query(new("What did Dragon bake?", "¿Qué horneó Dragón?"), Cake, Pizza, Bread, Cookie)
+        ),
+        new(
+            Door,
+            new("Knock, knock! It was someone with two long ears.", "¡Toc, toc! Era alguien con dos orejas largas."),
+            new Query(new("Who do you think it was?", "¿Quién crees que era?"), Rabbit, Frog, Turtle, Duck)
+        ),
+        new(
+            Rabbit,
+            new("It was Rabbit! She gave Dragon a drum.", "¡Era Coneja! Le regaló un tambor a Dragón."),
+            new Query(new("What did Rabbit give him?", "¿Qué le regaló Coneja?"), Drum, Guitar, Ball, Book)
+        ),
+        new(
+            Gift,
+            new("Fox brought a toy that flies in the wind.", "Zorro trajo un juguete que vuela con el viento."),
+            new Query(new("What do you think it was?", "¿Qué crees que era?"), Kite, Robot, Doll, Train)
+        ),
+        new(
+            Kite,
+            new("It was a kite! Oh no, it got stuck in a tree.", "¡Era una cometa! Ay, se atoró en un árbol."),
+            new Query(new("Where did the kite get stuck?", "¿Dónde se atoró la cometa?"), Tree, Fence, Castle, Bridge)
+        ),
+        new(
+            Tree,
+            new(
+                "The ladder was too short. Owl flew up and got the kite.",
+                "La escalera era muy corta. Búho voló y bajó la cometa."
+            ),
+            new Query(new("Who got the kite down?", "¿Quién bajó la cometa?"), Owl, Fox, Rabbit, Dragon)
+        ),
+        new(
+            Cake,
+            new(
+                "They all shared the cake, and danced under the moon.",
+                "Todos comieron pastel y bailaron bajo la luna."
+            ),
+            new Query(new("What did they dance under?", "¿Debajo de qué bailaron?"), Moon, Sun, Rainbow, Umbrella)
+        ),
+    ];
+
+    /// <summary>Each page's picture is a hiding place, and the answer to its first question is who hides there.</summary>
+    public static readonly IReadOnlyList<Page> LostChick =
+    [
+        new(
+            Egg,
+            new("Crack! A little chick came out of the egg.", "¡Crac! Del huevo salió un pollito."),
+            new Query(new("Who came out of the egg?", "¿Quién salió del huevo?"), Chick, Turtle, Snake, Dinosaur)
+        ),
+        new(
+            Hay,
+            new("Chick looked in the hay, and found a cat.", "Pollito buscó en el heno y encontró un gato."),
+            new Query(new("Who was in the hay?", "¿Quién estaba en el heno?"), Cat, Dog, Frog, Pig)
+        ),
+        new(
+            Bucket,
+            new("Chick looked in the bucket, and found a frog.", "Pollito buscó en el balde y encontró una rana."),
+            new Query(new("Who was in the bucket?", "¿Quién estaba en el balde?"), Frog, Fish, Mouse, Duck)
+        ),
+        new(
+            Boot,
+            new("Chick looked in the boot, and found a mouse.", "Pollito buscó en la bota y encontró un ratón."),
+            new Query(new("Who was in the boot?", "¿Quién estaba en la bota?"), Mouse, Cat, Snail, Spider)
+        ),
+        new(
+            Basket,
+            new(
+                "In the basket was his mom, the hen. Chick was so happy!",
+                "En la canasta estaba su mamá, la gallina. ¡Qué feliz se puso Pollito!"
+            ),
+            new(new("Who was in the basket?", "¿Quién estaba en la canasta?"), Hen, Rabbit, Cat, Owl),
+            new(
+                new("How did Chick feel at the end?", "¿Cómo se sintió Pollito al final?"),
+                HappyFace,
+                SadFace,
+                AngryFace,
+                ScaredFace
+            )
+        ),
+    ];
+
+    public override Line Title => new("Following a longer story", "Seguir un cuento más largo");
+    public override IReadOnlyList<Page> Pages => Level <= 2 ? LostChick : DragonsParty;
+}
