@@ -1,0 +1,41 @@
+namespace Tembra.Games.Challenge.Game514;
+
+/// <summary>Challenges 1 and 4 only let the child choose, and are not scored. The timeline puts fences up and takes them down.</summary>
+public sealed class ChallengeController_Game_514 : CelebrationController
+{
+    public const string Overlay = "Overlay";
+    private const float OverlayAlpha = 0.8f;
+    private const double FenceTime = 0.35;
+
+    public override int QuestionId => IsScored(ChallengeId) ? base.QuestionId : 0;
+
+    protected override double CorrectHold => 0;
+    protected override string CelebrationTrigger => "Av_F_Sitting_Celeb";
+
+    private GameController_Game_514 gameController_Game_514 => (GameController_Game_514)uniGameControllerInstance;
+
+    public static bool IsScored(int challenge) => challenge is not (1 or 4);
+
+    public override void CallChallengeUpdateDelgate(bool record) =>
+        base.CallChallengeUpdateDelgate(record && IsScored(ChallengeId));
+
+    public void FadeInFence(SpriteRenderer spriteRenderer) =>
+        Fade(spriteRenderer, spriteRenderer.Owner.Name == Overlay ? OverlayAlpha : 1, FenceTime);
+
+    /// <summary>The last challenge's fence stays up.</summary>
+    public void FadeOutFence(SpriteRenderer spriteRenderer)
+    {
+        if (gameController_Game_514.HasChallengesLeft)
+            Fade(spriteRenderer, 0, FenceTime);
+    }
+
+    public void FadeOutOverlay(SpriteRenderer spriteRenderer) => Fade(spriteRenderer, 0, FenceTime);
+
+    public void PlaySparkle(ParticleEmitter particle) => After(FenceTime, particle.Play);
+
+    protected override void FadeRemainingOptions(Answer answer)
+    {
+        if (IsScored(answer.Challenge))
+            base.FadeRemainingOptions(answer);
+    }
+}

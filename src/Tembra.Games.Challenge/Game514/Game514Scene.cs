@@ -1,0 +1,125 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+using static Tembra.Games.Challenge.Game514.ChallengeController_Game_514;
+
+namespace Tembra.Games.Challenge.Game514;
+
+/// <summary>By the coast, the child chooses which animal to feed next, and each one that has eaten gets a fenced pen.</summary>
+public sealed class Game514Scene() : ChallengeScene(514, Setting.Coast, new AnimalFood(level: 3))
+{
+    private static readonly Vector2 Pen = new(0, -1.75f);
+
+    /// <summary>By the challenge in which each is fed: the animal, the round that offers it, and the path that starts with it.</summary>
+    private static readonly Dictionary<int, (Thing Animal, int OfferedIn, int Selector)> Meals = new()
+    {
+        [2] = (Pictures.Squirrel, 1, 1),
+        [3] = (Pictures.Horse, 1, 4),
+        [5] = (Pictures.Penguin, 4, 1),
+        [6] = (Pictures.Frog, 4, 2),
+        [7] = (Pictures.Caterpillar, 4, 3),
+    };
+
+    private static readonly Sprite Sunshine = Drawn.Sprite(
+        "sunshine on a pen",
+        s => s.Glow(0, -100, 230, Paints.Lemon)
+    );
+
+    private static readonly Sprite Fence = Drawn.Sprite(
+        "picket fence",
+        s =>
+        {
+            s.Bold(Box(-230, -62, 460, 14, 4) + Box(-230, -28, 460, 14, 4), Paints.Timber.Dark(0.1f), 2);
+            for (int x = -210; x <= 210; x += 42)
+                s.Bold(Polygon(x - 12, 0, x - 12, -76, x, -92, x + 12, -76, x + 12, 0), Paints.Timber, 4);
+        }
+    );
+
+    protected override Line Story =>
+        new(
+            "Let's feed the animals, and build them a fence!",
+            "¡Vamos a alimentar a los animales y a hacerles una cerca!"
+        );
+
+    protected override int RoundCount => 7;
+
+    protected override bool Suits(Round round, int challenge) =>
+        !IsScored(challenge) || round.Shown[0] == Meals[challenge].Animal.Sprite;
+
+    protected override Round Adapted(Round round, int challenge) =>
+        IsScored(challenge)
+            ? round
+            : round with
+            {
+                Question = new("Which animal shall we feed now?", "¿A qué animal le damos de comer ahora?"),
+                Hint = new("Choose any one you like.", "Elige el que tú quieras."),
+                Right = Choices.Of(Meals.Values.Where(meal => meal.OfferedIn == challenge).Select(meal => meal.Animal)),
+            };
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(new ChallengeController_Game_514());
+        var director = new GameController_Game_514 { gameData = stage.Rules };
+        (stage.Director, stage.ClearsForEnding, stage.OpensOnCover) = (director, false, true);
+        (stage.Rules.overrideCorrectIncorrectOptionCount, stage.Rules.totalCorrectOptionsInEachChallenge) = (false, 1);
+        stage.Rules.shouldSkipAfter3WrongAns = true;
+        stage.OwnSubjects();
+        stage.Options(
+            new()
+            {
+                OnHue = Holders.Block,
+                Size = new(2.1f),
+                Layout = Layout.Ground(-3.9f, width: 9),
+                In = round => IsScored(round.Number),
+            }
+        );
+
+        var fence = stage.Prop(Fence, Pen + Vector2.UnitY * 0.3f, order: -14).Unseen().Picture();
+        var overlay = stage.Prop(Sunshine, Pen, order: -15).Unseen().Picture();
+        overlay.Owner.Name = Overlay;
+        var sparkle = Fx.Sparkle.At(Pen + Vector2.UnitY);
+        foreach (var round in stage.Rounds)
+        {
+            if (!IsScored(round.Number))
+            {
+                LetChoose(stage, round, director);
+                continue;
+            }
+            var animal = stage.Standing(round.Lesson.Shown[0], Pen, size: 2.8f, round.Group);
+            round.Correct.Before.Play(animal, Motions.Hop).Sound(Sounds.Munch);
+            round
+                .Correct.After.Signal(() => game.FadeInFence(fence))
+                .Signal(() => game.FadeInFence(overlay))
+                .Signal(() => game.PlaySparkle(sparkle))
+                .Sound(Sounds.Knock)
+                .Wait(1.6)
+                .Signal(() => game.FadeOutFence(fence))
+                .Signal(() => game.FadeOutOverlay(overlay));
+        }
+        stage.PointOutOptions(game.WiggleChallengeOption);
+    }
+
+    private static void LetChoose(Stage stage, StagedRound round, GameController_Game_514 director)
+    {
+        stage.Options(
+            new()
+            {
+                Count = round.Lesson.Right.Count,
+                IsBare = true,
+                Size = new(2.7f),
+                Layout = Layout.Ground(-3.2f),
+                FreshEachRound = true,
+                In = other => other == round,
+            }
+        );
+
+        // One choice ends the round.
+        round.Turns.RemoveRange(1, round.Turns.Count - 1);
+        int[] selectors =
+        [
+            .. round.Options.Select(option => Meals.Values.First(meal => meal.Animal == option.Choice.Value).Selector),
+        ];
+        round.Correct.Before.Signal(() => director.gameFlowSelector(selectors[stage.Game.ansId]), "choose the path");
+        round.Correct.Speech.Clear().Say(new Line("Good choice!", "¡Buena elección!"));
+    }
+}

@@ -1,0 +1,246 @@
+using Tembra.Games.Artwork;
+using static Tembra.Games.Challenge.Game515.Game_515_ChallangeController;
+using static Tembra.Games.Challenge.Game515.RobotParts;
+
+namespace Tembra.Games.Challenge.Game515;
+
+/// <summary>In the workshop, the child switches a robot on and tries parts on it until it can roll, see, lift and fly.</summary>
+public sealed class Game515Scene() : ChallengeScene(515, Setting.LunarWorkshop, new RobotNeeds(level: 1))
+{
+    private const float PartSize = 0.85f;
+    private const float ButtonSize = 2;
+    private static readonly Vector2 Feet = new(-1.9f, -3.2f);
+
+    /// <summary>By challenge: where its first right answer lies, which is also what a skip chooses.</summary>
+    private static readonly int[] RightPlaces = [0, 2, 1, 1, 2];
+
+    /// <summary>What is said of the right parts that the lesson does not know.</summary>
+    private static readonly Dictionary<object, Line> AlsoHelps = new()
+    {
+        [Tread] = new("A track lets it roll, too.", "Con una oruga también puede rodar."),
+        [Claw] = new("A claw can pick things up.", "Con una pinza puede recoger cosas."),
+        [Pictures.Rocket] = new("A rocket lifts it up.", "El cohete lo hace subir."),
+    };
+
+    public override Sprite Icon => RobotArt.With(RoundCount, isHappy: true);
+
+    protected override Line Story => new("Our robot is not finished yet!", "¡Nuestro robot aún no está terminado!");
+
+    protected override Round Adapted(Round round, int challenge)
+    {
+        Line flies = new("It needs something that goes up.", "Necesita algo que suba.");
+        return challenge switch
+        {
+            WheelsChallenge => round with { Right = [round.Right[0], Choices.Of(Tread)] },
+            PowerChallenge => round with
+            {
+                Reminder = new("It needs power that it can carry along.", "Necesita energía que pueda llevar consigo."),
+                Question =
+                    round.Question + new Line("It must be free to go anywhere.", "Tiene que poder ir a todas partes."),
+                Wrong =
+                [
+                    Choices.Of(Plug) with
+                    {
+                        Naming = new("The cord is too short.", "El cable es muy corto."),
+                    },
+                    round.Wrong[0],
+                ],
+            },
+            StonesChallenge => round with { Right = [round.Right[0], Choices.Of(Claw)] },
+            FlyingChallenge => round with
+            {
+                Hint = flies,
+                Reminder = flies,
+                Right = [Choices.Of(Pictures.Rocket), round.Right[0]],
+            },
+            _ => round,
+        };
+    }
+
+    protected override void Build(Stage stage)
+    {
+        stage.Subjects(
+            new()
+            {
+                On = Holders.SpeechBubble,
+                Area = Bounds.Around(new Vector2(0.1f, 1.9f), new Vector2(3, 2.6f)),
+                Motion = Motions.Bob,
+            }
+        );
+        stage.Options(
+            new()
+            {
+                OnHue = FrameShapes.Card,
+                Size = new(2.2f),
+                Layout = Layout.Column(x: 3.9f, height: 7.6f, y: 0),
+                RightAt = round => RightPlaces[round - 1],
+                Input = () => new Game_515_InteractionManager(),
+            }
+        );
+        var robot = stage.Prop(Body, Feet);
+        robot.Add(
+            new Animator
+            {
+                States = new AnimationSet()
+                    .With(Tug("R_TrackCord", 2.2f), Tug("R_TwoWheelsCord", 1.4f))
+                    .OnTrigger("R_Idle", null),
+            }
+        );
+        SceneObject On(Sprite part, Vector2 place = default, float? size = null) =>
+            stage.Prop(part, Feet + place, size, robot, order: 1);
+
+        var parts = stage.Each(round => new OppOptions([
+            .. round.Options.Select(option => Fitted(round, option, On).Unseen().Hidden()),
+        ]));
+        var (waking, gladness) = (
+            stage.Script.Section("the robot wakes"),
+            stage.Each(round => round.Section("the part stays", game => game.CorrectAnswerFinished))
+        );
+        var (stonesRound, flyingRound) = (stage.Rounds[StonesChallenge - 1], stage.Rounds[FlyingChallenge - 1]);
+        var game = stage.Controller(
+            new Game_515_ChallangeController
+            {
+                robot = robot,
+                robotSmile = On(Mouth(isHappy: true)).Hidden(),
+                robotSad = On(Mouth(isHappy: false)),
+                leftHand = On(Claw, LeftArm, PartSize),
+                prevBattery = On(stage.Rounds[PowerChallenge - 1].Lesson.Shown[0], Chest, PartSize),
+                exclamation = On(Lettering.Of("!", Palette.Red), new Vector2(-1.3f, 4), size: 1.5f).Unseen(),
+                plug = stage.Prop(Socket, Feet - Vector2.UnitX * 2.8f, order: -3).Unseen(),
+                stones =
+                [
+                    .. Enumerable
+                        .Range(0, 2)
+                        .Select(i =>
+                            stage.Standing(
+                                Pictures.Rock,
+                                new Vector2(0.3f + i, -3.2f - 0.3f * i),
+                                size: 1.1f,
+                                stonesRound.Group
+                            )
+                        ),
+                ],
+                ballons =
+                [
+                    .. Enumerable
+                        .Range(0, 2)
+                        .Select(i =>
+                            stage
+                                .Prop(
+                                    Pictures.Balloon,
+                                    new Vector2(0.9f + 0.6f * i, -1.5f + 0.4f * i),
+                                    size: 1.5f,
+                                    flyingRound.Group
+                                )
+                                .Animated(Motions.Bob)
+                        ),
+                ],
+                objToSelect = parts,
+                TrackWheels = parts[0].answerOptions[
+                    stage.Rounds[0].Options.FindIndex(option => option.Choice.Value == Tread)
+                ],
+                skipAnsId = RightPlaces,
+                jumpTimeAfterCorrectAnswer = [.. gladness.Select(section => section.Start)],
+                greenButton = PowerButton(stage),
+                yellowButton = Controls.GreenButtonPressed.Fitted(ButtonSize, ButtonSize),
+                buttonClick = Sounds.Click,
+                startTime = waking.Start,
+            }
+        );
+        (stage.Rules.shouldSkipAfter3WrongAns, stage.ClearsForEnding) = (true, false);
+
+        var stand = stage.Prop(Bar, Feet, parent: robot, order: -1);
+        stage.Rounds[1].Prepare(() => stand.Active = false);
+        SwitchOn(stage, game, waking);
+        foreach (var round in stage.Rounds)
+            TryParts(round, game, gladness[round.Index]);
+        stage
+            .Ending.Before.Hide(flyingRound.Group)
+            .Sound(Sounds.SlideUp)
+            .Move(robot, new Vector2(0, -0.6f), seconds: 2);
+    }
+
+    /// <summary>The robot sets off, and its cord pulls it back.</summary>
+    private static AnimationClip Tug(string name, float seconds) =>
+        new AnimationClip(name, seconds).Move(
+            "",
+            (0, 0, 0),
+            (0.7f * seconds, 0.4f, 0),
+            (0.8f * seconds, -0.15f, 0),
+            (seconds, 0, 0)
+        );
+
+    private static SceneObject Fitted(
+        StagedRound round,
+        StagedOption option,
+        Func<Sprite, Vector2, float?, SceneObject> on
+    )
+    {
+        var thing = (Thing)option.Choice.Value;
+        return round.Number switch
+        {
+            WheelsChallenge => on(Underneath(thing), default, null),
+            PowerChallenge => on(thing, thing == Plug ? new Vector2(-0.7f, 1) : Chest, PartSize),
+            StonesChallenge => option.IsRight ? on(Lifter(thing), default, null) : on(thing, LeftArm, PartSize),
+            FlyingChallenge => on(thing, LeftArm + Vector2.UnitY * 0.7f, 2 * PartSize),
+            _ => on(thing, Head, PartSize),
+        };
+    }
+
+    private static SceneObject PowerButton(Stage stage)
+    {
+        var mount = new SceneObject("Power", stage.Play) { Position = new Vector2(2.4f, -1) };
+        mount.Add(new Animator { States = new AnimationSet(Motions.Bounce), Enabled = false });
+        var button = stage.Prop(Controls.GreenButton, mount.Position, ButtonSize, mount).Touchable();
+        button.Add(new Game_515_InteractionManager());
+        return button;
+    }
+
+    private static void SwitchOn(Stage stage, Game_515_ChallangeController game, Section waking)
+    {
+        stage.Intro.After.Say(
+            new Line("Press the green button to switch it on.", "Toca el botón verde para encenderlo.")
+        );
+        stage.Intro.End = game.PauseTimelineForAnswer;
+        stage.Key.Intro.Add(new Turn(Move.Tap(game.greenButton)) { When = () => game.demo });
+        waking
+            .Before.Sound(Sounds.Robot)
+            .Signal(game.HappyMouthSprite)
+            .Play(game.robot, Motions.Wobble)
+            .Wait(1)
+            .Hide(game.greenButton);
+        waking.End = game.IntroFinished;
+    }
+
+    private static void TryParts(StagedRound round, Game_515_ChallangeController game, Section gladness)
+    {
+        round.Turns.RemoveRange(1, round.Turns.Count - 1);
+        round.Question.Before.Signal(game.SadMouthSprite);
+        foreach (var (place, option) in round.Options.Index())
+        {
+            var trial = option.IsRight ? round.Section($"right answer {place}") : option.Feedback;
+            option.Data.interactionTimeOnTimeline = trial.Start;
+            PutOn(trial, game);
+            if (option.IsRight)
+            {
+                trial.Speech.Say(Patter.Praise(round.Number) + Explanation(round, place));
+                trial.End = game.AfterCorrectAnsJump;
+                continue;
+            }
+            if ((round.Number, place) == (PowerChallenge, Cord))
+                trial.Before.Signal(() => game.Fade(game.plug, 1));
+            trial.After.Signal(game.SetOff).Signal(game.FadeOutPlug);
+        }
+        gladness.Before.Sound(Sounds.Robot).Play(game.robot, Motions.Hop).Wait(0.7);
+
+        PutOn(round.Skip, game).Signal(game.HappyMouthSprite);
+        round.Skip.Speech.Clear().Say(Patter.Together + Explanation(round, RightPlaces[round.Index]));
+        round.Skip.End = game.CorrectAnswerFinished;
+    }
+
+    private static Steps PutOn(Section section, Game_515_ChallangeController game) =>
+        section.Before.Signal(game.OppWiseOnOff).Signal(game.ChangeSpriteAccordingToAns).Sound(Sounds.Snap).Wait(0.4);
+
+    private static Line Explanation(StagedRound round, int place) =>
+        AlsoHelps.GetValueOrDefault(round.Options[place].Choice.Value, round.Lesson.Explanation);
+}

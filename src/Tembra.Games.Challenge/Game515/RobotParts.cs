@@ -1,0 +1,109 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using Tembra.Games.Artwork;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game515;
+
+/// <summary>What can be put on the robot, beyond the lesson's own things. Places are in units from between its wheels.</summary>
+internal static class RobotParts
+{
+    public static readonly Vector2 Head = new(0, 3.75f);
+    public static readonly Vector2 Chest = new(0, 1.47f);
+    public static readonly Vector2 LeftArm = new(-1.4f, 2.4f);
+    public static readonly Vector2 RightArm = new(1.4f, 2.4f);
+
+    public static readonly Thing Tread = Drawing(
+        "track",
+        "la oruga",
+        s =>
+        {
+            s.Bold(Box(-60, -24, 120, 48, 24), Ink.Dusk.Light(0.2f), 0);
+            s.Bold(Disc(-36, 0, 14) + Disc(0, 0, 14) + Disc(36, 0, 14), Paints.Stone, 2);
+        }
+    );
+
+    public static readonly Thing Plug = Drawing(
+        "plug",
+        "el enchufe",
+        s =>
+        {
+            s.Line("M0 20V40Q0 56-22 56H-54", Ink.Dusk, 9);
+            s.Bold(Box(10, -58, 10, 36, 3).Paired, Paints.Stone, 1);
+            s.Bold(Box(-32, -28, 64, 50, 14), Paints.Cobalt, 5);
+        }
+    );
+
+    public static readonly Thing Claw = Drawing(
+        "claw",
+        "la pinza",
+        s =>
+        {
+            s.Bold(Tube("M8 18Q52 0 40-34L20-52", 16).Paired, Paints.Stone, 3);
+            s.Bold(Disc(0, 24, 20) + Box(-11, 30, 22, 30), Paints.Cherry, 4);
+        }
+    );
+
+    public static readonly Sprite Body = Drawn.Sprite(
+        "robot without a mouth",
+        s =>
+        {
+            s.Shadow(0, 0, 100);
+            s.Put(RobotArt.Mouthless, 0, -188);
+        }
+    );
+
+    public static readonly Sprite Socket = Drawn.Sprite(
+        "socket and cord",
+        s =>
+        {
+            s.Line("M0-20Q60 10 110-10T190-70", Ink.Dusk, 7);
+            s.Bold(Box(-26, -56, 52, 56, 8), Paints.Linen, 4);
+            s.Bold(Box(-15, -40, 30, 26, 7), Paints.Cobalt, 3);
+        }
+    );
+
+    public static readonly Sprite Bar = Drawn.Sprite(
+        "robot's stand",
+        s => s.Bold(Box(-12, -52, 24, 44) + Box(-44, -14, 88, 14, 6), Paints.Steel, 3)
+    );
+
+    public static Sprite Mouth(bool isHappy) =>
+        Drawn.Sprite(
+            $"robot's {(isHappy ? "smile" : "frown")}",
+            s => s.Put(face => RobotArt.Mouth(face, isHappy), 0, -188)
+        );
+
+    /// <summary>One track, or two of anything else, to go under the robot.</summary>
+    public static Sprite Underneath(Thing thing) =>
+        Composed.Painted(
+            $"robot's {thing} base",
+            200,
+            180,
+            canvas =>
+            {
+                if (thing == Tread)
+                    canvas.DrawFitted(thing, Composed.Around(0, -32, 180, 180));
+                else
+                    foreach (int x in (int[])[-42, 42])
+                        canvas.DrawFitted(thing, Composed.Around(x, -36, 72, 72));
+            }
+        );
+
+    /// <summary>A gripper for the right arm, and the wide wheels that carry its load.</summary>
+    public static Sprite Lifter(Thing gripper) =>
+        Composed.Painted(
+            $"robot's lifting {gripper}",
+            320,
+            480,
+            canvas =>
+            {
+                foreach (int x in (int[])[-56, 0, 56])
+                    canvas.DrawFitted(Pictures.Wheel, Composed.Around(x, -32, 66, 66));
+                canvas.DrawFitted(gripper, Composed.Around(113, -196, 80, 80));
+            }
+        );
+
+    private static Thing Drawing(string english, string spanish, Action<Sketch> draw) =>
+        new(Topic.Tools, english, spanish, Composed.Drawn($"robot's {english}", Thing.Size, Thing.Size, draw));
+}

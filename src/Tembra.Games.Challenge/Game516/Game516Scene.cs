@@ -1,0 +1,94 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+using static Tembra.Games.Challenge.Game516.Game_516_ChallengeController;
+
+namespace Tembra.Games.Challenge.Game516;
+
+/// <summary>At the tree house, one broken thing after another is put on the workbench, and the right tool mends it.</summary>
+public sealed class Game516Scene() : ChallengeScene(516, Setting.TreeHouse, new FixingThings(level: 1))
+{
+    private const float ThingSize = 3.6f;
+    private const float BenchTop = -1.9f;
+    private static readonly Vector2 Middle = new(0, BenchTop + 0.47f * ThingSize);
+    private static readonly Vector2 Leak = Middle + new Vector2(0.2f, -0.7f);
+
+    private static readonly Sprite Hole = Drawn.Sprite("hole in a bucket", s => s.Flat(Disc(0, 0, 17), Ink.Dusk));
+
+    /// <summary>By challenge: what is wrong with its thing, drawn over it.</summary>
+    private static readonly Sprite[] Troubles =
+    [
+        Drawn.Sprite("loose nail", s => s.Bold(Box(-5, -36, 10, 66) + Box(-20, -44, 40, 11, 4), Paints.Stone, 2)),
+        Drawn.Sprite("wet streak", s => s.Line("M16 56V128", Paints.Water.Light(0.5f), 20)),
+        Pictures.Lamp.Sprite.Silhouette(Color.Hex("#3B3560").WithAlpha(0.65f)).Fitted(ThingSize, ThingSize),
+        Drawn.Sprite(
+            "mud on a window",
+            s =>
+                s.Flat(
+                    Puffs(-52, -50, 30, -22, -34, 20, -72, -14, 10, 50, 40, 32, 22, 66, 18, 62, -56, 15, -50, 60, 14),
+                    Paints.Bark
+                )
+        ),
+        Drawn.Sprite(
+            "tear in a cloth",
+            s => s.Flat(Polygon(-70, -60, -14, -38, -6, -6, 40, 4, 66, 62, 6, 36, -8, 10, -46, -4), Ink.Dusk)
+        ),
+    ];
+
+    private static readonly Sprite Stitches = Drawn.Sprite(
+        "stitches",
+        s => s.Line("M-60-50L56 52M-58-26L-36-50M-30-2L-8-26M-2 22L20-2M26 46L48 22", Paints.Linen, 5)
+    );
+
+    protected override Line Story =>
+        new("Some things in our tree house are broken!", "¡En la casa del árbol hay cosas rotas!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        stage.OpensOnCover = true;
+        stage.Prop(Props.Table(330, 140).WithPivot(0.5f, 0.93f), new Vector2(0, BenchTop), order: -8);
+        var things = stage.Each(round => stage.Prop(round.Lesson.Shown[0], Middle, ThingSize, round.Group));
+        var (leaking, torn) = (stage.Rounds[LeakChallenge - 1], stage.Rounds[ClothChallenge - 1]);
+        var bucket = things[leaking.Index];
+        stage.Prop(Hole, Leak, parent: bucket, order: 2);
+        var game = stage.Controller(
+            new Game_516_ChallengeController
+            {
+                extra = new(
+                    waterStopper: stage.Prop(FixingThings.Cork, Leak, size: 0.8f, bucket, order: 4).Unseen(),
+                    waterStopperMask: stage.Prop(leaking.Lesson.Shown[0], Middle, ThingSize, bucket, order: 3).Hidden(),
+                    redcloth: things[torn.Index],
+                    optionPoofAnimator: [new(size: 1.5f), new(size: 1.5f)]
+                ),
+            }
+        );
+        (stage.Rules.shouldSkipAfter3WrongAns, stage.Effects.shouldOptionsFadeInOnStart) = (true, false);
+        stage.RevealOptions = game.FadeInAllOption;
+        stage.Options(
+            new()
+            {
+                Count = 2,
+                OnHue = FrameProps.Crate,
+                Size = new(2.6f),
+                Layout = Layout.At(new(-3.7f, -3.6f), new(3.7f, -3.6f)) with { Anchor = 0 },
+            }
+        );
+        stage.PointsLeftAndRightWith(game.WiggleLeftOption, game.WIggleRightOption);
+
+        foreach (var (round, thing) in stage.Rounds.Zip(things))
+        {
+            round.Prepare(() => thing.Play(Motions.PopIn));
+            Mending(round)
+                .Fade(stage.Prop(Troubles[round.Index], Middle, parent: thing, order: 1), 0)
+                .Play(thing, Motions.Squash)
+                .Sound(Sounds.Magic);
+        }
+        var waterDropOutside = Drops.Falling(leaking.Group, Leak, width: 0, height: 2.6f);
+        leaking.Question.Before.Signal(waterDropOutside.Play).Sound(Sounds.Drip);
+        Mending(leaking).Signal(waterDropOutside.Stop);
+        Mending(torn).Show(stage.Prop(Stitches, Middle, parent: things[torn.Index], order: 2).Hidden());
+    }
+
+    private static Steps Mending(StagedRound round) => Steps.Together([round.Correct.Before, round.Skip.Before]);
+}

@@ -1,0 +1,151 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+using static Tembra.Games.Challenge.Game517.Game_517_ChallengeCOntroller;
+
+namespace Tembra.Games.Challenge.Game517;
+
+/// <summary>At the tree house, the child tries two things on somebody's problem, and hands in the one that works.</summary>
+public sealed class Game517Scene() : ChallengeScene(517, Setting.TreeHouse, new WhatWorks(level: 1))
+{
+    private const float Deck = -3.2f;
+    private const float TrySize = 1.9f;
+
+    /// <summary>By challenge: where its subject stands and how large, and the middle of the thing that is tried.</summary>
+    private static readonly (Vector2 Feet, float Size, Vector2 Tried)[] Sets =
+    [
+        (new(-1.1f, Deck), 2.2f, new(1.1f, Deck + 0.9f)),
+        (new(0, Deck + 1.5f), 2.2f, new(0, Deck + 0.65f)),
+        (new(-1.1f, Deck), 2.1f, new(1.1f, Deck + 0.85f)),
+        (new(-0.5f, Deck), 4.4f, new(1, Deck + 0.9f)),
+        (new(0, Deck), 2, new(0, Deck + 2.8f)),
+    ];
+
+    private static readonly Sprite Cart = Drawn.Sprite(
+        "cart without wheels",
+        s => s.Bold(Box(-150, -36, 300, 72, 14), Paints.Cherry, 8)
+    );
+    private static readonly Sprite Puddle = Drawn.Sprite(
+        "spilled water",
+        s => s.Bold(Oval(0, 0, 100, 20) + Oval(60, 14, 50, 14), Paints.Water, 3)
+    );
+    private static readonly Sprite Halo = Drawn.Sprite("green button's halo", s => s.Glow(0, 0, 120, Paints.Lemon));
+    private static readonly Sprite Apples = Drawn.Sprite(
+        "apples in a tree",
+        s => s.Bold(Disc(-60, -250, 15) + Disc(50, -270, 15) + Disc(10, -200, 15), Paints.Cherry, 3)
+    );
+    private static readonly AnimationClip Sad = new AnimationClip("Sad", 0.3f, ClipEnd.Loop)
+        .Stretch("", (0, 1.08f, 0.82f))
+        .Rotate("", (0, -2), (0.15f, 2), (0.3f, -2));
+
+    protected override Line Story => new("Our friends need some help!", "¡Nuestros amigos necesitan ayuda!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        stage.Options(
+            new()
+            {
+                Count = 2,
+                OnHue = FrameProps.Dish,
+                Size = new(2.5f),
+                Layout = Layout.At(new(-3.9f, -2.3f), new(3.9f, -2.3f)),
+                Children = [OptionPart.Holder],
+                Input = () => new Game_517_InteractionManager(),
+            }
+        );
+        var (shapes, spill, rain) = (
+            stage.Each(round => SetOut(stage, round)),
+            stage.Rounds[SpillChallenge - 1],
+            stage.Rounds[RainChallenge - 1]
+        );
+        var cloud = stage.Prop(Pictures.Cloud, new Vector2(0, 2.7f), size: 3.4f, rain.Group, order: 9).Position;
+        var extra = new Game517ExtraNeed
+        {
+            oppShapes = shapes,
+            poofAnimator = [.. Sets.Select(set => new Poof(set.Tried, size: 1.5f))],
+            opp1LeftObj = [stage.Prop(Puddle, new Vector2(1, Deck - 0.1f), parent: spill.Group, order: -2).Unseen()],
+            opp5Rain =
+            [
+                Drops.Falling(rain.Group, cloud, width: 1.8f, height: 2.6f),
+                Drops.Falling(rain.Group, cloud, width: 1.8f, height: 5.6f),
+            ],
+            opp5CatAnimator = shapes[rain.Index]
+                .shapes[0]
+                .Add(
+                    new Animator
+                    {
+                        States = new AnimationSet(Motions.Breathe).With(Sad).OnTrigger("Idle", Motions.Breathe),
+                    }
+                ),
+            sparkle = Fx.Sparkle.At(Sets[0].Feet + Vector2.UnitY),
+            sparkleAudio = Sounds.Sparkle,
+            greenButton = GreenButton(stage),
+        };
+        var game = stage.Controller(
+            Language == Language.Spanish
+                ? new ESP_Game_517_ChallengeController { Extra = extra }
+                : new Game_517_ChallengeCOntroller { Extra = extra }
+        );
+        (stage.Rules.shouldSkipAfter3WrongAns, stage.OpensOnCover) = (true, true);
+        stage.HowToPlay = new("Tap one to try it.", "Toca uno para probarlo.");
+
+        var handIn = Move.Tap(extra.greenButton);
+        foreach (var round in stage.Rounds)
+        {
+            var reminder = round.Section("button prompt", _ => game.PromptFinished);
+            reminder.Speech.Say(Patter.PressGreen);
+            round.Data.challangeData.challangeAutoCompleteTime = reminder.Start;
+            round.Question.End = game.QUestionFinishedBeforeOptionSelection;
+            round.Turns[0] = round.Turns[0] with { HandIn = handIn };
+            round.Turns.Add(new Turn(handIn));
+            round.Correct.Before.Sound(Sounds.Right).Play(shapes[round.Index].shapes[0], Motions.Hop);
+            round.Options.First(option => !option.IsRight).Feedback.Before.Sound(Sounds.SlideDown);
+        }
+        spill.Correct.Before.Signal(game.Opp1SparklePlay);
+        var cart = stage.Rounds[WheelsChallenge - 1];
+        cart.Correct.After.Sound(Sounds.Whoosh).Move(cart.Group, new Vector2(11, 0), seconds: 1.2).Wait(0.6);
+    }
+
+    private static SceneObject GreenButton(Stage stage)
+    {
+        var button = stage.GreenButton();
+        button.Require<Collider>().Enabled = false;
+        stage.Prop(Halo, button.Position, parent: button, order: -1).Hidden();
+        button.Add(new Game_517_InteractionManager());
+        return button;
+    }
+
+    private static OppShapes SetOut(Stage stage, StagedRound round)
+    {
+        var (feet, size, tried) = Sets[round.Index];
+        SceneObject Put(Sprite picture, Vector2 at, int order, float? side = null) =>
+            stage.Prop(picture, at, side, round.Group, order).Unseen();
+
+        if (round.Number == WheelsChallenge)
+        {
+            var rider = stage.Prop(round.Lesson.Shown[0].WithPivot(0.5f, 0.1f), feet, size, round.Group);
+            SceneObject[] wheels =
+            [
+                Put(Pictures.Wheel, tried - Vector2.UnitX * 1.1f, 3),
+                Put(Pictures.Wheel, tried + Vector2.UnitX * 1.1f, 3),
+            ];
+            return new(
+                [rider, stage.Prop(Cart, feet - Vector2.UnitY * 0.35f, parent: round.Group, order: 2)],
+                wheels,
+                [new(wheels), new(wheels)]
+            );
+        }
+        var subject = stage.Standing(round.Lesson.Shown[0], feet, size, round.Group);
+        if (round.Lesson.Shown[0] == Pictures.Tree.Sprite)
+            stage.Prop(Apples, feet, parent: subject, order: 1);
+        MiddleContainer[] groups =
+        [
+            .. round.Options.Select(option => new MiddleContainer([
+                Put(option.Choice.Picture, tried, 3, TrySize),
+                Put(Props.Shadow(), tried with { Y = Deck }, -3),
+            ])),
+        ];
+        return new([subject], [.. groups.Select(group => group.midObj[0])], groups);
+    }
+}

@@ -1,0 +1,79 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game519;
+
+/// <summary>The river, and what living things make beside it.</summary>
+internal static class RiverArt
+{
+    public static readonly Sprite HeavyWater = River("rushing river", wave: 16, Paints.Cobalt);
+    public static readonly Sprite SlowWater = River("slow river", wave: 3, Paints.Water);
+    public static readonly Sprite StickPile = Sticks("pile of sticks", rows: 3, reach: 62);
+    public static readonly Sprite Dam = Sticks("beaver's dam", rows: 7, reach: 78);
+    public static readonly Sprite Stump = Drawn.Sprite(
+        "gnawed stump",
+        s => s.Bold(Polygon(-18, 0, -16, -22, 0, -36, 16, -22, 18, 0), Paints.Timber, 4)
+    );
+    public static readonly Sprite Mound = Drawn.Sprite(
+        "mound of earth",
+        s => s.Bold(Curve("M-56 4Q0-56 56 4Z"), Paints.Bark, 5)
+    );
+
+    /// <summary>A rock with a plant on it, at a stage from 0 to 2: the roots go deeper, and at last split it.</summary>
+    public static Sprite Rooted(int stage) =>
+        Composed.Painted(
+            $"plant on a rock, stage {stage}",
+            260,
+            stage == 0 ? 200 : 400,
+            canvas =>
+            {
+                var s = new Sketch(canvas);
+                float size = 80 + 80 * stage;
+                canvas.Translate(0, 10);
+                s.Bold(Curve("M-112 80Q-120 0-40-8H50Q122 6 112 80Z"), Paints.Stone, 10);
+                if (stage == 2)
+                    s.Flat(Polygon(-20, -8, 22, -8, 34, 30, 14, 52, 24, 80, -18, 80, -10, 50, -32, 26), Ink.Dusk);
+                canvas.DrawFitted(
+                    stage == 0 ? Pictures.Sprout : Pictures.PineTree,
+                    Composed.Around(0, 14 - size / 2, size, size * 0.9f)
+                );
+                if (stage > 0)
+                    s.Line(
+                        stage == 1
+                            ? "M0 0V30M0 8L-22 26M0 8L20 24"
+                            : "M0 0L6 34L-2 78M0 8Q-50 20-66 70M2 8Q56 22 70 68",
+                        Paints.Bark,
+                        4 * stage + 2
+                    );
+            }
+        );
+
+    private static Sprite River(string name, int wave, Ink water) =>
+        Drawn.Sprite(
+            name,
+            s =>
+            {
+                s.Fade(Curve("M-660-34Q-330-62 0-44T660-52V56Q330 40 0 56T-660 50Z"), water.Light(0.3f), water);
+                for (int x = -600; x < 600; x += 150)
+                    s.Line($"M{x} {(x % 300 == 0 ? -10 : 22)}q20 {-wave} 40 0t40 0", Ink.White, 5);
+            }
+        );
+
+    private static Sprite Sticks(string name, int rows, int reach) =>
+        Drawn.Sprite(
+            name,
+            s =>
+            {
+                for (int row = 0; row < rows; row++)
+                {
+                    var (y, tilt) = (20 * row - 10 * (rows - 1), row % 2 == 0 ? 14 : -14);
+                    s.Bold(
+                        Tube($"M{-reach} {y + tilt}L{reach} {y - tilt}", 16),
+                        row % 2 == 0 ? Paints.Bark : Paints.Timber,
+                        3
+                    );
+                }
+            }
+        );
+}

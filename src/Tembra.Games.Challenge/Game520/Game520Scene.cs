@@ -1,0 +1,219 @@
+using Tembra.Art.Sketching;
+using Tembra.Games.Artwork;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game520;
+
+/// <summary>At the campsite, the child furnishes a clearing for the animals, and then finds what each of them needs.</summary>
+public sealed class Game520Scene() : ChallengeScene(520, Setting.Campsite, new AnimalNeeds(level: 1))
+{
+    private const float PanelLevel = -2.95f;
+    private const float ButtonSize = 1.8f;
+    private const int Animals = 3;
+    private static readonly Vector2 Clearing = new(0, -0.45f);
+
+    /// <summary>What the clearing can be given: where each thing then stands, and how large.</summary>
+    private static readonly (Thing Thing, Vector2 Feet, float Size)[] Furnishings =
+    [
+        (Pictures.Pond, new(0, -1.5f), 2.4f),
+        (Pictures.Tree, new(-3.2f, -0.2f), 2.6f),
+        (Pictures.Grass, new(1.9f, -1.3f), 0.9f),
+        (Pictures.Hole, new(-2.3f, -1.4f), 1.3f),
+        (Pictures.PineTree, new(3.3f, -0.2f), 2.6f),
+        (Pictures.Clover, new(-3.7f, -0.9f), 0.7f),
+        (Pictures.Rock, new(1.6f, 0), 1.1f),
+        (Pictures.Tulip, new(3.2f, -1.1f), 0.9f),
+    ];
+
+    private static readonly Line Furnish = new(
+        "Drag things onto the grass to make them a home.",
+        "Arrastra cosas al pasto para hacerles un hogar."
+    );
+    private static readonly Line Enough = new(
+        "Is their home ready? Tap thumbs up for yes, or thumbs down for no.",
+        "¿Ya está listo su hogar? Toca el pulgar arriba si crees que sí, o el pulgar abajo si crees que no."
+    );
+    private static readonly Line AddMore =
+        new Line("You can add more things.", "Puedes poner más cosas.") + Patter.PressGreen;
+
+    public override Sprite Icon => Pictures.Moose;
+
+    protected override Line Story =>
+        new("Three animals have come to live here!", "¡Tres animales vinieron a vivir aquí!");
+
+    protected override int RoundCount => 2 * Animals;
+
+    /// <summary>Each animal is asked about twice: for its home or water, and later for its food.</summary>
+    protected override Round Adapted(Round round, int challenge)
+    {
+        var animal = Array.Find(
+            [Pictures.Rabbit, Pictures.Fish, Pictures.Moose],
+            thing => thing.Sprite == round.Shown[0]
+        )!;
+        return round with
+        {
+            Question = Wording.Says($"What does {animal.English.The} need?", $"¿Qué necesita {animal.Spanish.The}?"),
+            Right = [round.Right[(challenge - 1) / Animals]],
+        };
+    }
+
+    protected override void Build(Stage stage)
+    {
+        stage.Prop(OutdoorArt.Land, Clearing, order: -25);
+        stage.Prop(Cards.Blank(Hue.Blue, 860, 164), new Vector2(0, PanelLevel), order: -9);
+        stage.Subjects(
+            new()
+            {
+                On = Holders.Bubble,
+                Area = Bounds.Around(new Vector2(0, 2.7f), new Vector2(3)),
+                Motion = Motions.Bob,
+            }
+        );
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                IsBare = true,
+                Size = new(1.55f),
+                Layout = Layout.Row(PanelLevel, width: 9),
+                FreshEachRound = true,
+                Input = () => new Game_520InteractionManager { sceneObject = true },
+            }
+        );
+
+        var intro = new SceneObject("Intro things", stage.Play);
+        var places = Layout.Row(PanelLevel, width: 10.4f).Places(Furnishings.Length, 0);
+        Section[] prompts =
+        [
+            .. ((Line[])[Furnish, Enough, AddMore]).Select(line => Saying(stage, "intro prompt", line)),
+        ];
+        Section[] continuations =
+        [
+            .. Enum.GetValues<Continuation>().Select(way => Saying(stage, $"{way}", LineFor(way))),
+        ];
+        var game = stage.Controller(
+            new Game_520ChallengeController
+            {
+                introRepeatPromptTiming = [.. prompts.Select(section => section.Start)],
+                introNextQuestionTiming = [.. continuations.Select(section => section.Start)],
+                greenButton = Button(stage, Controls.GreenButton, new Vector2(6.6f, 0.6f), intro).Unseen(),
+                thumbsUpButton = Button(stage, Thumb(isUp: true), new Vector2(-1.3f, 2.7f), intro).Hidden(),
+                thumbsDownButton = Button(stage, Thumb(isUp: false), new Vector2(1.3f, 2.7f), intro).Hidden(),
+                sockatingSound = Sounds.Click,
+                introInfo =
+                [
+                    .. Furnishings.Zip(
+                        places,
+                        (one, place) =>
+                            new IntroObjectInfo(
+                                stage
+                                    .Prop(one.Thing, place, size: 1.15f, intro)
+                                    .AsOption(new Game_520InteractionManager()),
+                                stage
+                                    .Standing(one.Thing, one.Feet, one.Size, order: -16 - (int)(2 * one.Feet.Y))
+                                    .Hidden()
+                            )
+                    ),
+                ],
+            }
+        );
+        stage.Rules.shouldSkipAfter3WrongAns = true;
+        stage.Intro.Speech.Say(Story + Furnish);
+        foreach (var section in prompts.Append(stage.Intro))
+            section.End = game.IntroQuestionFinished;
+        foreach (var way in Enum.GetValues<Continuation>())
+            Continue(continuations[(int)way], way, game, intro);
+        WriteIntroTurns(stage, game);
+
+        foreach (var round in stage.Rounds)
+        {
+            round.FailedPrompt.Speech.Clear().Say(Patter.TryAgain + round.Lesson.Reminder);
+            round.FailedPrompt.End = game.IncorrectAnswerFinished;
+        }
+    }
+
+    private static Line LineFor(Continuation way) =>
+        way switch
+        {
+            Continuation.FirstPartUnaided or Continuation.FirstPartWithButton => Enough,
+            Continuation.ThumbsDown => new Line("Then let's keep going!", "¡Entonces sigamos!") + AddMore,
+            Continuation.ThumbsUp => new Line("I like it, too!", "¡A mí también me gusta!") + AddMore,
+            _ => new(
+                "Here come the animals. Let's find what they need!",
+                "Ya vienen los animales. ¡Vamos a buscar lo que necesitan!"
+            ),
+        };
+
+    private static Section Saying(Stage stage, string name, Line line)
+    {
+        var section = stage.Script.Section(name);
+        section.Speech.Say(line);
+        return section;
+    }
+
+    /// <summary>Shows only the buttons that belong to what follows.</summary>
+    private static void Continue(Section section, Continuation way, Game_520ChallengeController game, SceneObject intro)
+    {
+        section.End = game.IntroQuestionFinished;
+        switch (way)
+        {
+            case Continuation.FirstPartUnaided or Continuation.FirstPartWithButton:
+                section.Before.Hide(game.greenButton).Show(game.thumbsUpButton).Show(game.thumbsDownButton);
+                break;
+            case Continuation.ThumbsDown or Continuation.ThumbsUp:
+                section.Before.Hide(game.thumbsUpButton).Hide(game.thumbsDownButton);
+                section.After.Show(game.greenButton).Signal(game.FadeInGreenButton).Signal(game.GreenButtonActive);
+                break;
+            default:
+                section.Before.Sound(Sounds.Magic).Fade(intro, 0);
+                section.After.Hide(intro);
+                section.End = game.IntroFinished;
+                break;
+        }
+    }
+
+    private static void WriteIntroTurns(Stage stage, Game_520ChallengeController game)
+    {
+        Move Place(int thing) => Move.Drag(game.introInfo[thing].interactingObjects, Clearing);
+        bool Waits() =>
+            game.IntroSegmentPlaying
+            && StaticGameValues.CanClickGameOptions
+            && game.timeLineControllerInstance.isTimelinePaused;
+
+        var green = Move.Tap(game.greenButton);
+        foreach (
+            var move in (Move[])
+                [
+                    Place(0),
+                    Place(1),
+                    Place(2),
+                    Place(3),
+                    green,
+                    Move.Tap(game.thumbsDownButton),
+                    Place(4),
+                    Place(5),
+                    green,
+                ]
+        )
+            stage.Key.Intro.Add(new Turn(move) { When = () => Waits() && (move != green || game.isGreenButtonActive) });
+    }
+
+    private static SceneObject Button(Stage stage, Sprite picture, Vector2 at, SceneObject parent)
+    {
+        var button = stage.Prop(picture, at, ButtonSize, parent).Touchable();
+        button.Require<Collider>().Enabled = false;
+        button.Add(new Game_520InteractionManager { isButton = true });
+        return button;
+    }
+
+    private static Sprite Thumb(bool isUp) =>
+        Controls.Button(
+            isUp ? "thumbs up" : "thumbs down",
+            isUp ? Palette.Blue : Palette.Orange,
+            s =>
+            {
+                using var turned = s.At(0, 0, degrees: isUp ? 0 : 180);
+                s.Flat(Box(-28, -6, 12, 32, 3) + Box(-12, -8, 40, 34, 9) + Tube("M-5 0L4-26", 14), Ink.White);
+            }
+        );
+}

@@ -1,0 +1,70 @@
+namespace Tembra.Games.Challenge.Game522;
+
+/// <summary>Crates are stacked on the quay, and the child finds all those of one kind for the ship to take away.</summary>
+public sealed class Game522Scene() : ChallengeScene(522, Setting.Harbour, new AllOfAKind(level: 2))
+{
+    private const double ArrivalTime = 0.25;
+
+    private static readonly Layout Stacks = Layout.At(
+        new(-3.5f, -2.8f),
+        new(-2.35f, -0.75f),
+        new(-1.2f, -2.8f),
+        new(1.2f, -2.8f),
+        new(2.35f, -0.75f),
+        new(3.5f, -2.8f)
+    ) with
+    {
+        IsPile = true,
+    };
+
+    protected override Line Story => new("The ship needs its cargo!", "¡El barco necesita su carga!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Options(
+            new()
+            {
+                Count = 6,
+                On = Holders.Crate,
+                Size = new(2.2f, 2.1f),
+                Layout = Stacks,
+                Children = [OptionPart.Holder, OptionPart.Mark, OptionPart.Picture],
+                Mark = Marks.Star,
+            }
+        );
+        var crates = stage.Rounds[0].Options.ConvertAll(option => option.Object);
+        var game = stage.Controller(
+            new Game_522_Override_ChallengeController
+            {
+                OptionContainerParent = crates,
+                Poof = Fx.Poof,
+                PoofAudio = Sounds.Poof,
+                correctClip = Sounds.Right,
+            }
+        );
+        stage.Rules.shouldSkipAfter3WrongAns = true;
+        stage.Effects.shouldOptionsFadeInOnStart = false;
+        stage.RevealOptions = game.ResetAllOptions;
+        foreach (var crate in crates.OrderBy(crate => crates.IndexOf(crate) % 3 == 1))
+            stage
+                .Every(round => round.Question.Before)
+                .Signal(() => Deliver(crate))
+                .Sound(Sounds.Thud)
+                .Wait(ArrivalTime / 2);
+        foreach (var option in stage.Rounds.SelectMany(round => round.Options).Where(option => !option.IsRight))
+            option.Feedback.After.Signal(game.PlaySetupAudio).Wait(0.2);
+        stage.Every(round => round.Prompt.Before).Signal(game.AllowInteractionWithObjects);
+        stage.Every(round => round.Correct.After).Signal(game.ActivatePoofOverCorrectOptions).Wait(0.8);
+        stage.Every(round => round.Skip.Before).Signal(game.FadeOptionsOnSkip);
+
+        var ship = stage.Prop(Pictures.Ship, new Vector2(4, 1.2f), size: 1.9f, order: -10).Animated(Motions.Sway);
+        stage.Travels(ship, new Vector2(-4, 1.2f), Sounds.ShipHorn);
+    }
+
+    /// <summary>A mark is only as plain as the option that it lies on.</summary>
+    private static void Deliver(SceneObject crate)
+    {
+        crate.Picture().Alpha = 1;
+        crate.ScaleTo(1, ArrivalTime).Ease(Ease.OutBack);
+    }
+}

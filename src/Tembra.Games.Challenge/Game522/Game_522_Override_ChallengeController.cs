@@ -1,0 +1,92 @@
+namespace Tembra.Games.Challenge.Game522;
+
+/// <summary>
+/// A challenge has several right answers, which are marked as they are found and celebrated together after the last.
+/// Each option lies in a container of three pictures: its box, its mark and its contents.
+/// </summary>
+public sealed class Game_522_Override_ChallengeController : ChallengeTapController
+{
+    private const int MarkChild = 1;
+    private const double QuickTime = 0.3;
+    private const double FadeTime = 0.35;
+    private const double RewardDelay = 1.25;
+    private const float PoofSize = 1.3f;
+
+    /// <summary>By option.</summary>
+    public required IReadOnlyList<SceneObject> OptionContainerParent;
+    public required Effect Poof;
+    public required AudioClip PoofAudio;
+    public required AudioClip correctClip;
+
+    protected override bool RewardsRightTap => true;
+    protected override double FeedbackDelay => 0;
+
+    public override void Celebrate() => ShowFrontAvatar();
+
+    public override void WiggleOption(SceneObject objToWiggle) => Wiggles.Shake(objToWiggle, QuickTime);
+
+    public void ActivatePoofOverCorrectOptions()
+    {
+        foreach (var container in Containers(correct: true))
+        {
+            Poof.PlayAt(container.Position, PoofSize);
+            FadeEach(container.Children, 0, QuickTime);
+        }
+        audioManagerInstance.PlayAudioClip(PoofAudio);
+    }
+
+    public void AllowInteractionWithObjects() => AcceptOptionInput();
+
+    /// <summary>Lets a child who has erred answer again before the correction is over.</summary>
+    public void PlaySetupAudio()
+    {
+        if (wrongAnsGivenCount == 0)
+            return;
+        canStartWaitForAnswer = false;
+        AcceptOptionInput();
+    }
+
+    public void FadeOptionsOnSkip() =>
+        FadeEach(OptionContainerParent.SelectMany(container => container.Children), 0, FadeTime);
+
+    /// <summary>Leaves the containers whole but too small to see, for the timeline to bring in.</summary>
+    public void ResetAllOptions()
+    {
+        GameLog.Write("Reset ALL options called");
+        foreach (var container in OptionContainerParent)
+        {
+            (container.Scale, container.Children[MarkChild].Active) = (Vector2.Zero, false);
+            foreach (var part in container.Children)
+                part.Picture().Alpha = 1;
+        }
+    }
+
+    protected override void OnCorrect(Answer answer)
+    {
+        OptionContainerParent[answer.Index].Children[MarkChild].Active = true;
+        answer.Object.Require<Collider>().Enabled = false;
+    }
+
+    protected override SceneObject WiggleTarget(Answer answer) => OptionContainerParent[answer.Index];
+
+    protected override Task FollowUp(Answer answer) =>
+        answer.IsCorrect ? CheckCorrectAnswerFinished(answer) : base.FollowUp(answer);
+
+    private async Task CheckCorrectAnswerFinished(Answer answer)
+    {
+        if (!HasAllCorrectAnswers)
+        {
+            WaitForAnswer();
+            return;
+        }
+        FadeEach(Containers(correct: false).SelectMany(container => container.Children), 0, FadeTime);
+        await PlayFeedback(answer);
+        await WaitForSecondAsync(RewardDelay);
+        foreach (var container in Containers(correct: true))
+            PlayRewardAt(container.Position);
+        audioManagerInstance.PlayAudioClip(correctClip);
+    }
+
+    private IEnumerable<SceneObject> Containers(bool correct) =>
+        OptionContainerParent.Where((_, index) => Options[index].IsCorrect == correct);
+}

@@ -1,0 +1,19 @@
+namespace Tembra.Games.Challenge.Game526;
+
+/// <summary>At the pond, the child finds the stone with a word's missing letter.</summary>
+public sealed class Game526Scene() : ChallengeScene(526, Setting.Pond, new MissingLetter(level: 4))
+{
+    public override Sprite Icon => Pictures.Frog;
+
+    protected override Line Story => new("The frog has swallowed some letters!", "¡La rana se tragó unas letras!");
+
+    protected override int RoundCount => FrogButtonsController.LastChallenge;
+
+    protected override void Build(Stage stage) =>
+        stage.FrogGame<Game_526_OverrideIM>(
+            new Game_526_OverrideCC(),
+            picture: null,
+            new() { On = Holders.Stone, Layout = Layout.Ground(-3.8f) },
+            seat: new(3.7f, -0.6f)
+        );
+}

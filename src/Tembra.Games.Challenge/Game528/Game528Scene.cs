@@ -1,0 +1,20 @@
+namespace Tembra.Games.Challenge.Game528;
+
+/// <summary>On the pond, the child taps the lily pad with a word's first letter.</summary>
+public sealed class Game528Scene() : ChallengeScene(528, Setting.Pond, new FirstLetter(level: 3))
+{
+    public override Sprite Icon => Pictures.Frog;
+
+    protected override Line Story =>
+        new("The frog wants to hop on letters!", "¡La rana quiere saltar sobre las letras!");
+
+    protected override int RoundCount => FrogButtonsController.LastChallenge;
+
+    protected override void Build(Stage stage) =>
+        stage.FrogGame<Game_528_OverrideIM>(
+            new Game_528_OverrideCC(),
+            Holders.Cloud,
+            new() { On = Holders.LilyPad, Layout = Layout.Row(y: -2.3f, width: 10) },
+            seat: new(3.6f, -0.6f)
+        );
+}

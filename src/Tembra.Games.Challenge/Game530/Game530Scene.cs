@@ -1,0 +1,51 @@
+using Tembra.Games.Artwork;
+
+namespace Tembra.Games.Challenge.Game530;
+
+/// <summary>At the lagoon, a plane tows a word by, and each word that is read takes a turtle nearer to the water.</summary>
+public sealed class Game530Scene() : ChallengeScene(530, Setting.Lagoon, new ReadTheWord(level: 3))
+{
+    private static readonly Vector2[] Places = [new(-3.3f, -2.3f), new(3.3f, -2.3f)];
+
+    protected override Line Story => new("The plane has words for us!", "¡El avión nos trae palabras!");
+
+    protected override void Build(Stage stage)
+    {
+        var (banner, _) = stage.SharedSubjects(
+            new() { On = ReadingArt.Banner, Area = new(new(-2, 1.5f), new(4, 3.7f)) }
+        )[0];
+        var plane = stage.Prop(Pictures.Airplane, new Vector2(-2.7f, 2.7f), size: 2);
+        (plane.Scale, plane.Rotation) = (new Vector2(-1, 1), 40);
+        var game = stage.Controller(
+            new Game_530_ChallangeController
+            {
+                wordBox = [banner.Owner],
+                Poof1 = new(Places[0], size: 1.6f),
+                Poof2 = new(Places[1], size: 1.6f),
+            }
+        );
+        stage.Rules.shouldSkipAfter3WrongAns = true;
+        stage.Options(
+            new()
+            {
+                Count = 2,
+                OnHue = FrameProps.Pail,
+                Size = new(3.2f),
+                Layout = Layout.At(Places),
+            }
+        );
+        stage.PointOutOptions(game.WiggleChallengeOption);
+        foreach (var round in stage.Rounds)
+        {
+            var fromHost = round.Section("the host's prompt", _ => game.PromptFinished);
+            fromHost.Speech.Say(round.Lesson.Reminder);
+            round.Data.guidedPracticeData.hostPromptTime = fromHost.Start;
+        }
+        stage.Every(round => round.Correct.After).Signal(game.FadeOutAnswerChoices).Sound(Sounds.Poof).Wait(0.4);
+        stage.Travels(
+            stage.Standing(Pictures.Turtle, new Vector2(1, -3.7f), size: 1.4f),
+            new Vector2(-0.9f, -1.2f),
+            Sounds.Steps
+        );
+    }
+}

@@ -1,0 +1,43 @@
+namespace Tembra.Games.Challenge.Game531;
+
+/// <summary>In the barn, the child reads the hen's word, and a chick pops out of the egg with its picture.</summary>
+public sealed class Game531Scene() : ChallengeScene(531, Setting.Barn, new ReadTheWord(level: 4))
+{
+    private const float Perch = -0.7f;
+
+    protected override Line Story => new("The hen's eggs are about to hatch!", "¡Los pollitos están a punto de nacer!");
+
+    protected override void Build(Stage stage)
+    {
+        var (word, _) = stage.SharedSubjects(
+            new() { On = Holders.SpeechBubble, Area = new(new(-2.8f, 0.9f), new(1.6f, 3.9f)) }
+        )[0];
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                OnHue = FrameShapes.Egg,
+                Size = new(2.6f),
+                Layout = Layout.Ground(-3.8f),
+            }
+        );
+        var game = stage.Controller(
+            new Game_531_ChallangeController
+            {
+                wordBox = [word.Owner],
+                Poof1 = new(stage.Rounds[0].Options[0].Home, size: 1.4f),
+                Poof2 = new(size: 1.4f),
+            }
+        );
+        stage.Rules.shouldSkipAfter3WrongAns = true;
+        foreach (var round in stage.Rounds)
+            round.Prepare(() => game.Poof2.Position = round.Right.Home);
+
+        var hen = stage.Standing(Pictures.Hen, new Vector2(-2.8f, Perch), size: 1.9f);
+        stage.Every(round => round.Correct.Before).Signal(game.FadeOutAnswerChoices).Play(hen, Motions.Hop);
+        stage.Gathers(
+            round => stage.Standing(Pictures.Chick, new Vector2(1.1f * round.Index - 1, Perch), size: 1, order: 30),
+            Sounds.Chirp
+        );
+    }
+}

@@ -1,0 +1,38 @@
+using Tembra.Games.Artwork;
+
+namespace Tembra.Games.Challenge.Game532;
+
+/// <summary>Rain clouds hang over the hills, and each one that is blown away adds a band to a rainbow.</summary>
+public sealed class Game532Scene() : ChallengeScene(532, Setting.Hills, new KindsOfWeather(level: 4))
+{
+    private static readonly Sprite RainCloud = FrameShapes.Cloud(Hue.Blue).Sprite.Silhouette(Color.Hex("#9FB0D0"));
+
+    public override Sprite Icon => Pictures.Rainbow;
+
+    protected override Line Story => new("The clouds are hiding a rainbow!", "¡Las nubes esconden un arcoíris!");
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(new Game_532_ChallangeController { poof = new(size: 1.8f) });
+        stage.Options(
+            new()
+            {
+                OnHue = FrameShapes.Cloud,
+                Size = new(3, 2.6f),
+                Layout = Layout.Arc(1.2f, rise: 1.1f),
+                Motion = Motions.Bob,
+                Children = [],
+            }
+        );
+        foreach (var (place, first) in stage.Rounds[0].Options.Index())
+        {
+            var group = first.Object.Parent!;
+            var behind = stage.Prop(RainCloud, group.Position + new Vector2(0.4f, 0.35f), size: 2.8f, group).Unseen();
+            foreach (var round in stage.Rounds)
+                round.Options[place].Data.overrideFadingSprites = [first.Object, behind];
+        }
+        stage.OpensOnCover = true;
+        stage.Every(round => round.Correct.After).Signal(game.FadeOutAndPoof).Sound(Sounds.Wind);
+        stage.Earns(round => stage.Prop(OutdoorArt.Band(round.Index), new Vector2(0, -3), order: -12), Sounds.Magic);
+    }
+}

@@ -1,0 +1,42 @@
+namespace Tembra.Games.Challenge.Game532;
+
+/// <summary>Each option lies in a group whose first two children are clouds. Those of the right one grow, and go in a poof.</summary>
+public sealed class Game_532_ChallangeController : ChallengeTapController
+{
+    private const int CloudsPerOption = 2;
+    private const double GrowTime = 0.4;
+    private const double VanishTime = 0.35;
+
+    public required Poof poof;
+    public Vector2 oldScale = Vector2.One;
+
+    protected override double ExtraCorrectDelay => 1;
+    protected override WiggleMoment WrongTapWiggles => WiggleMoment.WithFeedback;
+    protected override string CelebrationTrigger => "S_Celebration";
+
+    public void FadeOutAndPoof()
+    {
+        poof.PlayAt(OptionObject(ansId).Position);
+        FadeEach(CloudsOf(OptionObject(ansId)), 0, VanishTime);
+    }
+
+    protected override void OnChallengeStarting(int challenge)
+    {
+        foreach (var cloud in Options.SelectMany(option => CloudsOf(option.interactionObject)))
+            cloud.Scale = oldScale;
+    }
+
+    protected override void OnCorrect(Answer answer)
+    {
+        PlayRewardAt(answer.Object.Position);
+        foreach (var cloud in CloudsOf(answer.Object))
+            Enlarge(cloud);
+    }
+
+    protected override SceneObject WiggleTarget(Answer answer) => answer.Object.Parent!;
+
+    private static IEnumerable<SceneObject> CloudsOf(SceneObject option) =>
+        option.Parent!.Children.Take(CloudsPerOption);
+
+    private static void Enlarge(SceneObject cloud) => cloud.ScaleTo(Grown, GrowTime).Ease(Ease.Linear);
+}

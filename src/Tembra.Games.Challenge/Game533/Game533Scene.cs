@@ -1,0 +1,29 @@
+namespace Tembra.Games.Challenge.Game533;
+
+/// <summary>In the kitchen, the child adds two trays of cupcakes, and the cookie with the sum is eaten off its plate.</summary>
+public sealed class Game533Scene() : ChallengeScene(533, Setting.Kitchen, new Adding(level: 2, Pictures.Cupcake))
+{
+    public override Sprite Icon => Pictures.Cupcake;
+
+    protected override Line Story => new("We have been baking all morning!", "¡Estuvimos horneando toda la mañana!");
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(new Game_533_ChallengeController { poofObj = new(size: 1.3f) });
+        stage.Rules.shouldSkipAfter3WrongAns = true;
+        stage.Subjects(new() { Area = new(new(-4, 0.5f), new(4, 3.8f)) });
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                On = Holders.Cookie,
+                Size = new(1.8f),
+                Layout = Layout.Table(y: -2.55f),
+            }
+        );
+        foreach (var holder in stage.Rounds[0].Options.Select(cookie => cookie.Object.Parent!))
+            stage.Prop(Holders.Plate, holder.Position, size: 2.25f, holder).SiblingIndex = 0;
+        stage.OpensOnCover = true;
+        stage.Every(round => round.Correct.After).Signal(game.FadeCorrectAnswer).Sound(Sounds.Munch).Wait(0.6);
+    }
+}

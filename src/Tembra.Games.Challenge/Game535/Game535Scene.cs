@@ -1,0 +1,33 @@
+namespace Tembra.Games.Challenge.Game535;
+
+/// <summary>A magic show of riddles: out of the hat with the answer leaps a rabbit.</summary>
+public sealed class Game535Scene() : ChallengeScene(535, Setting.MagicalForest, new Riddles(level: 2))
+{
+    protected override Line Story => new("Welcome to the magic show!", "¡Bienvenidos al espectáculo de magia!");
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(new Game_535_ChallengeController());
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                OnHue = FrameProps.MagicHat,
+                Size = new(3.4f),
+                Layout = Layout.Table(y: -0.6f),
+            }
+        );
+        game.PromptOn(stage);
+        stage.OpensOnCover = true;
+        stage.Gathers(
+            round =>
+                stage.Standing(
+                    Pictures.Rabbit,
+                    new Vector2(stage.InRow(round, step: 1.9f), -3.7f),
+                    size: 1.4f,
+                    order: 30
+                ),
+            Sounds.Magic
+        );
+    }
+}

@@ -1,0 +1,7 @@
+namespace Tembra.Games.Challenge.Game538;
+
+/// <summary>Reward and avatar both celebrate a right answer, and the third wrong one clears the stage.</summary>
+public sealed class ChallengeController_Game_538 : CelebrationController
+{
+    protected override double? ClearingTime => 0.35;
+}

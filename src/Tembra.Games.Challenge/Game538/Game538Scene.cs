@@ -1,0 +1,36 @@
+namespace Tembra.Games.Challenge.Game538;
+
+/// <summary>The senses hang from a branch, and each right one takes the squirrel nearer to its acorn.</summary>
+public sealed class Game538Scene() : ChallengeScene(538, Setting.TreeHouse, new Senses(level: 2))
+{
+    private const float Deck = -3.6f;
+
+    public override Sprite Icon => Pictures.Squirrel;
+
+    protected override Line Story =>
+        new("The squirrel uses its senses to find an acorn!", "¡La ardilla usa sus sentidos para buscar una bellota!");
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(new ChallengeController_Game_538());
+        stage.Rules.shouldSkipAfter3WrongAns = true;
+        stage.Options(
+            new()
+            {
+                OnHue = FrameProps.Banner,
+                Size = new(2.8f),
+                Layout = Layout.Branch(3.2f),
+            }
+        );
+        stage.PointOutOptions(game.WiggleChallengeOption);
+        stage.Subjects(new() { On = Holders.Plate, Area = Bounds.Around(new Vector2(0, -1.1f), new Vector2(2.6f)) });
+
+        stage.Standing(Pictures.Acorn, new Vector2(-4.4f, Deck), size: 0.9f).Animated(Motions.Breathe);
+        stage.Travels(
+            stage.Standing(Pictures.Squirrel, new Vector2(4.2f, Deck), size: 1.5f),
+            new Vector2(-3.3f, Deck),
+            Sounds.Hop,
+            hop: 0.6f
+        );
+    }
+}

@@ -1,0 +1,29 @@
+using Tembra.Games.Artwork;
+
+namespace Tembra.Games.Challenge.Game540;
+
+/// <summary>On the station, the child compares three towers, and each right one makes the robot grow.</summary>
+public sealed class Game540Scene() : ChallengeScene(540, Setting.SpaceStation, new LongAndTall(level: 2))
+{
+    public override Sprite Icon => Pictures.Robot;
+
+    protected override Line Story =>
+        new("This little robot wants to be as tall as a tower!", "¡Este robotito quiere ser tan alto como una torre!");
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(new Game_540_ChallengeController());
+        stage.Rules.shouldSkipAfter3WrongAns = true;
+        stage.Options(
+            new()
+            {
+                OnHue = hue => Cards.Blank(hue, 170, 300),
+                Size = new(2.2f, 4),
+                Layout = Layout.Row(-3.2f, width: 7.2f, x: -1.5f) with { Anchor = 0 },
+            }
+        );
+        stage.PointOutOptions(game.WiggleOptionObj);
+        stage.Every(round => round.Correct.After).Signal(game.FadeOutCorrectAns);
+        stage.Grows(stage.Standing(SpaceArt.Robot, new Vector2(3.7f, -3.1f), size: 4.6f), Sounds.Robot);
+    }
+}

@@ -1,0 +1,38 @@
+namespace Tembra.Games.Challenge.Game541;
+
+/// <summary>On the farm, two seed packets hold the answers about plants, and each right one makes a sunflower grow.</summary>
+public sealed class Game541Scene() : ChallengeScene(541, Setting.Farm, new Plants(level: 3))
+{
+    private static readonly Vector2[] Places = [new(-3.3f, -1.8f), new(3.3f, -1.8f)];
+
+    public override Sprite Icon => Pictures.Sunflower;
+
+    protected override Line Story => new("Let's grow a giant sunflower!", "¡Vamos a cultivar un girasol gigante!");
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(
+            new Game_541_Challange_Controller
+            {
+                poof1 = new(Places[0], size: 1.6f),
+                poof2 = new(Places[1], size: 1.6f),
+                poofAudio = Sounds.Poof,
+            }
+        );
+        stage.Rules.shouldSkipAfter3WrongAns = true;
+        stage.Options(
+            new()
+            {
+                Count = 2,
+                OnHue = FrameProps.Packet,
+                Size = new(3.4f),
+                Layout = Layout.At(Places),
+            }
+        );
+        stage.PointOutOptions(option => game.WiggleOption(option.Parent!));
+        stage.Grows(
+            stage.Standing(Pictures.Sunflower, new Vector2(0, -3.3f), size: 4.6f).Animated(Motions.Sway),
+            Sounds.SlideUp
+        );
+    }
+}

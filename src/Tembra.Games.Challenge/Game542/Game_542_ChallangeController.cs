@@ -1,0 +1,4 @@
+namespace Tembra.Games.Challenge.Game542;
+
+/// <summary>Two options, of which the right one goes in a poof.</summary>
+public sealed class Game_542_ChallangeController : QuestionFirstController;

@@ -1,0 +1,55 @@
+using Tembra.Games.Artwork;
+
+namespace Tembra.Games.Challenge.Game543;
+
+/// <summary>A moon creature draws its antennas in to listen, and they come out again when it has understood.</summary>
+public sealed class Game543Scene() : ChallengeScene(543, Setting.Moon, new Senses(level: 2))
+{
+    private const int Antennas = 3;
+    private static readonly Vector2 Feet = new(-3, -0.9f);
+
+    public override Sprite Icon => Monsters.Of(Hue.Green, hasHorns: false);
+
+    protected override Line Story =>
+        new("Our moon friend wants to learn about us!", "¡Nuestro amigo de la luna quiere conocernos!");
+
+    protected override void Build(Stage stage)
+    {
+        var creature = stage.Prop(Icon, Feet).Animated(Motions.Breathe);
+        var game = stage.Controller(
+            new Game_543_Challenge_Controller
+            {
+                anttena =
+                [
+                    .. Enumerable
+                        .Range(0, Antennas)
+                        .Select(number =>
+                            stage.Prop(
+                                SpaceArt.Antenna(number),
+                                Feet + Vector2.UnitY * 1.7f,
+                                parent: creature,
+                                order: -1
+                            )
+                        ),
+                ],
+            }
+        );
+        (stage.Rules.shouldSkipAfter3WrongAns, stage.Effects.shouldOptionsFadeInOnStart) = (true, false);
+        stage.RevealOptions = game.FadeInAllOptions;
+        stage.Subjects(new() { On = Holders.SpeechBubble, Area = new(new(-1, 0.7f), new(3.6f, 3.9f)) });
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                OnHue = FrameProps.Porthole,
+                Layout = Layout.Ground(-3.7f),
+            }
+        );
+        stage.Every(round => round.Question.Before).Signal(game.AnttenaFadeOut).Sound(Sounds.SlideDown);
+        stage
+            .Every(round => round.Correct.Before)
+            .Signal(game.AnttenaFadeIn)
+            .Play(creature, Motions.Hop)
+            .Sound(Sounds.Boing);
+    }
+}

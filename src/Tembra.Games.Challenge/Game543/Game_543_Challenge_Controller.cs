@@ -1,0 +1,25 @@
+namespace Tembra.Games.Challenge.Game543;
+
+/// <summary>The timeline fades a creature's antennas out and in. Only the first two wrong answers wiggle.</summary>
+public sealed class Game_543_Challenge_Controller : ChallengeTapController
+{
+    private const double WiggleTime = 0.3;
+    private const double AntennaOutTime = 0.5;
+    private const double AntennaInTime = 0.75;
+
+    public required SceneObject[] anttena;
+
+    protected override bool RewardsRightTap => true;
+    protected override double CorrectHold => UsualHold;
+    protected override double? ClearingTime => FadeSpeed;
+    protected override WiggleMoment WrongTapWiggles =>
+        wrongAnsGivenCount < WrongAnswerLimit - 1 ? WiggleMoment.AtTap : WiggleMoment.Never;
+
+    public override void WiggleOption(SceneObject objToWiggle) => Wiggles.Shake(objToWiggle, WiggleTime);
+
+    public void FadeInAllOptions() => FadeOptions(_ => true, FadeSpeed, 1);
+
+    public void AnttenaFadeOut() => FadeEach(anttena, 0, AntennaOutTime);
+
+    public void AnttenaFadeIn() => FadeEach(anttena, 1, AntennaInTime);
+}

@@ -1,0 +1,33 @@
+namespace Tembra.Games.Challenge.Shared;
+
+/// <summary>A poof game in which a prompt that ends before the question has been asked opens no wait for an answer.</summary>
+public abstract class QuestionFirstController : PoofPairController
+{
+    private bool questionFinished;
+
+    public override void StartChallenge()
+    {
+        questionFinished = false;
+        base.StartChallenge();
+    }
+
+    public override void QuestionFinished()
+    {
+        base.QuestionFinished();
+        questionFinished = true;
+    }
+
+    public override void PromptFinished()
+    {
+        if (questionFinished)
+            base.PromptFinished();
+    }
+
+    protected override void OnAnswer(Answer answer)
+    {
+        ResetRotationBeforeAnswerCheck();
+        questionFinished = true;
+    }
+
+    private void ResetRotationBeforeAnswerCheck() => Wiggles.StopAll();
+}

@@ -1,0 +1,114 @@
+using Tembra.Art.Backdrops.Scenery;
+using static Tembra.Art.Sketching.Forms;
+using static Tembra.Art.Things.Pictures;
+
+namespace Tembra.Games.Lessons.WorldAndSelf;
+
+/// <summary>The child finds what mends something: a chair, a bucket, a lamp, a window and a red cloth, in that order.</summary>
+public sealed class FixingThings(int level) : FactLesson(Strand.Community, level)
+{
+    public static readonly Thing Cork = new(
+        Topic.Tools,
+        "cork",
+        "el corcho",
+        Composed.Drawn(
+            "cork",
+            Thing.Size,
+            Thing.Size,
+            s =>
+            {
+                s.Bold(Polygon(-40, -40, 40, -40, 28, 50, -28, 50).Rounded(6), Paints.Timber, 8);
+                s.Bold(Oval(0, -42, 45, 14), Paints.Timber.Light(0.35f), 0);
+                s.Flat(Disc(-14, -6, 4) + Disc(16, 4, 5) + Disc(-6, 28, 4), Paints.Bark);
+            }
+        )
+    );
+
+    private static readonly Thing Cloth = new(
+        Topic.Household,
+        "cloth",
+        "la tela",
+        Composed.Drawn(
+            "red cloth",
+            Thing.Size,
+            Thing.Size,
+            s =>
+            {
+                s.Bold(Curve("M-56-56H56L58 54Q30 64 0 54T-58 56Z"), Paints.Cherry, 4);
+                s.Line("M-54-42H54M-55 38H55", Paints.Linen, 3);
+            }
+        )
+    );
+
+    private static readonly Line Fix = new("What will fix it?", "¿Con qué se puede arreglar?");
+
+    public override Line Title => new("Fixing things", "Arreglar cosas");
+
+    public override Line Invitation => new("Let's fix them!", "¡Vamos a arreglarlas!");
+
+    protected override bool IsStory => true;
+
+    protected override IReadOnlyList<Fact> Facts { get; } =
+    [
+        new(
+            new Line("A nail is sticking out of the chair.", "A la silla se le sale un clavo.") + Fix,
+            new("It must be hard and heavy.", "Tiene que ser duro y pesado."),
+            new("A hammer knocks the nail back in.", "Con el martillo metemos el clavo."),
+            Hammer,
+            Feather,
+            Sock,
+            Banana
+        )
+        {
+            About = Chair,
+        },
+        new(
+            new Line("Water is leaking out of the bucket.", "A la cubeta se le sale el agua.") + Fix,
+            new("It must fill the hole.", "Tiene que tapar el agujero."),
+            new("A cork stops the water.", "El corcho no deja salir el agua."),
+            Cork,
+            Fork,
+            Comb,
+            Scissors
+        )
+        {
+            About = Bucket,
+        },
+        new(
+            new Line("The lamp has gone dark.", "La lámpara ya no enciende.") + Fix,
+            new("It must give light.", "Tiene que dar luz."),
+            new("A new bulb makes the lamp shine.", "Con un foco nuevo, la lámpara alumbra."),
+            LightBulb,
+            Pear,
+            Ball,
+            Onion
+        )
+        {
+            About = Lamp,
+        },
+        new(
+            new Line("The window is muddy.", "La ventana tiene lodo.") + Fix,
+            new("It must wipe the mud away.", "Tiene que quitar el lodo."),
+            new("A sponge cleans the window.", "Con la esponja limpiamos la ventana."),
+            Sponge,
+            Crayon,
+            Brick,
+            Saw
+        )
+        {
+            About = Window,
+        },
+        new(
+            new Line("The red cloth is torn.", "La tela roja está rota.") + Fix,
+            new("We can sew it.", "La podemos coser."),
+            new("A needle and thread mend the cloth.", "Con aguja e hilo cosemos la tela."),
+            Needle,
+            Spoon,
+            Wrench,
+            Shovel
+        )
+        {
+            About = Cloth,
+        },
+    ];
+}
