@@ -52,7 +52,7 @@ public abstract class LetterNetController : ChallengeController
 
     public void DeactivateLetterWiggle() => Array.ForEach(Animators.alphabet, letter => letter.Enabled = false);
 
-    public void ActivateBubbles() => net.bubbles[ChallengeId - 1].Active = true;
+    public virtual void ActivateBubbles() => net.bubbles[ChallengeId - 1].Active = true;
 
     public void Deactivatebubbles() => net.bubbles[ChallengeId - 1].Active = false;
 
@@ -129,7 +129,7 @@ public abstract class LetterNetController : ChallengeController
         }
     }
 
-    private void SendLetterInsideNet()
+    public void SendLetterInsideNet()
     {
         net.rammedLetter.Scale = scaleAfterRamm;
         audioManagerInstance.PlayAudioClip(net.hitSound);

@@ -88,6 +88,17 @@ public static class UnderwaterStaging
     /// <summary>Raises the signals of a game that was given the <see cref="LetterNet"/>.</summary>
     public static void Direct(this Stage stage, LetterNetController game)
     {
+        stage.DirectQuestionsAndSkips(game);
+        stage
+            .Every(round => round.Correct.Before)
+            .Signal(game.JellyFishLeave)
+            .Signal(game.FadeOutMiddleGrass)
+            .Wait(LetterNetController.JourneyTime);
+    }
+
+    /// <summary>For a game whose right answers the scene directs itself.</summary>
+    public static void DirectQuestionsAndSkips(this Stage stage, LetterNetController game)
+    {
         var rammed = game.net.rammedLetter;
         foreach (var round in stage.Rounds)
             round.Prepare(() => (rammed.Active, rammed.Picture().Sprite) = (false, round.Right.Look!.Whole));
@@ -98,11 +109,6 @@ public static class UnderwaterStaging
             .Signal(game.JellyFishSwim)
             .Signal(game.ActivateLetterWiggle)
             .Signal(game.FadeInMIddleGrass);
-        stage
-            .Every(round => round.Correct.Before)
-            .Signal(game.JellyFishLeave)
-            .Signal(game.FadeOutMiddleGrass)
-            .Wait(LetterNetController.JourneyTime);
         stage
             .Every(round => round.Skip.Before)
             .Signal(game.DeactivateCorrectOption)

@@ -12,6 +12,14 @@ public readonly record struct GiveUpRule
             TurnsAvatar = true,
         };
 
+    /// <summary>Recorded like a time-out, but the next challenge starts at once and the avatar is left alone.</summary>
+    public static GiveUpRule TimedOutQuietly =>
+        TimedOut with
+        {
+            Ending = GiveUpEnding.NextChallenge,
+            TurnsAvatar = false,
+        };
+
     /// <summary>As <see cref="TimedOut"/>, but the challenge is a success and is recorded as passed.</summary>
     public static GiveUpRule Passed => TimedOut with { MarksTimeOut = false, CountsSuccess = true };
 

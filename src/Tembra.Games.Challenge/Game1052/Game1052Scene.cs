@@ -1,0 +1,46 @@
+using Tembra.Games.Challenge.Ice;
+
+namespace Tembra.Games.Challenge.Game1052;
+
+/// <summary>Letters are frozen in ice. The seal's star frees the one that makes the sound, and it joins the others.</summary>
+public sealed class Game1052Scene() : ChallengeScene(1052, Setting.Ice, new LetterSounds(level: 4))
+{
+    private static readonly Vector2 Seal = new(-4.4f, -1.2f);
+
+    protected override Line Story =>
+        new("Brr! The letters are frozen in the ice!", "¡Qué frío! ¡Las letras están congeladas en el hielo!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Standing(Pictures.Seal, Seal, size: 2).Animated(Motions.Breathe);
+        stage.Controller(
+            new Game_052_2A_ChallengeController
+            {
+                TrailObject = SeekingTrail.From(stage, Seal + new Vector2(0, 2.2f), lifetime: 1),
+                crackSound = Sounds.Snap,
+                blastSound = Sounds.Poof,
+                trailSound = Sounds.Magic,
+            }
+        );
+        stage.UnderIce(
+            new()
+            {
+                Count = 4,
+                Size = new(2.3f),
+                Layout = Layout.Ground(-3.8f),
+            }
+        );
+        stage.Rules.shouldSkipAfter3WrongAns = true;
+        stage.Gathers(
+            round =>
+                stage
+                    .Prop(
+                        Holders.Bubble.With(round.Right.Choice.Picture),
+                        new Vector2(stage.InRow(round, step: 1.7f), 2.6f),
+                        size: 1.5f
+                    )
+                    .Animated(Motions.Bob),
+            Sounds.Bubbles
+        );
+    }
+}

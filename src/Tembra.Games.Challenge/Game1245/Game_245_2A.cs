@@ -1,0 +1,26 @@
+namespace Tembra.Games.Challenge.Game1245;
+
+/// <summary>A wrong option swings on its holder but never dims, and whatever fades stays half visible.</summary>
+public sealed class Game_245_2A : ChallengeTapController
+{
+    private const double CorrectFadeTime = 1;
+
+    public float customFadeValue = 0.5f;
+
+    public override void FadeOutOptionSprites(OptionDataContainer option, double duration, float targetAlpha) =>
+        base.FadeOutOptionSprites(option, duration, Rules.optionHasMultipleSprites ? customFadeValue : targetAlpha);
+
+    public void PlaySparkles(ParticleEmitter particle) => particle.Play();
+
+    public void PlayCorrectAnswerAudio() => audioManagerInstance.PlaySfxAudios(true);
+
+    protected override void ScoreCorrectTap(Answer answer)
+    {
+        base.ScoreCorrectTap(answer);
+        FadeOutOptionSprites(answer.Option, CorrectFadeTime, 0);
+    }
+
+    protected override SceneObject WiggleTarget(Answer answer) => answer.Object.Parent!;
+
+    protected override void FadeWrongAnswer(Answer answer) { }
+}

@@ -1,0 +1,46 @@
+using Tembra.Games.Underwater;
+
+namespace Tembra.Games.Challenge.Game2027;
+
+/// <summary>Under water, the child taps the letter that is named, and the machine rams it into Dr Plimbo's net.</summary>
+public sealed class Game2027Scene() : ChallengeScene(2027, Setting.UnderWater, new LetterNames(level: 2))
+{
+    private const double FloatTime = 0.9;
+
+    protected override Line Story => new("Help me fill my net with letters!", "¡Ayúdame a llenar mi red de letras!");
+    protected override Character Host => Character.DrPlimbo;
+
+    protected override void Build(Stage stage)
+    {
+        var net = stage.LetterNet();
+        net.bubbles = stage.Each(round => Fx.Bubbles.CreateHidden(stage.Play).Owner);
+        foreach (var round in stage.Rounds)
+            net.bubbles[round.Index].Position = new Vector2(stage.InRow(round, step: 1.8f), -3.6f);
+        var swimming = new AnimationSet().OnTrigger("OctoIdle", Motions.Drift(1.2f)).OnTrigger("JfIdle", null);
+        var game = stage.Controller(
+            new Audit_Game_027_ChallengeController
+            {
+                net = net,
+                jellyFish = stage
+                    .Prop(Pictures.Jellyfish, new Vector2(0.3f, -1.6f), size: 1.4f, order: -8)
+                    .Add(new Animator { States = swimming }),
+            }
+        );
+        stage.PufferFish(new Vector2(6.4f, 1.4f));
+        stage.DirectQuestionsAndSkips(game);
+        stage.Every(round => round.Question.Before).Signal(game.MoveLetterAndFish).Signal(game.ActivateBubbles);
+        stage
+            .Every(round => round.Correct.Before)
+            .Signal(game.JellyFishLeave)
+            .Signal(game.FadeOutMiddleGrass)
+            .Signal(game.DeactivateCorrectOption)
+            .Move(net.rammedLetter, net.rammedLetter.Position, FloatTime, hop: -0.8f)
+            .Wait(FloatTime)
+            .Signal(game.RamLetter)
+            .Wait(0.4)
+            .Signal(game.SendLetterInsideNet)
+            .Wait(0.7)
+            .Signal(game.PlimboNetDown);
+        stage.Every(round => round.Correct.After).Signal(game.Deactivatebubbles);
+    }
+}

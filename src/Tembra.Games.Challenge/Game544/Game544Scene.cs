@@ -1,0 +1,42 @@
+namespace Tembra.Games.Challenge.Game544;
+
+/// <summary>In the barn, the child finds the alarm clock for each time. The rooster crows, and one more animal wakes.</summary>
+public sealed class Game544Scene() : ChallengeScene(544, Setting.Barn, new FindTheClock(level: 1))
+{
+    private const float Loft = 1.3f;
+
+    private static readonly Thing[] Sleepers =
+    [
+        Pictures.Hen,
+        Pictures.Chick,
+        Pictures.Duck,
+        Pictures.Cat,
+        Pictures.Rabbit,
+    ];
+
+    public override Sprite Icon => Pictures.Rooster;
+    protected override Line Story =>
+        new("The rooster needs to know when to crow!", "¡El gallo necesita saber a qué hora cantar!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Controller(new Game_544_Challenge_Controller());
+        stage.Rules.shouldSkipAfter3WrongAns = true;
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                OnHue = FrameShapes.AlarmClock,
+                Size = new(3, 3.3f),
+                Layout = Layout.Table(-2.6f),
+            }
+        );
+        stage.Prop(Props.Shelf(800).WithPivot(0.5f, 0.93f), new Vector2(0, Loft), order: -9);
+        var rooster = stage.Standing(Pictures.Rooster, new Vector2(3.8f, Loft), size: 2.1f);
+        stage.Every(round => round.Correct.Before).Play(rooster, Motions.Hop).Sound(Sounds.Crow).Wait(1.2);
+        stage.Sprouts(
+            round => stage.Standing(Sleepers[round.Index], new Vector2(2 - 1.5f * round.Index, Loft), size: 1.3f),
+            Sounds.Pop
+        );
+    }
+}

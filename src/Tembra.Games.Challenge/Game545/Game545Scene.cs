@@ -1,0 +1,41 @@
+namespace Tembra.Games.Challenge.Game545;
+
+/// <summary>In the playroom, every kind deed hangs one more heart on the garland.</summary>
+public sealed class Game545Scene() : ChallengeScene(545, Setting.Playroom, new Helping(level: 2))
+{
+    private const float GarlandLevel = 0.2f;
+
+    public override Sprite Icon => Pictures.Heart;
+    protected override Line Story =>
+        new("Every time we help, we win a heart!", "¡Cada vez que ayudamos, ganamos un corazón!");
+
+    protected override void Build(Stage stage)
+    {
+        var (middle, pictures) = stage.SharedSubjects(
+            new() { On = Holders.Frame, Area = Bounds.Around(new Vector2(0, 2.4f), new Vector2(3.2f)) }
+        )[0];
+        var game = stage.Controller(
+            new Game_545_ChallengeController { spriteRenderer = middle.Owner.Unseen().Picture(), sprite = pictures }
+        );
+        stage.Rules.shouldSkipAfter3WrongAns = true;
+        stage.Options(
+            new()
+            {
+                OnHue = FrameProps.Present,
+                Size = new(2.7f),
+                Layout = Layout.Ground(-3.8f),
+            }
+        );
+        stage.Prop(Layout.WashingLine().Furniture!, new Vector2(0, GarlandLevel + 0.3f), order: -11);
+        stage.Gathers(
+            round =>
+                stage
+                    .Prop(Pictures.Heart, new Vector2(stage.InRow(round, step: 1.7f), GarlandLevel), size: 1.1f)
+                    .Animated(Motions.Sway),
+            Sounds.Sparkle
+        );
+        stage.Every(round => round.Question.Before).Signal(game.ChangeSprite);
+        stage.Every(round => round.Correct.After).Signal(game.FadeOutAllOption);
+        stage.Rounds[^1].Correct.After.Signal(game.FadeOutMidleSprite);
+    }
+}

@@ -1,0 +1,35 @@
+namespace Tembra.Games.Challenge.Game545;
+
+/// <summary>The middle picture changes with every challenge. Only the first two wrong taps wiggle.</summary>
+public sealed class Game_545_ChallengeController : ChallengeTapController
+{
+    private const double MiddleFadeTime = 0.2;
+    private const double OptionFadeTime = 0.25;
+    private const double WiggleTime = 0.3;
+
+    public required SpriteRenderer spriteRenderer;
+
+    /// <summary>By challenge.</summary>
+    public required Sprite[] sprite;
+
+    protected override bool RewardsRightTap => true;
+    protected override double CorrectHold => UsualHold;
+    protected override double? ClearingTime => 0.3;
+
+    public override void WiggleOption(SceneObject objToWiggle)
+    {
+        if (wrongAnsGivenCount < WrongAnswerLimit - 1)
+            Wiggles.Shake(objToWiggle, WiggleTime);
+    }
+
+    public void ChangeSprite()
+    {
+        spriteRenderer.Sprite = sprite[ChallengeId - 1];
+        if (ChallengeId == 1)
+            Fade(spriteRenderer, 1, MiddleFadeTime);
+    }
+
+    public void FadeOutMidleSprite() => Fade(spriteRenderer, 0, MiddleFadeTime);
+
+    public void FadeOutAllOption() => FadeOptions(option => option.IsCorrect, OptionFadeTime, 0);
+}

@@ -1,0 +1,28 @@
+namespace Tembra.Games.Challenge.Game546;
+
+/// <summary>On the ice, the child mends words with letter blocks, and a penguin and its chick hop home.</summary>
+public sealed class Game546Scene() : ChallengeScene(546, Setting.Ice, new MissingLetter(level: 1))
+{
+    public override Sprite Icon => Pictures.Penguin;
+    protected override Line Story =>
+        new("Each word we finish takes the penguin closer to home!", "¡Cada palabra acerca al pingüino a su casa!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Controller(new Game_546_ChallengeController());
+        stage.Rules.shouldSkipAfter3WrongAns = true;
+        stage.Subjects(new() { Area = new(new(-4.6f, 0.9f), new(4.6f, 3.7f)) });
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                OnHue = Holders.Block,
+                Size = new(2.1f),
+                Layout = Layout.Ground(-3.8f),
+            }
+        );
+        var penguin = stage.Standing(Pictures.Penguin, new Vector2(-3.8f, -1.4f), size: 1.6f);
+        stage.Standing(Pictures.Penguin, penguin.Position - Vector2.UnitX, size: 0.9f, penguin);
+        stage.Travels(penguin, new Vector2(4.4f, -1.3f), Sounds.Hop, hop: 0.5f);
+    }
+}

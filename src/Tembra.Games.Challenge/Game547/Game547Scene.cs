@@ -1,0 +1,45 @@
+namespace Tembra.Games.Challenge.Game547;
+
+/// <summary>With every letter that the child puts in order, the race car gains on a taxi, and at last passes it.</summary>
+public sealed class Game547Scene() : ChallengeScene(547, Setting.Avenue, new AlphabetOrder(level: 2))
+{
+    public override Sprite Icon => Pictures.RaceCar;
+    protected override Line Story => new("The alphabet race is starting!", "¡Empieza la carrera del abecedario!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                OnHue = Holders.Flag,
+                Size = new(2.8f, 3),
+                Layout = Layout.Ground(-3.9f),
+            }
+        );
+        var game = stage.Controller(
+            new Game_547_ChallangeController
+            {
+                poof1 = new(stage.Rounds[0].Options[0].Home, size: 1.5f),
+                poof2 = new(size: 1.5f),
+                poofAudio = Sounds.Poof,
+            }
+        );
+        foreach (var round in stage.Rounds)
+            round.Prepare(() => game.poof2.Position = round.Right.Home);
+        stage.Rules.shouldSkipAfter3WrongAns = true;
+        stage.PointOutOptions(game.WiggleOption);
+        stage.Subjects(new() { Area = new(new(-4.6f, 1.7f), new(4.6f, 3.8f)) });
+        stage.Standing(Pictures.Trophy, new Vector2(-6, 0), size: 1.3f);
+        stage.Travels(
+            stage.Standing(Pictures.Taxi, new Vector2(2, -0.2f), size: 1.8f, order: -2),
+            new Vector2(-2, -0.2f),
+            Sounds.Horn
+        );
+        stage.Travels(
+            stage.Standing(Pictures.RaceCar, new Vector2(6, -1), size: 2.2f),
+            new Vector2(-4.2f, -1),
+            Sounds.Engine
+        );
+    }
+}

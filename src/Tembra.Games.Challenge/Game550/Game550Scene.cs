@@ -1,0 +1,60 @@
+namespace Tembra.Games.Challenge.Game550;
+
+/// <summary>On the hills, one animal after another dreams of three things, of which one starts like two others.</summary>
+public sealed class Game550Scene() : ChallengeScene(550, Setting.Hills, new SameFirstSound(level: 2))
+{
+    private const float DreamerSize = 2.3f;
+
+    private static readonly Thing[] Dreamers =
+    [
+        Pictures.Sheep,
+        Pictures.Goat,
+        Pictures.Cow,
+        Pictures.Horse,
+        Pictures.Llama,
+    ];
+
+    protected override Line Story => new("What are the animals dreaming of?", "¿Con qué sueñan los animales?");
+
+    protected override void Build(Stage stage)
+    {
+        var sides = stage.SharedSubjects(new() { On = Holders.Bubble, Area = new(new(-2.6f, 1.9f), new(2.6f, 4.3f)) });
+        var dreamer = stage
+            .Standing(Dreamers[0], new Vector2(0, -3.8f), DreamerSize)
+            .Unseen()
+            .Animated(Motions.Breathe);
+        var game = stage.Controller(
+            new Override_Game_550_ChallengeController
+            {
+                MiddleSprites =
+                [
+                    .. Dreamers.Select(animal => animal.Sprite.WithPivot(0.5f, 0.03f).Fitted(DreamerSize, DreamerSize)),
+                ],
+                Opportunity_Sprites =
+                [
+                    .. stage.Rounds.SelectMany(round => sides.Select(side => side.ByRound[round.Index])),
+                ],
+                MiddleSpriteRenderer = dreamer.Picture(),
+                LeftSpriteRenderer = sides[0].Renderer,
+                RightSpriteRenderer = sides[1].Renderer,
+            }
+        );
+        stage.Rules.shouldSkipAfter3WrongAns = true;
+        stage.OpensOnCover = true;
+        stage.Options(
+            new()
+            {
+                On = Holders.Cloud,
+                Size = new(3.3f),
+                Layout = Layout.Arc(-1, rise: 1.2f),
+                Motion = Motions.Bob,
+            }
+        );
+        stage
+            .Every(round => round.Question.Before)
+            .Signal(game.changeQuestionSprites)
+            .Signal(game.changeMiddleSprite)
+            .Effect(Fx.Poof, dreamer.Position + Vector2.UnitY);
+        stage.Every(round => round.Correct.Before).Play(dreamer, Motions.Hop);
+    }
+}

@@ -1,0 +1,26 @@
+namespace Tembra.Games.Challenge.Game562;
+
+/// <summary>The right option grows with its reward, and a skip only fades the options.</summary>
+public sealed class Override_Game_562_ChallengeController : RewardTapController
+{
+    protected override bool PlaysSkipSection => false;
+    protected override double SkipFadeTime => 0.35;
+    protected override double SkipDelay => 0.4;
+
+    public void ResetScale()
+    {
+        foreach (var option in Options)
+            option.interactionObject.Scale = Vector2.One;
+    }
+
+    public void FadeOutCorrectAns() =>
+        FadeOptions(option => option.IsCorrect, FadeSpeed, effectManagerInstance.fadeValue);
+
+    protected override void OnChallengeStarting(int challenge) => ResetScale();
+
+    protected override void OnCorrect(Answer answer)
+    {
+        base.OnCorrect(answer);
+        answer.Object.Scale = answer.Object.Require<InteractionManager>().RestingScale * Grown;
+    }
+}

@@ -1,0 +1,62 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game574;
+
+/// <summary>On the beach, the child puts the pail with the right first sound into a picture frame, and the sandcastle grows.</summary>
+public sealed class Game574Scene() : ChallengeScene(574, Setting.Beach, new FirstSounds(level: 3))
+{
+    private static readonly Sprite Easel = Composed.Drawn(
+        "beach easel",
+        260,
+        400,
+        s =>
+        {
+            s.Bold(Tube("M-60 100L-92 188M60 100L92 188", 16), Paints.Bark, 3);
+            s.Bold(Box(-124, -124, 248, 248, 16), Paints.Timber, 6);
+            s.Flat(Box(-104, -104, 208, 204, 8), Paints.Linen);
+        }
+    );
+
+    protected override Line Story =>
+        new(
+            "Find the right pails, and our sandcastle will grow!",
+            "¡Encuentra las cubetas y nuestro castillo crecerá!"
+        );
+
+    protected override void Build(Stage stage)
+    {
+        var frame = stage.DropZone(new Vector2(0, 1.1f), Easel, size: 5).Unseen();
+        frame.Require<BoxCollider>().Size = new Vector2(3.1f);
+        var game = stage.Controller(new Game_574_ChallengeController { MiddleFrameSR = frame.Picture() });
+        var touchTime = stage.Each(round =>
+        {
+            var hint = round.Section("picked up", _ => game.TouchAudioFinished);
+            hint.Speech.Say(round.Lesson.Hint);
+            return hint.Start;
+        });
+        stage.Rules.shouldSkipAfter3WrongAns = true;
+        stage.OpensOnCover = true;
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                OnHue = FrameProps.Pail,
+                Size = new(2.3f),
+                Layout = Layout.Ground(-3.85f),
+                DropOn = [frame],
+                LeavesPicture = false,
+                Input = () => new Game_574_InteractionManager { touchTime = touchTime },
+            }
+        );
+        stage.Standing(Pictures.Shovel, new Vector2(-3.6f, -1.3f), size: 1.6f);
+        stage.Grows(
+            stage.Standing(Pictures.Sandcastle, new Vector2(3.6f, -1.3f), size: 3.2f),
+            Sounds.Rustle,
+            from: 0.5f
+        );
+        stage.Every(round => round.Correct.After).Signal(game.FadeOption).Wait(0.4);
+        stage.Rounds[^1].Correct.After.Signal(game.FadeOutMiddleFrame);
+    }
+}

@@ -1,0 +1,42 @@
+namespace Tembra.Games.Challenge.Game580;
+
+/// <summary>A cloud shows a picture. The child finds its rhyme in a bubble, and one more duck swims out.</summary>
+public sealed class Game580Scene() : ChallengeScene(580, Setting.Pond, new Rhymes(level: 3))
+{
+    public override Sprite Icon => Pictures.Duck;
+    protected override Line Story =>
+        new("The ducks come out when they hear a rhyme!", "¡Los patos salen cuando oyen una rima!");
+
+    protected override void Build(Stage stage)
+    {
+        var (cloud, pictures) = stage.SharedSubjects(
+            new()
+            {
+                On = Holders.Cloud,
+                Area = new(new(-3, 1.6f), new(3, 4.4f)),
+                Motion = Motions.Drift(0.4f),
+            }
+        )[0];
+        stage.Controller(new Game_580_ChallengeController { cloud = cloud, cloudSprite = pictures });
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                OnHue = FrameShapes.Bubble,
+                Layout = Layout.Arc(0.3f, rise: -0.5f),
+                Motion = Motions.Bob,
+            }
+        );
+        stage.Sprouts(
+            round =>
+                stage
+                    .Prop(
+                        Pictures.Duck,
+                        new Vector2(stage.InRow(round, step: 1.4f), round.Index % 2 * 0.4f - 2.8f),
+                        size: 1.1f
+                    )
+                    .Animated(Motions.Bob),
+            Sounds.Quack
+        );
+    }
+}

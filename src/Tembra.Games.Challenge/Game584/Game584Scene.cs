@@ -1,0 +1,28 @@
+namespace Tembra.Games.Challenge.Game584;
+
+/// <summary>On the coast, the child finds letters on five kites, and the whale comes closer and spouts.</summary>
+public sealed class Game584Scene() : ChallengeScene(584, Setting.Coast, new LetterNames(level: 4))
+{
+    public override Sprite Icon => Pictures.Kite;
+    protected override Line Story =>
+        new("The whale loves to watch our letter kites!", "¡A la ballena le encantan nuestras cometas de letras!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Controller(new Override_Game_584_ChallangeController());
+        stage.Rules.shouldSkipAfter3WrongAns = true;
+        stage.Options(
+            new()
+            {
+                Count = 5,
+                OnHue = FrameProps.Kite,
+                Size = new(3.2f),
+                Layout = Layout.At(new(-5.2f, 1.2f), new(-2.6f, 2.1f), new(0, 2.8f), new(2.6f, 2.1f), new(5.2f, 1.2f)),
+                Motion = Motions.Bob,
+            }
+        );
+        var whale = stage.Prop(Pictures.Whale, new Vector2(0, -0.1f), size: 2.2f, order: -12).Animated(Motions.Bob);
+        stage.Grows(whale, Sounds.Splash);
+        stage.Every(round => round.Correct.Before).Effect(Fx.Splash, whale);
+    }
+}

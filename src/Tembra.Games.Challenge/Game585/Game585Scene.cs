@@ -1,0 +1,76 @@
+namespace Tembra.Games.Challenge.Game585;
+
+/// <summary>At night, the child holds things up to a flashlight, and sees what each does to its light.</summary>
+public sealed class Game585Scene() : ChallengeScene(585, Setting.NightSky, new LightAndDark(level: 2))
+{
+    private const float ThingSize = 1.45f;
+
+    private static readonly Vector2 Spot = new(0.2f, 0.6f);
+    private static readonly Vector2 Lamp = new(4.2f, Spot.Y);
+    private static readonly AnimationClip TissueBounce = new AnimationClip("TissueBounce", 0.5f).Move(
+        "",
+        (0, 0, 0),
+        (0.2f, 0, 0.5f),
+        (0.5f, 0, 0)
+    );
+
+    public override Sprite Icon => Pictures.Flashlight;
+    protected override Line Story => new("What can we do with a flashlight?", "¿Qué podemos hacer con una linterna?");
+
+    protected override Round Adapted(Round round, int challenge) => Experiments.For(challenge);
+
+    protected override void Build(Stage stage)
+    {
+        stage.Prop(LightArt.Screen, Spot - new Vector2(5, 0), order: -9);
+        stage.Prop(LightArt.Post, Lamp, order: -9);
+        stage.Prop(LightArt.Flashlight, Lamp, order: -3);
+        var target = stage.DropZone(Spot, size: 2.1f);
+        var places = Layout.Row(-3).Places(Experiments.Things.Count, 0);
+        SceneObject[] things =
+        [
+            .. Experiments.Things.Zip(
+                places,
+                (entry, at) =>
+                    stage.Prop(entry.Thing.Picture, at, ThingSize).AsOption(new Game_585_InteractionManager())
+            ),
+        ];
+        var tissue = things[Experiments.Tissue].Animated(null, TissueBounce);
+        (tissue.Tag, tissue.Require<Game_585_InteractionManager>().optionType) = (
+            FocusTags.GameOptionsOS,
+            GameCategory.OptionSelection
+        );
+        stage.Prop(Props.Tray(850, 150), new Vector2(0, -3), order: -8);
+        stage.Controller(
+            new Game_585_ChallengeController
+            {
+                tissueAnimator = tissue.Require<Animator>(),
+                lightSprites = [.. Experiments.Things.Select(entry => entry.Light)],
+                options = places,
+                flashLight1 = stage.Prop(LightArt.Plain, Spot, order: -4),
+                flashLight2 = stage.Prop(LightArt.SecondBeam, Spot, order: -4).Hidden(),
+            }
+        );
+        foreach (var round in stage.Rounds)
+            Offer(round, things, target);
+
+        var (rules, effects) = (stage.Rules, stage.Effects);
+        (rules.gameType, rules.shouldSkipAfter3WrongAns) = (GameCategory.DragDrop, true);
+        (rules.overrideCorrectIncorrectOptionCount, rules.totalCorrectOptionsInEachChallenge) = (false, 1);
+        effects.shouldWrongAnswerFade = effects.shouldAllOptionsFadeInSkip = false;
+        effects.shouldWrongOptionsFadesAfterCorrectAnswer = effects.shouldCorrectOptionsFadesBeforeChallengeEnds =
+            false;
+        stage.HowToPlay = new Line("Drag it into the light.", "Arrástralo a la luz.");
+    }
+
+    private static void Offer(StagedRound round, SceneObject[] things, SceneObject target)
+    {
+        var triedAlready = round.Correction(new Line("We have tried that one already.", "Eso ya lo probamos."));
+        foreach (var (thing, (choice, _)) in things.Zip(Experiments.Things))
+        {
+            var option = round.Offer(thing, choice, round.Lesson.Right.Contains(choice));
+            option.DropsOn([target], target, placed: null, option.IsRight ? triedAlready : option.Feedback);
+        }
+        Move Try(Choice choice) => Move.Drag(things[(int)choice.Value], target);
+        round.Turns.Add(new Turn(Try(round.Lesson.Right[0]), Try(round.Lesson.Wrong[0])));
+    }
+}

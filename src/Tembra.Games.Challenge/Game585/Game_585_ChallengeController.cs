@@ -1,0 +1,133 @@
+namespace Tembra.Games.Challenge.Game585;
+
+/// <summary>Whatever the child holds up to the flashlight changes its light, be it the right thing or not.</summary>
+public sealed class Game_585_ChallengeController : ChallengeController
+{
+    /// <summary>The option that is a flashlight itself.</summary>
+    public const int SecondLight = 1;
+
+    /// <summary>Where that one is put, in place of the target.</summary>
+    public static readonly Vector2 SecondLightPlace = new(5.14f, 1.9f);
+
+    private const double TidyingTime = 1;
+    private const double ReturnTime = 0.7;
+    private const double SwitchDelay = 0.2;
+    private const double LastLookTime = 0.8;
+    private const double EndFadeTime = 0.3;
+
+    public required Animator tissueAnimator;
+
+    /// <summary>By option. The first is also the light with nothing in it.</summary>
+    public required Sprite[] lightSprites;
+
+    /// <summary>Where each option waits.</summary>
+    public required Vector2[] options;
+    public required SceneObject flashLight1;
+    public required SceneObject flashLight2;
+
+    protected override bool PlaysSkipSection => false;
+    protected override double SkipDelay => 0.1;
+    protected override double GiveUpDelay => 0;
+
+    public override void StartChallenge() =>
+        Run(async () =>
+        {
+            SwitchBackLight();
+            for (int index = 0; index < Options.Count; index++)
+                MoveObjToInitialPosition(options[index], OptionObject(index));
+            await WaitForSecondAsync(TidyingTime);
+            base.StartChallenge();
+        });
+
+    /// <summary>Only the tissue is tapped, and that is no answer.</summary>
+    public override void CheckForCorrectAnswer(int itemSeqId) => tissueAnimator.SetTrigger("TissueBounce");
+
+    public override void IncorrectAnswerFinished() =>
+        Run(async () =>
+        {
+            PauseTimeline();
+            _ = Run(MoveObjToBInitialPosition);
+            await WaitForSecondAsync(ReturnTime);
+            base.IncorrectAnswerFinished();
+        });
+
+    public override void StartEndGameAnimation()
+    {
+        foreach (
+            var thing in challengeInfoHolder[0]
+                .optionInfoHolder.Select(option => option.interactionObject)
+                .Concat([flashLight1, flashLight2])
+        )
+            Fade(thing, 0, EndFadeTime);
+        base.StartEndGameAnimation();
+    }
+
+    public void SwitchLight(int lightId) =>
+        (flashLight1.Picture().Sprite, flashLight2.Active) = (lightSprites[lightId], lightId == SecondLight);
+
+    public void SwitchBackLight() => SwitchLight(0);
+
+    protected override void OnAnswer(Answer answer) => PauseTimeline();
+
+    protected override void OnCorrect(Answer answer) => CheckForCorrectAnswerInOppTwoAndFour(answer.Index);
+
+    protected override void PlaceOption(Answer answer) =>
+        HoldUp(
+            answer,
+            () =>
+            {
+                PlayRewardAt(answer.Object.Position);
+                Land(answer);
+            }
+        );
+
+    protected override void SettleOption(Answer answer) => effectManagerInstance.ResetLayerOfOption(answer.Object);
+
+    protected override async Task RefuseDrop(Answer answer)
+    {
+        HoldUp(answer);
+        PlayWrongSound(answer);
+        await WaitForSecondAsync(GivesUp ? LastLookTime : WrongDropDelay);
+        if (GivesUp)
+        {
+            await MoveObjToBInitialPosition();
+            await GiveUp();
+        }
+        else
+            JumpToSpecificTime(WrongDropTime(answer));
+    }
+
+    private static void MoveObjToInitialPosition(Vector2 pos, SceneObject objToMove)
+    {
+        objToMove.Scale = Vector2.One;
+        objToMove.Require<TransformAnimation>().MoveTo(pos);
+    }
+
+    /// <summary>The fourth challenge asks for another thing than the one found in the second.</summary>
+    private void CheckForCorrectAnswerInOppTwoAndFour(int optId)
+    {
+        if (ChallengeId == 2)
+            challengeInfoHolder[3].optionInfoHolder[optId].interactionOptionData.isCorrect = false;
+    }
+
+    private void HoldUp(Answer answer, Action? then = null) =>
+        TransformAnimation.Fly(
+            answer.Object,
+            answer.Index == SecondLight ? SecondLightPlace : answer.Target!.targetObject!.Position,
+            withScaling: false,
+            _ =>
+            {
+                SwitchLight(answer.Index);
+                then?.Invoke();
+            }
+        );
+
+    /// <summary>Takes the thing that was tried last out of the light again.</summary>
+    private async Task MoveObjToBInitialPosition()
+    {
+        MoveObjToInitialPosition(options[ansId], OptionObject(ansId));
+        effectManagerInstance.ResetLayerOfOption(OptionObject(ansId));
+        await WaitForSecondAsync(SwitchDelay);
+        SwitchBackLight();
+    }
+}

@@ -1,0 +1,40 @@
+namespace Tembra.Games.Challenge.Game590;
+
+/// <summary>In the barn, the child tells heavy from light, and bales of hay pile up for the horse.</summary>
+public sealed class Game590Scene() : ChallengeScene(590, Setting.Barn, new HeavyAndLight(level: 3))
+{
+    private const float Loft = 0.2f;
+
+    public override Sprite Icon => Pictures.Hay;
+    protected override Line Story =>
+        new("Let's do some heavy work in the barn!", "¡Vamos a trabajar duro en el granero!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Controller(new Game_590_ChallengeController());
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                OnHue = FrameProps.Crate,
+                Layout = Layout.Ground(-3.8f),
+            }
+        );
+        stage.Prop(Props.Shelf(680).WithPivot(0.5f, 0.93f), new Vector2(0, Loft), order: -9);
+        var horse = stage.Standing(Pictures.Horse, new Vector2(2.6f, Loft), size: 2.6f);
+        stage.Every(round => round.Correct.After).Play(horse, Motions.Hop).Sound(Sounds.Munch).Wait(0.6);
+        stage.Gathers(
+            round =>
+                stage.Prop(
+                    Pictures.Hay.Sprite.WithPivot(0.5f, 0.1f),
+                    InStack(round.Index),
+                    size: 1.7f,
+                    order: round.Index
+                ),
+            Sounds.Thud
+        );
+    }
+
+    private static Vector2 InStack(int bale) =>
+        bale < 3 ? new(-1.5f * bale, Loft) : new(3.75f - 1.5f * bale, Loft + 0.95f);
+}

@@ -1,0 +1,53 @@
+namespace Tembra.Games.Challenge.Game595;
+
+/// <summary>The crystal ball shows a dark shape. The child blends sounds into its name, and finds it in a bubble.</summary>
+public sealed class Game595Scene() : ChallengeScene(595, Setting.MagicalForest, new Blending(level: 3))
+{
+    private const float BallSize = 3.4f;
+
+    private static readonly Vector2 BallPlace = new(0, 0.9f);
+
+    protected override Line Story =>
+        new("What is hiding in my crystal ball?", "¿Qué se esconde en mi bola de cristal?");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Prop(
+            Props.Table(300, 130).WithPivot(0.5f, 0.93f),
+            BallPlace - Vector2.UnitY * BallSize * 0.47f,
+            order: -8
+        );
+        var ball = stage.Prop(Ball(Choices.Gap), BallPlace);
+        var game = stage.Controller(
+            new Game_595_ChallengeController
+            {
+                mainRefImageObject = ball,
+                referenceObjectSprites =
+                [
+                    .. stage.Each(round => Ball(round.Lesson.Right[0].Picture.Silhouette())),
+                    Ball(Pictures.Unicorn),
+                ],
+            }
+        );
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                OnHue = FrameShapes.Bubble,
+                Size = new(2.5f),
+                Layout = Layout.At(new(-3.6f, 1.3f), new(-3.4f, -1.9f), new(3.6f, 1.3f), new(3.4f, -1.9f)),
+                Motion = Motions.Bob,
+            }
+        );
+        stage.Every(round => round.Question.After).Signal(game.QuestionFinished);
+        foreach (var round in stage.Rounds)
+        {
+            round.Question.End = game.PauseTimeline;
+            var found = Ball(round.Right.Choice.Picture);
+            round.Correct.Before.Signal(() => ball.Picture().Sprite = found, "clear the ball").Sound(Sounds.Magic);
+        }
+        stage.Rounds[^1].Correct.After.Signal(game.UpdateOutroImage).Effect(Fx.Sparkle, ball).Wait(1);
+    }
+
+    private static Sprite Ball(Sprite picture) => FrameProps.Globe(Hue.Purple).With(picture).Fitted(BallSize, BallSize);
+}

@@ -1,0 +1,28 @@
+namespace Tembra.Games.Challenge.Game595;
+
+/// <summary>The child matches a reference picture, and is neither prompted nor hurried before a first answer.</summary>
+public sealed class Game_595_ChallengeController : RewardTapController
+{
+    public required SceneObject mainRefImageObject;
+
+    /// <summary>One for each challenge, and then the closing picture.</summary>
+    public required Sprite[] referenceObjectSprites;
+
+    public override void QuestionFinished()
+    {
+        StaticGameValues.StampTouch();
+        AcceptOptionInput();
+    }
+
+    public void UpdateReferenceImage() => ShowReference(ChallengeId - 1);
+
+    public void UpdateOutroImage() => ShowReference(ChallengeId);
+
+    protected override void OnChallengeStarting(int challenge) => UpdateReferenceImage();
+
+    private void ShowReference(int index)
+    {
+        if (referenceObjectSprites.ElementAtOrDefault(index) is { } picture)
+            mainRefImageObject.Picture().Sprite = picture;
+    }
+}

@@ -1,0 +1,118 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game597;
+
+/// <summary>On the farm, the child loads the wagon with everything of one kind, and it rolls away.</summary>
+public sealed class Game597Scene() : ChallengeScene(597, Setting.Farm, new AllOfAKind(level: 4))
+{
+    private const int Things = 6;
+    private const int RoundOfFour = 3;
+    private const float ThingSize = 1.4f;
+    private const float HaulTime = 1.4f;
+
+    private static readonly Vector2 Bed = new(0.2f, -0.1f);
+    private static readonly Vector2 ButtonPlace = new(3.9f, 2.3f);
+    private static readonly Vector2 Road = new(16, 0);
+
+    private static readonly Sprite Wagon = Drawn.Sprite(
+        "flat hay wagon",
+        s =>
+        {
+            s.Shadow(0, 152, 340);
+            s.Line("M-370 92L-430 112", Paints.Steel, 10);
+            s.Bold(Box(-378, -74, 756, 150, 14), Paints.Timber.Light(0.4f), 4);
+            s.Bold(Box(-386, 66, 772, 36, 12), Paints.Cherry, 6);
+            s.Bold(Disc(250, 116, 36).Paired, Paints.Steel, 3);
+            s.Flat(Disc(250, 116, 13).Paired, Paints.Linen);
+        }
+    );
+
+    public override Sprite Icon => Pictures.Wagon;
+    protected override Line Story =>
+        new(
+            "Let's load the wagon with things that belong together!",
+            "¡Carguemos el carrito con cosas que van juntas!"
+        );
+
+    protected override Round Adapted(Round round, int challenge)
+    {
+        var found = round.Right.Select(choice => (Thing)choice.Value).ToList();
+        var another = Lessons
+            .Mathematics.Kind.All.First(kind => kind.Members.Contains(found[0]))
+            .Members.Except(found)
+            .First();
+        return challenge == RoundOfFour ? round with { Right = [.. round.Right, Choices.Of(another)] } : round;
+    }
+
+    protected override void Build(Stage stage)
+    {
+        var wagon = stage.Prop(Wagon, Bed, order: -8);
+        var button = SubmitButton.On(stage);
+        button.Owner.Position = ButtonPlace;
+        var game = stage.Controller(
+            new Game_597_Challenge_Controller
+            {
+                greenButton = button,
+                tray = wagon,
+                optionMoveSound = Sounds.Hop,
+            }
+        );
+        stage.Keyboard = new Game_597_Keyboard_Accessiblity();
+        stage.HowToPlay =
+            new Line("Tap them to load the wagon.", "Tócalos para cargar el carrito.") + Patter.PressGreen;
+        foreach (var round in stage.Rounds)
+        {
+            SetOut(stage, round, Move.Tap(button.Owner));
+            var tooFew = round.Section("too few", _ => game.IncorrectAnswerFinished);
+            tooFew.Speech.Say(Patter.MoreToFind);
+            round.Data.challangeData.challangeAutoCompleteTime = tooFew.Start;
+            round
+                .FailedPrompt.Speech.Clear()
+                .Say(new Line("That one does not belong.", "Esa no va aquí.") + round.Lesson.Reminder);
+            round.FailedPrompt.End = game.IncorrectAnswerFinished;
+            round.Skip.Speech.Clear().Say(Patter.MoveOn);
+            round.Skip.Before.Fade(round.Group, 0);
+            Haul(round, wagon);
+        }
+    }
+
+    private static void SetOut(Stage stage, StagedRound round, Move handIn)
+    {
+        var (ground, slots) = (
+            Layout.Row(-3.05f).Places(Things, 0),
+            Layout.Row(Bed.Y, width: 9.2f, Bed.X).Places(Things, 0)
+        );
+        foreach (var (place, choice) in round.Mixed(Things).Index())
+        {
+            var slot = stage.Prop(Props.Shadow().WithPivot(0.5f, 2.6f), slots[place], ThingSize, round.Group).Hidden();
+            var thing = stage.Prop(
+                Cards.Picture(choice.Picture, Hue.At(round.Number + place)),
+                ground[place],
+                ThingSize,
+                round.Group
+            );
+            round.Offer(
+                thing.Unseen().AsOption(new Game_597_Options_Interaction_Manager { targetPosition = slot }),
+                choice,
+                round.Lesson.Right.Contains(choice)
+            );
+        }
+        var wrong = Move.Tap(round.Options.First(option => !option.IsRight).Object);
+        foreach (var right in round.Options.Where(option => option.IsRight))
+            round.Turns.Add(new Turn(Move.Tap(right.Object), wrong) { HandIn = handIn });
+        round.Turns.Add(new Turn(handIn));
+    }
+
+    /// <summary>The load leaves to the left, and the wagon comes back empty from the right.</summary>
+    private static void Haul(StagedRound round, SceneObject wagon) =>
+        round
+            .Correct.After.Sound(Sounds.Chug)
+            .Move(wagon, Bed - Road, HaulTime)
+            .Move(round.Group, -Road, HaulTime)
+            .Wait(HaulTime + 0.1)
+            .Signal(() => wagon.Position = Bed + Road, "come round again")
+            .Move(wagon, Bed, HaulTime)
+            .Wait(HaulTime / 2);
+}

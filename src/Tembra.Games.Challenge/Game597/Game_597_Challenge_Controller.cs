@@ -1,0 +1,55 @@
+namespace Tembra.Games.Challenge.Game597;
+
+/// <summary>Taps send options into the tray and back. What lies there is judged by the green button.</summary>
+public sealed class Game_597_Challenge_Controller : GreenButtonController
+{
+    private const double WrongFadeTime = 0.5;
+
+    public required SceneObject tray;
+    public required AudioClip optionMoveSound;
+
+    protected override bool CanSubmit => StaticGameValues.CanClickGameOptions && InTray.Any();
+    protected override bool IsSolved => incorrectAnswersInTrey == 0 && !notAllAnswersAdded;
+    protected override double SolvedTime =>
+        Options.First(option => option.IsCorrect).interactionOptionData.interactionTimeOnTimeline;
+
+    /// <summary>A wrong thing in the tray and too few right ones each have their own feedback.</summary>
+    protected override double UnsolvedTime =>
+        incorrectAnswersInTrey > 0 ? Times.challangeFailedPromptTime : Times.challangeAutoCompleteTime;
+    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.TimedOut;
+    protected override double SkipFadeTime => 0.3;
+
+    private IEnumerable<OptionDataContainer> InTray => Options.Where(option => ScriptOf(option).IsInTray);
+    private int correctAnswersInTrey => InTray.Count(option => option.IsCorrect);
+    private int incorrectAnswersInTrey => InTray.Count(option => !option.IsCorrect);
+    private bool notAllAnswersAdded => correctAnswersInTrey < Rules.totalCorrectOptionsInEachChallenge;
+
+    public override void StartChallenge()
+    {
+        AcceptOptionInput();
+        base.StartChallenge();
+    }
+
+    public void PlayMoveSound() => audioManagerInstance.PlayAudioClip(optionMoveSound);
+
+    /// <summary>The button is the only answer that there is to choose.</summary>
+    protected override int AnswerNumber(bool isSolved) => 1;
+
+    protected override void CallCorrectAns()
+    {
+        Celebrate();
+        PlayRewardAt(tray.Position);
+        FadeOptions(option => !option.IsCorrect, WrongFadeTime, 0);
+        base.CallCorrectAns();
+    }
+
+    protected override void TakeBackMistakes()
+    {
+        ShowSideAvatar();
+        foreach (var option in Options.Where(option => !option.IsCorrect))
+            ScriptOf(option).SendToOriginalPosition();
+    }
+
+    private static Game_597_Options_Interaction_Manager ScriptOf(OptionDataContainer option) =>
+        option.interactionObject.Require<Game_597_Options_Interaction_Manager>();
+}

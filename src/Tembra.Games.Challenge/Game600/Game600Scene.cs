@@ -1,0 +1,105 @@
+namespace Tembra.Games.Challenge.Game600;
+
+/// <summary>Over the moon, the child adds up stars, and an alien of their choice clears the asteroids from its way home.</summary>
+public sealed class Game600Scene() : ChallengeScene(600, Setting.Moon, new AddingToTwenty(level: 4, Pictures.Star))
+{
+    private static readonly Vector2 Board = new(0, 3.3f);
+
+    public override Sprite Icon => Pictures.Alien;
+    protected override int RoundCount => Game_600_ChallengeController.Challenges;
+    protected override Line Story =>
+        new(
+            "Asteroids are blocking the aliens' way home!",
+            "¡Unos asteroides no dejan volver a casa a los extraterrestres!"
+        );
+
+    protected override void Build(Stage stage)
+    {
+        var aliens = Enum.GetValues<Aliens>();
+        var saucers = Array.ConvertAll(aliens, alien => Saucers.Saucer(stage, alien));
+        var ship = saucers[0].Owner;
+        var pilots = Array.ConvertAll(aliens, alien => Saucers.Pilot(stage, alien, ship));
+        foreach (var alien in aliens[1..])
+        {
+            pilots[(int)alien].Hidden();
+            Saucers.Pilot(stage, alien, saucers[(int)alien].Owner);
+        }
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                On = Saucers.Asteroid,
+                Size = new(2.1f),
+                Layout = Layout.Arc(-2.2f, rise: -0.5f),
+                Children = [OptionPart.Holder],
+                Motion = Motions.Bob,
+            }
+        );
+        ShowStars(stage);
+        var equations = stage.Each(round => Equation(round, "?"));
+        var game = stage.Controller(
+            new Game_600_ChallengeController
+            {
+                ufoAnimations = saucers,
+                aliens = pilots,
+                equations = equations,
+                equation = stage.Prop(equations[0], Board).Unseen().Picture(),
+                answers = stage.Each(round => Equation(round, $"{round.Right.Choice.Value}")),
+                answer = stage.Prop(equations[0], Board, order: 1).Unseen().Picture(),
+                rainbowPoof = [.. stage.Rounds[0].Options.Select(option => RainbowPoof.Over(stage, option))],
+                trailObject = SeekingTrail.From(stage, Saucers.Middle, lifetime: 1.5f),
+                trailHitClip = Sounds.Whoosh,
+                keyboardAccessiblitiyOverride_ = new(),
+            }
+        );
+        (stage.Keyboard, stage.OpensOnCover, stage.Rules.shouldSkipAfter3WrongAns) = (
+            game.keyboardAccessiblitiyOverride_,
+            false,
+            true
+        );
+        Direct(stage, game);
+        stage.Key.Intro.Add(new Turn(Move.Tap(saucers[^1].Owner)) { When = () => game.AwaitsSaucer });
+        stage.Key.Ending.Add(new Turn(Move.Tap(ship)) { When = () => game.AwaitsSaucer });
+    }
+
+    private static void Direct(Stage stage, Game_600_ChallengeController game)
+    {
+        stage
+            .Intro.After.Say(
+                new("Tap the alien that you want to help.", "Toca el extraterrestre al que quieres ayudar.")
+            )
+            .Signal(game.HandleAlienSelect)
+            .Wait(0.1)
+            .Sound(Sounds.SlideUp)
+            .Wait(Saucers.FlightTime + 0.4);
+        stage.Every(round => round.Question.After).Signal(game.EnableOptionClick);
+        stage.Every(round => round.Correct.Before).Wait(0.5).Signal(game.DisplayAnswer).Sound(Sounds.Poof);
+        stage.Every(round => round.Correct.After).Signal(game.FadeOutEquation);
+        stage
+            .Ending.After.Say(new("Tap the ship to send it home.", "Toca la nave para mandarla a casa."))
+            .Signal(game.EnableSpaceShipCollider)
+            .Signal(game.HandleExitSpaceship)
+            .Wait(0.1)
+            .Sound(Sounds.Rocket)
+            .Wait(Saucers.FlightTime + 0.6);
+    }
+
+    /// <summary>The two groups lie to either side of the ship.</summary>
+    private static void ShowStars(Stage stage)
+    {
+        stage.OwnSubjects();
+        foreach (var round in stage.Rounds)
+        foreach (var (side, group) in Mounting.All(round.Lesson.Shown, _ => Cards.Blank(Hue.Purple, 280, 220)).Index())
+            stage.Prop(group.Whole, Saucers.Middle + new Vector2(side == 0 ? -3.7f : 3.7f, 0.1f), parent: round.Group);
+    }
+
+    private static Sprite Equation(StagedRound round, string sum) =>
+        Mounting.Compose(
+            Props.Panel(420, 116),
+            Lettering
+                .Of($"{round.Lesson.Quantities[0].Count} + {round.Lesson.Quantities[1].Count} = {sum}")
+                .Fitted(4.6f, 1.1f),
+            1,
+            Vector2.Zero
+        );
+}

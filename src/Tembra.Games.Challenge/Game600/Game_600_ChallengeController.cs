@@ -1,0 +1,158 @@
+namespace Tembra.Games.Challenge.Game600;
+
+public enum Aliens
+{
+    GreenBoii,
+    BlueBoii,
+    PinkGurl,
+}
+
+/// <summary>The child picks an alien, whose ship shoots down the asteroid that solves each equation, and sends it home.</summary>
+public sealed class Game_600_ChallengeController : RewardTapController
+{
+    public const int Challenges = 4;
+
+    private const double FadeTime = 0.75;
+    private const double AimTime = 0.5;
+    private const double Patience = 6;
+
+    /// <summary>The saucers by alien. The first is also the ship in which the chosen one flies.</summary>
+    public required Animator[] ufoAnimations;
+
+    /// <summary>Each alien's figure in that ship.</summary>
+    public required SceneObject[] aliens;
+    public required Sprite[] equations;
+    public required SpriteRenderer equation;
+    public required Sprite[] answers;
+    public required SpriteRenderer answer;
+
+    /// <summary>By option.</summary>
+    public required SceneObject[] rainbowPoof;
+    public required SeekingTrail trailObject;
+    public required AudioClip trailHitClip;
+    public required KeyboardAccessiblitiyOverride_Game_600 keyboardAccessiblitiyOverride_;
+
+    private Routine? timer;
+
+    /// <summary>The game stands still for a tap on a saucer.</summary>
+    public bool AwaitsSaucer => timer is not null;
+
+    public override void IntroFinished()
+    {
+        base.IntroFinished();
+        foreach (var saucer in ufoAnimations)
+            saucer.Owner.Require<Collider>().Enabled = false;
+    }
+
+    public override void CorrectAnswerFinished()
+    {
+        base.CorrectAnswerFinished();
+        trailObject.Hide();
+    }
+
+    public void HandleAlienSelect() => AwaitSaucer(StartAlienSelectTimer);
+
+    public void OnAlienSelect(Aliens alien)
+    {
+        PlayRewardAt(ufoAnimations[(int)alien].Owner.Position);
+        GoOn();
+        foreach (var (index, saucer) in ufoAnimations.Index())
+            saucer.SetTrigger(index == (int)alien ? "OnSelected" : "ExitScreen");
+    }
+
+    public void PlaceMainShipInCentre(int alienNumber)
+    {
+        foreach (var (index, alien) in aliens.Index())
+            alien.Active = index == alienNumber;
+        ufoAnimations[0].SetTrigger("GoToIdle");
+        foreach (var saucer in ufoAnimations.Skip(1))
+            saucer.Owner.Active = false;
+    }
+
+    public void EnableOptionClick() => AcceptOptionInput();
+
+    public void DisplayAnswer()
+    {
+        foreach (var (poof, option) in rainbowPoof.Zip(Options))
+            if (option.IsCorrect)
+                poof.Require<Animator>().SetTrigger(RainbowPoof.Trigger);
+        FadeOptions(option => option.IsCorrect, FadeTime, 0);
+        FadeAndAnimateAnswer();
+    }
+
+    public void FadeOutEquation() => FadeEach([equation, answer], 0, FadeTime);
+
+    public void EnableSpaceShipCollider() => ufoAnimations[0].Owner.Require<Collider>().Enabled = true;
+
+    public void HandleExitSpaceship() => AwaitSaucer(InitiateSpaceShipExit);
+
+    public void StartSpaceshipExit()
+    {
+        GoOn();
+        ufoAnimations[0].SetTrigger("Exit");
+    }
+
+    protected override void OnChallengeStarting(int challenge) => FadeInNewEquation();
+
+    protected override void OnCorrect(Answer tapped)
+    {
+        base.OnCorrect(tapped);
+        FadeOutIncorrectAnswers();
+    }
+
+    protected override async Task AfterTapScored(Answer tapped)
+    {
+        if (!tapped.IsCorrect)
+            return;
+        // The question may still be running, and its end would open the asteroids again.
+        timeLineControllerInstance.Pause();
+        await WaitForSecondAsync(AimTime);
+        trailObject.FlyTo(tapped.Object.Position);
+        audioManagerInstance.PlayAudioClip(trailHitClip);
+    }
+
+    protected override void OnSkip(int challenge) => FadeOutEquation();
+
+    private void FadeInNewEquation()
+    {
+        equation.Sprite = equations[ChallengeId - 1];
+        Fade(equation, 1, FadeTime);
+    }
+
+    private void FadeAndAnimateAnswer()
+    {
+        answer.Sprite = answers[ChallengeId - 1];
+        Fade(answer, 1, FadeTime);
+        PlayRewardAt(answer.Owner.Position);
+    }
+
+    private void FadeOutIncorrectAnswers() => FadeOptions(option => !option.IsCorrect, FadeTime, 0);
+
+    private async Task StartAlienSelectTimer()
+    {
+        await Delay(Patience);
+        OnAlienSelect(Aliens.GreenBoii);
+    }
+
+    private async Task InitiateSpaceShipExit()
+    {
+        await Delay(Patience);
+        StartSpaceshipExit();
+    }
+
+    private void AwaitSaucer(Func<Task> otherwise)
+    {
+        AcceptOptionInput();
+        timeLineControllerInstance.Pause();
+        timer = StartRoutine(otherwise);
+    }
+
+    private void GoOn()
+    {
+        timer?.Stop();
+        timer = null;
+        keyboardAccessiblitiyOverride_.ResetAccessiblity();
+        StaticGameValues.CanClickGameOptions = false;
+        timeLineControllerInstance.Resume();
+    }
+}

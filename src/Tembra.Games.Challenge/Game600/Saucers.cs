@@ -1,0 +1,93 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game600;
+
+/// <summary>The three flying saucers, their aliens, and the asteroids that they meet.</summary>
+internal static class Saucers
+{
+    public const float FlightTime = 1.2f;
+
+    public static readonly Vector2 Middle = new(0, 0.7f);
+
+    public static readonly Holder Asteroid = new(
+        "asteroid",
+        200,
+        190,
+        Composed.Around(0, 0, 112, 100),
+        s =>
+        {
+            Ink rock = 0xE2D3C3;
+            s.Bold(Curve("M-92 6L-72-56L-18-88L50-78L92-24L84 44L30 86L-50 74Z"), rock, 10);
+            s.Flat(Disc(-66, 14, 11) + Disc(48, -58, 10) + Disc(22, 64, 9), rock.Dark(0.2f));
+        }
+    );
+
+    private static readonly Vector2 Away = new(5, 3);
+    private static readonly float[] Offsets = [0, -3.7f, 3.7f];
+    private static readonly Ink[] Skins = [Paints.Grass, Paints.Water, Paints.Rose];
+
+    private static readonly Sprite Hull = Composed.Drawn(
+        "saucer with a dome",
+        250,
+        200,
+        s =>
+        {
+            s.Flat(Arch(0, 34, 140, 126), Ink.White.Alpha(0.25f));
+            s.Edge(Arch(0, 34, 140, 126), Ink.White.Alpha(0.7f), 4);
+            s.Bold(Oval(0, 70, 56, 22), Paints.Steel, 3);
+            s.Bold(Oval(0, 48, 118, 30), Paints.Lilac, 7);
+            s.Flat(Disc(72, 46, 9).Paired + Disc(26, 54, 9).Paired, Paints.Lemon);
+        }
+    );
+
+    /// <summary>They stay through intro and ending, and so are no part of the play.</summary>
+    public static Animator Saucer(Stage stage, Aliens alien)
+    {
+        var offset = Offsets[(int)alien];
+        var saucer = stage.Prop(Hull, Middle + Vector2.UnitX * offset, parent: stage.Backdrop, order: 2).Touchable();
+        saucer.Name = $"Saucer of {alien}";
+        var script = saucer.Add(
+            new Game_600_Aliens_InteractionManager { alienType = alien, endPoof = new(Middle + Away) }
+        );
+        var states = new AnimationSet(Motions.Bob)
+            .OnTrigger("GoToIdle", null)
+            .With(
+                new AnimationClip("OnSelected", FlightTime, ClipEnd.Hold)
+                    .Move("", (0, 0, 0), (0.4f, 0, 0.6f), (FlightTime, -offset, 0))
+                    .Cue(FlightTime - 0.05f, _ => script.CallFuncAfterAnimation()),
+                new AnimationClip("ExitScreen", 0.8f, ClipEnd.Hold).Move("", (0, 0, 0), (0.8f, offset, 6.5f)),
+                new AnimationClip("Exit", FlightTime, ClipEnd.Hold)
+                    .Move("", (0, 0, 0), (0.3f, -0.4f, -0.3f), (FlightTime, Away.X, Away.Y))
+                    .Scale("", (0.3f, 1), (FlightTime, 0))
+                    .Cue(FlightTime - 0.1f, _ => script.PlayEndPoof())
+            );
+        return saucer.Add(new Animator { States = states, BlendTime = 0 });
+    }
+
+    public static SceneObject Pilot(Stage stage, Aliens alien, SceneObject saucer) =>
+        stage.Prop(Figure(alien), saucer.Position, parent: saucer, order: 1);
+
+    /// <summary>Each has one eye more than the last.</summary>
+    private static Sprite Figure(Aliens alien) =>
+        Composed.Drawn(
+            $"alien {alien}",
+            250,
+            200,
+            s =>
+            {
+                var (skin, eyes) = (Skins[(int)alien], (int)alien + 1);
+                s.Line("M-16-44L-26-66M16-44L26-66", skin, 6);
+                s.Bold(Disc(26, -68, 8).Paired, Paints.Lemon, 1);
+                s.Bold(Arch(0, 36, 96, 88), skin, 4);
+                for (var eye = 0; eye < eyes; eye++)
+                {
+                    var x = 27 * (eye - (eyes - 1) / 2f);
+                    s.Flat(Disc(x, -18, 12), Ink.White);
+                    s.Flat(Disc(x, -16, 6), Ink.Dusk);
+                }
+                s.Line("M-14 3Q0 15 14 3", Ink.Dusk, 4);
+            }
+        );
+}

@@ -1,0 +1,56 @@
+namespace Tembra.Games.Challenge.Game604;
+
+/// <summary>In the field, the child compares pumpkins, and the tractor takes the prize ones to the fair.</summary>
+public sealed class Game604Scene() : ChallengeScene(604, Setting.Field, new BigAndSmall(level: 4, Pictures.Pumpkin))
+{
+    /// <summary>Even the smallest pumpkin is as easy to tap as the largest.</summary>
+    private static readonly Vector2 Reach = new(2);
+
+    public override Sprite Icon => Pictures.Pumpkin;
+    protected override Line Story =>
+        new("Let's pick pumpkins for the fair!", "¡Vamos a elegir calabazas para la feria!");
+
+    /// <summary>The crowded round asks for the smallest, and gets a second pumpkin of a middle size.</summary>
+    protected override Round Adapted(Round round, int challenge) =>
+        challenge == Game_604_ChallengeController.CrowdedChallenge
+            ? round with
+            {
+                Wrong = [.. round.Wrong, round.Wrong[0] with { }],
+            }
+            : round;
+
+    protected override void Build(Stage stage)
+    {
+        stage.Controller(new Game_604_ChallengeController());
+        var style = new OptionStyle
+        {
+            IsBare = true,
+            Size = new(2.6f),
+            Mark = Marks.Star,
+        };
+        stage.Options(style with { Count = 4, Layout = Layout.Ground(-3.5f), In = round => !IsCrowded(round) });
+        stage.Options(style with { Count = 5, Layout = Layout.Ground(-3.6f, width: 11), In = IsCrowded });
+        foreach (var round in stage.Rounds)
+            round.Prepare(() => round.Options.ForEach(option => option.Object.Require<BoxCollider>().Size = Reach));
+        var tractor = stage.Standing(Pictures.Tractor, new Vector2(2.6f, -1.3f), size: 2.2f, order: -12);
+        stage.Standing(Pictures.Wagon, tractor.Position + new Vector2(2, 0), size: 1.9f, tractor, order: -12);
+        stage.Travels(tractor, new Vector2(-4, -1.3f), Sounds.Chug);
+        stage.Sprouts(
+            round =>
+                stage.Prop(
+                    Pictures.Pumpkin,
+                    tractor.Position
+                        + new Vector2(
+                            1.65f + round.Index % 3 * 0.5f + round.Index / 3 * 0.25f,
+                            1.05f + round.Index / 3 * 0.4f
+                        ),
+                    size: 0.65f,
+                    tractor,
+                    order: -13
+                ),
+            Sounds.Pop
+        );
+    }
+
+    private static bool IsCrowded(StagedRound round) => round.Number == Game_604_ChallengeController.CrowdedChallenge;
+}

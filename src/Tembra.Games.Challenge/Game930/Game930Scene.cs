@@ -1,0 +1,54 @@
+namespace Tembra.Games.Challenge.Game930;
+
+/// <summary>A robot thinks of everyday things. The child finds the solid of each, and the robot stacks up its toys.</summary>
+public sealed class Game930Scene() : ChallengeScene(930, Setting.SpaceStation, new ShapesAroundUs(level: 4))
+{
+    private const float ShelfLevel = 0.3f;
+
+    protected override Line Story => new("What is the robot thinking of?", "¿En qué está pensando el robot?");
+
+    protected override void Build(Stage stage)
+    {
+        var cloud = stage.SharedSubjects(
+            new()
+            {
+                On = Holders.Cloud,
+                Area = new(new(-2.6f, 1.2f), new(2.2f, 4.3f)),
+                Motion = Motions.Bob,
+            }
+        )[0];
+        var game = stage.Controller(
+            new Game_3D_Shapes_2_ChallengeController
+            {
+                questionCloud = cloud.Renderer.Owner.Unseen(),
+                sparkle = Fx.Sparkle.Create(),
+            }
+        );
+        stage.Options(
+            new()
+            {
+                IsBare = true,
+                Size = new(2.2f),
+                Layout = Layout.Table(),
+            }
+        );
+        stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
+        stage.Prop(Props.Shelf(400).WithPivot(0.5f, 0.93f), new Vector2(4.9f, ShelfLevel), order: -9);
+        var robot = stage.Standing(Pictures.Robot, new Vector2(3.4f, ShelfLevel), size: 1.8f);
+        stage.Gathers(
+            round =>
+                stage.Standing(
+                    round.Lesson.Shown[0],
+                    new Vector2(
+                        4.9f + round.Index % 3 * 0.9f + round.Index / 3 * 0.45f,
+                        ShelfLevel + round.Index / 3 * 0.8f
+                    ),
+                    size: 0.85f
+                ),
+            Sounds.Robot
+        );
+        stage.Every(round => round.Correct.Before).Play(robot, Motions.Hop);
+        stage.Every(round => round.Correct.After).Signal(game.FadeOutIncorrectAnswer);
+        stage.Every(round => round.Skip.After).Signal(game.FadeOutQuestionCloud).Wait(0.3);
+    }
+}
