@@ -77,6 +77,7 @@ public sealed class Game515Scene() : ChallengeScene(515, Setting.LunarWorkshop, 
                 Input = () => new Game_515_InteractionManager(),
             }
         );
+        var shadow = stage.Prop(Props.Shadow(200), Feet, order: -4);
         var robot = stage.Prop(Body, Feet);
         robot.Add(
             new Animator
@@ -156,6 +157,7 @@ public sealed class Game515Scene() : ChallengeScene(515, Setting.LunarWorkshop, 
             TryParts(round, game, gladness[round.Index]);
         stage
             .Ending.Before.Hide(flyingRound.Group)
+            .Fade(shadow, 0)
             .Sound(Sounds.SlideUp)
             .Move(robot, new Vector2(0, -0.6f), seconds: 2);
     }

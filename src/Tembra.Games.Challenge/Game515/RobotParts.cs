@@ -44,14 +44,7 @@ internal static class RobotParts
         }
     );
 
-    public static readonly Sprite Body = Drawn.Sprite(
-        "robot without a mouth",
-        s =>
-        {
-            s.Shadow(0, 0, 100);
-            s.Put(RobotArt.Mouthless, 0, -188);
-        }
-    );
+    public static readonly Sprite Body = Drawn.Sprite("robot without a mouth", s => s.Put(RobotArt.Mouthless, 0, -188));
 
     public static readonly Sprite Socket = Drawn.Sprite(
         "socket and cord",
