@@ -58,6 +58,9 @@ public sealed class Game_515_ChallangeController : ChallengeTapController
     protected override WiggleMoment WrongTapWiggles => WiggleMoment.Never;
     protected override double SkipFadeTime => PartFade;
 
+    /// <summary>At the green button there is no challenge yet whose prompt the host could repeat.</summary>
+    protected override bool TakesHostTap => !demo && base.TakesHostTap;
+
     private SceneObject[] Parts => objToSelect[ChallengeId - 1].answerOptions;
 
     protected override void OnUpdate()

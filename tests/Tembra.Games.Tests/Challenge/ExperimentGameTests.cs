@@ -31,6 +31,8 @@ public sealed class ExperimentGameTests
         var game = (Game_515_ChallangeController)tester.Game;
         game.Rules.shouldSkipAfter3WrongAns = false;
         World.Find<GameInactivityController>()!.ShouldTimerWork(false);
+        tester.AwaitTurn();
+        tester.Tap(World.Find<HostController>()!.Owner);
         tester.PlayUntil(() => tester.IsEnding);
 
         // The lifting arm of the fourth round brings wheels of its own.
