@@ -40,6 +40,10 @@ public static class Gestures
             .OnTrigger("SittingIdle", sit)
             .OnTrigger("Sovi_Sitting_Idle", sit)
             .OnTrigger("Borro_Sitting_Idle", sit)
+            .OnTrigger("Borro_Celebration_1", Celebrations[0])
+            .OnTrigger("G310_TableIdle", sit)
+            .OnTrigger("Sovi_TableIdle_3", sit)
+            .OnTrigger("Table_Idle", sit)
             .OnTrigger("Av_F_Sitting_Idle", sit)
             .OnTrigger("Av_S_Front_Flip 2", flip);
     }

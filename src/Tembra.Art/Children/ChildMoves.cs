@@ -45,6 +45,7 @@ public static class ChildMoves
             .OnTrigger("Smile_Wave", moves.State(Gestures.Wave))
             .OnTrigger("WaveB", moves.State(Gestures.Wave))
             .OnTrigger("Table_Correct", clap)
+            .OnTrigger("G310_TableCorrect", clap)
             .OnTrigger("Default", null)
             .OnTrigger("Av_F_RockDance", dance)
             .OnTrigger("Av_F_SittingIdle_2", sit)

@@ -1,5 +1,4 @@
 using Tembra.Games.Guided.Keepsakes;
-using Tembra.Games.Guided.Reading;
 
 namespace Tembra.Games.Guided.Game325;
 

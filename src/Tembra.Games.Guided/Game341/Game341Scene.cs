@@ -1,4 +1,3 @@
-using Tembra.Games.Guided.Baskets;
 
 namespace Tembra.Games.Guided.Game341;
 

@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Guided.Baskets;
 
 namespace Tembra.Games.Guided.Game343;
 

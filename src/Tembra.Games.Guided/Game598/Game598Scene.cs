@@ -1,4 +1,3 @@
-using Tembra.Games.Guided.Baskets;
 using Tembra.Games.Guided.Sums;
 
 namespace Tembra.Games.Guided.Game598;

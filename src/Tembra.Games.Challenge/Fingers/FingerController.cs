@@ -1,0 +1,94 @@
+namespace Tembra.Games.Challenge.Fingers;
+
+/// <summary>The child shows a number with the fingers of a hand, and the count is judged when the option is tapped.</summary>
+public abstract class FingerController : ChallengeController
+{
+    private const double ClosingStep = 0.05;
+
+    /// <summary>The fingers that are wanted, by challenge.</summary>
+    public required int[] correct_answer;
+    public required FingerSet hand;
+
+    public bool shouldTakeInput;
+
+    /// <summary>The fingers that are open.</summary>
+    public int fingerCounter;
+
+    /// <summary>The fingers that were open at the last answer.</summary>
+    protected int OpenCount;
+
+    protected override double FeedbackDelay => 0.5;
+    protected override double ChallengeEndDelay => 0.2;
+    protected override string CelebrationTrigger => "Table_Correct";
+
+    public virtual void CanOpenFingers() => shouldTakeInput = true;
+
+    public virtual void HandCloseSound() => audioManagerInstance.PlayAudioClip(Sounds.Clap);
+
+    /// <summary>Whichever finger is tapped, they open in order and close in reverse.</summary>
+    public void MoveFinger(bool open)
+    {
+        var finger = open ? fingerCounter : fingerCounter - 1;
+        if (finger < 0 || finger >= hand.openFingers.Count)
+            return;
+        fingerCounter += open ? 1 : -1;
+        Show(finger);
+        audioManagerInstance.PlayAudioClip(open ? Sounds.Count(fingerCounter) : Sounds.Snap);
+    }
+
+    public override void PlayMessagePrompt()
+    {
+        shouldTakeInput = false;
+        HandReset();
+        base.PlayMessagePrompt();
+    }
+
+    public override void CorrectAnswerFinished()
+    {
+        ShowMarkers(OptionObject(ansId), false);
+        base.CorrectAnswerFinished();
+    }
+
+    protected void HandReset() =>
+        Run(async () =>
+        {
+            fingerCounter = 0;
+            for (var finger = 0; finger < hand.openFingers.Count; finger++)
+            {
+                Show(finger);
+                await Delay(ClosingStep);
+            }
+        });
+
+    protected override bool IsCorrectTap(int index) => fingerCounter == correct_answer[ChallengeId - 1];
+
+    protected override void OnAnswer(Answer answer) => (shouldTakeInput, OpenCount) = (false, fingerCounter);
+
+    protected override void OnCorrect(Answer answer) => ShowMarkers(answer.Object, true);
+
+    protected override double FeedbackTime(Answer answer) =>
+        answer.IsCorrect ? base.FeedbackTime(answer) : answer.Data.overrideQuestionTimeOnTimeline;
+
+    protected override void FadeCorrectOptions() { }
+
+    protected override void LeaveChallenge()
+    {
+        HandReset();
+        HandCloseSound();
+        base.LeaveChallenge();
+    }
+
+    protected override void OnSkip(int challenge)
+    {
+        shouldTakeInput = false;
+        HandReset();
+    }
+
+    private static void ShowMarkers(SceneObject option, bool show) => option.Children[0].Active = option.Children[1].Active = show;
+
+    private void Show(int finger)
+    {
+        hand.openFingers[finger].Active = finger < fingerCounter;
+        hand.closeFingers[finger].Active = finger >= fingerCounter;
+    }
+}

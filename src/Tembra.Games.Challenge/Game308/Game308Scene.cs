@@ -1,0 +1,35 @@
+using Tembra.Games.Challenge.Fingers;
+
+namespace Tembra.Games.Challenge.Game308;
+
+/// <summary>In the classroom, the child raises the fingers of two foam hands to show the number on the board.</summary>
+public sealed class Game308Scene() : ChallengeScene(308, Setting.Classroom, new FingerCounting(level: 2))
+{
+    private const float PalmHeight = -2.2f;
+
+    private static readonly int[] Numbers = [6, 7, 8, 7, 9];
+
+    protected override Line Story => new("One whole hand is five. We can count on from there!", "Una mano entera es cinco. ¡Desde ahí seguimos contando!");
+
+    protected override bool Suits(Round round, int challenge) => round.Right[0].Value.Equals(Numbers[challenge - 1]);
+
+    protected override void Build(Stage stage)
+    {
+        var hands = new FingerSet(stage, () => new Game_308_Option_Handler())
+            .WithHand(new Vector2(-3, PalmHeight), Hue.Orange, thumbSide: 1)
+            .WithHand(new Vector2(3, PalmHeight), Hue.Green, thumbSide: -1);
+        stage.OwnSubjects();
+        stage.Rules.shouldSkipAfter3WrongAns = true;
+        foreach (var round in stage.Rounds)
+        {
+            var count = Wanted(round);
+            var asking = Wording.Says($"Show {Wording.English(count)} fingers.", $"Muestra {Wording.Spanish(count)} dedos.");
+            round.Question.Speech.Clear().Say(asking);
+            round.Prompt.Speech.Clear().Say(asking + round.Lesson.Reminder);
+            stage.Prop(Cards.Numeral(count, Hue.At(round.Index)), new Vector2(0, 2.3f), size: 2.4f, round.Group);
+        }
+        hands.Write(new Game_308_Challange_Controller_Override { hand = hands, correct_answer = stage.Each(Wanted) }, round => round.Lesson.Reminder);
+    }
+
+    private static int Wanted(StagedRound round) => (int)round.Lesson.Right[0].Value;
+}

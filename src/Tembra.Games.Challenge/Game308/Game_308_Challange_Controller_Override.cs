@@ -1,0 +1,11 @@
+using Tembra.Games.Challenge.Fingers;
+
+namespace Tembra.Games.Challenge.Game308;
+
+/// <summary>The finger game in which an option that the scene marks as right is accepted whatever the fingers show.</summary>
+public sealed class Game_308_Challange_Controller_Override : FingerController
+{
+    protected override bool IsCorrectTap(int index) => Options[index].IsCorrect || base.IsCorrectTap(index);
+}
+
+public sealed class Game_308_Option_Handler : FingerHandler;

@@ -1,0 +1,54 @@
+using Tembra.Games.Challenge.Coconuts;
+
+namespace Tembra.Games.Challenge.Game310;
+
+/// <summary>The coconut game in which the last challenge must be split in another way than the one before it.</summary>
+public sealed class Game310_OverrideScript : CoconutController
+{
+    public const int RememberedChallenge = 4;
+
+    private const int MostRepeats = 5;
+
+    private int opp4LeftData;
+    private int opp4RightData;
+    private int samePatternCount;
+    private bool samePatternDetected;
+
+    protected override bool IsSolved => !RepeatsSplit && base.IsSolved;
+
+    protected override double UnsolvedTime => samePatternDetected ? Times.challangeFailedPromptTime : base.UnsolvedTime;
+
+    private bool RepeatsSplit => ChallengeId == RememberedChallenge + 1 && (leftCount, rightCount) == (opp4LeftData, opp4RightData);
+
+    protected override void OnAnswer(Answer answer)
+    {
+        base.OnAnswer(answer);
+        samePatternDetected = RepeatsSplit;
+        if (!samePatternDetected)
+            return;
+        samePatternCount++;
+        ClearTable();
+    }
+
+    protected override void CountWrongAnswer()
+    {
+        if (!samePatternDetected)
+            base.CountWrongAnswer();
+    }
+
+    protected override Task PlayFeedback(Answer answer)
+    {
+        if (samePatternCount < MostRepeats)
+            return base.PlayFeedback(answer);
+        challengeCompleted = wrongSelectedOnce = true;
+        CallChallengeUpdateDelgate(record: true);
+        return Task.CompletedTask;
+    }
+
+    protected override void FadeTable(int challenge)
+    {
+        if (challenge == RememberedChallenge)
+            (opp4LeftData, opp4RightData) = (leftCount, rightCount);
+        base.FadeTable(challenge);
+    }
+}

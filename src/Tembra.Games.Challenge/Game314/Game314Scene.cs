@@ -1,0 +1,102 @@
+using Tembra.Art.Sketching;
+
+namespace Tembra.Games.Challenge.Game314;
+
+/// <summary>On the ice, penguins parade by with letters on their signs, and the one with the right sound dashes home.</summary>
+public sealed class Game314Scene() : ChallengeScene(314, Setting.Ice, new LetterSounds(level: 3))
+{
+    private const int Penguins = 3;
+    private const float Apart = 2.3f;
+    private const float SignHeight = 0.5f;
+    private const float Ground = -2.9f;
+    private const float FirstPlace = 2.6f;
+
+    /// <summary>How far to either side a penguin is clear of host and avatar.</summary>
+    private const float Clearing = 4.3f;
+    private const double Glance = 0.5;
+    private const int Glances = 26;
+
+    private static readonly Vector2 Stride = new(-0.2f, 0);
+
+    private static readonly AnimationSet[] Gaits =
+    [
+        .. ((float[])[0.6f, 0.7f, 0.8f]).Select(step =>
+            new AnimationSet(new AnimationClip("waddle", step, ClipEnd.Loop).Rotate("", (0, -6), (step / 2, 6), (step, -6))).OnTrigger("celebrate", Motions.Hop)
+        ),
+    ];
+
+    private static readonly Sprite Pole = Drawn.Sprite("pole of a sign", s => s.Bold(Forms.Box(-5, 0, 10, 190, 4), new Ink(Palette.Wood), 0));
+    private static readonly Sprite SpeedLines = Drawn.Sprite("speed lines", s => s.Line("M0-30H70M10 0H100M0 30H60", new Ink(Palette.Blue), 6));
+
+    public override Sprite Icon => Pictures.Penguin;
+
+    protected override Character Host => Character.Tazlo;
+
+    protected override Line Story => new("Here comes the penguin parade!", "¡Ahí viene el desfile de pingüinos!");
+
+    protected override int RoundCount => Game_314_ChallengeController_Override.Challenges;
+
+    protected override void Build(Stage stage)
+    {
+        var last = Penguin(stage, Holders.Star.Sprite.Fitted(1.9f, 1.9f), FirstPlace, new SceneObject("Last run"));
+        (last.Enabled, last.Owner.Active, last.Owner.Require<Collider>().Enabled) = (false, false, false);
+        var game = stage.Controller(
+            new Game_314_ChallengeController_Override
+            {
+                VroomSound = Sounds.Whoosh,
+                tazloHost = stage.Rig.Voice,
+                alt_tazloHost = stage.Rig.PausedVoice,
+                TazloMouthSprite = stage.Cast.Host.Mouth,
+                controllerManager = stage.Each(round => new ControllerManager(Gaits, stage.Clip(round.Lesson.Question))),
+                lastOppPenguin = last,
+            }
+        );
+        stage.Decoration(Pictures.Igloo, new Vector2(-4.2f, -1.6f), size: 2.6f);
+        stage.HowToPlay = Patter.TapIt;
+        stage.Effects.shouldWrongAnswerFade = stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
+        stage.Intro.Before.Signal(game.AssigningMouthSprite);
+        foreach (var round in stage.Rounds)
+            WriteParade(stage, round, game);
+        stage.Ending.Before.Show(last.Owner).Signal(game.LastOppSequence);
+        stage.Ending.After.Signal(game.StopLastPenguin);
+    }
+
+    private static void WriteParade(Stage stage, StagedRound round, Game_314_ChallengeController_Override game)
+    {
+        foreach (var (place, choice) in round.Mixed(Penguins).Index())
+        {
+            var sign = Cards.Blank(Hue.At(round.Index + place)).With(choice.Picture).Fitted(1.8f, 1.8f);
+            var penguin = Penguin(stage, sign, FirstPlace + Apart * place, round.Group).Owner.Unseen();
+            round.Offer(penguin, choice, round.Lesson.Right.Contains(choice));
+            Array.ForEach([.. penguin.Children], part => part.Add(new FadesWith { Leader = penguin.Picture() }));
+        }
+
+        var found = round.Section("found", flow => flow.QuestionFinished);
+        found.Speech.Say(Patter.Praise(round.Number) + round.Lesson.Explanation);
+        round.Question.Before.Signal(game.AcceptOptionInput);
+        for (var glance = 0; glance < Glances; glance++)
+            round.Question.After.Wait(Glance).GoTo(found, when: () => game.CurrentChallengeCompleted);
+
+        round.Turns.Add(
+            new Turn(Move.Tap(round.Right.Object), Move.Tap(round.Options.First(option => !option.IsRight).Object))
+            {
+                When = () => StaticGameValues.CanClickGameOptions && !game.challengeCompleted && round.Options.All(option => Math.Abs(option.Object.Position.X) < Clearing),
+            }
+        );
+    }
+
+    /// <summary>The option is the sign, and its collider takes in the penguin that carries it.</summary>
+    private static Game_314_InteractionManagerOverride Penguin(Stage stage, Sprite sign, float x, SceneObject parent)
+    {
+        var (top, feet) = (new Vector2(x, SignHeight), new Vector2(x, Ground));
+        var penguin = stage.Prop(sign, top, parent: parent);
+        penguin.Add(BoxCollider.Over(new Bounds(new(-0.95f, Ground - SignHeight), new(0.95f, 0.9f))));
+        stage.Prop(Props.Shadow(110), feet, parent: penguin, order: -3);
+        stage.Prop(Pictures.Penguin.Sprite.WithPivot(0.5f, 0.03f), feet, size: 2.1f, penguin, order: -1).Add(new Animator { States = Gaits[0] });
+        stage.Prop(SpeedLines, feet + new Vector2(0.9f, 0.9f), parent: penguin, order: -2).Hidden();
+        stage.Prop(Controls.Tick, top + new Vector2(0.8f), parent: penguin, order: 1).Hidden();
+        stage.Prop(Pole, top, parent: penguin, order: -2);
+        penguin.Add(new Animator { States = new AnimationSet().OnTrigger("Wobble", Motions.Wobble) });
+        return penguin.AsOption(new Game_314_InteractionManagerOverride { Stride = Stride }).Require<Game_314_InteractionManagerOverride>();
+    }
+}

@@ -1,0 +1,77 @@
+using Tembra.Art.Sketching;
+
+namespace Tembra.Games.Challenge.Game316;
+
+/// <summary>In the night sky, asteroids fly by with words on them, and a beam from the telescope turns the right one into a star.</summary>
+public sealed class Game316Scene() : ChallengeScene(316, Setting.NightSky, new SightWords(level: 4))
+{
+    private const float Entrance = 8.4f;
+    private const float Speed = 0.7f;
+    private const float AsteroidWidth = 2.7f;
+
+    /// <summary>How far to either side the asteroids are clear of host and avatar.</summary>
+    private const float Clearing = 3.8f;
+
+    private static readonly float[] Lanes = [3.1f, 1, -1.1f];
+    private static readonly Vector2 Lens = new(-3.7f, -2.3f);
+
+    private static readonly Sprite Halo = Drawn.Sprite("halo of an asteroid", s => s.Flat(Forms.Oval(0, 0, 122, 96), new Ink(Palette.Yellow).Alpha(0.45f)));
+
+    private static readonly Sprite Burst = Drawn.Sprite("burst of an asteroid", s => s.Bold(Forms.Star(0, 0, 96, points: 9, waist: 0.55f), new Ink(Palette.Orange), 6));
+
+    public override Sprite Icon => Pictures.Telescope;
+
+    protected override Character Host => Character.DrPlimbo;
+
+    protected override Line Story => new("Look! Asteroids are flying past!", "¡Mira! ¡Están pasando asteroides!");
+
+    protected override int RoundCount => 13;
+
+    protected override void Build(Stage stage)
+    {
+        stage.Standing(Pictures.Telescope, new Vector2(-4.1f, -3.9f), size: 2);
+        var beam = stage.Prop(Controls.GoldStar, Lens, size: 0.6f, new SceneObject("Lens", stage.Play) { Position = Lens }, order: 30).Hidden();
+        var game = stage.Controller(
+            new Game_316_ChallengeController_Override
+            {
+                CorrectAnsSprite = stage.Each(round => Holders.Star.With(round.Lesson.Right[0].Picture).Fitted(2.4f, 2.4f)),
+                TrailObject = Fx.AddTrail(beam),
+                TrailSound = Sounds.SlideUp,
+                BurstSound = Sounds.Poof,
+                PlimboMouthSprite = stage.Cast.Host.Mouth,
+            }
+        );
+        game.TrailObject.Lifetime = 1.5f;
+        stage.OwnSubjects();
+        stage.OpensOnCover = false;
+        stage.HowToPlay = Patter.TapIt;
+        stage.Intro.Before.Signal(game.AssigningMouthSprite);
+        foreach (var round in stage.Rounds)
+            Launch(stage, round, game);
+        stage.Gathers(round => stage.Prop(Pictures.Star, new Vector2(stage.InRow(round, 0.55f) + 1, -3.5f + 0.3f * (round.Index % 2)), size: 0.55f), Sounds.Star);
+    }
+
+    private static void Launch(Stage stage, StagedRound round, Game_316_ChallengeController_Override game)
+    {
+        var group = new SceneObject("Asteroids", round.Group) { Position = new Vector2(Entrance, 0) };
+        var flight = group.Add(new Game_316_OptionHandler { thisManager = game, Interactive = new(new(-6.4f, -5), new(8, 5)), ExitArea = Screen.Bounds.Grown(2), speed = Speed });
+        var choices = round.Mixed(Lanes.Length);
+        var looks = Mounting.All([.. choices.Select(choice => choice.Picture)], _ => Holders.Stone);
+        foreach (var (choice, look, lane) in choices.Zip(looks, Lanes))
+        {
+            var at = new Vector2(Entrance, lane);
+            var holder = new SceneObject("Holder", group) { Position = at };
+            holder.Add(new Animator { States = new AnimationSet(Motions.Sway).OnTrigger("Wiggle", Motions.Wobble) });
+            var asteroid = stage.Prop(look.Whole.Fitted(AsteroidWidth, 1.95f), at, parent: holder).AsOption(new Game_316_InteractionManagerOverride { flight = flight });
+            stage.Prop(Halo, at, parent: asteroid, order: -1).Hidden();
+            stage.Prop(Burst, at, parent: asteroid, order: 1).Hidden().Add(new FadesWith { Leader = asteroid.Picture() });
+            round.Offer(asteroid, choice, round.Lesson.Right.Contains(choice));
+        }
+        round.Turns.Add(
+            new Turn(Move.Tap(round.Right.Object), Move.Tap(round.Options.First(option => !option.IsRight).Object))
+            {
+                When = () => game is IGameCourse { AwaitsAnswer: true } && Math.Abs(group.Position.X) < Clearing,
+            }
+        );
+    }
+}

@@ -1,0 +1,54 @@
+using Tembra.Art.Sketching;
+
+namespace Tembra.Games.Challenge.Game319;
+
+/// <summary>By the waterfall, fish leap with numbers on their sides, and the one that comes next dives in with a splash.</summary>
+public sealed class Game319Scene() : ChallengeScene(319, Setting.Waterfall, new CountingOn(level: 3))
+{
+    private const float Water = -2.9f;
+    private const double DiveTime = 0.5;
+
+    private static readonly Sprite Spray = Drawn.Sprite(
+        "spray of water",
+        s =>
+        {
+            foreach (var degrees in (float[])[-55, -28, 0, 28, 55])
+                s.Bold(Forms.Oval(0, -90, 13, 42).Turned(degrees), new Ink(Palette.Sky).Light(0.5f), 2);
+        }
+    );
+
+    private static readonly AnimationClip Splash = new AnimationClip("Splash", 0.5f).Scale("", (0, 0.2f), (0.5f, 1.4f));
+
+    private static readonly Sprite Pool = Drawn.Sprite(
+        "rock pool",
+        s =>
+        {
+            s.Bold(Forms.Oval(0, 0, 410, 76), new Ink(Palette.Gray), 5);
+            s.Bold(Forms.Oval(0, -2, 390, 62), new Ink(Palette.Sky), 0);
+        }
+    );
+
+    protected override Line Story => new("The fish are jumping today!", "¡Hoy los peces están saltando!");
+
+    protected override void Build(Stage stage)
+    {
+        var water = new SceneObject("Water");
+        stage.Prop(Pool, new Vector2(0, Water), parent: water, order: -12);
+        stage.Subjects(new() { Area = Bounds.Around(new(0, 2.9f), new(8, 2.2f)) });
+        stage.Options(new() { OnHue = Holders.Fish, Size = new(3.2f, 2.4f), Layout = Layout.Arc(-1.1f, rise: 0.8f), Motion = Motions.Bounce });
+        var game = stage.Controller(
+            new Game_319
+            {
+                avatar = stage.Cast.AvatarFront,
+                splash = [.. stage.Rounds[0].Options.Select(fish => stage.Prop(Spray, fish.Home with { Y = Water }, parent: water).Animated(null, Splash).Hidden())],
+            }
+        );
+        stage.Intro.Before.Signal(game.run_animation);
+        foreach (var round in stage.Rounds)
+        {
+            var entry = round.Right.Home with { Y = Water };
+            round.Correct.After.Move(round.Right.Object, entry, DiveTime, hop: 1).Signal(game.FadeCorrectOption).Wait(DiveTime).Effect(Fx.Splash, entry, 2).Sound(Sounds.Splash).Wait(DiveTime);
+        }
+        stage.Ending.Before.Signal(game.EndGameAnimation).Sound(Sounds.Splash);
+    }
+}

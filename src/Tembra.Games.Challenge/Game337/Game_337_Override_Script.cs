@@ -1,0 +1,26 @@
+using Tembra.Games.Challenge.Marked;
+
+namespace Tembra.Games.Challenge.Game337;
+
+/// <summary>Host and avatar sit, and whichever option is chosen is marked, right or wrong.</summary>
+public sealed class Game_337_Override_Script : MarkerController
+{
+    public required SceneObject host;
+    public required SceneObject avatar;
+
+    protected override double FeedbackDelay => 0.05;
+    protected override string CelebrationTrigger => "Av_F_Sitting_Celeb";
+
+    public void Deactivate_Wrong_option_child() => MarkerOf(Options[ansId]).Active = false;
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        avatar.Require<Animator>().SetTrigger("Av_F_Sitting_Idle_WIthout_Grinning");
+        host.Require<Animator>().SetTrigger("Borro_Sitting_Idle");
+    }
+
+    protected override void OnWrong(Answer answer) => MarkerOf(answer.Option).Active = true;
+
+    protected override void FadeCorrectOptions() => HideMarkers(option => option.IsCorrect);
+}

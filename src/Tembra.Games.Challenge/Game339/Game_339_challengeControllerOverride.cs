@@ -1,0 +1,35 @@
+using Tembra.Games.Challenge.Marked;
+
+namespace Tembra.Games.Challenge.Game339;
+
+/// <summary>The child has one try: after a wrong answer the skip section shows the right one, and the game goes on.</summary>
+public sealed class Game_339_challengeControllerOverride : MarkerController
+{
+    public required SceneObject hostObj;
+
+    protected override double FeedbackDelay => 0.5;
+
+    public override void IncorrectAnswerFinished()
+    {
+        base.IncorrectAnswerFinished();
+        PlaySkipAnimation();
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        Rules.avatarFront!.Require<AvatarController>().PlayAnimation("Av_F_Sitting_Idle");
+        hostObj.Require<HostController>().PlayAnimation("Borro_Sitting_Idle");
+    }
+
+    protected override void OnWrong(Answer answer) => MarkerOf(answer.Option).Active = true;
+
+    protected override void BringOptionsBack()
+    {
+        if (effectManagerInstance.shouldWrongAnswerShowBack)
+            HideMarkers(_ => true);
+        CallOptionVisibilityDelegate();
+    }
+
+    protected override void FadeCorrectOptions() => ClearCorrectMarkers();
+}

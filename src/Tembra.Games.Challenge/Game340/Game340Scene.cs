@@ -1,0 +1,36 @@
+using Tembra.Games.Belts;
+
+namespace Tembra.Games.Challenge.Game340;
+
+/// <summary>In the cave, shapes ride out of the mine on a belt, and the one that is asked for turns into a gem for the wagon.</summary>
+public sealed class Game340Scene() : ChallengeScene(340, Setting.Cave, new FlatShapes(level: 4))
+{
+    private static readonly Vector2 Workbench = new(-2.1f, -2);
+
+    public override Sprite Icon => Pictures.Gem;
+
+    protected override Line Story => new("The right shape turns into a gem!", "¡La figura correcta se convierte en gema!");
+
+    protected override void Build(Stage stage)
+    {
+        var belt = new Conveyor(stage, itemHeight: 0.95f);
+        var game = stage.Controller(
+            new Override_Game_340_ChallengeController
+            {
+                OppTimeline = belt.Timeline,
+                OppTimelineInitialJump = Conveyor.StartTime,
+                SpriteHighlight = stage.Each(_ => Props.Frame(160, 160, Hue.Green)),
+                Host = stage.Cast.Host.Owner,
+                coveyorBeltGearHandler = belt.Gears,
+                conveyrBelt = belt.Belt,
+                fadeMat = belt.Cover,
+            }
+        );
+        stage.OwnSubjects();
+        stage.Rides(belt, game, Workbench);
+        stage.HowToPlay = new("Tap it as it goes by.", "Tócala cuando pase.");
+        stage.Prop(Props.Table(240, 100).WithPivot(0.5f, 0.93f), Workbench - new Vector2(0, 0.65f), order: -4);
+        stage.Standing(Pictures.Wagon, new Vector2(2.2f, -3.9f), size: 3, order: 2);
+        stage.Gathers(round => stage.Prop(Holders.Gem(Hue.At(round.Index)), new Vector2(1.25f + 0.35f * round.Index, -2 + 0.35f * (round.Index % 2)), size: 0.85f, order: 1), Sounds.Coin);
+    }
+}

@@ -1,0 +1,6 @@
+using Tembra.Games.Belts;
+
+namespace Tembra.Games.Challenge.Game340;
+
+/// <summary>The conveyor game as a challenge.</summary>
+public sealed class Override_Game_340_ChallengeController : ConveyorController;

@@ -1,0 +1,84 @@
+using Tembra.Art.Sketching;
+using Tembra.Games.Challenge.HandIn;
+
+namespace Tembra.Games.Challenge.Game341;
+
+/// <summary>At the harbour, the child counts shells into half a giant coconut, for an otter's necklace.</summary>
+public sealed class Game341Scene() : ChallengeScene(341, Setting.Harbour, new CountingOut(level: 3, Pictures.SpiralShell))
+{
+    private const int PerRow = 5;
+    private const float Cell = 1.1f;
+    private const float Deck = -3.7f;
+
+    private static readonly Vector2 Middle = new(1.5f, -1.3f);
+    private static readonly Vector2 Pile = new(-3.9f, Deck + 0.45f);
+    private static readonly Line TooFew = new("That is not enough yet.", "Todavía no son suficientes.");
+    private static readonly Line TooMany = new("That is too many. Take some out.", "Son demasiados. Saca algunos.");
+
+    private static readonly Sprite Bowl = Drawn.Sprite(
+        "half a giant coconut",
+        s =>
+        {
+            s.Shadow(0, 190, 200);
+            s.Bold(Forms.Box(-272, -128, 544, 320, 130), new Ink(Palette.Brown), 10);
+            s.Bold(Forms.Box(-262, -120, 524, 242, 104), 0xFFFBF0, 0);
+            s.Flat(Forms.Box(-246, -104, 492, 210, 76), new Ink(Palette.Teal));
+            s.Line("M-150 140L-130 166M-50 146L-42 176M50 146L42 176M150 140L130 166", new Ink(Palette.Brown).Dark(0.3f), 5);
+        }
+    );
+
+    public override Sprite Icon => Pictures.SpiralShell;
+
+    protected override Character Host => Character.Sovi;
+
+    protected override Line Story => new("The otter is collecting shells!", "¡La nutria está juntando caracoles!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Rules.gameType = GameCategory.DragDrop;
+        stage.HowToPlay = new("Drag them into the coconut.", "Arrástralos al coco.");
+        stage.Subjects(new() { On = Holders.SpeechBubble, Area = Bounds.Around(new(3.3f, 2.7f), new(3.4f, 2.6f)) });
+        var bowl = stage.Prop(Bowl, Middle, order: -5).Touchable();
+        bowl.Require<Collider>().TakesPointer = false;
+        foreach (var offset in (Vector2[])[new(-0.75f, 0), new(0, 0), new(0.75f, 0), new(-0.4f, 0.55f), new(0.4f, 0.55f)])
+            stage.Prop(Pictures.SpiralShell, Pile + offset, Cell);
+        var otter = stage.Prop(Pictures.Otter, Middle + new Vector2(-1, 2.3f), size: 2.2f, order: -6);
+        var glitter = stage.Prop(Controls.GoldStar, Middle + new Vector2(2.9f, 1.4f), size: 1.3f, order: 15).Animated(Motions.Sway).Hidden();
+
+        Sprite[] looks = [.. ((float[])[0.85f, 1]).Select(size => Pictures.SpiralShell.Sprite.Fitted(size, size))];
+        var button = stage.HandInButton();
+        var game = stage.Controller(
+            new Game_341ChallengeControllerOverride
+            {
+                interactObject = Shell(stage, Pile + new Vector2(0, 1.2f)),
+                host = stage.Cast.Host.Owner,
+                avatar = stage.Cast.AvatarFront,
+                targetHolder = bowl,
+                particleEffect = glitter,
+                OptionObject = [.. Enumerable.Range(0, 2 * PerRow).Select(place => Shell(stage, Middle + Cell * new Vector2(place % PerRow - 2, 0.5f - place / PerRow)))],
+                optionObjectSprite = stage.Each(round => new OptionObjectSprite(looks, [.. looks.Select(Glowing)], round.Lesson.Quantities[0].Count)),
+                shellInCoconut = Sounds.Knock,
+                shellInPile = Sounds.Rustle,
+            }
+        );
+        Array.ForEach(game.OptionObject, place => place.Owner.Hidden());
+
+        stage.Rounds[0].Question.After.Signal(game.StopTimeline).Wait(0.3).Signal(game.CanClickOptions).Say(Patter.PressGreen);
+        foreach (var round in stage.Rounds)
+        {
+            var times = round.Data.challangeData;
+            (times.challangeAutoCompleteTime, times.challangeFailedPromptTime) = (round.Correction(TooFew).Start, round.Correction(TooMany).Start);
+            round.Correct.Before.Sound(Sounds.Squeak).Play(otter, Motions.Hop);
+            round.Skip.Speech.Clear().Say(Patter.MoveOn);
+            for (var placed = 0; placed < round.Lesson.Quantities[0].Count; placed++)
+                round.Turns.Add(new Turn(Move.Drag(game.interactObject.Owner, bowl), placed == 1 ? Move.Tap(button) : null));
+            round.Turns.Add(new Turn(Move.Tap(button)));
+        }
+    }
+
+    private static Sprite Glowing(Sprite shell) =>
+        Mounting.Compose(Mounting.Resized(shell, 1.45f).Silhouette(Palette.Yellow), shell, 1.25f, Vector2.Zero);
+
+    private static Game_341_Shell_Interaction_Script Shell(Stage stage, Vector2 home) =>
+        stage.Prop(Pictures.SpiralShell, home, Cell).AsOption(new Game_341_Shell_Interaction_Script { Home = home }).Require<Game_341_Shell_Interaction_Script>();
+}

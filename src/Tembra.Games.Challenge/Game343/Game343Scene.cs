@@ -1,0 +1,81 @@
+using static Tembra.Games.Lessons.Mathematics.SortAndCompare;
+
+namespace Tembra.Games.Challenge.Game343;
+
+/// <summary>In the orchard, the child picks two kinds of fruit into two baskets, and then tells of which there are more, or fewer.</summary>
+public sealed class Game343Scene() : ChallengeScene(343, Setting.Orchard, new SortAndCompare(level: 3))
+{
+    private const float BranchHeight = 3.3f;
+    private const float FruitSize = 0.95f;
+    private const float Step = 1.35f;
+    private const float BasketHeight = -0.55f;
+
+    private static readonly Line SortThem = new("Pick the fruit. Put each kind in its own basket.", "Recoge la fruta. Pon cada tipo en su propia canasta.");
+    private static readonly AnimationClip Wiggle = new AnimationClip("Wiggle", 0.4f).Rotate("", (0, 0), (0.1f, 12), (0.3f, -12), (0.4f, 0));
+
+    public override Sprite Icon => Pictures.Apple;
+
+    protected override Line Story => new("The fruit is ripe!", "¡La fruta está madura!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        stage.Prop(Layout.Branch().Furniture!, new Vector2(0, BranchHeight), order: -8);
+        stage.Prop(Props.Table(880, 200).WithPivot(0.5f, 0.96f), new Vector2(0, BasketHeight - 0.85f), order: -9);
+        stage.Options(new() { Count = 2, On = Holders.Crate, Size = new(2.1f), Layout = Layout.Ground(y: -3.9f, width: 6), Mark = Marks.Chosen });
+        var (left, right) = (Basket(stage, -2.75f), Basket(stage, 2.75f));
+        var game = stage.Controller(
+            new Game343_ChallengeOverride
+            {
+                LeftTarget = left,
+                RightTarget = right,
+                DraggedObj1 = Hang(stage, [-0.5f, 1.5f, -2.5f, -3.5f, 4.5f]),
+                DraggedObj2 = Hang(stage, [0.5f, -1.5f, 2.5f, 3.5f, -4.5f]),
+                LeftTargetObj = Row(stage, left),
+                RightTargetObj = Row(stage, right),
+                QuestionStartTime = stage.Each(round => stage.AskAfterActivity(round).Start),
+                TargetList = stage.Each(round => Kinds(round.Lesson.Quantities)),
+            }
+        );
+        foreach (var fruit in game.LeftTargetObj.Concat(game.RightTargetObj))
+            fruit.OnTap(() => fruit.Require<Animator>().SetTrigger(Wiggle.Name), when: () => game.draggedComplete);
+
+        stage.Intro.Before.Signal(game.DraggedObjEnable);
+        foreach (var (round, kinds) in stage.Rounds.Zip(game.TargetList))
+        {
+            round.Question.Speech.Say(SortThem);
+            round.FailedPrompt.Speech.Clear().Say(SortThem);
+            round.Question.End = round.FailedPrompt.End = game.OppIntro;
+            round.Skip.Speech.Clear().Say(Patter.MoveOn);
+            round.Turns.InsertRange(0, [.. Picking(game.DraggedObj1, kinds.draggedObjLeft, left), .. Picking(game.DraggedObj2, kinds.draggedObjRight, right)]);
+        }
+    }
+
+    private static IEnumerable<Turn> Picking(Game343_InteractionManagerOverride[] fruits, int count, SceneObject basket) =>
+        fruits.Take(count).Select(fruit => new Turn(Move.Drag(fruit.Owner, basket)));
+
+    private static TargetInfoHolder Kinds(IReadOnlyList<Quantity> groups) =>
+        new(groups[0].Thing.Sprite.Fitted(FruitSize, FruitSize), groups[1].Thing.Sprite.Fitted(FruitSize, FruitSize), groups[0].Count, groups[1].Count);
+
+    private static SceneObject Basket(Stage stage, float x)
+    {
+        var basket = stage.Prop(Wickerwork.Basket(424, 136), new Vector2(x, BasketHeight), order: -5).Touchable();
+        basket.Require<Collider>().TakesPointer = false;
+        stage.Prop(Wickerwork.Handle(300), basket.Position + new Vector2(0, 0.75f), order: -6);
+        return basket;
+    }
+
+    private static SceneObject[] Row(Stage stage, SceneObject basket) =>
+        [
+            .. Enumerable.Range(0, Most).Select(place =>
+                stage.Prop(Pictures.Apple, basket.Position + new Vector2(FruitSize * (place - Most / 2), 0), FruitSize).Animated(null, Wiggle).Hidden()),
+        ];
+
+    /// <param name="places">Along the branch, in steps from its middle.</param>
+    private static Game343_InteractionManagerOverride[] Hang(Stage stage, float[] places) =>
+        [
+            .. from place in places
+            let home = new Vector2(Step * place, BranchHeight - 0.5f)
+            select stage.Prop(Pictures.Apple, home, FruitSize).AsOption(new Game343_InteractionManagerOverride { Home = home }).Hidden().Require<Game343_InteractionManagerOverride>(),
+        ];
+}

@@ -1,0 +1,117 @@
+using Tembra.Games.Challenge.Marked;
+
+namespace Tembra.Games.Challenge.Game343;
+
+/// <summary>The two kinds of one challenge, and how many there are of each.</summary>
+public sealed record TargetInfoHolder(Sprite LSprite, Sprite RSprite, int draggedObjLeft, int draggedObjRight);
+
+/// <summary>The child sorts two kinds of things into two groups, where no drop is wrong, and is then asked about them.</summary>
+public sealed class Game343_ChallengeOverride : MarkerController
+{
+    public required SceneObject LeftTarget;
+    public required SceneObject RightTarget;
+    public required Game343_InteractionManagerOverride[] DraggedObj1;
+    public required Game343_InteractionManagerOverride[] DraggedObj2;
+
+    // The pictures of each group, in the order in which they fill.
+    public required SceneObject[] LeftTargetObj;
+    public required SceneObject[] RightTargetObj;
+
+    // By challenge.
+    public required double[] QuestionStartTime;
+    public required TargetInfoHolder[] TargetList;
+
+    public bool draggedComplete;
+    public int LCount;
+    public int RCount;
+
+    // An empty group has no kind.
+    private Sprite? LeftKind => LCount > 0 ? LeftTargetObj[0].Picture().Sprite : null;
+    private Sprite? RightKind => RCount > 0 ? RightTargetObj[0].Picture().Sprite : null;
+
+    public void DraggedObjEnable() => LayOut(TargetList[0]);
+
+    public void OppIntro()
+    {
+        PauseTimeline();
+        WaitForAnswer();
+    }
+
+    /// <summary>A thing joins the group of its kind, or starts one where it is dropped if that side is still free.</summary>
+    public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
+    {
+        var kind = optionObj.Picture().Sprite;
+        var goesLeft = kind == LeftKind || (kind != RightKind && LeftKind is null && (collidingObj == LeftTarget || RightKind is not null));
+        MoveObjToTargetObjPosition(goesLeft ? LeftTargetObj[LCount++] : RightTargetObj[RCount++], optionObj);
+
+        var kinds = TargetList[ChallengeId - 1];
+        if (LCount + RCount < kinds.draggedObjLeft + kinds.draggedObjRight)
+            return;
+        SetVariablesBeforeAnswerCheck();
+        draggedComplete = true;
+        JumpToSpecificTime(QuestionStartTime[ChallengeId - 1]);
+    }
+
+    public override void UpdateInteractionOptionData()
+    {
+        (LCount, RCount, draggedComplete) = (0, 0, false);
+        base.UpdateInteractionOptionData();
+        ManageOptionColliderActivation(false);
+        LayOut(TargetList[ChallengeId - 1]);
+    }
+
+    public override void QuestionFinished()
+    {
+        ManageOptionColliderActivation(true);
+        base.QuestionFinished();
+    }
+
+    public override void CorrectAnswerFinished()
+    {
+        HighlightOff();
+        TargetObjOff();
+        base.CorrectAnswerFinished();
+    }
+
+    public override void IncorrectAnswerFinished()
+    {
+        HighlightOff();
+        base.IncorrectAnswerFinished();
+    }
+
+    public override void PlayMessagePrompt() =>
+        JumpToSpecificTime(draggedComplete ? Times.challangePromptTime : Times.challangeFailedPromptTime);
+
+    protected override void OnWrong(Answer answer) => MarkerOf(answer.Option).Active = true;
+
+    protected override void OnSkip(int challenge) => TargetObjOff();
+
+    private static void Show(Game343_InteractionManagerOverride[] things, Sprite kind, int count)
+    {
+        foreach (var (index, thing) in things.Index())
+        {
+            thing.Rest();
+            (thing.Owner.Picture().Sprite, thing.Owner.Active) = (kind, index < count);
+        }
+    }
+
+    private void LayOut(TargetInfoHolder kinds)
+    {
+        Show(DraggedObj1, kinds.LSprite, kinds.draggedObjLeft);
+        Show(DraggedObj2, kinds.RSprite, kinds.draggedObjRight);
+    }
+
+    private void MoveObjToTargetObjPosition(SceneObject ObjPos, SceneObject objToMove)
+    {
+        audioManagerInstance.PlaySfxAudios(true);
+        (ObjPos.Picture().Sprite, ObjPos.Active, objToMove.Active) = (objToMove.Picture().Sprite, true, false);
+    }
+
+    private void HighlightOff() => HideMarkers(_ => true);
+
+    private void TargetObjOff()
+    {
+        foreach (var picture in LeftTargetObj.Concat(RightTargetObj))
+            picture.Active = false;
+    }
+}

@@ -1,0 +1,31 @@
+using Tembra.Games.Challenge.Fingers;
+
+namespace Tembra.Games.Challenge.Game345;
+
+/// <summary>The finger game in which only the count decides, and the hand closes after a wrong answer.</summary>
+public sealed class Game_345_ChallengeControllerOverride : FingerController
+{
+    public override void CanOpenFingers()
+    {
+        base.CanOpenFingers();
+        AcceptOptionInput();
+    }
+
+    public override void HandCloseSound()
+    {
+        if (OpenCount > 0)
+            base.HandCloseSound();
+    }
+
+    public override void IncorrectAnswerFinished()
+    {
+        base.IncorrectAnswerFinished();
+        if (PromptsAfterWrongAnswer)
+            return;
+        HandReset();
+        HandCloseSound();
+        CanOpenFingers();
+    }
+}
+
+public sealed class Game_345_OptionHandler : FingerHandler;

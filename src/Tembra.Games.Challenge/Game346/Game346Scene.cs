@@ -1,0 +1,24 @@
+using Tembra.Games.Challenge.Coconuts;
+
+namespace Tembra.Games.Challenge.Game346;
+
+/// <summary>At a stall on the beach, the child fills two big baskets for each order, and a crab scuttles along with joy.</summary>
+public sealed class Game346Scene() : ChallengeScene(346, Setting.Beach, new NumberPairs(level: 4, Pictures.Coconut))
+{
+    private const int PerSide = 9;
+
+    public override Sprite Icon => Pictures.PalmTree;
+
+    protected override Character Host => Character.Sovi;
+
+    protected override Line Story => new("Everyone on the beach wants coconuts!", "¡Todos en la playa quieren cocos!");
+
+    protected override void Build(Stage stage)
+    {
+        var table = new CoconutTable(stage, PerSide, Holders.Balloon(Hue.Red), new Vector2(0, 2.3f), home => new Game346_InteractionManager { Home = home });
+        table.Write(new Game346_ChallengeController { table = table });
+        stage.Every(round => round.Correct.After).Effect(Fx.Pop, table.number, 2).Sound(Sounds.Pop);
+        var crab = stage.Standing(Pictures.Crab, new Vector2(-3.6f, -4), size: 1);
+        stage.Travels(crab, to: new Vector2(3.6f, -4), Sounds.Steps);
+    }
+}

@@ -1,0 +1,29 @@
+namespace Tembra.Games.Challenge.Game347;
+
+/// <summary>In the glade, the child finds the picture of where Teddy hides, and may try each place out with a real teddy.</summary>
+public sealed class Game347Scene() : ChallengeScene(347, Setting.MushroomGlade, new PositionWords(level: 3, Pictures.TeddyBear))
+{
+    private const float Lawn = -3.8f;
+
+    public override Sprite Icon => Pictures.TeddyBear;
+
+    protected override Line Story => new("Teddy is playing hide-and-seek!", "¡El osito juega a las escondidas!");
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(new Game347_ChallengeOverride());
+        stage.Options(new() { Size = new(3.1f), Layout = Layout.Branch(3.4f) });
+        stage.HowToPlay = Patter.TapIt + new Line("You can move Teddy, too!", "¡También puedes mover al osito!");
+        stage.Prop(Props.Table(250, 160).WithPivot(0.5f, 0), new Vector2(-2.9f, Lawn), order: -2);
+        stage.Standing(Pictures.Box, new Vector2(3.1f, Lawn), size: 2.2f, order: 6);
+        var teddy = stage.Prop(Pictures.TeddyBear, new Vector2(0.2f, Lawn + 0.75f), size: 1.5f, order: 5).Touchable();
+        teddy.Add(new ToyInteractionScript { challengeControllerInstance = game, width = 4.6f, height = new(-0.9f, teddy.Position.Y) });
+
+        foreach (var round in stage.Rounds)
+        {
+            var corrections = round.Options.Where(option => !option.IsRight).Select(option => option.Feedback.After);
+            Steps.Together(corrections.Append(round.Question.After)).Signal(game.AcceptToyInput);
+            round.Correct.Before.Sound(Sounds.Giggle).Effect(Fx.Hearts, teddy).Play(teddy, Motions.Hop);
+        }
+    }
+}

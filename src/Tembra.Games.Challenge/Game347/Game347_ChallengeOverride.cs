@@ -1,0 +1,19 @@
+using Tembra.Games.Challenge.Marked;
+
+namespace Tembra.Games.Challenge.Game347;
+
+/// <summary>A tap game with a toy that the child may move about until an answer is given.</summary>
+public sealed class Game347_ChallengeOverride : MarkerController
+{
+    public bool shouldToyMove;
+
+    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.Standard;
+
+    public void AcceptToyInput()
+    {
+        shouldToyMove = true;
+        AcceptOptionInput();
+    }
+
+    protected override void OnAnswer(Answer answer) => shouldToyMove = false;
+}

@@ -1,0 +1,28 @@
+namespace Tembra.Games.Challenge.HandIn;
+
+/// <summary>The green button as a challenge's one option: it is tapped even in a drag game, and only when there is work.</summary>
+public sealed class HandInOption : InteractionManager
+{
+    public const float Size = 1.7f;
+
+    private static readonly Sprite Released = Controls.GreenButton.Fitted(Size, Size);
+    private static readonly Sprite Pressed = Controls.GreenButtonPressed.Fitted(Size, Size);
+
+    protected override bool IsDraggable => false;
+
+    protected override bool TakesTap => base.TakesTap && challengeControllerInstance is not HandInController { isGreenButtonActive: false };
+
+    public override void Press()
+    {
+        base.Press();
+        Owner.Picture().Sprite = TakesTap ? Pressed : Released;
+    }
+
+    public override void Release() => Owner.Picture().Sprite = Released;
+
+    public override void Tap()
+    {
+        Release();
+        base.Tap();
+    }
+}

@@ -1,0 +1,61 @@
+using Tembra.Games.Challenge.Marked;
+
+namespace Tembra.Games.Challenge.Stories;
+
+/// <summary>A game that opens with a story told in steps. Each step waits for a tap, and reminds an idle child of it.</summary>
+public abstract class StoryIntroController : TwoAnswerController
+{
+    private const int introWaitForSeconds = 10;
+
+    /// <summary>By waiting point, the step that follows it.</summary>
+    public required double[] IntroPromptTime;
+
+    /// <summary>By waiting point, its reminder.</summary>
+    public required double[] IntroRepeatPrompt;
+
+    /// <summary>The step that was played last.</summary>
+    private int introId = -1;
+    private bool isintroplaying = true;
+
+    public bool WaitsForTap => isintroplaying && StaticGameValues.CanClickGameOptions && introId + 1 < IntroPromptTime.Length;
+
+    public void IntroPauseTimeLine()
+    {
+        WaitForAnswer();
+        timeLineControllerInstance.Pause();
+    }
+
+    public void takeInput()
+    {
+        SetVariablesBeforeAnswerCheck();
+        JumpToSpecificTime(IntroPromptTime[++introId]);
+    }
+
+    public override void PlayMessagePrompt()
+    {
+        if (isintroplaying)
+            PlayStoryPrompt();
+        else
+            base.PlayMessagePrompt();
+    }
+
+    public override void IntroFinished()
+    {
+        base.IntroFinished();
+        isintroplaying = false;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!isintroplaying)
+            base.OnUpdate();
+        else if (canStartWaitForAnswer && Clock.Time - StaticGameValues.LastTouchTime > introWaitForSeconds)
+        {
+            canStartWaitForAnswer = false;
+            PlayMessagePrompt();
+            ShowSideAvatar();
+        }
+    }
+
+    private void PlayStoryPrompt() => JumpToSpecificTime(IntroRepeatPrompt[introId + 1]);
+}

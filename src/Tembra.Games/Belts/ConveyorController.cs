@@ -1,0 +1,211 @@
+namespace Tembra.Games.Belts;
+
+/// <summary>
+/// The options ride past on a conveyor belt with a timeline of its own, which stops for every answer and prompt. A
+/// right option jumps to its place; when the ride ends first, the challenge completes itself.
+/// </summary>
+public abstract class ConveyorController : ChallengeController
+{
+    public static readonly Vector2 SeatOnBelt = new(0, 1.75f);
+
+    private const double HighlightTime = 1;
+    private const double LandingTime = 0.5;
+    private const double CoverFadeTime = 1;
+    private const double OptionFadeTime = 0.5;
+
+    private static readonly Vector2 Jump = new(1, 2);
+
+    public required TimelinePlayer OppTimeline;
+
+    /// <summary>Where on the belt's timeline each ride begins.</summary>
+    public required double OppTimelineInitialJump;
+
+    /// <summary>By challenge.</summary>
+    public required Sprite[] SpriteHighlight;
+
+    public required SceneObject Host;
+    public required ConveyorBeltGearHandler coveyorBeltGearHandler;
+    public required SceneObject conveyrBelt;
+
+    /// <summary>Covers the belt between rides.</summary>
+    public required SpriteRenderer fadeMat;
+
+    private bool isAnsChecked;
+
+    /// <summary>The ride is nearly over, and no prompt is to stop it.</summary>
+    private bool objectMove;
+
+    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+
+    protected override string CelebrationTrigger => "Table_Correct";
+
+    protected override bool TimesOut => false;
+
+    protected override double FeedbackDelay => 0.5;
+
+    public void PlayCoveyorBelt() => coveyorBeltGearHandler.GearMovement(true);
+
+    public void StopCoveyorBelt() => coveyorBeltGearHandler.GearMovement(false);
+
+    /// <summary>Ends a section of the main timeline, and lets the belt run on.</summary>
+    public void ObjMoveFinished()
+    {
+        PauseTimeline();
+        RunBelt();
+    }
+
+    public void varrOn() => objectMove = true;
+
+    public void MuteAnimator() => conveyrBelt.Require<Animator>().Enabled = false;
+
+    public void UnMuteAnimator() => conveyrBelt.Require<Animator>().Enabled = true;
+
+    public void FadeOutGivenMaterial(SpriteRenderer material) => Fade(material, 0, CoverFadeTime);
+
+    public void FadeInGivenMaterial(SpriteRenderer material) => Fade(material, 1, CoverFadeTime);
+
+    public void MoveTimelineToInitialTime()
+    {
+        HaltBelt();
+        OppTimeline.Time = OppTimelineInitialJump;
+        OppTimeline.Evaluate();
+    }
+
+    /// <summary>The ride is over. An unfinished challenge is recorded as timed out, since it earns no success.</summary>
+    public void CheckAnsAfterAllOptMove()
+    {
+        if (isAnsChecked || challengeCompleted)
+            return;
+        HaltBelt();
+        SetVariablesForSkipTime();
+        isChallengeTimeOut = true;
+        JumpToSpecificTime(Times.challangeAutoCompleteTime);
+    }
+
+    public override void QuestionFinished()
+    {
+        base.QuestionFinished();
+        RunBelt();
+    }
+
+    public override void PlayMessagePrompt()
+    {
+        HaltForPrompt();
+        base.PlayMessagePrompt();
+    }
+
+    public override void PlayHostCharacterPrompt()
+    {
+        HaltForPrompt();
+        base.PlayHostCharacterPrompt();
+    }
+
+    public override void CheckForCorrectAnswer(int itemSeqId)
+    {
+        HaltBelt();
+        timeLineControllerInstance.Pause();
+        base.CheckForCorrectAnswer(itemSeqId);
+    }
+
+    public override void CorrectAnswerFinished() =>
+        Run(async () =>
+        {
+            PauseTimeline();
+            HaltBelt();
+            FadeAllOptions(OptionFadeTime);
+            await WaitForSecondAsync(ChallengeEndDelay);
+            foreach (var option in Options.Where(option => option.IsCorrect))
+                PlaceOf(option).Active = false;
+            CallChallengeUpdateDelgate(record: true);
+        });
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        StopCoveyorBelt();
+    }
+
+    protected override void SetUpOption(OptionDataContainer option, int index)
+    {
+        base.SetUpOption(option, index);
+        var item = option.interactionObject;
+        (item.Active, item.LocalPosition, item.Children[1].Active) = (true, SeatOnBelt, true);
+    }
+
+    protected override void OnChallengeStarting(int challenge)
+    {
+        isAnsChecked = objectMove = false;
+        MoveTimelineToInitialTime();
+        FadeOutGivenMaterial(fadeMat);
+    }
+
+    protected override void PromptIdleChild()
+    {
+        if (!objectMove)
+            base.PromptIdleChild();
+    }
+
+    /// <summary>A success is counted by <see cref="CheckData"/>, not at the tap.</summary>
+    protected override void CountSuccess() { }
+
+    protected override async Task AfterTapScored(Answer answer)
+    {
+        if (!answer.IsCorrect)
+            return;
+        var (item, place) = (answer.Object, PlaceOf(answer.Option));
+        place.Picture().Sprite = item.Picture().Sprite;
+        (item.Children[0].Active, item.Children[0].Picture().Sprite) = (true, SpriteHighlight[ChallengeId - 1]);
+        await WaitForSecondAsync(HighlightTime);
+        item.Children[0].Active = item.Children[1].Active = false;
+        effectManagerInstance.PickUp(item);
+        item.Position += Jump;
+        TransformAnimation.Fly(item, place.Position, withScaling: false, _ => CorrectAnsReactionAfterMove(answer));
+    }
+
+    protected override Task PlayFeedback(Answer answer)
+    {
+        if (!HasAllCorrectAnswers)
+            return base.PlayFeedback(answer);
+        isAnsChecked = true;
+        PlayAvatarAnimation("WaveB");
+        Host.Require<Animator>().SetTrigger("WaveR");
+        JumpToSpecificTime(Times.challengeSpecialAnimTime);
+        CheckData();
+        return Task.CompletedTask;
+    }
+
+    private void CheckData() => base.CountSuccess();
+
+    private void CorrectAnsReactionAfterMove(Answer answer) =>
+        Run(async () =>
+        {
+            SettleOption(answer);
+            PlaceOf(answer.Option).Active = answer.Option.tappedOnce = true;
+            PlayCorrectSound(answer);
+            await WaitForSecondAsync(LandingTime);
+            if (HasAllCorrectAnswers)
+                RunBelt();
+            else
+                ResetVerablesAfterDragDrop();
+        });
+
+    private void RunBelt()
+    {
+        OppTimeline.Play();
+        PlayCoveyorBelt();
+    }
+
+    private void HaltBelt()
+    {
+        OppTimeline.Pause();
+        StopCoveyorBelt();
+    }
+
+    private void HaltForPrompt()
+    {
+        HaltBelt();
+        SetVariablesBeforeAnswerCheck();
+    }
+
+    private static SceneObject PlaceOf(OptionDataContainer option) => option.targetObjData[0].targetObject!;
+}
