@@ -20,13 +20,16 @@ public abstract class CoconutController : HandInController
     protected override bool IsSolved => leftCount + rightCount == table.maxRockCount[ChallengeId - 1];
     protected override double UnsolvedTime => table.rockWrongTime[ChallengeId - 1];
     protected override string CelebrationTrigger => "G310_TableCorrect";
-    protected override IEnumerable<CarriedPiece> Pieces => [table.objectToDrag, .. table.left.Slots, .. table.right.Slots];
+    protected override IEnumerable<CarriedPiece> Pieces =>
+        [table.objectToDrag, .. table.left.Slots, .. table.right.Slots];
 
     /// <summary>A coconut has been let go: on a side with room for it, on a side without, or off both.</summary>
     public void Place(CoconutInteraction coconut)
     {
         var (from, at) = (coconut.rockInteractionType, coconut.Owner.Position);
-        var to = ((CoconutSide[])[table.left, table.right]).Where(side => coconut.IsOver(side.Area)).MinBy(side => Math.Abs(side.Area.Position.X - at.X));
+        var to = ((CoconutSide[])[table.left, table.right])
+            .Where(side => coconut.IsOver(side.Area))
+            .MinBy(side => Math.Abs(side.Area.Position.X - at.X));
         if (to == from || to is { IsFull: true })
         {
             coconut.FlyHome();
@@ -70,6 +73,11 @@ public abstract class CoconutController : HandInController
     protected override void OnChallengeStarting(int challenge)
     {
         ClearTable();
+        OppWiseNumbers(challenge);
+    }
+
+    private void OppWiseNumbers(int challenge)
+    {
         table.number.Picture().Sprite = table.oppWiseNumbers[challenge - 1];
         Fade(table.number, 1, FadeTime);
         SparkleAt(table.number);

@@ -8,7 +8,8 @@ public class CoconutInteraction : CarriedPiece
     /// <summary>Null for the pile's.</summary>
     public CoconutSide? rockInteractionType;
 
-    public override bool CanBeDragged => base.CanBeDragged && (rockInteractionType is not null || thisChallengeManager.HasRoom);
+    public override bool CanBeDragged =>
+        base.CanBeDragged && (rockInteractionType is not null || thisChallengeManager.HasRoom);
 
     private CoconutController thisChallengeManager => (CoconutController)challengeControllerInstance;
 

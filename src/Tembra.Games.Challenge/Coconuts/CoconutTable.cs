@@ -31,7 +31,13 @@ public sealed class CoconutTable
     private readonly Func<Vector2, CoconutInteraction> input;
 
     /// <param name="input">From a coconut's home, its script.</param>
-    public CoconutTable(Stage stage, int perSide, Holder sign, Vector2 signPlace, Func<Vector2, CoconutInteraction> input)
+    public CoconutTable(
+        Stage stage,
+        int perSide,
+        Holder sign,
+        Vector2 signPlace,
+        Func<Vector2, CoconutInteraction> input
+    )
     {
         (this.stage, this.input, sovi) = (stage, input, stage.Cast.Host.Owner);
         stage.Prop(Props.Table(860, 100).WithPivot(0.5f, 0.93f), new Vector2(0, Top), order: -8);
@@ -39,7 +45,10 @@ public sealed class CoconutTable
         foreach (var x in (float[])[-0.52f, 0.52f])
             stage.Prop(Pictures.Coconut, new Vector2(x, Top + 0.5f), Cell);
         objectToDrag = Coconut(new Vector2(0, Top + 1.25f));
-        introCoconuts = [.. left.Slots.Take(2).Append(right.Slots[0]).Select(slot => stage.Prop(Pictures.Coconut, slot.Home, Cell))];
+        introCoconuts =
+        [
+            .. left.Slots.Take(2).Append(right.Slots[0]).Select(slot => stage.Prop(Pictures.Coconut, slot.Home, Cell)),
+        ];
 
         button = stage.HandInButton();
         button.Parent!.Active = false;
@@ -72,7 +81,12 @@ public sealed class CoconutTable
 
             var (onLeft, handIn) = (whole / 2 + round.Index % 2, Move.Tap(button));
             for (var placed = 0; placed < whole; placed++)
-                round.Turns.Add(new Turn(Move.Drag(objectToDrag.Owner, (placed < onLeft ? left : right).Area), placed == 1 ? handIn : null));
+                round.Turns.Add(
+                    new Turn(
+                        Move.Drag(objectToDrag.Owner, (placed < onLeft ? left : right).Area),
+                        placed == 1 ? handIn : null
+                    )
+                );
             round.Turns.Add(new Turn(handIn));
         }
     }
@@ -81,7 +95,10 @@ public sealed class CoconutTable
         Wording.Says($"Together they make {Wording.English(whole)}.", $"Juntos son {Wording.Spanish(whole)}.");
 
     private static Line Asking(StagedRound round) =>
-        Wording.Says($"Make {Wording.English(Whole(round.Lesson))} with two groups.", $"Forma el {Wording.Spanish(Whole(round.Lesson))} con dos grupos.");
+        Wording.Says(
+            $"Make {Wording.English(Whole(round.Lesson))} with two groups.",
+            $"Forma el {Wording.Spanish(Whole(round.Lesson))} con dos grupos."
+        );
 
     private static Section Correction(StagedRound round)
     {
@@ -95,7 +112,9 @@ public sealed class CoconutTable
         var rows = (slots + PerRow - 1) / PerRow;
         var size = Cell * new Vector2(PerRow, rows) + new Vector2(0.6f);
         var middle = new Vector2(x, Top + size.Y / 2);
-        var basket = stage.Prop(Wickerwork.Basket(size.X * Screen.PixelsPerUnit, size.Y * Screen.PixelsPerUnit), middle, order: -5).Touchable();
+        var basket = stage
+            .Prop(Wickerwork.Basket(size.X * Screen.PixelsPerUnit, size.Y * Screen.PixelsPerUnit), middle, order: -5)
+            .Touchable();
         basket.Require<Collider>().TakesPointer = false;
         var side = new CoconutSide(basket);
         for (var slot = 0; slot < slots; slot++)

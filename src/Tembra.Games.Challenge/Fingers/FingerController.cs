@@ -26,7 +26,7 @@ public abstract class FingerController : ChallengeController
     public virtual void HandCloseSound() => audioManagerInstance.PlayAudioClip(Sounds.Clap);
 
     /// <summary>Whichever finger is tapped, they open in order and close in reverse.</summary>
-    public void MoveFinger(bool open)
+    public void PlayFingerSoundEffects(bool open)
     {
         var finger = open ? fingerCounter : fingerCounter - 1;
         if (finger < 0 || finger >= hand.openFingers.Count)
@@ -84,7 +84,8 @@ public abstract class FingerController : ChallengeController
         HandReset();
     }
 
-    private static void ShowMarkers(SceneObject option, bool show) => option.Children[0].Active = option.Children[1].Active = show;
+    private static void ShowMarkers(SceneObject option, bool show) =>
+        option.Children[0].Active = option.Children[1].Active = show;
 
     private void Show(int finger)
     {

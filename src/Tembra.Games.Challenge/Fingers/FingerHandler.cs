@@ -11,5 +11,5 @@ public abstract class FingerHandler : Tappable
 
     private static FingerController thismanager => World.Find<FingerController>()!;
 
-    protected override void Act() => thismanager.MoveFinger(open: !isOpenPicture);
+    protected override void Act() => thismanager.PlayFingerSoundEffects(open: !isOpenPicture);
 }

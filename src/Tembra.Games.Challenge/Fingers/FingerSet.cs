@@ -30,7 +30,13 @@ public sealed class FingerSet(Stage stage, Func<FingerHandler> handler)
         foreach (var (index, (root, length)) in Digits.Index())
         {
             var (at, isThumb) = (palm + root * new Vector2(thumbSide, 1), index == Digits.Length - 1);
-            var raised = Finger($"{hue} raised finger {length}", Box(-29, -length, 58, length + 20, 29), foam, at, isOpen: true);
+            var raised = Finger(
+                $"{hue} raised finger {length}",
+                Box(-29, -length, 58, length + 20, 29),
+                foam,
+                at,
+                isOpen: true
+            );
             var folded = Finger($"{hue} folded finger", Box(-29, -30, 58, 92, 29), foam.Dark(0.1f), at, isOpen: false);
             if (isThumb)
                 (raised.Rotation, folded.Rotation) = (-thumbSide * ThumbAngle, -thumbSide * 80);
@@ -44,7 +50,8 @@ public sealed class FingerSet(Stage stage, Func<FingerHandler> handler)
     public void Write(FingerController game, Func<StagedRound, Line> reminder)
     {
         stage.Controller(game);
-        stage.HowToPlay = new Line("Tap the fingers to raise them.", "Toca los dedos para levantarlos.") + Patter.PressGreen;
+        stage.HowToPlay =
+            new Line("Tap the fingers to raise them.", "Toca los dedos para levantarlos.") + Patter.PressGreen;
         var handIn = Move.Tap(stage.HandInButton(isMarkedRight: false));
         foreach (var round in stage.Rounds)
         {
@@ -54,7 +61,9 @@ public sealed class FingerSet(Stage stage, Func<FingerHandler> handler)
             round.Prompt.Before.Signal(game.HandCloseSound);
             Steps.Together([round.Question.After, round.Prompt.After, wrong.After]).Signal(game.CanOpenFingers);
             round.Turns.AddRange(
-                closeFingers.Take(game.correct_answer[round.Index]).Select((finger, index) => new Turn(Move.Tap(finger), index == 0 ? handIn : null))
+                closeFingers
+                    .Take(game.correct_answer[round.Index])
+                    .Select((finger, index) => new Turn(Move.Tap(finger), index == 0 ? handIn : null))
             );
             round.Turns.Add(new Turn(handIn));
         }
@@ -73,7 +82,9 @@ public sealed class FingerSet(Stage stage, Func<FingerHandler> handler)
 
     private SceneObject Finger(string name, Form shape, Ink ink, Vector2 root, bool isOpen)
     {
-        var finger = stage.Prop(Drawn.Sprite(name, s => s.Bold(shape, ink, 4)), root, order: isOpen ? -1 : 1).Touchable();
+        var finger = stage
+            .Prop(Drawn.Sprite(name, s => s.Bold(shape, ink, 4)), root, order: isOpen ? -1 : 1)
+            .Touchable();
         finger.Add(handler()).isOpenPicture = isOpen;
         return finger;
     }

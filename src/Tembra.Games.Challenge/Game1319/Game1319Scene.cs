@@ -9,12 +9,32 @@ public sealed class Game1319Scene() : ChallengeScene(1319, Setting.Moon, new Gre
 
     protected override Character Host => Character.Borro;
 
-    protected override Line Story => new("The moon monster is hungry for rocks!", "¡El monstruo de la luna quiere comer rocas!");
+    protected override Line Story =>
+        new("The moon monster is hungry for rocks!", "¡El monstruo de la luna quiere comer rocas!");
 
     protected override void Build(Stage stage)
     {
-        var feeding = new Feeding(stage, Hue.Pink, new Vector2(-2.9f, -3.4f), scale: 1.35f, stoneSize: 3.3f, new(1.05f, -2.75f), new(2.45f, 0.1f), new(3.85f, -2.75f));
+        var feeding = new Feeding(
+            stage,
+            Hue.Pink,
+            new Vector2(-2.9f, -3.4f),
+            scale: 1.35f,
+            stoneSize: 3.3f,
+            new(1.05f, -2.75f),
+            new(2.45f, 0.1f),
+            new(3.85f, -2.75f)
+        );
         stage.Prop(Props.Table(460, 240).WithPivot(0.5f, 0.96f), new Vector2(2.45f, -0.8f), order: -7);
-        feeding.Write(new Game_319_ALT_Override { monsterObject = feeding.Monster, rockEatAnim = feeding.Crumbs, incorrectMonsterExclamationGO = feeding.Exclamation, hostObject = stage.Cast.Host.Owner, monsterEatingClip = Sounds.Munch, NumberStones = feeding.Stones });
+        feeding.Write(
+            new Game_319_ALT_Override
+            {
+                monsterObject = feeding.Monster,
+                rockEatAnim = feeding.Crumbs,
+                incorrectMonsterExclamationGO = feeding.Exclamation,
+                hostObject = stage.Cast.Host.Owner,
+                monsterEatingClip = Sounds.Munch,
+                NumberStones = feeding.Stones,
+            }
+        );
     }
 }

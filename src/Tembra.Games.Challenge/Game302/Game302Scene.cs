@@ -6,21 +6,47 @@ namespace Tembra.Games.Challenge.Game302;
 /// <summary>On the ice, the child hears of a day in the snow, and a snowman grows with every answer about it.</summary>
 public sealed class Game302Scene() : ChallengeScene(302, Setting.Ice, new AdventureBook(level: 1))
 {
+    private const int TwoAnswerChallenge = 4;
+
     public override Sprite Icon => Pictures.Snowman;
 
     protected override Line Story => new("This book is about a snowy day!", "¡Este libro trata de un día de nieve!");
 
+    protected override Round Adapted(Round round, int challenge) =>
+        challenge != TwoAnswerChallenge
+            ? round
+            : round with
+            {
+                Question = new("Which two things did they give him?", "¿Qué dos cosas le pusieron?"),
+                Right = [.. round.Right, Choices.Of(Pictures.Scarf)],
+            };
+
     protected override void Build(Stage stage)
     {
         var reading = new Reading(stage, Hue.Blue);
-        var game = stage.Controller(new Game302_ChallengeOverrideScript { IntroPromptTime = reading.PageTimes, IntroRepeatPrompt = reading.ReminderTimes });
+        var game = stage.Controller(
+            new Game302_ChallengeOverrideScript
+            {
+                IntroPromptTime = reading.PageTimes,
+                IntroRepeatPrompt = reading.ReminderTimes,
+            }
+        );
         reading.OpenedBy(new Game302_IntroInteraction { IntroInstance = game });
         reading.FollowsTheQuestions();
-        stage.Options(new() { On = Holders.IceBlock, Size = new(2.3f), Layout = Layout.Row(-3.7f, width: 8, x: -1.2f) with { Anchor = 0.02f } });
+        stage.Options(
+            new()
+            {
+                On = Holders.IceBlock,
+                Size = new(2.3f),
+                Layout = Layout.Row(-3.7f, width: 8, x: -1.2f) with { Anchor = 0.02f },
+            }
+        );
         stage.AsksForSecondAnswers(game);
 
         var snowman = stage.Standing(Pictures.Snowman, new Vector2(4.1f, -3.4f), size: 1.5f);
         foreach (var round in stage.Rounds)
-            round.Correct.Before.Sound(Sounds.SlideUp).Signal(() => snowman.ScaleTo(1 + 0.2f * round.Number, 0.7), "pack on snow");
+            round
+                .Correct.Before.Sound(Sounds.SlideUp)
+                .Signal(() => snowman.ScaleTo(1 + 0.2f * round.Number, 0.7), "pack on snow");
     }
 }

@@ -9,17 +9,40 @@ public sealed class Game303Scene() : ChallengeScene(303, Setting.Harbour, new Ad
 
     public override Sprite Icon => Pictures.TreasureChest;
 
-    protected override Line Story => new("This book is about a treasure hunt!", "¡Este libro trata de la búsqueda de un tesoro!");
+    protected override Line Story =>
+        new("This book is about a treasure hunt!", "¡Este libro trata de la búsqueda de un tesoro!");
 
     protected override void Build(Stage stage)
     {
         var reading = new Reading(stage, Hue.Red);
-        var game = stage.Controller(new Game_303_Challange_Controller_Override { IntroPromptTime = reading.PageTimes, IntroRepeatPrompt = reading.ReminderTimes, book = [reading.Book.Owner] });
+        var game = stage.Controller(
+            new Game_303_Challange_Controller_Override
+            {
+                IntroPromptTime = reading.PageTimes,
+                IntroRepeatPrompt = reading.ReminderTimes,
+                book = [reading.Book.Owner],
+            }
+        );
         reading.OpenedBy(new Game_303_Interaction_manager_Override { IntroInstance = game });
-        stage.Options(new() { On = Holders.Crate, Size = new(2.8f), Layout = Layout.Ground(y: -3.8f) });
+        stage.Options(
+            new()
+            {
+                On = Holders.Crate,
+                Size = new(2.8f),
+                Layout = Layout.Ground(y: -3.8f),
+            }
+        );
 
         var rope = stage.Prop(Layout.WashingLine().Furniture!, new Vector2(0, LineHeight), order: -8).Hidden();
         stage.Rounds[0].Question.After.Effect(Fx.Poof, reading.Book.Owner, 3).Sound(Sounds.Poof).Show(rope);
-        stage.Gathers(round => stage.Prop(Cards.Picture(round.Right.Choice.Picture, Hue.At(round.Index)), new Vector2(stage.InRow(round, 2.1f), LineHeight - 0.85f), size: 1.9f), Sounds.Whoosh);
+        stage.Gathers(
+            round =>
+                stage.Prop(
+                    Cards.Picture(round.Right.Choice.Picture, Hue.At(round.Index)),
+                    new Vector2(stage.InRow(round, 2.1f), LineHeight - 0.85f),
+                    size: 1.9f
+                ),
+            Sounds.Whoosh
+        );
     }
 }

@@ -9,7 +9,11 @@ public sealed class Game308Scene() : ChallengeScene(308, Setting.Classroom, new 
 
     private static readonly int[] Numbers = [6, 7, 8, 7, 9];
 
-    protected override Line Story => new("One whole hand is five. We can count on from there!", "Una mano entera es cinco. ¡Desde ahí seguimos contando!");
+    protected override Line Story =>
+        new(
+            "One whole hand is five. We can count on from there!",
+            "Una mano entera es cinco. ¡Desde ahí seguimos contando!"
+        );
 
     protected override bool Suits(Round round, int challenge) => round.Right[0].Value.Equals(Numbers[challenge - 1]);
 
@@ -23,12 +27,18 @@ public sealed class Game308Scene() : ChallengeScene(308, Setting.Classroom, new 
         foreach (var round in stage.Rounds)
         {
             var count = Wanted(round);
-            var asking = Wording.Says($"Show {Wording.English(count)} fingers.", $"Muestra {Wording.Spanish(count)} dedos.");
+            var asking = Wording.Says(
+                $"Show {Wording.English(count)} fingers.",
+                $"Muestra {Wording.Spanish(count)} dedos."
+            );
             round.Question.Speech.Clear().Say(asking);
             round.Prompt.Speech.Clear().Say(asking + round.Lesson.Reminder);
             stage.Prop(Cards.Numeral(count, Hue.At(round.Index)), new Vector2(0, 2.3f), size: 2.4f, round.Group);
         }
-        hands.Write(new Game_308_Challange_Controller_Override { hand = hands, correct_answer = stage.Each(Wanted) }, round => round.Lesson.Reminder);
+        hands.Write(
+            new Game_308_Challange_Controller_Override { hand = hands, correct_answer = stage.Each(Wanted) },
+            round => round.Lesson.Reminder
+        );
     }
 
     private static int Wanted(StagedRound round) => (int)round.Lesson.Right[0].Value;

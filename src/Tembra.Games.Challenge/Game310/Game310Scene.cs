@@ -8,7 +8,10 @@ public sealed class Game310Scene() : ChallengeScene(310, Setting.Lagoon, new Num
     private const int PerSide = 5;
     private const int MadeTwice = 6;
 
-    private static readonly Line AnotherWay = new("This time, make it a different way.", "Esta vez, hazlo de otra manera.");
+    private static readonly Line AnotherWay = new(
+        "This time, make it a different way.",
+        "Esta vez, hazlo de otra manera."
+    );
 
     public override Sprite Icon => Pictures.Coconut;
 
@@ -17,20 +20,33 @@ public sealed class Game310Scene() : ChallengeScene(310, Setting.Lagoon, new Num
     protected override Line Story => new("This monkey is hungry for coconuts!", "¡Este mono quiere comer cocos!");
 
     protected override bool Suits(Round round, int challenge) =>
-        CoconutTable.Whole(round) == (challenge < Game310_OverrideScript.RememberedChallenge ? challenge + 2 : MadeTwice);
+        CoconutTable.Whole(round)
+        == (challenge < Game310_OverrideScript.RememberedChallenge ? challenge + 2 : MadeTwice);
 
     protected override void Build(Stage stage)
     {
-        var table = new CoconutTable(stage, PerSide, Holders.SpeechBubble, new Vector2(0.3f, 2.7f), home => new() { Home = home });
+        var table = new CoconutTable(
+            stage,
+            PerSide,
+            Holders.SpeechBubble,
+            new Vector2(0.3f, 2.7f),
+            home => new() { Home = home }
+        );
         var game = new Game310_OverrideScript { table = table };
         table.Write(game);
 
         var last = stage.Rounds[^1];
         Steps.Together([last.Question.Speech, last.Prompt.Speech]).Say(AnotherWay);
-        last.FailedPrompt.Speech.Clear().Say(new Line("You made it that way before.", "Así lo hiciste antes.") + AnotherWay);
+        last.FailedPrompt.Speech.Clear()
+            .Say(new Line("You made it that way before.", "Así lo hiciste antes.") + AnotherWay);
         last.FailedPrompt.End = game.IncorrectAnswerFinished;
 
-        var monkey = stage.Prop(Pictures.Monkey.Sprite.WithPivot(0.5f, 0.03f), new Vector2(-2.4f, 0.05f), size: 2.1f, order: -6);
+        var monkey = stage.Prop(
+            Pictures.Monkey.Sprite.WithPivot(0.5f, 0.03f),
+            new Vector2(-2.4f, 0.05f),
+            size: 2.1f,
+            order: -6
+        );
         stage.Every(round => round.Correct.Before).Play(monkey, Motions.Hop);
         stage.Every(round => round.Correct.After).Sound(Sounds.Munch).Play(monkey, Motions.Wobble).Wait(0.6);
     }

@@ -18,7 +18,8 @@ public sealed class Game310_OverrideScript : CoconutController
 
     protected override double UnsolvedTime => samePatternDetected ? Times.challangeFailedPromptTime : base.UnsolvedTime;
 
-    private bool RepeatsSplit => ChallengeId == RememberedChallenge + 1 && (leftCount, rightCount) == (opp4LeftData, opp4RightData);
+    private bool RepeatsSplit =>
+        ChallengeId == RememberedChallenge + 1 && (leftCount, rightCount) == (opp4LeftData, opp4RightData);
 
     protected override void OnAnswer(Answer answer)
     {

@@ -21,12 +21,20 @@ public sealed class Game314Scene() : ChallengeScene(314, Setting.Ice, new Letter
     private static readonly AnimationSet[] Gaits =
     [
         .. ((float[])[0.6f, 0.7f, 0.8f]).Select(step =>
-            new AnimationSet(new AnimationClip("waddle", step, ClipEnd.Loop).Rotate("", (0, -6), (step / 2, 6), (step, -6))).OnTrigger("celebrate", Motions.Hop)
+            new AnimationSet(
+                new AnimationClip("waddle", step, ClipEnd.Loop).Rotate("", (0, -6), (step / 2, 6), (step, -6))
+            ).OnTrigger("celebrate", Motions.Hop)
         ),
     ];
 
-    private static readonly Sprite Pole = Drawn.Sprite("pole of a sign", s => s.Bold(Forms.Box(-5, 0, 10, 190, 4), new Ink(Palette.Wood), 0));
-    private static readonly Sprite SpeedLines = Drawn.Sprite("speed lines", s => s.Line("M0-30H70M10 0H100M0 30H60", new Ink(Palette.Blue), 6));
+    private static readonly Sprite Pole = Drawn.Sprite(
+        "pole of a sign",
+        s => s.Bold(Forms.Box(-5, 0, 10, 190, 4), new Ink(Palette.Wood), 0)
+    );
+    private static readonly Sprite SpeedLines = Drawn.Sprite(
+        "speed lines",
+        s => s.Line("M0-30H70M10 0H100M0 30H60", new Ink(Palette.Blue), 6)
+    );
 
     public override Sprite Icon => Pictures.Penguin;
 
@@ -47,7 +55,10 @@ public sealed class Game314Scene() : ChallengeScene(314, Setting.Ice, new Letter
                 tazloHost = stage.Rig.Voice,
                 alt_tazloHost = stage.Rig.PausedVoice,
                 TazloMouthSprite = stage.Cast.Host.Mouth,
-                controllerManager = stage.Each(round => new ControllerManager(Gaits, stage.Clip(round.Lesson.Question))),
+                controllerManager = stage.Each(round => new ControllerManager(
+                    Gaits,
+                    stage.Clip(round.Lesson.Question)
+                )),
                 lastOppPenguin = last,
             }
         );
@@ -80,7 +91,10 @@ public sealed class Game314Scene() : ChallengeScene(314, Setting.Ice, new Letter
         round.Turns.Add(
             new Turn(Move.Tap(round.Right.Object), Move.Tap(round.Options.First(option => !option.IsRight).Object))
             {
-                When = () => StaticGameValues.CanClickGameOptions && !game.challengeCompleted && round.Options.All(option => Math.Abs(option.Object.Position.X) < Clearing),
+                When = () =>
+                    StaticGameValues.CanClickGameOptions
+                    && !game.challengeCompleted
+                    && round.Options.All(option => Math.Abs(option.Object.Position.X) < Clearing),
             }
         );
     }
@@ -92,11 +106,15 @@ public sealed class Game314Scene() : ChallengeScene(314, Setting.Ice, new Letter
         var penguin = stage.Prop(sign, top, parent: parent);
         penguin.Add(BoxCollider.Over(new Bounds(new(-0.95f, Ground - SignHeight), new(0.95f, 0.9f))));
         stage.Prop(Props.Shadow(110), feet, parent: penguin, order: -3);
-        stage.Prop(Pictures.Penguin.Sprite.WithPivot(0.5f, 0.03f), feet, size: 2.1f, penguin, order: -1).Add(new Animator { States = Gaits[0] });
+        stage
+            .Prop(Pictures.Penguin.Sprite.WithPivot(0.5f, 0.03f), feet, size: 2.1f, penguin, order: -1)
+            .Add(new Animator { States = Gaits[0] });
         stage.Prop(SpeedLines, feet + new Vector2(0.9f, 0.9f), parent: penguin, order: -2).Hidden();
         stage.Prop(Controls.Tick, top + new Vector2(0.8f), parent: penguin, order: 1).Hidden();
         stage.Prop(Pole, top, parent: penguin, order: -2);
         penguin.Add(new Animator { States = new AnimationSet().OnTrigger("Wobble", Motions.Wobble) });
-        return penguin.AsOption(new Game_314_InteractionManagerOverride { Stride = Stride }).Require<Game_314_InteractionManagerOverride>();
+        return penguin
+            .AsOption(new Game_314_InteractionManagerOverride { Stride = Stride })
+            .Require<Game_314_InteractionManagerOverride>();
     }
 }

@@ -50,7 +50,13 @@ public sealed class Game_314_ChallengeController_Override : ChallengeController
     /// <summary>The prompt is spoken beside the timeline, so that the penguins' time runs on.</summary>
     public override void PlayHostPrompt()
     {
-        if (ChallengeId < 1 || !StaticGameValues.CanClickGameOptions || hostTouchCount >= HostReplaysPerChallenge || tazloHost.IsPlaying || alt_tazloHost.IsPlaying)
+        if (
+            ChallengeId < 1
+            || !StaticGameValues.CanClickGameOptions
+            || hostTouchCount >= HostReplaysPerChallenge
+            || tazloHost.IsPlaying
+            || alt_tazloHost.IsPlaying
+        )
             return;
         hostTouchCount++;
         alt_tazloHost.Play(controllerManager[ChallengeId - 1].promptClip);

@@ -12,13 +12,22 @@ public sealed class Game315Scene() : ChallengeScene(315, Setting.Hills, new Lett
 
     public override Sprite Icon => Holders.Cloud.With(base.Icon);
 
-    protected override Line Story => new("The wind is blowing letters across the sky!", "¡El viento lleva letras por el cielo!");
+    protected override Line Story =>
+        new("The wind is blowing letters across the sky!", "¡El viento lleva letras por el cielo!");
 
     protected override int RoundCount => 13;
 
     protected override void Build(Stage stage)
     {
-        var game = stage.Controller(new Game_315_2A_ChallangeController { sparkle = Fx.Sparkle.Create(), poof = new(size: 2), whistleSfx = Sounds.SlideDown, fallYPos = new(0, -9) });
+        var game = stage.Controller(
+            new Game_315_2A_ChallangeController
+            {
+                sparkle = Fx.Sparkle.Create(),
+                poof = new(size: 2),
+                whistleSfx = Sounds.SlideDown,
+                fallYPos = new(0, -9),
+            }
+        );
         stage.HowToPlay = Patter.TapIt;
         stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.Effects.shouldWrongAnswerFade = false;
@@ -31,12 +40,21 @@ public sealed class Game315Scene() : ChallengeScene(315, Setting.Hills, new Lett
             round.Turns.Add(
                 new Turn(Move.Tap(round.Right.Object), Move.Tap(wrong))
                 {
-                    When = () => game is IGameCourse { AwaitsAnswer: true } && round.Right.Object.Require<Collider>().Enabled && wrong.Position.X > InGoodTime,
+                    When = () =>
+                        game is IGameCourse { AwaitsAnswer: true }
+                        && round.Right.Object.Require<Collider>().Enabled
+                        && wrong.Position.X > InGoodTime,
                 }
             );
         }
         stage.Sprouts(
-            round => stage.Standing(Holders.Flower(Hue.At(round.Index)).With(round.Right.Choice.Picture), new Vector2(stage.InRow(round, 0.75f), -3.8f + 1.2f * (round.Index % 2)), size: 1.4f, order: -1 - round.Index % 2),
+            round =>
+                stage.Standing(
+                    Holders.Flower(Hue.At(round.Index)).With(round.Right.Choice.Picture),
+                    new Vector2(stage.InRow(round, 0.75f), -3.8f + 1.2f * (round.Index % 2)),
+                    size: 1.4f,
+                    order: -1 - round.Index % 2
+                ),
             Sounds.Pop
         );
     }
@@ -54,7 +72,9 @@ public sealed class Game315Scene() : ChallengeScene(315, Setting.Hills, new Lett
         for (var place = 0; place < length; place++)
         {
             var choice = place == rightPlace ? lesson.Right[0] : lesson.Wrong[place % lesson.Wrong.Count];
-            var look = Mounting.All([choice.Picture], _ => Holders.Cloud)[0].Scaled(CloudSize / Holders.Cloud.Sprite.Size.X);
+            var look = Mounting
+                .All([choice.Picture], _ => Holders.Cloud)[0]
+                .Scaled(CloudSize / Holders.Cloud.Sprite.Size.X);
             var at = new Vector2(FirstPlace + Apart * place, place % 2 == 0 ? 2.4f : 1);
             var cloud = stage.Prop(look.Holder!, at, parent: round.Group);
             var letter = stage.Prop(look.Bare, at, parent: cloud);

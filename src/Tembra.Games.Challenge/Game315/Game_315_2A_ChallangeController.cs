@@ -16,7 +16,7 @@ public sealed class Game_315_2A_ChallangeController : ChallengeController
     /// <summary>Where a right letter falls to, from its cloud.</summary>
     public required Vector2 fallYPos;
 
-    private bool correctAnswerGiven;
+    private bool CorrectAnswerGiven { get; set; }
 
     public float Speed { get; private set; }
 
@@ -28,7 +28,7 @@ public sealed class Game_315_2A_ChallangeController : ChallengeController
         if (Speed == 0)
             return;
         Speed = 0;
-        if (correctAnswerGiven)
+        if (CorrectAnswerGiven)
             CorrectAnswerFinished();
         else
             PlaySkipAnimation();
@@ -42,15 +42,24 @@ public sealed class Game_315_2A_ChallangeController : ChallengeController
         SkipAnimFinished();
     }
 
-    protected override void OnChallengeStarting(int challenge) => (Speed, correctAnswerGiven) = (Drifting, false);
+    protected override void OnChallengeStarting(int challenge) => (Speed, CorrectAnswerGiven) = (Drifting, false);
 
     protected override void OnCorrect(Answer answer) => Run(() => CorrectAnswerReaction(answer));
 
     protected override void FadeRemainingOptions(Answer answer)
     {
         FadeOptions(option => option != answer.Option, FadeSpeed, Dimmed);
+        FadeOutClouds(answer);
+    }
+
+    private void FadeOutClouds(Answer answer)
+    {
         foreach (var option in Options)
-            Fade(option.interactionObject.Parent, option == answer.Option ? 0 : Dimmed, option == answer.Option ? 0 : FadeSpeed);
+            Fade(
+                option.interactionObject.Parent,
+                option == answer.Option ? 0 : Dimmed,
+                option == answer.Option ? 0 : FadeSpeed
+            );
     }
 
     /// <summary>The row can end at any moment, and then what follows an answer must leave the next challenge alone.</summary>
@@ -73,7 +82,7 @@ public sealed class Game_315_2A_ChallangeController : ChallengeController
 
     private async Task CorrectAnswerReaction(Answer answer)
     {
-        correctAnswerGiven = true;
+        CorrectAnswerGiven = true;
         poof.PlayAt(sparkle.Owner.Position = answer.Object.Position);
         sparkle.Play();
         await WaitForSecondAsync(PoofTime);
@@ -87,6 +96,10 @@ public sealed class Game_315_2A_ChallangeController : ChallengeController
     private Task FallDown(SceneObject letter)
     {
         var start = letter.LocalPosition;
-        return VisualEffetManager.Blend(letter, FallTime, part => letter.LocalPosition = Vector2.Lerp(start, fallYPos, part));
+        return VisualEffetManager.Blend(
+            letter,
+            FallTime,
+            part => letter.LocalPosition = Vector2.Lerp(start, fallYPos, part)
+        );
     }
 }

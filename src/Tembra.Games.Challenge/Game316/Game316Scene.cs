@@ -15,9 +15,15 @@ public sealed class Game316Scene() : ChallengeScene(316, Setting.NightSky, new S
     private static readonly float[] Lanes = [3.1f, 1, -1.1f];
     private static readonly Vector2 Lens = new(-3.7f, -2.3f);
 
-    private static readonly Sprite Halo = Drawn.Sprite("halo of an asteroid", s => s.Flat(Forms.Oval(0, 0, 122, 96), new Ink(Palette.Yellow).Alpha(0.45f)));
+    private static readonly Sprite Halo = Drawn.Sprite(
+        "halo of an asteroid",
+        s => s.Flat(Forms.Oval(0, 0, 122, 96), new Ink(Palette.Yellow).Alpha(0.45f))
+    );
 
-    private static readonly Sprite Burst = Drawn.Sprite("burst of an asteroid", s => s.Bold(Forms.Star(0, 0, 96, points: 9, waist: 0.55f), new Ink(Palette.Orange), 6));
+    private static readonly Sprite Burst = Drawn.Sprite(
+        "burst of an asteroid",
+        s => s.Bold(Forms.Star(0, 0, 96, points: 9, waist: 0.55f), new Ink(Palette.Orange), 6)
+    );
 
     public override Sprite Icon => Pictures.Telescope;
 
@@ -30,11 +36,21 @@ public sealed class Game316Scene() : ChallengeScene(316, Setting.NightSky, new S
     protected override void Build(Stage stage)
     {
         stage.Standing(Pictures.Telescope, new Vector2(-4.1f, -3.9f), size: 2);
-        var beam = stage.Prop(Controls.GoldStar, Lens, size: 0.6f, new SceneObject("Lens", stage.Play) { Position = Lens }, order: 30).Hidden();
+        var beam = stage
+            .Prop(
+                Controls.GoldStar,
+                Lens,
+                size: 0.6f,
+                new SceneObject("Lens", stage.Play) { Position = Lens },
+                order: 30
+            )
+            .Hidden();
         var game = stage.Controller(
             new Game_316_ChallengeController_Override
             {
-                CorrectAnsSprite = stage.Each(round => Holders.Star.With(round.Lesson.Right[0].Picture).Fitted(2.4f, 2.4f)),
+                CorrectAnsSprite = stage.Each(round =>
+                    Holders.Star.With(round.Lesson.Right[0].Picture).Fitted(2.4f, 2.4f)
+                ),
                 TrailObject = Fx.AddTrail(beam),
                 TrailSound = Sounds.SlideUp,
                 BurstSound = Sounds.Poof,
@@ -48,13 +64,29 @@ public sealed class Game316Scene() : ChallengeScene(316, Setting.NightSky, new S
         stage.Intro.Before.Signal(game.AssigningMouthSprite);
         foreach (var round in stage.Rounds)
             Launch(stage, round, game);
-        stage.Gathers(round => stage.Prop(Pictures.Star, new Vector2(stage.InRow(round, 0.55f) + 1, -3.5f + 0.3f * (round.Index % 2)), size: 0.55f), Sounds.Star);
+        stage.Gathers(
+            round =>
+                stage.Prop(
+                    Pictures.Star,
+                    new Vector2(stage.InRow(round, 0.55f) + 1, -3.5f + 0.3f * (round.Index % 2)),
+                    size: 0.55f
+                ),
+            Sounds.Star
+        );
     }
 
     private static void Launch(Stage stage, StagedRound round, Game_316_ChallengeController_Override game)
     {
         var group = new SceneObject("Asteroids", round.Group) { Position = new Vector2(Entrance, 0) };
-        var flight = group.Add(new Game_316_OptionHandler { thisManager = game, Interactive = new(new(-6.4f, -5), new(8, 5)), ExitArea = Screen.Bounds.Grown(2), speed = Speed });
+        var flight = group.Add(
+            new Game_316_OptionHandler
+            {
+                thisManager = game,
+                Interactive = new(new(-6.4f, -5), new(8, 5)),
+                ExitArea = Screen.Bounds.Grown(2),
+                speed = Speed,
+            }
+        );
         var choices = round.Mixed(Lanes.Length);
         var looks = Mounting.All([.. choices.Select(choice => choice.Picture)], _ => Holders.Stone);
         foreach (var (choice, look, lane) in choices.Zip(looks, Lanes))
@@ -62,9 +94,14 @@ public sealed class Game316Scene() : ChallengeScene(316, Setting.NightSky, new S
             var at = new Vector2(Entrance, lane);
             var holder = new SceneObject("Holder", group) { Position = at };
             holder.Add(new Animator { States = new AnimationSet(Motions.Sway).OnTrigger("Wiggle", Motions.Wobble) });
-            var asteroid = stage.Prop(look.Whole.Fitted(AsteroidWidth, 1.95f), at, parent: holder).AsOption(new Game_316_InteractionManagerOverride { flight = flight });
+            var asteroid = stage
+                .Prop(look.Whole.Fitted(AsteroidWidth, 1.95f), at, parent: holder)
+                .AsOption(new Game_316_InteractionManagerOverride { flight = flight });
             stage.Prop(Halo, at, parent: asteroid, order: -1).Hidden();
-            stage.Prop(Burst, at, parent: asteroid, order: 1).Hidden().Add(new FadesWith { Leader = asteroid.Picture() });
+            stage
+                .Prop(Burst, at, parent: asteroid, order: 1)
+                .Hidden()
+                .Add(new FadesWith { Leader = asteroid.Picture() });
             round.Offer(asteroid, choice, round.Lesson.Right.Contains(choice));
         }
         round.Turns.Add(

@@ -69,13 +69,20 @@ public sealed class Game_316_ChallengeController_Override : ChallengeController
     }
 
     /// <summary>The asteroids may have escaped since a wrong tap, and then the skip has the stage.</summary>
-    protected override Task PlayFeedback(Answer answer) => isChallengeTimeOut ? Task.CompletedTask : base.PlayFeedback(answer);
+    protected override Task PlayFeedback(Answer answer) =>
+        isChallengeTimeOut ? Task.CompletedTask : base.PlayFeedback(answer);
 
     private void SendTrail(Vector2 CorrectAnsPos)
     {
         var trail = TrailObject.Owner;
         (trail.LocalPosition, trail.Active) = (Vector2.Zero, true);
         TrailObject.Clear();
-        StartRoutine(() => VisualEffetManager.Blend(trail, time, part => trail.Position = Vector2.Lerp(trail.Position, CorrectAnsPos, part)));
+        StartRoutine(() =>
+            VisualEffetManager.Blend(
+                trail,
+                time,
+                part => trail.Position = Vector2.Lerp(trail.Position, CorrectAnsPos, part)
+            )
+        );
     }
 }

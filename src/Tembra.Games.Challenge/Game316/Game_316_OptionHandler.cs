@@ -10,7 +10,7 @@ public sealed class Game_316_OptionHandler : Component
     public required Bounds ExitArea;
     public required float speed;
 
-    public bool HasArrived => Owner.Position.X < Interactive.Max.X;
+    public bool canClickAsteroids => Owner.Position.X < Interactive.Max.X;
 
     protected override void OnUpdate()
     {
@@ -32,7 +32,7 @@ public sealed class Game_316_InteractionManagerOverride : InteractionManager
 
     public override void Tap()
     {
-        if (flight.HasArrived)
+        if (flight.canClickAsteroids)
             base.Tap();
     }
 }

@@ -5,9 +5,21 @@ namespace Tembra.Games.Challenge.Game318;
 /// <summary>A hungry monster, and the number stones that it is offered in each round.</summary>
 internal sealed class Feeding
 {
-    private static readonly AnimationClip Chewing = new AnimationClip("correct", 1.3f).Stretch("", (0, 1, 1), (0.5f, 0.96f, 1.06f), (0.7f, 1.1f, 0.92f), (0.9f, 1, 1), (1.1f, 1.08f, 0.94f), (1.3f, 1, 1));
+    private static readonly AnimationClip Chewing = new AnimationClip("correct", 1.3f).Stretch(
+        "",
+        (0, 1, 1),
+        (0.5f, 0.96f, 1.06f),
+        (0.7f, 1.1f, 0.92f),
+        (0.9f, 1, 1),
+        (1.1f, 1.08f, 0.94f),
+        (1.3f, 1, 1)
+    );
 
-    private static readonly AnimationClip Flying = new AnimationClip("crumble", 0.3f, ClipEnd.Loop).Scale("", (0, 0.3f), (0.3f, 1.3f));
+    private static readonly AnimationClip Flying = new AnimationClip("crumble", 0.3f, ClipEnd.Loop).Scale(
+        "",
+        (0, 0.3f),
+        (0.3f, 1.3f)
+    );
 
     private static readonly Sprite Chips = Drawn.Sprite(
         "chips of stone",
@@ -28,7 +40,14 @@ internal sealed class Feeding
         Monster = new SceneObject("Monster", stage.Play) { Position = mouth - Game_318_ALT_Override.ToMouth };
         stage.Prop(Mounting.Resized(Monsters.Of(fur), scale), feet, parent: Monster).Animated(Motions.Breathe, Chewing);
         Crumbs = stage.Prop(Chips, mouth, order: 20).Animated(Flying).Hidden();
-        Exclamation = stage.Prop(Holders.SpeechBubble.With(Lettering.Of("!", Palette.Red)), feet + scale * new Vector2(1.7f, 2.9f), size: 1.7f, order: 20).Hidden();
+        Exclamation = stage
+            .Prop(
+                Holders.SpeechBubble.With(Lettering.Of("!", Palette.Red)),
+                feet + scale * new Vector2(1.7f, 2.9f),
+                size: 1.7f,
+                order: 20
+            )
+            .Hidden();
         Stones = [.. places.Select(Stone)];
         foreach (var round in stage.Rounds)
             Offer(round, stoneSize);
@@ -50,7 +69,11 @@ internal sealed class Feeding
 
     private SceneObject Stone(Vector2 place)
     {
-        var stone = stage.Prop(Holders.Stone, place, parent: new SceneObject("Place of a stone", stage.Play) { Position = place });
+        var stone = stage.Prop(
+            Holders.Stone,
+            place,
+            parent: new SceneObject("Place of a stone", stage.Play) { Position = place }
+        );
         stone.Add(PolygonCollider.Around(stone.Picture().Sprite!));
         return stone.AsOption().Unseen().Hidden();
     }
@@ -60,7 +83,12 @@ internal sealed class Feeding
         var choices = round.Mixed(Stones.Count);
         var looks = Mounting.All([.. choices.Select(choice => choice.Picture)], _ => Holders.Stone);
         foreach (var (stone, choice, look) in Stones.Zip(choices, looks))
-            round.Offer(stone, choice, round.Lesson.Right.Contains(choice)).Data.optionSprite = look.Whole.Fitted(size, size);
-        round.Turns.Add(new Turn(Move.Tap(round.Right.Object), Move.Tap(round.Options.First(option => !option.IsRight).Object)));
+            round.Offer(stone, choice, round.Lesson.Right.Contains(choice)).Data.optionSprite = look.Whole.Fitted(
+                size,
+                size
+            );
+        round.Turns.Add(
+            new Turn(Move.Tap(round.Right.Object), Move.Tap(round.Options.First(option => !option.IsRight).Object))
+        );
     }
 }

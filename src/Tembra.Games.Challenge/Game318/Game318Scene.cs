@@ -7,13 +7,24 @@ public sealed class Game318Scene() : ChallengeScene(318, Setting.Cave, new Numer
 
     protected override Character Host => Character.Borro;
 
-    protected override Line Story => new("This friendly monster eats number stones!", "¡Este monstruo amistoso come piedras con números!");
+    protected override Line Story =>
+        new("This friendly monster eats number stones!", "¡Este monstruo amistoso come piedras con números!");
 
     protected override void Build(Stage stage)
     {
         stage.Standing(Holders.Stone, new Vector2(0, -2.2f), size: 3.6f, order: -6);
         var feeding = new Feeding(stage, Hue.Green, new Vector2(0, 0), 1.3f, 3.4f, Layout.Row(-2.85f).Places(3, 0));
-        feeding.Write(new Game_318_ALT_Override { monsterObject = feeding.Monster, rockEatAnim = feeding.Crumbs, incorrectMonsterExclamationGO = feeding.Exclamation, hostObject = stage.Cast.Host.Owner, monsterEatingClip = Sounds.Munch, NumberStones = feeding.Stones });
+        feeding.Write(
+            new Game_318_ALT_Override
+            {
+                monsterObject = feeding.Monster,
+                rockEatAnim = feeding.Crumbs,
+                incorrectMonsterExclamationGO = feeding.Exclamation,
+                hostObject = stage.Cast.Host.Owner,
+                monsterEatingClip = Sounds.Munch,
+                NumberStones = feeding.Stones,
+            }
+        );
 
         var larder = stage.Standing(Pictures.Rock, new Vector2(-3.2f, -1.9f), size: 2.4f, order: -7);
         larder.Add(new AudioSource { Clip = Sounds.Thud, Group = stage.Rig.Sfx.Group });

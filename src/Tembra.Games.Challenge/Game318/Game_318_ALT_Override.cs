@@ -80,7 +80,8 @@ public class Game_318_ALT_Override : ChallengeController
         EndChallenge(ThirdWrongAnswer);
     }
 
-    private static void UpdateShapeToSprite(PolygonCollider collider, Sprite sprite) => collider.Points = sprite.TraceOutline();
+    private static void UpdateShapeToSprite(PolygonCollider collider, Sprite sprite) =>
+        collider.Points = sprite.TraceOutline();
 
     private void Feed(SceneObject stone)
     {

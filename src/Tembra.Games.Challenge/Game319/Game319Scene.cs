@@ -35,19 +35,43 @@ public sealed class Game319Scene() : ChallengeScene(319, Setting.Waterfall, new 
         var water = new SceneObject("Water");
         stage.Prop(Pool, new Vector2(0, Water), parent: water, order: -12);
         stage.Subjects(new() { Area = Bounds.Around(new(0, 2.9f), new(8, 2.2f)) });
-        stage.Options(new() { OnHue = Holders.Fish, Size = new(3.2f, 2.4f), Layout = Layout.Arc(-1.1f, rise: 0.8f), Motion = Motions.Bounce });
+        stage.Options(
+            new()
+            {
+                OnHue = Holders.Fish,
+                Size = new(3.2f, 2.4f),
+                Layout = Layout.Arc(-1.1f, rise: 0.8f),
+                Motion = Motions.Bounce,
+            }
+        );
         var game = stage.Controller(
             new Game_319
             {
                 avatar = stage.Cast.AvatarFront,
-                splash = [.. stage.Rounds[0].Options.Select(fish => stage.Prop(Spray, fish.Home with { Y = Water }, parent: water).Animated(null, Splash).Hidden())],
+                splash =
+                [
+                    .. stage
+                        .Rounds[0]
+                        .Options.Select(fish =>
+                            stage
+                                .Prop(Spray, fish.Home with { Y = Water }, parent: water)
+                                .Animated(null, Splash)
+                                .Hidden()
+                        ),
+                ],
             }
         );
         stage.Intro.Before.Signal(game.run_animation);
         foreach (var round in stage.Rounds)
         {
             var entry = round.Right.Home with { Y = Water };
-            round.Correct.After.Move(round.Right.Object, entry, DiveTime, hop: 1).Signal(game.FadeCorrectOption).Wait(DiveTime).Effect(Fx.Splash, entry, 2).Sound(Sounds.Splash).Wait(DiveTime);
+            round
+                .Correct.After.Move(round.Right.Object, entry, DiveTime, hop: 1)
+                .Signal(game.FadeCorrectOption)
+                .Wait(DiveTime)
+                .Effect(Fx.Splash, entry, 2)
+                .Sound(Sounds.Splash)
+                .Wait(DiveTime);
         }
         stage.Ending.Before.Signal(game.EndGameAnimation).Sound(Sounds.Splash);
     }

@@ -18,7 +18,12 @@ public sealed class Game320Scene() : ChallengeScene(320, Setting.Pond, new ReadT
 
     private static readonly Sprite Pad = Drawn.Sprite(
         "floating lily pad",
-        s => s.Bold(Forms.Oval(0, 0, 88, 32) - Forms.Polygon(30, 6, 96, 12, 70, 36), new Ink(Palette.Green).Dark(0.15f), 4)
+        s =>
+            s.Bold(
+                Forms.Oval(0, 0, 88, 32) - Forms.Polygon(30, 6, 96, 12, 70, 36),
+                new Ink(Palette.Green).Dark(0.15f),
+                4
+            )
     );
 
     public override Sprite Icon => Pictures.Frog;
@@ -31,19 +36,41 @@ public sealed class Game320Scene() : ChallengeScene(320, Setting.Pond, new ReadT
         var game = stage.Controller(
             new Game_320_ChallengeControllerOverride
             {
-                ripple = Array.ConvertAll(Pads, pad => stage.Prop(Rings, pad, order: -4).Animated(Motions.Breathe).Hidden()),
+                ripple = Array.ConvertAll(
+                    Pads,
+                    pad => stage.Prop(Rings, pad, order: -4).Animated(Motions.Breathe).Hidden()
+                ),
                 Frog = Array.ConvertAll(Pads, pad => stage.Prop(Pictures.Frog, pad + new Vector2(0, 0.6f), size: 1.5f)),
             }
         );
-        stage.Subjects(new() { On = Holders.Cloud, Area = Bounds.Around(new(0, 2.9f), new(5, 3)), Motion = Motions.Bob });
-        stage.Options(new() { On = Holders.Bubble, Size = new(2.6f), Layout = Layout.At([.. Pads.Select(pad => pad + new Vector2(0, 2.8f))]), Motion = Motions.Bob });
+        stage.Subjects(
+            new()
+            {
+                On = Holders.Cloud,
+                Area = Bounds.Around(new(0, 2.9f), new(5, 3)),
+                Motion = Motions.Bob,
+            }
+        );
+        stage.Options(
+            new()
+            {
+                On = Holders.Bubble,
+                Size = new(2.6f),
+                Layout = Layout.At([.. Pads.Select(pad => pad + new Vector2(0, 2.8f))]),
+                Motion = Motions.Bob,
+            }
+        );
         foreach (var round in stage.Rounds)
         {
             foreach (var (place, option) in round.Options.Index())
                 option.Data.optionId = place + 1;
             round.Question.Before.Signal(game.RippleOn);
             round.Correct.Before.Sound(Sounds.Ribbit).Play(game.Frog[round.Options.IndexOf(round.Right)], Motions.Hop);
-            round.Correct.After.Effect(Fx.Pop, round.Right.Home, 2).Signal(game.FadeCorrectOptionSprite).Sound(Sounds.Pop).Wait(0.3);
+            round
+                .Correct.After.Effect(Fx.Pop, round.Right.Home, 2)
+                .Signal(game.FadeCorrectOptionSprite)
+                .Sound(Sounds.Pop)
+                .Wait(0.3);
         }
     }
 }

@@ -27,9 +27,22 @@ public sealed class Game321Scene() : ChallengeScene(321, Setting.Campsite, new S
     protected override void Build(Stage stage)
     {
         var story = stage.Script.Section("story");
-        var game = stage.Controller(new Game_321_ChallengeControllerOverride { StoryTime = story.Start, YellowHighlight = stage.Each(round => WritePage(stage, round)) });
+        var game = stage.Controller(
+            new Game_321_ChallengeControllerOverride
+            {
+                StoryTime = story.Start,
+                YellowHighlight = stage.Each(round => WritePage(stage, round)),
+            }
+        );
         stage.OwnSubjects();
-        stage.Options(new() { On = Holders.Stone, Size = new(2.9f, 2.2f), Layout = Layout.Ground(y: -3.85f) });
+        stage.Options(
+            new()
+            {
+                On = Holders.Stone,
+                Size = new(2.9f, 2.2f),
+                Layout = Layout.Ground(y: -3.85f),
+            }
+        );
         stage.Rules.isPromptAfterWrongAnswer = true;
         foreach (var round in stage.Rounds)
         {
@@ -40,10 +53,16 @@ public sealed class Game321Scene() : ChallengeScene(321, Setting.Campsite, new S
 
         foreach (var side in (float[])[-0.45f, 0.45f])
             stage.Standing(Pictures.Log, Hearth + new Vector2(side, -0.2f), size: 1, order: 1);
-        var fire = stage.Prop(Pictures.Fire.Sprite.WithPivot(0.5f, 0), Hearth + new Vector2(0, 0.2f), size: 1.8f).Animated(Motions.Sway).Hidden();
+        var fire = stage
+            .Prop(Pictures.Fire.Sprite.WithPivot(0.5f, 0), Hearth + new Vector2(0, 0.2f), size: 1.8f)
+            .Animated(Motions.Sway)
+            .Hidden();
         stage.Every(round => round.Correct.Before).Effect(Fx.StarBurst, Hearth + Vector2.UnitY);
         (stage.Intro.End, story.End) = (game.JumpToStory, game.IntroFinished);
-        story.Speech.Show(fire).Sound(Sounds.Whoosh).Say(new("Here comes the first story.", "Aquí viene el primer cuento."));
+        story
+            .Speech.Show(fire)
+            .Sound(Sounds.Whoosh)
+            .Say(new("Here comes the first story.", "Aquí viene el primer cuento."));
     }
 
     /// <returns>The page's highlight.</returns>
@@ -52,10 +71,25 @@ public sealed class Game321Scene() : ChallengeScene(321, Setting.Campsite, new S
         stage.Prop(Props.Panel(760, 230), new Vector2(0, Words.Y), parent: round.Group, order: -3);
         stage.Prop(round.Lesson.Shown[0], new Vector2(-3.4f, Words.Y), size: 2, round.Group);
         new SceneObject("Words", round.Group) { Position = Words }.Add(
-            new TextRenderer { Text = round.Lesson.Passage!.Shown(stage.Language), Style = Print with { Align = TextAlign.Center }, MaxWidth = WordsWidth }
+            new TextRenderer
+            {
+                Text = round.Lesson.Passage!.Shown(stage.Language),
+                Style = Print with { Align = TextAlign.Center },
+                MaxWidth = WordsWidth,
+            }
         );
-        var glow = stage.Prop(Glow, Words - Drawn.Step(WordsWidth / 2 + 12, 0), parent: round.Group, order: -2).Hidden();
-        glow.Add(new Animator { States = new AnimationSet().OnTrigger(Game_321_ChallengeControllerOverride.Triggers[round.Index], Sweep) });
+        var glow = stage
+            .Prop(Glow, Words - Drawn.Step(WordsWidth / 2 + 12, 0), parent: round.Group, order: -2)
+            .Hidden();
+        glow.Add(
+            new Animator
+            {
+                States = new AnimationSet().OnTrigger(
+                    Game_321_ChallengeControllerOverride.Triggers[round.Index],
+                    Sweep
+                ),
+            }
+        );
         return glow;
     }
 }

@@ -16,8 +16,21 @@ public sealed class Game322Scene() : ChallengeScene(322, Setting.TreeHouse, new 
         stage.Controller(new ChallengeController());
         var reading = new Reading(stage, Hue.Green);
         var book = reading.Book.Owner;
-        var intro = stage.Play.Add(new Game_322_Intro { clickonPlay = Sounds.Click, book = book, prompt = reading.ReminderTimes, nextTime = reading.PageTimes });
-        var tap = new Tappable { Tapped = intro.TakeInputIntro, Sound = null, When = () => book.Require<Collider>().Enabled };
+        var intro = stage.Play.Add(
+            new Game_322_Intro
+            {
+                clickonPlay = Sounds.Click,
+                book = book,
+                prompt = reading.ReminderTimes,
+                nextTime = reading.PageTimes,
+            }
+        );
+        var tap = new Tappable
+        {
+            Tapped = intro.TakeInputIntro,
+            Sound = null,
+            When = () => book.Require<Collider>().Enabled,
+        };
         stage.TakesTaps(reading.Book, tap, intro.nextTime.Length);
         reading.Write(intro.PauseTimeLine);
         reading.FollowsTheQuestions();
@@ -25,7 +38,19 @@ public sealed class Game322Scene() : ChallengeScene(322, Setting.TreeHouse, new 
 
         stage.Prop(Props.Shelf(240).WithPivot(0.5f, 0.93f), new Vector2(-6.1f, ShelfTop), order: -8);
         var squirrel = stage.Standing(Pictures.Squirrel, new Vector2(-5.4f, ShelfTop), size: 1.5f);
-        stage.Gathers(round => stage.Prop(Pictures.Acorn, new Vector2(-7.2f + 0.45f * (round.Index % 3) + 0.22f * (round.Index / 3), ShelfTop + 0.28f + 0.42f * (round.Index / 3)), size: 0.6f, order: 1), Sounds.Pop);
+        stage.Gathers(
+            round =>
+                stage.Prop(
+                    Pictures.Acorn,
+                    new Vector2(
+                        -7.2f + 0.45f * (round.Index % 3) + 0.22f * (round.Index / 3),
+                        ShelfTop + 0.28f + 0.42f * (round.Index / 3)
+                    ),
+                    size: 0.6f,
+                    order: 1
+                ),
+            Sounds.Pop
+        );
         stage.Every(round => round.Correct.After).Play(squirrel, Motions.Hop);
     }
 }

@@ -7,15 +7,31 @@ public sealed class Game327Scene() : ChallengeScene(327, Setting.Farm, new Adven
 {
     public override Sprite Icon => Pictures.Bread;
 
-    protected override Line Story => new("In this book, three friends make bread!", "¡En este libro, tres amigos hacen pan!");
+    protected override Line Story =>
+        new("In this book, three friends make bread!", "¡En este libro, tres amigos hacen pan!");
 
     protected override void Build(Stage stage)
     {
         var reading = new Reading(stage, Hue.Orange);
-        var game = stage.Controller(new Game_327_challengeControllerOverride { IntroPromptTime = reading.PageTimes, IntroRepeatPrompt = reading.ReminderTimes });
+        var game = stage.Controller(
+            new Game_327_challengeControllerOverride
+            {
+                IntroPromptTime = reading.PageTimes,
+                IntroRepeatPrompt = reading.ReminderTimes,
+            }
+        );
         reading.OpenedBy(new Game_327_IntroScript { IntroInstance = game });
         reading.FollowsTheQuestions();
-        stage.Options(new() { IsBare = true, Size = new(2.7f), Layout = Layout.Ground(y: -3.7f), Motion = Motions.Breathe, Mark = Marks.Star });
+        stage.Options(
+            new()
+            {
+                IsBare = true,
+                Size = new(2.7f),
+                Layout = Layout.Ground(y: -3.7f),
+                Motion = Motions.Breathe,
+                Mark = Marks.Star,
+            }
+        );
         foreach (var round in stage.Rounds)
             round.Correct.Before.Play(round.Right.Object, Motions.Hop).Effect(Fx.Hearts, round.Right.Home);
     }

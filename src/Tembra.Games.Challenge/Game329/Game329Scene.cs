@@ -14,10 +14,23 @@ public sealed class Game329Scene() : ChallengeScene(329, Setting.Savanna, new An
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(new Game329_ChallengeOverride());
-        stage.Options(new() { Count = 4, IsBare = true, Size = new(2.4f), Layout = Layout.Ground(y: -3.3f), Motion = Motions.Breathe });
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                IsBare = true,
+                Size = new(2.4f),
+                Layout = Layout.Ground(y: -3.3f),
+                Motion = Motions.Breathe,
+            }
+        );
         stage.AsksForSecondAnswers(game);
         stage.Prop(Layout.WashingLine().Furniture!, new Vector2(0, LineHeight), order: -8);
-        stage.Gathers(round => stage.Prop(Photo(round.Lesson), new Vector2(stage.InRow(round, 2.5f), LineHeight - 0.7f), size: 2.3f), Sounds.Shutter);
+        stage.Gathers(
+            round =>
+                stage.Prop(Photo(round.Lesson), new Vector2(stage.InRow(round, 2.5f), LineHeight - 0.7f), size: 2.3f),
+            Sounds.Shutter
+        );
     }
 
     private static Sprite Photo(Round round) =>

@@ -3,7 +3,8 @@ using Tembra.Games.Challenge.HandIn;
 namespace Tembra.Games.Challenge.Game336;
 
 /// <summary>In the barn, eggs are missing from the hen's numbered row, and a chick hatches for each row that is put right.</summary>
-public sealed class Game336Scene() : ChallengeScene(336, Setting.Barn, new TwoMissingNumbers(level: 3, sometimesThree: true))
+public sealed class Game336Scene()
+    : ChallengeScene(336, Setting.Barn, new TwoMissingNumbers(level: 3, sometimesThree: true))
 {
     private const int Eggs = 4;
     private const float EggHeight = 2.3f;
@@ -11,7 +12,12 @@ public sealed class Game336Scene() : ChallengeScene(336, Setting.Barn, new TwoMi
     private const float ShelfTop = 0.9f;
     private const float NestLevel = -2.5f;
 
-    private static readonly AnimationClip Squeeze = new AnimationClip("Squeeze", 0.3f).Stretch("", (0, 1, 1), (0.12f, 1.12f, 0.86f), (0.3f, 1, 1));
+    private static readonly AnimationClip Squeeze = new AnimationClip("Squeeze", 0.3f).Stretch(
+        "",
+        (0, 1, 1),
+        (0.12f, 1.12f, 0.86f),
+        (0.3f, 1, 1)
+    );
 
     public override Sprite Icon => Pictures.Hen;
 
@@ -41,19 +47,35 @@ public sealed class Game336Scene() : ChallengeScene(336, Setting.Barn, new TwoMi
 
         stage.Every(round => round.Question.Before).Signal(game.FadeInDashBlocks);
         stage.Every(round => round.Correct.Before).Sound(Sounds.Cluck).Play(hen, Motions.Hop);
-        stage.Sprouts(round => stage.Standing(Pictures.Chick, new Vector2(stage.InRow(round, 2.1f), -3.95f), size: 0.9f, order: 15), Sounds.Chirp);
+        stage.Sprouts(
+            round =>
+                stage.Standing(Pictures.Chick, new Vector2(stage.InRow(round, 2.1f), -3.95f), size: 0.9f, order: 15),
+            Sounds.Chirp
+        );
         foreach (var round in stage.Rounds)
-            WriteTurns(round, game.OpportunityOptions[round.Index], game.OppWiseTargetData[round.Index], Move.Tap(game.greenButton));
+            WriteTurns(
+                round,
+                game.OpportunityOptions[round.Index],
+                game.OppWiseTargetData[round.Index],
+                Move.Tap(game.greenButton)
+            );
     }
 
     /// <summary>The mistake is a wrong egg in the last gap.</summary>
-    private static void WriteTurns(StagedRound round, Game_336_InteractionManager[] eggs, SceneObject[] gaps, Move handIn)
+    private static void WriteTurns(
+        StagedRound round,
+        Game_336_InteractionManager[] eggs,
+        SceneObject[] gaps,
+        Move handIn
+    )
     {
         var stray = eggs.First(egg => !egg.isObjectCorrect).Owner;
         foreach (var (slot, gap) in gaps.Index())
         {
             var right = Move.Drag(eggs.Single(egg => egg.requiredTargetID == slot).Owner, gap);
-            round.Turns.Add(gap == gaps[^1] ? new Turn(right, Move.Drag(stray, gap)) { HandIn = handIn } : new Turn(right));
+            round.Turns.Add(
+                gap == gaps[^1] ? new Turn(right, Move.Drag(stray, gap)) { HandIn = handIn } : new Turn(right)
+            );
         }
         round.Turns.Add(new Turn(handIn));
     }
@@ -65,22 +87,40 @@ public sealed class Game336Scene() : ChallengeScene(336, Setting.Barn, new TwoMi
             let at = new Vector2(EggStep * (entry.Index - 2), ShelfTop + EggHeight / 2)
             select (
                 gaps
-                    ? stage.DropZone(at, Holders.Egg.Sprite.Silhouette(Palette.Text.WithAlpha(0.4f)), EggHeight, round.Group)
+                    ? stage.DropZone(
+                        at,
+                        Holders.Egg.Sprite.Silhouette(Palette.Text.WithAlpha(0.4f)),
+                        EggHeight,
+                        round.Group
+                    )
                     : stage.Prop(Holders.Egg.With(entry.Item), at, EggHeight, round.Group)
             ).Unseen(),
         ];
 
     private static Game_336_InteractionManager[] LayEggs(Stage stage, StagedRound round) =>
         [
-            .. round.Mixed(Eggs).Zip(
-                Layout.Row(NestLevel, width: Eggs * EggStep).Places(Eggs, 0),
-                (choice, at) =>
-                {
-                    var input = new Game_336_InteractionManager { Home = at, initialPosition = at, requiredTargetID = round.Lesson.Right.ToList().IndexOf(choice) };
-                    var egg = stage.Prop(Holders.Egg.With(choice.Picture), at, EggHeight, round.Group).Unseen().AsOption(input).Animated(null, Squeeze);
-                    stage.Prop(Props.Shadow(), at - new Vector2(0, EggHeight / 2 - 0.1f), parent: egg, order: -1).Add(new FadesWith { Leader = egg.Picture() });
-                    return input;
-                }
-            ),
+            .. round
+                .Mixed(Eggs)
+                .Zip(
+                    Layout.Row(NestLevel, width: Eggs * EggStep).Places(Eggs, 0),
+                    (choice, at) =>
+                    {
+                        var input = new Game_336_InteractionManager
+                        {
+                            Home = at,
+                            initialPosition = at,
+                            requiredTargetID = round.Lesson.Right.ToList().IndexOf(choice),
+                        };
+                        var egg = stage
+                            .Prop(Holders.Egg.With(choice.Picture), at, EggHeight, round.Group)
+                            .Unseen()
+                            .AsOption(input)
+                            .Animated(null, Squeeze);
+                        stage
+                            .Prop(Props.Shadow(), at - new Vector2(0, EggHeight / 2 - 0.1f), parent: egg, order: -1)
+                            .Add(new FadesWith { Leader = egg.Picture() });
+                        return input;
+                    }
+                ),
         ];
 }

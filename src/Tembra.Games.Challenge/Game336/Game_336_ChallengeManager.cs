@@ -75,7 +75,14 @@ public sealed class Game_336_ChallengeManager : HandInController
     protected override void OnWrong(Answer answer)
     {
         LightButton(false);
-        foreach (var thing in Objects.Where(thing => thing.isPlaced && thing.placedAtTargetID != thing.requiredTargetID))
+        SendPlacedObjectBackToInitialPosition();
+    }
+
+    private void SendPlacedObjectBackToInitialPosition()
+    {
+        foreach (
+            var thing in Objects.Where(thing => thing.isPlaced && thing.placedAtTargetID != thing.requiredTargetID)
+        )
             thing.MoveObjToIniPosition();
     }
 
@@ -92,7 +99,8 @@ public sealed class Game_336_ChallengeManager : HandInController
         ClearRow();
     }
 
-    private void FadeWrongAnswers() => FadeEach(Objects.Where(thing => !thing.isObjectCorrect).Select(thing => thing.Owner), 0);
+    private void FadeWrongAnswers() =>
+        FadeEach(Objects.Where(thing => !thing.isObjectCorrect).Select(thing => thing.Owner), 0);
 
     private void ClearRow()
     {

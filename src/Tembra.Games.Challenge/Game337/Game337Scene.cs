@@ -13,9 +13,20 @@ public sealed class Game337Scene() : ChallengeScene(337, Setting.LunarWorkshop, 
 
     protected override void Build(Stage stage)
     {
-        var game = stage.Controller(new Game_337_Override_Script { host = stage.Cast.Host.Owner, avatar = stage.Cast.AvatarFront });
+        var game = stage.Controller(
+            new Game_337_Override_Script { host = stage.Cast.Host.Owner, avatar = stage.Cast.AvatarFront }
+        );
         stage.Subjects(new() { Area = Bounds.Around(new(0, 2.8f), new(7, 2.2f)) });
-        stage.Options(new() { Count = 4, OnHue = Holders.Block, Size = new(2.1f), Layout = Layout.Table(), Mark = Marks.Chosen });
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                OnHue = Holders.Block,
+                Size = new(2.1f),
+                Layout = Layout.Table(),
+                Mark = Marks.Chosen,
+            }
+        );
         foreach (var option in stage.Rounds.SelectMany(round => round.Options).Where(option => !option.IsRight))
             option.Feedback.After.Signal(game.Deactivate_Wrong_option_child);
 

@@ -1,7 +1,8 @@
 namespace Tembra.Games.Challenge.Game339;
 
 /// <summary>In the field, numbers hang on a line above a bed of sunflowers, and the child has one try at one more or one less.</summary>
-public sealed class Game339Scene() : ChallengeScene(339, Setting.Field, new OneMoreOneLess(level: 3, Pictures.Sunflower))
+public sealed class Game339Scene()
+    : ChallengeScene(339, Setting.Field, new OneMoreOneLess(level: 3, Pictures.Sunflower))
 {
     private const float LineHeight = 3;
     private const double HopTime = 0.7;
@@ -16,16 +17,34 @@ public sealed class Game339Scene() : ChallengeScene(339, Setting.Field, new OneM
     {
         stage.Controller(new Game_339_challengeControllerOverride { hostObj = stage.Cast.Host.Owner });
         stage.Subjects(new() { Area = Bounds.Around(new(0, -1.9f), new(6, 3.8f)) });
-        stage.Options(new() { Count = 4, OnHue = Holders.Shirt, Size = new(2.5f), Layout = Layout.WashingLine(LineHeight), Motion = Motions.Sway, Mark = Marks.Chosen });
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                OnHue = Holders.Shirt,
+                Size = new(2.5f),
+                Layout = Layout.WashingLine(LineHeight),
+                Motion = Motions.Sway,
+                Mark = Marks.Chosen,
+            }
+        );
         stage.Effects.shouldAllOptionsFadeInSkip = false;
 
-        var chick = stage.Prop(Pictures.Chick.Sprite.WithPivot(0.5f, 0.03f), new Vector2(0, LineHeight), size: 1.1f, order: 20);
+        var chick = stage.Prop(
+            Pictures.Chick.Sprite.WithPivot(0.5f, 0.03f),
+            new Vector2(0, LineHeight),
+            size: 1.1f,
+            order: 20
+        );
         foreach (var round in stage.Rounds)
         {
             round.Turns[0] = round.Turns[0] with { WrongEndsIt = true };
             foreach (var option in round.Options.Where(option => !option.IsRight))
                 option.Feedback.Speech.Clear().Say(option.Choice.Naming);
-            Steps.Together([round.Correct.Before, round.Skip.Before]).Sound(Sounds.Chirp).Move(chick, round.Right.Home with { Y = LineHeight }, HopTime, hop: 0.6f);
+            Steps
+                .Together([round.Correct.Before, round.Skip.Before])
+                .Sound(Sounds.Chirp)
+                .Move(chick, round.Right.Home with { Y = LineHeight }, HopTime, hop: 0.6f);
             round.Skip.Before.Show(round.Right.Object.Children[0]);
             round.Question.Before.Move(chick, new Vector2(0, LineHeight), HopTime, hop: 0.6f);
         }

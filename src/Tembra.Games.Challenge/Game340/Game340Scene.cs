@@ -9,7 +9,8 @@ public sealed class Game340Scene() : ChallengeScene(340, Setting.Cave, new FlatS
 
     public override Sprite Icon => Pictures.Gem;
 
-    protected override Line Story => new("The right shape turns into a gem!", "¡La figura correcta se convierte en gema!");
+    protected override Line Story =>
+        new("The right shape turns into a gem!", "¡La figura correcta se convierte en gema!");
 
     protected override void Build(Stage stage)
     {
@@ -31,6 +32,15 @@ public sealed class Game340Scene() : ChallengeScene(340, Setting.Cave, new FlatS
         stage.HowToPlay = new("Tap it as it goes by.", "Tócala cuando pase.");
         stage.Prop(Props.Table(240, 100).WithPivot(0.5f, 0.93f), Workbench - new Vector2(0, 0.65f), order: -4);
         stage.Standing(Pictures.Wagon, new Vector2(2.2f, -3.9f), size: 3, order: 2);
-        stage.Gathers(round => stage.Prop(Holders.Gem(Hue.At(round.Index)), new Vector2(1.25f + 0.35f * round.Index, -2 + 0.35f * (round.Index % 2)), size: 0.85f, order: 1), Sounds.Coin);
+        stage.Gathers(
+            round =>
+                stage.Prop(
+                    Holders.Gem(Hue.At(round.Index)),
+                    new Vector2(1.25f + 0.35f * round.Index, -2 + 0.35f * (round.Index % 2)),
+                    size: 0.85f,
+                    order: 1
+                ),
+            Sounds.Coin
+        );
     }
 }

@@ -4,7 +4,8 @@ using Tembra.Games.Challenge.HandIn;
 namespace Tembra.Games.Challenge.Game341;
 
 /// <summary>At the harbour, the child counts shells into half a giant coconut, for an otter's necklace.</summary>
-public sealed class Game341Scene() : ChallengeScene(341, Setting.Harbour, new CountingOut(level: 3, Pictures.SpiralShell))
+public sealed class Game341Scene()
+    : ChallengeScene(341, Setting.Harbour, new CountingOut(level: 3, Pictures.SpiralShell))
 {
     private const int PerRow = 5;
     private const float Cell = 1.1f;
@@ -23,7 +24,11 @@ public sealed class Game341Scene() : ChallengeScene(341, Setting.Harbour, new Co
             s.Bold(Forms.Box(-272, -128, 544, 320, 130), new Ink(Palette.Brown), 10);
             s.Bold(Forms.Box(-262, -120, 524, 242, 104), 0xFFFBF0, 0);
             s.Flat(Forms.Box(-246, -104, 492, 210, 76), new Ink(Palette.Teal));
-            s.Line("M-150 140L-130 166M-50 146L-42 176M50 146L42 176M150 140L130 166", new Ink(Palette.Brown).Dark(0.3f), 5);
+            s.Line(
+                "M-150 140L-130 166M-50 146L-42 176M50 146L42 176M150 140L130 166",
+                new Ink(Palette.Brown).Dark(0.3f),
+                5
+            );
         }
     );
 
@@ -40,10 +45,15 @@ public sealed class Game341Scene() : ChallengeScene(341, Setting.Harbour, new Co
         stage.Subjects(new() { On = Holders.SpeechBubble, Area = Bounds.Around(new(3.3f, 2.7f), new(3.4f, 2.6f)) });
         var bowl = stage.Prop(Bowl, Middle, order: -5).Touchable();
         bowl.Require<Collider>().TakesPointer = false;
-        foreach (var offset in (Vector2[])[new(-0.75f, 0), new(0, 0), new(0.75f, 0), new(-0.4f, 0.55f), new(0.4f, 0.55f)])
+        foreach (
+            var offset in (Vector2[])[new(-0.75f, 0), new(0, 0), new(0.75f, 0), new(-0.4f, 0.55f), new(0.4f, 0.55f)]
+        )
             stage.Prop(Pictures.SpiralShell, Pile + offset, Cell);
         var otter = stage.Prop(Pictures.Otter, Middle + new Vector2(-1, 2.3f), size: 2.2f, order: -6);
-        var glitter = stage.Prop(Controls.GoldStar, Middle + new Vector2(2.9f, 1.4f), size: 1.3f, order: 15).Animated(Motions.Sway).Hidden();
+        var glitter = stage
+            .Prop(Controls.GoldStar, Middle + new Vector2(2.9f, 1.4f), size: 1.3f, order: 15)
+            .Animated(Motions.Sway)
+            .Hidden();
 
         Sprite[] looks = [.. ((float[])[0.85f, 1]).Select(size => Pictures.SpiralShell.Sprite.Fitted(size, size))];
         var button = stage.HandInButton();
@@ -55,23 +65,44 @@ public sealed class Game341Scene() : ChallengeScene(341, Setting.Harbour, new Co
                 avatar = stage.Cast.AvatarFront,
                 targetHolder = bowl,
                 particleEffect = glitter,
-                OptionObject = [.. Enumerable.Range(0, 2 * PerRow).Select(place => Shell(stage, Middle + Cell * new Vector2(place % PerRow - 2, 0.5f - place / PerRow)))],
-                optionObjectSprite = stage.Each(round => new OptionObjectSprite(looks, [.. looks.Select(Glowing)], round.Lesson.Quantities[0].Count)),
+                OptionObject =
+                [
+                    .. Enumerable
+                        .Range(0, 2 * PerRow)
+                        .Select(place =>
+                            Shell(stage, Middle + Cell * new Vector2(place % PerRow - 2, 0.5f - place / PerRow))
+                        ),
+                ],
+                optionObjectSprite = stage.Each(round => new OptionObjectSprite(
+                    looks,
+                    [.. looks.Select(Glowing)],
+                    round.Lesson.Quantities[0].Count
+                )),
                 shellInCoconut = Sounds.Knock,
                 shellInPile = Sounds.Rustle,
             }
         );
         Array.ForEach(game.OptionObject, place => place.Owner.Hidden());
 
-        stage.Rounds[0].Question.After.Signal(game.StopTimeline).Wait(0.3).Signal(game.CanClickOptions).Say(Patter.PressGreen);
+        stage
+            .Rounds[0]
+            .Question.After.Signal(game.StopTimeline)
+            .Wait(0.3)
+            .Signal(game.CanClickOptions)
+            .Say(Patter.PressGreen);
         foreach (var round in stage.Rounds)
         {
             var times = round.Data.challangeData;
-            (times.challangeAutoCompleteTime, times.challangeFailedPromptTime) = (round.Correction(TooFew).Start, round.Correction(TooMany).Start);
+            (times.challangeAutoCompleteTime, times.challangeFailedPromptTime) = (
+                round.Correction(TooFew).Start,
+                round.Correction(TooMany).Start
+            );
             round.Correct.Before.Sound(Sounds.Squeak).Play(otter, Motions.Hop);
             round.Skip.Speech.Clear().Say(Patter.MoveOn);
             for (var placed = 0; placed < round.Lesson.Quantities[0].Count; placed++)
-                round.Turns.Add(new Turn(Move.Drag(game.interactObject.Owner, bowl), placed == 1 ? Move.Tap(button) : null));
+                round.Turns.Add(
+                    new Turn(Move.Drag(game.interactObject.Owner, bowl), placed == 1 ? Move.Tap(button) : null)
+                );
             round.Turns.Add(new Turn(Move.Tap(button)));
         }
     }
@@ -80,5 +111,8 @@ public sealed class Game341Scene() : ChallengeScene(341, Setting.Harbour, new Co
         Mounting.Compose(Mounting.Resized(shell, 1.45f).Silhouette(Palette.Yellow), shell, 1.25f, Vector2.Zero);
 
     private static Game_341_Shell_Interaction_Script Shell(Stage stage, Vector2 home) =>
-        stage.Prop(Pictures.SpiralShell, home, Cell).AsOption(new Game_341_Shell_Interaction_Script { Home = home }).Require<Game_341_Shell_Interaction_Script>();
+        stage
+            .Prop(Pictures.SpiralShell, home, Cell)
+            .AsOption(new Game_341_Shell_Interaction_Script { Home = home })
+            .Require<Game_341_Shell_Interaction_Script>();
 }

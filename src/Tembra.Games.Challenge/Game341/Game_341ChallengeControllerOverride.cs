@@ -35,7 +35,10 @@ public sealed class Game_341ChallengeControllerOverride : HandInController
     protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
     protected override string CelebrationTrigger => "Table_Correct";
     protected override bool IsSolved => targetObjCount == Shells.correctTargetObjects;
-    protected override double UnsolvedTime => targetObjCount < Shells.correctTargetObjects ? Times.challangeAutoCompleteTime : Times.challangeFailedPromptTime;
+    protected override double UnsolvedTime =>
+        targetObjCount < Shells.correctTargetObjects
+            ? Times.challangeAutoCompleteTime
+            : Times.challangeFailedPromptTime;
     protected override IEnumerable<CarriedPiece> Pieces => [interactObject, .. OptionObject];
 
     private OptionObjectSprite Shells => optionObjectSprite[ChallengeId - 1];

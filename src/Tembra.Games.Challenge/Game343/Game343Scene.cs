@@ -10,8 +10,17 @@ public sealed class Game343Scene() : ChallengeScene(343, Setting.Orchard, new So
     private const float Step = 1.35f;
     private const float BasketHeight = -0.55f;
 
-    private static readonly Line SortThem = new("Pick the fruit. Put each kind in its own basket.", "Recoge la fruta. Pon cada tipo en su propia canasta.");
-    private static readonly AnimationClip Wiggle = new AnimationClip("Wiggle", 0.4f).Rotate("", (0, 0), (0.1f, 12), (0.3f, -12), (0.4f, 0));
+    private static readonly Line SortThem = new(
+        "Pick the fruit. Put each kind in its own basket.",
+        "Recoge la fruta. Pon cada tipo en su propia canasta."
+    );
+    private static readonly AnimationClip Wiggle = new AnimationClip("Wiggle", 0.4f).Rotate(
+        "",
+        (0, 0),
+        (0.1f, 12),
+        (0.3f, -12),
+        (0.4f, 0)
+    );
 
     public override Sprite Icon => Pictures.Apple;
 
@@ -22,7 +31,16 @@ public sealed class Game343Scene() : ChallengeScene(343, Setting.Orchard, new So
         stage.OwnSubjects();
         stage.Prop(Layout.Branch().Furniture!, new Vector2(0, BranchHeight), order: -8);
         stage.Prop(Props.Table(880, 200).WithPivot(0.5f, 0.96f), new Vector2(0, BasketHeight - 0.85f), order: -9);
-        stage.Options(new() { Count = 2, On = Holders.Crate, Size = new(2.1f), Layout = Layout.Ground(y: -3.9f, width: 6), Mark = Marks.Chosen });
+        stage.Options(
+            new()
+            {
+                Count = 2,
+                On = Holders.Crate,
+                Size = new(2.1f),
+                Layout = Layout.Ground(y: -3.9f, width: 6),
+                Mark = Marks.Chosen,
+            }
+        );
         var (left, right) = (Basket(stage, -2.75f), Basket(stage, 2.75f));
         var game = stage.Controller(
             new Game343_ChallengeOverride
@@ -47,15 +65,29 @@ public sealed class Game343Scene() : ChallengeScene(343, Setting.Orchard, new So
             round.FailedPrompt.Speech.Clear().Say(SortThem);
             round.Question.End = round.FailedPrompt.End = game.OppIntro;
             round.Skip.Speech.Clear().Say(Patter.MoveOn);
-            round.Turns.InsertRange(0, [.. Picking(game.DraggedObj1, kinds.draggedObjLeft, left), .. Picking(game.DraggedObj2, kinds.draggedObjRight, right)]);
+            round.Turns.InsertRange(
+                0,
+                [
+                    .. Picking(game.DraggedObj1, kinds.draggedObjLeft, left),
+                    .. Picking(game.DraggedObj2, kinds.draggedObjRight, right),
+                ]
+            );
         }
     }
 
-    private static IEnumerable<Turn> Picking(Game343_InteractionManagerOverride[] fruits, int count, SceneObject basket) =>
-        fruits.Take(count).Select(fruit => new Turn(Move.Drag(fruit.Owner, basket)));
+    private static IEnumerable<Turn> Picking(
+        Game343_InteractionManagerOverride[] fruits,
+        int count,
+        SceneObject basket
+    ) => fruits.Take(count).Select(fruit => new Turn(Move.Drag(fruit.Owner, basket)));
 
     private static TargetInfoHolder Kinds(IReadOnlyList<Quantity> groups) =>
-        new(groups[0].Thing.Sprite.Fitted(FruitSize, FruitSize), groups[1].Thing.Sprite.Fitted(FruitSize, FruitSize), groups[0].Count, groups[1].Count);
+        new(
+            groups[0].Thing.Sprite.Fitted(FruitSize, FruitSize),
+            groups[1].Thing.Sprite.Fitted(FruitSize, FruitSize),
+            groups[0].Count,
+            groups[1].Count
+        );
 
     private static SceneObject Basket(Stage stage, float x)
     {
@@ -67,8 +99,18 @@ public sealed class Game343Scene() : ChallengeScene(343, Setting.Orchard, new So
 
     private static SceneObject[] Row(Stage stage, SceneObject basket) =>
         [
-            .. Enumerable.Range(0, Most).Select(place =>
-                stage.Prop(Pictures.Apple, basket.Position + new Vector2(FruitSize * (place - Most / 2), 0), FruitSize).Animated(null, Wiggle).Hidden()),
+            .. Enumerable
+                .Range(0, Most)
+                .Select(place =>
+                    stage
+                        .Prop(
+                            Pictures.Apple,
+                            basket.Position + new Vector2(FruitSize * (place - Most / 2), 0),
+                            FruitSize
+                        )
+                        .Animated(null, Wiggle)
+                        .Hidden()
+                ),
         ];
 
     /// <param name="places">Along the branch, in steps from its middle.</param>
@@ -76,6 +118,10 @@ public sealed class Game343Scene() : ChallengeScene(343, Setting.Orchard, new So
         [
             .. from place in places
             let home = new Vector2(Step * place, BranchHeight - 0.5f)
-            select stage.Prop(Pictures.Apple, home, FruitSize).AsOption(new Game343_InteractionManagerOverride { Home = home }).Hidden().Require<Game343_InteractionManagerOverride>(),
+            select stage
+                .Prop(Pictures.Apple, home, FruitSize)
+                .AsOption(new Game343_InteractionManagerOverride { Home = home })
+                .Hidden()
+                .Require<Game343_InteractionManagerOverride>(),
         ];
 }

@@ -41,7 +41,9 @@ public sealed class Game343_ChallengeOverride : MarkerController
     public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
     {
         var kind = optionObj.Picture().Sprite;
-        var goesLeft = kind == LeftKind || (kind != RightKind && LeftKind is null && (collidingObj == LeftTarget || RightKind is not null));
+        var goesLeft =
+            kind == LeftKind
+            || (kind != RightKind && LeftKind is null && (collidingObj == LeftTarget || RightKind is not null));
         MoveObjToTargetObjPosition(goesLeft ? LeftTargetObj[LCount++] : RightTargetObj[RCount++], optionObj);
 
         var kinds = TargetList[ChallengeId - 1];

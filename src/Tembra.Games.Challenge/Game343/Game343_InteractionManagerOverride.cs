@@ -8,7 +8,9 @@ public sealed class Game343_InteractionManagerOverride : CarriedPiece
     protected override void LetGo()
     {
         var game = (Game343_ChallengeOverride)challengeControllerInstance;
-        var target = ((SceneObject[])[game.LeftTarget, game.RightTarget]).Where(IsOver).MinBy(side => Math.Abs(side.Position.X - Owner.Position.X));
+        var target = ((SceneObject[])[game.LeftTarget, game.RightTarget])
+            .Where(IsOver)
+            .MinBy(side => Math.Abs(side.Position.X - Owner.Position.X));
         if (target is null)
             FlyHome();
         else

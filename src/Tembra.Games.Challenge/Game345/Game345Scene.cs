@@ -7,18 +7,35 @@ public sealed class Game345Scene() : ChallengeScene(345, Setting.Meadow, new How
 {
     public override Sprite Icon => Pictures.Ladybug;
 
-    protected override Line Story => new("This glove helps us count the ladybugs!", "¡Este guante nos ayuda a contar las mariquitas!");
+    protected override Line Story =>
+        new("This glove helps us count the ladybugs!", "¡Este guante nos ayuda a contar las mariquitas!");
 
     protected override bool Suits(Round round, int challenge) => (int)round.Right[0].Value <= CountingHands.Fingers;
 
     protected override void Build(Stage stage)
     {
-        var glove = new FingerSet(stage, () => new Game_345_OptionHandler()).WithHand(new Vector2(1.9f, -2.2f), Hue.Yellow, thumbSide: 1);
+        var glove = new FingerSet(stage, () => new Game_345_OptionHandler()).WithHand(
+            new Vector2(1.9f, -2.2f),
+            Hue.Yellow,
+            thumbSide: 1
+        );
         stage.Subjects(new() { Area = Bounds.Around(new(-2.4f, 1.5f), new(4.8f, 3.8f)) });
         glove.Write(
-            new Game_345_ChallengeControllerOverride { hand = glove, correct_answer = stage.Each(round => (int)round.Lesson.Right[0].Value) },
+            new Game_345_ChallengeControllerOverride
+            {
+                hand = glove,
+                correct_answer = stage.Each(round => (int)round.Lesson.Right[0].Value),
+            },
             _ => new("Raise one finger for each ladybug.", "Levanta un dedo por cada mariquita.")
         );
-        stage.Sprouts(round => stage.Standing(round.Index % 2 == 0 ? Pictures.Tulip : Pictures.Sunflower, new Vector2(-4.4f + 0.95f * round.Index, -3.6f), size: 1.5f), Sounds.Pop);
+        stage.Sprouts(
+            round =>
+                stage.Standing(
+                    round.Index % 2 == 0 ? Pictures.Tulip : Pictures.Sunflower,
+                    new Vector2(-4.4f + 0.95f * round.Index, -3.6f),
+                    size: 1.5f
+                ),
+            Sounds.Pop
+        );
     }
 }

@@ -15,7 +15,13 @@ public sealed class Game346Scene() : ChallengeScene(346, Setting.Beach, new Numb
 
     protected override void Build(Stage stage)
     {
-        var table = new CoconutTable(stage, PerSide, Holders.Balloon(Hue.Red), new Vector2(0, 2.3f), home => new Game346_InteractionManager { Home = home });
+        var table = new CoconutTable(
+            stage,
+            PerSide,
+            Holders.Balloon(Hue.Red),
+            new Vector2(0, 2.3f),
+            home => new Game346_InteractionManager { Home = home }
+        );
         table.Write(new Game346_ChallengeController { table = table });
         stage.Every(round => round.Correct.After).Effect(Fx.Pop, table.number, 2).Sound(Sounds.Pop);
         var crab = stage.Standing(Pictures.Crab, new Vector2(-3.6f, -4), size: 1);

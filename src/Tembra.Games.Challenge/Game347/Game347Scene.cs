@@ -1,7 +1,8 @@
 namespace Tembra.Games.Challenge.Game347;
 
 /// <summary>In the glade, the child finds the picture of where Teddy hides, and may try each place out with a real teddy.</summary>
-public sealed class Game347Scene() : ChallengeScene(347, Setting.MushroomGlade, new PositionWords(level: 3, Pictures.TeddyBear))
+public sealed class Game347Scene()
+    : ChallengeScene(347, Setting.MushroomGlade, new PositionWords(level: 3, Pictures.TeddyBear))
 {
     private const float Lawn = -3.8f;
 
@@ -17,7 +18,14 @@ public sealed class Game347Scene() : ChallengeScene(347, Setting.MushroomGlade, 
         stage.Prop(Props.Table(250, 160).WithPivot(0.5f, 0), new Vector2(-2.9f, Lawn), order: -2);
         stage.Standing(Pictures.Box, new Vector2(3.1f, Lawn), size: 2.2f, order: 6);
         var teddy = stage.Prop(Pictures.TeddyBear, new Vector2(0.2f, Lawn + 0.75f), size: 1.5f, order: 5).Touchable();
-        teddy.Add(new ToyInteractionScript { challengeControllerInstance = game, width = 4.6f, height = new(-0.9f, teddy.Position.Y) });
+        teddy.Add(
+            new ToyInteractionScript
+            {
+                challengeControllerInstance = game,
+                width = 4.6f,
+                height = new(-0.9f, teddy.Position.Y),
+            }
+        );
 
         foreach (var round in stage.Rounds)
         {

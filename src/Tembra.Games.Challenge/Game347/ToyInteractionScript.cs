@@ -11,7 +11,8 @@ public sealed class ToyInteractionScript : LoosePiece
     /// <summary>Its highest and its lowest place.</summary>
     public required Vector2 height;
 
-    public override bool CanBeDragged => StaticGameValues.CanClickGameOptions && challengeControllerInstance.shouldToyMove;
+    public override bool CanBeDragged =>
+        StaticGameValues.CanClickGameOptions && challengeControllerInstance.shouldToyMove;
 
     protected override Vector2 Constrain(Vector2 position) =>
         CanBeDragged ? Vector2.Clamp(position, new(-width, height.Y), new(width, height.X)) : Owner.Position;

@@ -10,7 +10,6 @@ public abstract class CarriedPiece : InteractionManager, IDraggable
 
     /// <summary>Where it lies when nobody holds it.</summary>
     public required Vector2 Home;
-    public AudioClip pickClip = Sounds.PickUp;
 
     private bool isLeaving;
 
@@ -26,7 +25,7 @@ public abstract class CarriedPiece : InteractionManager, IDraggable
             return;
         Owner.Require<TransformAnimation>().startAnim = false;
         Owner.Require<SortingGroup>().SortingLayer = SortingLayer.Foreground;
-        audioManagerInstance.PlayAudioClip(pickClip);
+        audioManagerInstance.PlayAudioClip(Sounds.PickUp);
         shouldMove = true;
         OnPickUp();
     }

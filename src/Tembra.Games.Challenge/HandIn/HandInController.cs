@@ -16,7 +16,8 @@ public abstract class HandInController : ChallengeController
 
     protected sealed override bool IsCorrectTap(int index) => IsSolved;
 
-    protected override double FeedbackTime(Answer answer) => answer.IsCorrect ? base.FeedbackTime(answer) : UnsolvedTime;
+    protected override double FeedbackTime(Answer answer) =>
+        answer.IsCorrect ? base.FeedbackTime(answer) : UnsolvedTime;
 
     protected override void OnAnswer(Answer answer) => PutBackHeldPieces();
 

@@ -10,7 +10,8 @@ public sealed class HandInOption : InteractionManager
 
     protected override bool IsDraggable => false;
 
-    protected override bool TakesTap => base.TakesTap && challengeControllerInstance is not HandInController { isGreenButtonActive: false };
+    protected override bool TakesTap =>
+        base.TakesTap && challengeControllerInstance is not HandInController { isGreenButtonActive: false };
 
     public override void Press()
     {

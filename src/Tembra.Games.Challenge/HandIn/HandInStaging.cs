@@ -9,7 +9,9 @@ internal static class HandInStaging
     public static SceneObject HandInButton(this Stage stage, bool isMarkedRight = true)
     {
         var place = new SceneObject("Place of the button", stage.Play) { Position = new Vector2(6.6f, 0.6f) };
-        var button = stage.Prop(Controls.GreenButton, place.Position, HandInOption.Size, place).AsOption(new HandInOption());
+        var button = stage
+            .Prop(Controls.GreenButton, place.Position, HandInOption.Size, place)
+            .AsOption(new HandInOption());
         stage.Prop(Groups.Dot(Hue.Yellow), place.Position, 1.25f * HandInOption.Size, button, order: -1).Hidden();
         stage.Prop(Marks.Star(new Vector2(HandInOption.Size)), place.Position, parent: button, order: 1).Hidden();
         foreach (var round in stage.Rounds)
@@ -19,7 +21,8 @@ internal static class HandInStaging
         var effects = stage.Effects;
         effects.shouldOptionsFadeInOnStart = effects.shouldAllOptionsFadeInSkip = false;
         effects.shouldWrongAnswerFade = effects.shouldWrongAnswerShowBack = false;
-        effects.shouldWrongOptionsFadesAfterCorrectAnswer = effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
+        effects.shouldWrongOptionsFadesAfterCorrectAnswer = effects.shouldCorrectOptionsFadesBeforeChallengeEnds =
+            false;
         return button.Hidden();
     }
 

@@ -17,7 +17,8 @@ public abstract class StoryIntroController : TwoAnswerController
     private int introId = -1;
     private bool isintroplaying = true;
 
-    public bool WaitsForTap => isintroplaying && StaticGameValues.CanClickGameOptions && introId + 1 < IntroPromptTime.Length;
+    public bool WaitsForTap =>
+        isintroplaying && StaticGameValues.CanClickGameOptions && introId + 1 < IntroPromptTime.Length;
 
     public void IntroPauseTimeLine()
     {

@@ -1,4 +1,3 @@
-
 namespace Tembra.Games.Guided.Game094;
 
 /// <summary>In the field, the child picks just as many strawberries as are asked for, while Wrenli waves from afar.</summary>

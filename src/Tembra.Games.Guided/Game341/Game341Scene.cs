@@ -1,4 +1,3 @@
-
 namespace Tembra.Games.Guided.Game341;
 
 /// <summary>At the harbour, the child counts buttons into a basket for the sailors' coats, and presses green when there are enough.</summary>

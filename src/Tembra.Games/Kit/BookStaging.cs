@@ -20,13 +20,21 @@ public static class BookStaging
     /// <summary>Lets the whole book be tapped, open or closed, whenever the collider that is returned is enabled.</summary>
     /// <param name="taps">How many of them the intro takes.</param>
     /// <param name="when">When the book waits for one, where the collider does not tell.</param>
-    public static BoxCollider TakesTaps(this Stage stage, PictureBook book, Component input, int taps, Func<bool>? when = null)
+    public static BoxCollider TakesTaps(
+        this Stage stage,
+        PictureBook book,
+        Component input,
+        int taps,
+        Func<bool>? when = null
+    )
     {
         book.Cover.Require<Collider>().Enabled = false;
         var pages = book.Owner;
         var area = pages.Add(new BoxCollider { Size = Spread, Enabled = false });
         pages.Add(input);
-        stage.Key.Intro.AddRange(Enumerable.Repeat(new Turn(Move.Tap(pages)) { When = () => area.Enabled && when?.Invoke() != false }, taps));
+        stage.Key.Intro.AddRange(
+            Enumerable.Repeat(new Turn(Move.Tap(pages)) { When = () => area.Enabled && when?.Invoke() != false }, taps)
+        );
         return area;
     }
 

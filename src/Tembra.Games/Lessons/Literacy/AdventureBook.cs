@@ -7,38 +7,74 @@ public sealed class AdventureBook(int level) : StoryBook(level)
 {
     private static readonly Page[] Snowday =
     [
-        new(Fox, new("Fox rode her sled down the hill. She met Penguin.", "Zorra bajó la loma en trineo. Ahí vio a Pingüino."),
+        new(
+            Fox,
+            new(
+                "Fox rode her sled down the hill. She met Penguin.",
+                "Zorra bajó la loma en trineo. Ahí vio a Pingüino."
+            ),
             new(new("What did Fox ride?", "¿En qué bajó Zorra?"), Sled, Bike, Scooter, Bus),
-            new(new("Who did Fox meet?", "¿A quién vio Zorra?"), Penguin, Seal, Bear, Owl)),
-        new(Snowman, new("They made a snowman with a carrot nose.", "Hicieron un muñeco de nieve con nariz de zanahoria."),
-            new Query(new("What did they use for a nose?", "¿Qué usaron de nariz?"), Carrot, Banana, Button, Strawberry)),
-        new(Snowflake, new("They gave him a hat and a scarf. Then they had soup.", "Le pusieron sombrero y bufanda. Luego tomaron sopa."),
-            new(new("Which two things did they give him?", "¿Qué dos cosas le pusieron?"), TopHat, Boot, Glasses, Mitten) { Also = Scarf },
-            new(new("What did they eat?", "¿Qué comieron?"), Soup, Pizza, Cake, Apple)),
+            new(new("Who did Fox meet?", "¿A quién vio Zorra?"), Penguin, Seal, Bear, Owl)
+        ),
+        new(
+            Snowman,
+            new("They made a snowman with a carrot nose.", "Hicieron un muñeco de nieve con nariz de zanahoria."),
+            new Query(new("What did they use for a nose?", "¿Qué usaron de nariz?"), Carrot, Banana, Button, Strawberry)
+        ),
+        new(
+            Snowflake,
+            new(
+                "They gave him a hat and a scarf. Then they had soup.",
+                "Le pusieron sombrero y bufanda. Luego tomaron sopa."
+            ),
+            new(new("What did they give him?", "¿Qué le pusieron?"), TopHat, Boot, Glasses, Mitten),
+            new(new("What did they eat?", "¿Qué comieron?"), Soup, Pizza, Cake, Apple)
+        ),
     ];
 
     private static readonly Page[] Voyage =
     [
-        new(Mouse, new("Mouse found an old map. She set off in her boat.", "Ratona encontró un mapa viejo. Salió en su barco."),
+        new(
+            Mouse,
+            new(
+                "Mouse found an old map. She set off in her boat.",
+                "Ratona encontró un mapa viejo. Salió en su barco."
+            ),
             new(new("What did Mouse find first?", "¿Qué encontró Ratona primero?"), Map, Ball, Shoe, Drum),
-            new(new("How did Mouse travel?", "¿En qué viajó Ratona?"), Boat, Airplane, Train, Car)),
-        new(Wave, new("A whale showed her the way to an island.", "Una ballena le mostró el camino a una isla."),
+            new(new("How did Mouse travel?", "¿En qué viajó Ratona?"), Boat, Airplane, Train, Car)
+        ),
+        new(
+            Wave,
+            new("A whale showed her the way to an island.", "Una ballena le mostró el camino a una isla."),
             new(new("Who showed her the way?", "¿Quién le mostró el camino?"), Whale, Crab, Duck, Octopus),
-            new(new("Where did she go?", "¿Adónde fue?"), Island, Castle, Barn, City)),
-        new(TreasureChest, new("She dug up a chest. It was full of cheese!", "Desenterró un cofre. ¡Estaba lleno de queso!"),
-            new Query(new("What was in the chest?", "¿Qué había en el cofre?"), Cheese, Crown, Coin, Gem)),
+            new(new("Where did she go?", "¿Adónde fue?"), Island, Castle, Barn, City)
+        ),
+        new(
+            TreasureChest,
+            new("She dug up a chest. It was full of cheese!", "Desenterró un cofre. ¡Estaba lleno de queso!"),
+            new Query(new("What was in the chest?", "¿Qué había en el cofre?"), Cheese, Crown, Coin, Gem)
+        ),
     ];
 
     private static readonly Page[] Baking =
     [
-        new(Wheat, new("Hen planted the wheat. Pig watered it.", "Gallina sembró el trigo. Cerdo lo regó."),
+        new(
+            Wheat,
+            new("Hen planted the wheat. Pig watered it.", "Gallina sembró el trigo. Cerdo lo regó."),
             new(new("Who planted the wheat?", "¿Quién sembró el trigo?"), Hen, Pig, Sheep),
-            new(new("Who watered the wheat?", "¿Quién regó el trigo?"), Pig, Hen, Sheep)),
-        new(Bowl, new("Sheep cut the wheat. Hen mixed the dough.", "Oveja cortó el trigo. Gallina hizo la masa."),
+            new(new("Who watered the wheat?", "¿Quién regó el trigo?"), Pig, Hen, Sheep)
+        ),
+        new(
+            Bowl,
+            new("Sheep cut the wheat. Hen mixed the dough.", "Oveja cortó el trigo. Gallina hizo la masa."),
             new(new("Who cut the wheat?", "¿Quién cortó el trigo?"), Sheep, Hen, Pig),
-            new(new("Who mixed the dough?", "¿Quién hizo la masa?"), Hen, Pig, Sheep)),
-        new(Bread, new("Pig baked the bread, and they all shared it.", "Cerdo horneó el pan y lo compartieron entre todos."),
-            new Query(new("Who baked the bread?", "¿Quién horneó el pan?"), Pig, Hen, Sheep)),
+            new(new("Who mixed the dough?", "¿Quién hizo la masa?"), Hen, Pig, Sheep)
+        ),
+        new(
+            Bread,
+            new("Pig baked the bread, and they all shared it.", "Cerdo horneó el pan y lo compartieron entre todos."),
+            new Query(new("Who baked the bread?", "¿Quién horneó el pan?"), Pig, Hen, Sheep)
+        ),
     ];
 
     public override Line Title => new("Remembering an adventure", "Recordar una aventura");

@@ -75,16 +75,12 @@ public class StoryBook(int level) : Lesson(Strand.Books, level)
             Reminder = again + query.Question,
             Shown = [page.Picture],
             Passage = page.Words,
-            Right = Choices.Of(query.Also is { } also ? [query.Right, also] : [query.Right]),
+            Right = [Choices.Of(query.Right)],
             Wrong = Choices.Of(dealer.Some(query.Wrong)),
         };
     }
 
     public sealed record Page(Thing Picture, Line Words, params Query[] Queries);
 
-    public sealed record Query(Line Question, Thing Right, params Thing[] Wrong)
-    {
-        /// <summary>A second right answer, which must be found too.</summary>
-        public Thing? Also { get; init; }
-    }
+    public sealed record Query(Line Question, Thing Right, params Thing[] Wrong);
 }

@@ -28,7 +28,9 @@ public sealed class TwoMissingNumbers(int level, bool sometimesThree = false) : 
         var countOn = Says($"Count on from {English(row[0])}.", $"Cuenta desde el {Spanish(row[0])}.");
         return new()
         {
-            Question = hasThree ? new("Which three numbers are missing?", "¿Qué tres números faltan?") : new("Which two numbers are missing?", "¿Qué dos números faltan?"),
+            Question = hasThree
+                ? new("Which three numbers are missing?", "¿Qué tres números faltan?")
+                : new("Which two numbers are missing?", "¿Qué dos números faltan?"),
             Hint = countOn,
             Explanation = Line.Join(row.Select(number => Says($"{English(number)}.", $"{Spanish(number)}."))),
             Reminder = countOn,

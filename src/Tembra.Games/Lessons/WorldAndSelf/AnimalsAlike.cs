@@ -30,7 +30,10 @@ public sealed class AnimalsAlike(int level) : Lesson(Strand.Life, level)
         var look = Says($"Look for animals with {feature.English}.", $"Busca animales con {feature.Spanish}.");
         return new()
         {
-            Question = Says($"Which two animals have {feature.English}?", $"¿Qué dos animales tienen {feature.Spanish}?"),
+            Question = Says(
+                $"Which two animals have {feature.English}?",
+                $"¿Qué dos animales tienen {feature.Spanish}?"
+            ),
             Hint = look,
             Explanation = Says($"They both have {feature.English}.", $"Los dos tienen {feature.Spanish}."),
             Reminder = look,
