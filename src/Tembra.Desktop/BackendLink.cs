@@ -13,10 +13,13 @@ internal sealed class BackendLink : IDisposable
 
     public BackendLink(string? server, string dataFolder, HostSettings settings)
     {
-        if (server is null)
-            local = LocalSchool.Start(() => LocalSchool.Options(dataFolder, settings));
-        else
+        if (server is not null)
+        {
             remote = new BackendAccess(server, settings.apiKey);
+            return;
+        }
+        _ = Task.Run(LocalBackend.WarmUp);
+        local = LocalSchool.Start(() => LocalSchool.Options(dataFolder, settings));
     }
 
     /// <summary>Waits until the backend can be reached.</summary>

@@ -21,10 +21,17 @@ internal sealed class FramePump(Window window, GameLoop loop)
     private long lastStep;
     private long allocatedWhenTidy;
 
-    public void Run()
+    /// <summary>Shows the window with the first frame of a scene.</summary>
+    public void Open(SceneRecipe scene)
     {
+        SceneLoader.Load(scene);
         loop.Step(0);
         window.Show();
+        Draw();
+    }
+
+    public void Run()
+    {
         lastStep = Stopwatch.GetTimestamp();
         for (var undrawn = 0; events.ReadAll(); )
         {

@@ -29,15 +29,21 @@ internal static class Launcher
 
         using var loop = new GameLoop(host);
         using var speakers = Speakers.TryOpen(AudioMixer.Current);
-        SceneLoader.Catalog.Add(scenes.GetAwaiter().GetResult());
+        var pump = new FramePump(window, loop);
         if (options.Link is not null)
             LaunchLinks.Current.Deliver(options.Link);
-        if (backend is not null)
-            TembraApp.Start(backend.Open());
+        if (backend is null)
+        {
+            SceneLoader.Catalog.Add(scenes.GetAwaiter().GetResult());
+            pump.Open(SceneLoader.Catalog.Find(options.Scene!)!);
+        }
         else
-            SceneLoader.Load(options.Scene!);
-
-        new FramePump(window, loop).Run();
+        {
+            pump.Open(StartScene.Curtain);
+            SceneLoader.Catalog.Add(scenes.GetAwaiter().GetResult());
+            TembraApp.Start(backend.Open());
+        }
+        pump.Run();
     }
 
     private static string Prepare(string dataFolder)

@@ -64,6 +64,20 @@ public sealed class LocalBackend : IAsyncDisposable
         }
     }
 
+    /// <summary>
+    /// Serves one request on a server that is then thrown away. A process's first server takes a quarter of a second
+    /// to load its code, which can so be spent while the options are still being made.
+    /// </summary>
+    public static async Task WarmUp()
+    {
+        await using var app = CreateWebHost(port: 0);
+        app.MapGet("/", context => Task.CompletedTask);
+        await app.StartAsync().ConfigureAwait(false);
+        using var client = new HttpClient(new SocketsHttpHandler { UseProxy = false });
+        await client.GetStringAsync(app.Urls.Single()).ConfigureAwait(false);
+        await app.StopAsync().ConfigureAwait(false);
+    }
+
     public async ValueTask DisposeAsync()
     {
         await app.StopAsync(new CancellationToken(canceled: true)).ConfigureAwait(false);

@@ -43,6 +43,9 @@ public static class SpokenLines
     {
         using var host = new TestHost();
         host.ExpectError();
+
+        // Without a backend, the start scene goes straight on to the screens.
+        SceneLoader.Catalog.Add(SceneRecipe.Of(Constants.CP_SCENE_NAME, () => { }));
         var phrases = Voice.AskedForBy(() => host.Load(scene));
         whileLoaded?.Invoke(phrases);
         return (phrases, host.Logged.Errors.FirstOrDefault());

@@ -60,6 +60,9 @@ public sealed class GameSceneManager : Component
 
         await SceneLoader.Load(sceneName);
         content.ReleaseWithScene();
+
+        // Between two scenes is the one time at which nobody would notice a full collection.
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         return true;
     }
 
@@ -147,7 +150,6 @@ public sealed class GameSceneManager : Component
         return content;
     }
 
-    /// <summary>Between two games is the one time at which nobody would notice a full collection.</summary>
     private void UnloadScene()
     {
         if (loadedScene is null)
@@ -155,6 +157,5 @@ public sealed class GameSceneManager : Component
 
         SceneLoader.Unload(loadedScene);
         loadedScene = null;
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
     }
 }

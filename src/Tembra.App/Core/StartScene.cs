@@ -12,6 +12,9 @@ public sealed class StartScene : SceneRecipe
 
     private static readonly Vector2 HostsPlace = new(0, -3.9f);
 
+    /// <summary>The same picture with nothing behind it, for a host to show while it waits for the backend.</summary>
+    public static SceneRecipe Curtain { get; } = Of("Curtain", () => Dress());
+
     public override string Name => TembraApp.StartScene;
 
     public override void Build()
@@ -24,6 +27,11 @@ public sealed class StartScene : SceneRecipe
         var manager = content.Add(new FetchablesManager());
         content.Add(new GameSceneManager());
 
+        (FetchablesManager.Instance ?? manager).loadingBar = Dress();
+    }
+
+    private static WaitingCard Dress()
+    {
         Setting.Meadow.Build();
         Character.Zuvo.Create().Owner.Position = HostsPlace;
         var card = new WaitingCard
@@ -33,7 +41,7 @@ public sealed class StartScene : SceneRecipe
             Offset = new(0, -120),
         };
         new SceneObject("Waiting").Add(new Canvas { Children = [card] });
-        (FetchablesManager.Instance ?? manager).loadingBar = card;
+        return card;
     }
 
     /// <summary>The application's name, over a bar that appears while side-loaded content is taken in.</summary>
