@@ -13,6 +13,7 @@ internal sealed class BackendLink : IDisposable
 
     public BackendLink(string? server, string dataFolder, HostSettings settings)
     {
+        _ = Task.Run(TembraApp.Prepare);
         if (server is not null)
         {
             remote = new BackendAccess(server, settings.apiKey);

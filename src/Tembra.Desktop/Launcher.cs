@@ -13,6 +13,7 @@ internal static class Launcher
     {
         if (options.Verbose)
             Log.Sink = Log.Write;
+        NativeHeap.ReturnLargeBlocks();
         var host = new Host
         {
             DataFolder = Prepare(options.DataFolder),
@@ -21,26 +22,27 @@ internal static class Launcher
         };
         var settings = ReadSettings(host.DataFolder);
         using var backend = options.Scene is null ? new BackendLink(options.Server, host.DataFolder, settings) : null;
-        var scenes = Task.Run(() => FindScenes(options.Scene));
+        var scenes = Task.Run(() => BuiltScenes.All);
 
         using var system = new SdlSystem();
         using var window = new Window(options.Fullscreen);
         system.ProvideTo(host, window, settings);
+
+        var first = options.Scene is null ? StartScene.Curtain : Find(options.Scene);
 
         using var loop = new GameLoop(host);
         using var speakers = Speakers.TryOpen(AudioMixer.Current);
         var pump = new FramePump(window, loop);
         if (options.Link is not null)
             LaunchLinks.Current.Deliver(options.Link);
+
+        // The curtain needs no other scene, so it is shown while they are still being found.
         if (backend is null)
+            SceneLoader.Catalog.Add(scenes.Result);
+        pump.Open(first);
+        if (backend is not null)
         {
-            SceneLoader.Catalog.Add(scenes.GetAwaiter().GetResult());
-            pump.Open(SceneLoader.Catalog.Find(options.Scene!)!);
-        }
-        else
-        {
-            pump.Open(StartScene.Curtain);
-            SceneLoader.Catalog.Add(scenes.GetAwaiter().GetResult());
+            SceneLoader.Catalog.Add(scenes.Result);
             TembraApp.Start(backend.Open());
         }
         pump.Run();
@@ -70,8 +72,7 @@ internal static class Launcher
         }
     }
 
-    private static IReadOnlyList<SceneRecipe> FindScenes(string? wanted) =>
-        wanted is null || BuiltScenes.All.Any(scene => scene.Name.Equals(wanted, StringComparison.OrdinalIgnoreCase))
-            ? BuiltScenes.All
-            : throw new StartupException($"There is no scene named '{wanted}'.");
+    private static SceneRecipe Find(string name) =>
+        BuiltScenes.All.FirstOrDefault(scene => scene.Name.Equals(name, StringComparison.OrdinalIgnoreCase))
+        ?? throw new StartupException($"There is no scene named '{name}'.");
 }

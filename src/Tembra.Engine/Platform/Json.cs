@@ -62,6 +62,9 @@ public static partial class Json
         }
     }
 
+    /// <summary>Works out now, on any thread, how a type is read and written, which its first use would otherwise do.</summary>
+    public static void Prepare<T>() => Serialize(Parse<T>("{}"));
+
     /// <summary>A deep copy of the record's serialised fields.</summary>
     public static T Copy<T>(T record) => Parse<T>(Serialize(record));
 
