@@ -43,7 +43,10 @@ internal sealed class MasterEndpoints(
     public void Map(Api api)
     {
         api.Get("master/settings", _ => Settings(), anonymous: true);
-        api.Get("master/game", _ => CurriculumReply.Of(curriculum), anonymous: true);
+
+        // The largest reply is the same throughout a run, and is made while the application is still starting.
+        var games = Task.Run(() => JsonSerializer.SerializeToElement(CurriculumReply.Of(curriculum)));
+        api.Get("master/game", _ => games.Result, anonymous: true);
         api.Get("master/avatar", _ => Avatars(), anonymous: true);
         api.Get("master/milestones", _ => Milestones(), anonymous: true);
         api.Get("master/classroomimages", _ => Classrooms(), anonymous: true);
