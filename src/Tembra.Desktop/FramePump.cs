@@ -14,12 +14,9 @@ internal sealed class FramePump(Window window, GameLoop loop)
     private const int FramesUntilStill = 20;
     private const double StillFrameShare = 2;
 
-    private const long WorthTidying = 32 << 20;
-
     private readonly EventReader events = new(window, loop.Input);
 
     private long lastStep;
-    private long allocatedWhenTidy;
 
     /// <summary>Shows the window with the first frame of a scene.</summary>
     public void Open(SceneRecipe scene)
@@ -39,9 +36,9 @@ internal sealed class FramePump(Window window, GameLoop loop)
             var draws = loop.NeedsDrawing && window.CanBeSeen;
             if (draws)
                 Draw();
+            if (!draws && undrawn == FramesUntilStill - 1)
+                Memory.Tidy();
             undrawn = draws ? 0 : Math.Min(undrawn + 1, FramesUntilStill);
-            if (undrawn == FramesUntilStill)
-                Tidy();
             Rest(
                 start,
                 window.RefreshInterval
@@ -67,15 +64,6 @@ internal sealed class FramePump(Window window, GameLoop loop)
     {
         while (frame - Stopwatch.GetElapsedTime(start) is { Ticks: > 0 } rest && loop.WaitForAnswer(rest))
             Step();
-    }
-
-    /// <summary>Gives back the memory that loading has left behind, while there is no motion to interrupt.</summary>
-    private void Tidy()
-    {
-        if (GC.GetTotalAllocatedBytes() - allocatedWhenTidy < WorthTidying)
-            return;
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
-        allocatedWhenTidy = GC.GetTotalAllocatedBytes();
     }
 
     private void Draw()

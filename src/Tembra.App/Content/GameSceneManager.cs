@@ -62,7 +62,7 @@ public sealed class GameSceneManager : Component
         content.ReleaseWithScene();
 
         // Between two scenes is the one time at which nobody would notice a full collection.
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        Memory.Tidy();
         return true;
     }
 

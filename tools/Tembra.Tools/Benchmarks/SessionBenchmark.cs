@@ -7,6 +7,7 @@ using Tembra.Testing.App.Playtesting;
 namespace Tembra.Tools.Benchmarks;
 
 /// <summary>A hundred games in a row in the whole application, through catalogue, cache and load.</summary>
+/// <remarks>Run it alone: what another benchmark has left resident hides the growth.</remarks>
 public sealed class SessionBenchmark() : Benchmark("session")
 {
     private const int Games = 100;

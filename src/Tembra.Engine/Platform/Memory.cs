@@ -1,0 +1,21 @@
+namespace Tembra.Engine.Platform;
+
+/// <summary>Keeps the process small.</summary>
+public static class Memory
+{
+    private const long WorthReturning = 16 << 20;
+
+    private static long heldWhenTidy;
+
+    /// <summary>Hands unused memory back to the system once enough has gathered. That takes a few frames' time.</summary>
+    public static void Tidy()
+    {
+        if (
+            Math.Max(GC.GetGCMemoryInfo().TotalCommittedBytes, GC.GetTotalMemory(false)) - heldWhenTidy
+            < WorthReturning
+        )
+            return;
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        heldWhenTidy = GC.GetGCMemoryInfo().TotalCommittedBytes;
+    }
+}
