@@ -1,5 +1,4 @@
-using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
+using Tembra.Games.Artwork;
 
 namespace Tembra.Games.Guided.Game398;
 
@@ -11,19 +10,6 @@ public sealed class Game398Scene() : GuidedScene(398, Setting.Harbour, new MakeA
     private static readonly Vector2 Berth = new(0, 0.35f);
     private static readonly Vector2 Sea = new(12, 0);
 
-    private static readonly Sprite Ferry = Drawn.Sprite(
-        "ferry",
-        s =>
-        {
-            s.Bold(Box(206, -150, 36, 60, 4), new Ink(Palette.Yellow), 4);
-            s.Bold(Box(184, -100, 84, 104, 10), Ink.White, 6);
-            s.Flat(Box(200, -82, 48, 34, 6), new Ink(Palette.Sky));
-            s.Bold(Curve("M-280-8H290L262 64H-216Z").Rounded(6), new Ink(Palette.Red), 8);
-            for (var x = -160; x <= 200; x += 90)
-                s.Flat(Disc(x, 26, 12), Ink.White);
-        }
-    );
-
     public override Sprite Icon => Pictures.Ship;
     protected override Line Story =>
         new("The ferry only sails when it is full!", "¡El barco solo sale cuando está lleno!");
@@ -31,7 +17,7 @@ public sealed class Game398Scene() : GuidedScene(398, Setting.Harbour, new MakeA
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        var ferry = stage.Prop(Ferry, Berth + Sea, order: -6).Animated(Motions.Bob);
+        var ferry = stage.Prop(HarbourArt.Ferry, Berth + Sea, order: -6).Animated(Motions.Bob);
         var loads = stage.Each(round => round.Lesson.Shown[0].Fitted(CargoWidth, CargoWidth));
         var cargo = stage.Prop(loads[0], ferry.Position + Vector2.UnitY * 1.02f, parent: ferry, order: -7).Picture();
         var mark = stage.Prop(

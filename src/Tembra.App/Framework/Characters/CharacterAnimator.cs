@@ -25,7 +25,7 @@ public class CharacterAnimator : MouthAnimator
         };
 
     /// <summary>Hands the voice to another speaker, whose mouth must have the same labels.</summary>
-    public void ChangeMouthSprite(SpriteResolver? mouth)
+    public virtual void ChangeMouthSprite(SpriteResolver? mouth)
     {
         if (mouth is null)
             return;

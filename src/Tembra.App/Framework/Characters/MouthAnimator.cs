@@ -30,12 +30,7 @@ public abstract class MouthAnimator : Component
 
     protected override void OnStart()
     {
-        if (mouthSprites is not null)
-        {
-            mouthCategory = mouthSprites.Category;
-            mouthList = mouthSprites.Library.Labels(mouthCategory);
-            mouthShapeCount = Math.Min(mouthList.Count, MostMouthShapes);
-        }
+        ReadMouthShapes();
         lastGestureTime = Clock.Time - FirstGestureHeadStart;
         StartTalkAnimation();
     }
@@ -71,6 +66,16 @@ public abstract class MouthAnimator : Component
             return;
         lastGestureTime = Clock.Time;
         Gesture(gesTriggerName + shape);
+    }
+
+    /// <summary>Learns the shapes that the present mouth has.</summary>
+    protected void ReadMouthShapes()
+    {
+        if (mouthSprites is null)
+            return;
+        mouthCategory = mouthSprites.Category;
+        mouthList = mouthSprites.Library.Labels(mouthCategory);
+        mouthShapeCount = Math.Min(mouthList.Count, MostMouthShapes);
     }
 
     /// <summary>Chooses the next mouth shape.</summary>
