@@ -41,6 +41,7 @@ public static class ChildMoves
             .OnTrigger("Av_F_Celebration_2", twirl)
             .OnTrigger("Av_F_Celebration_3", starJump)
             .OnTrigger("S_Idle", null)
+            .OnTrigger("Incorrect_Exlaim", moves.State(LookUp))
             .OnTrigger("S_Celebration", cheer)
             .OnTrigger("Smile_Wave", moves.State(Gestures.Wave))
             .OnTrigger("WaveB", moves.State(Gestures.Wave))

@@ -1,4 +1,4 @@
-using Tembra.Art.Sketching;
+using Tembra.Games.Challenge.Penguins;
 
 namespace Tembra.Games.Challenge.Game314;
 
@@ -13,28 +13,8 @@ public sealed class Game314Scene() : ChallengeScene(314, Setting.Ice, new Letter
 
     /// <summary>How far to either side a penguin is clear of host and avatar.</summary>
     private const float Clearing = 4.3f;
-    private const double Glance = 0.5;
-    private const int Glances = 26;
-
+    private const double QuestionTime = 13;
     private static readonly Vector2 Stride = new(-0.2f, 0);
-
-    private static readonly AnimationSet[] Gaits =
-    [
-        .. ((float[])[0.6f, 0.7f, 0.8f]).Select(step =>
-            new AnimationSet(
-                new AnimationClip("waddle", step, ClipEnd.Loop).Rotate("", (0, -6), (step / 2, 6), (step, -6))
-            ).OnTrigger("celebrate", Motions.Hop)
-        ),
-    ];
-
-    private static readonly Sprite Pole = Drawn.Sprite(
-        "pole of a sign",
-        s => s.Bold(Forms.Box(-5, 0, 10, 190, 4), new Ink(Palette.Wood), 0)
-    );
-    private static readonly Sprite SpeedLines = Drawn.Sprite(
-        "speed lines",
-        s => s.Line("M0-30H70M10 0H100M0 30H60", new Ink(Palette.Blue), 6)
-    );
 
     public override Sprite Icon => Pictures.Penguin;
 
@@ -47,7 +27,8 @@ public sealed class Game314Scene() : ChallengeScene(314, Setting.Ice, new Letter
     protected override void Build(Stage stage)
     {
         var last = Penguin(stage, Holders.Star.Sprite.Fitted(1.9f, 1.9f), FirstPlace, new SceneObject("Last run"));
-        (last.Enabled, last.Owner.Active, last.Owner.Require<Collider>().Enabled) = (false, false, false);
+        (last.Enabled, last.IsCorrect) = (false, true);
+        (last.Owner.Active, last.Owner.Require<Collider>().Enabled) = (false, false);
         var game = stage.Controller(
             new Game_314_ChallengeController_Override
             {
@@ -56,7 +37,7 @@ public sealed class Game314Scene() : ChallengeScene(314, Setting.Ice, new Letter
                 alt_tazloHost = stage.Rig.PausedVoice,
                 TazloMouthSprite = stage.Cast.Host.Mouth,
                 controllerManager = stage.Each(round => new ControllerManager(
-                    Gaits,
+                    PenguinArt.Gaits,
                     stage.Clip(round.Lesson.Question)
                 )),
                 lastOppPenguin = last,
@@ -82,21 +63,7 @@ public sealed class Game314Scene() : ChallengeScene(314, Setting.Ice, new Letter
             Array.ForEach([.. penguin.Children], part => part.Add(new FadesWith { Leader = penguin.Picture() }));
         }
 
-        var found = round.Section("found", flow => flow.QuestionFinished);
-        found.Speech.Say(Patter.Praise(round.Number) + round.Lesson.Explanation);
-        round.Question.Before.Signal(game.AcceptOptionInput);
-        for (var glance = 0; glance < Glances; glance++)
-            round.Question.After.Wait(Glance).GoTo(found, when: () => game.CurrentChallengeCompleted);
-
-        round.Turns.Add(
-            new Turn(Move.Tap(round.Right.Object), Move.Tap(round.Options.First(option => !option.IsRight).Object))
-            {
-                When = () =>
-                    StaticGameValues.CanClickGameOptions
-                    && !game.challengeCompleted
-                    && round.Options.All(option => Math.Abs(option.Object.Position.X) < Clearing),
-            }
-        );
+        round.WalksBy(game, QuestionTime, Clearing);
     }
 
     /// <summary>The option is the sign, and its collider takes in the penguin that carries it.</summary>
@@ -108,10 +75,10 @@ public sealed class Game314Scene() : ChallengeScene(314, Setting.Ice, new Letter
         stage.Prop(Props.Shadow(110), feet, parent: penguin, order: -3);
         stage
             .Prop(Pictures.Penguin.Sprite.WithPivot(0.5f, 0.03f), feet, size: 2.1f, penguin, order: -1)
-            .Add(new Animator { States = Gaits[0] });
-        stage.Prop(SpeedLines, feet + new Vector2(0.9f, 0.9f), parent: penguin, order: -2).Hidden();
+            .Add(new Animator { States = PenguinArt.Gaits[0] });
+        stage.Prop(PenguinArt.SpeedLines, feet + new Vector2(0.9f, 0.9f), parent: penguin, order: -2).Hidden();
         stage.Prop(Controls.Tick, top + new Vector2(0.8f), parent: penguin, order: 1).Hidden();
-        stage.Prop(Pole, top, parent: penguin, order: -2);
+        stage.Prop(PenguinArt.Pole, top, parent: penguin, order: -2);
         penguin.Add(new Animator { States = new AnimationSet().OnTrigger("Wobble", Motions.Wobble) });
         return penguin
             .AsOption(new Game_314_InteractionManagerOverride { Stride = Stride })

@@ -1,35 +1,11 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Rocks;
 
 namespace Tembra.Games.Challenge.Game318;
 
 /// <summary>A hungry monster, and the number stones that it is offered in each round.</summary>
 internal sealed class Feeding
 {
-    private static readonly AnimationClip Chewing = new AnimationClip("correct", 1.3f).Stretch(
-        "",
-        (0, 1, 1),
-        (0.5f, 0.96f, 1.06f),
-        (0.7f, 1.1f, 0.92f),
-        (0.9f, 1, 1),
-        (1.1f, 1.08f, 0.94f),
-        (1.3f, 1, 1)
-    );
-
-    private static readonly AnimationClip Flying = new AnimationClip("crumble", 0.3f, ClipEnd.Loop).Scale(
-        "",
-        (0, 0.3f),
-        (0.3f, 1.3f)
-    );
-
-    private static readonly Sprite Chips = Drawn.Sprite(
-        "chips of stone",
-        s =>
-        {
-            for (var degrees = 0; degrees < 360; degrees += 51)
-                s.Bold(Forms.Polygon(56, -10, 80, -6, 76, 14, 54, 8).Turned(degrees), new Ink(Palette.Gray), 2);
-        }
-    );
-
     private readonly Stage stage;
 
     /// <param name="places">Of the stones' middles.</param>
@@ -38,8 +14,10 @@ internal sealed class Feeding
         this.stage = stage;
         var mouth = feet + scale * Drawn.Step(0, -98);
         Monster = new SceneObject("Monster", stage.Play) { Position = mouth - Game_318_ALT_Override.ToMouth };
-        stage.Prop(Mounting.Resized(Monsters.Of(fur), scale), feet, parent: Monster).Animated(Motions.Breathe, Chewing);
-        Crumbs = stage.Prop(Chips, mouth, order: 20).Animated(Flying).Hidden();
+        stage
+            .Prop(Mounting.Resized(Monsters.Of(fur), scale), feet, parent: Monster)
+            .Animated(Motions.Breathe, RockArt.Chewing);
+        Crumbs = stage.Crumbs(mouth);
         Exclamation = stage
             .Prop(
                 Holders.SpeechBubble.With(Lettering.Of("!", Palette.Red)),

@@ -17,12 +17,8 @@ internal static class HandInStaging
         foreach (var round in stage.Rounds)
             round.Offer(button, round.Lesson.Right[0], isRight: true).Data.isCorrect = isMarkedRight;
 
-        (stage.Rules.overrideCorrectIncorrectOptionCount, stage.Rules.totalCorrectOptionsInEachChallenge) = (false, 1);
-        var effects = stage.Effects;
-        effects.shouldOptionsFadeInOnStart = effects.shouldAllOptionsFadeInSkip = false;
-        effects.shouldWrongAnswerFade = effects.shouldWrongAnswerShowBack = false;
-        effects.shouldWrongOptionsFadesAfterCorrectAnswer = effects.shouldCorrectOptionsFadesBeforeChallengeEnds =
-            false;
+        stage.NeedsOneAnswer();
+        stage.NeverFadesOptions();
         return button.Hidden();
     }
 

@@ -1,6 +1,5 @@
-using Tembra.Art.Sketching;
+using Tembra.Games.Artwork;
 using Tembra.Games.Guided.Sentences;
-using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game218;
 
@@ -75,7 +74,7 @@ public sealed class Game218Scene() : GuidedScene(218, Setting.Harbour, new Numbe
     private static (SceneObject Barge, OptionsContainer Row) Load(Stage stage, Hue hue, StagedRound[] rounds)
     {
         var sockets = PerRound * rounds.Length;
-        var barge = stage.DropZone(Berth, Barge(hue, sockets), size: sockets * Size + 1.9f);
+        var barge = stage.DropZone(Berth, Machinery.Barge(hue, sockets * Size + 1.9f), size: sockets * Size + 1.9f);
         List<(SceneObject Placed, SceneObject Loose, SpriteRenderer Outline)> row = [];
         foreach (var round in rounds)
         {
@@ -103,28 +102,6 @@ public sealed class Game218Scene() : GuidedScene(218, Setting.Harbour, new Numbe
                 [.. row.Select(crate => crate.Loose)],
                 [.. row.Select(crate => crate.Outline)]
             )
-        );
-    }
-
-    private static Sprite Barge(Hue hue, int sockets)
-    {
-        var half = (sockets * Size + 1.9f) * Screen.PixelsPerUnit / 2;
-        return Composed.Drawn(
-            $"{hue} barge",
-            2 * half,
-            230,
-            s =>
-            {
-                s.Line($"M{(int)half - 56} 14V-106", new Ink(Palette.Brown), 6);
-                s.Solid(Polygon(half - 54, -108, half - 6, -88, half - 54, -68), new Ink(Palette.Gold), 3);
-                s.Bold(
-                    Polygon(8 - half, 16, half - 8, 16, half - 44, 84, 66 - half, 84).Rounded(5),
-                    new Ink(hue.Color),
-                    8
-                );
-                s.Flat(Box(22 - half, 26, 2 * half - 44, 9, 4), Ink.White);
-                s.Flat(Oval(0, 90, half - 20, 9), Ink.White.Alpha(0.7f));
-            }
         );
     }
 }

@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Artwork;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game228;
@@ -28,7 +29,7 @@ public sealed class Game228Scene() : GuidedScene(228, Setting.SpaceStation, new 
         stage.Options(
             new()
             {
-                On = Button(isDown: false),
+                On = Machinery.PushButton(isDown: false),
                 Layout = Layout.Table(),
                 Size = new(2.5f),
                 Children = [OptionPart.Picture],
@@ -40,7 +41,7 @@ public sealed class Game228Scene() : GuidedScene(228, Setting.SpaceStation, new 
         game.optionSprite = [.. buttons.Select(button => button.Look!.Holder!)];
         game.wrongSprite =
         [
-            .. game.optionSprite.Select(up => Button(isDown: true).Sprite.Fitted(up.Size.X, up.Size.Y)),
+            .. game.optionSprite.Select(up => Machinery.PushButton(isDown: true).Sprite.Fitted(up.Size.X, up.Size.Y)),
         ];
 
         stage.Prop(Props.Shelf(560).WithPivot(0.5f, 0.93f), new Vector2(0, 1), order: -8);
@@ -76,19 +77,4 @@ public sealed class Game228Scene() : GuidedScene(228, Setting.SpaceStation, new 
         );
 
     private static Sprite Cell => Drawn.Sprite("battery cell", s => s.Solid(Box(-20, -40, 40, 78, 8), 0x6BEB6F, 4));
-
-    private static Holder Button(bool isDown) =>
-        new(
-            isDown ? "push button down" : "push button up",
-            200,
-            200,
-            Composed.Around(0, -8, 104, 104),
-            s =>
-            {
-                s.Bold(Box(-96, -94, 192, 190, 36), isDown ? 0xF0A818 : 0x6C76A8, 6);
-                if (!isDown)
-                    s.Flat(Disc(0, 4, 78), 0x3A3F66);
-                s.Bold(Disc(0, isDown ? -4 : -8, 78), isDown ? 0xFFF2B8 : 0xF4F6FF, isDown ? 0 : 7);
-            }
-        );
 }

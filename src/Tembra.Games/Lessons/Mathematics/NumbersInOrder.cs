@@ -4,11 +4,9 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Lessons.Mathematics;
 
-/// <summary>The child puts three numbers in counting order. The right answers come in that order.</summary>
-public sealed class NumbersInOrder(int level) : Lesson(Strand.Comparing, level)
+/// <summary>The child puts numbers, three unless told otherwise, in counting order. The right answers are in that order.</summary>
+public sealed class NumbersInOrder(int level, int length = 3) : Lesson(Strand.Comparing, level)
 {
-    private const int Length = 3;
-
     public override Line Title => new($"Ordering numbers to {Most}", $"Ordenar números hasta el {Most}");
 
     public override Line Invitation => new("Let's put numbers in order!", "¡Vamos a ordenar números!");
@@ -17,7 +15,7 @@ public sealed class NumbersInOrder(int level) : Lesson(Strand.Comparing, level)
 
     protected override Round MakeRound(Dealer dealer)
     {
-        int[] row = [.. Enumerable.Range(dealer.Rising(ByLevel(1, 1, 6, 10), Most - Length + 1), Length)];
+        int[] row = [.. Enumerable.Range(dealer.Rising(ByLevel(1, 1, 6, 10), Most - length + 1), length)];
         return new()
         {
             Question = Says(

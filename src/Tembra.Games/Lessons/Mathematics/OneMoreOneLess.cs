@@ -38,6 +38,7 @@ public sealed class OneMoreOneLess(int level, Thing? subject = null) : Lesson(St
                 $"¿Qué va justo {(isMore ? "después" : "antes")} del {Spanish(count)}?"
             ),
             Shown = [Counters.Picture(thing, count, Most)],
+            Quantities = [new(thing, count)],
             Right = [Choices.Numeral(answer)],
             Wrong = dealer.NumeralsBesides(answer, 1, Most),
         };

@@ -1,0 +1,85 @@
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game214;
+
+/// <summary>A cove, its whales, and the kites that fly over it.</summary>
+internal static class CoveArt
+{
+    public static readonly Sprite Cove = Drawn.Sprite(
+        "whale cove",
+        s =>
+        {
+            var bay = Curve("M0-176H500Q430-160 432-20Q430 112 250 112H0Z").Paired;
+            s.Flat(bay.Rounded(14) - Box(-600, -240, 1200, 112), 0xF6E3B0);
+            s.Fade(bay, 0x7ADCF0, 0x3FB4E6);
+        }
+    );
+
+    /// <summary>Its pivot is the middle of the patch on its side.</summary>
+    public static readonly Sprite Whale = Drawn.Sprite(
+        "little whale",
+        s =>
+        {
+            Ink skin = 0x4F6FD6;
+            s.Bold(
+                Curve("M40 40Q86 30 84-22Q64-34 62-58Q82-56 92-42Q102-58 120-58Q118-34 102-22Q110 50 60 62H40Z"),
+                skin,
+                4
+            );
+            s.Bold(Curve("M-98 62C-112-30-60-68-8-68S86-20 80 62Z"), skin, 8);
+            s.Flat(Disc(0, 0, 46), Ink.White);
+            s.Flat(Disc(-68, -6, 11), Ink.White);
+            s.Flat(Disc(-70, -5, 6), Ink.Dusk);
+            s.Line("M-94 22Q-76 36-60 24", Ink.Dusk, 4);
+        }
+    );
+
+    public static readonly Sprite Wake = Drawn.Sprite(
+        "wake of a whale",
+        s => s.Flat(Oval(0, 0, 114, 11), Ink.White.Alpha(0.85f))
+    );
+
+    public static readonly Sprite Spout = Drawn.Sprite(
+        "spout of a whale",
+        s =>
+        {
+            Ink water = 0xBDEBFF;
+            s.Bold(Tube("M0 0V-70Q4-112 46-100", 18).Paired, water, 2);
+            s.Bold((Disc(70, -78, 10) + Disc(84, -48, 8) + Disc(24, -134, 9)).Paired, water, 2);
+        }
+    );
+
+    private const float Side = 84;
+    private const float Spoke = 140;
+
+    /// <summary>Three rows of three places, for kites of five squares and more.</summary>
+    private static readonly string[] Quilts = [".#.###.#.", "####.#.#.", "#.#####.#", "####.####", "#########"];
+
+    public static Sprite Kite(Quantity tiles) =>
+        Drawn.Sprite(
+            $"kite of {tiles.Count} {tiles.Thing}s",
+            s =>
+            {
+                s.Line("M0 0Q-130 170-230 110T-380 140", new Ink(Palette.Red), 7);
+                var pieces = tiles.Thing.English.Name == "square" ? Squares(tiles.Count) : Wedges(tiles.Count);
+                foreach (var (index, piece) in pieces.Index())
+                {
+                    var cloth = new Ink(Hue.At(index).Color);
+                    s.Flat(piece, index < Hue.Bright.Count ? cloth : cloth.Light(0.5f));
+                    s.Edge(piece, Ink.White, 6);
+                }
+            }
+        );
+
+    private static IEnumerable<Form> Squares(int count) =>
+        from place in Quilts.Single(quilt => quilt.Count('#') == count).Index()
+        where place.Item == '#'
+        select Box(Side * (place.Index % 3 - 1.5f), Side * (place.Index / 3 - 1.5f), Side, Side);
+
+    private static IEnumerable<Form> Wedges(int count) =>
+        from index in Enumerable.Range(0, count)
+        let start = float.SinCosPi(2f * index / count)
+        let end = float.SinCosPi(2f * (index + 1) / count)
+        select Polygon(0, 0, Spoke * start.SinPi, -Spoke * start.CosPi, Spoke * end.SinPi, -Spoke * end.CosPi);
+}

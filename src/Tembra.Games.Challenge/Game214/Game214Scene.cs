@@ -1,0 +1,82 @@
+using Tembra.Art.Sketching;
+
+namespace Tembra.Games.Challenge.Game214;
+
+/// <summary>On the coast, the child counts the pieces of a kite, and the whale with that number spouts it high into the sky.</summary>
+public sealed class Game214Scene() : ChallengeScene(214, Setting.Coast, new CountTheTiles(level: 3))
+{
+    private const int Whales = 3;
+    private const double RiseTime = 1.2;
+    private static readonly Vector2 Sky = new(0, 2.1f);
+
+    private static readonly AnimationClip Spouting = new AnimationClip(
+        Game214_ChallengeController.SplashTrigger,
+        1.6f
+    ).Scale("", (0, 0), (0.3f, 1.1f), (0.7f, 0.95f), (1.2f, 1.1f), (1.6f, 0));
+
+    private static readonly AnimationClip Dry = new AnimationClip("dry", 1, ClipEnd.Loop).Scale("", (0, 0), (1, 0));
+
+    private static readonly Sprite Line = Drawn.Sprite(
+        "string of a kite",
+        s => s.Line("M0 0Q200 280 470 370", Ink.White, 4)
+    );
+
+    public override Sprite Icon => Pictures.Whale;
+
+    protected override Line Story =>
+        new("The whales have come to see our kites!", "¡Las ballenas vinieron a ver nuestras cometas!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Controller(new Game214_ChallengeController());
+        (stage.Rules.shouldSkipAfter3WrongAns, stage.HowToPlay) = (true, Patter.TapIt);
+        stage.OwnSubjects();
+        stage.Prop(CoveArt.Cove, new Vector2(0, -2.6f), parent: stage.Backdrop, order: -12);
+        var whales = Array.ConvertAll(
+            Layout.Row(y: -2.1f, width: 9.9f).Places(Whales, 0),
+            place => Whale(stage, place)
+        );
+        foreach (var round in stage.Rounds)
+        {
+            foreach (var (whale, choice) in whales.Zip(round.Mixed(Whales)))
+            {
+                var data = round.Offer(whale, choice, round.Lesson.Right.Contains(choice)).Data;
+                (data.optionSprite, data.overrideFadingSprites) = (
+                    choice.Picture.Fitted(0.85f, 0.85f),
+                    [whale.Children[0], whale.Children[0].Children[0], whale.Children[1]]
+                );
+            }
+            round.TapsItsAnswer();
+            FlyKite(stage, round);
+        }
+    }
+
+    private static void FlyKite(Stage stage, StagedRound round)
+    {
+        var kite = stage.Prop(CoveArt.Kite(round.Lesson.Quantities[0]), Sky).Animated(Motions.Sway).Hidden();
+        var line = stage.Prop(Line, Sky, parent: round.Group, order: -1);
+        round.Question.Before.Show(kite).Play(kite, Motions.PopIn).Sound(Sounds.Wind);
+        round.Correct.Before.Sound(Sounds.Splash);
+        round
+            .Correct.After.Hide(line)
+            .Sound(Sounds.Whoosh)
+            .Move(kite, new Vector2(3.2f + 0.9f * round.Index, 2.1f - 0.7f * (round.Index % 2)), RiseTime)
+            .Signal(() => kite.ScaleTo(0.2f, RiseTime), "rise")
+            .Wait(RiseTime);
+        round.Skip.After.Hide(line).Hide(kite);
+    }
+
+    /// <summary>Its children are its body with the number, its wake and its spout.</summary>
+    private static SceneObject Whale(Stage stage, Vector2 place)
+    {
+        var whale = new SceneObject("Whale", stage.Play) { Position = place };
+        var body = stage.Prop(CoveArt.Whale, place, parent: whale).Animated(Motions.Sway).Unseen();
+        stage.Prop(Choices.Gap, place, parent: body, order: 1).Unseen();
+        stage.Prop(CoveArt.Wake, place - new Vector2(0, 0.8f), parent: whale, order: 2).Unseen();
+        stage.Prop(CoveArt.Spout, place + new Vector2(-0.2f, 0.8f), parent: whale, order: -1).Animated(Dry, Spouting);
+        whale.Add(BoxCollider.Over(body.Picture().LocalBounds));
+        whale.Add(new SortingGroup { Order = 10 });
+        whale.Add(new InteractionManager());
+        return whale.Hidden();
+    }
+}

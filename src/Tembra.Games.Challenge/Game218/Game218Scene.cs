@@ -1,0 +1,185 @@
+using Tembra.Art.Sketching;
+using Tembra.Games.Artwork;
+using Tembra.Games.Challenge.HandIn;
+using static Tembra.Games.Challenge.Game218.Game_218_ChallengeController;
+
+namespace Tembra.Games.Challenge.Game218;
+
+/// <summary>At the harbour, the child puts numbered seed packets on the flower boat's pots in order, and the pots bloom.</summary>
+public sealed class Game218Scene() : ChallengeScene(218, Setting.Harbour, new NumbersInOrder(level: 3, length: Pots))
+{
+    private const int Pots = 4;
+    private const float Step = 2.05f;
+    private const float PacketSize = 1.8f;
+    private const float Deck = 0.15f;
+    private const float SlotLevel = Deck + 0.95f;
+    private const float TrayLevel = -2.7f;
+    private const string Bloom = "bloom";
+
+    private static readonly Thing[] Flowers =
+    [
+        Pictures.Tulip,
+        Pictures.Sunflower,
+        Pictures.Rose,
+        Pictures.Plant,
+        Pictures.Cactus,
+    ];
+
+    /// <summary>By round, the slot of each packet in the tray.</summary>
+    private static readonly int[][] Shuffles =
+    [
+        [1, 0, 3, 2],
+        [2, 3, 0, 1],
+        [3, 0, 2, 1],
+        [1, 3, 0, 2],
+        [2, 1, 3, 0],
+    ];
+
+    private static readonly Sprite Pot = Drawn.Sprite(
+        "tall flower pot",
+        s =>
+        {
+            Ink clay = 0xD9774B;
+            s.Bold(Forms.Polygon(-72, -156, 72, -156, 60, 0, -60, 0).Rounded(3), clay, 6);
+            s.Bold(Forms.Box(-79, -178, 158, 26, 8), clay.Light(0.2f), 3);
+        }
+    );
+
+    public override Sprite Icon => Pictures.Tulip;
+
+    protected override Line Story =>
+        new("The flower boat needs its seeds in order!", "¡El barco de las flores necesita sus semillas en orden!");
+
+    protected override void Build(Stage stage)
+    {
+        (stage.Rules.gameType, stage.Rules.shouldSkipAfter3WrongAns) = (GameCategory.DragDrop, true);
+        stage.HowToPlay = new(
+            "Drag the seeds onto the pots, in order.",
+            "Arrastra las semillas a las macetas, en orden."
+        );
+        stage.NeverFadesOptions();
+        stage.Prop(Machinery.Barge(Hue.Green, 11.4f), new Vector2(0.2f, Deck + 0.2f), order: -6);
+        var button = new SlidingButton(
+            stage,
+            new Game_218_InteractionManager
+            {
+                objInteractionType = Game_218_InteractionManager.InteractionType.GreenButton,
+            },
+            ButtonIn,
+            ButtonOut
+        );
+        var bottom = new SceneObject("Bottom area", stage.Play) { Position = new Vector2(0, -3.4f) };
+        var slots = Row(x => stage.DropZone(new Vector2(x, SlotLevel), Props.Slot(110, 140), 1.7f));
+        var shown = Row(x => stage.Prop(Pot, new Vector2(x, SlotLevel)).Picture());
+        Array.ForEach(shown, picture => picture.Sprite = null);
+        var game = stage.Controller(
+            new Game_218_ChallengeController
+            {
+                oppWiseWrongAnsTime = stage.Each(round => round.Correction(Patter.TryAgain).Start),
+                oppWiseGreenButtonPromptTime = stage.Each(round => round.ButtonPrompt().Start),
+                OppWiseTargetData = stage.Each(_ => new TargetData(slots, shown)),
+                OppWiseIDReq = stage.Each(round => new objIdReq([
+                    .. Enumerable.Range(0, Pots).OrderBy(id => Shuffles[round.Index][id]),
+                ])),
+                OppWiseSpriteToAssign = stage.Each(round => new SpriteData([
+                    .. Shuffles[round.Index].Select(slot => Packet(round, slot)),
+                ])),
+                OppWiseTraySpriteToAssign = stage.Each(round => Tray(Hue.At(round.Index + 2))),
+                OppWiseAnimatorToAssign = stage.Each(round => Growing(Flowers[round.Index])),
+                OppOptions = Row(x => new Game_218_ChallengeController.OptionData(
+                    Loose(stage, new Vector2(x, TrayLevel))
+                )),
+                traySpriteRenderer = stage.Prop(Tray(Hue.Green), new Vector2(0, TrayLevel), order: -5).Picture(),
+                potAnimtorToModify = Row(x => Planter(stage, x)),
+                greenBtnAnimator = button.Animator,
+                btnDownSprite = SlidingButton.Down,
+                btnUpSprite = SlidingButton.Up,
+                objDropSfxClip = Sounds.Drop,
+                greenBtnEnterClip = Sounds.Ding,
+                bottomTargetObjCollider = bottom.Add(
+                    new BoxCollider
+                    {
+                        Size = new(16, 3.2f),
+                        Enabled = false,
+                        TakesPointer = false,
+                    }
+                ),
+                particleSystemObj = Fx.Sparkle.CreateHidden().Owner,
+            }
+        );
+        foreach (var round in stage.Rounds)
+            WriteRound(round, game, button.Object);
+    }
+
+    private static void WriteRound(StagedRound round, Game_218_ChallengeController game, SceneObject button)
+    {
+        var (slots, packets) = (
+            game.OppWiseTargetData[round.Index],
+            game.OppWiseIDReq[round.Index].id.Select(id => game.OppOptions[id].optionObj).ToArray()
+        );
+        round.Offer(button, round.Lesson.Right[0], isRight: true);
+
+        // The keyboard finds its way by where the packets lie as the round opens.
+        round.Prepare(() => Array.ForEach(packets, packet => packet.LocalPosition = Vector2.Zero));
+        foreach (var (slot, packet) in packets.Index())
+        {
+            round.Correct.Before.Trigger(game.potAnimtorToModify[slot].Owner, Bloom).Sound(Sounds.Pop).Wait(0.25);
+            round
+                .Skip.Before.Hide(packet)
+                .Signal(() => slots.targetSprite[slot].Sprite = Packet(round, slot), "put it right");
+        }
+
+        // The mistake is to swap the last two before handing in. Only then are the turns after it needed.
+        Turn[] placing = [.. packets.Zip(slots.tagetObj, (packet, slot) => new Turn(Move.Drag(packet, slot)))];
+        var handIn = Move.Tap(button);
+        var swapping = new Turn(handIn, Move.Drag(packets[^1], slots.tagetObj[^2]))
+        {
+            HandIn = handIn,
+            WrongEndsIt = true,
+        };
+        round.Turns.AddRange([.. placing, swapping, .. placing[^2..], new Turn(handIn)]);
+    }
+
+    private static T[] Row<T>(Func<float, T> make) =>
+        [.. Enumerable.Range(0, Pots).Select(place => make(Step * (place - (Pots - 1) / 2f)))];
+
+    private static Sprite Packet(StagedRound round, int slot) =>
+        FrameProps.Packet(Hue.At(round.Index)).With(round.Lesson.Right[slot].Picture).Fitted(PacketSize, PacketSize);
+
+    private static SceneObject Loose(Stage stage, Vector2 at) =>
+        stage
+            .Prop(
+                FrameProps.Packet(Hue.Blue),
+                at,
+                PacketSize,
+                new SceneObject("Place of a packet", stage.Play) { Position = at }
+            )
+            .AsOption(new Game_218_InteractionManager())
+            .Hidden();
+
+    private static Animator Planter(Stage stage, float x)
+    {
+        stage.Prop(Pot, new Vector2(x, Deck), order: -7);
+        var plant = new SceneObject("Plant", stage.Play) { Position = new Vector2(x, Deck + 2) };
+        plant.Add(new SpriteRenderer { Order = -8 });
+        return plant.Add(new Animator { States = new AnimationSet() });
+    }
+
+    private static AnimationSet Growing(Sprite flower) =>
+        new AnimationSet().With(
+            new AnimationClip(Bloom, 0.7f, ClipEnd.Hold)
+                .Frames("", (0, flower.Fitted(1.8f, 1.8f).WithPivot(0.5f, 0.1f)))
+                .Eased(Ease.OutBack)
+                .Scale("", (0, 0), (0.7f, 1))
+        );
+
+    private static Sprite Tray(Hue hue) =>
+        Drawn.Sprite(
+            $"{hue} seed tray",
+            s =>
+            {
+                s.Bold(Forms.Box(-350, -90, 700, 184, 22), new Ink(hue.Color), 6);
+                s.Flat(Forms.Box(-336, -80, 672, 160, 14), new Ink(hue.Color).Light(0.7f));
+            }
+        );
+}

@@ -1,0 +1,212 @@
+namespace Tembra.Games.Challenge.Game218;
+
+/// <summary>The child puts every object into its slot and hands the row in. Only the misplaced ones go back to the tray.</summary>
+public sealed class Game_218_ChallengeController : ChallengeController
+{
+    public const string ButtonIn = "BtnIn";
+    public const string ButtonOut = "BtnOut";
+    private const int None = -1;
+
+    // By challenge.
+    public required double[] oppWiseWrongAnsTime;
+    public required double[] oppWiseGreenButtonPromptTime;
+    public required TargetData[] OppWiseTargetData;
+    public required objIdReq[] OppWiseIDReq;
+    public required SpriteData[] OppWiseSpriteToAssign;
+    public required Sprite[] OppWiseTraySpriteToAssign;
+    public required AnimationSet[] OppWiseAnimatorToAssign;
+
+    /// <summary>The objects, which serve every challenge.</summary>
+    public required OptionData[] OppOptions;
+    public required SpriteRenderer traySpriteRenderer;
+    public required Animator[] potAnimtorToModify;
+    public required Animator greenBtnAnimator;
+    public required Sprite btnDownSprite;
+    public required Sprite btnUpSprite;
+    public required AudioClip objDropSfxClip;
+    public required AudioClip greenBtnEnterClip;
+
+    /// <summary>Where an object is taken out again. It is on only while one from a slot is being dragged.</summary>
+    public required Collider bottomTargetObjCollider;
+    public required SceneObject particleSystemObj;
+
+    public int totalObjPlaceCount;
+    public bool isBtnPromptPlaying;
+    private bool _updateOptionData;
+
+    public TargetData Slots => OppWiseTargetData[ChallengeId - 1];
+
+    protected override double FeedbackDelay => 0.5;
+
+    private bool IsFull => totalObjPlaceCount == OppOptions.Length;
+
+    private int[] Wanted => OppWiseIDReq[ChallengeId - 1].id;
+
+    public int GetTargetIDFromTarget(SceneObject? obj) => Array.IndexOf(Slots.tagetObj, obj);
+
+    public int GetObjIDFromTarget(SceneObject obj) => Slots.occupiedByObjID[GetTargetIDFromTarget(obj)];
+
+    public int GetTargetIDFromObj(SceneObject obj) =>
+        OppOptions.Single(thing => thing.optionObj == obj).placedAtTargetID;
+
+    /// <summary>An object has been let go on a slot. An occupant changes places with it, or is pushed out to the tray.</summary>
+    public void CheckAndSlotObj(Game_218_InteractionManager optionObj, SceneObject collidingObj)
+    {
+        bottomTargetObjCollider.Enabled = false;
+        var (wasFull, thing, occupant) = (IsFull, OppOptions[optionObj.sequanceId], GetObjIDFromTarget(collidingObj));
+        if (occupant == None)
+        {
+            particleSystemObj.Active = false;
+            (particleSystemObj.Position, particleSystemObj.Active) = (collidingObj.Position, true);
+        }
+        audioManagerInstance.PlayAudioClip(objDropSfxClip);
+
+        if (thing.isPlaced)
+            Fill(thing.placedAtTargetID, occupant);
+        else if (occupant == None)
+            totalObjPlaceCount++;
+        else
+        {
+            OppOptions[occupant].placedAtTargetID = None;
+            MoveObjToIniPosition(OppOptions[occupant].initialPosition, OppOptions[occupant].optionObj);
+        }
+        Fill(GetTargetIDFromTarget(collidingObj), optionObj.sequanceId);
+        ResetVerablesAfterDragDrop();
+
+        if (IsFull && !wasFull)
+        {
+            greenBtnAnimator.SetTrigger(ButtonIn);
+            audioManagerInstance.PlayAudioClip(greenBtnEnterClip);
+            isBtnPromptPlaying = true;
+            PlayMessagePrompt();
+        }
+        optionObj.Settle();
+    }
+
+    /// <summary>Empties an object's slot at once, but counts it as placed until it is back in the tray.</summary>
+    public void SendPlacedObjBackToInitialPos(Game_218_InteractionManager optionObj, bool shouldResetVariable)
+    {
+        bottomTargetObjCollider.Enabled = false;
+        var thing = OppOptions[optionObj.sequanceId];
+        Fill(thing.placedAtTargetID, None);
+        thing.placedAtTargetID = None;
+        if (IsFull)
+            greenBtnAnimator.SetTrigger(ButtonOut);
+        TransformAnimation.Fly(
+            optionObj.Owner,
+            optionObj.initialPosition,
+            withScaling: false,
+            _ =>
+            {
+                optionObj.Settle();
+                if (shouldResetVariable)
+                    ResetVerablesAfterDragDrop();
+                totalObjPlaceCount--;
+            }
+        );
+    }
+
+    public override void StartChallenge()
+    {
+        foreach (var (id, thing) in OppOptions.Index())
+        {
+            (thing.Input.sequanceId, thing.placedAtTargetID) = (id, None);
+            (thing.optionObj.LocalPosition, thing.optionObj.Active) = (Vector2.Zero, true);
+            thing.optionSprite.Sprite = OppWiseSpriteToAssign[ChallengeId - 1].spriteObj[id];
+        }
+        Array.ForEach(Slots.targetSprite, picture => picture.Sprite = null);
+        traySpriteRenderer.Sprite = OppWiseTraySpriteToAssign[ChallengeId - 1];
+        foreach (var pot in potAnimtorToModify)
+            (pot.Owner.Picture().Sprite, pot.States) = (null, OppWiseAnimatorToAssign[ChallengeId - 1]);
+        base.StartChallenge();
+        (totalObjPlaceCount, isBtnPromptPlaying, _updateOptionData, traySpriteRenderer.Enabled) = (
+            0,
+            false,
+            false,
+            true
+        );
+    }
+
+    public override void QuestionFinished()
+    {
+        if (!_updateOptionData)
+            Array.ForEach(OppOptions, thing => thing.initialPosition = thing.optionObj.Position);
+        _updateOptionData = true;
+        base.QuestionFinished();
+    }
+
+    public override void PlayMessagePrompt() =>
+        JumpToSpecificTime(IsFull ? oppWiseGreenButtonPromptTime[ChallengeId - 1] : Times.challangePromptTime);
+
+    public override void PromptFinished()
+    {
+        isBtnPromptPlaying = false;
+        base.PromptFinished();
+    }
+
+    public override void PlaySkipAnimation()
+    {
+        if (IsFull)
+            greenBtnAnimator.SetTrigger(ButtonOut);
+        traySpriteRenderer.Enabled = false;
+        base.PlaySkipAnimation();
+    }
+
+    protected override bool IsCorrectTap(int index) => Slots.occupiedByObjID.SequenceEqual(Wanted);
+
+    protected override double FeedbackTime(Answer answer) =>
+        answer.IsCorrect ? base.FeedbackTime(answer) : oppWiseWrongAnsTime[ChallengeId - 1];
+
+    /// <summary>The keyboard may still hold an object when a finger presses the button.</summary>
+    protected override void OnAnswer(Answer answer)
+    {
+        greenBtnAnimator.SetTrigger(ButtonOut);
+        Array.ForEach(OppOptions, thing => thing.Input.PutBack());
+    }
+
+    protected override void OnCorrect(Answer answer) =>
+        Array.ForEach(OppOptions, thing => thing.optionObj.Active = false);
+
+    protected override void OnWrong(Answer answer)
+    {
+        foreach (var (id, thing) in OppOptions.Index())
+            if (thing.isPlaced && Wanted[thing.placedAtTargetID] != id)
+                SendPlacedObjBackToInitialPos(thing.Input, shouldResetVariable: false);
+    }
+
+    private static void MoveObjToIniPosition(Vector2 pos, SceneObject objToMove) =>
+        objToMove.Require<TransformAnimation>().MoveTo(pos);
+
+    private void Fill(int slot, int id)
+    {
+        var thing = OppOptions.ElementAtOrDefault(id);
+        (Slots.occupiedByObjID[slot], Slots.targetSprite[slot].Sprite) = (id, thing?.optionSprite.Sprite);
+        if (thing is not null)
+            (thing.placedAtTargetID, thing.optionObj.Position) = (slot, Slots.tagetObj[slot].Position);
+    }
+
+    /// <summary>The slots of one challenge, what each shows, and which object each holds.</summary>
+    public sealed record TargetData(SceneObject[] tagetObj, SpriteRenderer[] targetSprite)
+    {
+        public readonly int[] occupiedByObjID = [.. tagetObj.Select(_ => None)];
+    }
+
+    /// <summary>One object, and where it lies.</summary>
+    public sealed class OptionData(SceneObject thing)
+    {
+        public readonly SceneObject optionObj = thing;
+        public readonly SpriteRenderer optionSprite = thing.Picture();
+        public int placedAtTargetID = None;
+        public Vector2 initialPosition;
+
+        public bool isPlaced => placedAtTargetID != None;
+
+        public Game_218_InteractionManager Input => optionObj.Require<Game_218_InteractionManager>();
+    }
+
+    /// <summary>By slot, the object that belongs there.</summary>
+    public sealed record objIdReq(int[] id);
+
+    /// <summary>By object, its picture in one challenge.</summary>
+    public sealed record SpriteData(Sprite[] spriteObj);
+}

@@ -1,0 +1,71 @@
+namespace Tembra.Games.Challenge.Game219;
+
+/// <summary>On the farm, the child adds the red and the green apples of a basket, which are then baked into a pie.</summary>
+public sealed class Game219Scene() : ChallengeScene(219, Setting.Farm, new Adding(level: 3, Pictures.Apple))
+{
+    private const int PerRow = 3;
+    private const float Cell = 1.08f;
+    private const float BasketLevel = -1.85f;
+    private const float ShelfLevel = 0.35f;
+
+    private static readonly AnimationClip Jump = new AnimationClip(Game219_FruitInteraction.Trigger, 0.5f)
+        .Move("", (0, 0, 0), (0.2f, 0, 0.4f), (0.5f, 0, 0))
+        .Rotate("", (0, 0), (0.2f, 16), (0.5f, 0));
+
+    public override Sprite Icon => Pictures.Pie;
+
+    protected override Character Host => Character.Sovi;
+
+    protected override Line Story =>
+        new("Every basket of apples makes a pie!", "¡Con cada canasta de manzanas se hace un pastel!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                On = Holders.Cloud,
+                Layout = Layout.Row(y: 2.6f),
+            }
+        );
+        stage.Prop(Wickerwork.Basket(700, 320), new Vector2(0, BasketLevel), order: -6);
+        stage.Prop(Controls.Plus, new Vector2(0, BasketLevel), size: 0.7f);
+        var game = stage.Controller(
+            new Game219_OverrideScript
+            {
+                hostHelper = stage.Cast.Host.Owner.Require<HostController>(),
+                oppWiseParentBasketFruit = stage.Each(round => new Game219_OverrideScript.FadeBasketFruit([
+                    .. Heap(stage, round, Pictures.Apple, round.Lesson.Quantities[0].Count, -2.2f),
+                    .. Heap(stage, round, Pictures.GreenApple, round.Lesson.Quantities[1].Count, 2.2f),
+                ])),
+            }
+        );
+        stage.Every(round => round.Question.Before).Signal(game.FadeInBasketSprites);
+        foreach (var (round, basket) in stage.Rounds.Zip(game.oppWiseParentBasketFruit))
+        foreach (var fruit in basket.fruitBasket)
+            round.Correct.After.Trigger(fruit, Game219_FruitInteraction.Trigger).Wait(0.08);
+        stage.Earns(
+            round =>
+                stage.Standing(Pictures.Pie, new Vector2(stage.InRow(round, 1.3f), ShelfLevel), size: 1, order: -7),
+            Sounds.Bell
+        );
+    }
+
+    private static IEnumerable<SceneObject> Heap(Stage stage, StagedRound round, Sprite apple, int count, float x)
+    {
+        var rows = Enumerable.Range(0, count).Chunk(PerRow).ToArray();
+        foreach (var (row, inRow) in rows.Index())
+            for (var column = 0; column < inRow.Length; column++)
+            {
+                var offset = Cell * new Vector2(column - (inRow.Length - 1) / 2f, (rows.Length - 1) / 2f - row);
+                var fruit = stage
+                    .Prop(apple, new Vector2(x, BasketLevel) + offset, Cell, round.Group)
+                    .Unseen()
+                    .Animated(null, Jump);
+                fruit.Add(new Game219_FruitInteraction { fruit = fruit });
+                yield return fruit;
+            }
+    }
+}

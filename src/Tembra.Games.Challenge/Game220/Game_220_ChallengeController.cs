@@ -1,0 +1,53 @@
+namespace Tembra.Games.Challenge.Game220;
+
+/// <summary>The child moves some objects about, is then asked the question, and answers it on a number bar.</summary>
+public sealed class Game_220_ChallengeController : ChallengeController
+{
+    private const int None = -1;
+
+    /// <summary>By challenge, how many different objects are to be moved before the question.</summary>
+    public required int[] OppWiseObjReqToTouch;
+
+    /// <summary>By option, what lights up when it is tapped.</summary>
+    public required SceneObject[] numberBarOption;
+    public required SceneObject exclaimationMarkObj;
+
+    public int totalObjTouchCount;
+    public bool shouldPlayPrompt2;
+    public int lastTouchedObjID = None;
+
+    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+
+    /// <summary>An object has been moved for the first time in this challenge.</summary>
+    public void CountMovedObject()
+    {
+        if (++totalObjTouchCount < OppWiseObjReqToTouch[ChallengeId - 1])
+            return;
+        (promptOnce, shouldPlayPrompt2) = (false, true);
+        ResetHostTouch();
+        PlayMessagePrompt();
+    }
+
+    public void ResetHostTouch() => hostTouchCount = 0;
+
+    public void DeactivateLastTouchedObj()
+    {
+        exclaimationMarkObj.Active = false;
+        numberBarOption.ElementAtOrDefault(lastTouchedObjID)?.Active = false;
+    }
+
+    public override void StartChallenge()
+    {
+        (totalObjTouchCount, shouldPlayPrompt2, lastTouchedObjID) = (0, false, None);
+        base.StartChallenge();
+    }
+
+    public override void PlayMessagePrompt() =>
+        JumpToSpecificTime(shouldPlayPrompt2 ? Times.challangeFailedPromptTime : Times.challangePromptTime);
+
+    protected override void OnAnswer(Answer answer) =>
+        (lastTouchedObjID, numberBarOption[answer.Index].Active) = (answer.Index, true);
+
+    protected override void OnCorrect(Answer answer) =>
+        (exclaimationMarkObj.Position, exclaimationMarkObj.Active) = (answer.Object.Position, true);
+}

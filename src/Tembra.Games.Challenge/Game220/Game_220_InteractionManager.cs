@@ -1,0 +1,38 @@
+namespace Tembra.Games.Challenge.Game220;
+
+/// <summary>A number that is tapped, or an object that is dragged and stays wherever it is let go.</summary>
+public sealed class Game_220_InteractionManager : GameOption<Game_220_ChallengeController>
+{
+    public bool isTouchedOnce;
+    public InteractionType objInteractionType;
+
+    /// <summary>Where a dragged object may lie, so that it never hides a number.</summary>
+    public Bounds Room = Floor.Play;
+
+    public enum InteractionType
+    {
+        Tap,
+        DragDrop,
+    }
+
+    protected override bool IsDraggable => objInteractionType == InteractionType.DragDrop;
+
+    public void ResetToucState() => isTouchedOnce = false;
+
+    protected override void OnEnable() => GameController.OnChallengeStart += ResetToucState;
+
+    protected override void OnDisable() => GameController.OnChallengeStart -= ResetToucState;
+
+    protected override void Drop(SceneObject? zone)
+    {
+        if (!isTouchedOnce)
+            Game.CountMovedObject();
+        isTouchedOnce = true;
+        effectManagerInstance.ResetLayerOfOption(Owner);
+        (Owner.Position, Owner.Scale) = (
+            Vector2.Clamp(Owner.Position, Room.Min, Room.Max),
+            effectManagerInstance.initialObjScale
+        );
+        Game.ResetVerablesAfterDragDrop();
+    }
+}

@@ -1,0 +1,143 @@
+using Tembra.Art.Sketching;
+using static Tembra.Games.Challenge.Game221.Game_221_ChallengeController;
+
+namespace Tembra.Games.Challenge.Game221;
+
+/// <summary>On the savanna, the child guesses which animal is longer or taller, checks with a stick, and takes its photo.</summary>
+public sealed class Game221Scene() : ChallengeScene(221, Setting.Savanna, new TallAndLongAnimals(level: 3))
+{
+    private const float AnimalSize = 3.8f;
+    private const float Apart = 2.8f;
+    private const int StickUnits = 8;
+
+    private static readonly Line TapIt = new("Tap that animal.", "Toca ese animal.");
+    private static readonly Line Measure = new(
+        "Drag the stick to check. Then press the green button.",
+        "Arrastra el palo para medir. Después toca el botón verde."
+    );
+    private static readonly Line ThisButton = new("This button takes the photo.", "Este botón toma la foto.");
+
+    private static readonly Sprite Stick = Drawn.Sprite(
+        "measuring stick",
+        s =>
+        {
+            const float Unit = AnimalSize * Screen.PixelsPerUnit / StickUnits;
+            s.Bold(Forms.Box(-Unit * StickUnits / 2 - 3, -20, Unit * StickUnits + 6, 40, 6), new Ink(Palette.Brown), 0);
+            for (var unit = 0; unit < StickUnits; unit++)
+                s.Flat(
+                    Forms.Box(Unit * (unit - StickUnits / 2), -17, Unit, 34),
+                    new Ink(unit % 2 == 0 ? Palette.Red : Palette.White)
+                );
+        }
+    );
+
+    private static readonly Sprite Line = Drawn.Sprite(
+        "line for photos",
+        s => s.Line("M-660-20Q-480 0-300 0H300Q480 0 660-20", new Ink(Palette.Brown), 5)
+    );
+
+    public override Sprite Icon => Pictures.Camera;
+
+    protected override Line Story => new("We are taking photos on the savanna!", "¡Vamos a tomar fotos en la sabana!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.NeverFadesOptions();
+        var button = Button(stage);
+        var stick = stage.Prop(Stick, new Vector2(0, -3)).AsOption(new Game_221_StickInteractionController());
+        stick.Require<SortingGroup>().Order = 12;
+        var game = stage.Controller(
+            new Game_221_ChallengeController
+            {
+                opportunityOtherReference = stage.Each(round => new OpportunityOtherReferences([
+                    .. round.Mixed(2).Select((choice, side) => Animal(stage, round, choice, side)),
+                ])),
+                stick = stick,
+                leftWall = new SceneObject("Left wall"),
+                rightWall = new SceneObject("Right wall"),
+                aboveWall = new SceneObject("Wall above") { Position = new Vector2(0, Screen.Bounds.Max.Y) },
+                belowWall = new SceneObject("Wall below") { Position = new Vector2(0, Screen.Bounds.Min.Y) },
+            }
+        );
+        stage
+            .Intro.After.Say(ThisButton)
+            .Demonstrate(Move.Tap(button))
+            .Signal(game.SetIntroAnswer)
+            .Sound(Sounds.Shutter)
+            .Wait(0.8);
+        stage.Prop(Line, new Vector2(0, 3.6f), order: -9);
+        stage.Sprouts(
+            round =>
+                stage.Prop(
+                    FrameProps.Photo(Hue.At(round.Index)).With(round.Lesson.Right[0].Picture),
+                    new Vector2(stage.InRow(round, 1.4f), 3.1f),
+                    size: 1.2f,
+                    order: -8
+                ),
+            Sounds.Shutter
+        );
+        foreach (var round in stage.Rounds)
+            WriteRound(round, game, button);
+    }
+
+    /// <summary>The button is there only while an animal is chosen.</summary>
+    private static void WriteRound(StagedRound round, Game_221_ChallengeController game, SceneObject button)
+    {
+        var (animals, post) = (game.opportunityOtherReference[round.Index].animalReference, button.Parent!);
+        var (right, wrong) = (
+            animals.Single(animal => animal.isCorrectAnswer).animalObject,
+            animals.Single(animal => !animal.isCorrectAnswer).animalObject
+        );
+        round.Offer(button, round.Lesson.Right[0], isRight: true);
+        round.Question.Before.Hide(post).Signal(game.ResetIntroQuestionVariables);
+        round.Question.Speech.Say(TapIt);
+        round.Question.End = game.InitQuestionFinished;
+
+        var (measuring, reminder) = (round.Section("measure", flow => flow.QuestionFinished), round.Special);
+        round.Data.challangeData.challangeAutoCompleteTime = measuring.Start;
+        measuring.Speech.Show(post).Play(post, Motions.PopIn).Say(Measure);
+        reminder.Speech.Say(round.Lesson.Question + Patter.PressGreen);
+        reminder.End = game.PromptFinished;
+        round.FailedPrompt.Speech.Clear().Say(round.Lesson.Wrong[0].Naming + round.Lesson.Reminder).Hide(post);
+        round.FailedPrompt.End = game.IncorrectAnswerFinished;
+        round.Correct.Before.Play(right, Motions.Hop);
+        round
+            .Skip.Before.Signal(() => Array.ForEach(animals, animal => animal.Choose(false)), "clear the choice")
+            .Wait(UnchoosingTime)
+            .Play(right, Motions.Hop);
+
+        round.Turns.Add(new Turn(Move.Tap(right), Move.Tap(wrong)) { HandIn = Move.Tap(button) });
+        round.Turns.Add(new Turn(Move.Tap(button)));
+    }
+
+    /// <summary>It stands above a lying stick, and beside an upright one. A golden frame shows that it is chosen.</summary>
+    private static AnimalReferences Animal(Stage stage, StagedRound round, Choice choice, int side)
+    {
+        var feet = new Vector2(Apart * (2 * side - 1), round.Index % 2 == 0 ? -2.2f : -3.7f);
+        var size = AnimalSize * choice.Picture.Size.X / round.Mixed(2).Max(other => other.Picture.Size.X);
+        var animal = stage.Standing(choice.Picture, feet, size, round.Group).Animated(Motions.Breathe).Touchable();
+        var glow = stage.Prop(
+            Marks.Chosen(new Vector2(size)),
+            feet + new Vector2(0, 0.47f * size),
+            parent: animal,
+            order: -1
+        );
+        glow.Picture().Enabled = false;
+        animal.Add(new Game_221_AnimalInteractionController());
+        return new AnimalReferences(animal, glow, round.Lesson.Right.Contains(choice));
+    }
+
+    private static SceneObject Button(Stage stage)
+    {
+        var button = new SceneObject(
+            "Green button",
+            new SceneObject("Place of the button", stage.Play) { Position = new Vector2(6.6f, 0.6f) }
+        );
+        stage.Prop(SlidingButton.Up, button.Position, parent: button);
+        stage.Prop(SlidingButton.Down, button.Position, parent: button).Picture().Enabled = false;
+        button.Add(new BoxCollider { Size = SlidingButton.Up.Size });
+        button.Add(new SortingGroup { Order = 13 });
+        button.Add(new InteractionManager());
+        return button;
+    }
+}

@@ -1,0 +1,54 @@
+namespace Tembra.Games.Challenge.Game221;
+
+/// <summary>The measuring stick, which stays wherever it is let go between its walls.</summary>
+public sealed class Game_221_StickInteractionController : GameOption<Game_221_ChallengeController>, IDraggable
+{
+    private const float Margin = 0.1f;
+
+    public bool CanBeDragged => StaticGameValues.CanClickGameOptions;
+
+    public void CarryTo(Vector2 position)
+    {
+        if (shouldMove)
+            Owner.Position = Constrain(position);
+    }
+
+    public override void Tap() { }
+
+    public override void Press()
+    {
+        StaticGameValues.StampTouch();
+        if (!CanBeDragged || shouldMove)
+            return;
+        (shouldMove, grabOffset) = (true, Pointer.Position - Owner.Position);
+        Game.TutHandSwitch(false);
+    }
+
+    public override void Drag()
+    {
+        if (!CanBeDragged || !shouldMove)
+            return;
+        StaticGameValues.StampTouch();
+        CarryTo(Pointer.Position - grabOffset);
+    }
+
+    public override void Release()
+    {
+        shouldMove = false;
+        StaticGameValues.StampTouch();
+    }
+
+    protected override Vector2 Constrain(Vector2 position)
+    {
+        var seen = Vector2.Clamp(position, Screen.Bounds.Min, Screen.Bounds.Max);
+        return Game.IsStickUpright
+            ? seen with
+            {
+                Y = Math.Clamp(seen.Y, Game.minY + Margin, Game.maxY - Margin),
+            }
+            : seen with
+            {
+                X = Math.Clamp(seen.X, Game.minX + Margin, Game.maxX - Margin),
+            };
+    }
+}

@@ -1,0 +1,88 @@
+namespace Tembra.Games.Challenge.Game222;
+
+/// <summary>The child finds several right options in a row. The sixth challenge is for fun, and no part of the score.</summary>
+public sealed class Game_222_ChallengeController : ChallengeController
+{
+    public const int UngradedChallenge = 6;
+
+    private const float Grown = 1.1f;
+    private const float Dimmed = 0.5f;
+
+    /// <summary>The first marks the first right tap of a challenge, and so on.</summary>
+    public required SceneObject[] particleObjList;
+
+    public override bool HasAllCorrectAnswers =>
+        IsUngraded ? correctAnsGivenForCurrentChallenge > 0 : base.HasAllCorrectAnswers;
+
+    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+
+    protected override double FeedbackDelay => 0.5;
+
+    private bool IsDemonstration => ChallengeId == 1;
+
+    private bool IsUngraded => ChallengeId == UngradedChallenge;
+
+    public override void StartChallenge()
+    {
+        if (IsUngraded)
+            StaticGameValues.ChallengeCount--;
+        Array.ForEach(particleObjList, mark => mark.Active = false);
+        base.StartChallenge();
+    }
+
+    public override void PlaySkipAnimation()
+    {
+        if (IsUngraded)
+        {
+            SetVariablesForSkipTime();
+            uniGameControllerInstance.EndGameAnimFinished();
+        }
+        else if (!IsDemonstration)
+            SkipAnimFinished();
+        else
+        {
+            foreach (var option in Options.Where(option => option.IsCorrect))
+                option.interactionObject.Scale = new Vector2(Grown);
+            FadeOptions(option => !option.IsCorrect, SkipFadeTime, 0);
+            base.PlaySkipAnimation();
+        }
+    }
+
+    protected override void OnAnswer(Answer answer)
+    {
+        if (answer.IsCorrect && IsDemonstration)
+            answer.Object.Scale = new Vector2(Grown);
+        else
+            Run(() => VisualEffetManager.MouseOverEffect(answer.Object));
+    }
+
+    /// <summary>A found option takes no more taps, or one alone could be counted again and again.</summary>
+    protected override void OnCorrect(Answer answer)
+    {
+        var mark = particleObjList[correctAnsGivenForCurrentChallenge];
+        (mark.Position, mark.Active) = (answer.Object.Position, true);
+        (answer.Object.Require<Collider>().Enabled, answer.Option.tappedOnce) = (false, true);
+    }
+
+    protected override void CountSuccess()
+    {
+        if (!IsUngraded)
+            base.CountSuccess();
+    }
+
+    protected override void FadeRemainingOptions(Answer answer)
+    {
+        if (IsDemonstration)
+            base.FadeRemainingOptions(answer);
+        else if (IsUngraded)
+            FadeOptions(option => option != answer.Option, SkipFadeTime, Dimmed);
+    }
+
+    protected override Task PlayFeedback(Answer answer)
+    {
+        if (!answer.IsCorrect || challengeCompleted)
+            return base.PlayFeedback(answer);
+        ResetVerablesAfterDragDrop();
+        return Task.CompletedTask;
+    }
+}

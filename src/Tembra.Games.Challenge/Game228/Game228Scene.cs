@@ -1,0 +1,124 @@
+using Tembra.Art.Sketching;
+using Tembra.Games.Artwork;
+
+namespace Tembra.Games.Challenge.Game228;
+
+/// <summary>In the space station, each right button puts its sticker on the rocket, which takes off at the end.</summary>
+public sealed class Game228Scene() : ChallengeScene(228, Setting.SpaceStation, new ColorNames(level: 4))
+{
+    private const int Buttons = 6;
+    private const float Size = 1.9f;
+    private const double LaunchTime = 1.6;
+    private static readonly Vector2 Panel = new(1.6f, 0.2f);
+    private static readonly Vector2 LaunchPad = new(-3.7f, -3.5f);
+
+    private static readonly Sprite Desk = Drawn.Sprite(
+        "control desk",
+        s =>
+        {
+            s.Shadow(0, 290, 230);
+            s.Bold(Forms.Box(-40, 160, 80, 120) + Forms.Box(-170, 266, 340, 26, 12), 0x8791B5, 4);
+            s.Bold(Forms.Box(-276, -190, 552, 384, 34), 0x3A3F66, 8);
+        }
+    );
+
+    private static readonly Sprite Rocket = Drawn.Sprite(
+        "plain rocket",
+        s =>
+        {
+            var hull = Forms.Curve("M0-560Q70-490 66-360V-40H-66V-360Q-70-490 0-560Z");
+            s.Bold(Forms.Curve("M60-170Q116-110 108 0L56-50Z").Paired, new Ink(Palette.Red), 4);
+            s.Bold(Forms.Polygon(-34, -44, 34, -44, 44, -8, -44, -8), 0x6C76A8, 3);
+            s.Bold(hull, 0xF4F6FF, 8);
+            s.Bold(hull & Forms.Box(-80, -570, 160, 120), new Ink(Palette.Red), 3);
+        }
+    );
+
+    public override Sprite Icon => Pictures.Rocket;
+
+    protected override Character Host => Character.Borro;
+
+    protected override Line Story =>
+        new("Our rocket needs stickers before it flies!", "¡Nuestro cohete necesita calcomanías antes de volar!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.NeverFadesOptions();
+        (stage.HowToPlay, stage.ClearsForEnding) = (new("Press its button.", "Toca su botón."), false);
+        stage.Prop(Desk, Panel, order: -6);
+        var rocket = stage.Prop(Rocket, LaunchPad);
+
+        // The panel never changes: it has every round's answer, and one look-alike.
+        var lessons = stage.Each(round => round.Lesson);
+        Choice[] choices =
+        [
+            .. lessons
+                .Select(lesson => lesson.Right[0])
+                .Concat(lessons[0].Wrong)
+                .DistinctBy(choice => choice.Value)
+                .Take(Buttons)
+                .OrderBy(choice => choice.Naming.English, StringComparer.Ordinal),
+        ];
+        var places = Layout.Grid(3, Bounds.Around(Panel, new(6.5f, 4.3f))).Places(Buttons, 0);
+        SceneObject[] buttons =
+        [
+            .. choices.Select(
+                (choice, id) =>
+                    stage.Prop(Look(choice, isDown: false), places[id]).AsOption(new ButtonColorManager { myId = id })
+            ),
+        ];
+        var game = stage.Controller(
+            new Game_228_ChallengeController
+            {
+                hostObj = stage.Cast.Host.Owner,
+                gameSprite = [.. buttons.Select(button => button.Picture())],
+                optionSprite = [.. choices.Select(choice => Look(choice, isDown: false))],
+                wrongSprite = [.. choices.Select(choice => Look(choice, isDown: true))],
+            }
+        );
+        foreach (var round in stage.Rounds)
+        {
+            foreach (var (button, choice) in buttons.Zip(choices))
+                round.Offer(button, choice, choice.Value.Equals(round.Lesson.Right[0].Value));
+            WriteRound(round, game);
+        }
+        stage.Gathers(
+            round =>
+                stage.Prop(
+                    round.Lesson.Right[0].Picture,
+                    LaunchPad + new Vector2(0, 1.2f + 0.95f * round.Index),
+                    size: 0.85f,
+                    rocket,
+                    order: 12
+                ),
+            Sounds.Robot
+        );
+        stage
+            .Ending.Before.Effect(Fx.Poof, LaunchPad, 2)
+            .Sound(Sounds.Rocket)
+            .Move(rocket, LaunchPad + new Vector2(0, 10), LaunchTime)
+            .Wait(LaunchTime);
+    }
+
+    /// <summary>There is one try in each round, so a wrong button's feedback shows the right one.</summary>
+    private static void WriteRound(StagedRound round, Game_228_ChallengeController game)
+    {
+        var blinking = round.Question.RunsOnInto = round.Section("buttons blink");
+        blinking.End = game.PauseMyTimeLine;
+        foreach (var button in round.Options)
+        {
+            blinking.Before.Play(button.Object, Motions.Pulse).Sound(Sounds.Beep).Wait(0.2);
+            button.Feedback.End = game.myUpdateChallenge;
+            if (!button.IsRight)
+                button
+                    .Feedback.Speech.Clear()
+                    .Say(button.Choice.Naming)
+                    .Play(round.Right.Object, Motions.Hop)
+                    .Say(round.Lesson.Explanation);
+        }
+        round.TapsItsAnswer(turn => turn with { WrongEndsIt = true });
+    }
+
+    private static Sprite Look(Choice choice, bool isDown) =>
+        Machinery.PushButton(isDown).With(choice.Picture).Fitted(Size, Size);
+}

@@ -1,0 +1,52 @@
+using Tembra.Games.Belts;
+
+namespace Tembra.Games.Challenge.Game234;
+
+/// <summary>At the market, the child picks two of a kind off the belt, and each pair is packed into a box for the wagon.</summary>
+public sealed class Game234Scene() : ChallengeScene(234, Setting.Market, new FindBothOfAKind(level: 3))
+{
+    private const float BoxSize = 0.75f;
+    private const double HopTime = 0.7;
+    private static readonly Vector2 Table = new(-2.1f, -2.65f);
+    private static readonly Vector2 Wagon = new(2.9f, -3.9f);
+
+    protected override Line Story =>
+        new("Help me pack the orders for today!", "¡Ayúdame a empacar los pedidos de hoy!");
+
+    protected override void Build(Stage stage)
+    {
+        var belt = new Conveyor(stage, itemHeight: 0.95f);
+        stage.Prop(Props.Table(360, 100).WithPivot(0.5f, 0.93f), Table, order: -4);
+        var game = stage.Controller(
+            new Game234_ChallengeConOverrideScript
+            {
+                OppTimeline = belt.Timeline,
+                OppTimelineInitialJump = Conveyor.StartTime,
+                SpriteHighlight = stage.Each(round => Props.Frame(160, 160, Hue.At(round.Index + 2))),
+                Host = stage.Cast.Host.Owner,
+                coveyorBeltGearHandler = belt.Gears,
+                conveyrBelt = belt.Belt,
+                fadeMat = belt.Cover,
+            }
+        );
+        stage.Standing(Pictures.Wagon, Wagon, size: 3, order: 2);
+        stage.Rides(belt, game, Table + new Vector2(-0.9f, 0.65f), Table + new Vector2(0.9f, 0.65f));
+        foreach (var round in stage.Rounds)
+        {
+            var box = stage.Prop(Pictures.Box, Table + new Vector2(0, 0.5f), BoxSize, order: 1).Hidden();
+            var (row, column) = Math.DivRem(round.Index, 3);
+            round.Correct.After.Effect(Fx.Poof, box, 2).Sound(Sounds.Poof).Show(box);
+            foreach (var packed in round.Options.Where(option => option.IsRight))
+                round.Correct.After.Hide(packed.Record.targetObjData[0].targetObject!);
+            round
+                .Correct.After.Move(
+                    box,
+                    Wagon + new Vector2(0.7f * column + 0.35f * row - 0.9f, 1.75f + 0.55f * row),
+                    HopTime,
+                    hop: 1
+                )
+                .Wait(HopTime)
+                .Sound(Sounds.Thud);
+        }
+    }
+}

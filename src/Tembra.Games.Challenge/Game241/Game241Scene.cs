@@ -1,0 +1,47 @@
+using Tembra.Games.Rocks;
+
+namespace Tembra.Games.Challenge.Game241;
+
+/// <summary>By the waterfall, a baby monster eats both forms of a letter, and grows with every meal.</summary>
+public sealed class Game241Scene() : ChallengeScene(241, Setting.Waterfall, new LetterPairs(level: 3))
+{
+    private const double HopInterval = 0.35;
+
+    public override Sprite Icon => Monsters.Of(Hue.Blue, hasHorns: false);
+
+    protected override Character Host => Character.Borro;
+
+    protected override Line Story =>
+        new("The baby monster needs letter rocks to grow!", "¡El monstruo bebé necesita rocas con letras para crecer!");
+
+    protected override void Build(Stage stage)
+    {
+        var feast = new RockFeast(stage, Icon, new Vector2(0, -0.9f), scale: 1.5f);
+        var game = stage.Controller(
+            new Game241_ChallengeController
+            {
+                borroTheRabbit = stage.Cast.Host.Owner,
+                monstarObject = feast.Monster,
+                rockEatObject = feast.Crumbs,
+                yellowLines = feast.YellowLines(),
+                monsterEatingSound = Sounds.Munch,
+            }
+        );
+        feast.Serve(
+            new()
+            {
+                Count = 4,
+                Layout = Layout.Arc(y: -2.1f, rise: -0.9f, width: 10.6f),
+                Children = [],
+            }
+        );
+        stage.Grows(feast.Monster.Children[0], Sounds.SlideUp, from: 0.75f);
+        foreach (var round in stage.Rounds)
+        {
+            var hopping = round.Question.RunsOnInto = round.Section("the rocks hop");
+            foreach (var rock in round.Options)
+                hopping.Before.Play(rock.Object, Motions.Hop).Sound(Sounds.Knock).Wait(HopInterval);
+            hopping.End = game.PauseMyTimeLine;
+        }
+    }
+}

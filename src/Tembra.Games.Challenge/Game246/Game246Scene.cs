@@ -1,0 +1,68 @@
+namespace Tembra.Games.Challenge.Game246;
+
+/// <summary>On the avenue, a taxi takes each passenger to the place that the child finds for them.</summary>
+public sealed class Game246Scene() : ChallengeScene(246, Setting.Avenue, new TownPlaces(level: 2))
+{
+    private const double DriveTime = 1.2;
+    private const float Lane = -0.9f;
+    private static readonly Vector2 Rank = new(0.9f, -3.1f);
+
+    /// <summary>Who wants to go to the place of each round.</summary>
+    private static readonly Thing[] Passengers =
+    [
+        Pictures.Girl,
+        Pictures.Teacher,
+        Pictures.Cook,
+        Pictures.Doctor,
+        Pictures.Farmer,
+    ];
+
+    public override Sprite Icon => Pictures.Taxi;
+
+    protected override Line Story =>
+        new("Help the taxi find its way around town!", "¡Ayuda al taxi a llegar a cada lugar!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Controller(new Game246_ChallengeConOverrideScript());
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                OnHue = FrameProps.Billboard,
+                Layout = Layout.Ground(y: 0.9f, width: 11.6f),
+            }
+        );
+        var taxi = stage
+            .Prop(Pictures.Taxi.Sprite.WithPivot(0.5f, 0.1f), Rank, size: 3, order: 2)
+            .Animated(Motions.Breathe);
+        foreach (var round in stage.Rounds)
+        {
+            var (passenger, stop) = (
+                stage.Prop(
+                    Holders.SpeechBubble.With(Passengers[round.Index]),
+                    Rank + new Vector2(1.2f, 2.5f),
+                    size: 1.7f,
+                    stage.DuringOnly(round, taxi),
+                    order: 3
+                ),
+                round.Right.Home with
+                {
+                    Y = Lane,
+                }
+            );
+            round
+                .Correct.Before.Sound(Sounds.Engine)
+                .Move(taxi, stop, DriveTime)
+                .Signal(() => taxi.ScaleTo(0.7f, DriveTime), "drive off");
+            round
+                .Correct.After.Sound(Sounds.Horn)
+                .Effect(Fx.Hearts, passenger)
+                .Hide(passenger)
+                .Wait(0.5)
+                .Move(taxi, Rank, DriveTime)
+                .Signal(() => taxi.ScaleTo(1, DriveTime), "drive back")
+                .Wait(0.5);
+        }
+    }
+}

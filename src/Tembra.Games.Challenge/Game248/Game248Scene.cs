@@ -1,0 +1,69 @@
+namespace Tembra.Games.Challenge.Game248;
+
+/// <summary>In the kitchen, the child counts the slices of each pie, and as many mice come running for their share.</summary>
+public sealed class Game248Scene() : ChallengeScene(248, Setting.Kitchen, new EqualParts(level: 4))
+{
+    private const int Plates = 4;
+    private const float ShelfTop = 0.5f;
+    private const double RunTime = 0.9;
+    private static readonly Vector2 Pie = new(0, ShelfTop + 1.75f);
+
+    protected override Line Story =>
+        new("The mice are waiting for one slice each!", "¡Los ratones esperan una rebanada cada uno!");
+
+    protected override void Build(Stage stage)
+    {
+        (stage.Rules.shouldSkipAfter3WrongAns, stage.OpensOnCover) = (true, true);
+        stage.Prop(Props.Shelf(860).WithPivot(0.5f, 0.93f), new Vector2(0, ShelfTop), order: -12);
+        stage.Subjects(new() { IsBare = true, Area = Bounds.Around(Pie, new(3.6f)) });
+        stage.Options(
+            new()
+            {
+                Count = Plates,
+                On = Holders.Plate,
+                Layout = Layout.Table(y: -2.7f),
+            }
+        );
+
+        // It goes to and fro under all the plates, and so gives no answer away.
+        var (first, last) = (stage.Rounds[0].Options[0].Home, stage.Rounds[0].Options[^1].Home);
+        var pointing = new AnimationClip(Game_248_ChallangeController.PointTrigger, 5, ClipEnd.Loop).Move(
+            "",
+            (0, 0, 0),
+            (2.5f, last.X - first.X, 0),
+            (5, 0, 0)
+        );
+        var arm = new SceneObject("Arm", stage.Play) { Position = first - new Vector2(0, 0.7f) };
+        arm.Add(
+            new Animator
+            {
+                States = new AnimationSet().With(pointing).OnTrigger(Game_248_ChallangeController.RestTrigger, null),
+                BlendTime = 1,
+            }
+        );
+        stage.Controller(
+            new Game_248_ChallangeController
+            {
+                hand = stage.Prop(Controls.PointingHand, arm.Position, parent: arm, order: 30).Unseen(),
+            }
+        );
+        foreach (var round in stage.Rounds)
+        {
+            foreach (var slice in Enumerable.Range(0, (int)round.Lesson.Right[0].Value))
+            {
+                var side = slice % 2 == 0 ? 1 : -1;
+                var seat = new Vector2(side * (2.2f + 0.9f * (slice / 2)), ShelfTop);
+                var mouse = stage
+                    .Standing(Pictures.Mouse, seat + new Vector2(side * 0.6f, 0), size: 0.9f, round.Group)
+                    .Hidden();
+                mouse.Scale = new Vector2(side, 1);
+                round
+                    .Correct.Before.Show(mouse)
+                    .Sound(Sounds.Squeak)
+                    .Move(mouse, seat, RunTime / 2, hop: 0.5f)
+                    .Wait(0.2);
+            }
+            round.Correct.After.Sound(Sounds.Munch).Effect(Fx.Hearts, Pie).Wait(RunTime);
+        }
+    }
+}

@@ -1,0 +1,80 @@
+using Tembra.Art.Sketching;
+
+namespace Tembra.Games.Challenge.Game252;
+
+/// <summary>At the lagoon, animals that are alike board a raft two by two.</summary>
+public sealed class Game252Scene() : ChallengeScene(252, Setting.Lagoon, new AnimalsAlike(level: 1))
+{
+    private const double HopTime = 0.8;
+    private const float Seat = 0.95f;
+    private static readonly Vector2 Deck = new(0, 0.35f);
+
+    private static readonly Sprite Raft = Drawn.Sprite(
+        "log raft",
+        s =>
+        {
+            var log = new Ink(Palette.Wood);
+            s.Flat(Forms.Oval(0, 36, 450, 12), Ink.White.Alpha(0.7f));
+            s.Bold(Forms.Box(-6, -250, 12, 254, 4), log.Dark(0.25f), 2);
+            s.Bold(Forms.Curve("M12-244Q130-190 150-112H12Z"), Ink.White, 4);
+            s.Bold(Forms.Curve("M-12-226Q-90-180-104-112H-12Z"), new Ink(Palette.Red), 4);
+            for (var x = -416; x <= 416; x += 32)
+                s.Bold(Forms.Disc(x, 16, 17), log, 3);
+        }
+    );
+
+    public override Sprite Icon => Pictures.Boat;
+
+    protected override Line Story =>
+        new("The animals board the raft two by two!", "¡Los animales suben a la balsa de dos en dos!");
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(new Game_252_ChallengeConOverrideScript());
+        (stage.Rules.isFirstOppTutorial, stage.ClearsForEnding) = (true, false);
+        stage.Options(
+            new()
+            {
+                Count = 5,
+                IsBare = true,
+                Layout = Layout.Ground(y: -3.2f, width: 10.6f),
+                Motion = Motions.Breathe,
+            }
+        );
+        var raft = stage.Prop(Raft, Deck, order: -8).Animated(Motions.Bob);
+        foreach (var round in stage.Rounds)
+        {
+            var oneFound = round.Section("one found", flow => flow.CorrectAnswerFinished);
+            oneFound.Speech.Say(Patter.MoreToFind);
+            foreach (var (index, animal) in round.Options.Where(option => option.IsRight).Index())
+            {
+                animal.Data.overrideAutoCompleteTimeOnTimeline = round.Correct.Start;
+                if (round.Number > 1)
+                    animal.Data.interactionTimeOnTimeline = oneFound.Start;
+                Board(stage, round, animal, raft, seat: 2 * round.Index + index);
+            }
+        }
+
+        var tutorial = stage.Rounds[0];
+        tutorial.Skip.Before.Signal(game.SetVariablesBeforeAnswerCheck).Say(Patter.WatchMe);
+        foreach (var animal in tutorial.Options.Where(option => option.IsRight))
+            tutorial
+                .Skip.Before.Demonstrate(Move.Tap(animal.Object))
+                .Show(animal.Object.Children[0])
+                .Sound(Sounds.Right);
+        tutorial.Skip.Speech.Clear().Say(tutorial.Lesson.Explanation + Patter.YourTurn);
+        stage.Ending.After.Sound(Sounds.ShipHorn).Move(raft, Deck + new Vector2(14, 0), 2.5).Wait(2);
+    }
+
+    private static void Board(Stage stage, StagedRound round, StagedOption animal, SceneObject raft, int seat)
+    {
+        var place = Deck + new Vector2(Seat * (seat - stage.Rounds.Count + 0.5f), 0.45f * Seat);
+        var passenger = stage.Prop(animal.Choice.Picture, animal.Home, Seat, raft, order: -7).Hidden();
+        round
+            .Correct.After.Hide(animal.Object.Parent!)
+            .Show(passenger)
+            .Sound(Sounds.Hop)
+            .Move(passenger, place, HopTime, hop: 1.5f)
+            .Wait(HopTime / 2);
+    }
+}

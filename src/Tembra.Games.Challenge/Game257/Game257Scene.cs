@@ -1,0 +1,58 @@
+using Tembra.Art.Sketching;
+
+namespace Tembra.Games.Challenge.Game257;
+
+/// <summary>At the campsite, a flashlight throws shadows on a sheet, and the thing that the child finds steps into its shadow.</summary>
+public sealed class Game257Scene() : ChallengeScene(257, Setting.Campsite, new Shadows(level: 3))
+{
+    private const int Things = 4;
+    private const float ShadowSize = 2.9f;
+    private static readonly Vector2 Middle = new(0, 1.85f);
+
+    private static readonly Sprite Sheet = Drawn.Sprite(
+        "shadow sheet",
+        s =>
+        {
+            s.Bold(Forms.Box(226, -176, 16, 390, 6).Paired, new Ink(Palette.Brown), 3);
+            s.Line("M-234-164H234", new Ink(Palette.Brown), 5);
+            s.Bold(Forms.Box(-208, -164, 416, 326, 8), 0xC9C4E8, 4);
+            s.Flat(Forms.Oval(0, 0, 176, 150), 0xFFF6C8);
+        }
+    );
+
+    public override Sprite Icon => Pictures.Flashlight;
+
+    protected override Line Story => new("Welcome to the shadow show!", "¡Empieza el teatro de sombras!");
+
+    protected override int RoundCount => Game257_OverrideScript.ClearingChallenge;
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        stage.HowToPlay = Patter.TapIt;
+        var sheet = stage.Prop(Sheet, Middle, order: -9);
+        var shadows = stage.Each(round =>
+            stage.Prop(round.Lesson.Shown[0], Middle, ShadowSize, round.Group, order: -8).Animated(Motions.Sway)
+        );
+        var game = stage.Controller(new Game257_OverrideScript { optionSprites = [sheet, shadows[^1]] });
+        foreach (var (round, shadow) in stage.Rounds.Zip(shadows))
+        {
+            foreach (var (choice, feet) in round.Mixed(Things).Zip(Layout.Row(y: -3.6f).Places(Things, 0)))
+            {
+                var thing = stage.Standing(choice.Picture, feet, size: 2.3f, round.Group).Unseen();
+                thing.Add(PolygonCollider.Around(thing.Picture().Sprite!));
+                thing.Add(new InteractionManager());
+                round.Offer(thing, choice, round.Lesson.Right.Contains(choice));
+            }
+            round.TapsItsAnswer();
+            var unveiled = stage.Prop(round.Lesson.Right[0].Picture, Middle, ShadowSize, shadow, order: -7).Hidden();
+            Steps
+                .Together([round.Correct.Before, round.Skip.Before])
+                .Sound(Sounds.Magic)
+                .Effect(Fx.StarBurst, Middle)
+                .Show(unveiled);
+            round.Correct.After.Sound(Sounds.Applause).Wait(0.8);
+        }
+        stage.Rounds[^1].Correct.After.Signal(game.FadeRemainigSprites).Fade(shadows[^1], 0);
+    }
+}

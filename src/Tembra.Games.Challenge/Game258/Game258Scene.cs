@@ -1,0 +1,85 @@
+using Tembra.Art.Sketching;
+
+namespace Tembra.Games.Challenge.Game258;
+
+/// <summary>In the hills, each word that the child finds gives a bear another balloon, until it floats. Some are there twice.</summary>
+public sealed class Game258Scene() : ChallengeScene(258, Setting.Hills, new SightWords(level: 2))
+{
+    private const int Words = Game_258_DoubleAnswerHandler.ResultOption;
+    private static readonly Vector2 Bear = new(0, -3.7f);
+    private static readonly Vector2 Paw = Bear + new Vector2(0.5f, 1.1f);
+    private static readonly Line Twice = new("It is there two times. Tap both.", "Está dos veces. Toca las dos.");
+
+    public override Sprite Icon => Pictures.Balloon;
+
+    protected override Line Story =>
+        new("The teddy bear wants to fly with balloons!", "¡El osito quiere volar con globos!");
+
+    protected override int RoundCount => 6;
+
+    protected override Round Adapted(Round round, int challenge) =>
+        IsDouble(challenge)
+            ? round with
+            {
+                Question = round.Question + Twice,
+                Right = [round.Right[0], round.Right[0]],
+            }
+            : round;
+
+    protected override void Build(Stage stage)
+    {
+        stage.Controller(new ChallengeController());
+        stage.NeedsOneAnswer();
+        stage.ClearsForEnding = false;
+        stage.Options(
+            new()
+            {
+                Count = Words,
+                On = Holders.Cloud,
+                Layout = Layout.At(new(-3.5f, 0.3f), new(-1.8f, 2.7f), new(0, 0.6f), new(1.8f, 2.7f), new(3.5f, 0.3f)),
+                Size = new(3.2f, 2),
+                Motion = Motions.Bob,
+                Input = () => new Game_258_InteractionManagerOverride(),
+                RightAt = challenge =>
+                    IsDouble(challenge) ? Game_258_DoubleAnswerHandler.FirstOption : challenge * 2 % Words,
+            }
+        );
+        var pair = stage.Rounds.First(round => IsDouble(round.Number)).Options.FindAll(option => option.IsRight);
+        var handler = stage.Rig.Root.Add(
+            new Game_258_DoubleAnswerHandler { answerHolder = new(pair[0].Object, pair[1].Object) }
+        );
+        foreach (var round in stage.Rounds)
+            if (IsDouble(round.Number))
+                WritePair(stage, round, handler);
+            else
+                round.Correct.Before.Show(round.Right.Object.Children[0]);
+
+        var bear = stage.Prop(Pictures.TeddyBear.Sprite.WithPivot(0.5f, 0.03f), Bear, size: 1.7f, order: 2);
+        stage.Sprouts(round => stage.Prop(Balloon(round.Index), Paw, parent: bear, order: 1), Sounds.SlideUp);
+        stage.Ending.After.Sound(Sounds.Wind).Move(bear, Bear + new Vector2(2, 9.5f), 2.5).Wait(2);
+    }
+
+    private static bool IsDouble(int challenge) => challenge % 3 == 0;
+
+    /// <summary>The option that carries the result is a sign which says that two are wanted, and takes no touch.</summary>
+    private static void WritePair(Stage stage, StagedRound round, Game_258_DoubleAnswerHandler handler)
+    {
+        var sign = stage
+            .Standing(FrameShapes.Signpost(Hue.Orange).With(2), new Vector2(-3.9f, Bear.Y), size: 1.7f, round.Group)
+            .Unseen();
+        round.Offer(sign, round.Lesson.Right[0], isRight: true).Data.optionId = -1;
+        round.Question.Before.Signal(handler.StartOpportunity);
+        Steps.Together([round.Correct.After, round.Skip.After]).Signal(handler.EndOpportunity);
+    }
+
+    private static Sprite Balloon(int index) =>
+        Drawn.Sprite(
+            $"teddy's balloon {index}",
+            s =>
+            {
+                var (x, y) = (46 + 42 * index, index % 2 == 0 ? -78 : -44);
+                s.Line($"M0 0Q{x} 10 {x} {y + 26}", Ink.White, 2);
+                s.Bold(Forms.Oval(x, y, 22, 27), new Ink(Hue.At(index).Color), 4);
+            }
+        );
+}

@@ -1,0 +1,40 @@
+using Tembra.Games.Challenge.Marked;
+
+namespace Tembra.Games.Challenge.Game259;
+
+/// <summary>Each challenge has two right options. The first is only marked, and the second brings the feedback.</summary>
+public sealed class Game_259_Override : MarkerController
+{
+    protected override double FeedbackDelay => 0.5;
+
+    protected override void OnCorrect(Answer answer)
+    {
+        base.OnCorrect(answer);
+        answer.Object.Require<Collider>().Enabled = false;
+    }
+
+    protected override void CountCorrectAnswer(Answer answer)
+    {
+        base.CountCorrectAnswer(answer);
+        if (HasAllCorrectAnswers)
+            return;
+        (promptOnce, canStartWaitForAnswer) = (false, true);
+        AcceptOptionInput();
+    }
+
+    /// <summary>Whether a section follows is settled at the tap, so that two quick right taps do not both start it.</summary>
+    protected override async Task FollowUp(Answer answer)
+    {
+        if (answer.IsCorrect && !HasAllCorrectAnswers)
+            return;
+        await WaitForSecondAsync(FeedbackDelay);
+        await PlayFeedback(answer);
+        SetVariablesBeforeAnswerCheck();
+    }
+
+    protected override void FadeCorrectOptions()
+    {
+        ClearCorrectMarkers();
+        base.FadeCorrectOptions();
+    }
+}
