@@ -1,0 +1,40 @@
+namespace Tembra.Games.Challenge.Game395;
+
+/// <summary>A right answer glitters and grows while it is praised. The prompt repeats for as long as nothing happens.</summary>
+public sealed class Game_395_ChallengeController : ChallengeTapController
+{
+    public required float optionScaleSpeed;
+    public required SceneObject particleSparkal;
+    public required AudioClip skipAudio;
+
+    /// <summary>The option of the latest right answer.</summary>
+    private SceneObject? tempAnsObj;
+
+    protected override bool TimesOut => false;
+    protected override WiggleMoment WrongTapWiggles => WiggleMoment.Never;
+
+    /// <summary>Lets the child answer while the prompt plays.</summary>
+    public void SetVariablesForPrompt()
+    {
+        canStartWaitForAnswer = false;
+        AcceptOptionInput();
+    }
+
+    public void EndGameAvatarCelebration() => PlayAvatarAnimation(CelebrationTrigger);
+
+    public override void CorrectAnswerFinished()
+    {
+        base.CorrectAnswerFinished();
+        particleSparkal.Active = false;
+        if (tempAnsObj is not null)
+            Resize(tempAnsObj, 1, optionScaleSpeed);
+    }
+
+    protected override void OnCorrect(Answer answer)
+    {
+        (particleSparkal.Position, particleSparkal.Active) = (answer.Object.Position, true);
+        Resize(tempAnsObj = answer.Object, Grown, optionScaleSpeed);
+    }
+
+    protected override void OnSkip(int challenge) => audioManagerInstance.PlayAudioClip(skipAudio);
+}

@@ -1,0 +1,104 @@
+namespace Tembra.Games.Challenge.Game396;
+
+/// <summary>A piece is dragged into the slot of a text. A wrong one stays there until the timeline sends it home.</summary>
+public sealed class Game396_ChallengeController : ChallengeController
+{
+    /// <summary>From this challenge on the filled slot stays, and a skip fills it with the second option.</summary>
+    public const int LastChallenge = 5;
+
+    /// <summary>The size of a filled slot in a Spanish game.</summary>
+    public const float SpanishScale = 0.45f;
+
+    private const double FadeOutTime = 0.25;
+
+    public required SceneObject TextObj;
+
+    /// <summary>The picture of the empty slot.</summary>
+    public required Sprite TargetSprite;
+
+    /// <summary>By challenge.</summary>
+    public required Sprite[] TextSprite;
+    public required AudioClip Socketingsound;
+
+    /// <summary>The piece of the latest wrong drop.</summary>
+    private SceneObject? Obj;
+
+    private SceneObject Slot => Options[0].targetObjData[0].targetObject!;
+
+    public void FadeInOption(SceneObject thing) => Fade(thing, 1);
+
+    public void FadeOutOption(SceneObject thing) => Fade(thing, 0, FadeOutTime);
+
+    public void IncorrectObjMove()
+    {
+        if (Obj is not null)
+            SendHome(Obj, reopenInput: false);
+        Obj = null;
+    }
+
+    public override void UpdateInteractionOptionData()
+    {
+        base.UpdateInteractionOptionData();
+        TextObj.Picture().Sprite = TextSprite[ChallengeId - 1];
+    }
+
+    public override void CorrectAnswerFinished()
+    {
+        base.CorrectAnswerFinished();
+        if (ChallengeId >= LastChallenge)
+            return;
+        FadeOutText();
+        Slot.Picture().Sprite = TargetSprite;
+    }
+
+    protected override void OnChallengeStarting(int challenge)
+    {
+        FadeInOption(Slot);
+        FadeInOption(TextObj);
+    }
+
+    protected override void PlaceOption(Answer answer)
+    {
+        var slot = answer.Target!.targetObject!;
+        slot.Picture().Sprite = answer.Object.Picture().Sprite;
+        if (Rules.gameLangauge == LingoType.Spanish)
+            slot.Scale = new Vector2(SpanishScale);
+        audioManagerInstance.PlayAudioClip(Socketingsound);
+        CorrectAnsReactionAfterDrag(answer.Object, answer.Index);
+    }
+
+    protected override async Task RefuseDrop(Answer answer)
+    {
+        var slot = answer.Target!.targetObject!;
+        StaticGameValues.StampTouch();
+        // A prompt that played on would reopen input while the piece is in the slot.
+        timeLineControllerInstance.Pause();
+        (Obj, answer.Object.Position, slot.Active) = (answer.Object, slot.Position, false);
+        PlayWrongSound(answer);
+        await WaitForSecondAsync(WrongDropDelay);
+        if (GivesUp)
+            await GiveUp();
+        else
+            JumpToSpecificTime(WrongDropTime(answer));
+    }
+
+    protected override void ArriveHome(SceneObject option, bool reopenInput)
+    {
+        base.ArriveHome(option, reopenInput);
+        Slot.Active = true;
+    }
+
+    protected override void OnSkip(int challenge)
+    {
+        if (challenge < LastChallenge)
+            FadeOutText();
+        else
+            Slot.Picture().Sprite = Options[1].interactionOptionData.optionSprite;
+    }
+
+    private void FadeOutText()
+    {
+        FadeOutOption(Slot);
+        FadeOutOption(TextObj);
+    }
+}

@@ -1,0 +1,72 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+
+namespace Tembra.Games.Challenge.Game397;
+
+/// <summary>On the savanna, one animal after another sweats in the sun, and the child finds what cools it down.</summary>
+public sealed class Game397Scene() : ChallengeScene(397, Setting.Savanna, new KeepingCool(level: 1))
+{
+    private static readonly Vector2 Spot = new(-0.6f, -0.7f);
+
+    private static readonly Sprite Heat = Drawn.Sprite(
+        "heat of the sun",
+        s =>
+        {
+            s.Glow(0, 0, 230, Paints.Tangerine.Alpha(0.7f));
+            foreach (var degrees in (float[])[38, 58, 78])
+                s.Put(ray => ray.Line("M0 120q16 25 0 50t0 50t0 50t0 50", Paints.Tangerine, 9), 0, 0, degrees: degrees);
+        }
+    );
+
+    private static readonly AnimationClip Dripping = new AnimationClip("drip", 1.1f, ClipEnd.Loop)
+        .Move("", (0, 0, 0), (1.1f, 0, -0.6f))
+        .Fade("", (0, 0), (0.2f, 1), (0.8f, 1), (1.1f, 0));
+
+    protected override Line Story => new("The sun is so hot today!", "¡Qué fuerte está el sol hoy!");
+
+    protected override void Build(Stage stage)
+    {
+        SceneObject[] sweat =
+        [
+            .. new Vector2[] { new(-1.8f, 2.9f), new(-0.9f, 3.6f), new(0.7f, 3.4f) }.Select(place =>
+                stage.Prop(Pictures.Drop, Spot + place, size: 0.55f, order: 3).Hidden().Animated(Dripping)
+            ),
+        ];
+        var game = stage.Controller(new Game397ChallengeController { sweat = sweat });
+        stage.OwnSubjects();
+        stage.OpensOnCover = true;
+        stage.Options(
+            new()
+            {
+                On = Holders.Stone,
+                Size = new(2.9f, 2.3f),
+                Layout = Layout.Ground(-3.8f),
+            }
+        );
+
+        var heat = stage.Prop(Heat, new Vector2(5.3f, 3.65f), order: -15).Animated(Motions.Breathe);
+        foreach (var round in stage.Rounds)
+        {
+            var animal = stage.Standing(round.Lesson.Shown[0], Spot, size: 3.3f, round.Group);
+            round
+                .Question.Before.Play(animal, Motions.PopIn)
+                .Signal(() => game.FadeInSpecificSprite(heat))
+                .Signal(game.SweatAnimator);
+            stage.Toss(
+                round.Correct.Before,
+                round.Right,
+                Spot + new Vector2(2.9f, 1.1f),
+                size: 2.5f,
+                round.Group,
+                order: -2
+            );
+            round
+                .Correct.Before.Wait(Tossing.Time)
+                .Signal(() => game.FadeOutSpecificSprite(heat))
+                .Play(animal, Motions.Hop)
+                .Sound(Sounds.Wind);
+            foreach (var drop in sweat)
+                round.Correct.Before.Hide(drop);
+        }
+    }
+}

@@ -1,0 +1,63 @@
+using Tembra.Games.Artwork;
+
+namespace Tembra.Games.Challenge.Game398;
+
+/// <summary>In the harbour, a ferry has room for ten. The child loads the crate that fills it, and it sails off.</summary>
+public sealed class Game398Scene() : ChallengeScene(398, Setting.Harbour, new MakeANumber(level: 3))
+{
+    private const float CargoWidth = 3.7f;
+    private const double SailTime = 1.6;
+
+    private static readonly Vector2 Berth = new(0, 0.35f);
+    private static readonly Vector2 Sea = new(12, 0);
+
+    public override Sprite Icon => Pictures.Ship;
+
+    protected override Line Story =>
+        new("The ferry only sails when it is full!", "¡El barco solo sale cuando está lleno!");
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(new Game_398_ChallengeController { sovi = stage.Cast.Host.Owner });
+        (stage.Rules.shouldSkipAfter3WrongAns, stage.Effects.shouldOptionsFadeInOnStart) = (true, false);
+        stage.RevealOptions = game.OnNextChallengeFadeInOptions;
+        stage.HowToPlay = new("Drag the crate onto the ferry.", "Arrastra la caja al barco.");
+        stage.OwnSubjects();
+
+        var ferry = stage.Prop(HarbourArt.Ferry, Berth, order: -4);
+        var cargo = stage
+            .Prop(Load(Groups.TenFrame(0)), Berth + new Vector2(-1.5f, 0.92f), parent: ferry, order: -7)
+            .Picture();
+        var hatch = stage.DropZone(Berth + new Vector2(1.3f, 1), size: 1.75f, parent: ferry);
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                On = Holders.Crate,
+                Size = new(1.8f),
+                Layout = Layout.Table(-2.8f),
+                DropOn = [hatch],
+            }
+        );
+
+        foreach (var round in stage.Rounds)
+        {
+            round.Right.Record.targetObjData[0].spriteObject!.Reparent(stage.DuringOnly(round, ferry));
+            round.Prepare(() =>
+                (ferry.Position, cargo.Sprite, hatch.Picture().Alpha) = (Berth + Sea, Load(round.Lesson.Shown[0]), 1)
+            );
+        }
+        stage.OpensOnCover = true;
+        stage.Every(round => round.Question.Before).Move(ferry, Berth, SailTime).Wait(SailTime);
+        stage
+            .Every(round => Steps.Together([round.Correct.Before, round.Skip.Before]))
+            .Signal(() => cargo.Sprite = Load(Groups.TenFrame(10)), "fill the ferry");
+        stage
+            .Every(round => Steps.Together([round.Correct.After, round.Skip.After]))
+            .Sound(Sounds.ShipHorn)
+            .Move(ferry, Berth - Sea, SailTime)
+            .Wait(SailTime);
+    }
+
+    private static Sprite Load(Sprite frame) => frame.Fitted(CargoWidth, CargoWidth);
+}

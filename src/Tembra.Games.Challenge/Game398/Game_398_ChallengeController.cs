@@ -1,0 +1,40 @@
+namespace Tembra.Games.Challenge.Game398;
+
+/// <summary>Pieces are dragged from the host's table, and the third wrong drop ends a challenge.</summary>
+public sealed class Game_398_ChallengeController : ChallengeController
+{
+    private const float DimmedTarget = 0.5f;
+    private const double DimTime = 0.5;
+
+    public required SceneObject sovi;
+
+    protected override string CelebrationTrigger => "Table_Correct";
+
+    public void OnNextChallengeFadeInOptions() =>
+        FadeOptions(option => option.interactionObject.Picture().Color != Color.White, FadeSpeed, 1);
+
+    protected override void OnCorrect(Answer answer) => sovi.Require<Animator>().SetTrigger("Sovi_Table_celebration");
+
+    protected override async Task RefuseDrop(Answer answer)
+    {
+        if (!GivesUp)
+        {
+            await base.RefuseDrop(answer);
+            return;
+        }
+
+        // A prompt that played on would reopen input before the skip.
+        timeLineControllerInstance.Pause();
+        SendHome(answer.Object, reopenInput: false);
+        PlayWrongSound(answer);
+        await WaitForSecondAsync(WrongDropDelay);
+        await GiveUp();
+    }
+
+    protected override void OnGivingUp(int challenge)
+    {
+        if (effectManagerInstance.shouldWrongAnswerShowBack)
+            foreach (var target in Options.SelectMany(option => option.targetObjData))
+                Fade(target.targetObject, DimmedTarget, DimTime);
+    }
+}

@@ -1,0 +1,16 @@
+using Tembra.Games.Challenge.Popping;
+
+namespace Tembra.Games.Challenge.Game399;
+
+/// <summary>In every challenge the child finds all the right options, and then the city's host dances.</summary>
+public sealed class Game399ChallengeController : PoppingController
+{
+    public required SceneObject tazlo;
+
+    protected override bool FindsThemAll => true;
+
+    protected override void CheerHost() => tazlo.Require<Animator>().SetTrigger("Tazlo_Celebration_2");
+
+    /// <summary>The last find of a challenge leaves input open.</summary>
+    protected override void OnOptionsShown(int challenge) => SetVariablesBeforeAnswerCheck();
+}

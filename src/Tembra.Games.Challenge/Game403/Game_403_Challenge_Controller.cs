@@ -1,0 +1,113 @@
+namespace Tembra.Games.Challenge.Game403;
+
+/// <summary>Four tap challenges, and a fifth in which things are packed into a sack before the check button is pressed.</summary>
+public sealed class Game_403_Challenge_Controller : ChallengeController
+{
+    public const int PackingChallenge = 5;
+
+    private const double PoofTime = 0.3;
+    private const double LandingDelay = 0.05;
+
+    /// <summary>By option: what shows once it has been packed.</summary>
+    public required IReadOnlyList<SceneObject> SackObjToActivateOnDrag;
+
+    /// <summary>The section for a check button that is pressed too soon.</summary>
+    public required double Opp5FailTime;
+
+    /// <summary>The last option of the packing challenge.</summary>
+    public required SceneObject greenCheckButton;
+    public required SceneObject poofObj;
+    public required AudioClip greenButtonPopSfx;
+
+    protected override double FeedbackDelay => 0.5;
+    protected override bool RefreshesOptionsAfterCorrect => !IsPacking;
+    protected override bool RefreshesOptionsAtEnd => false;
+
+    private bool IsPacking => ChallengeId == PackingChallenge;
+
+    public void EnableGreenButton()
+    {
+        if (greenCheckButton.Active)
+            return;
+        audioManagerInstance.PlayAudioClip(greenButtonPopSfx);
+        greenCheckButton.Active = poofObj.Active = greenCheckButton.Require<Collider>().Enabled = true;
+        After(PoofTime, () => poofObj.Active = false);
+    }
+
+    public override void PlaySkipAnimation()
+    {
+        if (!IsPacking)
+        {
+            base.PlaySkipAnimation();
+            return;
+        }
+
+        SetVariablesForSkipTime();
+        foreach (var (option, packed) in Options.SkipLast(1).Zip(SackObjToActivateOnDrag))
+            (option.interactionObject.Active, packed.Active) = (false, true);
+        JumpToSpecificTime(Times.challangeSkiptTime);
+    }
+
+    protected override void OnChallengeStarting(int challenge)
+    {
+        // The check button is a right option, but nothing to pack.
+        if (IsPacking)
+            Rules.totalCorrectOptionsInEachChallenge--;
+    }
+
+    protected override bool IsCorrectTap(int index) => IsPacking ? HasAllCorrectAnswers : base.IsCorrectTap(index);
+
+    protected override void CountCorrectAnswer(Answer answer)
+    {
+        if (!IsPacking)
+            base.CountCorrectAnswer(answer);
+        else if (answer.Target is not null)
+        {
+            correctAnsGivenForCurrentChallenge++;
+            challengeCompleted = HasAllCorrectAnswers;
+        }
+        else
+        {
+            challengeCompleted = true;
+            ManageOptionColliderActivation(false);
+            CountSuccess();
+        }
+    }
+
+    protected override void FadeRemainingOptions(Answer answer)
+    {
+        if (answer.Target is null)
+            base.FadeRemainingOptions(answer);
+    }
+
+    protected override double FeedbackTime(Answer answer) =>
+        IsPacking && !answer.IsCorrect ? Opp5FailTime : base.FeedbackTime(answer);
+
+    protected override void SettleOption(Answer answer)
+    {
+        base.SettleOption(answer);
+        SackObjToActivateOnDrag[answer.Index].Active = true;
+
+        // Otherwise the next prompt would bring it out of the sack again.
+        uniChallengeViewInstance.MaintainVisibilityOfOptionsAfterAnswerCheck(
+            answer.Index,
+            answer.Data.shouldStayVisible
+        );
+    }
+
+    protected override async Task FollowUpDrop(Answer answer)
+    {
+        await WaitForSecondAsync(LandingDelay);
+        timeLineControllerInstance.Pause();
+        ResetVerablesAfterDragDrop();
+    }
+
+    protected override void BringOptionsBack()
+    {
+        if (!IsPacking)
+            base.BringOptionsBack();
+        else if (effectManagerInstance.shouldWrongAnswerShowBack)
+            foreach (var option in Options.Where(option => !Game_403_Interaction_Manager.IsDragged(option)))
+                FadeInOptionSprites(option);
+    }
+}

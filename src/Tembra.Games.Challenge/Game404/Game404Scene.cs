@@ -1,0 +1,86 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game404;
+
+/// <summary>By the waterfall, a wand makes one of four things vanish from a table. The child remembers it, and it is back.</summary>
+public sealed class Game404Scene() : ChallengeScene(404, Setting.Waterfall, new WhatIsMissing(level: 2))
+{
+    private const float TableTop = 0.35f;
+    private const float ThingSize = 1.7f;
+    private const double WandTime = 0.6;
+
+    private static readonly Vector2 WandRest = new(0, 3.5f);
+
+    private static readonly Sprite MagicTable = Drawn.Sprite(
+        "conjurer's table",
+        s =>
+        {
+            s.Shadow(0, 96, 340);
+            s.Bold(Box(280, 20, 22, 78, 6).Paired, Paints.Timber, 3);
+            s.Bold(Box(-340, -6, 680, 58, 14), Paints.Lilac.Dark(0.25f), 6);
+            for (var x = -280; x <= 280; x += 80)
+                s.Flat(Forms.Star(x, 22, 13), Paints.Lemon);
+        }
+    );
+
+    public override Sprite Icon => Pictures.Wand;
+
+    protected override Line Story => new("My wand is playing tricks again!", "¡Mi varita está haciendo travesuras!");
+
+    protected override void Build(Stage stage)
+    {
+        var poof = Fx.Poof.CreateHidden().Owner;
+        var game = stage.Controller(
+            new Game_404_Override { poof = poof, SparkleEffect = Fx.Twinkle.CreateHidden().Owner }
+        );
+        stage.Rules.shouldSkipAfter3WrongAns = true;
+        stage.Effects.shouldOptionsFadeInOnStart =
+            stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer =
+            stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds =
+                false;
+        stage.OwnSubjects();
+        stage.Options(
+            new()
+            {
+                OnHue = FrameProps.MagicHat,
+                Size = new(2.1f, 2.9f),
+                Layout = Layout.Ground(-3.9f),
+            }
+        );
+
+        stage.Prop(MagicTable, new Vector2(0, TableTop), order: -9);
+        var wand = stage.Prop(Pictures.Wand, WandRest, size: 1.4f, order: 8).Animated(Motions.Bob);
+        foreach (var round in stage.Rounds)
+        {
+            var things = round.Lesson.Quantities.Select(one => one.Thing).ToList();
+            var props = things.ConvertAll(thing =>
+                stage.Standing(thing, new Vector2(2 * things.IndexOf(thing) - 3, TableTop), ThingSize, round.Group)
+            );
+            var vanishing = props[things.IndexOf((Thing)round.Right.Choice.Value)];
+            var middle = vanishing.Position + Vector2.UnitY * ThingSize / 2;
+            round.Prepare(() => poof.Position = middle);
+
+            foreach (var (thing, prop) in things.Zip(props))
+                round.Question.Before.Play(prop, Motions.Hop).Say(Wording.Named(thing));
+            round
+                .Question.Before.Move(wand, middle + new Vector2(0.7f, 1.3f), WandTime)
+                .Wait(WandTime)
+                .Signal(game.ActivateGameobject)
+                .Sound(Sounds.Poof)
+                .Hide(vanishing)
+                .Wait(0.8)
+                .Signal(game.deactivateGameobject)
+                .Move(wand, WandRest, WandTime)
+                .Signal(game.FadeInAllOptionSprites);
+            Steps
+                .Together([round.Correct.Before, round.Skip.Before])
+                .Signal(game.ActivateGameobject)
+                .Sound(Sounds.Magic)
+                .Show(vanishing);
+            Steps.Together([round.Correct.After, round.Skip.After]).Signal(game.deactivateGameobject);
+        }
+        stage.Every(round => round.Correct.After).Signal(game.deactivateSparkleGameobject).Signal(game.FadeOptionsIn);
+    }
+}

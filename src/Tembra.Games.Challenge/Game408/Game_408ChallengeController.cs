@@ -1,0 +1,24 @@
+namespace Tembra.Games.Challenge.Game408;
+
+/// <summary>Options lie around a picture that changes with every challenge. The third wrong tap moves on without a word.</summary>
+public sealed class Game_408ChallengeController() : WiggleFirstController(wiggleSeconds: 1)
+{
+    public required SpriteRenderer middleImage;
+
+    /// <summary>By challenge.</summary>
+    public required IReadOnlyList<Sprite> middleSprites;
+
+    protected override void OnChallengeStarting(int challenge) =>
+        (middleImage.Sprite, middleImage.Color) = (middleSprites[challenge - 1], Color.White);
+
+    protected override async Task GiveUp()
+    {
+        CallOptionVisibilityDelegate();
+        isChallengeTimeOut = true;
+        RecordNoAnswer();
+        SetVariablesForSkipTime();
+        FadeOptionsForSkip();
+        await WaitForSecondAsync(SkipFadeTime);
+        SkipAnimFinished();
+    }
+}

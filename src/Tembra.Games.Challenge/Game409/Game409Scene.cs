@@ -1,0 +1,98 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+using static Tembra.Games.Challenge.Game409.Game_409ChallengeController;
+
+namespace Tembra.Games.Challenge.Game409;
+
+/// <summary>In the forest, a crystal ball shows a thing and then its word. The child finds the letter of its first sound, and both vanish.</summary>
+public sealed class Game409Scene() : ChallengeScene(409, Setting.MagicalForest, new LetterSounds(level: 2))
+{
+    private static readonly Vector2 Ball = new(0, 1.95f);
+
+    private static readonly Sprite CrystalBall = Drawn.Sprite(
+        "crystal ball",
+        s =>
+        {
+            s.Shadow(0, 226, 130);
+            s.Glow(0, 0, 230, Ink.White.Alpha(0.8f));
+            s.Fade(Disc(0, 0, 176), Ink.White, 0xEBDDFF);
+            s.Edge(Disc(0, 0, 176), Paints.Lilac, 8);
+            s.Bold(Polygon(-84, 158, 84, 158, 116, 222, -116, 222).Rounded(6), Paints.Lemon.Dark(0.15f), 8);
+        }
+    );
+
+    public override Sprite Icon => Pictures.Owl;
+
+    protected override Line Story =>
+        new("In this forest, things vanish. Even your friends!", "En este bosque todo desaparece. ¡Hasta tus amigos!");
+
+    protected override void Build(Stage stage)
+    {
+        var (cast, dealer) = (stage.Cast, new Dealer(stage.Language, RoundCount, Number));
+        var things = stage.Each(round => SoundWords.First(dealer)[(char)round.Lesson.Right[0].Value][0]);
+        var poof = Fx.Poof.CreateHidden().Owner;
+        (poof.Position, poof.Scale) = (Ball, new Vector2(1.8f));
+        var game = stage.Controller(
+            new Game_409ChallengeController
+            {
+                firstMoutResolver = cast.Guest.Mouth,
+                secondMoutResolver = cast.Host.Mouth,
+                middleImage_1 = stage.Prop(things[0], Ball, order: -8).Unseen().Picture(),
+                middleImage_2 = stage.Prop(things[0], Ball, order: -7).Unseen().Picture(),
+                middleSprites_1 = [.. things[..LastWithTwoPictures].Select(thing => thing.Sprite.Fitted(2.8f, 2.8f))],
+                middleSprites_2 = [.. things.Select(thing => Vision(thing, dealer.WordFor(thing)))],
+                sparkle = Fx.Sparkle.Create(),
+                middleImage2Poof = poof,
+                correctPoof = Fx.Poof.CreateHidden().Owner,
+                AvatarMaterial = new(cast.AvatarFront, cast.AvatarSide),
+                HostMaterial = new(cast.Host.Owner),
+            }
+        );
+        stage.Rules.shouldSkipAfter3WrongAns = true;
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                OnHue = Holders.Gem,
+                Size = new(2.2f),
+                Layout = Layout.Ground(-3.7f),
+            }
+        );
+        stage.Prop(CrystalBall, Ball, order: -9);
+        stage.Standing(Pictures.Owl, new Vector2(3.1f, -0.9f), size: 1.7f);
+
+        stage
+            .Intro.After.Sound(Sounds.Magic)
+            .Signal(() => game.FadeAvatarAndHost(true))
+            .Wait(1.2)
+            .Sound(Sounds.Giggle)
+            .Signal(() => game.FadeAvatarAndHost(false))
+            .Wait(0.6);
+        foreach (var (round, thing) in stage.Rounds.Zip(things))
+        {
+            round.Question.Before.Say(Wording.Named(thing));
+            if (round.Number <= LastWithTwoPictures)
+                round.Question.Before.Sound(Sounds.Magic).Signal(game.FadeInMiddleImage2).Wait(0.6);
+        }
+        stage
+            .Every(round => round.Correct.After)
+            .Sound(Sounds.Poof)
+            .Signal(game.PoofOutCorrectOption)
+            .Wait(0.4)
+            .Sound(Sounds.Hoot);
+    }
+
+    /// <summary>A thing over its word, whose first letter is left out.</summary>
+    private static Sprite Vision(Thing thing, string word) =>
+        Composed.Painted(
+            $"{thing} over _{word[1..]}",
+            300,
+            300,
+            canvas =>
+            {
+                canvas.DrawFitted(thing.Sprite, Composed.Around(0, -56, 150, 150));
+                canvas.DrawFitted(Lettering.Of($"_{word[1..]}"), Composed.Around(0, 72, 240, 90));
+            }
+        );
+}

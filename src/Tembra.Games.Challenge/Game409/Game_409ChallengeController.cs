@@ -1,0 +1,82 @@
+namespace Tembra.Games.Challenge.Game409;
+
+/// <summary>Up to challenge 3 a first picture gives way to the second. That one vanishes together with the right answer.</summary>
+public sealed class Game_409ChallengeController() : WiggleFirstController(wiggleSeconds: 0.4)
+{
+    /// <summary>The last challenge that has a first picture.</summary>
+    public const int LastWithTwoPictures = 3;
+
+    public required SpriteResolver firstMoutResolver;
+    public required SpriteResolver secondMoutResolver;
+    public required SpriteRenderer middleImage_1;
+    public required SpriteRenderer middleImage_2;
+
+    // By challenge.
+    public required IReadOnlyList<Sprite> middleSprites_1;
+    public required IReadOnlyList<Sprite> middleSprites_2;
+
+    public required SceneObject middleImage2Poof;
+    public required SceneObject correctPoof;
+    public required FigureMaterial AvatarMaterial;
+    public required FigureMaterial HostMaterial;
+
+    /// <summary>The option that was last tapped correctly.</summary>
+    private int correctId;
+
+    public override int QuestionId => ChallengeId;
+
+    public void FadeInMiddleImage2()
+    {
+        Fade(middleImage_2, 1);
+        After(FadeSpeed, () => middleImage_1.Alpha = 0);
+    }
+
+    public void PoofOutCorrectOption()
+    {
+        var option = OptionObject(correctId);
+        middleImage2Poof.Active = correctPoof.Active = false;
+        correctPoof.Position = option.Position;
+        middleImage2Poof.Active = correctPoof.Active = true;
+        FadeEach([middleImage_2, option.Picture()], 0);
+    }
+
+    public void FadeAvatarAndHost(bool fadeout) => FigureMaterial.Fade(this, fadeout, AvatarMaterial, HostMaterial);
+
+    public override void IntroFinished()
+    {
+        base.IntroFinished();
+        this.SpeakWith(secondMoutResolver, gestures: false);
+    }
+
+    public override void StartEndGameAnimation()
+    {
+        this.SpeakWith(firstMoutResolver, gestures: true);
+        base.StartEndGameAnimation();
+    }
+
+    protected override void RevealOptions()
+    {
+        foreach (var option in Options)
+            option.interactionObject.Picture().Color = Color.White;
+    }
+
+    protected override void OnOptionsShown(int challenge)
+    {
+        bool hasFirst = challenge <= LastWithTwoPictures;
+        if (hasFirst)
+            middleImage_1.Sprite = middleSprites_1[challenge - 1];
+        middleImage_2.Sprite = middleSprites_2[challenge - 1];
+        (middleImage_1.Alpha, middleImage_2.Alpha) = hasFirst ? (1, 0) : (0, 1);
+    }
+
+    protected override void OnCorrect(Answer answer) => correctId = answer.Index;
+
+    protected override async Task GiveUp()
+    {
+        CallOptionVisibilityDelegate();
+        FadeAllOptions(FadeSpeed);
+        Fade(middleImage_2, 0);
+        await WaitForSecondAsync(FadeSpeed);
+        EndChallenge(GiveUpRule.TimedOutQuietly);
+    }
+}

@@ -1,0 +1,100 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game413;
+
+/// <summary>In the playroom, two things of a kind lie in a toy wagon. The child frames every photo that goes with them, and those jump in.</summary>
+public sealed class Game413Scene() : ChallengeScene(413, Setting.Playroom, new Sorting(level: 1))
+{
+    private const int Examples = 2;
+    private const double RollTime = 1.1;
+
+    private static readonly Vector2 Rug = new(0, -3.3f);
+
+    private static readonly Sprite Wagon = Drawn.Sprite(
+        "long toy wagon",
+        s =>
+        {
+            s.Shadow(0, 0, 330);
+            s.Bold(Box(-330, -104, 660, 70, 16), Paints.Cherry, 8);
+            s.Flat(Box(-300, -82, 600, 12, 6), Ink.White.Alpha(0.7f));
+            s.Bold(Disc(220, -32, 32).Paired, Paints.Cobalt, 4);
+            s.Flat(Disc(220, -32, 11).Paired, Paints.Lemon);
+        }
+    );
+
+    protected override Line Story => new("We are hanging up our pictures!", "¡Estamos colgando nuestros cuadros!");
+
+    /// <summary>The third thing shown is one more to find, and from the third round there is yet another.</summary>
+    protected override Round Adapted(Round round, int challenge)
+    {
+        var kind = Lessons.Mathematics.Kind.All.First(kind => kind.Members.Contains(round.Right[0].Value));
+        Sprite[] shown = [.. round.Shown.Take(Examples)];
+        return round with
+        {
+            Question = new("Find all that go with this group.", "Busca todo lo que va con este grupo."),
+            Explanation = Wording.Says($"These are all {kind.Many.English}.", $"Son {kind.Many.Spanish}."),
+            Shown = shown,
+            Right = Choices.Of(
+                kind.Members.Where(member => !shown.Contains(member.Sprite)).Take(challenge < 3 ? 2 : 3)
+            ),
+        };
+    }
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        stage.Options(
+            new()
+            {
+                Count = 5,
+                OnHue = FrameProps.Photo,
+                Size = new(1.75f, 2.2f),
+                Layout = Layout.WashingLine(2.9f),
+            }
+        );
+        var reminders = stage.Each(round => round.Correction(Line.Empty));
+        var game = stage.Controller(
+            new Game_413_ChallengeController
+            {
+                mouthResolver1 = stage.Cast.Guest.Mouth,
+                mouthResolver2 = stage.Cast.Host.Mouth,
+                lightGreenFrames = [.. stage.Rounds[0].Options.Select(option => option.Object.Children[0])],
+                sparkle = [.. stage.Rounds[0].Options.Select(option => Fx.Twinkle.At(option.Home))],
+                incorrectAnsJumpTime = [.. reminders.Select(reminder => reminder.Start)],
+                ttriumphantSound = Sounds.Fanfare,
+            }
+        );
+        (stage.Rules.shouldSkipAfter3WrongAns, stage.Effects.shouldOptionsFadeInOnStart) = (true, false);
+        stage.RevealOptions = game.FadeInAllOption;
+
+        var wagon = stage.Prop(Wagon, Rug, order: 4);
+        foreach (var (round, reminder) in stage.Rounds.Zip(reminders))
+        {
+            var load = stage.DuringOnly(round, wagon);
+            foreach (var (seat, example) in round.Lesson.Shown.Index())
+                stage.Prop(example, Seat(seat), size: 1.5f, load);
+            foreach (var (seat, option) in round.Options.Where(option => option.IsRight).Index())
+                stage.Toss(round.Correct.Before, option, Seat(Examples + seat), size: 1.5f, load, order: 3);
+            foreach (var option in round.Options.Where(option => !option.IsRight))
+            {
+                option.Data.overrideQuestionTimeOnTimeline = option.Feedback.Start;
+                option.Feedback.Before.Play(option.Object, Motions.Wobble);
+                option.Feedback.Speech.Clear().Say(option.Choice.Naming);
+                option.Feedback.End = game.JumpAfterWiggle;
+            }
+            reminder.Before.Signal(game.FadeInAllOptions);
+            round.Prepare(() => wagon.Position = Rug + 13 * Vector2.UnitX);
+        }
+        stage.Every(round => round.Question.Before).Move(wagon, Rug, RollTime).Wait(RollTime);
+        stage
+            .Every(round => round.Correct.After)
+            .Signal(game.FadeOutAllOptions)
+            .Sound(Sounds.Whoosh)
+            .Move(wagon, Rug - 13 * Vector2.UnitX, RollTime)
+            .Wait(RollTime);
+    }
+
+    private static Vector2 Seat(int place) => Rug + new Vector2(1.58f * (place - 2), 1.9f);
+}

@@ -1,0 +1,162 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+using static Tembra.Games.Challenge.Game414.Game_414_ChallengeController;
+
+namespace Tembra.Games.Challenge.Game414;
+
+/// <summary>At the harbour, a seal balances a pineapple for every crate that is counted. At last the child labels a ship's three holds.</summary>
+public sealed class Game414Scene()
+    : ChallengeScene(414, Setting.Harbour, new FindTheGroup(level: 2, Pictures.Pineapple))
+{
+    private const float LabelSize = 1.4f;
+    private const float HoldStep = 2.7f;
+
+    private static readonly Vector2 Deck = new(0, 1.15f);
+    private static readonly Vector2 Rock = new(0, -0.55f);
+
+    /// <summary>By label: how many it says, and which hold from the middle has so many.</summary>
+    private static readonly (int Count, int Hold)[] Labels = [(2, 0), (4, 1), (5, -1)];
+
+    private static readonly Holder OpenCrate = new(
+        "open crate",
+        204,
+        204,
+        Composed.Around(0, 0, 170, 170),
+        s =>
+        {
+            s.Bold(Box(-100, -100, 200, 200, 12), Paints.Timber, 5);
+            s.Flat(Box(-88, -88, 176, 174, 6), Paints.Linen);
+        }
+    );
+
+    private static readonly Sprite Ship = Composed.Painted(
+        "ship with three holds",
+        880,
+        420,
+        canvas =>
+        {
+            var s = new Sketch(canvas);
+            foreach (var (count, hold) in Labels)
+                canvas.DrawFitted(
+                    OpenCrate.With(Groups.Of(Pictures.Pineapple, count, 6)),
+                    Composed.Around(hold * HoldStep * Screen.PixelsPerUnit, -97, 204, 204)
+                );
+            s.Bold(Polygon(-420, 0, 420, 0, 360, 150, -360, 150).Rounded(8), Paints.Cobalt, 10);
+            s.Flat(Oval(0, 160, 390, 10), Ink.White.Alpha(0.6f));
+        }
+    );
+
+    public override Sprite Icon => Pictures.Pineapple;
+
+    protected override Line Story => new("The fruit ship has come in!", "¡Llegó el barco de la fruta!");
+
+    protected override Round Adapted(Round round, int challenge) =>
+        challenge != LabelChallenge
+            ? round
+            : round with
+            {
+                Question = new(
+                    "Drag each number to the group that has so many.",
+                    "Arrastra cada número al grupo que tiene esa cantidad."
+                ),
+                Reminder = round.Hint,
+                Explanation = new("Every group has its number.", "Cada grupo tiene su número."),
+                Right = [.. Labels.Select(label => Choices.Numeral(label.Count))],
+            };
+
+    protected override void Build(Stage stage)
+    {
+        var (counting, labelling) = (stage.Rounds.SkipLast(1).ToList(), stage.Rounds[^1]);
+        stage.Options(
+            new()
+            {
+                On = OpenCrate,
+                Size = new(2.8f),
+                Layout = Layout.Ground(-3.8f),
+                Input = () => new Game_414_InteractionManager(),
+                In = round => round != labelling,
+            }
+        );
+        var ship = stage.Prop(Ship, Deck, parent: labelling.Group, order: -9).Unseen();
+        var game = stage.Controller(
+            new Game_414_ChallengeController
+            {
+                opp5LabelIntro = [.. Labels.Select(label => stage.Clip(Patter.Count(label.Count)))],
+                sparkle = [.. counting.Select(round => Fx.Sparkle.At(round.Right.Home))],
+                drawing = ship.Picture(),
+                opp5Sparkle = Fx.Sparkle.Create(),
+            }
+        );
+        (
+            stage.Rules.shouldSkipAfter3WrongAns,
+            stage.Rules.optionHasMultipleSprites,
+            stage.Effects.shouldOptionsFadeInOnStart
+        ) = (true, false, false);
+        stage.RevealOptions = game.FadeInOptions;
+
+        var show = new SceneObject("Seal's show", stage.Play);
+        stage.Prop(Pictures.Rock, Rock + Vector2.UnitY * 0.3f, size: 1.9f, show, order: -4);
+        var seal = stage.Prop(Pictures.Seal, Rock + Vector2.UnitY * 1.45f, size: 1.9f, show, order: -3);
+        foreach (var round in counting)
+        {
+            var fruit = stage
+                .Prop(Pictures.Pineapple, Rock + new Vector2(-0.45f, 2.6f + 0.66f * round.Index), size: 0.8f, show)
+                .Hidden()
+                .Animated(Motions.Sway);
+            round
+                .Correct.Before.Signal(() => fruit.Position = round.Right.Home, "pick a fruit")
+                .Show(fruit)
+                .Move(fruit, fruit.Position, Tossing.Time, hop: 1.5f)
+                .Play(seal, Motions.Squash);
+            round.Correct.After.Signal(game.FadeOutCorrectAns);
+        }
+
+        labelling.Prepare(() => show.Active = false);
+        SetOutLabels(stage, labelling, ship);
+        labelling.Question.Before.Signal(game.FadeInOpp5Obj).Sound(Sounds.ShipHorn).Wait(1);
+        Steps.Together([labelling.Correct.After, labelling.Skip.After]).Signal(game.FadeOutAllSprites).Wait(0.3);
+    }
+
+    private static void SetOutLabels(Stage stage, StagedRound round, SceneObject ship)
+    {
+        SceneObject[] places =
+        [
+            .. Labels.Select(label =>
+                stage
+                    .DropZone(
+                        Deck + new Vector2(label.Hold * HoldStep, -0.98f),
+                        size: LabelSize + 0.1f,
+                        parent: round.Group
+                    )
+                    .Unseen()
+            ),
+        ];
+        Sprite[] cards = [.. Labels.Select(label => Cards.Numeral(label.Count, Hue.At(label.Count)))];
+        SceneObject[] placed =
+        [
+            .. places.Zip(cards, (place, card) => stage.Prop(card, place.Position, LabelSize, round.Group).Hidden()),
+        ];
+        var miscounted = round.Correction(Patter.TryAgain);
+        foreach (var (index, number) in round.Lesson.Right.Index())
+        {
+            var card = stage
+                .Prop(cards[index], new Vector2(HoldStep * (index - 1), -2.7f), LabelSize, round.Group)
+                .Unseen();
+            var label = round.OfferDragged(
+                card,
+                number,
+                new Game_414_InteractionManager { optionType = GameCategory.DragDrop }
+            );
+            label.DropsOn(places, places[index], placed[index], miscounted);
+            label.Record.targetObjData =
+            [
+                .. label.Record.targetObjData.OrderBy(target => Array.IndexOf(places, target.targetObject)),
+            ];
+            round.Turns.Add(
+                new Turn(Move.Drag(card, places[index]), Move.Drag(card, places[(index + 1) % places.Length]))
+            );
+        }
+        round.Options[1].Data.overrideFadingSprites = [ship, .. places, .. placed];
+    }
+}

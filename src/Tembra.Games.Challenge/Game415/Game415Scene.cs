@@ -1,0 +1,68 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game415;
+
+/// <summary>At the market, the child compares what two stalls have, and buys one of the right kind for the basket.</summary>
+public sealed class Game415Scene() : ChallengeScene(415, Setting.Market, new CompareGroups(level: 2))
+{
+    private static readonly Vector2 BasketPlace = new(0, -3);
+
+    private static readonly Holder Stall = new(
+        "market stall",
+        380,
+        400,
+        Composed.Around(0, 0, 290, 216),
+        s =>
+        {
+            s.Bold(Box(-166, -140, 332, 280, 6), Paints.Linen, 0);
+            s.Bold(Box(158, -150, 16, 344, 4).Paired, Paints.Timber, 3);
+            s.Bold(Box(-182, 116, 364, 62, 8), Paints.Timber, 6);
+            for (var stripe = 0; stripe < 7; stripe++)
+                s.Bold(Box(53 * stripe - 185, -196, 52, 76, 18), stripe % 2 == 0 ? Paints.Mint : Ink.White, 4);
+        }
+    );
+
+    public override Sprite Icon => Pictures.Basket;
+
+    protected override Line Story => new("It is a busy day at the market!", "¡Hoy hay mucho que hacer en el mercado!");
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(
+            new Game_415ChallangeController
+            {
+                sparkle = Fx.Sparkle.Create(),
+                firstMoutResolver = stage.Cast.Guest.Mouth,
+                secondMoutResolver = stage.Cast.Host.Mouth,
+            }
+        );
+        (stage.Rules.shouldSkipAfter3WrongAns, stage.Effects.shouldOptionsFadeInOnStart) = (true, false);
+        stage.Subjects(new() { On = Stall, Area = Bounds.Around(new(0, 1.35f), new(10, 5)) });
+
+        // Each sign stands in front of its own stall.
+        stage.Options(
+            new()
+            {
+                Count = 2,
+                On = Holders.Sign(),
+                Size = new(2.4f),
+                Layout = Layout.At(new(-2.9f, -2.65f), new(2.9f, -2.65f)),
+                RightAt = number => Rounds[number - 1].Quantities[0].Thing == Rounds[number - 1].Right[0].Value ? 0 : 1,
+            }
+        );
+        stage.Every(round => round.Question.Before).Wait(0.5).Signal(game.FadeInAllOptions);
+
+        stage.Prop(Props.Basket, BasketPlace, size: 2.3f, order: 1);
+        stage.Prop(Props.BasketFront, BasketPlace, size: 2.3f, order: 3);
+        foreach (var round in stage.Rounds)
+            stage.Toss(
+                round.Correct.Before.Sound(Sounds.Coin),
+                round.Right,
+                BasketPlace + new Vector2(stage.InRow(round, 0.36f), 0.15f + 0.15f * (round.Index % 2)),
+                size: 0.8f,
+                order: 2
+            );
+    }
+}

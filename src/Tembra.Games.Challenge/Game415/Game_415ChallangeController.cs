@@ -1,0 +1,39 @@
+namespace Tembra.Games.Challenge.Game415;
+
+/// <summary>The options wait unseen for a signal, and a right one shows its highlight.</summary>
+public sealed class Game_415ChallangeController : ChallengeTapController
+{
+    public required SpriteResolver firstMoutResolver;
+    public required SpriteResolver secondMoutResolver;
+
+    protected override WiggleMoment WrongTapWiggles => WiggleMoment.Never;
+
+    public void SwitchTOFirstMouthResolver() => this.SpeakWith(firstMoutResolver);
+
+    public void SwitchTOSecondMouthResolver() => this.SpeakWith(secondMoutResolver);
+
+    public void FadeInAllOptions() => FadeInAllOptionSprites();
+
+    public void FadeOutAllOptions() => FadeAllOptions(FadeSpeed);
+
+    public override void IntroFinished()
+    {
+        base.IntroFinished();
+        SwitchTOSecondMouthResolver();
+    }
+
+    public override void StartEndGameAnimation()
+    {
+        base.StartEndGameAnimation();
+        SwitchTOFirstMouthResolver();
+    }
+
+    protected override void OnChallengeStarting(int challenge)
+    {
+        FadeOutAllOptions();
+        foreach (var option in Options)
+            option.interactionObject.Children[0].Active = false;
+    }
+
+    protected override void OnCorrect(Answer answer) => answer.Object.Children[0].Active = true;
+}

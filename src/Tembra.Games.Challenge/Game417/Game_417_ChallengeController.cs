@@ -1,0 +1,243 @@
+namespace Tembra.Games.Challenge.Game417;
+
+/// <summary>The child feeds three robots: each alone by tapping, and then all together by dragging.</summary>
+public sealed class Game_417_ChallengeController : ChallengeController
+{
+    /// <summary>From this challenge on all three robots are there.</summary>
+    public const int FirstWithAllRobots = 4;
+
+    private const int FirstSegment = 2;
+    private const int LastSegment = 5;
+    private const float Swallowed = 0.2f;
+    private const double FlightTime = 0.3;
+    private const double SwallowTime = 0.2;
+    private const double WiggleTime = 0.5;
+    private const double DrainStep = 0.1;
+    private const double SolveTime = 0.8;
+    private const double CelebrationDelay = 1.3;
+
+    // The metres' lights, from the top down.
+    public required SceneObject[] greenMetre4;
+    public required SceneObject[] greenMetre3;
+    public required SceneObject[] greenMetre2;
+    public required SceneObject[] greenMetre1;
+
+    // A platform's child n is its light for challenge n, in challenges 4 and 5.
+    public required SceneObject soundPlatPar;
+    public required SceneObject lightPlatPar;
+    public required SceneObject heatPlatPar;
+
+    /// <summary>By challenge: its children 2 to 5 are the segments of the metre.</summary>
+    public required SceneObject[] robotParent;
+    public required ParticleEmitter[] sparkle;
+    public required Animator robotLight;
+    public required Animator robotHeat;
+    public required Animator robotSound;
+    public required AudioClip eatingSound;
+
+    /// <summary>The metre's next segment.</summary>
+    private int metreId = FirstSegment;
+
+    private SceneObject Mouth => Options[0].targetObjData[0].targetObject!;
+
+    public void FadeInAllOptions() => FadeOptions(_ => true, FadeSpeed, 1);
+
+    public void PlayEndGameSparkle() => Array.ForEach(sparkle[1..], one => one.Play());
+
+    public void PlayCelebrationAnimation()
+    {
+        PlayAvatarAnimation(CelebrationTrigger);
+        foreach (var kind in RobotKind.All)
+            Robot(kind).SetTrigger(kind.Celebrates);
+    }
+
+    public void DeactivateMetre() =>
+        Run(async () =>
+        {
+            SceneObject[][] groups = [greenMetre4, greenMetre3, greenMetre2, greenMetre1];
+            foreach (var lights in ChallengeId == FirstWithAllRobots ? groups[..2] : groups)
+            {
+                Array.ForEach(lights, light => light.Active = false);
+                await WaitForSecondAsync(DrainStep);
+            }
+        });
+
+    public void ACtivateMetreOpp45(int optionIndex)
+    {
+        if (ChallengeId >= FirstWithAllRobots && RobotKind.For(ChallengeId, optionIndex) is { } kind)
+            Of(kind, soundPlatPar, heatPlatPar, lightPlatPar).Children[ChallengeId].Active = true;
+    }
+
+    public void PlayAnimation(int optionIndex) =>
+        Run(async () =>
+        {
+            if (RobotKind.For(ChallengeId, optionIndex) is not { } kind)
+                return;
+            bool isAlone = ChallengeId < FirstWithAllRobots;
+            Robot(kind).SetTrigger(kind.Eats);
+            if (isAlone && correctAnsGivenForCurrentChallenge < 2)
+                return;
+            await WaitForSecondAsync(kind.Pause);
+            if (!isAlone)
+                sparkle[kind.Sparkle].Play();
+            Robot(kind).SetTrigger(kind.SwitchesOn);
+        });
+
+    public override void CheckAnswer_OptionSelection(int itemSeqId, bool tempIsCorrect)
+    {
+        if (tempIsCorrect && !challengeCompleted)
+        {
+            PauseTimeline();
+            WaitForAnswer();
+            return;
+        }
+
+        if (tempIsCorrect)
+            sparkle[ChallengeId - 1].Play();
+        base.CheckAnswer_OptionSelection(itemSeqId, tempIsCorrect);
+    }
+
+    protected override void OnChallengeStarting(int challenge) =>
+        (metreId, StaticGameValues.CanClickGameOptions) = (FirstSegment, false);
+
+    protected override void OnCorrect(Answer answer)
+    {
+        StartRoutine(() => TransformCorrectAns(answer.Object, Mouth, FlightTime));
+        Swallow(answer.Index, FlightTime);
+        Eat(0);
+    }
+
+    protected override void OnWrong(Answer answer) => Wiggles.Shake(answer.Object, WiggleTime);
+
+    /// <summary>After the third wrong tap the robot helps itself.</summary>
+    protected override async Task GiveUp()
+    {
+        BringOptionsBack();
+        foreach (var (index, option) in Uneaten())
+        {
+            _ = StartRoutine(() => TransformCorrectAns(option.interactionObject, Mouth, FlightTime));
+            Swallow(index, SwallowTime);
+        }
+        FadeOptions(option => !option.IsCorrect, 0.5, 0);
+        Eat(ansId);
+        await WaitForSecondAsync(SolveTime);
+        EndChallenge(GiveUpRule.TimedOutQuietly);
+    }
+
+    protected override void ScoreCorrectDrop(Answer answer)
+    {
+        ShowFrontAvatar();
+        CountCorrectAnswer(answer);
+        if (HasAllCorrectAnswers)
+            FadeRemainingOptions(answer);
+        RecordAnswer(answer);
+    }
+
+    protected override void PlaceOption(Answer answer)
+    {
+        if (StaticGameValues.ShouldCorrectObjMoveToTarget)
+            Deliver(
+                answer.Index,
+                answer.Target!,
+                answer.Index,
+                () => CorrectAnsReactionAfterDrag(answer.Object, answer.Index)
+            );
+        else
+            Land(answer);
+    }
+
+    protected override void SettleOption(Answer answer) => effectManagerInstance.ResetLayerOfOption(answer.Object);
+
+    protected override async Task FollowUpDrop(Answer answer)
+    {
+        PauseTimeline();
+        AcceptOptionInput();
+        if (!HasAllCorrectAnswers)
+            return;
+        await WaitForSecondAsync(CelebrationDelay);
+        PlayCelebrationAnimation();
+        timeLineControllerInstance.Pause();
+        await WaitForSecondAsync(FeedbackDelay);
+        await PlayFeedback(answer);
+    }
+
+    protected override async Task RefuseDrop(Answer answer)
+    {
+        if (wrongAnsGivenCount < WrongAnswerLimit)
+        {
+            await base.RefuseDrop(answer);
+            return;
+        }
+
+        // A prompt that played on would reopen input while the robots help themselves.
+        timeLineControllerInstance.Pause();
+        foreach (var (index, option) in Uneaten())
+            Deliver(index, option.targetObjData.Last(target => target.isCorrectTarget), answer.Index);
+        FadeOptions(option => !option.IsCorrect, FlightTime, 0);
+        await WaitForSecondAsync(SolveTime);
+        isChallengeTimeOut = true;
+        RecordNoAnswer();
+        await WaitForSecondAsync(SolveTime);
+        SkipAnimFinished();
+    }
+
+    private static T Of<T>(RobotKind kind, params T[] soundHeatLight) =>
+        soundHeatLight[Array.IndexOf(RobotKind.All, kind)];
+
+    private Animator Robot(RobotKind kind) => Of(kind, robotSound, robotHeat, robotLight);
+
+    private List<(int Index, OptionDataContainer Item)> Uneaten() =>
+        [
+            .. Options
+                .Index()
+                .Where(option => option.Item.IsCorrect && option.Item.interactionOptionData.shouldStayVisible),
+        ];
+
+    private void Deliver(int index, TargetObjData target, int eaterIndex, Action? arrived = null) =>
+        TransformAnimation.Fly(
+            OptionObject(index),
+            target.spriteObject!.Position,
+            withScaling: false,
+            _ =>
+            {
+                Swallow(index, SwallowTime);
+                Eat(eaterIndex);
+                ACtivateMetreOpp45(index);
+                arrived?.Invoke();
+            }
+        );
+
+    private void Eat(int optionIndex)
+    {
+        PlayAnimation(optionIndex);
+        audioManagerInstance.PlayAudioClip(eatingSound);
+    }
+
+    /// <summary>What is eaten is out of play: it can neither be given again nor fade back in.</summary>
+    private void Swallow(int index, double duration)
+    {
+        var food = OptionObject(index);
+        food.Require<Collider>().Enabled = Options[index].interactionOptionData.shouldStayVisible = false;
+        uniChallengeViewInstance.MaintainVisibilityOfOptionsAfterAnswerCheck(index, shouldStayVisible: false);
+        StartRoutine(() => ScaleCorrectAns(food, duration));
+    }
+
+    private async Task ScaleCorrectAns(SceneObject option, double duration)
+    {
+        await Growth.ScaleObject(option, duration, Swallowed);
+        Fade(option, 0, SwallowTime);
+    }
+
+    private async Task TransformCorrectAns(SceneObject option, SceneObject target, double duration)
+    {
+        var (from, metre) = (option.Position, robotParent[ChallengeId - 1]);
+        await VisualEffetManager.Blend(
+            option,
+            duration,
+            part => option.Position = Vector2.Lerp(from, target.Position, part)
+        );
+        if (metreId <= LastSegment)
+            metre.Children[metreId].Active = true;
+        metreId++;
+    }
+}

@@ -1,0 +1,109 @@
+namespace Tembra.Games.Challenge.Game418;
+
+/// <summary>The options blink every few seconds while they wait, and may be tapped before the question is over.</summary>
+public sealed class Game_418ChallegeController : ChallengeController
+{
+    private const double PulseEvery = 4;
+    private const double PulseTime = 0.5;
+    private const double DimTime = 0.2;
+    private const float Dimmed = 0.3f;
+
+    /// <summary>By option.</summary>
+    public required IReadOnlyList<ParticleEmitter> Sparkle;
+
+    /// <summary>The next run of the pulse loop fades the options.</summary>
+    private bool StartPulse;
+
+    /// <summary>The idle prompt and the time-out may run.</summary>
+    private bool Opp1Bool;
+    private Routine? pulsing;
+
+    public void ResetValuesForEarlyInteraction()
+    {
+        (canStartWaitForAnswer, Opp1Bool) = (true, false);
+        AcceptOptionInput();
+    }
+
+    public void fadeInOption(SpriteRenderer picture) => Fade(picture, 1, 0);
+
+    public void FadeoutOptionSprite(SpriteRenderer picture) => Fade(picture, 0);
+
+    public void FadeInAllOptionsQ(float alpha) => FadeOptions(_ => true, DimTime, alpha);
+
+    public void FadeInAllOptionsQSingle(SpriteRenderer picture) => Fade(picture, Dimmed, DimTime);
+
+    public void FadeInAllOptions(double time) => FadeOptions(_ => true, time, 1);
+
+    public override void QuestionFinished()
+    {
+        base.QuestionFinished();
+        PulseWhileWaiting(atOnce: false);
+    }
+
+    public override void IncorrectAnswerFinished()
+    {
+        base.IncorrectAnswerFinished();
+        PulseWhileWaiting(atOnce: true);
+    }
+
+    public override void CorrectAnswerFinished()
+    {
+        Opp1Bool = true;
+        base.CorrectAnswerFinished();
+    }
+
+    public override void CheckForCorrectAnswer(int itemSeqId) =>
+        Run(async () =>
+        {
+            SetVariablesBeforeAnswerCheck();
+
+            // A question or prompt that played on would reopen input while the options are still fading.
+            timeLineControllerInstance.Pause();
+            StartPulse = false;
+            StopAllRoutines();
+            if (Options[itemSeqId].IsCorrect)
+                foreach (var option in Options)
+                    FadeOutOptionSprites(option, FadeSpeed, option.IsCorrect ? 1 : 0);
+            else
+                FadeInAllOptions(0);
+            await WaitForSecondAsync(FadeSpeed);
+            base.CheckForCorrectAnswer(itemSeqId);
+        });
+
+    protected override void OnUpdate()
+    {
+        if (Opp1Bool)
+            base.OnUpdate();
+    }
+
+    protected override void OnCorrect(Answer answer) => Sparkle[answer.Index].Play();
+
+    protected override void OnSkip(int challenge) => pulsing?.Stop();
+
+    private void PulseWhileWaiting(bool atOnce)
+    {
+        (StartPulse, Opp1Bool) = (atOnce, true);
+        pulsing?.Stop();
+        pulsing = StartRoutine(HighlightPulse);
+    }
+
+    private async Task HighlightPulse()
+    {
+        while (true)
+        {
+            if (StartPulse)
+                foreach (var option in Options)
+                    fadeoutOption(option.interactionObject.Picture());
+            await Delay(PulseEvery);
+            StartPulse = true;
+        }
+    }
+
+    private void fadeoutOption(SpriteRenderer picture)
+    {
+        Fade(picture, 0);
+        After(PulseTime, () => fadeinOption(picture));
+    }
+
+    private void fadeinOption(SpriteRenderer picture) => Fade(picture, 1);
+}

@@ -1,0 +1,89 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game419;
+
+/// <summary>In the field, three hungry friends dream of a food. The child finds where it comes from, and it lands on their picnic blanket.</summary>
+public sealed class Game419Scene() : ChallengeScene(419, Setting.Field, new WhereFoodComesFrom(level: 1))
+{
+    private static readonly Vector2 Picnic = new(0, -1.15f);
+    private static readonly Vector2 Dream = new(0, 2.95f);
+    private static readonly Thing[] Guests = [Pictures.Rabbit, Pictures.Hedgehog, Pictures.Squirrel];
+
+    private static readonly Sprite Blanket = Drawn.Sprite(
+        "checked blanket",
+        s =>
+        {
+            var cloth = Polygon(-210, -40, 210, -40, 260, 36, -260, 36).Rounded(4);
+            s.Bold(cloth, Ink.White, 3);
+            using (s.Within(cloth))
+            {
+                for (var x = -200; x <= 200; x += 66)
+                    s.Flat(
+                        Polygon(x - 16, -46, x + 16, -46, 1.25f * (x + 16), 42, 1.25f * (x - 16), 42),
+                        Paints.Cherry.Alpha(0.4f)
+                    );
+                s.Flat(Box(-270, -28, 540, 16) + Box(-270, 6, 540, 18), Paints.Cherry.Alpha(0.4f));
+            }
+        }
+    );
+
+    protected override Line Story => new("Our friends are coming for a picnic!", "¡Nuestros amigos vienen a merendar!");
+
+    protected override void Build(Stage stage)
+    {
+        var dreams = stage.Each(round => Holders.Cloud.With(round.Lesson.Shown[0]).Fitted(3.9f, 3.9f));
+        SceneObject[] guests =
+        [
+            .. Guests.Select(
+                (guest, seat) =>
+                    stage.Standing(guest, Picnic + new Vector2(1.8f * (seat - 1), 0.35f), size: 1.6f).Unseen()
+            ),
+        ];
+        var game = stage.Controller(
+            new Game_419_ChallengeController
+            {
+                hintSpriteHolder = stage.Prop(dreams[0], Dream).Unseen().Animated(Motions.Bob),
+                hintSprites = dreams,
+                CharactersInGame = guests,
+            }
+        );
+        (stage.Rules.shouldSkipAfter3WrongAns, stage.Effects.shouldOptionsFadeInOnStart, stage.ClearsForEnding) = (
+            true,
+            false,
+            false
+        );
+        stage.RevealOptions = game.FadeInBothOptions;
+        stage.OwnSubjects();
+        stage.Options(
+            new()
+            {
+                Count = 2,
+                IsBare = true,
+                Size = new(2.1f),
+                Layout = Layout.At(new(-3.2f, -2.8f), new(3.2f, -2.8f)),
+            }
+        );
+
+        stage.Prop(Blanket, Picnic, order: -6);
+        stage.Intro.Before.Signal(game.FadeInCharacters);
+        foreach (var round in stage.Rounds)
+        {
+            round.Question.Before.Signal(game.FadeInHintSprite);
+            var food = stage.Prop(round.Lesson.Shown[0], round.Right.Home, size: 0.8f, order: 20).Hidden();
+            round
+                .Correct.Before.Play(round.Right.Object, Motions.Hop)
+                .Show(food)
+                .Move(food, Picnic + new Vector2(stage.InRow(round, 1), 0.05f), Tossing.Time, hop: 1.5f);
+            foreach (var guest in guests)
+                round.Correct.After.Play(guest, Motions.Hop).Wait(0.15);
+            round
+                .Correct.After.Sound(Sounds.Munch)
+                .Signal(game.FadeOutCorrectOption)
+                .Signal(game.FadeOutHintSprites)
+                .Wait(0.7);
+        }
+        stage.Ending.Before.Signal(game.FadeOutHintSprites);
+    }
+}

@@ -1,0 +1,76 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game420;
+
+/// <summary>What the two hosts' book about ducks is made of, and how its pieces look.</summary>
+internal static class DuckBook
+{
+    /// <summary>The last page is about something else.</summary>
+    public static readonly (Thing Picture, Line Heading, Line Text)[] Pages =
+    [
+        (Pictures.Pond, new("Home", "Hogar"), new("Ducks swim on ponds.", "Los patos nadan en los estanques.")),
+        (Pictures.Nest, new("Nests", "Nidos"), new("Ducks lay eggs in nests.", "Las patas ponen huevos en nidos.")),
+        (Pictures.Worm, new("Food", "Comida"), new("Ducks eat worms.", "Los patos comen gusanos.")),
+        (Pictures.Car, new("Cars", "Carros"), new("Cars drive on roads.", "Los carros van por la calle.")),
+    ];
+
+    /// <summary>Each with the place of its label and the spot that the label points to, from the duck's middle.</summary>
+    public static readonly (Thing Part, Line Use, Vector2 Label, Vector2 Spot)[] Parts =
+    [
+        (
+            Pictures.Wing,
+            new("A duck flies with its wings.", "El pato vuela con sus alas."),
+            new(3, 1),
+            new(0.3f, -0.2f)
+        ),
+        (Pictures.Eye, new("A duck sees with its eyes.", "El pato ve con sus ojos."), new(-3, 0.2f), new(-0.6f, 1.02f)),
+        (
+            Pictures.Feather,
+            new("Feathers keep a duck dry.", "Las plumas mantienen seco al pato."),
+            new(3, -0.9f),
+            new(1.2f, -0.2f)
+        ),
+    ];
+
+    public static readonly Sprite Lines = Drawn.Sprite(
+        "lines from the labels",
+        s =>
+        {
+            foreach (var (_, _, label, spot) in Parts)
+            {
+                var (from, to) = (label * Screen.PixelsPerUnit, spot * Screen.PixelsPerUnit);
+                s.Edge(Polygon(from.X - 84 * Math.Sign(from.X), -from.Y, to.X, -to.Y), Paints.Cherry, 4);
+                s.Flat(Disc(to.X, -to.Y, 6), Paints.Cherry);
+            }
+        }
+    );
+
+    /// <summary>A screen on a stand, with a call button under it.</summary>
+    public static readonly Sprite Tablet = Drawn.Sprite(
+        "calling tablet",
+        s =>
+        {
+            s.Shadow(0, 196, 100);
+            s.Line("M-30 130L-70 194M30 130L70 194", Paints.Timber.Dark(0.2f), 12);
+            s.Bold(Box(-170, -140, 340, 280, 26), Ink.Dusk.Light(0.15f), 5);
+            s.Fade(Box(-152, -122, 304, 212, 12), 0xD6F3FF, 0xA9DFFF);
+            s.Bold(Disc(0, 114, 16), Paints.Mint, 2);
+        }
+    );
+
+    /// <summary>A sentence in small print, on two lines.</summary>
+    public static Sprite Print(string sentence) =>
+        Composed.Painted(
+            $"print '{sentence}'",
+            160,
+            64,
+            canvas =>
+            {
+                var words = sentence.Split(' ');
+                foreach (var (row, line) in words.Chunk((words.Length + 1) / 2).Index())
+                    canvas.DrawFitted(Lettering.Of(string.Join(' ', line)), Composed.Around(0, 30 * row - 15, 158, 30));
+            }
+        );
+}

@@ -1,0 +1,357 @@
+namespace Tembra.Games.Challenge.Game420;
+
+/// <summary>Five stages of making a book, each with its own rule. A stage that is given up shows its answers one by one.</summary>
+public sealed class Game_420_ChallengeController : ChallengeController
+{
+    // The stages, by their challenge.
+    public const int Sources = 1;
+    public const int Pages = 2;
+    public const int Labels = 3;
+    public const int Call = 4;
+    public const int Pictures = 5;
+
+    /// <summary>Placed pictures count as wrong, so with the one that was wrong all along this many mean a full row.</summary>
+    private const int AllPlaced = 4;
+    private const double FadeTime = 0.35;
+    private const double PlacingStep = 0.5;
+    private const double ReopenDelay = 1;
+    private const float Read = 0.5f;
+    private const float FaintLabel = 0.43f;
+
+    // By option.
+    public required IReadOnlyList<ParticleEmitter> sparkle;
+    public required IReadOnlyList<SceneObject> opp1Highlights;
+    public required IReadOnlyList<SceneObject> opp2Highlights;
+    public required IReadOnlyList<SceneObject> opp2Headings;
+    public required IReadOnlyList<SceneObject> opp2Text;
+    public required IReadOnlyList<SceneObject> opp2Images;
+    public required IReadOnlyList<SceneObject> opp3Labels;
+    public required IReadOnlyList<SceneObject> stars;
+    public required IReadOnlyList<Sprite> opp5AnswerSprites;
+
+    /// <summary>By the option that was placed first.</summary>
+    public required IReadOnlyList<SceneObject> ThumbnailObj;
+
+    // By place in the row.
+    public required IReadOnlyList<SceneObject> opp5AnswersObject;
+    public required IReadOnlyList<double> opp5CorrectansTime;
+
+    public required SceneObject lines;
+    public required SceneObject CallingPanel;
+    public required SceneObject oppp5Highlights;
+    public required SceneObject correctAnsBox;
+
+    /// <summary>The challenge is being skipped.</summary>
+    private bool skip;
+
+    /// <summary>Options 0, 1 and 2 have been answered or shown.</summary>
+    private bool ans1,
+        ans2,
+        ans3;
+
+    /// <summary>A skip goes through the answers in place of its section.</summary>
+    private bool walksThrough;
+
+    /// <summary>The thumbnail of the picture that was placed first.</summary>
+    private int thumbnailId;
+
+    protected override bool RefreshesOptionsAfterCorrect => false;
+    protected override bool RefreshesOptionsAtEnd => false;
+
+    public void LinesOff() => lines.Active = false;
+
+    public void FadeOutLabels() => FadeEach(opp3Labels, FaintLabel, FadeTime);
+
+    public void SetThumbnailImage() => Fade(ThumbnailObj[thumbnailId], 1, FadeTime);
+
+    public void SetParentOff()
+    {
+        if (ChallengeId == Sources)
+            OptionObject(0).Parent!.Active = false;
+    }
+
+    public void CheckAnsId() =>
+        (ans1, ans2, ans3) = (ans1 || ansId == 0, ans2 || ansId == 1, ans3 || ansId is not (0 or 1));
+
+    /// <summary>Ends the section of one answer among several.</summary>
+    public void PlayEachOptionPrompt()
+    {
+        if (ChallengeId is not (Pages or Labels or Pictures))
+            return;
+        oppp5Highlights.Active = false;
+        if (skip || HasAllCorrectAnswers)
+        {
+            CorrectAnswerFinished();
+            return;
+        }
+
+        timeLineControllerInstance.Pause();
+        ResetVerablesAfterDragDrop();
+        if (ChallengeId != Pictures)
+            StaticGameValues.StampTouch();
+    }
+
+    /// <summary>Marks the answer whose section is playing.</summary>
+    public void FadeOutandFadeInOppHighlights()
+    {
+        if (ChallengeId == Sources)
+            FadeEach(opp1Highlights, 0, FadeTime);
+        else if (ChallengeId == Pictures)
+        {
+            CheckAnsId();
+            if (skip)
+                SetVariablesForSkipTime();
+        }
+        else if (ChallengeId is Pages or Labels)
+        {
+            if (skip)
+                ChooseAnswerToShow();
+            else
+            {
+                CheckAnsId();
+                OptionObject(ansId).Require<Collider>().Enabled = false;
+            }
+            ShowAnswer(ansId);
+        }
+    }
+
+    public void JumpAccordingly()
+    {
+        if (!skip)
+            return;
+        if (ChallengeId == Pictures)
+            Run(PlaceRemainingPictures);
+        else if (!ans1)
+            ans1 = WalkTo(0);
+        else if (!ans2)
+            (ans2, ansId) = (WalkTo(1), 0);
+        else if (!ans3)
+            (ans3, ansId) = (WalkTo(2), 1);
+        else
+            SkipAnimFinished();
+    }
+
+    /// <summary>Sends the first picture that is still wanted to the first free place.</summary>
+    public void AutoCompleteOpportunity()
+    {
+        oppp5Highlights.Active = false;
+        var correctTarget = opp5AnswersObject.FirstOrDefault(place => !place.Active) ?? opp5AnswersObject[^1];
+        if (Options.FirstOrDefault(option => option.IsCorrect) is not { } correctAns)
+            return;
+        TransformAnimation.Fly(
+            correctAns.interactionObject,
+            correctTarget.Position,
+            withScaling: false,
+            picture =>
+            {
+                (correctTarget.Picture().Sprite, correctTarget.Active) = (picture.Picture().Sprite, true);
+                TakeOutOfPlay(correctAns);
+            }
+        );
+    }
+
+    public override void StartChallenge()
+    {
+        skip = ans1 = ans2 = ans3 = walksThrough = false;
+        correctAnsBox.Active = ChallengeId == Pictures;
+        CallingPanel.Require<Collider>().Enabled = ChallengeId == Call;
+        base.StartChallenge();
+    }
+
+    public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
+    {
+        walksThrough = true;
+        base.CheckForDDCorrectAnswer(optionObj, collidingObj, sequenceId);
+    }
+
+    public override void CorrectAnsReactionAfterDrag(SceneObject optionObj, int objID)
+    {
+        if (!skip)
+            base.CorrectAnsReactionAfterDrag(optionObj, objID);
+    }
+
+    public override void CorrectAnswerFinished()
+    {
+        if (!skip)
+        {
+            RetireWrongOption();
+            base.CorrectAnswerFinished();
+        }
+        else if (ChallengeId == Call)
+            SkipAnimFinished();
+        else
+            JumpAccordingly();
+    }
+
+    public override void PlaySkipAnimation()
+    {
+        skip = true;
+        RetireWrongOption();
+        SetVariablesForSkipTime();
+        if (walksThrough)
+        {
+            JumpAccordingly();
+            return;
+        }
+
+        FadeOutandFadeInOppHighlights();
+        JumpToSpecificTime(Times.challangeSkiptTime);
+        FadeOptionsForSkip();
+    }
+
+    protected override void OnCorrect(Answer answer)
+    {
+        if (answer.Challenge == Sources)
+            ChooseSource(answer);
+        else if (answer.Challenge == Pages)
+            opp2Highlights[answer.Index].Active = true;
+        else if (answer.Target is not null)
+        {
+            oppp5Highlights.Active = false;
+            if (correctAnsGivenForCurrentChallenge == 0)
+                thumbnailId = Math.Min(answer.Index, ThumbnailObj.Count - 1);
+        }
+    }
+
+    protected override void OnWrong(Answer answer)
+    {
+        if (answer.Challenge == Sources && wrongAnsGivenCount == 0)
+            opp1Highlights[0].Active = true;
+        else if (answer.Challenge == Pictures && answer.Target is null)
+            oppp5Highlights.Active = true;
+    }
+
+    protected override async Task PlayFeedback(Answer answer)
+    {
+        await base.PlayFeedback(answer);
+        if (!answer.IsCorrect)
+            _ = After(ReopenDelay, AcceptOptionInput);
+    }
+
+    protected override double FeedbackTime(Answer answer) =>
+        answer.Challenge == Pictures && answer.Option.tappedOnce
+            ? opp5CorrectansTime[correctAnsGivenForCurrentChallenge - 1]
+            : base.FeedbackTime(answer);
+
+    protected override void OnGivingUp(int challenge) => walksThrough = challenge is Pages or Labels or Pictures;
+
+    protected override void LeaveChallenge()
+    {
+        SetParentOff();
+        base.LeaveChallenge();
+    }
+
+    protected override void PlaceOption(Answer answer)
+    {
+        if (!StaticGameValues.ShouldCorrectObjMoveToTarget)
+        {
+            Land(answer);
+            return;
+        }
+
+        // Input is open, so neither this picture nor the section of the last one may go on meanwhile.
+        answer.Object.Require<Collider>().Enabled = false;
+        timeLineControllerInstance.Pause();
+        var place = opp5AnswersObject[correctAnsGivenForCurrentChallenge - 1];
+        place.Picture().Sprite = opp5AnswerSprites[answer.Index];
+        TransformAnimation.Fly(
+            answer.Object,
+            place.Position,
+            withScaling: false,
+            picture =>
+            {
+                place.Active = true;
+                TakeOutOfPlay(answer.Option);
+                CorrectAnsReactionAfterDrag(picture, answer.Index);
+            }
+        );
+    }
+
+    protected override async Task RefuseDrop(Answer answer)
+    {
+        if (wrongAnsGivenCount != WrongAnswerLimit)
+        {
+            await base.RefuseDrop(answer);
+            return;
+        }
+
+        SetVariablesForSkipTime();
+        timeLineControllerInstance.Pause();
+        SendHome(answer.Object, reopenInput: false);
+        PlayWrongSound(answer);
+        await WaitForSecondAsync(WrongDropDelay);
+        SkipAfter3WrongAns();
+    }
+
+    /// <summary>One source is enough: the others stop being right.</summary>
+    private void ChooseSource(Answer answer)
+    {
+        sparkle[answer.Index].Play();
+        opp1Highlights[answer.Index].Active = true;
+        foreach (var other in Options.Where(option => option.IsCorrect && option != answer.Option))
+        {
+            other.interactionOptionData.isCorrect = false;
+            Rules.totalCorrectOptionsInEachChallenge--;
+        }
+    }
+
+    private void RetireWrongOption()
+    {
+        if (ChallengeId == Sources)
+            OptionObject(2).Active = false;
+        else if (ChallengeId == Labels)
+            OptionObject(3).Require<Collider>().Enabled = false;
+    }
+
+    private bool WalkTo(int option)
+    {
+        JumpToSpecificTime(Options[option].interactionOptionData.interactionTimeOnTimeline);
+        return true;
+    }
+
+    private void ChooseAnswerToShow()
+    {
+        SetVariablesForSkipTime();
+        CallOptionVisibilityDelegate();
+        ansId =
+            ans1 && ansId >= 2 ? 0
+            : ans2 && ansId != 1 ? 1
+            : 2;
+    }
+
+    private void ShowAnswer(int option)
+    {
+        if (ChallengeId == Pages)
+        {
+            opp2Highlights[option].Active = true;
+            FadeEach(
+                [opp2Highlights[option], opp2Headings[option], opp2Text[option], opp2Images[option]],
+                Read,
+                FadeTime
+            );
+        }
+        else
+        {
+            Fade(opp3Labels[option], 1, FadeTime);
+            stars[option].Active = true;
+        }
+    }
+
+    private void TakeOutOfPlay(OptionDataContainer option)
+    {
+        var data = option.interactionOptionData;
+        option.interactionObject.Active = data.shouldStayVisible = data.isCorrect = false;
+        Rules.totalIncorrectOptionsInEachChallenge++;
+    }
+
+    private async Task PlaceRemainingPictures()
+    {
+        for (int step = 0; step < Options.Count && Rules.totalIncorrectOptionsInEachChallenge != AllPlaced; step++)
+        {
+            AutoCompleteOpportunity();
+            await WaitForSecondAsync(PlacingStep);
+        }
+        isChallengeTimeOut = true;
+        SkipAnimFinished();
+    }
+}

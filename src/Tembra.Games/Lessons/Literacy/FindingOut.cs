@@ -1,0 +1,64 @@
+using Tembra.Art.Speech;
+using Tembra.Art.Things;
+using static Tembra.Art.Things.Pictures;
+
+namespace Tembra.Games.Lessons.Literacy;
+
+/// <summary>The child finds out about ducks for a book, from the first source to the last picture. Each level starts at another step.</summary>
+public sealed class FindingOut(int level) : FactLesson(Strand.Books, level)
+{
+    public override Line Title => new("Finding out for a book", "Investigar para un libro");
+    public override Line Invitation =>
+        new("Let's find out all about ducks!", "¡Vamos a aprender todo sobre los patos!");
+
+    protected override bool IsStory => true;
+
+    protected override IReadOnlyList<Fact> Facts { get; } =
+    [
+        new(
+            new("Where can we read about ducks?", "¿Dónde podemos leer sobre los patos?"),
+            new("Look for something that shows words.", "Busca algo que muestre palabras."),
+            new("Books and computers are full of facts.", "Los libros y las computadoras tienen muchos datos."),
+            Books,
+            Boot,
+            Teapot,
+            Drum
+        ),
+        new(
+            new("Which pages tell about ducks?", "¿Qué páginas hablan de los patos?"),
+            new("Think of how a duck lives.", "Piensa en cómo vive un pato."),
+            new("Ducks swim on ponds.", "Los patos nadan en los estanques."),
+            Pond,
+            Car,
+            Piano,
+            Hammer
+        ),
+        new(
+            new("Which parts does a duck have?", "¿Qué partes tiene un pato?"),
+            new("Look closely at the duck.", "Mira bien al pato."),
+            new("A duck flies with its wings.", "El pato vuela con sus alas."),
+            Wing,
+            Hand,
+            Tooth,
+            Wheel
+        ),
+        new(
+            new("Who can we call to learn more?", "¿A quién llamamos para saber más?"),
+            new("Her job is to study animals.", "Su trabajo es estudiar a los animales."),
+            new("A scientist knows a lot about ducks.", "Quien estudia ciencias sabe mucho de patos."),
+            Scientist,
+            Baby,
+            Pilot,
+            Builder
+        ),
+        new(
+            new("Which pictures belong in our duck book?", "¿Qué dibujos van en nuestro libro de patos?"),
+            new("Every picture must be about ducks.", "Cada dibujo tiene que ser sobre los patos."),
+            new("Our book is ready!", "¡Nuestro libro está listo!"),
+            Duck,
+            Rocket,
+            Pizza,
+            Bike
+        ),
+    ];
+}

@@ -1,0 +1,49 @@
+using Tembra.Art.Speech;
+using Tembra.Art.Things;
+using static Tembra.Art.Things.Pictures;
+
+namespace Tembra.Games.Lessons.WorldAndSelf;
+
+/// <summary>The child finds all four things that give sound, heat or light, in that order. Each level starts at another.</summary>
+public sealed class SoundHeatAndLight(int level) : Lesson(Strand.Earth, level)
+{
+    private static readonly (Line Does, Line Clue, Thing[] Givers, Thing[] Others)[] Energies =
+    [
+        (
+            new("make sound", "hacen sonido"),
+            new("You can hear them.", "Las puedes oír."),
+            [Drum, Bell, Guitar, Trumpet],
+            [Pillow, Banana, Sock]
+        ),
+        (
+            new("give heat", "dan calor"),
+            new("They are too hot to touch.", "Queman si las tocas."),
+            [Fire, Soup, Teapot, Volcano],
+            [Snowman, IceCream, Ice]
+        ),
+        (
+            new("give light", "dan luz"),
+            new("They shine in the dark.", "Brillan en la oscuridad."),
+            [Flashlight, LightBulb, Lamp, Candle],
+            [Shoe, Carrot, Rock]
+        ),
+    ];
+
+    public override Line Title => new("Sound, heat and light", "Sonido, calor y luz");
+    public override Line Invitation =>
+        new("Let's look for sound, heat and light!", "¡Vamos a buscar sonido, calor y luz!");
+
+    protected override Round MakeRound(Dealer dealer)
+    {
+        var (does, clue, givers, others) = Energies[(Level - 1 + dealer.Index) % Energies.Length];
+        return new()
+        {
+            Question = new($"Find four things that {does.English}.", $"Busca cuatro cosas que {does.Spanish}."),
+            Hint = clue,
+            Explanation = new($"They all {does.English}.", $"Todas {does.Spanish}."),
+            Reminder = new($"Look for things that {does.English}.", $"Busca cosas que {does.Spanish}."),
+            Right = Choices.Of(dealer.Shuffled(givers)),
+            Wrong = Choices.Of(dealer.Some(others)),
+        };
+    }
+}

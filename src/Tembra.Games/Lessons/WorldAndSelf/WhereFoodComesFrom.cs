@@ -1,0 +1,71 @@
+using Tembra.Art.Speech;
+using Tembra.Art.Things;
+using static Tembra.Art.Things.Pictures;
+using static Tembra.Games.Lessons.Wording;
+
+namespace Tembra.Games.Lessons.WorldAndSelf;
+
+/// <summary>The child sees a food and finds the animal or plant that gives it. Each level starts at another.</summary>
+public sealed class WhereFoodComesFrom(int level) : FactLesson(Strand.Life, level)
+{
+    public override Line Title => new("Where food comes from", "De dónde viene la comida");
+    public override Line Invitation =>
+        new("Let's find out where food comes from!", "¡Descubramos de dónde viene la comida!");
+
+    protected override bool IsStory => true;
+
+    protected override IReadOnlyList<Fact> Facts { get; } =
+    [
+        From(
+            Milk,
+            new("It says moo.", "Dice mu."),
+            new("Cows give us milk.", "Las vacas nos dan leche."),
+            Cow,
+            Duck,
+            Frog,
+            Rooster
+        ),
+        From(
+            Egg,
+            new("It has feathers.", "Tiene plumas."),
+            new("Hens lay eggs.", "Las gallinas ponen huevos."),
+            Hen,
+            Pig,
+            Horse,
+            Dog
+        ),
+        From(
+            Honey,
+            new("It buzzes from flower to flower.", "Va zumbando de flor en flor."),
+            new("Bees make honey.", "Las abejas hacen miel."),
+            Bee,
+            Snail,
+            Ladybug,
+            Spider
+        ),
+        From(
+            Popcorn,
+            new("It has rows of yellow seeds.", "Tiene filas de granos amarillos."),
+            new("Hot corn pops into popcorn.", "Con el maíz se hacen las palomitas."),
+            Corn,
+            Carrot,
+            Tomato,
+            Onion
+        ),
+        From(
+            Bread,
+            new("Its grains are ground into flour.", "Con sus granos se hace la harina."),
+            new("Bread is made from wheat.", "El pan se hace con trigo."),
+            Wheat,
+            Tulip,
+            Cactus,
+            PineTree
+        ),
+    ];
+
+    private static Fact From(Thing food, Line clue, Line explanation, Thing source, params Thing[] wrong) =>
+        new(Named(food) + new Line("Where does it come from?", "¿De dónde viene?"), clue, explanation, source, wrong)
+        {
+            About = food,
+        };
+}
