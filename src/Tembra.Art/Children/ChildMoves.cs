@@ -46,6 +46,7 @@ public static class ChildMoves
             .OnTrigger("Smile_Wave", moves.State(Gestures.Wave))
             .OnTrigger("WaveB", moves.State(Gestures.Wave))
             .OnTrigger("Table_Correct", clap)
+            .OnTrigger("Table_Incorrect", moves.State(LookUp))
             .OnTrigger("G310_TableCorrect", clap)
             .OnTrigger("Default", null)
             .OnTrigger("Av_F_RockDance", dance)

@@ -1,4 +1,3 @@
-using Tembra.Games.Guided.Counting;
 using Tembra.Games.Zebras;
 using static Tembra.Games.Lessons.Wording;
 

@@ -1,4 +1,3 @@
-using Tembra.Games.Guided.Counting;
 using Tembra.Games.Zebras;
 
 namespace Tembra.Games.Guided.Game096;

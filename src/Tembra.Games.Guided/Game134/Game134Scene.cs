@@ -1,6 +1,4 @@
-using Tembra.Art.Backdrops.Scenery;
-using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
+using Tembra.Games.Artwork;
 
 namespace Tembra.Games.Guided.Game134;
 
@@ -15,7 +13,7 @@ public sealed class Game134Scene() : GuidedScene(134, Setting.LunarWorkshop, new
     protected override void Build(Stage stage)
     {
         var magnets = stage.Each(round =>
-            stage.Prop(Hanging(Hue.At(round.Index)), new Vector2(0, MagnetHeight), parent: round.Group)
+            stage.Prop(MagnetArt.Hanging(Hue.At(round.Index)), new Vector2(0, MagnetHeight), parent: round.Group)
         );
         var game = stage.Controller(
             new GP_Game_134_ChallengeController { middleImages = [.. magnets.Select(Scenery.Picture)] }
@@ -43,17 +41,4 @@ public sealed class Game134Scene() : GuidedScene(134, Setting.LunarWorkshop, new
                 .Sound(Sounds.Snap);
         }
     }
-
-    private static Sprite Hanging(Hue hue) =>
-        Drawn.Sprite(
-            $"{hue} hanging magnet",
-            s =>
-            {
-                s.Line("M0-230V-100", Paints.Steel.Dark(0.4f), 10);
-                var horseshoe =
-                    (Disc(0, -20, 96) + Box(-96, -20, 192, 90)) - (Disc(0, -20, 40) + Box(-40, -20, 80, 100));
-                s.Bold(horseshoe, new Ink(hue.Color), 8);
-                s.Bold(Box(40, 34, 56, 36, 3).Paired, Paints.Steel.Light(0.5f), 4);
-            }
-        );
 }

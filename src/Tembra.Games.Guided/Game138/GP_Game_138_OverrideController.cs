@@ -1,4 +1,5 @@
-using static Tembra.Games.Guided.Game138.GP_Game_138_DragDrop;
+using Tembra.Games.Trays;
+using static Tembra.Games.Trays.TrayItem;
 
 namespace Tembra.Games.Guided.Game138;
 
@@ -6,7 +7,7 @@ namespace Tembra.Games.Guided.Game138;
 /// The child lays a pattern on a tray. In the first three opportunities each item is judged as it lands; in the last
 /// two the whole tray is, when the check mark is tapped.
 /// </summary>
-public sealed class GP_Game_138_OverrideController : ChallengeController
+public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayGame
 {
     public const int GuidedOpportunities = 3;
     public const int OpportunitiesWithHands = 2;
@@ -61,8 +62,9 @@ public sealed class GP_Game_138_OverrideController : ChallengeController
         base.StartChallenge();
     }
 
-    /// <summary>False if the tray has no room for the item.</summary>
-    public bool DroponTray(GP_Game_138_DragDrop item)
+    public bool LetsDrag(TrayItem item) => canDrag;
+
+    public bool DroponTray(TrayItem item)
     {
         if (!Tray.Take(item))
             return false;
@@ -75,7 +77,7 @@ public sealed class GP_Game_138_OverrideController : ChallengeController
         return true;
     }
 
-    public void RemoveFromTray(GP_Game_138_DragDrop item)
+    public void RemoveFromTray(TrayItem item)
     {
         Tray.RemoveFromTrayGP(item);
         audioManagerInstance.PlayAudioClip(moveBackAudioClip);
@@ -184,7 +186,7 @@ public sealed class GP_Game_138_OverrideController : ChallengeController
         draggingDone = isComplete;
     }
 
-    private void CheckAnswerForGuided(GP_Game_138_DragDrop item)
+    private void CheckAnswerForGuided(TrayItem item)
     {
         if (item.type == check_object)
         {
@@ -199,7 +201,7 @@ public sealed class GP_Game_138_OverrideController : ChallengeController
         );
     }
 
-    private void CorrectAnswerForGuided(GP_Game_138_DragDrop item)
+    private void CorrectAnswerForGuided(TrayItem item)
     {
         var entry = Tray.object_PlaceonTray[++itemsDragged];
         (entry.Picture().Enabled, entry.Children[0].Picture().Alpha, item.Owner.Active) = (true, 0, false);
@@ -254,14 +256,7 @@ public sealed class GP_Game_138_OverrideController : ChallengeController
         audioManagerInstance.PlayAudioClip(moveBackAudioClip);
     }
 
-    private void BringNextItems()
-    {
-        if (opportunity_Count is >= 1 and <= 3)
-            (opp_Data[opportunity_Count - 1].items.Active, opp_Data[opportunity_Count + 1].items.Active) = (
-                false,
-                true
-            );
-    }
+    private void BringNextItems() => TraySlots.BringNextItems(opp_Data, opportunity_Count);
 
     private void Highlight(int entry, float alpha) =>
         Fade(Tray.allItemsOnTray.ElementAtOrDefault(entry)?.Children[0], alpha, HighlightTime);

@@ -1,25 +1,10 @@
-using Tembra.Art.Backdrops.Scenery;
-using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
+using Tembra.Games.Artwork;
 
 namespace Tembra.Games.Guided.Game138;
 
 /// <summary>At the market, the child lays out fruit on a tray in the pattern that a customer has ordered.</summary>
 public sealed class Game138Scene() : GuidedScene(138, Setting.Market, new CopyThePattern(level: 1))
 {
-    private static readonly Sprite Stall = Drawn.Sprite(
-        "fruit cart",
-        s =>
-        {
-            s.Shadow(0, 124, 360);
-            s.Bold(Box(330, -270, 20, 280, 6).Paired, Paints.Bark, 4);
-            s.Bold(Box(-384, 0, 768, 76, 14), Paints.Cherry, 6);
-            s.Line("M-370 38H370", Paints.Cherry.Dark(0.2f), 3);
-            s.Bold(Disc(250, 80, 46).Paired, Paints.Timber, 5);
-            s.Flat(Disc(250, 80, 12).Paired, Paints.Bark);
-        }
-    );
-
     public override Sprite Icon => Pictures.Apple;
     protected override Line Story =>
         new("Our customers like their fruit in patterns!", "¡A nuestros clientes les gusta la fruta en patrones!");
@@ -30,7 +15,7 @@ public sealed class Game138Scene() : GuidedScene(138, Setting.Market, new CopyTh
         stage.HowToPlay = Line.Empty;
         stage.Rules.tutorialHandObject = null;
         stage.Rules.isFirstOppTutorial = false;
-        var cart = stage.Prop(Stall, new Vector2(0, TrayRound.CartTop), order: -8);
+        var cart = stage.Prop(NeighborhoodArt.FruitCart, new Vector2(0, TrayRound.CartTop), order: -8);
         var tray = stage.DropZone(new Vector2(0, 0.6f), Props.Tray(700, 150), size: 8.75f);
         var button = stage.GreenButton();
         button.Add(

@@ -1,8 +1,8 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using static Tembra.Art.Sketching.Forms;
-using static Tembra.Games.Guided.Game138.GP_Game_138_DragDrop;
 using static Tembra.Games.Lessons.Wording;
+using static Tembra.Games.Trays.TrayItem;
 
 namespace Tembra.Games.Guided.Game138;
 

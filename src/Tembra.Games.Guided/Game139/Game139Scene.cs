@@ -1,6 +1,4 @@
-using Tembra.Art.Backdrops.Scenery;
-using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
+using Tembra.Games.Artwork;
 
 namespace Tembra.Games.Guided.Game139;
 
@@ -9,30 +7,7 @@ public sealed class Game139Scene() : GuidedScene(139, Setting.MagicalForest, new
 {
     private static readonly Vector2 Face = new(-2.3f, -0.7f);
 
-    private static readonly Sprite OldTree = Drawn.Sprite(
-        "old tree",
-        s =>
-        {
-            s.Shadow(0, 214, 170);
-            s.Bold(
-                Curve("M-110-170H110Q96 20 116 150Q126 196 160 216H-160Q-126 196-116 150Q-96 20-110-170Z"),
-                Paints.Bark.Light(0.1f),
-                10
-            );
-            s.Bold(
-                Forms.Puffs(-130, -190, 78, -60, -270, 88, 60, -270, 88, 130, -190, 78, 0, -190, 82),
-                Paints.Leaves,
-                12
-            );
-        }
-    );
-
-    private static readonly Sprite Knot = Drawn.Sprite(
-        "knot in the bark",
-        s => s.Solid(Oval(0, 0, 88, 100), Paints.Timber.Light(0.4f))
-    );
-
-    public override Sprite Icon => OldTree;
+    public override Sprite Icon => WoodlandArt.OldTree;
     protected override Line Story =>
         new("This old tree has feelings, just like you!", "¡Este viejo árbol tiene emociones, igual que tú!");
 
@@ -40,13 +15,13 @@ public sealed class Game139Scene() : GuidedScene(139, Setting.MagicalForest, new
     {
         stage.OwnSubjects();
         stage.Effects.shouldOptionsFadeInOnStart = false;
-        var tree = stage.Prop(OldTree, Face, order: -3);
+        var tree = stage.Prop(WoodlandArt.OldTree, Face, order: -3);
         var faces = stage.Each(round => round.Lesson.Shown[0]);
         var game = stage.Controller(
             new GP_Game_139_ChallengeController
             {
                 middleImages = faces,
-                middleFrameRenderer = stage.Prop(Knot, Face, parent: tree, order: -2).Picture(),
+                middleFrameRenderer = stage.Prop(WoodlandArt.Knot, Face, parent: tree, order: -2).Picture(),
                 middleImageRenderer = stage.Prop(faces[0], Face, parent: tree).Picture(),
             }
         );

@@ -1,4 +1,4 @@
-using Tembra.Art.Sketching;
+using Tembra.Games.Artwork;
 
 namespace Tembra.Games.Guided.Game157;
 
@@ -17,11 +17,6 @@ public sealed class Game157Scene() : GuidedScene(157, Setting.Pond, new BigAndSm
     // By place in the line, the mother first.
     private static readonly float[] Sizes = [2.7f, 2.1f, 1.7f, 1.45f, 1.2f];
     private static readonly float[] Places = [-3.6f, -1.1f, 0.9f, 2.6f, 4.05f];
-
-    private static readonly Sprite LilyPad = Drawn.Sprite(
-        "flat lily pad",
-        s => s.Bold(Forms.Oval(0, 0, 74, 22), new Ink(Palette.Green), 4)
-    );
 
     protected override Line Story =>
         new("The ducks walk in a line, from big to small.", "Los patos caminan en fila, de grande a pequeño.");
@@ -85,7 +80,7 @@ public sealed class Game157Scene() : GuidedScene(157, Setting.Pond, new BigAndSm
 
     private static SceneObject Waiting(Stage stage, float size, float x)
     {
-        stage.Prop(LilyPad, new Vector2(x, Bank + 0.1f), order: -4);
+        stage.Prop(WoodlandArt.LilyPad, new Vector2(x, Bank + 0.1f), order: -4);
         return stage.Prop(Pictures.Duck, new Vector2(x, Bank + size / 2), size).AsOption().Hidden();
     }
 

@@ -1,5 +1,4 @@
-using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
+using Tembra.Games.Artwork;
 
 namespace Tembra.Games.Guided.Game158;
 
@@ -7,19 +6,6 @@ namespace Tembra.Games.Guided.Game158;
 public sealed class Game158Scene() : GuidedScene(158, Setting.City, new Safety(level: 1))
 {
     private const float Street = -2.7f;
-
-    private static readonly Sprite Crosswalk = Drawn.Sprite(
-        "crosswalk",
-        s =>
-        {
-            s.Flat(Polygon(-250, -70, 250, -70, 290, 70, -290, 70).Rounded(8), Ink.Dusk.Light(0.35f));
-            for (var stripe = -3; stripe <= 3; stripe++)
-                s.Flat(
-                    Polygon(stripe * 68 - 19, -52, stripe * 68 + 19, -52, stripe * 77 + 22, 52, stripe * 77 - 22, 52),
-                    Ink.White
-                );
-        }
-    );
 
     public override Sprite Icon => Pictures.TrafficLight;
     protected override Line Story =>
@@ -37,7 +23,7 @@ public sealed class Game158Scene() : GuidedScene(158, Setting.City, new Safety(l
                 Motion = Motions.Bob,
             }
         );
-        stage.Prop(Crosswalk, new Vector2(0.3f, Street), order: -8);
+        stage.Prop(NeighborhoodArt.Crosswalk, new Vector2(0.3f, Street), order: -8);
         stage.Standing(Pictures.House, new Vector2(-4.2f, Street + 0.1f), size: 2.2f, order: -4);
         stage.Travels(
             stage.Standing(Pictures.Hedgehog, new Vector2(4.4f, Street - 0.3f), size: 1.6f),

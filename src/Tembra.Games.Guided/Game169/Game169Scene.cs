@@ -1,6 +1,4 @@
-using Tembra.Art.Backdrops.Scenery;
-using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
+using Tembra.Games.Artwork;
 
 namespace Tembra.Games.Guided.Game169;
 
@@ -20,20 +18,6 @@ public sealed class Game169Scene() : GuidedScene(169, Setting.Field, new Matchin
         "Ahora busca el calcetín que es igual."
     );
 
-    private static readonly Sprite SockBox = Drawn.Sprite(
-        "sock box",
-        s =>
-        {
-            s.Shadow(0, 128, 220);
-            s.Bold(Box(-200, -126, 400, 252, 20), Paints.Cobalt, 8);
-            s.Flat(Box(8, -110, 176, 216, 12).Paired, Paints.Linen);
-        }
-    );
-
-    private static readonly Sprite Peg = Drawn.Sprite(
-        "clothes peg",
-        s => s.Bold(Box(-7, -20, 14, 40, 4), Paints.Timber, 3)
-    );
     private static readonly AnimationClip Dance = new AnimationClip("dance", 0.6f, ClipEnd.Loop).Scale(
         "",
         (0, 1),
@@ -49,7 +33,7 @@ public sealed class Game169Scene() : GuidedScene(169, Setting.Field, new Matchin
         stage.View = new GP_Game_169_ChallengeView();
         stage.OpensOnCover = true;
         stage.Prop(Layout.WashingLine().Furniture!, new Vector2(0, Rope), order: -8);
-        var box = stage.Prop(SockBox, Crate, order: -6);
+        var box = stage.Prop(WashingDayArt.SockBox, Crate, order: -6);
         box.Add(new Animator { States = new AnimationSet(Dance), Enabled = false });
         var button = stage.GreenButton().AsOption(new GP_Game169InteractionManager());
         button.Add(
@@ -172,7 +156,7 @@ public sealed class Game169Scene() : GuidedScene(169, Setting.Field, new Matchin
                 .Prop(choice.Picture, at, SockSize, round.Group)
                 .AsOption(new GP_Game169InteractionManager());
             sock.Require<TransformAnimation>().speed = 10;
-            stage.Prop(Peg, new Vector2(at.X + 0.2f, Rope), parent: sock, order: 1);
+            stage.Prop(WashingDayArt.Peg, new Vector2(at.X + 0.2f, Rope), parent: sock, order: 1);
             stage
                 .Prop(Controls.GoldStar, at + new Vector2(-0.65f, 0.4f), size: 0.9f, sock, order: 2)
                 .Animated(Motions.Bounce)

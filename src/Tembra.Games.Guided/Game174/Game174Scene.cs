@@ -1,6 +1,4 @@
-using Tembra.Art.Backdrops.Scenery;
-using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
+using Tembra.Games.Artwork;
 
 namespace Tembra.Games.Guided.Game174;
 
@@ -12,27 +10,6 @@ public sealed class Game174Scene() : GuidedScene(174, Setting.Barn, new ShapesAr
     private const double FadeTime = 0.6;
     private static readonly Vector2 Hub = new(-2.7f, 0.7f);
 
-    private static readonly Sprite Stand = Drawn.Sprite(
-        "stand of the shape wheel",
-        s =>
-        {
-            s.Shadow(0, 318, 150);
-            s.Bold(Tube("M0 0L96 312", 22).Paired, Paints.Bark, 5);
-        }
-    );
-
-    private static readonly Sprite Wheel = Drawn.Sprite(
-        "shape wheel",
-        s =>
-        {
-            s.Bold(Disc(0, 0, 184), Paints.Cherry, 8);
-            for (var peg = 0; peg < 12; peg++)
-                using (s.At(0, 0, degrees: 30 * peg))
-                    s.Solid(Disc(0, 158, 13), peg % 2 == 0 ? Paints.Lemon : Ink.White);
-            s.Flat(Disc(0, 0, 132), Paints.Linen);
-        }
-    );
-
     protected override Line Story =>
         new("Round and round goes the shape wheel!", "¡Gira y gira la rueda de las figuras!");
     protected override int RoundCount => GP_Game_174_ChallengeController.ChallengeCount;
@@ -41,9 +18,9 @@ public sealed class Game174Scene() : GuidedScene(174, Setting.Barn, new ShapesAr
     {
         stage.OwnSubjects();
         stage.Rules.isFirstOppTutorial = false;
-        stage.Prop(Stand, Hub, order: -9);
+        stage.Prop(ShapeWheelArt.Stand, Hub, order: -9);
         stage.Prop(Props.Table(400, 190).WithPivot(0.5f, 0.93f), new Vector2(2.7f, TableTop), order: -9);
-        var wheel = stage.Prop(Wheel, Hub, order: -8);
+        var wheel = stage.Prop(ShapeWheelArt.Wheel, Hub, order: -8);
         SceneObject[] optionItems =
         [
             Options(stage, Holders.Plate, first: true),

@@ -1,5 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
-using Tembra.Art.Sketching;
+using Tembra.Games.Artwork;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game178;
@@ -8,16 +8,6 @@ namespace Tembra.Games.Guided.Game178;
 public sealed class Game178Scene() : GuidedScene(178, Setting.Coast, new TownPlaces(level: 1))
 {
     private const float PlotSize = 2;
-
-    private static readonly Sprite Street = Drawn.Sprite(
-        "neighborhood street",
-        s =>
-        {
-            s.Flat(Box(-420, -28, 840, 56, 28), Ink.Dusk.Light(0.4f));
-            for (var x = -380; x < 380; x += 80)
-                s.Flat(Box(x, -3, 40, 6, 3), Ink.White);
-        }
-    );
 
     private static readonly Sprite Plot = Composed.Drawn(
         "green plot",
@@ -40,7 +30,7 @@ public sealed class Game178Scene() : GuidedScene(178, Setting.Coast, new TownPla
 
     protected override void Build(Stage stage)
     {
-        stage.Prop(Street, new Vector2(0, -3.3f), order: -9);
+        stage.Prop(NeighborhoodArt.Street, new Vector2(0, -3.3f), order: -9);
         var plot = stage.DropZone(PlotOf(stage.Rounds[0]), Plot, PlotSize);
         stage.Options(
             new()

@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Guided.Counting;
 using static Tembra.Games.Guided.Game344.GP_Game_344_challengeController;
 
 namespace Tembra.Games.Guided.Game344;

@@ -2,7 +2,7 @@ using Tembra.Games.Guided.Game138;
 using Tembra.Games.Guided.Game167;
 using Tembra.Games.Guided.Game169;
 using Tembra.Testing.App.Playtesting;
-using static Tembra.Games.Guided.Game138.GP_Game_138_DragDrop;
+using static Tembra.Games.Trays.TrayItem;
 
 namespace Tembra.Games.Tests.Guided;
 

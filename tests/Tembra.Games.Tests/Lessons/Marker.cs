@@ -41,6 +41,7 @@ internal static class Marker
             OneMoreOneLess => Shows(shown[0] + (wantsMore ? 1 : -1)),
             CountingOn => Shows(shown[0] + 1),
             CopyThePattern => choice => choice.Picture.Name == round.Shown[0].Name,
+            HoldsTheMost => choice => choice.Picture.Size.Y == Extreme(round, wantsMore, other => other.Picture.Size.Y),
             TallerAndShorter => choice =>
                 Math.Sign((int)choice.Value - round.Quantities[0].Count) == (question.Contains("taller") ? 1 : -1),
             TakingAway => Shows(shown[0] - Numbers(round.Shown[0])[^1]),

@@ -156,6 +156,8 @@ public sealed class Playtester : IDisposable
         }
         if (!errs || turn.WrongEndsIt)
             turnsTaken++;
+        else if (turn.WrongStartsOver)
+            turnsTaken = 0;
 
         Perform(errs ? turn.Wrong! : turn.Right);
         if (errs && turn.HandIn is { } handIn)

@@ -102,11 +102,13 @@ public class InteractionManager : Component, IKeyboardTarget
     protected virtual void PickUp()
     {
         shouldMove = true;
-        audioManagerInstance.PlayPickUpAndDropAudio(sequanceId);
+        PlayPickUpSound();
         challengeControllerInstance.TutHandSwitch(false);
         effectManagerInstance.PickUp(Owner);
         grabOffset = Pointer.Position - Owner.Position;
     }
+
+    protected virtual void PlayPickUpSound() => audioManagerInstance.PlayPickUpAndDropAudio(sequanceId);
 
     public virtual void Drag()
     {

@@ -14,4 +14,7 @@ public sealed record Turn(Move Right, Move? Wrong = null)
 
     /// <summary>Whether the wrong move uses the turn up, as one of several picks in a check-up does.</summary>
     public bool WrongEndsIt { get; init; }
+
+    /// <summary>Whether the wrong move undoes the round's earlier turns, which are then made again.</summary>
+    public bool WrongStartsOver { get; init; }
 }

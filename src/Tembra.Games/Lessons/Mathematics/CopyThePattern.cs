@@ -5,9 +5,10 @@ using static Tembra.Games.Lessons.Wording;
 namespace Tembra.Games.Lessons.Mathematics;
 
 /// <summary>The child copies a row of two kinds of thing. The third row is longer, and in the fifth one kind runs on.</summary>
-public sealed class CopyThePattern(int level) : Lesson(Strand.Classifying, level)
+/// <param name="rows">Other rows for a game that expects them, such as "AABA".</param>
+public sealed class CopyThePattern(int level, string[]? rows = null) : Lesson(Strand.Classifying, level)
 {
-    private static readonly string[] Rows = ["ABAB", "ABAB", "ABABA", "ABAB", "ABBB"];
+    private readonly string[] patterns = rows ?? ["ABAB", "ABAB", "ABABA", "ABAB", "ABBB"];
 
     private static readonly Thing[] Fruits =
     [
@@ -30,7 +31,7 @@ public sealed class CopyThePattern(int level) : Lesson(Strand.Classifying, level
     {
         var first = 2 * (dealer.Index + Level - 1) % Fruits.Length;
         var (a, b) = (Fruits[first], Fruits[first + 1]);
-        Thing[] row = [.. Rows[dealer.Index % Rows.Length].Select(letter => letter == 'A' ? a : b)];
+        Thing[] row = [.. patterns[dealer.Index % patterns.Length].Select(letter => letter == 'A' ? a : b)];
         var chant = Says(
             string.Join(", ", row.Select(thing => thing.English)) + ".",
             string.Join(", ", row.Select(thing => thing.Spanish)) + "."

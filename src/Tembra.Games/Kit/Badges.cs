@@ -1,9 +1,9 @@
 using Tembra.Art.Sketching;
 
-namespace Tembra.Games.Guided.Counting;
+namespace Tembra.Games.Kit;
 
 /// <summary>The numbers that a counted thing wears as its second child, and the host says. Number n is at index n.</summary>
-internal static class Badges
+public static class Badges
 {
     /// <summary>Seconds for which the numbers stay once the count is complete.</summary>
     public const double ShowTime = 2;

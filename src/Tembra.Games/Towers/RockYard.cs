@@ -2,16 +2,26 @@ using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using static Tembra.Art.Sketching.Forms;
 
-namespace Tembra.Games.Guided.Game167;
+namespace Tembra.Games.Towers;
 
 /// <summary>The pile of rocks and the tower that is built from them.</summary>
-internal sealed class RockYard
+public sealed class RockYard
 {
     public const int MostRocks = 6;
     public const float RockHeight = 0.9f;
     public const float Ground = -3.3f;
     private const float TowerX = 0.6f;
-    private const float RockSpeed = 7;
+    public const float RockSpeed = 7;
+    public static readonly Line Stack = new(
+        "Drag the rocks onto the red mat, one at a time.",
+        "Arrastra las piedras al tapete rojo, una por una."
+    );
+    private static readonly AnimationClip Pulsing = new AnimationClip("pulsing", 0.8f, ClipEnd.Loop).Scale(
+        "",
+        (0, 1),
+        (0.4f, 1.12f),
+        (0.8f, 1)
+    );
     private static readonly Vector2 PileTop = new(3.8f, Ground + 1.2f);
 
     private static readonly Sprite Aura = Composed.Drawn(
@@ -26,9 +36,13 @@ internal sealed class RockYard
     private readonly Stage stage;
     private readonly SceneObject stack;
 
-    public RockYard(Stage stage)
+    /// <param name="input">Makes the script of a rock, given whether it is one of the pile.</param>
+    public RockYard(Stage stage, Func<bool, TowerRock> input, InteractionManager buttonInput)
     {
         this.stage = stage;
+        stage.OwnSubjects();
+        stage.Effects.shouldOptionsFadeInOnStart = false;
+        stage.OpensOnCover = true;
         stack = new SceneObject("Stack", stage.Play);
         var middle = new Vector2(TowerX, Ground + MostRocks * RockHeight / 2);
         Slots =
@@ -43,23 +57,22 @@ internal sealed class RockYard
             .Prop(Props.Slot(170, (int)(MostRocks * RockHeight * Screen.PixelsPerUnit) + 20), middle, order: -3)
             .Hidden();
         Tower = stage.Prop(Aura, middle, order: -4).Touchable().Hidden();
-        Handle = Unshown(stage.Prop(Rock(0), PlaceOf(0)).AsOption(new GPGame167_StoneInteraction())).Hidden();
+        Handle = Unshown(stage.Prop(Rock(0), PlaceOf(0)).AsOption(input(false))).Hidden();
 
         stage.Prop(Props.Shadow(280), PileTop with { Y = Ground }, order: -2);
         foreach (var side in (int[])[-1, 1])
             stage.Prop(Rock(side + 2), new Vector2(PileTop.X + 0.7f * side, Ground + RockHeight / 2));
         Pile = stage.DropZone(PileTop, size: 3.2f).Hidden();
-        PileStones =
-        [
-            .. Enumerable
-                .Range(0, 3)
-                .Select(turn =>
-                    stage.Prop(Rock(turn), PileTop).AsOption(new GPGame167_StoneInteraction { isPileStone = true })
-                ),
-        ];
-        Hand = stage.Prop(Controls.PointingHand, PileTop, order: 40).Hidden();
-        Hand.Add(new TransformAnimation());
-        foreach (var mover in PileStones.Append(Hand))
+        PileStones = [.. Enumerable.Range(0, 3).Select(turn => stage.Prop(Rock(turn), PileTop).AsOption(input(true)))];
+        References = stage.Each(round => Reference(round.Lesson.Shown[0], Height(round.Lesson)));
+        Button = stage.GreenButton().AsOption(buttonInput);
+        Button.Add(
+            new Animator
+            {
+                States = new AnimationSet().OnTrigger("startPulsate", Pulsing).OnTrigger("stopPulsate", null),
+            }
+        );
+        foreach (var mover in PileStones)
             mover.Require<TransformAnimation>().speed = RockSpeed;
     }
 
@@ -70,10 +83,52 @@ internal sealed class RockYard
     public SceneObject Tower { get; }
     public SceneObject Handle { get; }
     public SceneObject Pile { get; }
-    public SceneObject Hand { get; }
+    public SceneObject Button { get; }
+
+    /// <summary>By round, what the tower is compared with.</summary>
+    public SceneObject[] References { get; }
+
+    /// <summary>The rocks of a round's right tower that is nearest to the line.</summary>
+    public static int Needed(StagedRound round) => (int)round.Lesson.Right[0].Value;
+
+    public static bool IsTaller(Round round) => (int)round.Right[0].Value > Height(round);
+
+    /// <summary>Makes the button every round's answer, and writes what the host says about a wrong tower.</summary>
+    public void Serve(RockTowerController game)
+    {
+        Tower.Add(new Tappable { Tapped = game.BurstRockTower, When = () => game.allowToBurstRockTower });
+        foreach (var round in stage.Rounds)
+        {
+            var lesson = round.Lesson;
+            round.Offer(Button, lesson.Right[0], isRight: true);
+            round.Prepare(Restack);
+            round.Question.Before.Signal(game.SetRockPileInteractionObject);
+            round.Prompt.Speech.Say(Patter.PressGreen);
+            round.FailedPrompt.Speech.Clear().Say(lesson.Wrong[0].Naming + lesson.Hint + lesson.Reminder);
+            round.FailedPrompt.End = game.IncorrectAnswerFinished;
+        }
+    }
+
+    /// <summary>The drag of a tower's rock, counted from 0.</summary>
+    public Move Adding(int rock) => Move.Drag(PileStones[rock % PileStones.Length], Highlight);
+
+    /// <summary>Ends a round with the press of the button, and then the tap that brings the tower down.</summary>
+    public void HandsInAndTopples(StagedRound round, RockTowerController game)
+    {
+        round
+            .Correct.After.Say(new("Tap the tower to knock it down!", "¡Toca la torre para tirarla!"))
+            .Signal(Beckon)
+            .Signal(game.AllowTowerinteractionForBurst);
+        round.Correct.End = game.PauseTimeline;
+        round.Special.Before.Signal(Topple).Sound(Sounds.Drum).Effect(Fx.Poof, Shadow, 2).Wait(1.4);
+        round.Turns.Add(new Turn(Move.Tap(Button)));
+        round.Turns.Add(new Turn(Move.Tap(Tower)) { When = () => game.allowToBurstRockTower });
+    }
+
+    private static int Height(Round round) => round.Quantities[0].Count;
 
     /// <summary>Something so many rocks high, with a line from its top across the tower.</summary>
-    public SceneObject Reference(Sprite thing, int rocks)
+    private SceneObject Reference(Sprite thing, int rocks)
     {
         var height = rocks * RockHeight;
         var reference = stage.Standing(thing, new Vector2(TowerX - 1.4f - height / 2, Ground), height * 1.04f);
@@ -81,10 +136,10 @@ internal sealed class RockYard
         return reference.Hidden();
     }
 
-    public void Beckon() => stack.Play(Motions.SideToSide);
+    private void Beckon() => stack.Play(Motions.SideToSide);
 
     /// <summary>The rocks tumble to either side.</summary>
-    public void Topple()
+    private void Topple()
     {
         foreach (var (slot, rock) in Slots.Index())
         {
@@ -97,7 +152,7 @@ internal sealed class RockYard
         }
     }
 
-    public void Restack()
+    private void Restack()
     {
         foreach (var (slot, rock) in Slots.Index())
             (rock.Position, rock.Opacity) = (PlaceOf(slot), 1);

@@ -1,0 +1,38 @@
+namespace Tembra.Games.Lessons.WorldAndSelf;
+
+/// <summary>The child gives a tree a feeling. Eyes and mouths come by turns, among the right answers and the wrong.</summary>
+public sealed class MakingFaces(int level) : Lesson(Strand.Community, level)
+{
+    private const int OtherMoods = 2;
+
+    public override Line Title => new("Making faces", "Formar caras");
+    public override Line Invitation => new("Let's talk about feelings!", "¡Vamos a hablar de las emociones!");
+
+    protected override Round MakeRound(Dealer dealer)
+    {
+        var mood = TreeMood.All[(dealer.Index + Level - 1) % TreeMood.All.Length];
+        var (english, spanish) = mood.Name;
+        return new()
+        {
+            Question = new(
+                $"The tree feels {english}. Find its eyes and its mouth.",
+                $"El árbol está {spanish}. Busca sus ojos y su boca."
+            ),
+            Hint = new("Look at the face in the picture.", "Mira la cara del dibujo."),
+            Explanation = new($"The tree is {english}.", $"El árbol está {spanish}."),
+            Reminder = new("Look at its eyes and its mouth.", "Mira sus ojos y su boca."),
+            Shown = [mood.Whole],
+            Right = PartsOf(mood),
+            Wrong = [.. dealer.Some(TreeMood.All.Except([mood])).Take(OtherMoods).SelectMany(PartsOf)],
+        };
+    }
+
+    private static Choice[] PartsOf(TreeMood mood) =>
+        [
+            .. new[] { mood.Eyes, mood.Mouth }.Select(part => new Choice(
+                part.Name,
+                part,
+                new("That is another face.", "Esa es otra cara.")
+            )),
+        ];
+}
