@@ -14,12 +14,15 @@ internal static class Launcher
         if (options.Verbose)
             Log.Sink = Log.Write;
         NativeHeap.ReturnLargeBlocks();
+        if (options.Scene is null)
+            QuickStart.HoldOffCollections();
         var host = new Host
         {
             DataFolder = Prepare(options.DataFolder),
             WallClock = TimeProvider.System,
             Random = new Random(),
         };
+        QuickStart.ReplayCode(host.DataFolder, options.Scene is null ? "application" : "scene");
         var settings = ReadSettings(host.DataFolder);
         using var backend = options.Scene is null ? new BackendLink(options.Server, host.DataFolder, settings) : null;
         var scenes = Task.Run(() => BuiltScenes.All);

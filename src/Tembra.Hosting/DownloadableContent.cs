@@ -1,5 +1,7 @@
+using System.Collections.Concurrent;
 using SkiaSharp;
 using Tembra.App.Content;
+using Tembra.Art.Backdrops;
 using Tembra.Games.Kit;
 using Tembra.Server.Catalogue;
 using Tembra.Server.Content;
@@ -12,6 +14,11 @@ public static class DownloadableContent
     private const int UsualIconBytes = 17_000;
     private const int UsualScreenshotBytes = 60_000;
 
+    private static readonly string KitAndArtStamp =
+        typeof(GameRecipe).Module.ModuleVersionId.ToString() + typeof(Setting).Module.ModuleVersionId;
+
+    private static readonly Lazy<Dictionary<string, ContentFile[]>> FilesByScene = new(FindFiles);
+
     private static readonly Lazy<IReadOnlyList<ContentItem>> Listed = new(() =>
         [.. Scenes(), .. GameCatalogue.Recipes.SelectMany(PicturesOf)]
     );
@@ -19,23 +26,25 @@ public static class DownloadableContent
     /// <summary>Listing opens no content file and draws no picture.</summary>
     public static IEnumerable<ContentItem> Items() => Listed.Value;
 
-    private static IEnumerable<ContentItem> Scenes()
-    {
-        var lists = BuiltScenes
-            .All.Where(scene => SceneFiles.LabelOf(scene) is not null)
-            .ToDictionary(scene => scene, SceneFiles.Read);
-        var files = lists
-            .Values.SelectMany(paths => paths)
-            .Distinct()
-            .ToDictionary(path => path, path => ContentFile.OnDisk(Assets.Shipped.Folder, path));
+    /// <summary>The part of listing that needs no scene, for a host with a thread to spare while they are found.</summary>
+    public static void Prepare() => _ = FilesByScene.Value;
 
-        foreach (var (scene, paths) in lists)
-            yield return new(
-                scene.Name,
-                SceneFiles.LabelOf(scene)!,
-                [scene.Name],
-                [.. paths.Select(path => files[path]).OfType<ContentFile>()]
-            );
+    private static IEnumerable<ContentItem> Scenes() =>
+        from scene in BuiltScenes.All
+        let label = SceneFiles.LabelOf(scene)
+        where label is not null
+        select new ContentItem(scene.Name, label, [scene.Name], FilesByScene.Value.GetValueOrDefault(scene.Name, []));
+
+    private static Dictionary<string, ContentFile[]> FindFiles()
+    {
+        var found = new ConcurrentDictionary<string, ContentFile?>();
+        ContentFile? Find(string path) => found.GetOrAdd(path, _ => ContentFile.OnDisk(Assets.Shipped.Folder, path));
+
+        return SceneFiles
+            .Listed()
+            .AsParallel()
+            .Select(scene => new { scene, files = SceneFiles.Read(scene).Select(Find).OfType<ContentFile>().ToArray() })
+            .ToDictionary(list => list.scene, list => list.files);
     }
 
     private static IEnumerable<ContentItem> PicturesOf(GameRecipe game)
@@ -83,11 +92,7 @@ public static class DownloadableContent
     )
     {
         var path = $"{kind}s/{game.Name}.png";
-        var stamp = string.Concat(
-            new[] { game.GetType(), typeof(GameRecipe), game.Setting.GetType() }.Select(type =>
-                type.Module.ModuleVersionId
-            )
-        );
+        var stamp = game.GetType().Module.ModuleVersionId + KitAndArtStamp;
         return new($"{kind}_{game.Name}", label, keys, [new(path, size, stamp, () => ToPng(picture()))])
         {
             Asset = path,

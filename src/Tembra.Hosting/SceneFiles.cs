@@ -29,11 +29,19 @@ public static class SceneFiles
         : Zones.Contains(scene.Name.Replace("ESP_", "")) ? FetchablesManager.wotZonesLabel
         : null;
 
+    /// <summary>The names of the scenes that have a list.</summary>
+    public static string[] Listed() =>
+        [
+            .. Directory
+                .EnumerateFiles(Path.Combine(Assets.Shipped.Folder, Folder), "*.txt")
+                .Select(list => Path.GetFileNameWithoutExtension(list)),
+        ];
+
     /// <summary>The path of the scene's list within the content.</summary>
-    public static string ListOf(SceneRecipe scene) => $"{Folder}/{scene.Name}.txt";
+    public static string ListOf(string scene) => $"{Folder}/{scene}.txt";
 
     /// <summary>The paths in the scene's list; none while it has no list.</summary>
-    public static string[] Read(SceneRecipe scene) =>
+    public static string[] Read(string scene) =>
         CommonUtils
             .ReadFile(Path.Combine(Assets.Shipped.Folder, ListOf(scene)))
             .Split('\n', StringSplitOptions.RemoveEmptyEntries);

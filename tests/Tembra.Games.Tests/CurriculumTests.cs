@@ -32,7 +32,7 @@ public sealed class CurriculumTests
         using var loaded = app.Await(() => ContentSystem.Current.Load(scene));
         var icon = app.Await(() => FetchablesManager.Instance.GetDoorIcon("GP_Game_016"));
 
-        var listed = SceneFiles.Read(Playtester.Find(scene));
+        var listed = SceneFiles.Read(scene);
         Assert.Contains(listed, file => file.StartsWith("voice/es/"));
         Assert.All(listed, file => Assert.IsType<MemoryStream>(Assets.Open(file)));
         Assert.NotNull(icon);

@@ -8,22 +8,21 @@ public static class Voice
     private const double SecondsPerLetter = 0.07;
     private const double ShortestPhrase = 0.3;
 
-    private static readonly Dictionary<Phrase, AudioClip> Recordings = [];
-    private static readonly Dictionary<(Line, Language, Speaker), VoiceClip> Clips = [];
+    private static readonly WeakCache<Phrase, AudioClip> Recordings = new();
+    private static readonly WeakCache<(Line, Language, Speaker), VoiceClip> Clips = new();
     private static HashSet<Phrase>? wanted;
 
     /// <summary>The line, spoken. A sentence with no recording is logged, and is silent for about as long as it would take.</summary>
     public static VoiceClip Clip(Line line, Language language, Speaker speaker = Speaker.Narrator)
     {
-        if (wanted is null && Clips.TryGetValue((line, language, speaker), out var known))
+        if (wanted is null && Clips.Find((line, language, speaker)) is { } known)
             return known;
 
         Phrase[] phrases = [.. Phrase.Of(line, language, speaker)];
         wanted?.UnionWith(phrases);
         var clip = new VoiceClip(line, language, speaker, phrases, [.. phrases.Select(RecordingOf)]);
-        if (phrases.All(Recordings.ContainsKey))
-            Clips[(line, language, speaker)] = clip;
-        return clip;
+        var isRecorded = phrases.All(phrase => Recordings.Find(phrase) is not null);
+        return isRecorded ? Clips.Keep((line, language, speaker), clip) : clip;
     }
 
     /// <summary>Every phrase that <paramref name="work"/> asks for. Meanwhile a missing recording is no error.</summary>
@@ -43,10 +42,10 @@ public static class Voice
 
     private static AudioClip RecordingOf(Phrase phrase)
     {
-        if (Recordings.TryGetValue(phrase, out var recording))
+        if (Recordings.Find(phrase) is { } recording)
             return recording;
         if (AudioClip.Load(phrase.AssetPath) is { } loaded)
-            return Recordings[phrase] = loaded;
+            return Recordings.Keep(phrase, loaded);
 
         if (wanted is null)
             Log.Error(

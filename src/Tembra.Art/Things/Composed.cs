@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using SkiaSharp;
 using Tembra.Art.Sketching;
 
@@ -7,7 +6,7 @@ namespace Tembra.Art.Things;
 /// <summary>Makes pictures from code. A name stands for one picture, so asking again gives the same sprite.</summary>
 public static class Composed
 {
-    private static readonly ConcurrentDictionary<(string Name, float Width, float Height), Sprite> Known = new();
+    private static readonly WeakCache<(string Name, float Width, float Height), Sprite> Known = new();
 
     /// <summary>A picture drawn in stage pixels about its middle, with y down.</summary>
     public static Sprite Drawn(string name, float width, float height, Action<Sketch> draw) =>
@@ -15,9 +14,8 @@ public static class Composed
 
     /// <inheritdoc cref="Drawn"/>
     public static Sprite Painted(string name, float width, float height, Action<SKCanvas> paint) =>
-        Known.GetOrAdd(
+        Known.Keep(
             (name, width, height),
-            _ =>
                 Sprite.Painted(
                     name,
                     width,

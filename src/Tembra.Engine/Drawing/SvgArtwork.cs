@@ -12,7 +12,7 @@ internal sealed partial class SvgArtwork : VectorArtwork
     private readonly Func<string?> read;
     private readonly float? height;
     private Vector2? size;
-    private SKSvg? parsed;
+    private SKPicture? parsed;
     private bool reported;
 
     private SvgArtwork(string name, Func<string?> read, float? height) =>
@@ -24,7 +24,7 @@ internal sealed partial class SvgArtwork : VectorArtwork
 
     public override bool IsAvailable => Picture is not null;
 
-    private SKPicture? Picture => (parsed ??= Parse())?.Picture;
+    private SKPicture? Picture => parsed ??= Parse();
 
     public static SvgArtwork FromAsset(string path, float height) =>
         new(path, () => Assets.ReadText(path), height) { AssetPath = path };
@@ -54,14 +54,14 @@ internal sealed partial class SvgArtwork : VectorArtwork
         static float Number(Group digits) => float.Parse(digits.ValueSpan, CultureInfo.InvariantCulture);
     }
 
-    private SKSvg? Parse()
+    /// <summary>Only the picture is kept: the document that it was made from is many times as large.</summary>
+    private SKPicture? Parse()
     {
-        var svg = new SKSvg();
         var problem = "is missing";
         try
         {
-            if (read() is { } markup && svg.FromSvg(markup) is { CullRect.IsEmpty: false })
-                return svg;
+            if (read() is { } markup && new SKSvg().FromSvg(markup) is { CullRect.IsEmpty: false } picture)
+                return picture;
         }
         catch (Exception exception)
         {

@@ -9,13 +9,17 @@ public sealed class SceneCatalog
 
     public IReadOnlyCollection<SceneRecipe> All => recipes.Values;
 
-    /// <summary>Every recipe that the assemblies define.</summary>
+    /// <summary>Every public recipe of the assemblies. The other types are many, and are left unloaded.</summary>
     public static IEnumerable<SceneRecipe> Discover(params IEnumerable<Assembly> assemblies) =>
         assemblies
-            .SelectMany(assembly => assembly.GetTypes())
+            .AsParallel()
+            .SelectMany(assembly => assembly.GetExportedTypes())
             .Where(type => !type.IsAbstract && type.IsSubclassOf(typeof(SceneRecipe)))
+            .ToArray()
+            .AsParallel()
             .Where(type => type.GetConstructor(Type.EmptyTypes) is not null)
             .SelectMany(type => ((SceneRecipe)Activator.CreateInstance(type)!).Variants)
+            .ToArray()
             .OrderBy(recipe => recipe.Name, StringComparer.Ordinal);
 
     public void Add(params IEnumerable<SceneRecipe> more)

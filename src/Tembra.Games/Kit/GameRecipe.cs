@@ -8,7 +8,7 @@ public abstract class GameRecipe(ExperianceGroup kind, int number, Setting setti
     private const int CheckUpIds = 20_000;
     private const int WelcomeIds = 30_000;
 
-    private IReadOnlyList<Round>? rounds;
+    private static readonly WeakCache<GameRecipe, IReadOnlyList<Round>> Dealt = new();
 
     public ExperianceGroup Kind => kind;
     public int Number => number;
@@ -38,8 +38,10 @@ public abstract class GameRecipe(ExperianceGroup kind, int number, Setting setti
             _ => 0,
         };
 
+    /// <summary>Always alike, and the very same objects while the game is on stage.</summary>
     public IReadOnlyList<Round> Rounds =>
-        rounds ??= [.. Deal(number).Select((dealt, index) => Adapted(Suitable(dealt, index), index + 1))];
+        Dealt.Find(this)
+        ?? Dealt.Keep(this, [.. Deal(number).Select((dealt, index) => Adapted(Suitable(dealt, index), index + 1))]);
 
     /// <summary>The picture that stands for the game on its door.</summary>
     public virtual Sprite Icon => Rounds[0].Shown is [var subject, ..] ? subject : Rounds[0].Right[0].Picture;
@@ -91,7 +93,7 @@ public abstract class GameRecipe(ExperianceGroup kind, int number, Setting setti
     private GameRecipe Twin()
     {
         var twin = (GameRecipe)MemberwiseClone();
-        (twin.Language, twin.rounds) = (Language.Spanish, null);
+        twin.Language = Language.Spanish;
         return twin;
     }
 }

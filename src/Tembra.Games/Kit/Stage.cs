@@ -7,6 +7,7 @@ namespace Tembra.Games.Kit;
 public sealed class Stage
 {
     private readonly Dresser dresser;
+    private readonly IReadOnlyList<Round> dealt;
     private ChallengeController? controller;
 
     internal Stage(GameRecipe scene)
@@ -21,7 +22,8 @@ public sealed class Stage
         Script = new Script(Rig, scene.Language);
         Intro = Script.Section("intro");
         Ending = Script.Section("ending");
-        Rounds = [.. scene.Rounds.Select((round, index) => new StagedRound(this, round, index + 1))];
+        dealt = scene.Rounds;
+        Rounds = [.. dealt.Select((round, index) => new StagedRound(this, round, index + 1))];
         dresser = Play.Add(new Dresser { Rounds = Rounds });
         Key = Play.Add(new AnswerKey { Rounds = [.. Rounds.Select(round => round.Turns)] });
     }

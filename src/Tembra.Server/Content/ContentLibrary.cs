@@ -14,25 +14,37 @@ internal sealed class ContentLibrary
 
     public ContentLibrary(IReadOnlyList<ContentItem> items)
     {
-        var shared = items
-            .SelectMany(item => item.Files.DistinctBy(file => file.Path))
-            .GroupBy(file => file.Path)
-            .Where(users => users.Count() >= UsersOfASharedFile)
-            .ToDictionary(users => users.Key, users => users.First());
-
-        foreach (var folder in shared.Values.GroupBy(SharedBundleOf))
+        var sharedBundleOf = new Dictionary<string, string>();
+        foreach (var folder in SharedFiles(items).GroupBy(SharedBundleOf))
         {
             bundles.Add(folder.Key, new Bundle(folder.Key, folder, isShared: true));
             List(folder.Key, SharedLabel, [folder.Key], "");
+            foreach (var file in folder)
+                sharedBundleOf.Add(file.Path, folder.Key);
         }
 
-        foreach (var item in items)
+        var sorted = items
+            .AsParallel()
+            .AsOrdered()
+            .Select(item => new
+            {
+                item,
+                own = new Bundle(
+                    item.Name,
+                    item.Files.Where(file => !sharedBundleOf.ContainsKey(file.Path)),
+                    isShared: false
+                ),
+                needed = item
+                    .Files.Select(file => sharedBundleOf.GetValueOrDefault(file.Path, item.Name))
+                    .Prepend(item.Name)
+                    .Distinct()
+                    .ToArray(),
+            });
+        foreach (var entry in sorted.ToArray())
         {
-            var isShared = item.Files.ToLookup(file => shared.ContainsKey(file.Path));
-            bundles.Add(item.Name, new Bundle(item.Name, isShared[false], isShared: false));
-            string[] needed = [item.Name, .. isShared[true].Select(SharedBundleOf).Distinct()];
-            foreach (var key in item.Keys.Distinct())
-                List(key, item.Label, needed, item.Asset);
+            bundles.Add(entry.item.Name, entry.own);
+            foreach (var key in entry.item.Keys.Distinct())
+                List(key, entry.item.Label, entry.needed, entry.item.Asset);
         }
 
         Catalog = JsonSerializer.SerializeToUtf8Bytes(
@@ -56,6 +68,15 @@ internal sealed class ContentLibrary
 
     public Bundle? Find(string name, string version) =>
         bundles.TryGetValue(name, out var bundle) && bundle.Version == version ? bundle : null;
+
+    /// <summary>Each file once, at the item that makes it a shared one.</summary>
+    private static IEnumerable<ContentFile> SharedFiles(IEnumerable<ContentItem> items)
+    {
+        var users = new Dictionary<string, int>();
+        foreach (var file in items.SelectMany(item => item.Files.DistinctBy(file => file.Path)))
+            if ((users[file.Path] = users.GetValueOrDefault(file.Path) + 1) == UsersOfASharedFile)
+                yield return file;
+    }
 
     private static string SharedBundleOf(ContentFile file) => "shared_" + string.Join('_', file.Path.Split('/')[..^1]);
 

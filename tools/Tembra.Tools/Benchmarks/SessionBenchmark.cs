@@ -1,17 +1,19 @@
 using System.Diagnostics;
 using SkiaSharp;
 using Tembra.Art.Speech;
+using Tembra.Hosting;
 using Tembra.Testing.App;
 using Tembra.Testing.App.Playtesting;
 
 namespace Tembra.Tools.Benchmarks;
 
-/// <summary>A hundred games in a row in the whole application, through catalogue, cache and load.</summary>
-/// <remarks>Run it alone: what another benchmark has left resident hides the growth.</remarks>
+/// <summary>Hundreds of games in a row in the whole application, through catalogue, cache and load.</summary>
+/// <remarks>Run it alone, from a published folder: other benchmarks hide the growth, and compiling on the spot adds to it.</remarks>
 public sealed class SessionBenchmark() : Benchmark("session")
 {
     private const int Games = 100;
     private const double SecondsInEach = 12;
+    private const int DrawingsInEach = 30;
     private const double BytesPerMegabyte = 1 << 20;
 
     public override IEnumerable<Figure> Measure()
@@ -20,7 +22,9 @@ public sealed class SessionBenchmark() : Benchmark("session")
         [
             .. Playtester.Games.Where(game => game.Language == Language.English).Select(game => game.Name),
         ];
-        string[] row = [.. Enumerable.Range(0, Games).Select(i => games[i * games.Length / Games])];
+        string[] Row(int shift) => [.. Enumerable.Range(0, Games).Select(i => games[i * games.Length / Games + shift])];
+        var (first, others) = (Row(shift: 0), Row(shift: 1));
+        NativeHeap.ReturnLargeBlocks();
         using var pixels = SKSurface.Create(new SKImageInfo(Screen.Width, Screen.Height));
         using var app = new TestApp();
         app.PlayAs();
@@ -33,22 +37,27 @@ public sealed class SessionBenchmark() : Benchmark("session")
             app.Loop.Draw(pixels.Canvas, Screen.Width, Screen.Height);
             var loading = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
 
-            app.Run(SecondsInEach);
-            app.Loop.Draw(pixels.Canvas, Screen.Width, Screen.Height);
+            for (var drawn = 0; drawn < DrawingsInEach; drawn++)
+            {
+                app.Run(SecondsInEach / DrawingsInEach);
+                app.Loop.Draw(pixels.Canvas, Screen.Width, Screen.Height);
+            }
             return loading;
         }
 
-        // The first time round downloads the games, and fills the bounded caches of pictures and sound.
-        Visit(row[^1]);
+        Visit(first[^1]);
         var atFirst = Resident();
-        Array.ForEach(row, game => Visit(game));
+        Array.ForEach(first, game => Visit(game));
         var warm = Resident();
-        double[] loads = [.. row.Select(Visit).Order()];
+        Array.ForEach(others, game => Visit(game));
+        var wide = Resident();
+        double[] loads = [.. first.Select(Visit).Order()];
 
         yield return new("from one cached game to the next, median", loads[Games / 2], "ms") { AtMost = 100 };
         yield return new("the slowest of those", loads[^1], "ms");
         yield return new($"growth over the first {Games} games, as caches fill", warm - atFirst, "MB");
-        yield return new($"growth over {Games} more", Resident() - warm, "MB") { AtMost = 10 };
+        yield return new($"growth over {Games} other games", wide - warm, "MB") { AtMost = 10 };
+        yield return new($"growth over the first {Games} again", Resident() - wide, "MB") { AtMost = 10 };
     }
 
     private static double Resident()

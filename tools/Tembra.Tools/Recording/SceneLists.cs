@@ -20,9 +20,9 @@ public static class SceneLists
             .Distinct()
             .Order(StringComparer.Ordinal)
             .ToList();
-        if (!files.SequenceEqual(SceneFiles.Read(scene)))
+        if (!files.SequenceEqual(SceneFiles.Read(scene.Name)))
             ContentFolder.Save(
-                SceneFiles.ListOf(scene),
+                SceneFiles.ListOf(scene.Name),
                 Encoding.UTF8.GetBytes(string.Concat(files.Select(file => file + "\n")))
             );
     }

@@ -43,9 +43,18 @@ internal sealed class Catalogues(DataController store)
 
     public void OnFetchGameResult_Dashboard(FetchGameResponse answer)
     {
-        LogAnswer("in OnFetchGameResult:", answer);
         var fresh = answer.HasData ? answer.Data : null;
-        store.masterGameCollection = Keep(fresh, service.SaveMasterGameData, service.LoadMasterGameData);
+        store.masterGameCollection = fresh ?? service.LoadMasterGameData();
+
+        // Written out, the curriculum is over a megabyte, which no frame should wait for.
+        store.StartRoutine(() =>
+            Background.Run(() =>
+            {
+                LogAnswer("in OnFetchGameResult:", answer);
+                if (fresh is not null)
+                    service.SaveMasterGameData(fresh);
+            })
+        );
     }
 
     public void OnFetchMasterChildFormResult(MasterChildFormResponse answer)
@@ -65,7 +74,8 @@ internal sealed class Catalogues(DataController store)
     /// <summary>English before Spanish, and in each: the core sequence, the check-ups, the guided practice.</summary>
     private void ListScenesToDownload(MasterGameCollection games)
     {
-        var core = games.core_gameid_seq.Select(id => games.getGame(id, SessionType.Core)).OfType<Game>();
+        var byId = games.getAllCoreGame().ToLookup(game => game.id);
+        var core = games.core_gameid_seq.SelectMany(id => byId[id].Take(1));
         var scenes = core.SelectMany(game => game.tembra_game_langinfos)
             .Concat(games.getAllGamesEE().SelectMany(game => game.entry_exit_game_langinfos))
             .Concat(games.getAllGPGame().SelectMany(game => game.tembra_guidedpractice_game_langinfos))

@@ -1,0 +1,24 @@
+using System.Runtime;
+
+namespace Tembra.Desktop;
+
+/// <summary>Keeps the runtime's own work out of the way of the first screen.</summary>
+internal static class QuickStart
+{
+    /// <summary>About what is allocated on the way to the landing page, and how much of it in large blocks.</summary>
+    private const long StartUpBytes = 136 << 20;
+    private const long LargeBlockBytes = 40 << 20;
+
+    /// <summary>
+    /// Has the runtime note the code that this start needs, and make ready on a spare core what the last one did.
+    /// A note that is missing, damaged or of another build is passed over.
+    /// </summary>
+    public static void ReplayCode(string dataFolder, string kindOfStart)
+    {
+        ProfileOptimization.SetProfileRoot(dataFolder);
+        ProfileOptimization.StartProfile($"start-{kindOfStart}.profile");
+    }
+
+    /// <summary>Most of what start-up makes lives on, so collecting would only stop its threads. This lapses by itself.</summary>
+    public static void HoldOffCollections() => GC.TryStartNoGCRegion(StartUpBytes, LargeBlockBytes);
+}
