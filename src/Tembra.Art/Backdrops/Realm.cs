@@ -10,7 +10,11 @@ public sealed record Realm(string Name, Character Host, Func<AudioClip> Tune)
     public static readonly Realm Farm = new("Farm", Character.Borro, () => Sound.Music.Farm);
     public static readonly Realm City = new("City", Character.Tazlo, () => Sound.Music.City);
     public static readonly Realm MagicalForest = new("Magical forest", Character.Qaro, () => Sound.Music.MagicalForest);
-    public static readonly Realm LunarWorkshop = new("Lunar workshop", Character.DrPlimbo, () => Sound.Music.LunarWorkshop);
+    public static readonly Realm LunarWorkshop = new(
+        "Lunar workshop",
+        Character.DrPlimbo,
+        () => Sound.Music.LunarWorkshop
+    );
 
     /// <summary>Read when it is first asked for.</summary>
     public AudioClip Music => Tune();

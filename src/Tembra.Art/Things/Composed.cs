@@ -16,16 +16,16 @@ public static class Composed
     public static Sprite Painted(string name, float width, float height, Action<SKCanvas> paint) =>
         Known.Keep(
             (name, width, height),
-                Sprite.Painted(
-                    name,
-                    width,
-                    height,
-                    canvas =>
-                    {
-                        canvas.Translate(width / 2, height / 2);
-                        paint(canvas);
-                    }
-                )
+            Sprite.Painted(
+                name,
+                width,
+                height,
+                canvas =>
+                {
+                    canvas.Translate(width / 2, height / 2);
+                    paint(canvas);
+                }
+            )
         );
 
     /// <summary>The picture scaled by a factor: the small, middle and big bear of a lesson on size.</summary>
