@@ -1,28 +1,12 @@
+using Tembra.Games.SocketMachine;
 using static Tembra.Games.Lessons.Wording;
+using static Tembra.Games.SocketMachine.SocketBoard;
 
 namespace Tembra.Games.Guided.Game034;
 
 /// <summary>In the workshop, the child puts balls and stars into a machine and tells how many went in altogether.</summary>
 public sealed class Game034Scene() : GuidedScene(34, Setting.LunarWorkshop, new Adding(level: 2, Pictures.Ball))
 {
-    private static readonly Line InAll = new(
-        "How many things are in the machine in all?",
-        "¿Cuántas cosas hay en total en la máquina?"
-    );
-
-    private static readonly Sprite[] Balls =
-    [
-        .. new[] { Pictures.Ball, Pictures.Basketball, Pictures.SoccerBall, Pictures.Baseball, Pictures.Ball }.Select(
-            ball => SocketBoard.Sized(ball)
-        ),
-    ];
-    private static readonly Sprite[] Stars =
-    [
-        .. new[] { Hue.Yellow, Hue.Green, Hue.Pink, Hue.Orange, Hue.Yellow }.Select(hue =>
-            SocketBoard.Sized(Shapes.Star.In(hue))
-        ),
-    ];
-
     public override Sprite Icon => Groups.Line(Pictures.Ball, Pictures.Star);
 
     protected override Line Story =>
@@ -64,8 +48,8 @@ public sealed class Game034Scene() : GuidedScene(34, Setting.LunarWorkshop, new 
                 starSocketClip = Sounds.Sparkle,
                 ballParticle = Fx.Pop.Create(),
                 starParticle = Fx.Sparkle.Create(),
-                tutorialHandForBall = Hand(stage, board, round => parts[round.Index].LooseBalls[0]),
-                tutorialHandForStar = Hand(stage, board, round => parts[round.Index].LooseStars[0]),
+                tutorialHandForBall = stage.CarryingHand(board.Area, round => parts[round.Index].LooseBalls[0]),
+                tutorialHandForStar = stage.CarryingHand(board.Area, round => parts[round.Index].LooseStars[0]),
             }
         );
 
@@ -116,19 +100,6 @@ public sealed class Game034Scene() : GuidedScene(34, Setting.LunarWorkshop, new 
         }
     }
 
-    private static Line PutIn(Line things) =>
-        new($"Put {things.English} in the machine.", $"Pon {things.Spanish} en la máquina.");
-
-    /// <summary>A hand that carries the round's first loose thing of one kind to the machine, over and over.</summary>
-    private static SceneObject Hand(Stage stage, SocketBoard board, Func<StagedRound, SceneObject> first)
-    {
-        var (hand, start) = (new SceneObject("Tutorial hand"), new SceneObject("Start of the hand"));
-        DemoHand.Repeating(Move.Drag(start, board.Area)).Reparent(hand);
-        foreach (var round in stage.Rounds)
-            round.Prepare(() => start.Position = first(round).Position);
-        return hand;
-    }
-
     /// <summary>One round's loose things and its own sections.</summary>
     private sealed class Parts
     {
@@ -136,8 +107,24 @@ public sealed class Game034Scene() : GuidedScene(34, Setting.LunarWorkshop, new 
         {
             (BallCount, StarCount) = (round.Lesson.Quantities[0].Count, round.Lesson.Quantities[1].Count);
             var floor = new SceneObject("Floor", round.Group);
-            LooseBalls = board.Supply(round, floor, Balls[round.Index], BallCount, isBall: true);
-            LooseStars = board.Supply(round, floor, Stars[round.Index], StarCount, isBall: false);
+            LooseBalls = board.Supply(
+                round,
+                floor,
+                Balls[round.Index],
+                BallCount,
+                spare: 1,
+                () => new GP_Game_034_DragDrop { isBall = true },
+                isBall: true
+            );
+            LooseStars = board.Supply(
+                round,
+                floor,
+                Stars[round.Index],
+                StarCount,
+                spare: 1,
+                () => new GP_Game_034_DragDrop { isBall = false },
+                isBall: false
+            );
             (Prompt, StarTurn, StarPrompt) = (
                 round.Section("drag prompt"),
                 round.Section("stars"),

@@ -1,67 +1,18 @@
+using Tembra.Games.Belts;
+
 namespace Tembra.Games.Guided.Game101;
 
-/// <summary>A screen shows each challenge's picture, and the options are tapped within their own outlines.</summary>
-public sealed class GP101_OverrideScript : ChallengeController
+/// <summary>The screen glows briefly, and the options come when the timeline calls for them.</summary>
+public sealed class GP101_OverrideScript : ScreenController
 {
-    private const double ScreenFadeTime = 0.75;
-    private const double ScreenGlowTime = 1;
-    private const double OptionGlowTime = 2;
-
-    /// <summary>By challenge.</summary>
-    public required Sprite[] screenSprite;
-
-    /// <summary>Its first child is its glow, as is each option's.</summary>
-    public required SpriteRenderer screenSpriteRenderer;
-
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
-
-    public void ActivateScreenGlow()
-    {
-        screenSpriteRenderer.Owner.Children[0].Active = true;
-        After(ScreenGlowTime, DeactivateScreenGlow);
-    }
-
-    public void DeactivateScreenGlow() => screenSpriteRenderer.Owner.Children[0].Active = false;
-
-    public void ActivateOptionGlow()
-    {
-        SetOptionGlow(true);
-        After(OptionGlowTime, DeactivateOptionGlow);
-    }
-
-    public void DeactivateOptionGlow() => SetOptionGlow(false);
+    protected override double ScreenGlowTime => 1;
 
     public void FadeParticularOpp() => FadeInAllOptionSprites();
-
-    public void FadeOutScreenSprite() => Fade(screenSpriteRenderer, 0, ScreenFadeTime);
-
-    public override void UpdateInteractionOptionData()
-    {
-        base.UpdateInteractionOptionData();
-        screenSpriteRenderer.Sprite = screenSprite[ChallengeId - 1];
-        Fade(screenSpriteRenderer, 1, ScreenFadeTime);
-    }
-
-    protected override void SetUpOption(OptionDataContainer option, int index)
-    {
-        base.SetUpOption(option, index);
-        var thing = option.interactionObject;
-        thing.Get<Collider>()?.Destroy();
-        thing.Add(PolygonCollider.Around(thing.Picture().Sprite!));
-    }
 
     /// <summary>The options of challenges 2 to 5 wait for <see cref="FadeParticularOpp"/>.</summary>
     protected override void RevealOptions()
     {
         if (ChallengeId is < 2 or > 5)
             base.RevealOptions();
-    }
-
-    protected override void OnSkip(int challenge) => FadeOutScreenSprite();
-
-    private void SetOptionGlow(bool glows)
-    {
-        foreach (var option in Options)
-            option.interactionObject.Children[0].Active = glows;
     }
 }

@@ -1,5 +1,4 @@
-using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
+using static Tembra.Games.Belts.WorkshopArt;
 
 namespace Tembra.Games.Guided.Game101;
 
@@ -9,43 +8,13 @@ public sealed class Game101Scene() : GuidedScene(101, Setting.LunarWorkshop, new
     private const float BeltTop = -2.5f;
     private const double RollTime = 0.8;
     private static readonly Vector2 ScreenMiddle = new(0, 2.35f);
-    private static readonly Ink Steel = 0x5B6B9E;
-
-    private static readonly Sprite Monitor = Composed.Drawn(
-        "workshop monitor",
-        380,
-        420,
-        s =>
-        {
-            s.Bold(Box(90, -215, 18, 90).Paired, Steel, 3);
-            s.Bold(Box(-185, -140, 370, 280, 26), Steel, 8);
-            s.Flat(Box(-163, -118, 326, 236, 14), new Ink(Palette.Paper));
-        }
-    );
-    private static readonly Sprite Belt = Composed.Drawn(
-        "conveyor belt",
-        830,
-        120,
-        s =>
-        {
-            s.Bold(Box(250, 0, 30, 56, 5).Paired, Steel, 4);
-            s.Bold(Box(-410, -56, 820, 70, 35), Ink.Dusk.Light(0.15f), 5);
-            s.Flat(Box(-399, -45, 798, 48, 24), Steel.Light(0.4f));
-        }
-    );
-    private static readonly Sprite Roller = Composed.Drawn(
-        "conveyor gear",
-        52,
-        52,
-        s => s.Bold(Star(0, 0, 22, points: 8, waist: 0.75f) - Disc(0, 0, 6), new Ink(Palette.Gold), 2)
-    );
 
     protected override Line Story => new("The shape machine is running!", "¡La máquina de figuras está en marcha!");
 
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        stage.Prop(Monitor, ScreenMiddle, order: -12);
+        stage.Prop(HangingScreen, ScreenMiddle, order: -12);
         var screen = stage.Prop(Rounds[0].Shown[0], ScreenMiddle, order: -10).Picture();
         screen.Alpha = 0;
         stage.Prop(Props.Frame(340, 250, Hue.Yellow), ScreenMiddle, parent: screen.Owner, order: -11).Hidden();

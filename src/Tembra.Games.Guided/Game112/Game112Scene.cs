@@ -1,6 +1,5 @@
-using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
 using static Tembra.Art.Things.Pictures;
+using static Tembra.Games.Artwork.ToolArt;
 
 namespace Tembra.Games.Guided.Game112;
 
@@ -13,23 +12,7 @@ public sealed class Game112Scene()
     )
 {
     private const float ToolSize = 1.6f;
-    private const float Step = 1.75f;
     private static readonly Vector2 Middle = new(0, 1.3f);
-
-    private static readonly Sprite Pegboard = Composed.Drawn(
-        "tool board",
-        760,
-        420,
-        s =>
-        {
-            var wood = new Ink(Palette.Wood);
-            s.Bold(Box(290, 90, 24, 116, 6).Paired, wood.Dark(0.3f), 4);
-            s.Bold(Box(-374, -116, 748, 232, 18), wood.Dark(0.2f), 6);
-            s.Flat(Box(-360, -102, 720, 204, 10), wood.Light(0.65f));
-            for (var peg = -2; peg <= 2; peg++)
-                s.Bold(Disc(peg * Step * Screen.PixelsPerUnit, -76, 8), new Ink(Palette.Gray), 2);
-        }
-    );
 
     public override Sprite Icon => Toolbox;
     protected override Line Story => new("It is time to tidy up our tools!", "¡Es hora de ordenar las herramientas!");
@@ -54,7 +37,7 @@ public sealed class Game112Scene()
         foreach (var round in stage.Rounds)
         {
             var hung = stage
-                .Prop(round.Right.Choice.Picture, Middle + new Vector2(Step * (round.Index - 2), -0.15f), ToolSize)
+                .Prop(round.Right.Choice.Picture, Middle + new Vector2(PegStep * (round.Index - 2), -0.15f), ToolSize)
                 .Hidden();
             (round.Right.Record.targetObjData[0].spriteObject, round.Right.Data.shouldStayVisible) = (hung, false);
             round.Correct.Before.Play(hung, Motions.Wobble).Sound(Sounds.Knock);

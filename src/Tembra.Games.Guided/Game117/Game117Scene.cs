@@ -1,5 +1,7 @@
+using Tembra.Games.ShellSorting;
 using static Tembra.Games.Guided.Game117.GP_Game_117_DragDrop;
 using static Tembra.Games.Guided.Game117.GP_Game_117_OverrideController;
+using static Tembra.Games.ShellSorting.Verdicts;
 
 namespace Tembra.Games.Guided.Game117;
 
@@ -15,10 +17,6 @@ public sealed class Game117Scene() : GuidedScene(117, Setting.Beach, new Sorting
     private static readonly Line OtherTowel = new(
         "The different ones go on the other towel.",
         "Las diferentes van en la otra toalla."
-    );
-    private static readonly Line Press = new(
-        "If they are sorted, press the green button.",
-        "Si ya están separadas, toca el botón verde."
     );
 
     protected override Line Story => new("The waves have brought us shells!", "¡Las olas nos trajeron conchas!");
@@ -65,7 +63,7 @@ public sealed class Game117Scene() : GuidedScene(117, Setting.Beach, new Sorting
         stage.Rules.shouldSkipAfter3WrongAns = false;
         foreach (var round in stage.Rounds)
         {
-            OfferVerdicts(stage, round);
+            stage.OfferVerdicts(round, Crab + new Vector2(1.5f, 1.9f));
             round.Correct.Before.Play(crab, Motions.SideToSide);
             round.Prompt.Speech.Clear().Say(Press).Signal(game.AllowAnswerSubmission);
             LayOutShells(stage, round, game);
@@ -95,24 +93,6 @@ public sealed class Game117Scene() : GuidedScene(117, Setting.Beach, new Sorting
             .Picture();
         hand.Alpha = 0;
         return hand;
-    }
-
-    /// <summary>The two options are what the crab says, each seen only during its feedback.</summary>
-    private static void OfferVerdicts(Stage stage, StagedRound round)
-    {
-        foreach (
-            var (choice, sign) in ((Choice, Sprite)[])
-                [(round.Lesson.Right[0], Controls.Tick), (round.Lesson.Wrong[0], Choices.Gap)]
-        )
-        {
-            var bubble = stage
-                .Prop(Holders.SpeechBubble.With(sign), Crab + new Vector2(1.5f, 1.9f), size: 2, round.Group)
-                .Hidden();
-            var verdict = round.Offer(bubble, choice, isRight: choice == round.Lesson.Right[0]);
-            (verdict.Data.shouldStayVisible, verdict.Data.overrideFadingSprites) = (false, []);
-            verdict.Feedback.Before.Show(bubble);
-        }
-        round.Data.optionVisibilityState = [false, false];
     }
 
     private static void LayOutShells(Stage stage, StagedRound round, GP_Game_117_OverrideController game)

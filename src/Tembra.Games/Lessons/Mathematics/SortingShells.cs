@@ -65,7 +65,7 @@ public sealed class SortingShells(int level) : Lesson(Strand.Classifying, level)
             }
         );
 
-    private static Sprite Spiral(Hue hue) =>
+    public static Sprite Spiral(Hue hue) =>
         Shell(
             $"{hue} spiral shell",
             s =>

@@ -1,0 +1,44 @@
+using Tembra.Games.SocketMachine;
+
+namespace Tembra.Games.Challenge.Game034;
+
+/// <summary>The child fills the sockets with balls and stars in any order, and is then asked about them.</summary>
+public sealed class Game_034_OverrideChallengeController : SocketsController
+{
+    /// <summary>Its first child is the moving hand.</summary>
+    public required SceneObject tutorialHand;
+
+    protected override bool TakesHostTap => StaticGameValues.CanClickGameOptions ? draggingDone : canDragItem;
+
+    public override void AllowDrag()
+    {
+        base.AllowDrag();
+        tutorialHand.Children[0].Active = true;
+    }
+
+    public override void PlayMessagePrompt()
+    {
+        if (draggingDone)
+        {
+            base.PlayMessagePrompt();
+            return;
+        }
+        StayInActivity();
+        PlayFrom(beforeDragPromptTiming[opportunityCount]);
+    }
+
+    protected override void SocketSetup()
+    {
+        base.SocketSetup();
+        (tutorialHand.Children[0].Active, tutorialHand.Active) = (false, true);
+    }
+
+    protected override void CheckDraggedItems()
+    {
+        if (!HasEnoughBalls || !HasEnoughStars)
+            return;
+        (draggingDone, canDragItem) = (true, false);
+        ContinueAt(afterDragContinueTimings[opportunityCount]);
+        Celebrate();
+    }
+}

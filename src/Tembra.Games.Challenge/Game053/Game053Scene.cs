@@ -1,0 +1,100 @@
+using Tembra.Games.Challenge.Finales;
+
+namespace Tembra.Games.Challenge.Game053;
+
+/// <summary>In the city, the child finds places on signposts, and at the end parks each vehicle where it belongs.</summary>
+public sealed class Game053Scene() : ChallengeScene(53, Setting.City, new TownPlaces(level: 2))
+{
+    private const float VehicleSize = 1.9f;
+    private const float Kerb = -1.2f;
+
+    private static readonly (Thing Vehicle, Thing Place)[] Errands =
+    [
+        (Pictures.Bus, Pictures.School),
+        (Pictures.Ambulance, Pictures.Hospital),
+        (Pictures.Truck, Pictures.Store),
+    ];
+
+    public override Sprite Icon => Pictures.Bus;
+
+    protected override Line Story => new("Let's take a taxi around town!", "¡Vamos a pasear en taxi por la ciudad!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Controller(new ChallengeController());
+        stage.Options(
+            new()
+            {
+                OnHue = FrameShapes.Signpost,
+                Size = new(2.8f, 3.7f),
+                Layout = Layout.Ground(y: -1.9f),
+            }
+        );
+        var taxi = stage.Standing(Pictures.Taxi, new Vector2(4.2f, -3.8f), size: 1.7f, order: 20);
+        stage.Travels(taxi, to: new Vector2(-4.2f, -3.8f), Sounds.Horn);
+
+        var street = new SceneObject("Street", stage.Play);
+        var plots = Layout.Row(Kerb).Places(Errands.Length, 0);
+        var opening = stage.Finale(
+            street,
+            new("Drag each vehicle to its shadow.", "Arrastra cada vehículo a su sombra.")
+        );
+        opening.Before.Fade(taxi, 0);
+        foreach (var (errand, plot) in Errands.Zip(plots))
+            stage.Standing(errand.Place, plot, size: 3.1f, street, order: -6);
+
+        Game_053_EndGameManager finale = null!;
+        finale = stage.Rig.Root.Add(
+            new Game_053_EndGameManager
+            {
+                endGameObjects =
+                [
+                    .. Errands.Select(
+                        (errand, index) =>
+                            stage
+                                .Prop(
+                                    errand.Vehicle,
+                                    plots[(index + 1) % plots.Length] with
+                                    {
+                                        Y = -3,
+                                    },
+                                    VehicleSize,
+                                    street
+                                )
+                                .Touchable()
+                    ),
+                ],
+                endGameTargetObjects =
+                [
+                    .. Errands.Zip(
+                        plots,
+                        (errand, plot) => stage.Prop(errand.Vehicle.Sprite.Silhouette(), plot, VehicleSize, street)
+                    ),
+                ],
+                successfulAnsDraggedClip = Sounds.Snap,
+                endGameOppTime = stage.FinaleSteps(
+                    Errands.Length,
+                    (steps, step) => steps.Sound(Sounds.Horn).Wait(0.6).Say(Patter.Count(step + 1)),
+                    () => finale.EndGameAnim()
+                ),
+            }
+        );
+        opening.End = finale.EndGameAnim;
+
+        foreach (var (index, vehicle) in finale.endGameObjects.Index())
+        {
+            vehicle.Add(new SortingGroup { Order = 10 });
+            vehicle.Add(
+                new Game_053_InteractionManager
+                {
+                    endGameManagerInstance = finale,
+                    endGameObjID = index + 1,
+                    particleEffect = Fx.Sparkle.CreateHidden(vehicle).Owner,
+                }
+            );
+            stage.Key.Ending.Add(
+                new Turn(Move.Drag(vehicle, finale.endGameTargetObjects[index])) { When = () => finale.WaitsForChild }
+            );
+        }
+    }
+}

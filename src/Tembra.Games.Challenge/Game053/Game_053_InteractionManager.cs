@@ -1,0 +1,74 @@
+namespace Tembra.Games.Challenge.Game053;
+
+/// <summary>One of the things that are dragged at the end. Let go too far from its place, it stays where it is.</summary>
+public sealed class Game_053_InteractionManager : Component, IDraggable
+{
+    private const float NearEnough = 1.5f;
+    private const double ParticleTime = 2;
+
+    public required Game_053_EndGameManager endGameManagerInstance;
+
+    /// <summary>From 1.</summary>
+    public required int endGameObjID;
+
+    public required SceneObject particleEffect;
+
+    private bool shouldMove;
+    private SortingLayer objectToDrageSortingLayer;
+
+    public bool CanBeDragged => endGameManagerInstance.WaitsForChild && !draggedSucessfully;
+
+    private bool draggedSucessfully => endGameManagerInstance.successfullyDraggedEndGameObjID[endGameObjID - 1];
+
+    private SortingGroup objectToDragSortingGroup => Owner.Require<SortingGroup>();
+
+    public void Press()
+    {
+        if (shouldMove || !CanBeDragged)
+            return;
+        objectToDragSortingGroup.SortingLayer = SortingLayer.Foreground;
+        shouldMove = endGameManagerInstance.isObjectBeingDraged = true;
+    }
+
+    public void CarryTo(Vector2 position)
+    {
+        if (shouldMove)
+            Owner.Position = position;
+    }
+
+    public void Release()
+    {
+        if (!shouldMove)
+            return;
+        shouldMove = endGameManagerInstance.isObjectBeingDraged = false;
+        objectToDragSortingGroup.SortingLayer = objectToDrageSortingLayer;
+        var place = endGameManagerInstance.endGameTargetObjects[endGameObjID - 1].Position;
+        if (draggedSucessfully || Vector2.Distance(Owner.Position, place) >= NearEnough)
+            return;
+
+        objectToDragSortingGroup.Order--;
+        Owner.Position = place;
+        var game = endGameManagerInstance.Owner.Require<ChallengeController>();
+        game.audioManagerInstance.PlayAudioClip(endGameManagerInstance.successfulAnsDraggedClip);
+        endGameManagerInstance.Finish(endGameObjID - 1);
+        OnEndGame();
+        After(ParticleTime, DeactivateParticle);
+        game.Celebrate();
+    }
+
+    protected override void OnStart() => objectToDrageSortingLayer = objectToDragSortingGroup.SortingLayer;
+
+    protected override void OnPress()
+    {
+        Press();
+        CarryTo(Pointer.Position);
+    }
+
+    protected override void OnDrag() => CarryTo(Pointer.Position);
+
+    protected override void OnRelease() => Release();
+
+    private void OnEndGame() => particleEffect.Active = true;
+
+    private void DeactivateParticle() => particleEffect.Active = false;
+}

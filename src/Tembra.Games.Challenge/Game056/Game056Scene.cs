@@ -1,0 +1,62 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game056;
+
+/// <summary>At the campsite, a shadow falls on a hanging sheet, and the child drags over the thing that makes it.</summary>
+public sealed class Game056Scene() : ChallengeScene(56, Setting.Campsite, new Shadows(level: 2))
+{
+    private const float ShadowSize = 2.6f;
+    private static readonly Vector2 Middle = new(0, 1.6f);
+
+    private static Sprite Sheet =>
+        Composed.Drawn(
+            "shadow sheet",
+            480,
+            500,
+            s =>
+            {
+                s.Bold(Box(208, -190, 16, 430, 6).Paired, Paints.Bark, 3);
+                s.Line("M-214-166Q0-150 214-166", Paints.Linen, 5);
+                s.Bold(Curve("M-190-162Q0-150 190-162L196 140Q100 158 0 144T-196 146Z"), 0xF3E7CF, 6);
+                s.Glow(0, 0, 146, new Ink(Palette.Yellow).Light(0.5f));
+            }
+        );
+
+    public override Sprite Icon => Pictures.Flashlight;
+
+    protected override Line Story => new("It is time for our shadow show!", "¡Es hora de nuestro teatro de sombras!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Controller(new Game056_OverrideScript());
+        stage.Rules.timeoutType = TimeoutCategory.AutoComplete;
+        stage.OwnSubjects();
+        stage.HowToPlay = new Line("Drag it onto its shadow.", "Arrastra tu respuesta a su sombra.");
+        var sheet = stage.Prop(Sheet, Middle, order: -9);
+        sheet.Add(new BoxCollider { Size = new(4.6f, 3.6f), TakesPointer = false });
+        stage.Options(
+            new()
+            {
+                IsBare = true,
+                Size = new(2.1f),
+                Layout = Layout.Ground(y: -3.8f, width: 9),
+                DropOn = [sheet],
+                LeavesPicture = false,
+                FreshEachRound = true,
+            }
+        );
+
+        foreach (var round in stage.Rounds)
+        {
+            var shadow = stage.Prop(round.Lesson.Shown[0], Middle, ShadowSize, round.Group);
+            var shown = stage.Prop(round.Right.Choice.Picture, Vector2.Zero, ShadowSize, shadow, order: 2).Hidden();
+            shown.LocalPosition = new Vector2(-0.12f, 0.08f);
+            (round.Right.Record.targetObjData[0].spriteObject, round.Right.Data.shouldStayVisible) = (shown, false);
+            round.Options.ForEach(option => option.Object.Require<TransformAnimation>().multiplier = 3);
+            round.Question.Before.Sound(Sounds.Click).Play(shadow, Motions.PopIn);
+            round.Correct.Before.Play(shadow, Motions.Hop).Sound(Sounds.Applause);
+        }
+    }
+}

@@ -1,0 +1,111 @@
+using static Tembra.Games.Challenge.Game064.Game_064_ChallengeController;
+using static Tembra.Games.Lessons.Wording;
+
+namespace Tembra.Games.Challenge.Game064;
+
+/// <summary>On the moon, the child finishes a buggy, a house, a robot and two ships with shapes, in the order told.</summary>
+public sealed class Game064Scene() : ChallengeScene(64, Setting.Moon, new ShapePictures(level: 2))
+{
+    private static readonly Vector2 Pad = new(1.9f, 0.1f);
+    private static readonly Vector2[] Pile = [new(-4.3f, -3), new(-2.3f, -3), new(-3.3f, -1.3f)];
+    private static readonly Line[] Order = [new("first", "primero"), new("next", "luego"), new("then", "después")];
+    private static readonly Line NotYet = new("That is not the next step.", "Ese no es el paso que sigue.");
+
+    public override Sprite Icon => ShapePictures.Rocket(ShapePictures.Parts.Count);
+
+    protected override Line Story =>
+        new("There is a lot to build on the moon!", "¡Hay mucho que construir en la luna!");
+
+    protected override Round Adapted(Round round, int challenge)
+    {
+        var craft = MoonCraft.All[challenge - 1];
+        var directions = Line.Join(craft.Parts.Zip(Order, Step));
+        return round with
+        {
+            Question =
+                new Line($"Let's build {craft.Name.English}.", $"Vamos a armar {craft.Name.Spanish}.") + directions,
+            Explanation = new($"We built {craft.Name.English}!", $"¡Armamos {craft.Name.Spanish}!"),
+            Reminder = directions,
+            Right = [.. craft.Parts.Select(part => Choices.Of(part.Shape.AsThing(part.Hue)))],
+        };
+    }
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        (stage.Rules.gameType, stage.Rules.timeoutType, stage.Rules.shouldSkipAfter3WrongAns) = (
+            GameCategory.DragDrop,
+            TimeoutCategory.AutoComplete,
+            true
+        );
+        stage.Effects.shouldWrongAnswerFade = false;
+        stage.HowToPlay = new Line("Drag each shape to its place.", "Arrastra cada figura a su lugar.");
+
+        var crafts = MoonCraft.All;
+        var sites = stage.Each(round => SetUp(stage, round, crafts[round.Index]));
+        var (last, beacon) = (stage.Rounds[^1], stage.Rounds[^1].Right.Object);
+        var secondPrompt = last.Section("second prompt", game => game.PromptFinished);
+        secondPrompt.Speech.Say(Step(crafts[^1].Parts[1], Order[1]) + last.Lesson.Hint);
+        beacon.Animated(Motions.Sway);
+        last.Correct.Before.Signal(() => beacon.Reparent(sites[^1].Body), "fix the star");
+
+        stage.Controller(
+            new Game_064_ChallengeController
+            {
+                oppWiseGameObjetcsToActivate = [.. sites.Select(site => new ObjectToOnOff(site.Fitted))],
+                opp4_option1_Target = sites[TravelChallenge - 1].Fitted[0],
+                opp4_option2_Target = sites[TravelChallenge - 1].Fitted[1],
+                opp5_option1_Target = sites[^1].Fitted[0],
+                opp5_secondPromptTime = secondPrompt.Start,
+                animatorToDisableForOpp5 = sites[^1].Body.Animated(Motions.Sway).Require<Animator>(),
+                socketSound = Sounds.Drop,
+            }
+        );
+    }
+
+    private static Line Step(RocketPart part, Line when) =>
+        Says($"{when.English}, {part.Shape.English.The}.", $"{when.Spanish}, {part.Shape.Spanish.The}.");
+
+    private static (SceneObject Body, SceneObject[] Fitted) SetUp(Stage stage, StagedRound round, MoonCraft craft)
+    {
+        var body = stage.Prop(craft.Body, Pad, parent: round.Group, order: -8);
+        var shadow = stage.Prop(Props.Shadow(380), Pad - Vector2.UnitY * 3.5f, parent: round.Group, order: -9);
+        var sockets = Array.ConvertAll(
+            craft.Parts,
+            part => stage.DropZone(Pad + part.Place, part.Picture.Silhouette(), part.Side, body)
+        );
+        var fitted = Array.ConvertAll(
+            craft.Parts,
+            part => stage.Prop(part.Picture, Pad + part.Place, part.Side, body, order: 1).Hidden()
+        );
+        var next = round.Section("one in place", game => game.PromptFinished);
+        next.Speech.Say(Patter.KeepGoing);
+        round.FailedPrompt.Speech.Clear().Say(NotYet + round.Lesson.Reminder);
+        round.Question.Before.Play(body, Motions.PopIn);
+        round
+            .Correct.After.Sound(craft.Sound)
+            .Effect(Fx.StarBurst, body)
+            .Move(body, Pad + craft.Leaves, seconds: 1.6)
+            .Fade(shadow, 0)
+            .Wait(1.2);
+
+        foreach (var (step, part) in craft.Parts.Index())
+        {
+            var shape = stage
+                .Prop(part.Picture, Pile[(step + round.Number) % craft.Parts.Length], size: 1.5f, round.Group)
+                .AsOption(new Game_064_InteractionManager { challengeID = round.Number });
+            var option = round.Offer(shape, round.Lesson.Right[step], isRight: true);
+            option.DropsOn(sockets, sockets[step], fitted[step], next);
+            option.Data.shouldStayVisible = round.Number >= TravelChallenge && step < craft.Parts.Length - 1;
+            option.Data.overrideFadingSprites = [];
+        }
+        foreach (var (step, option) in round.Options.Index())
+            round.Turns.Add(
+                new Turn(
+                    Move.Drag(option.Object, sockets[step]),
+                    step == 0 ? Move.Drag(round.Options[1].Object, sockets[1]) : null
+                )
+            );
+        return (body, fitted);
+    }
+}

@@ -1,0 +1,156 @@
+namespace Tembra.Games.Challenge.Game064;
+
+/// <summary>The options go into their sockets in their own order. The last three challenges each have a touch of their own.</summary>
+public sealed class Game_064_ChallengeController : ChallengeController
+{
+    public const int TravelChallenge = 4;
+    public const int LastChallenge = 5;
+
+    private const int WideChallenge = 3;
+    private const float FarInWideChallenge = 2.5f;
+    private const float FarInLastChallenge = 5;
+    private const int GameThatHidesAutoFilledSockets = 4;
+
+    /// <summary>By challenge, with one object for each option.</summary>
+    public required IReadOnlyList<ObjectToOnOff> oppWiseGameObjetcsToActivate;
+
+    public required SceneObject opp4_option1_Target;
+    public required SceneObject opp4_option2_Target;
+    public required SceneObject opp5_option1_Target;
+    public required double opp5_secondPromptTime;
+    public required Animator animatorToDisableForOpp5;
+    public required AudioClip socketSound;
+
+    /// <summary>In the first three challenges, a socket that is filled is hidden.</summary>
+    public bool shoulTargetObjDeactivate = true;
+
+    public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
+    {
+        var answer = DropAnswer(sequenceId, collidingObj);
+        if (answer.Target is null)
+            SendHome(optionObj, reopenInput: true);
+        else if (answer.IsCorrect)
+            Accept(answer, answer.Target);
+        else
+            Run(() => Refuse(answer));
+    }
+
+    public override void PlayMessagePrompt()
+    {
+        if (ChallengeId != LastChallenge || correctAnsGivenForCurrentChallenge == 0)
+            base.PlayMessagePrompt();
+        else if (correctAnsGivenForCurrentChallenge == 1)
+            JumpToSpecificTime(opp5_secondPromptTime);
+    }
+
+    public override void PlayHostPrompt() { }
+
+    public override void PlaySkipAnimation()
+    {
+        SetVariablesForSkipTime();
+        foreach (var option in Options)
+            option.interactionObject.Active = false;
+        Array.ForEach(oppWiseGameObjetcsToActivate[ChallengeId - 1].optionObjects, placed => placed.Active = true);
+        SkipAnimFinished();
+    }
+
+    protected override Answer DropAnswer(int index, SceneObject? zone)
+    {
+        var answer = base.DropAnswer(index, zone);
+        var far = ChallengeId switch
+        {
+            WideChallenge => FarInWideChallenge,
+            LastChallenge => FarInLastChallenge,
+            _ => float.PositiveInfinity,
+        };
+        var isFarOut =
+            index == 0 && answer.Target is not null && Vector2.Distance(answer.Object.Position, zone!.Position) > far;
+        return answer with
+        {
+            IsCorrect = index == correctAnsGivenForCurrentChallenge && (answer.IsCorrect || isFarOut),
+        };
+    }
+
+    protected override void ArriveHome(SceneObject option, bool reopenInput)
+    {
+        base.ArriveHome(option, reopenInput);
+        audioManagerInstance.PlayAudioClip(socketSound);
+    }
+
+    protected override void BeginAutoComplete() => challengeCompleted = true;
+
+    protected override void OnAutoPlaced(Answer answer)
+    {
+        base.OnAutoPlaced(answer);
+        if (Rules.gameNumber == GameThatHidesAutoFilledSockets)
+            answer.Target?.targetObject?.Active = false;
+    }
+
+    private static void MoveObjToATarget(Vector2 place, SceneObject obj) =>
+        TransformAnimation.Fly(obj, place, withScaling: false, arrived => arrived.Active = false);
+
+    private void Accept(Answer answer, TargetObjData socket)
+    {
+        answer.Option.tappedOnce = true;
+        correctAnsGivenForCurrentChallenge++;
+        challengeCompleted = HasAllCorrectAnswers;
+        CountSuccess();
+        Celebrate();
+        RecordAnswer(answer);
+        FillTarget(answer);
+        if (ChallengeId < TravelChallenge && shoulTargetObjDeactivate)
+            socket.targetObject!.Active = false;
+        oppWiseGameObjetcsToActivate[ChallengeId - 1].optionObjects[answer.Index].Active = true;
+        MoveOn(answer.Object);
+
+        if (challengeCompleted)
+        {
+            CorrectAnsReactionAfterDrag(answer.Object, answer.Index);
+            return;
+        }
+        effectManagerInstance.ResetLayerOfOption(answer.Object);
+        answer.Object.Active = answer.Data.shouldStayVisible;
+        if (socket.targetObjIntTime != 0)
+            JumpToSpecificTime(socket.targetObjIntTime);
+        ResetVerablesAfterDragDrop();
+        PlayCorrectSound(answer);
+    }
+
+    /// <summary>Takes a placed option on to its fixed spot, in the challenges that have one.</summary>
+    private void MoveOn(SceneObject option)
+    {
+        switch (ChallengeId, correctAnsGivenForCurrentChallenge)
+        {
+            case (TravelChallenge, 1):
+                MoveObjToATarget(opp4_option1_Target.Position, option);
+                break;
+            case (TravelChallenge, 2):
+                MoveObjToATarget(opp4_option2_Target.Position, option);
+                break;
+            case (LastChallenge, 1):
+                animatorToDisableForOpp5.Enabled = false;
+                option.Position = opp5_option1_Target.Position;
+                option.Get<Animator>()?.Enabled = true;
+                break;
+            default:
+                return;
+        }
+        option.Require<Collider>().Enabled = false;
+    }
+
+    private async Task Refuse(Answer answer)
+    {
+        ScoreDrop(answer);
+        PlayWrongSound(answer);
+        SendHome(answer.Object, Rules.canClickDuringWrongAnswerPrompt);
+        if (!GivesUp)
+        {
+            PlayFailedOptionPrompt();
+            return;
+        }
+
+        // A section left playing would open the options again while they place themselves.
+        timeLineControllerInstance.Pause();
+        await GiveUp();
+    }
+}

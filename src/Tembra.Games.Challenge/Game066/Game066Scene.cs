@@ -1,0 +1,42 @@
+namespace Tembra.Games.Challenge.Game066;
+
+/// <summary>In the field, the child tells what comes first, and a sunflower grows with every right answer.</summary>
+public sealed class Game066Scene() : ChallengeScene(66, Setting.Field, new FirstAndNext(level: 2))
+{
+    private const int PairedRounds = 2;
+
+    public override Sprite Icon => Pictures.Sunflower;
+
+    protected override Line Story => new("Help my sunflower grow!", "¡Ayuda a crecer a mi girasol!");
+
+    protected override int RoundCount => 6;
+
+    /// <summary>One level has only five changes, so the last round borrows the hardest of all.</summary>
+    protected override Round Adapted(Round round, int challenge) =>
+        challenge < RoundCount ? round : new FirstAndNext(Lesson.TopLevel).Rounds(Language, challenge - 1, Number)[^1];
+
+    protected override void Build(Stage stage)
+    {
+        var director = new Game_066_GameController { gameData = stage.Rules };
+        stage.Director = director;
+        stage.Controller(new ChallengeController());
+        stage.Options(
+            new()
+            {
+                Count = 2,
+                OnHue = FrameProps.Easel,
+                Size = new(3.2f, 4.2f),
+                Layout = Layout.At(new(-3.3f, -3.6f), new(3.3f, -3.6f)) with { Anchor = 0.02f },
+            }
+        );
+        stage.Grows(
+            stage.Standing(Pictures.Sunflower, new Vector2(0, -3.4f), size: 3.8f).Animated(Motions.Sway),
+            Sounds.SlideUp
+        );
+
+        foreach (var round in stage.Rounds.Take(PairedRounds))
+            Steps
+                .Together([round.Skip.Before, round.Options.First(option => !option.IsRight).Feedback.Before])
+                .Signal(director.CheckOppSuccess);
+    }
+}

@@ -1,0 +1,28 @@
+namespace Tembra.Games.Challenge.Game066;
+
+/// <summary>The first two challenges earn one point together. The timeline marks each of them that is missed.</summary>
+public sealed class Game_066_GameController : GameController
+{
+    private const int FullMarks = 100;
+
+    private bool opp1;
+    private bool opp2;
+    private bool isPairSettled;
+
+    public void CheckOppSuccess()
+    {
+        opp1 |= currentChallengeId == 1;
+        opp2 |= currentChallengeId == 2;
+    }
+
+    public override int PercentageCalculation()
+    {
+        if (!isPairSettled && !(opp1 && opp2))
+            successfullCompleteChallenges--;
+        isPairSettled = true;
+
+        // A child can cut a marking section short, and the score must not fall below nothing for that.
+        int points = StaticGameValues.ChallengeCount - 1;
+        return gamePercentage = points > 0 ? Math.Max(0, successfullCompleteChallenges) * FullMarks / points : 0;
+    }
+}

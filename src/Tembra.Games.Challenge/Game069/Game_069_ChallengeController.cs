@@ -1,0 +1,63 @@
+namespace Tembra.Games.Challenge.Game069;
+
+/// <summary>Two right placements earn the game's point and light the green button, which ends the game.</summary>
+public sealed class Game_069_ChallengeController : ChallengeController
+{
+    public const int PlacementsNeeded = 2;
+
+    private const double JumpTime = 0.05;
+    private const double HoldTime = 0.5;
+
+    /// <summary>By option.</summary>
+    public required IReadOnlyList<ObjectToOnOff> objectToOnOff;
+
+    public required SubmitButton GreenButton;
+    public required ParticleEmitter particleObject;
+    public required double greenButtonPrompt;
+
+    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+
+    public override void CorrectAnsReactionAfterDrag(SceneObject optionObj, int objID) =>
+        Run(async () =>
+        {
+            // Asked before the waits, during which a quick child can place the next one.
+            var earnsPoint = correctAnsGivenForCurrentChallenge == PlacementsNeeded;
+            var (option, placed) = (Options[objID], objectToOnOff[objID].optionObjects);
+            effectManagerInstance.ResetLayerOfOption(optionObj);
+            Array.ForEach(placed, thing => thing.Active = true);
+            (optionObj.Active, option.tappedOnce) = (false, true);
+            audioManagerInstance.PlaySfxAudios(true);
+            JumpToSpecificTime(option.targetObjData[0].targetObjIntTime);
+            particleObject.Owner.Position = placed[0].Position;
+            particleObject.Play();
+
+            await WaitForSecondAsync(JumpTime);
+            AcceptOptionInput();
+            await HoldTimeline(HoldTime);
+            if (!earnsPoint)
+                return;
+            uniGameControllerInstance.successfullCompleteChallenges++;
+            GreenButton.IsLit = true;
+        });
+
+    public override void CorrectAnswerFinished()
+    {
+        base.CorrectAnswerFinished();
+        if (correctAnsGivenForCurrentChallenge == PlacementsNeeded)
+            JumpToSpecificTime(greenButtonPrompt);
+    }
+
+    public void OnGreenButtonClick()
+    {
+        GameController.CallOnEndAnimStartDelegate();
+        GreenButton.Owner.Active = false;
+
+        // An option dropped during the ending would take the timeline away from it.
+        SetVariablesForSkipTime();
+        ManageOptionColliderActivation(false);
+        StaticGameValues.StampTouch();
+    }
+
+    /// <summary>The point comes with the second placement, mistakes or not.</summary>
+    protected override void CountSuccess() { }
+}

@@ -1,0 +1,125 @@
+using Tembra.Art.Sketching;
+
+namespace Tembra.Games.Challenge.Game081;
+
+/// <summary>In the harbour, the child hangs up all the next flags of a pattern, and the blue button signals to a ship.</summary>
+public sealed class Game081Scene() : ChallengeScene(81, Setting.Harbour, new KeepThePatternGoing(level: 2))
+{
+    private const float Step = 1.45f;
+    private const float Side = 1.35f;
+    private const float RopeHeight = 2.85f;
+    private static readonly Line PressBlue = new(
+        "Press the blue button to check your pattern.",
+        "Toca el botón azul para revisar tu patrón."
+    );
+
+    private static Sprite BlueButton =>
+        Controls.Button("blue button", Palette.Blue, s => s.Line("M-22 2L-6 18L24-16", Ink.White, 12));
+
+    public override Sprite Icon => Pictures.Ship;
+
+    protected override Line Story => new("Our flags will call the ship home!", "¡Nuestras banderas llamarán al barco!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        stage.Rules.gameType = GameCategory.DragDrop;
+        stage.HowToPlay = new Line("Drag each flag to its place.", "Arrastra cada bandera a su lugar.");
+        stage.Prop(Layout.WashingLine().Furniture!, new Vector2(0, RopeHeight), order: -8);
+        var ship = stage.Prop(Pictures.Ship, new Vector2(3.6f, 0.2f), size: 1.8f, order: -12).Animated(Motions.Bob);
+        stage.Travels(ship, to: new Vector2(-3, 0.2f), Sounds.ShipHorn);
+
+        var button = stage
+            .Prop(BlueButton, new Vector2(4.4f, -2.6f), size: 1.7f)
+            .AsOption(new Game081_InteractionManager())
+            .Animated(Motions.Breathe)
+            .Hidden();
+        var mistakes = stage.Each(round => round.Correction(round.Lesson.Wrong[0].Naming));
+        var game = stage.Controller(
+            new Game081_ChallengeController
+            {
+                blueBtnObj = button,
+                oppWiseTargetObj = stage.Each(round => HangPattern(stage, round)),
+                blueButtonPressTime = stage.Each(AskForPress),
+                wrongAnsSubmittedTime = [.. mistakes.Select(section => section.Start)],
+                correctAnsSubmittedTime = stage.Each(round => round.Correct.Start),
+                objSocketClip = Sounds.Snap,
+                ansSumbmitClip = Sounds.Click,
+            }
+        );
+        foreach (var round in stage.Rounds)
+            OfferFlags(stage, round, game);
+    }
+
+    private static Thing[] Unit(StagedRound round) =>
+        [.. round.Lesson.Quantities.SelectMany(run => Enumerable.Repeat(run.Thing, run.Count))];
+
+    private static Sprite Flag(StagedRound round, Thing thing) =>
+        Cards.Picture(thing, Hue.At(round.Number + Array.IndexOf(Unit(round), thing))).Fitted(Side, Side);
+
+    private static double AskForPress(StagedRound round)
+    {
+        var section = round.Section("blue button", game => game.PromptFinished);
+        section.Speech.Say(PressBlue);
+        return section.Start;
+    }
+
+    /// <summary>The pattern hangs twice, and then come as many empty places.</summary>
+    private static Game081_ChallengeController.TargetList HangPattern(Stage stage, StagedRound round)
+    {
+        var unit = Unit(round);
+        var places = Layout.Row(RopeHeight - Side / 2, 3 * unit.Length * Step).Places(3 * unit.Length, 0);
+        foreach (var (index, place) in places[..^unit.Length].Index())
+            round.Correct.Before.Play(
+                stage.Prop(Flag(round, unit[index % unit.Length]), place, parent: round.Group),
+                Motions.Wobble
+            );
+        return new([.. places[^unit.Length..].Select(place => stage.DropZone(place, size: Side, parent: round.Group))]);
+    }
+
+    private static void OfferFlags(Stage stage, StagedRound round, Game081_ChallengeController game)
+    {
+        var (unit, zones) = (Unit(round), game.oppWiseTargetObj[round.Index].targetObjectList);
+        var starts = Layout.Row(y: -2.6f, width: 2.2f * unit.Length).Places(unit.Length, 0);
+        foreach (var (index, thing) in unit.Index())
+        {
+            var holder = new SceneObject("Holder", round.Group)
+            {
+                Position = starts[(index + round.Number) % unit.Length],
+            };
+            var flag = stage
+                .Prop(Flag(round, thing), holder.Position, parent: holder)
+                .AsOption(new Game081_InteractionManager());
+            round.Offer(flag, Choices.Of(thing), isRight: true).Record.targetObjData =
+            [
+                .. zones.Zip(
+                    unit,
+                    (zone, wanted) => new TargetObjData { targetObject = zone, isCorrectTarget = wanted == thing }
+                ),
+            ];
+        }
+
+        // A child who errs swaps the first flag with one of another kind, and mends that after the check.
+        var other = Array.FindIndex(unit, thing => thing != unit[0]);
+        Turn[] hanging =
+        [
+            .. round.Options.Select(
+                (option, index) =>
+                    new Turn(new Move(option.Object, () => [zones[game.IsFree(index) ? index : 0].Position]))
+            ),
+        ];
+        var press = new Turn(Move.Tap(game.blueBtnObj));
+        round.Turns.AddRange([
+            hanging[0] with
+            {
+                Wrong = Move.Drag(round.Right.Object, zones[other]),
+                WrongEndsIt = true,
+            },
+            .. hanging[1..],
+            press,
+            hanging[0],
+            hanging[other],
+            press,
+        ]);
+    }
+}

@@ -1,0 +1,136 @@
+namespace Tembra.Games.Challenge.Game081;
+
+/// <summary>Options snap onto any free target, and the blue button checks them all at once. A challenge has a time limit.</summary>
+public sealed class Game081_ChallengeController : ChallengeController
+{
+    private const int Free = -1;
+
+    public required SceneObject blueBtnObj;
+
+    // By challenge.
+    public required IReadOnlyList<TargetList> oppWiseTargetObj;
+    public required double[] blueButtonPressTime;
+    public required double[] wrongAnsSubmittedTime;
+    public required double[] correctAnsSubmittedTime;
+
+    public required AudioClip objSocketClip;
+    public required AudioClip ansSumbmitClip;
+
+    /// <summary>Seconds from the first end of the question.</summary>
+    public int blueButtonMaxTime = 60;
+
+    private int[] targetOccupiedByOptionID = [];
+    private int? PromptFinishedTime;
+
+    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.AlwaysFailsUncounted;
+
+    public bool IsFree(int target) => targetOccupiedByOptionID[target] == Free;
+
+    public override void StartChallenge()
+    {
+        base.StartChallenge();
+        ResetVariableOnChallengeStart();
+        PromptFinishedTime = null;
+    }
+
+    public override void QuestionFinished()
+    {
+        base.QuestionFinished();
+        PromptFinishedTime ??= (int)Clock.Time;
+    }
+
+    public override void PlayMessagePrompt() =>
+        JumpToSpecificTime(blueBtnObj.Active ? blueButtonPressTime[ChallengeId - 1] : Times.challangePromptTime);
+
+    public void ResetOccupiedTarget(int optionID)
+    {
+        if (Array.IndexOf(targetOccupiedByOptionID, optionID) is >= 0 and var target)
+            (targetOccupiedByOptionID[target], blueBtnObj.Active) = (Free, false);
+    }
+
+    public void ResetVariablesAfterDragDrop()
+    {
+        canStartWaitForAnswer = true;
+        AcceptOptionInput();
+    }
+
+    public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
+    {
+        var target = Options[sequenceId].IndexOfTarget(collidingObj);
+        if (target >= 0 && IsFree(target))
+            Place(optionObj, sequenceId, target);
+        else
+        {
+            if (target >= 0)
+                audioManagerInstance.PlaySfxAudios(false);
+            SendHome(optionObj, reopenInput: true);
+        }
+        ResetVariablesAfterDragDrop();
+    }
+
+    public override void CheckForCorrectAnswer(int itemSeqId)
+    {
+        blueBtnObj.Active = false;
+        audioManagerInstance.PlayAudioClip(ansSumbmitClip);
+        for (var target = 0; target < targetOccupiedByOptionID.Length; target++)
+            KeepOrSendBack(target);
+
+        var answer = TapAnswer(itemSeqId, isCorrect: !targetOccupiedByOptionID.Contains(Free));
+        SetVariablesBeforeAnswerCheck();
+        audioManagerInstance.PlaySfxAudios(answer.IsCorrect);
+        if (answer.IsCorrect)
+        {
+            Celebrate();
+            challengeCompleted = true;
+            CountSuccess();
+        }
+        else
+        {
+            CountWrongAnswer();
+            ShowSideAvatar();
+        }
+        RecordAnswer(answer);
+        uniChallengeViewInstance.MaintainVisibilityOfOptionsAfterAnswerCheck(itemSeqId, answer.Data.shouldStayVisible);
+        correctAnsGivenForCurrentChallenge = Rules.totalCorrectOptionsInEachChallenge;
+        JumpToSpecificTime((answer.IsCorrect ? correctAnsSubmittedTime : wrongAnsSubmittedTime)[ChallengeId - 1]);
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (!challengeCompleted && canStartWaitForAnswer && Clock.Time - PromptFinishedTime >= blueButtonMaxTime)
+            TimeOut();
+    }
+
+    protected override void TimeOut()
+    {
+        blueBtnObj.Active = false;
+        base.TimeOut();
+    }
+
+    private void ResetVariableOnChallengeStart() => targetOccupiedByOptionID = [.. Options.Select(_ => Free)];
+
+    private void Place(SceneObject option, int optionID, int target)
+    {
+        audioManagerInstance.PlayAudioClip(objSocketClip);
+        effectManagerInstance.PutDown(option);
+        option.Position = oppWiseTargetObj[ChallengeId - 1].targetObjectList[target].Position;
+        targetOccupiedByOptionID[target] = optionID;
+        if (targetOccupiedByOptionID.Contains(Free))
+            return;
+        blueBtnObj.Active = true;
+        PlayMessagePrompt();
+    }
+
+    private void KeepOrSendBack(int target)
+    {
+        var option = Options[targetOccupiedByOptionID[target]];
+        option.tappedOnce = option.targetObjData[target].isCorrectTarget;
+        option.interactionObject.Require<Collider>().Enabled = !option.tappedOnce;
+        if (!option.tappedOnce)
+            (targetOccupiedByOptionID[target], option.interactionObject.LocalPosition) = (Free, Vector2.Zero);
+    }
+
+    /// <summary>A challenge's targets, in the order in which each option lists them.</summary>
+    public sealed record TargetList(IReadOnlyList<SceneObject> targetObjectList);
+}

@@ -1,0 +1,46 @@
+namespace Tembra.Games.Challenge.Game084;
+
+/// <summary>By the waterfall, answers to riddles float up in bubbles, and each right one becomes a sticker.</summary>
+public sealed class Game084Scene() : ChallengeScene(84, Setting.Waterfall, new Riddles(level: 4))
+{
+    private const float AlbumLevel = 3.1f;
+    private const float StickerSize = 1.1f;
+
+    protected override Line Story => new("Help me fill my sticker album!", "¡Ayúdame a llenar mi álbum de estampas!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Controller(new Game84_OverrideScript());
+        stage.Effects.shouldAllOptionsFadeInSkip = false;
+        stage.OwnSubjects();
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                On = Holders.Bubble,
+                Size = new(2.4f),
+                Layout = Layout.Scatter(new(new(-5.1f, -3.6f), new(5.1f, 1.6f))),
+                Motion = Motions.Bob,
+            }
+        );
+
+        stage.Prop(Props.Panel(560, 128), new Vector2(0, AlbumLevel), order: -9);
+        stage.Gathers(
+            round =>
+            {
+                var place = stage.Prop(
+                    Props.Slot(),
+                    new Vector2(stage.InRow(round, step: 1.3f), AlbumLevel),
+                    StickerSize,
+                    order: -8
+                );
+                return stage.Prop(
+                    Cards.Picture(round.Right.Choice.Picture, Hue.At(round.Index)),
+                    place.Position,
+                    StickerSize
+                );
+            },
+            Sounds.Pop
+        );
+    }
+}

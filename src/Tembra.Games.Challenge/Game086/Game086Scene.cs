@@ -1,0 +1,64 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Games.Challenge.Finales;
+
+namespace Tembra.Games.Challenge.Game086;
+
+/// <summary>In the orchard, the child tells how many apples are left, and at the end shakes some down for a hedgehog.</summary>
+public sealed class Game086Scene() : ChallengeScene(86, Setting.Orchard, new TakingAway(level: 3, Pictures.Apple))
+{
+    private const double FallTime = 0.6;
+    private static readonly Vector2[] Boughs = [new(-1.1f, 1.1f), new(1, 1.3f), new(0, 2.3f)];
+
+    private static Sprite Tree => Composed.Drawn("tree to shake", 440, 560, s => s.Tree(0, 260, 1.6f, Paints.Leaves));
+
+    public override Sprite Icon => Pictures.Hedgehog;
+
+    protected override Line Story =>
+        new("A hungry hedgehog has found our apples!", "¡Un erizo encontró nuestras manzanas!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Controller(new ChallengeController());
+        stage.Subjects(new() { Area = new(new(-4, 0.7f), new(4, 3.9f)) });
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                On = Holders.Apple,
+                Size = new(2),
+                Layout = Layout.Ground(y: -2.6f, width: 9.6f),
+            }
+        );
+        var hedgehog = stage.Standing(Pictures.Hedgehog, new Vector2(4.4f, -3.95f), size: 1.2f, order: 20);
+        stage.Travels(hedgehog, to: new Vector2(2.2f, -3.95f), Sounds.Munch, hop: 0.4f);
+
+        var clearing = new SceneObject("Finale", stage.Play);
+        var tree = stage.Prop(Tree, new Vector2(0, 0.3f), parent: clearing).Touchable();
+        var apples = Array.ConvertAll(
+            Boughs,
+            bough => stage.Prop(Pictures.Apple, bough, size: 0.9f, clearing, order: 2)
+        );
+        var shaking = tree.Add(new Game_086_EndGameScript());
+        shaking.endGameSeqTime = stage.FinaleSteps(
+            apples.Length,
+            (steps, step) =>
+                steps
+                    .Play(tree, Motions.Wobble)
+                    .Sound(Sounds.Rustle)
+                    .Move(apples[step], new Vector2(0.9f - step, -3.5f), FallTime)
+                    .Wait(FallTime)
+                    .Play(hedgehog, Motions.Hop)
+                    .Say(Patter.Count(step + 1)),
+            shaking.EndGameStarted
+        );
+
+        var hand = stage.PointingHand();
+        var opening = stage.Finale(
+            clearing,
+            new("Tap the tree to shake down its apples.", "Toca el árbol para que caigan las manzanas.")
+        );
+        opening.Before.Signal(() => stage.Rules.tutorialHandObject = hand, "ready the hand");
+        opening.End = shaking.EndGameStarted;
+        stage.Key.Ending.AddRange(apples.Select(_ => new Turn(Move.Tap(tree)) { When = () => shaking.IsOpen }));
+    }
+}

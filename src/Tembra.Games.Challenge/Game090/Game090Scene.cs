@@ -1,0 +1,166 @@
+using Tembra.Art.Backdrops.Scenery;
+using static Tembra.Art.Sketching.Forms;
+using static Tembra.Games.Challenge.Game090.Game_090_ChallengeController;
+using static Tembra.Games.Challenge.Game090.Game_090_InteractionManager;
+using static Tembra.Games.Lessons.Wording;
+
+namespace Tembra.Games.Challenge.Game090;
+
+/// <summary>It is washing day on the farm: the child hangs up two lots of socks, and tells how many that makes.</summary>
+public sealed class Game090Scene() : ChallengeScene(90, Setting.Farm, new Adding(level: 2, Pictures.Sock))
+{
+    private const int Socks = 7;
+    private const float RopeHeight = 3.1f;
+    private const float SockSize = 1.35f;
+    private static readonly Vector2 Pin = new(0.12f, 0.65f);
+
+    private static Sprite Peg =>
+        Composed.Drawn("clothes peg", 24, 50, s => s.Bold(Box(-7, -21, 14, 42, 4), Paints.Timber, 2));
+
+    public override Sprite Icon => Pictures.Socks;
+
+    protected override Line Story => new("It is washing day!", "¡Hoy toca lavar la ropa!");
+
+    protected override bool Suits(Round round, int challenge) => Sum(round) == challenge + 2;
+
+    protected override Round Adapted(Round round, int challenge)
+    {
+        var (first, more) = (Counted(round.Quantities[0].Count, Pictures.Sock), round.Quantities[1].Count);
+        return round with
+        {
+            Passage = new(
+                $"Hang up {first.English}, and then {English(more)} more.",
+                $"Cuelga {first.Spanish} y luego {Spanish(more)} más."
+            ),
+            Question = Says(
+                $"{first.English} and {English(more)} more. How many socks is that?",
+                $"{first.Spanish} y {Spanish(more)} más. ¿Cuántos calcetines son?"
+            ),
+        };
+    }
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        stage.HowToPlay = new Line("Drag the socks onto the line.", "Arrastra los calcetines a la cuerda.");
+        var line = stage.Prop(Layout.WashingLine().Furniture!, new Vector2(0, RopeHeight), order: -8);
+        var reach = new SceneObject("Line", line) { LocalPosition = -Vector2.UnitY * 0.4f };
+        reach.Add(new BoxCollider { Size = new(12, 1.6f), TakesPointer = false });
+        stage.Options(
+            new()
+            {
+                On = Holders.Bubble,
+                Size = new(2.1f),
+                Layout = Layout.Row(y: -0.5f, width: 9),
+                Motion = Motions.Bob,
+                Input = () => new Game_090_InteractionManager { objetctInteractionType = interactionType.Tap },
+            }
+        );
+
+        // A sock restarts the wait only from sections that lie before it, so the order of these matters.
+        var firstSock = stage.Rounds[0].Section("first sock", game => game.QuestionFinished);
+        var waiting = stage.Each(round => round.Section("waiting and asking", game => game.PromptFinished));
+        var repeats = stage.Each(round => round.Section("asking again", game => game.PromptFinished));
+        var game = stage.Controller(
+            new Game_090_ChallengeController
+            {
+                challenge1IntoPromptAfterDragging = stage.Rounds[0].Prompt.Start,
+                challenge1PromptAfterDragging = waiting[0].Start,
+                tapReactionTimeOnTimeline =
+                [
+                    firstSock.Start,
+                    .. waiting[1..].Select(section => section.Start + Patience),
+                ],
+                tapPromptTimeOnTimeline = [.. waiting.Select(section => section.Start + 2 * Patience)],
+                repeatPromptTimeOnTimeline = [.. repeats.Select(section => section.Start)],
+                noOfSocksEachOpportunity = stage.Each(round => Sum(round.Lesson)),
+                targetPositions =
+                [
+                    .. Layout
+                        .Row(RopeHeight - Pin.Y, width: 9.8f)
+                        .Places(Socks, 0)
+                        .Select(place => new SceneObject("Hanging place") { Position = place }),
+                ],
+                targetColliderObj = reach,
+                objPlacedAudioClip = Sounds.Snap,
+            }
+        );
+        firstSock.Speech.Say(Patter.KeepGoing);
+        waiting[0].Before.Signal(game.AcceptOptionInput);
+
+        var socks = stage.Each(round =>
+            Layout.Row(y: -3.1f).Places(Socks, 0).Select(place => Sock(stage, round, place)).ToArray()
+        );
+        stage.Rules.tutorialHandObject = stage.CarryingHand(reach, round => socks[round.Index][0]).Hidden();
+        stage.Rules.tutorialHandObject.Children[0].Active = true;
+        firstSock.Before.Hide(stage.Rules.tutorialHandObject.Children[0]);
+
+        foreach (var round in stage.Rounds)
+        {
+            WriteRound(round, waiting[round.Index], repeats[round.Index], game);
+            round.Turns[0] = round.Turns[0] with
+            {
+                When = () =>
+                    game.isOptionSelectionStarted
+                    && game.timeLineControllerInstance.isTimelinePaused
+                    && !game.challengeCompleted,
+            };
+
+            // Hanging is only a help, and the first round locks the socks once it has asked.
+            var hung = socks[round.Index][..(round.Number == 1 ? 2 : Sum(round.Lesson))];
+            round.Turns.InsertRange(
+                0,
+                hung.Select(sock => new Turn(Move.Drag(sock, reach))
+                {
+                    When = () => sock.Require<Game_090_InteractionManager>() is { CanBeDragged: true, Hangs: false },
+                })
+            );
+        }
+    }
+
+    private static int Sum(Round round) => round.Quantities.Sum(group => group.Count);
+
+    private static SceneObject Sock(Stage stage, StagedRound round, Vector2 place)
+    {
+        var sock = stage.Prop(Pictures.Sock, place, SockSize, round.Group);
+        var peg = stage.Prop(Peg, place + Pin, parent: sock, order: 1).Picture();
+        return sock.AsOption(
+            new Game_090_InteractionManager
+            {
+                objetctInteractionType = interactionType.Drag,
+                opportunityID = round.Number,
+                clothsPinRenderer = peg,
+            }
+        );
+    }
+
+    /// <summary>The numbers are on the stage only while one may be tapped, or is about to be.</summary>
+    private static void WriteRound(
+        StagedRound round,
+        Section waiting,
+        Section repeat,
+        Game_090_ChallengeController game
+    )
+    {
+        var (hang, holders) = (round.Lesson.Passage!, round.Options.ConvertAll(option => option.Object.Parent!));
+        void SetNumbers(bool areShown) => holders.ForEach(holder => holder.Active = areShown);
+        round.Prepare(() => SetNumbers(false));
+
+        round.Question.Speech.Clear().Say(hang);
+        waiting.Speech.Wait(Patience);
+        round.Prompt.Speech.Clear().Say(hang);
+        Steps
+            .Together([waiting.Speech, round.Prompt.Speech])
+            .Say(round.Lesson.Question)
+            .Signal(() => SetNumbers(true), "show the numbers");
+        repeat.Speech.Say(round.Lesson.Question + round.Lesson.Hint);
+        foreach (var wrong in round.Options.Where(option => !option.IsRight))
+            wrong
+                .Feedback.Speech.Clear()
+                .Say(wrong.Choice.Naming)
+                .Signal(() => SetNumbers(false), "hide the numbers")
+                .Say(hang);
+        round.Correct.After.Sound(Sounds.Wind).Signal(game.FadeSocksObj);
+        round.Special.Speech.Say(Patter.MoveOn);
+    }
+}

@@ -1,0 +1,129 @@
+namespace Tembra.Games.Challenge.Game090;
+
+/// <summary>The child hangs socks on a line, and taps a number once it has been asked for. The line then shows the answer.</summary>
+public sealed class Game_090_ChallengeController : ChallengeController
+{
+    /// <summary>Seconds for which the host waits for another sock before asking.</summary>
+    public const double Patience = 3;
+
+    public required double challenge1IntoPromptAfterDragging;
+    public required double challenge1PromptAfterDragging;
+
+    // By challenge.
+    public required double[] tapReactionTimeOnTimeline;
+    public required double[] tapPromptTimeOnTimeline;
+    public required double[] repeatPromptTimeOnTimeline;
+    public required int[] noOfSocksEachOpportunity;
+
+    public required IReadOnlyList<SceneObject> targetPositions;
+    public required SceneObject targetColliderObj;
+    public required AudioClip objPlacedAudioClip;
+
+    public bool[] occupiedTargets = [];
+    public bool isOptionSelectionStarted;
+    public bool fadeinskip;
+
+    /// <summary>The first question has been asked, and the socks stay where they are until it is answered.</summary>
+    public bool canFirstOppClickSocks;
+
+    private bool isIniPosSetForCurrOpp;
+    private bool isFirstOppObjDragged;
+
+    public event Action? OnMoveSocks;
+    public event Action? OnResetSocksPos;
+    public event Action? OnSetIniPos;
+    public event Action? OnFadeObj;
+
+    /// <summary>How many more socks hang than the challenge wants.</summary>
+    public int Surplus => occupiedTargets.Count(isTaken => isTaken) - noOfSocksEachOpportunity[ChallengeId - 1];
+
+    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.AlwaysFailsUncounted;
+
+    public int NextUnoccupiedTarget() => Array.IndexOf(occupiedTargets, false);
+
+    public void ClearOccupiedTargetList() => occupiedTargets = new bool[targetPositions.Count];
+
+    public void FadeSocksObj() => OnFadeObj?.Invoke();
+
+    public void ResetVerablesAfterDD()
+    {
+        canStartWaitForAnswer |= timeLineControllerInstance.isTimelinePaused;
+        if (ChallengeId != 1)
+            AcceptOptionInput();
+    }
+
+    public void ReactionAfterDragSock()
+    {
+        if (timeLineControllerInstance.playableDirector.Time > tapPromptTimeOnTimeline[ChallengeId - 1] - Patience)
+            return;
+        canStartWaitForAnswer = false;
+        if (ChallengeId != 1)
+        {
+            JumpToSpecificTime(tapReactionTimeOnTimeline[ChallengeId - 1] - Patience);
+            return;
+        }
+        JumpToSpecificTime(tapReactionTimeOnTimeline[0]);
+        (isFirstOppObjDragged, StaticGameValues.CanClickGameOptions) = (true, false);
+        tapReactionTimeOnTimeline[0] = challenge1PromptAfterDragging;
+    }
+
+    public override void UpdateChallengeData()
+    {
+        isOptionSelectionStarted =
+            isIniPosSetForCurrOpp =
+            fadeinskip =
+            isFirstOppObjDragged =
+            canFirstOppClickSocks =
+                false;
+        ClearOccupiedTargetList();
+        base.UpdateChallengeData();
+    }
+
+    public override void QuestionFinished()
+    {
+        if (!isIniPosSetForCurrOpp)
+            OnSetIniPos?.Invoke();
+        isIniPosSetForCurrOpp = true;
+        base.QuestionFinished();
+    }
+
+    public override void PromptFinished()
+    {
+        base.PromptFinished();
+        canFirstOppClickSocks = ChallengeId == 1;
+        isOptionSelectionStarted = true;
+    }
+
+    public override void PlayMessagePrompt() =>
+        JumpToSpecificTime(
+            isOptionSelectionStarted ? repeatPromptTimeOnTimeline[ChallengeId - 1]
+            : isFirstOppObjDragged ? challenge1IntoPromptAfterDragging
+            : Times.challangePromptTime
+        );
+
+    public override void CheckForCorrectAnswer(int itemSeqId)
+    {
+        isOptionSelectionStarted = canFirstOppClickSocks = false;
+        base.CheckForCorrectAnswer(itemSeqId);
+        if (ChallengeId == 1)
+            Rules.tutorialHandObject?.Children[0].Active = false;
+    }
+
+    public override void PlaySkipAnimation()
+    {
+        SetVariablesForSkipTime();
+        fadeinskip = true;
+        FadeSocksObj();
+        JumpToSpecificTime(isOptionSelectionStarted ? Times.challangeSkiptTime : Times.challengeSpecialAnimTime);
+    }
+
+    protected override void OnCorrect(Answer answer)
+    {
+        if (Surplus != 0)
+            OnMoveSocks?.Invoke();
+    }
+
+    protected override void OnWrong(Answer answer) => OnResetSocksPos?.Invoke();
+
+    protected override void FadeWrongAnswer(Answer answer) { }
+}

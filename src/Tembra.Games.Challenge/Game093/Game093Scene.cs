@@ -1,0 +1,110 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using Tembra.Games.Artwork;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game093;
+
+/// <summary>On the coast, wagons bring three animals at a time, and the child takes each to the land or the water.</summary>
+public sealed class Game093Scene() : ChallengeScene(93, Setting.Coast, new TwoGroups(level: 1))
+{
+    private const int PerWagon = 3;
+    private static readonly Vector2 Stop = new(0, -2.95f);
+    private static readonly Vector2 Afar = new(13, 0);
+    private static readonly Vector2[] Middles = [new(-2.75f, 1.6f), new(2.75f, 1.6f)];
+    private static readonly Vector2[] Spots = [new(0, -0.3f), new(-1.4f, -0.6f), new(1.4f, -0.6f)];
+    private static readonly Line[] Homes =
+    [
+        new("Here is the land.", "Aquí está la tierra."),
+        new("Here is the water.", "Aquí está el agua."),
+    ];
+
+    private static Sprite Wagon =>
+        Drawn.Sprite(
+            "animal wagon",
+            s =>
+            {
+                s.Shadow(0, 78, 270);
+                s.Line("M-280 16L-340-10", Paints.Bark, 9);
+                s.Bold(Box(-284, 0, 568, 36, 10), Paints.Cherry, 6);
+                s.Bold(Disc(190, 46, 32).Paired, Paints.Timber, 4);
+                s.Flat(Disc(190, 46, 9).Paired, Paints.Bark);
+            }
+        );
+
+    private IReadOnlyList<SortedGroup> Sides => ((TwoGroups)Lesson).Both;
+
+    protected override Line Story => new("These animals are looking for home.", "Estos animales buscan su hogar.");
+
+    protected override Round Adapted(Round round, int challenge) =>
+        round with
+        {
+            Question = new("Do they live on land or in the water?", "¿Viven en la tierra o en el agua?"),
+            Explanation = new("Every animal is home.", "Todos los animales están en su hogar."),
+        };
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        (stage.Rules.gameType, stage.Rules.canClickDuringWrongAnswerPrompt) = (GameCategory.DragDrop, true);
+        stage.HowToPlay = new Line("Drag each animal to its home.", "Arrastra cada animal a su hogar.");
+        SceneObject[] easels = [Easel(stage, HabitatArt.Land, side: 0), Easel(stage, HabitatArt.Water, side: 1)];
+        var passengers = Lesson
+            .Rounds(Language, Game_093_ChallengeController.OptionsInGame, Number)
+            .Chunk(PerWagon)
+            .ToArray();
+
+        stage.Controller(
+            new Game_093_ChallengeController
+            {
+                AuraBubble = Fx.Bubbles.Create(),
+                opportunityParent = stage.Each(round => Load(stage, round, passengers[round.Index], easels)),
+                optionPosInTheScene = new SceneObject("Wagon stop") { Position = Stop },
+                wooshSound = Sounds.Whoosh,
+            }
+        );
+        stage.Key.ScoreWithMistakes = 66;
+    }
+
+    private SceneObject Easel(Stage stage, Sprite picture, int side)
+    {
+        var easel = stage.Prop(picture, Middles[side], order: -5);
+        easel.Add(new BoxCollider { Size = new(4.8f, 3.6f), TakesPointer = false });
+        var naming = stage.Saying("naming a home", Homes[side], () => stage.Game.PromptFinished());
+        naming.Before.Play(easel, Motions.Pulse);
+        var sign = stage.Prop(
+            Holders.Bubble.With(Sides[side].Sign),
+            Middles[side] + new Vector2(side == 0 ? -2.7f : 2.7f, 1.1f),
+            size: 1.3f
+        );
+        sign.Touchable().Add(new Game_093_CircleObjInt { timelineJumpTime = naming.Start });
+        return easel;
+    }
+
+    private SceneObject Load(Stage stage, StagedRound round, Round[] passengers, SceneObject[] easels)
+    {
+        var wagon = stage.Prop(Wagon, Stop + Afar, parent: round.Group).Hidden();
+        wagon.Add(new TransformAnimation { speed = 14 });
+        var arrived = new int[easels.Length];
+        foreach (var (seat, passenger) in passengers.Index())
+        {
+            var side = passenger.Right[0].Value.Equals(Sides[0]) ? 0 : 1;
+            var animal = stage
+                .Prop(passenger.Shown[0], wagon.Position + new Vector2(2.3f * (seat - 1), 0.85f), size: 1.9f, wagon)
+                .AsOption();
+            var atHome = stage
+                .Prop(passenger.Shown[0], Middles[side] + Spots[arrived[side]++], size: 1.35f, round.Group, order: 2)
+                .Animated(Motions.Breathe)
+                .Hidden();
+            var astray = round.Section("wrong home", game => game.IncorrectAnswerFinished);
+            astray.Speech.Say(passenger.Wrong[0].Naming + passenger.Hint);
+            round.Offer(animal, passenger.Right[0], isRight: true).DropsOn(easels, easels[side], atHome, astray);
+            round.Turns.Add(new Turn(Move.Drag(animal, easels[side]), Move.Drag(animal, easels[1 - side])));
+            round.Skip.Before.Show(atHome);
+        }
+        round.Special.Speech.Say(Patter.KeepGoing);
+        round.Special.End = () => stage.Game.PromptFinished();
+        Steps.Together([round.Correct.Before, round.Skip.Before]).Move(wagon, Stop - Afar, seconds: 2);
+        return wagon;
+    }
+}

@@ -1,0 +1,69 @@
+using Tembra.Games.Challenge.Ponds;
+
+namespace Tembra.Games.Challenge.Game096;
+
+/// <summary>One zebra is led in for practice. The numbers come with the question, and leading more in is only a help.</summary>
+public sealed class Game_096_ZebraManager : PondQuestionManager
+{
+    private const int Tutorial = -1;
+    private const double TutorialPromptDelay = 6;
+
+    public required double tutorialPrompt;
+    public required double tutorialCompletedTiming;
+
+    private Routine? tutorialPromptRoutine;
+
+    public Game_096_ZebraManager() => opportunityCount = Tutorial;
+
+    protected override bool TakesHostTap => StaticGameValues.CanClickGameOptions;
+
+    public void PauseForTutorial()
+    {
+        timeLineControllerInstance.Pause();
+        StaticGameValues.StampTouch();
+        tutorialHand.Active = zebraStanding[0].Require<Collider>().Enabled = canDragZebra = true;
+        tutorialPromptRoutine ??= StartRoutine(WaitForTutorialPrompt);
+    }
+
+    public override void StartChallenge()
+    {
+        base.StartChallenge();
+        ZebraSetupForOpportunity();
+    }
+
+    public override void QuestionFinished()
+    {
+        canDragZebra = true;
+        ShowOptions();
+        base.QuestionFinished();
+    }
+
+    public override void IncorrectAnswerFinished()
+    {
+        tutorialHand.Active = true;
+        base.IncorrectAnswerFinished();
+    }
+
+    protected override void OnZebraInPond()
+    {
+        tutorialHand.Active = false;
+        if (opportunityCount == Tutorial)
+        {
+            (opportunityCount, canDragZebra) = (0, false);
+            PlayFrom(tutorialCompletedTiming);
+            tutorialPromptRoutine?.Stop();
+        }
+        else if (wrongOnce && HasEnoughZebras)
+            FinishDragging();
+    }
+
+    protected override void ShowAnswer() => VanishRemainingZebra();
+
+    private void ShowOptions() => SetOptions(areShown: true);
+
+    private async Task WaitForTutorialPrompt()
+    {
+        await Delay(TutorialPromptDelay);
+        PlayFrom(tutorialPrompt);
+    }
+}

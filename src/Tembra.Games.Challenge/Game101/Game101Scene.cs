@@ -1,0 +1,73 @@
+using Tembra.Art.Sketching;
+using static Tembra.Games.Belts.WorkshopArt;
+
+namespace Tembra.Games.Challenge.Game101;
+
+/// <summary>In the workshop, a screen shows a thing, and the belt rolls in tokens with shapes turned every which way.</summary>
+public sealed class Game101Scene() : ChallengeScene(101, Setting.LunarWorkshop, new ShapesAroundUs(level: 2))
+{
+    private const float BeltTop = -2.5f;
+    private const float GlowSize = 1.14f;
+    private static readonly Vector2 ScreenMiddle = new(0, 2.35f);
+    private static readonly int[] Angles = [0, 20, -25, 90, -15];
+
+    private static Sprite Halo =>
+        Composed.Drawn("token halo", 260, 260, s => s.Glow(0, 0, 130, new Ink(Palette.Yellow)));
+
+    protected override Line Story => new("The shape machine is running!", "¡La máquina de figuras está en marcha!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        stage.Prop(HangingScreen, ScreenMiddle, order: -12);
+        var screen = stage.Prop(Rounds[0].Shown[0], ScreenMiddle, order: -9).Unseen();
+        AddGlow(stage, screen, order: -10);
+        var belt = stage.Prop(Belt.WithPivot(0.5f, 0.97f), new Vector2(0, BeltTop), order: -8);
+        for (var gear = -3; gear <= 3; gear++)
+            stage
+                .Prop(Roller, new Vector2(1.55f * gear, BeltTop - 0.45f), order: -7)
+                .Add(new ConveyorBeltGear { gearSpeed = 200 });
+
+        var game = stage.Controller(
+            new Game_101_ChallengeController
+            {
+                screenSpriteRenderer = screen.Picture(),
+                screenSprite = stage.Each(round => round.Lesson.Shown[0].Fitted(3.2f, 2.4f)),
+                coveyorBeltGearHandler = belt.Add(new ConveyorBeltGearHandler()),
+            }
+        );
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                OnHue = FrameProps.Porthole,
+                Size = new(2),
+                Layout = Layout.Ground(BeltTop, width: 9.2f),
+                Children = [],
+            }
+        );
+        stage.Rounds[0].Options.ForEach(option => AddGlow(stage, option.Object, order: -1));
+
+        foreach (var round in stage.Rounds)
+        {
+            round.Question.Before.Sound(Sounds.Motor);
+            foreach (var (place, option) in round.Options.Index())
+            {
+                option.Data.overrideQuestionTimeOnTimeline =
+                    round.Number == 1 ? 0 : Angles[(place + round.Index) % Angles.Length];
+                round.Prepare(() => option.Object.Parent!.Position = option.Home - Vector2.UnitX * 0.6f);
+                round.Question.Before.Move(option.Object.Parent!, option.Home, Game_101_ChallengeController.BeltTime);
+            }
+            round.Prompt.After.Signal(game.ActivateOptionGlow);
+            round.Correct.After.Signal(game.FadeOutScreenSprite);
+        }
+    }
+
+    private static void AddGlow(Stage stage, SceneObject thing, int order)
+    {
+        var glow = new SceneObject("Glow", thing) { Scale = new Vector2(GlowSize) }.Hidden();
+        glow.Add(new SpriteRenderer { Order = order });
+        stage.Prop(Halo, glow.Position, parent: glow, order: order - 1);
+        glow.Add(new FadesWith { Leader = thing.Picture() });
+    }
+}

@@ -1,0 +1,52 @@
+using Tembra.Games.Belts;
+
+namespace Tembra.Games.Challenge.Game101;
+
+/// <summary>The belt brings each challenge's options at angles of their own, and a right tap makes it and the screen glow.</summary>
+public sealed class Game_101_ChallengeController : ScreenController
+{
+    public const double BeltTime = 1.8;
+
+    public required ConveyorBeltGearHandler coveyorBeltGearHandler;
+
+    protected override double ScreenGlowTime => 2;
+
+    public void PlayCoveyorBelt()
+    {
+        coveyorBeltGearHandler.GearMovement(true);
+        After(BeltTime, StopCoveyorBelt);
+    }
+
+    public override void UpdateInteractionOptionData()
+    {
+        base.UpdateInteractionOptionData();
+        screenSpriteRenderer.Owner.Children[0].Picture().Sprite = screenSpriteRenderer.Sprite;
+        PlayCoveyorBelt();
+        ShowFrontAvatar();
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        StopCoveyorBelt();
+    }
+
+    protected override void SetUpOption(OptionDataContainer option, int index)
+    {
+        base.SetUpOption(option, index);
+        var (thing, data) = (option.interactionObject, option.interactionOptionData);
+        (thing.Children[0].Picture().Sprite, thing.Rotation) = (
+            data.optionSprite,
+            (float)data.overrideQuestionTimeOnTimeline
+        );
+    }
+
+    protected override void OnCorrect(Answer answer)
+    {
+        ActivateScreenGlow();
+        answer.Object.Children[0].Active = true;
+        After(OptionGlowTime, DeactivateOptionGlow);
+    }
+
+    private void StopCoveyorBelt() => coveyorBeltGearHandler.GearMovement(false);
+}

@@ -1,0 +1,106 @@
+namespace Tembra.Games.Challenge.Game102;
+
+/// <summary>Every challenge has two segments: so many things are dragged into a zone, and then a number is tapped.</summary>
+public sealed class Game102_ChallengeController : ActivityController
+{
+    /// <summary>Its first child is the moving hand.</summary>
+    public required SceneObject tutorialHandObject;
+
+    /// <summary>Starts to move when the intro ends.</summary>
+    public required SceneObject ObjectToDrag;
+
+    // By challenge.
+    public required double[] tapchallengeStartTime;
+    public required double[] dragchallengePromptTime;
+    public required int[] totalNoOfSeqToComplete;
+
+    public required AudioClip successfulAnsDraggedClip;
+
+    private int totalSubOppCompleted;
+    private bool challengeStarted;
+    private bool promptIsRepeating;
+    private bool tapSegmentStarted;
+
+    public bool shouldDetectInput =>
+        challengeStarted && !tapSegmentStarted && (timeLineControllerInstance.isTimelinePaused || promptIsRepeating);
+
+    protected override bool TakesHostTap => tapSegmentStarted ? base.TakesHostTap : challengeStarted;
+
+    public override void IntroFinished()
+    {
+        base.IntroFinished();
+        ObjectToDrag.Require<Animator>().Enabled = true;
+    }
+
+    public void DragQuestionFinished()
+    {
+        tutorialHandObject.Active = true;
+        PauseTimeline();
+        (promptIsRepeating, challengeStarted) = (false, true);
+    }
+
+    /// <summary>A thing has landed in the zone.</summary>
+    public void CountDrop()
+    {
+        audioManagerInstance.PlayAudioClip(successfulAnsDraggedClip);
+        if (++totalSubOppCompleted == totalNoOfSeqToComplete[ChallengeId - 1])
+            JumpToTapSegment();
+    }
+
+    public override void CorrectAnswerFinished()
+    {
+        base.CorrectAnswerFinished();
+        CloseSegments();
+    }
+
+    public override void SkipAnimFinished()
+    {
+        base.SkipAnimFinished();
+        CloseSegments();
+    }
+
+    protected override void OnUpdate()
+    {
+        var isIdle = Clock.Time - StaticGameValues.LastTouchTime > Rules.firstPromptDuration;
+        if (
+            challengeStarted
+            && !challengeCompleted
+            && isIdle
+            && timeLineControllerInstance.isTimelinePaused
+            && !promptOnce
+        )
+            StartPrompt();
+        base.OnUpdate();
+    }
+
+    protected override void AnswerHostTap()
+    {
+        if (tapSegmentStarted)
+            base.AnswerHostTap();
+        else
+            PlayFrom(dragchallengePromptTime[ChallengeId - 1]);
+    }
+
+    private void StartPrompt()
+    {
+        (promptIsRepeating, promptOnce) = (true, tapSegmentStarted);
+        StaticGameValues.StampTouch();
+        if (tapSegmentStarted)
+            PlayMessagePrompt();
+        else
+            JumpToSpecificTime(dragchallengePromptTime[ChallengeId - 1]);
+    }
+
+    private void JumpToTapSegment()
+    {
+        (promptIsRepeating, tapSegmentStarted) = (false, true);
+        audioManagerInstance.ManageBgAudioDown();
+        ContinueAt(tapchallengeStartTime[ChallengeId - 1]);
+    }
+
+    private void CloseSegments()
+    {
+        totalSubOppCompleted = 0;
+        promptIsRepeating = tapSegmentStarted = challengeStarted = false;
+    }
+}

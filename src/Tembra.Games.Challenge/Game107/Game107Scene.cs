@@ -1,0 +1,83 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game107;
+
+/// <summary>At the market, the child puts a star on every thing of one kind on a stand of two shelves.</summary>
+public sealed class Game107Scene() : ChallengeScene(107, Setting.Market, new AllOfAKind(level: 1))
+{
+    private const int PerShelf = 3;
+    private static readonly float[] Shelves = [0.1f, -2.7f];
+
+    private static Sprite Stand =>
+        Drawn.Sprite(
+            "market stand",
+            s =>
+            {
+                s.Shadow(0, 300, 380);
+                s.Bold(Box(-330, -240, 660, 460), Paints.Linen, 0);
+                s.Bold(Box(326, -250, 22, 552, 5).Paired, Paints.Timber, 4);
+                foreach (var shelf in Shelves)
+                    s.Bold(Box(-360, -shelf * Screen.PixelsPerUnit - 4, 720, 22, 6), Paints.Timber, 5);
+                for (var stripe = 0; stripe < 10; stripe++)
+                    s.Solid(Box(76 * stripe - 380, -290, 76, 70, 22), stripe % 2 == 0 ? Paints.Cobalt : Ink.White, 5);
+            }
+        );
+
+    protected override Line Story => new("Help me choose what to buy!", "¡Ayúdame a elegir qué comprar!");
+
+    /// <summary>No stand sells noses.</summary>
+    protected override Round Adapted(Round round, int challenge) =>
+        round with
+        {
+            Wrong = [.. round.Wrong.Where(choice => choice.Value is not Thing { Topic: Topic.Body })],
+        };
+
+    protected override void Build(Stage stage)
+    {
+        var star = Controls.GoldStar.Fitted(1, 1).WithPivot(-0.2f, -0.1f);
+        var game = stage.Controller(
+            new Game_107_ChallengeController
+            {
+                StarObjList =
+                [
+                    .. Rounds[0]
+                        .Right.Select(_ =>
+                            stage.Prop(star, Vector2.Zero, order: 30).Animated(Motions.Breathe).Hidden()
+                        ),
+                ],
+            }
+        );
+        stage.Rules.shouldSkipAfter3WrongAns = true;
+        stage.HowToPlay = new Line("Tap each one to give it a star.", "Toca cada uno para ponerle una estrella.");
+        stage.Prop(Stand, Vector2.Zero, order: -9);
+        stage.Options(
+            new()
+            {
+                Count = Shelves.Length * PerShelf,
+                IsBare = true,
+                Size = new(2),
+                Layout = Layout.At([.. Shelves.SelectMany(y => Layout.Row(y, width: 8).Places(PerShelf, 0))]) with
+                {
+                    Anchor = 0.02f,
+                },
+                Children = [],
+            }
+        );
+
+        foreach (var round in stage.Rounds)
+        {
+            round.Correct.Before.Sound(Sounds.Coin);
+            round
+                .Options.FindAll(option => option.IsRight)
+                .ForEach(option => round.Correct.Before.Play(option.Object, Motions.Hop));
+            round.Correct.After.Signal(game.DisableAllStarObj);
+            round.Prompt.End = () =>
+            {
+                game.CheckAndPauseTimelien();
+                game.PromptFinished();
+            };
+        }
+    }
+}

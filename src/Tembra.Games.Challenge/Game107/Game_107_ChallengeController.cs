@@ -1,0 +1,68 @@
+namespace Tembra.Games.Challenge.Game107;
+
+/// <summary>Every right tap pales its option and puts a star on it. Feedback comes only when all are found.</summary>
+public sealed class Game_107_ChallengeController : ChallengeController
+{
+    private const float Pale = 0.6f;
+    private const double AllFoundDelay = 1;
+    private const double WrongDelay = 0.5;
+
+    /// <summary>In the order in which they are earned.</summary>
+    public required IReadOnlyList<SceneObject> StarObjList;
+
+    protected override double FeedbackDelay => HasAllCorrectAnswers ? AllFoundDelay : WrongDelay;
+
+    public void CheckAndPauseTimelien()
+    {
+        if (challengeCompleted)
+            return;
+        PauseTimeline();
+        AcceptOptionInput();
+    }
+
+    public void DisableAllStarObj()
+    {
+        foreach (var star in StarObjList)
+            star.Active = false;
+    }
+
+    public override void PlaySkipAnimation()
+    {
+        DisableAllStarObj();
+        base.PlaySkipAnimation();
+    }
+
+    protected override void ScoreCorrectTap(Answer answer)
+    {
+        PlayCorrectSound(answer);
+        ShowFrontAvatar();
+        (answer.Object.Picture().Alpha, answer.Object.Require<Collider>().Enabled) = (Pale, false);
+        var star = StarObjList[correctAnsGivenForCurrentChallenge];
+        (star.Position, star.Active) = (answer.Object.Position, true);
+        RecordAnswer(answer);
+        CountCorrectAnswer(answer);
+        if (!HasAllCorrectAnswers)
+            return;
+        foreach (var option in Options.Where(option => option.IsCorrect))
+            option.interactionObject.Picture().Color = Color.White;
+    }
+
+    protected override Task FollowUp(Answer answer)
+    {
+        if (GivesUp)
+            return GiveUp();
+        if (!answer.IsCorrect || HasAllCorrectAnswers)
+            return base.FollowUp(answer);
+        timeLineControllerInstance.Pause();
+        WaitForAnswer();
+        return Task.CompletedTask;
+    }
+
+    protected override void BringOptionsBack()
+    {
+        if (effectManagerInstance.shouldWrongAnswerShowBack)
+            foreach (var option in Options.Where(option => GivesUp || !option.IsCorrect))
+                FadeInOptionSprites(option);
+        CallOptionVisibilityDelegate();
+    }
+}

@@ -1,0 +1,146 @@
+using static Tembra.Games.Challenge.Game111.Game_111_ChallengeController;
+
+namespace Tembra.Games.Challenge.Game111;
+
+/// <summary>The child makes the spaceship ready for take-off, doing each list of jobs in the order told.</summary>
+public sealed class Game111Scene() : ChallengeScene(111, Setting.SpaceStation, new FollowingDirections(level: 3))
+{
+    /// <summary>By challenge, the tasks in order. The switch and the door have no section, so neither can come last.</summary>
+    private static readonly int[][] Plans =
+    [
+        [0, Wrench],
+        [1, Wrench, 2],
+        [3, Switch, Wrench],
+        [4, 5, Wrench],
+        [DoorPart, Door, CheckMark],
+    ];
+
+    private static readonly Line[] Order = [new("First", "Primero"), new("Next", "Luego"), new("Then", "Después")];
+
+    public override Sprite Icon => Pictures.Rocket;
+
+    protected override Line Story => new("Our spaceship needs fixing!", "¡Hay que arreglar nuestra nave!");
+
+    protected override Round Adapted(Round round, int challenge)
+    {
+        var directions = Line.Join(
+            Plans[challenge - 1]
+                .Select(Job)
+                .Zip(
+                    Order,
+                    (job, when) => new Line($"{when.English}, {job.English}.", $"{when.Spanish}, {job.Spanish}.")
+                )
+        );
+        return round with { Question = directions, Reminder = directions };
+    }
+
+    protected override void Build(Stage stage)
+    {
+        (stage.Rules.gameType, stage.Rules.timeoutType, stage.Rules.shouldSkipAfter3WrongAns) = (
+            GameCategory.DragDrop,
+            TimeoutCategory.AutoComplete,
+            true
+        );
+        var cockpit = new Cockpit(stage);
+        var tooSoon = stage.Each(round => Mistake(round, new("That one comes later.", "Eso viene después.")));
+        var game = stage.Controller(
+            new Game_111_ChallengeController
+            {
+                optionInfoHolderForEachChallenge = cockpit.Tasks,
+                noOfSubOppInEachChallenge = [.. Plans.Select(plan => plan.Length)],
+                wrongTimeForEachOpp = stage.Each(round =>
+                    Mistake(round, new("We do not need that now.", "Ahora no necesitamos eso."))
+                ),
+                switchObjTOActivate = cockpit.Lights,
+                sparkleParticleEffect = Fx.Sparkle.Create(),
+                wrenchData = new()
+                {
+                    wrench = cockpit.Tasks[Wrench].TrayObjs,
+                    initialPosOfWrentch = cockpit.Tasks[Wrench].TrayObjs.Position,
+                    correctSubOppIDInEachChallenge = [.. Plans.Select(plan => Array.IndexOf(plan, Wrench) + 1)],
+                    targetPosOfWrenchInEachOpp = cockpit.WrenchTargets,
+                    wrenchReactionTime = stage.Each(round => new WrenchJumpTime(
+                        Reactions(round, Wrench, tooSoon[round.Index])
+                    )),
+                },
+                objectReactionAudioSource = new SceneObject("Wrench sound").Add(
+                    new AudioSource { Clip = Sounds.Motor, Volume = GameVolume.Level }
+                ),
+                robotServo = Sounds.Robot,
+            }
+        );
+
+        foreach (var round in stage.Rounds)
+        foreach (var (step, id) in Plans[round.Index].Index())
+        {
+            var task = cockpit.Tasks[id];
+            (task.correctOppID, task.correctSeqID, task.onAutoCompleteEvent) = (
+                round.Number,
+                step + 1,
+                Helper(game, id)
+            );
+            if (id != Wrench)
+                task.reactionTimeForEachSubOpp = Reactions(round, id, tooSoon[round.Index]);
+            var outOfTurn = cockpit.Tasks[round.Number < DoorChallenge ? Wrench : CheckMark].TrayObjs;
+            round.Turns.Add(
+                new Turn(
+                    task.taragetObject is { } place ? Move.Drag(task.TrayObjs, place) : Move.Tap(task.TrayObjs),
+                    step == 0 ? Move.Tap(outOfTurn) : null
+                )
+            );
+        }
+        stage.Rounds[^1].Question.Before.Wait(0.6).Signal(game.MoveDoorLeftRight);
+        stage.Every(round => round.Correct.Before).Sound(Sounds.Beep);
+        stage.ClearsForEnding = false;
+        stage
+            .Ending.Before.Say(new("Three, two, one, lift off!", "¡Tres, dos, uno, despegue!"))
+            .Sound(Sounds.Rocket)
+            .Play(stage.Play, Motions.SideToSide);
+    }
+
+    private static Line Job(int id) =>
+        id switch
+        {
+            Wrench => new("tap the wrench", $"toca {Pictures.Wrench.Spanish.The}"),
+            Switch => new("tap the switch", "toca el interruptor"),
+            DoorPart => new("put in the key", "pon la llave dorada"),
+            Door => new("slide the door shut", "desliza la puerta para cerrarla"),
+            CheckMark => new("press the green button", "toca el botón verde"),
+            _ => new($"put in {Cockpit.Parts[id].English.The}", $"pon {Cockpit.Parts[id].Spanish.The}"),
+        };
+
+    private static Action<SceneObject> Helper(Game_111_ChallengeController game, int id) =>
+        id switch
+        {
+            Wrench => game.AutoCompleteWrench,
+            Switch => game.AutoSwitchInteraction,
+            Door => game.AutoCloseDoor,
+            CheckMark => game.AutoCompleteCheckMark,
+            _ => game.TrayObjAutoComplete,
+        };
+
+    private static double Mistake(StagedRound round, Line words)
+    {
+        var section = round.Section(
+            "out of turn",
+            game => () => ((TaskCycle)game).IncorrectAnswerFinished(playPrompt: true)
+        );
+        section.Speech.Say(words);
+        return section.Start;
+    }
+
+    /// <summary>What follows a task at each point of its challenge: praise in its turn, and otherwise a correction.</summary>
+    private static double[] Reactions(StagedRound round, int id, double tooSoon)
+    {
+        var (plan, done) = (Plans[round.Index], round.Section("task done", game => game.PromptFinished));
+        done.Speech.Say(Patter.KeepGoing);
+        return
+        [
+            .. plan.Select(due =>
+                due != id ? tooSoon
+                : id == plan[^1] ? round.Correct.Start
+                : done.Start
+            ),
+        ];
+    }
+}

@@ -1,0 +1,64 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game114;
+
+/// <summary>At the animal show in the barn, the child leads the one described onto the platform, where it wins a medal.</summary>
+public sealed class Game114Scene() : ChallengeScene(114, Setting.Barn, new AnimalBodies(level: 2))
+{
+    private static readonly Vector2 Top = new(0, 0.2f);
+
+    private static Sprite Platform =>
+        Composed.Drawn(
+            "show platform",
+            400,
+            480,
+            s =>
+            {
+                s.Glow(0, 0, 170, new Ink(Palette.Yellow).Light(0.4f));
+                s.Shadow(0, 206, 170);
+                s.Bold(Box(-140, 110, 280, 96, 8), Paints.Cobalt, 8);
+                s.Bold(Box(-156, 96, 312, 24, 10), Paints.Lemon, 4);
+                s.Flat(Forms.Star(0, 164, 28), Paints.Lemon);
+            }
+        );
+
+    public override Sprite Icon => Pictures.Medal;
+
+    protected override Line Story => new("Welcome to our animal show!", "¡Empieza nuestro concurso de animales!");
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(new Game114_OverrideScript());
+        stage.Effects.shouldAllOptionsFadeInSkip = false;
+        stage.HowToPlay = new Line("Drag the animal onto the platform.", "Arrastra el animal a la tarima.");
+        var platform = stage.Prop(Platform, Top + Vector2.UnitY * 1.2f, order: -9);
+        platform.Add(new BoxCollider { Size = new(3.8f, 3.6f), TakesPointer = false });
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                IsBare = true,
+                Size = new(2.1f),
+                Layout = Layout.Ground(y: -3.8f),
+                DropOn = [platform],
+                LeavesPicture = false,
+                Children = [],
+            }
+        );
+
+        foreach (var round in stage.Rounds)
+        {
+            var winner = stage.Standing(round.Right.Choice.Picture, Top, size: 2.8f, round.Group).Hidden();
+            round.Options.ForEach(option => option.Record.targetObjData[0].spriteObject = winner);
+            round.Right.Data.shouldStayVisible = false;
+            round.Correct.Before.Play(winner, Motions.Hop).Effect(Fx.Confetti, platform);
+            round.Skip.End = game.ObjectMoveInSkip;
+        }
+        stage.Sprouts(
+            round => stage.Prop(Pictures.Medal, new Vector2(stage.InRow(round, step: 0.8f), 3.45f), size: 0.9f),
+            Sounds.Applause
+        );
+    }
+}

@@ -1,0 +1,62 @@
+namespace Tembra.Games.Challenge.Game114;
+
+/// <summary>One target takes each challenge's answer and is closed by it. In a skip, the answer goes there by itself.</summary>
+public sealed class Game114_OverrideScript : ChallengeController
+{
+    private const double SkipStepTime = 3;
+
+    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.AlwaysFailsUncounted;
+
+    private TargetObjData Target => Options[0].targetObjData[0];
+
+    public override void UpdateChallengeData()
+    {
+        base.UpdateChallengeData();
+        Target.targetObject?.Require<Collider>().Enabled = true;
+    }
+
+    public void ObjectMoveInSkip() =>
+        Run(async () =>
+        {
+            foreach (var option in Options.Where(option => option.IsCorrect))
+            {
+                var target = Target;
+                timeLineControllerInstance.Pause();
+                TransformAnimation.Fly(
+                    option.interactionObject,
+                    target.targetObject!.Position,
+                    withScaling: true,
+                    arrived =>
+                    {
+                        arrived.Active = false;
+                        Close(target);
+                    }
+                );
+                await WaitForSecondAsync(SkipStepTime);
+                timeLineControllerInstance.Play();
+            }
+            SkipAnimFinished();
+        });
+
+    protected override void OnAnswer(Answer answer) =>
+        uniChallengeViewInstance.MaintainVisibilityOfOptionsAfterAnswerCheck(
+            answer.Index,
+            answer.Data.shouldStayVisible
+        );
+
+    protected override void OnCorrect(Answer answer)
+    {
+        FadeWrongOption();
+        timeLineControllerInstance.Pause();
+    }
+
+    protected override void FillTarget(Answer answer) => Close(answer.Target!);
+
+    private void FadeWrongOption() => FadeWrongOptions(wasCorrect: true);
+
+    private static void Close(TargetObjData target)
+    {
+        if (target.spriteObject is { } picture)
+            (target.targetObject!.Require<Collider>().Enabled, picture.Active) = (false, true);
+    }
+}

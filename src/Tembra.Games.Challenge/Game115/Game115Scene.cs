@@ -1,0 +1,95 @@
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game115;
+
+/// <summary>In the park, the child lays dice on a picnic mat in counting order, and each is counted as it lands.</summary>
+public sealed class Game115Scene() : ChallengeScene(115, Setting.Park, new CountingOrder(level: 3))
+{
+    private const float DieSize = 1.4f;
+    private static readonly Vector2 Middle = new(0, -1.35f);
+
+    public override Sprite Icon => Pictures.Die;
+
+    protected override Line Story => new("We brought dice to our picnic!", "¡Trajimos dados al día de campo!");
+
+    protected override void Build(Stage stage)
+    {
+        (stage.Rules.gameType, stage.Rules.tutorialHandObject) = (GameCategory.DragDrop, stage.PointingHand());
+        stage.HowToPlay = new Line("Drag them onto the mat.", "Arrástralos al mantel.");
+        var mat = stage.Prop(Mat(Hue.At(0)), Middle, order: -9).Unseen();
+        mat.Add(new BoxCollider { Size = new(10, 1.4f), TakesPointer = false });
+        var game = stage.Controller(
+            new Game_115_challengeController
+            {
+                mattSprite = mat.Picture(),
+                mattSpriteList = stage.Each(round => Mat(Hue.At(round.Index))),
+                disappearingClip = Sounds.Whoosh,
+                handPositionForEachOption = [.. Rounds[0].Right.Select(_ => new SceneObject("Hand's place"))],
+            }
+        );
+        foreach (var round in stage.Rounds)
+            OfferDice(stage, round, game);
+
+        var basket = stage.Standing(Pictures.Basket, new Vector2(0, -0.3f), size: 1.5f, order: -10);
+        Thing[] food = [Pictures.Sandwich, Pictures.Apple, Pictures.Juice, Pictures.Watermelon, Pictures.Cupcake];
+        stage.Sprouts(
+            round =>
+                stage.Standing(
+                    food[round.Index],
+                    basket.Position + Vector2.UnitX * (round.Index / 2 + 1.3f) * (round.Index % 2 == 0 ? 1 : -1),
+                    size: 0.85f
+                ),
+            Sounds.Pop
+        );
+        stage.Key.ScoreWithMistakes = 100;
+    }
+
+    private static Sprite Mat(Hue hue) =>
+        Composed.Drawn(
+            $"{hue} picnic mat",
+            860,
+            190,
+            s =>
+            {
+                var (cloth, ink) = (Polygon(-385, -84, 385, -84, 420, 74, -420, 74).Rounded(4), new Ink(hue.Color));
+                s.Bold(cloth, ink.Light(0.8f), 5);
+                using var _ = s.Within(cloth);
+                for (var band = -7; band <= 7; band++)
+                {
+                    s.Flat(Box(60 * band - 15, -125, 30, 250), ink.Alpha(0.25f));
+                    s.Flat(Box(-430, 60 * band - 15, 860, 30), ink.Alpha(0.25f));
+                }
+            }
+        );
+
+    private static void OfferDice(Stage stage, StagedRound round, Game_115_challengeController game)
+    {
+        var dice = round.Mixed(CountingOrder.Length);
+        var (grass, row) = (
+            Layout.Row(y: -3.2f, width: 9.5f).Places(dice.Count, 0),
+            Layout.Row(Middle.Y, width: 8.8f).Places(dice.Count, 0)
+        );
+        foreach (var (index, choice) in round.Lesson.Right.Index())
+        {
+            var die = stage
+                .Prop(choice.Picture, grass[dice.IndexOf(choice)], DieSize, round.Group)
+                .AsOption(new Game_115_InteractionManager());
+            die.Require<Collider>().Enabled = false;
+            var laid = stage.Prop(choice.Picture, row[index], DieSize, round.Group, order: 2);
+            var option = round.Offer(die, choice, isRight: true);
+            option.DropsOn([game.mattSprite.Owner], game.mattSprite.Owner, laid, round.Prompt);
+            round.Prepare(() => game.handPositionForEachOption[index].Position = die.Position);
+            round.Turns.Add(new Turn(Move.Drag(die, row[index])));
+            round.Skip.Before.Show(laid);
+            Steps.Together([round.Correct.After, round.Skip.After]).Fade(laid, 0);
+            if (index == dice.Count - 1)
+                continue;
+
+            var counted = round.Section("counted", _ => game.CorrectAnswerFinished);
+            counted.Speech.Say(Patter.Count((int)choice.Value) + new Line("What comes next?", "¿Cuál sigue?"));
+            option.Data.interactionTimeOnTimeline = counted.Start;
+        }
+        Steps.Together([round.Correct.After, round.Skip.After]).Signal(game.FadeMattSprite).Wait(0.5);
+    }
+}

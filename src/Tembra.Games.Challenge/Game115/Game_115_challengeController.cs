@@ -1,0 +1,89 @@
+namespace Tembra.Games.Challenge.Game115;
+
+/// <summary>The options are freed one after another, and in the first two challenges a hand points at the next.</summary>
+public sealed class Game_115_challengeController : ChallengeController
+{
+    private const int LastGuidedChallenge = 2;
+    private const int LongerInactivity = 60;
+    private const double MattInTime = 1;
+    private const double MattOutTime = 0.5;
+    private const double ReactionDelay = 0.5;
+
+    public required SpriteRenderer mattSprite;
+
+    /// <summary>By challenge.</summary>
+    public required Sprite[] mattSpriteList;
+
+    public required AudioClip disappearingClip;
+    public required IReadOnlyList<SceneObject> handPositionForEachOption;
+
+    private SceneObject Hand => Rules.tutorialHandObject!;
+
+    public void ShowHand(bool isShown) => Hand.Active = isShown && ChallengeId <= LastGuidedChallenge;
+
+    public void FadeInMattSprite()
+    {
+        Fade(mattSprite, 1, MattInTime);
+        audioManagerInstance.PlayAudioClip(disappearingClip);
+    }
+
+    public void FadeMattSprite() => Fade(mattSprite, 0, MattOutTime);
+
+    public override void UpdateInteractionOptionData()
+    {
+        foreach (var (index, option) in Options.Index())
+        {
+            SetUpOption(option, index);
+            option.interactionObject.Active = true;
+            option.targetObjData.FirstOrDefault()?.spriteObject?.Active = false;
+        }
+        if (ChallengeId == LastGuidedChallenge)
+            World.Find<GameInactivityController>()?.inactivityTimeLimit = LongerInactivity;
+        mattSprite.Sprite = mattSpriteList[ChallengeId - 1];
+        FadeInMattSprite();
+        ShowHand(false);
+        Free(0);
+    }
+
+    public override void QuestionFinished()
+    {
+        base.QuestionFinished();
+        ShowHand(true);
+    }
+
+    public override void CorrectAnswerFinished()
+    {
+        base.CorrectAnswerFinished();
+        ShowHand(!HasAllCorrectAnswers);
+    }
+
+    protected override void OnSkip(int challenge) => ShowHand(false);
+
+    protected override void PlaceOption(Answer answer) =>
+        TransformAnimation.Fly(
+            answer.Object,
+            answer.Target!.spriteObject!.Position,
+            withScaling: false,
+            _ =>
+            {
+                Land(answer);
+                if (answer.Index + 1 < Options.Count)
+                    Free(answer.Index + 1);
+            }
+        );
+
+    protected override async Task FollowUpDrop(Answer answer)
+    {
+        await WaitForSecondAsync(ReactionDelay);
+        await PlayFeedback(answer);
+    }
+
+    /// <summary>A prompt that played on would give the child another turn before this drop's own section.</summary>
+    protected override void OnCorrect(Answer answer) => timeLineControllerInstance.Pause();
+
+    private void Free(int index) =>
+        (OptionObject(index).Require<Collider>().Enabled, Hand.Position) = (
+            true,
+            handPositionForEachOption[index].Position
+        );
+}

@@ -1,0 +1,209 @@
+using Tembra.Art.Sketching;
+using Tembra.Games.ShellSorting;
+using static Tembra.Art.Sketching.Forms;
+using static Tembra.Games.Challenge.Game117.Game_117_DragDrop;
+using static Tembra.Games.Challenge.Game117.Game_117_OverrideController;
+using static Tembra.Games.Lessons.Mathematics.SortingShells;
+
+namespace Tembra.Games.Challenge.Game117;
+
+/// <summary>On the beach, the child sorts shells onto two towels and then three, and a crab says whether they are sorted.</summary>
+public sealed class Game117Scene() : ChallengeScene(117, Setting.Beach, new SortingShells(level: 2))
+{
+    private const float ShellSize = 1.3f;
+    private const float TowelLevel = -1.85f;
+    private const int ShellsInFrontRow = 5;
+    private static readonly Vector2 Crab = new(4.3f, 1.7f);
+    private static readonly Hue[] TowelHues = [Hue.Red, Hue.Blue, Hue.Green];
+    private static readonly Line DragThem = new(
+        "Drag each kind onto a towel of its own.",
+        "Arrastra cada grupo a su propia toalla."
+    );
+
+    private static Sprite RoundShell =>
+        Composed.Drawn(
+            "purple round shell",
+            116,
+            116,
+            s =>
+            {
+                var ink = new Ink(Palette.Purple);
+                s.Bold(Disc(-4, 0, 42) + Oval(26, 26, 24, 16), ink, 5);
+                s.Line("M-4 2Q8-6 0-14T-22-4T-2 24T28-8", ink.Dark(0.45f), 4);
+            }
+        );
+
+    protected override Line Story => new("The waves have brought us shells!", "¡Las olas nos trajeron conchas!");
+
+    /// <summary>The fourth round sorts by colour and the fifth by shape, each into three.</summary>
+    protected override Round Adapted(Round round, int challenge) =>
+        challenge switch
+        {
+            4 => round with { Shown = [Scallop(Hue.Orange), Scallop(Hue.Blue), Scallop(Hue.Pink)] },
+            5 => round with { Shown = [Scallop(Hue.Purple), Spiral(Hue.Purple), RoundShell] },
+            _ => round,
+        };
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        stage.Prop(TowelArt.Dune, new Vector2(0, 0.6f), parent: stage.Backdrop, order: -30).Scale = new Vector2(
+            1,
+            1.55f
+        );
+        var crab = stage.Standing(Pictures.Crab, Crab, size: 1.2f);
+        var button = stage.GreenButton();
+        button.Require<Collider>().Enabled = false;
+        var (pressing, pressed) = (stage.Script.Section("pressing again"), stage.Script.Section("pressed"));
+
+        var game = stage.Controller(
+            new Game_117_OverrideController
+            {
+                opp_Towel = stage.Each(round => TowelSet(stage, round.Lesson.Shown, round.Group)),
+                opp_Objects = stage.Each(round => Sand(stage, round)),
+                beforeDragPromptTiming = stage.Each(round =>
+                    Saying(
+                        round,
+                        round.Lesson.Question + DragThem,
+                        game => ((Game_117_OverrideController)game).AllowDrag
+                    )
+                ),
+                afterDragContinueTiming = stage.Each(round =>
+                    Saying(round, Verdicts.Press, game => game.QuestionFinished)
+                ),
+                tutorialPromptTiming = pressing.Start,
+                afterTutorialTiming = pressed.Start,
+                submitButton = button,
+                button_Unpressed = button.Picture().Sprite!,
+                button_Pressed = Controls.GreenButtonPressed.Fitted(
+                    button.Picture().Sprite!.Size.X,
+                    button.Picture().Sprite!.Size.Y
+                ),
+                placingSound = Sounds.Drop,
+            }
+        );
+        button.OnTap(game.SubmitAnswer);
+
+        var example = ShowExample(stage);
+        Steps.Together([stage.Intro.After, pressing.Speech]).Say(Verdicts.Press).Demonstrate(Move.Tap(button));
+        stage.Intro.End = pressing.End = game.WaitForTutorial;
+        pressed.Speech.Play(crab, Motions.SideToSide).Say(Patter.YourTurn).Fade(example, 0).Wait(0.4).Hide(example);
+        pressed.End = game.IntroFinished;
+
+        foreach (var round in stage.Rounds)
+        {
+            stage.OfferVerdicts(round, Crab + new Vector2(1.2f, 1.7f));
+            round.Question.Speech.Say(round.Number == 1 ? DragThem : Line.Empty);
+            round.Question.End = game.AllowDrag;
+            round.Options[1].Feedback.Speech.Clear().Say(round.Lesson.Wrong[0].Naming + round.Lesson.Hint);
+            round.Prompt.Speech.Clear().Signal(game.AllowAnswerSubmission).Say(Verdicts.Press);
+            round.Correct.Before.Play(crab, Motions.SideToSide);
+            AddTurns(round, game);
+        }
+    }
+
+    private static Vector2 TowelAt(int side, int towels) =>
+        new(
+            (towels > 2 ? 3.45f : 2.2f)
+                * (
+                    (TOWEL)side switch
+                    {
+                        TOWEL.LEFT => -1,
+                        TOWEL.RIGHT => 1,
+                        _ => 0,
+                    }
+                ),
+            TowelLevel
+        );
+
+    private static double Saying(StagedRound round, Line words, Func<ChallengeController, Action> end)
+    {
+        var section = round.Section("sorting", end);
+        section.Speech.Say(words);
+        return section.Start;
+    }
+
+    private static SceneObject TowelSet(Stage stage, IReadOnlyList<Sprite> sorts, SceneObject parent)
+    {
+        var set = new SceneObject("Towels", parent);
+        for (var side = 0; side < sorts.Count; side++)
+        {
+            var towel = stage.Prop(
+                TowelArt.Towel(TowelHues[side], 270, 336),
+                TowelAt(side, sorts.Count),
+                parent: set,
+                order: -5
+            );
+            towel.Name = TowelNames[side];
+            towel.Add(new BoxCollider { Size = new(2, 3.2f), TakesPointer = false });
+            for (var slot = 0; slot < SlotsPerTowel; slot++)
+                Shell(
+                        stage,
+                        sorts[side],
+                        side,
+                        towel.Position + new Vector2(slot % 2 - 0.5f, 1 - slot / 2) * ShellSize,
+                        towel
+                    )
+                    .Hidden();
+        }
+        return set;
+    }
+
+    private static SceneObject ShowExample(Stage stage)
+    {
+        var example = TowelSet(stage, [Scallop(Hue.Yellow), Scallop(Hue.Purple)], stage.Play);
+        foreach (var shell in example.Children.SelectMany(towel => towel.Children.Take(ShellsOfAType)))
+            (shell.Active, shell.Require<Collider>().Enabled) = (true, false);
+        return example;
+    }
+
+    private static SceneObject[] Sand(Stage stage, StagedRound round)
+    {
+        var (sorts, dice) = (round.Lesson.Shown, new Random(round.Number));
+        var sides = Enumerable
+            .Range(0, ShellsOfAType * sorts.Count)
+            .Select(index => index % sorts.Count)
+            .OrderBy(_ => dice.Next())
+            .ToArray();
+        Vector2[] places =
+            sides.Length > SlotsPerTowel
+                ?
+                [
+                    .. Layout.Row(y: 0.95f, width: 8, x: -0.6f).Places(ShellsInFrontRow, 0),
+                    .. Layout.Row(y: 2.25f, width: 6.4f, x: -0.6f).Places(sides.Length - ShellsInFrontRow, 0),
+                ]
+                : Layout.Arc(y: 0.95f, rise: 0.7f, width: 8.4f).Places(sides.Length, 0);
+        return [.. sides.Zip(places, (side, place) => Shell(stage, sorts[side], side, place, round.Group))];
+    }
+
+    private static SceneObject Shell(Stage stage, Sprite picture, int side, Vector2 at, SceneObject parent) =>
+        stage
+            .Prop(picture, at, ShellSize, parent, order: 4)
+            .Touchable()
+            .Add(new Game_117_DragDrop { towel = (TOWEL)side, type = (TYPE)side })
+            .Owner;
+
+    /// <summary>A child who puts the last shell on the wrong towel hands that in, and then sorts them all again.</summary>
+    private static void AddTurns(StagedRound round, Game_117_OverrideController game)
+    {
+        var (shells, towels) = (game.opp_Objects[round.Index], game.opp_Towel[round.Index].Children);
+        Move Onto(SceneObject shell, int shift) =>
+            Move.Drag(shell, towels[((int)shell.Require<Game_117_DragDrop>().towel + shift) % towels.Count]);
+        Turn[] sorting = [.. shells.Select(shell => new Turn(Onto(shell, 0)) { When = () => game.canDrag })];
+        var press = new Turn(Move.Tap(game.submitButton))
+        {
+            When = () => game.submitButton.Require<Collider>().Enabled,
+        };
+        round.Turns.AddRange([
+            .. sorting[..^1],
+            sorting[^1] with
+            {
+                Wrong = Onto(shells[^1], 1),
+                WrongEndsIt = true,
+            },
+            press,
+            .. sorting,
+            press,
+        ]);
+    }
+}

@@ -1,0 +1,67 @@
+using Tembra.Games.Challenge.Finales;
+
+namespace Tembra.Games.Challenge.Game118;
+
+/// <summary>Under water, the child tells how many fish there are with one more or less, and at the end pops bubbles.</summary>
+public sealed class Game118Scene()
+    : ChallengeScene(118, Setting.UnderWater, new OneMoreOneLess(level: 2, Pictures.Fish))
+{
+    private const int BubblesPerRow = 5;
+
+    protected override Line Story => new("The fish are coming and going!", "¡Los peces vienen y van!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Controller(new ChallengeController());
+        stage.Subjects(new() { Area = new(new(-3.8f, 0.5f), new(3.4f, 3.9f)) });
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                On = Holders.Bubble,
+                Size = new(2.1f),
+                Layout = Layout.Arc(y: -1.3f, rise: -0.9f),
+                Motion = Motions.Bob,
+            }
+        );
+        var dolphin = stage.Prop(Pictures.Dolphin, new Vector2(5.4f, 2.3f), size: 2).Animated(Motions.Bob);
+        stage
+            .Every(round => round.Correct.Before)
+            .Play(dolphin, Motions.Spin)
+            .Effect(Fx.Bubbles, dolphin)
+            .Sound(Sounds.Bubbles);
+
+        var field = new SceneObject("Bubbles", stage.Play);
+        var finale = stage.Rig.Root.Add(
+            new Game_118_EndGameBubbleManager { bubblePopClip = Sounds.Pop, bubbleParticleEffect = Fx.Pop.Create() }
+        );
+        var opening = stage.Finale(field, new("Pop all the bubbles!", "¡Revienta todas las burbujas!"));
+        opening.After.Signal(finale.StartEndGame).Wait(0.3).Fade(field, 0).Wait(0.4).Hide(field);
+        opening.Then(stage.Ending);
+
+        foreach (
+            var (index, place) in Layout
+                .Grid(BubblesPerRow, new(new(-5.2f, -3), new(4.2f, 3)))
+                .Places(finale.totalBubbles, 0)
+                .Index()
+        )
+        {
+            var bubble = stage
+                .Prop(
+                    FrameShapes.Bubble(Hue.At(index)),
+                    place + Vector2.UnitY * (index % BubblesPerRow % 2 - 0.5f),
+                    size: 1.6f,
+                    field
+                )
+                .Animated(Motions.Bob);
+            bubble.OnTap(() => finale.PopBubble(bubble), () => finale.endGameStarted).Sound = null;
+            stage.Key.Ending.Add(
+                new Turn(Move.Tap(bubble))
+                {
+                    When = () =>
+                        finale.endGameStarted && field.Active && stage.Game.timeLineControllerInstance.isTimelinePaused,
+                }
+            );
+        }
+    }
+}

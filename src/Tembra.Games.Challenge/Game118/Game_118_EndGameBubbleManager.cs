@@ -1,0 +1,43 @@
+namespace Tembra.Games.Challenge.Game118;
+
+/// <summary>The ending stands still until every bubble is popped, or for ten seconds at the most.</summary>
+public sealed class Game_118_EndGameBubbleManager : Component
+{
+    private const double LongestWait = 10;
+
+    public required AudioClip bubblePopClip;
+    public required ParticleEmitter bubbleParticleEffect;
+    public int totalBubbles = 10;
+    public bool endGameStarted;
+
+    private int bubblePopped;
+
+    private TimeLineManager timelineManager => Owner.Require<TimeLineManager>();
+
+    public void StartEndGame()
+    {
+        endGameStarted = true;
+        timelineManager.Pause();
+        StartRoutine(WaitForPlayer);
+    }
+
+    public void PopBubble(SceneObject bubble)
+    {
+        if (!endGameStarted)
+            return;
+        bubble.Active = false;
+        bubbleParticleEffect.Owner.Position = bubble.Position;
+        bubbleParticleEffect.Play();
+        Owner.Require<AudioManager>().PlayAudioClip(bubblePopClip);
+        if (++bubblePopped < totalBubbles)
+            return;
+        StopAllRoutines();
+        timelineManager.Play();
+    }
+
+    private async Task WaitForPlayer()
+    {
+        await Delay(LongestWait);
+        timelineManager.Play();
+    }
+}

@@ -1,0 +1,61 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game119;
+
+/// <summary>On the beach, a magnet on a crane's rope lifts whatever the child rightly picks out of the sand.</summary>
+public sealed class Game119Scene() : ChallengeScene(119, Setting.Beach, new Magnets(level: 1))
+{
+    private const double SwingTime = 0.6;
+    private static readonly Vector2 Aloft = new(0, 2);
+    private static readonly Vector2 Grip = new(0, 1.5f);
+
+    private static Sprite HangingMagnet =>
+        Drawn.Sprite(
+            "hanging magnet",
+            s =>
+            {
+                s.Line("M0-520V-70", Paints.Bark, 8);
+                s.Bold(Tube("M-46 30V-20A46 46 0 0 1 46-20V30", 40), Paints.Cherry, 5);
+                s.Bold(Box(25, 24, 42, 34, 4).Paired, Paints.Steel.Light(0.5f), 3);
+            }
+        );
+
+    public override Sprite Icon => Pictures.Magnet;
+
+    protected override Line Story =>
+        new("We are hunting for things in the sand!", "¡Estamos buscando cosas en la arena!");
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(new G119_ChallengeController());
+        stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                IsBare = true,
+                Size = new(2),
+                Layout = Layout.Ground(y: -3.5f),
+                Children = [],
+            }
+        );
+        var magnet = stage.Prop(HangingMagnet, Aloft, order: 20);
+
+        foreach (var round in stage.Rounds)
+        {
+            var (thing, above) = (round.Right.Object, round.Right.Home + Grip);
+            round
+                .Correct.Before.Sound(Sounds.SlideDown)
+                .Move(magnet, above + Vector2.UnitY, SwingTime)
+                .Wait(SwingTime)
+                .Sound(Sounds.Snap)
+                .Move(thing, round.Right.Home + Vector2.UnitY, seconds: 0.1)
+                .Wait(0.3)
+                .Move(magnet, Aloft, SwingTime)
+                .Move(thing, Aloft - Grip, SwingTime);
+            round.Correct.After.Signal(game.FadeAllOptions).Wait(0.4);
+        }
+    }
+}

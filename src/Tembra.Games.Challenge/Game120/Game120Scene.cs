@@ -1,0 +1,196 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+using static Tembra.Games.Challenge.Game120.Game120_ChallengeConOverrideScript;
+using static Tembra.Games.Challenge.Game120.Game120_InteractionManagerOverrideScript;
+using static Tembra.Games.Lessons.Wording;
+
+namespace Tembra.Games.Challenge.Game120;
+
+/// <summary>In the classroom, the child loads a bead machine to match its pattern, and each right row comes out as a necklace.</summary>
+public sealed class Game120Scene() : ChallengeScene(120, Setting.Classroom, new CopyThePattern(level: 1))
+{
+    private const float ShapeSize = 1.26f;
+    private const float Pitch = 1.3f;
+    private const int OfAKind = 5;
+    private static readonly Vector2 Middle = new(0, 1.45f);
+
+    private static readonly (Shape First, Shape Second)[] Pairs =
+    [
+        (Shapes.Circle, Shapes.Square),
+        (Shapes.Star, Shapes.Heart),
+        (Shapes.Triangle, Shapes.Circle),
+        (Shapes.Square, Shapes.Triangle),
+        (Shapes.Hexagon, Shapes.Circle),
+    ];
+
+    private static Sprite Machine =>
+        Drawn.Sprite(
+            "bead machine",
+            s =>
+            {
+                s.Bold(Box(300, 110, 40, 100, 6).Paired, Paints.Steel, 5);
+                s.Bold(Box(-442, -134, 884, 262, 28), Paints.Lilac, 9);
+                s.Flat(Box(-426, -114, 852, 120, 18), Ink.Dusk.Light(0.2f));
+                s.Flat(Box(-426, 16, 852, 98, 16), Paints.Linen);
+                s.Line("M-420 65H420", Paints.Bark, 4);
+                for (var slot = 0; slot < Slots; slot++)
+                    s.Flat(Disc((slot - 3.5f) * Pitch * Screen.PixelsPerUnit, -54, 40), Ink.White.Alpha(0.15f));
+            }
+        );
+
+    public override Sprite Icon => Groups.Line(Bead(0, 0), Bead(0, 1), Bead(0, 0));
+
+    protected override Line Story => new("This machine makes necklaces!", "¡Esta máquina hace collares!");
+
+    protected override Round Adapted(Round round, int challenge)
+    {
+        var (first, second) = Pairs[challenge - 1];
+        var unit = Says($"{first.English}, {second.English}.", $"{first.Spanish}, {second.Spanish}.");
+        return round with
+        {
+            Hint = unit + unit,
+            Explanation = unit + unit,
+            Reminder = new Line("Listen.", "Escucha.") + unit + unit,
+        };
+    }
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        stage.HowToPlay = new Line(
+            "Drag the shapes into the machine, one by one.",
+            "Arrastra las figuras a la máquina, una por una."
+        );
+        (stage.Effects.shouldOptionsFadeInOnStart, stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer) = (
+            false,
+            false
+        );
+        stage.Rules.shouldSkipAfter3WrongAns = true;
+        var machine = stage.Prop(Machine, Middle, order: -9);
+        machine.Add(new BoxCollider { Size = new(11, 3), TakesPointer = false });
+        var button = stage
+            .Prop(Controls.GreenButton, new Vector2(6.7f, 1.45f), size: 1.7f)
+            .AsOption(new Game120_InteractionManagerOverrideScript { objetctInteractionType = interactionType.Tap });
+        var trays = stage.Each(round => Tray(stage, round, button));
+        var filling = stage.Each(round => round.Section("filling prompt", game => game.PromptFinished));
+
+        var game = stage.Controller(
+            new Game120_ChallengeConOverrideScript
+            {
+                ChallengeData = new(trays),
+                targetObjects =
+                [
+                    .. Row(Middle.Y + 0.68f).Select(place => new SceneObject("Slot") { Position = place }),
+                ],
+                BottomLineObj = [.. Row(Middle.Y - 0.81f).Select(place => PatternPiece(stage, place))],
+                OppPrompt = [.. filling.Select(section => section.Start)],
+                SocketSound = Sounds.Snap,
+                TarObj = machine,
+                CheckBtn = button,
+                TutHandObj = DemoHand.Repeating(Move.Drag(trays[0].DraggedObj[0], machine)),
+            }
+        );
+        stage.Rounds[0].Question.After.Show(game.TutHandObj);
+        stage.Rounds[0].Question.End = game.introQueAsked;
+
+        foreach (var round in stage.Rounds)
+        {
+            round.Question.Speech.Say(round.Lesson.Hint);
+            round.Question.After.Signal(game.AcceptOpInput);
+            filling[round.Index].Speech.Signal(game.SetVarrValue).Say(round.Lesson.Question + round.Lesson.Hint);
+            round.Prompt.Speech.Clear().Say(Patter.PressGreen);
+            var wrong = round.Correction(round.Lesson.Wrong[0].Naming);
+            wrong.After.Signal(game.IncorrectAnsReaction).Wait(0.6);
+            round.Right.Data.overrideAutoCompleteTimeOnTimeline = wrong.Start;
+            round.Correct.Before.Sound(Sounds.Motor).Play(machine, Motions.Squash);
+            round.Correct.After.Signal(game.OppEndReaction);
+            AddTurns(round, trays[round.Index].DraggedObj, game);
+        }
+        stage.Sprouts(
+            round => stage.Prop(Necklace(round.Index), new Vector2(stage.InRow(round, step: 1.3f), 3.6f), size: 1),
+            Sounds.Sparkle
+        );
+    }
+
+    private static Vector2[] Row(float y) => Layout.Row(y, Slots * Pitch).Places(Slots, 0);
+
+    private static Sprite Bead(int round, int kind) =>
+        (kind == 0 ? Pairs[round].First : Pairs[round].Second).In(Hue.At(2 * round + kind));
+
+    private static Sprite Necklace(int round) =>
+        Composed.Painted(
+            $"bead necklace {round}",
+            140,
+            140,
+            canvas =>
+            {
+                new Sketch(canvas).Edge(Disc(0, 0, 48), Paints.Bark, 4);
+                for (var bead = 0; bead < Slots; bead++)
+                {
+                    var (sin, cos) = MathF.SinCos(bead * MathF.Tau / Slots);
+                    canvas.DrawFitted(Bead(round, bead % 2), Composed.Around(48 * sin, 48 * cos, 38, 38));
+                }
+            }
+        );
+
+    private static SceneObject PatternPiece(Stage stage, Vector2 place)
+    {
+        var piece = stage.Prop(Bead(0, 0), place).Unseen();
+        piece.Scale = new Vector2(0.8f);
+        return piece;
+    }
+
+    /// <summary>The button is the round's one right answer. The shapes, of the two kinds by turns, lie mixed up on the floor.</summary>
+    private static Game_120_ChallengeData.OptionData Tray(Stage stage, StagedRound round, SceneObject button)
+    {
+        round.Offer(button, round.Lesson.Right[0], isRight: true).Data.overrideFadingSprites = [];
+        Sprite[] kinds =
+        [
+            .. Enumerable.Range(0, 2).Select(kind => Bead(round.Index, kind).Fitted(ShapeSize, ShapeSize)),
+        ];
+        var dice = new Random(round.Number);
+        var places = Layout
+            .Grid(OfAKind, new(new(-4.4f, -4), new(4.4f, -1.1f)))
+            .Places(2 * OfAKind, 0)
+            .OrderBy(_ => dice.Next());
+        SceneObject[] shapes =
+        [
+            .. places.Select(
+                (place, index) =>
+                    stage
+                        .Prop(kinds[index % 2], place, parent: round.Group)
+                        .AsOption(
+                            new Game120_InteractionManagerOverrideScript
+                            {
+                                objetctInteractionType = interactionType.Drag,
+                            }
+                        )
+            ),
+        ];
+        foreach (var shape in shapes)
+        {
+            shape.Tag = FocusTags.GameOptionsDD;
+            round.Offer(shape, round.Lesson.Wrong[0], isRight: false);
+        }
+        return new(shapes, kinds[0], kinds[1]);
+    }
+
+    /// <summary>A child who errs puts the wrong kind in last, and mends that after the check.</summary>
+    private static void AddTurns(StagedRound round, SceneObject[] shapes, Game120_ChallengeConOverrideScript game)
+    {
+        Turn[] loading = [.. shapes[..Slots].Select(shape => new Turn(Move.Drag(shape, game.TarObj)))];
+        var press = new Turn(Move.Tap(game.CheckBtn));
+        round.Turns.AddRange([
+            .. loading[..^1],
+            loading[^1] with
+            {
+                Wrong = Move.Drag(shapes[Slots], game.TarObj),
+                WrongEndsIt = true,
+            },
+            press,
+            loading[^1],
+            press,
+        ]);
+    }
+}

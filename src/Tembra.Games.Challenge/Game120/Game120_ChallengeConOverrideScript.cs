@@ -1,0 +1,175 @@
+namespace Tembra.Games.Challenge.Game120;
+
+/// <summary>Shapes fill the machine's eight slots from the left, and the check button compares them with the pattern.</summary>
+public sealed class Game120_ChallengeConOverrideScript : ChallengeController
+{
+    public const int Slots = 8;
+
+    private const float Dimmed = 0.5f;
+    private const double DimTime = 0.5;
+
+    public required Game_120_ChallengeData ChallengeData;
+
+    // By slot.
+    public required IReadOnlyList<SceneObject> targetObjects;
+    public required IReadOnlyList<SceneObject> BottomLineObj;
+
+    /// <summary>By challenge: the prompt while the machine is not full.</summary>
+    public required double[] OppPrompt;
+
+    public required AudioClip SocketSound;
+    public required SceneObject TarObj;
+    public required SceneObject CheckBtn;
+    public required SceneObject TutHandObj;
+
+    private readonly SceneObject?[] testGameObjects = new SceneObject?[Slots];
+    private readonly List<SceneObject> wrongObject = [];
+    private Vector2[] InitPos = [];
+    private bool isBtnPromptStarted;
+    private bool? isButtonLit;
+
+    private bool IsFull => Array.IndexOf(testGameObjects, null) < 0;
+
+    private Game_120_ChallengeData.OptionData Current => ChallengeData.optionData[ChallengeId - 1];
+
+    public void AcceptOpInput()
+    {
+        InitPos = Array.ConvertAll(Current.DraggedObj, shape => shape.Position);
+        AcceptOptionInput();
+    }
+
+    public void introQueAsked()
+    {
+        PauseTimeline();
+        ShowFrontAvatar();
+        WaitForAnswer();
+    }
+
+    public void SetVarrValue() => isBtnPromptStarted = IsFull;
+
+    public void IncorrectAnsReaction()
+    {
+        FadeEach(Current.DraggedObj, 1);
+        SetVariablesBeforeAnswerCheck();
+        wrongObject.ForEach(MoveObjToTarPosition);
+        wrongObject.Clear();
+    }
+
+    public void OppEndReaction() => FadeEach([.. Current.DraggedObj, .. BottomLineObj], 0, DimTime);
+
+    /// <summary>Puts a shape in the first free slot, and says whether there was one.</summary>
+    public bool ObjectPlaced(SceneObject shape)
+    {
+        if (Array.IndexOf(testGameObjects, null) is not (>= 0 and var slot))
+            return false;
+        effectManagerInstance.PutDown(shape);
+        (testGameObjects[slot], shape.Position) = (shape, targetObjects[slot].Position);
+        WaitForAnswer();
+        ObjectPlaceSound();
+        return true;
+    }
+
+    /// <summary>Sends a shape in the machine back to the tray, and says whether it was in there.</summary>
+    public bool ObjRemoveFromMachine(SceneObject touchedObj)
+    {
+        if (Array.IndexOf(testGameObjects, touchedObj) is not (>= 0 and var slot))
+            return false;
+        SetVariablesBeforeAnswerCheck();
+        testGameObjects[slot] = null;
+        if (isBtnPromptStarted)
+            PauseTimeline();
+        isBtnPromptStarted = false;
+        MoveObjToTarPosition(touchedObj);
+        return true;
+    }
+
+    public void MoveObjToTarPosition(SceneObject shape) =>
+        TransformAnimation.Fly(
+            shape,
+            InitPos[Array.IndexOf(Current.DraggedObj, shape)],
+            withScaling: false,
+            _ =>
+            {
+                effectManagerInstance.ResetLayerOfOption(shape);
+                shape.Scale = Vector2.One;
+                ResetVerablesAfterDragDrop();
+            }
+        );
+
+    public void checkforCorrectAns(int itemSeqId) =>
+        Run(async () =>
+        {
+            TakeOutMismatches();
+            SetVariablesBeforeAnswerCheck();
+            var answer = TapAnswer(itemSeqId, isCorrect: wrongObject.Count == 0);
+            isBtnPromptStarted = answer.IsCorrect;
+            if (answer.IsCorrect)
+            {
+                ScoreCorrectTap(answer);
+                JumpToSpecificTime(Options[0].interactionOptionData.interactionTimeOnTimeline);
+                return;
+            }
+
+            FadeEach(Current.DraggedObj, Dimmed, DimTime);
+            ScoreWrongTap(answer);
+            if (!GivesUp)
+            {
+                JumpToSpecificTime(Options[0].interactionOptionData.overrideAutoCompleteTimeOnTimeline);
+                return;
+            }
+            timeLineControllerInstance.Pause();
+            await GiveUp();
+        });
+
+    public override void UpdateInteractionOptionData()
+    {
+        base.UpdateInteractionOptionData();
+        SetSpriteOfObject();
+        (isBtnPromptStarted, isButtonLit, StaticGameValues.CanClickGameOptions) = (false, null, false);
+    }
+
+    public override void PlayMessagePrompt() =>
+        JumpToSpecificTime(IsFull ? Times.challangePromptTime : OppPrompt[ChallengeId - 1]);
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        var isLit = IsFull && !challengeCompleted;
+        if (isButtonLit != isLit)
+        {
+            isButtonLit = CheckBtn.Require<Collider>().Enabled = isLit;
+            Fade(CheckBtn, isLit ? 1 : Dimmed, isLit ? FadeSpeed : DimTime);
+        }
+        if (!isLit || isBtnPromptStarted)
+            return;
+        isBtnPromptStarted = true;
+        PlayMessagePrompt();
+    }
+
+    protected override void OnSkip(int challenge)
+    {
+        TutHandObj.Active = false;
+        OppEndReaction();
+    }
+
+    private void ObjectPlaceSound() => audioManagerInstance.PlayAudioClip(SocketSound);
+
+    private void SetSpriteOfObject()
+    {
+        Array.Clear(testGameObjects);
+        wrongObject.Clear();
+        foreach (var (slot, piece) in BottomLineObj.Index())
+            piece.Picture().Sprite = slot % 2 == 0 ? Current.FirstShapeSprite : Current.SecondshapeSprite;
+        FadeEach(BottomLineObj, 1);
+    }
+
+    private void TakeOutMismatches()
+    {
+        for (var slot = 0; slot < Slots; slot++)
+            if (testGameObjects[slot] is { } shape && shape.Picture().Sprite != BottomLineObj[slot].Picture().Sprite)
+            {
+                wrongObject.Add(shape);
+                testGameObjects[slot] = null;
+            }
+    }
+}

@@ -1,0 +1,26 @@
+namespace Tembra.Games.Challenge.Game123;
+
+/// <summary>In the meadow, the child finds feelings on balloons, and a teddy bear's heart swells with each one.</summary>
+public sealed class Game123Scene() : ChallengeScene(123, Setting.Meadow, new Feelings(level: 2))
+{
+    protected override Line Story => new("These balloons all have feelings!", "¡Estos globos tienen sentimientos!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Controller(new Game_123_ChallengeOverride());
+        stage.Options(
+            new()
+            {
+                OnHue = Holders.Balloon,
+                Size = new(2.9f, 4),
+                Layout = Layout.Arc(y: 0.8f, rise: 0.7f),
+                Motion = Motions.Bob,
+                Mark = Marks.Star,
+            }
+        );
+        var bear = stage.Standing(Pictures.TeddyBear, new Vector2(0, -3.8f), size: 2.2f);
+        var heart = stage.Prop(Pictures.Heart, bear.Position + Vector2.UnitY * 0.65f, size: 1.2f, bear, order: 1);
+        stage.Grows(heart, Sounds.Giggle);
+        stage.Every(round => round.Correct.Before).Effect(Fx.Hearts, heart);
+    }
+}

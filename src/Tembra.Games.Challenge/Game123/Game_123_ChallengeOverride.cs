@@ -1,0 +1,18 @@
+namespace Tembra.Games.Challenge.Game123;
+
+/// <summary>A right tap is marked until its feedback ends and makes the avatar smile. Wrong taps never end a challenge.</summary>
+public sealed class Game_123_ChallengeOverride : ChallengeController
+{
+    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+
+    protected override string CelebrationTrigger => "Av_F_Happy";
+
+    public override void CorrectAnswerFinished()
+    {
+        base.CorrectAnswerFinished();
+        foreach (var option in Options)
+            option.interactionObject.Children[0].Active = false;
+    }
+
+    protected override void OnCorrect(Answer answer) => answer.Object.Children[0].Active = true;
+}

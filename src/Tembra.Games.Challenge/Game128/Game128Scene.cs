@@ -1,0 +1,72 @@
+using static Tembra.Games.Challenge.Game128.Game_128_2A_ChallangeController;
+
+namespace Tembra.Games.Challenge.Game128;
+
+/// <summary>Above the hills, the child finds letters on clouds. Each one falls to the ground, and a flower comes up.</summary>
+public sealed class Game128Scene() : ChallengeScene(128, Setting.Hills, new LetterNames(level: 3))
+{
+    private const float Drop = 4;
+
+    private static readonly AnimationClip Puffing = new AnimationClip(PoofTrigger, 0.5f, ClipEnd.Hold)
+        .Scale("", (0, 0.6f), (0.5f, 1.5f))
+        .Drive("", (puff, alpha) => puff.Picture().Alpha = alpha, (0, 1), (0.5f, 0));
+
+    public override Sprite Icon => Holders.Cloud.With(Rounds[0].Right[0].Picture);
+
+    protected override Line Story => new("There are letters in the clouds!", "¡Hay letras en las nubes!");
+
+    protected override void Build(Stage stage)
+    {
+        var poof = stage.Prop(Holders.Cloud, Vector2.Zero, size: 3, order: 5).Hidden();
+        poof.Add(new Animator { States = new AnimationSet().With(Puffing).OnTrigger(RestTrigger, null) });
+        stage.Controller(
+            new Game_128_2A_ChallangeController
+            {
+                whistleSfx = Sounds.SlideDown,
+                clouds = Sky(stage, count: 3, round => round.Number != ChallengeWithOwnClouds),
+                opp3Clouds = Sky(stage, count: 4, round => round.Number == ChallengeWithOwnClouds),
+                sparkle = Fx.Sparkle.Create(),
+                poof = poof,
+                oldPos = Vector2.Zero,
+                fallYPos = new Vector2(0, -Drop),
+            }
+        );
+        stage.Rules.shouldSkipAfter3WrongAns = true;
+        stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
+        stage.Sprouts(
+            round =>
+                stage.Standing(
+                    round.Index % 2 == 0 ? Pictures.Tulip : Pictures.Sunflower,
+                    new Vector2(stage.InRow(round, step: 1.9f), -3.9f),
+                    size: 1.1f,
+                    order: 20
+                ),
+            Sounds.Pop
+        );
+    }
+
+    /// <summary>Stages bare letters for those rounds, and returns the clouds behind them.</summary>
+    private static SceneObject[] Sky(Stage stage, int count, Func<StagedRound, bool> rounds)
+    {
+        var layout = Layout.Arc(y: 1.4f, rise: 0.8f, width: 12.4f);
+        stage.Options(
+            new()
+            {
+                Count = count,
+                IsBare = true,
+                Size = new(1.6f),
+                Layout = layout,
+                Motion = Motions.Bob,
+                Children = [],
+                In = rounds,
+            }
+        );
+        return
+        [
+            .. stage
+                .Rounds.First(rounds)
+                .Options.Select(option => option.Object.Parent!)
+                .Select(holder => stage.Prop(Holders.Cloud, holder.Position, size: 11.6f / count, holder).Unseen()),
+        ];
+    }
+}

@@ -1,0 +1,87 @@
+namespace Tembra.Games.Challenge.Game128;
+
+/// <summary>The options sit on clouds. A right tap poofs, the clouds melt, and the answer falls out of the sky.</summary>
+public sealed class Game_128_2A_ChallangeController : ChallengeTapController
+{
+    public const int ChallengeWithOwnClouds = 3;
+    public const string PoofTrigger = "Poof_Anim";
+    public const string RestTrigger = "Default";
+
+    private const double CloudsInTime = 0.35;
+    private const double CloudsOutTime = 0.5;
+    private const double FallTime = 0.4;
+
+    public required AudioClip whistleSfx;
+    public required IReadOnlyList<SceneObject> clouds;
+    public required IReadOnlyList<SceneObject> opp3Clouds;
+    public required SceneObject poof;
+
+    // Within an option's parent.
+    public required Vector2 oldPos;
+    public required Vector2 fallYPos;
+
+    protected override WiggleMoment WrongTapWiggles => WiggleMoment.WithFeedback;
+
+    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.TimedOut with { TurnsAvatar = false };
+
+    protected override bool PlaysSkipSection => false;
+
+    protected override double SkipFadeTime => 0.5;
+
+    protected override double SkipDelay => 0.6;
+
+    private IReadOnlyList<SceneObject> Clouds => ChallengeId == ChallengeWithOwnClouds ? opp3Clouds : clouds;
+
+    public override void StartChallenge()
+    {
+        foreach (var option in Options)
+            option.interactionObject.LocalPosition = oldPos;
+        base.StartChallenge();
+        FadeEach(Clouds, 1, CloudsInTime);
+        var animator = poof.Require<Animator>();
+        poof.Active = animator.Enabled = false;
+        animator.SetTrigger(RestTrigger);
+    }
+
+    public override void CorrectAnswerFinished()
+    {
+        audioManagerInstance.PlayAudioClip(whistleSfx);
+        StartRoutine(() => FallDown(OptionObject(ansId)));
+        base.CorrectAnswerFinished();
+    }
+
+    public void FadeOutClouds() => FadeEach(Clouds, 0, CloudsOutTime);
+
+    protected override void OnCorrect(Answer answer)
+    {
+        var animator = poof.Require<Animator>();
+        poof.Position = answer.Object.Position;
+        poof.Active = animator.Enabled = true;
+        animator.ResetTrigger(RestTrigger);
+        animator.SetTrigger(PoofTrigger);
+    }
+
+    protected override void FadeRemainingOptions(Answer answer)
+    {
+        base.FadeRemainingOptions(answer);
+        FadeOutClouds();
+    }
+
+    protected override SceneObject WiggleTarget(Answer answer) => answer.Object.Parent!;
+
+    protected override void OnSkip(int challenge)
+    {
+        if (effectManagerInstance.shouldAllOptionsFadeInSkip)
+            FadeOutClouds();
+    }
+
+    private Task FallDown(SceneObject letter)
+    {
+        var start = letter.LocalPosition;
+        return VisualEffetManager.Blend(
+            letter,
+            FallTime,
+            part => letter.LocalPosition = Vector2.Lerp(start, fallYPos, part)
+        );
+    }
+}

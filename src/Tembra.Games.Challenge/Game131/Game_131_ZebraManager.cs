@@ -1,0 +1,107 @@
+using Tembra.Games.Challenge.Ponds;
+
+namespace Tembra.Games.Challenge.Game131;
+
+/// <summary>
+/// The numbers come only after some dragging: with the exact count in the first round and after a mistake, and
+/// otherwise a while after the first zebra.
+/// </summary>
+public sealed class Game_131_ZebraManager : PondQuestionManager
+{
+    private const double RevealDelay = 3;
+
+    /// <summary>The question is being asked after the wait, and a zebra that is picked up does not cut it short.</summary>
+    public bool isShowingOptions;
+
+    private bool firstZebra = true;
+    private bool optionsReveal;
+
+    protected override bool TakesHostTap => StaticGameValues.CanClickGameOptions || canDragZebra;
+
+    private bool NeedsExactCount => wrongOnce || opportunityCount == 0;
+
+    public void AllowToDragZebra()
+    {
+        timeLineControllerInstance.Pause();
+        AllowZebraDrag();
+        tutorialHand.Active = NeedsExactCount;
+    }
+
+    public override void StartChallenge()
+    {
+        ZebraSetupForOpportunity();
+        Reveal(false);
+        base.StartChallenge();
+    }
+
+    public override void QuestionFinished()
+    {
+        (isShowingOptions, canDragZebra) = (false, true);
+        base.QuestionFinished();
+    }
+
+    public override void ResetZebraCount()
+    {
+        base.ResetZebraCount();
+        Reveal(false);
+    }
+
+    public override void PlayMessagePrompt()
+    {
+        if (optionsReveal)
+        {
+            base.PlayMessagePrompt();
+            return;
+        }
+        StayInActivity();
+        PromptDragging();
+    }
+
+    public override void CorrectAnswerFinished()
+    {
+        VanishRemainingZebra();
+        base.CorrectAnswerFinished();
+    }
+
+    protected override void OnZebraInPond()
+    {
+        tutorialHand.Active = false;
+        if (firstZebra && opportunityCount != 0)
+        {
+            firstZebra = false;
+            StartRoutine(ShowOptions);
+        }
+        if (!NeedsExactCount || !HasEnoughZebras)
+            return;
+        FinishDragging();
+        Reveal(true);
+    }
+
+    protected override void ShowAnswer() => CorrectSetup();
+
+    protected override void CloseOpportunity()
+    {
+        base.CloseOpportunity();
+        firstZebra = true;
+    }
+
+    private void Reveal(bool areShown) => SetOptions(optionsReveal = areShown);
+
+    private async Task ShowOptions()
+    {
+        canStartWaitForAnswer = false;
+        await Delay(RevealDelay);
+        isShowingOptions = true;
+        ContinueAt(afterDragContinueTimings[opportunityCount]);
+        Reveal(true);
+    }
+
+    /// <summary>Makes the picture agree with the answer, however many zebras the child has led in.</summary>
+    private void CorrectSetup()
+    {
+        if (HasEnoughZebras)
+            return;
+        ShowPond(startingZebraCount[opportunityCount] + zebraCount[opportunityCount]);
+        ShowBank(startingZebraStanding[opportunityCount] - zebraCount[opportunityCount]);
+    }
+}
