@@ -79,8 +79,8 @@ public abstract class RockTowerController(RockYard yard) : ChallengeController
 
     public void LiftTowerRock()
     {
-        IsRockMoving = rockPile.Active = rockTowerDragObject.Picture().Enabled = true;
-        (rockTowerDragObject.Picture().Sprite, TopRock.Picture().Enabled) = (TopRock.Picture().Sprite, false);
+        IsRockMoving = rockPile.Active = true;
+        TopRock.Picture().Enabled = false;
     }
 
     public void DropTowerRock(bool isOverPile)
@@ -246,8 +246,10 @@ public abstract class RockTowerController(RockYard yard) : ChallengeController
         foreach (var (slot, rock) in towerStone.Index())
             rock.Picture().Enabled = slot < currentTowerStoneId;
         rockTowerDragObject.Active = rockTowerShadow.Picture().Enabled = currentTowerStoneId > 0;
-        rockTowerDragObject.Picture().Enabled = false;
         if (currentTowerStoneId > 0)
-            rockTowerDragObject.Position = TopRock.Position;
+            (rockTowerDragObject.Position, rockTowerDragObject.Picture().Sprite) = (
+                TopRock.Position,
+                TopRock.Picture().Sprite
+            );
     }
 }

@@ -57,7 +57,7 @@ public sealed class RockYard
             .Prop(Props.Slot(170, (int)(MostRocks * RockHeight * Screen.PixelsPerUnit) + 20), middle, order: -3)
             .Hidden();
         Tower = stage.Prop(Aura, middle, order: -4).Touchable().Hidden();
-        Handle = Unshown(stage.Prop(Rock(0), PlaceOf(0)).AsOption(input(false))).Hidden();
+        Handle = stage.Prop(Rock(0), PlaceOf(0)).AsOption(input(false)).Hidden();
 
         stage.Prop(Props.Shadow(280), PileTop with { Y = Ground }, order: -2);
         foreach (var side in (int[])[-1, 1])

@@ -1,0 +1,152 @@
+namespace Tembra.Games.Challenge.Game1150;
+
+/// <summary>
+/// Zebras go into the barn and out again as the child likes, and the question comes by itself. Only in the first round,
+/// and after a wrong answer, does it wait for the right number.
+/// </summary>
+public sealed class STDGame_150_OverrideChallengeController : ActivityController
+{
+    private const double RevealDelay = 3;
+
+    // By round.
+    public required int[] zebraCount;
+    public required int[] startingZebraStanding;
+    public required double[] beforeDragPropmtTimings;
+    public required double[] afterDragContinueTimings;
+
+    public required SceneObject[] zebraInBarn;
+    public required SceneObject[] zebraStanding;
+    public required SceneObject tutorialHand;
+    public int zebraDragged;
+    public bool canDragZebra;
+    public bool wrongOnce;
+
+    /// <summary>The question is playing, and the zebras must not interrupt it.</summary>
+    public bool isShowningOptions;
+
+    private bool OptionsRevealed;
+    private bool firstZebra = true;
+    private int firstOpportunity;
+
+    protected override bool TakesHostTap => StaticGameValues.CanClickGameOptions ? !ShouldDrag : canDragZebra;
+    private bool ShouldDrag => canDragZebra && !OptionsRevealed;
+    private int Asked => zebraCount[opportunityCount];
+    private int Herd => startingZebraStanding[opportunityCount];
+
+    public void ZebraSetupForOpportunity()
+    {
+        foreach (var zebra in zebraInBarn.Concat(zebraStanding))
+            zebra.Unseen().Hidden();
+        foreach (var zebra in zebraStanding.Take(Herd))
+            Show(zebra);
+    }
+
+    public void AllowZebraDrag()
+    {
+        canDragZebra = true;
+        WaitForActivity();
+        audioManagerInstance.ManageBgAudioUp();
+        tutorialHand.Active = wrongOnce || opportunityCount == 0 || opportunityCount == firstOpportunity;
+    }
+
+    public void ResetZebraLineUp()
+    {
+        (canDragZebra, wrongOnce) = (false, true);
+        audioManagerInstance.ManageBgAudioDown();
+        Arrange(inBarn: 0);
+    }
+
+    /// <summary>Shows the number that was asked for, where the child has led in another.</summary>
+    public void CorrectSetup()
+    {
+        if (zebraDragged != Asked)
+            Arrange(Asked);
+    }
+
+    public void AfterOpportunityFinish()
+    {
+        opportunityCount++;
+        (zebraDragged, canDragZebra, OptionsRevealed, wrongOnce, firstZebra) = (0, false, false, false, true);
+        FadeEach(zebraStanding.Concat(zebraInBarn), 0, QuickFade);
+    }
+
+    public void DropZebraIntoBARN()
+    {
+        Count(1, zebraInBarn);
+        tutorialHand.Active = false;
+        if (firstZebra && opportunityCount != 0)
+        {
+            firstZebra = false;
+            StartRoutine(ShowOptions);
+        }
+        if (zebraDragged != Asked || !(wrongOnce || opportunityCount == 0))
+            return;
+        (canDragZebra, OptionsRevealed) = (false, true);
+        audioManagerInstance.ManageBgAudioDown();
+        ContinueAt(afterDragContinueTimings[opportunityCount]);
+    }
+
+    public void TakeZebraFromBARN() => Count(-1, zebraStanding);
+
+    public override void QuestionFinished()
+    {
+        base.QuestionFinished();
+        (isShowningOptions, OptionsRevealed) = (false, true);
+    }
+
+    public override void CheckForCorrectAnswer(int itemSeqId)
+    {
+        canDragZebra = false;
+        base.CheckForCorrectAnswer(itemSeqId);
+    }
+
+    public override void IncorrectAnswerFinished()
+    {
+        (zebraDragged, canDragZebra, OptionsRevealed, wrongOnce) = (0, true, false, true);
+        base.IncorrectAnswerFinished();
+    }
+
+    public override void PlayMessagePrompt()
+    {
+        JumpToSpecificTime(ShouldDrag ? beforeDragPropmtTimings[opportunityCount] : Times.challangePromptTime);
+        if (ShouldDrag)
+            StayInActivity();
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        firstOpportunity = opportunityCount;
+    }
+
+    /// <summary>A zebra that was picked up now would stop the skip for good.</summary>
+    protected override void OnSkip(int challenge) => canDragZebra = false;
+
+    private static void Show(SceneObject zebra) => (zebra.Picture().Color, zebra.Active) = (Color.White, true);
+
+    private async Task ShowOptions()
+    {
+        canStartWaitForAnswer = false;
+        await Delay(RevealDelay);
+        (isShowningOptions, canStartWaitForAnswer) = (true, false);
+        JumpToSpecificTime(afterDragContinueTimings[opportunityCount]);
+    }
+
+    private void Count(int step, SceneObject[] arrivesAmong)
+    {
+        zebraDragged += step;
+        StaticGameValues.StampTouch();
+        Show(arrivesAmong.First(zebra => !zebra.Active));
+    }
+
+    private void Arrange(int inBarn)
+    {
+        foreach (var (stall, zebra) in zebraInBarn.Index())
+            (zebra.Picture().Color, zebra.Active) = (Color.White, stall < inBarn);
+        foreach (var (place, zebra) in zebraStanding.Index())
+        {
+            zebra.Active |= place < Herd - inBarn;
+            Fade(zebra, place < Herd - inBarn ? 1 : 0, QuickFade);
+        }
+    }
+}

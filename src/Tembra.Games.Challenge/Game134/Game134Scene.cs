@@ -1,0 +1,113 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using Tembra.Games.Artwork;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game134;
+
+/// <summary>In the workshop, the child slides a magnet over the bench, and puts what it lifts into the toolbox.</summary>
+public sealed class Game134Scene() : ChallengeScene(134, Setting.LunarWorkshop, new Magnets(level: 2))
+{
+    private const int Things = 4;
+    private const float Bench = -2.5f;
+    private const float Lifted = -0.25f;
+    private const float Grip = 0.25f;
+
+    private static readonly Vector2 Parked = new(4.3f, 1.25f);
+    private static readonly Layout Row = Layout.Row(Bench, width: 7.4f, x: -0.9f) with { Anchor = 0.02f };
+    private static readonly Sprite Rail = Drawn.Sprite(
+        "magnet rail",
+        s => s.Bold(Box(-370, -11, 740, 22, 11), Paints.Tangerine, 4)
+    );
+
+    public override Sprite Icon => Pictures.Magnet;
+    protected override Line Story => new("We have a big, strong magnet!", "¡Tenemos un imán grande y fuerte!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Director = new Game134_GameController { gameData = stage.Rules };
+        stage.Key.ScoreWhenIdle = 100;
+        stage.HowToPlay = new Line(
+            "Slide the magnet over the things. Drag the one that jumps into the toolbox.",
+            "Desliza el imán sobre las cosas. Arrastra la que salte hasta la caja de herramientas."
+        );
+        stage.Prop(Rail, new Vector2(0.4f, 4.05f), order: 2);
+        stage.Prop(Props.Table(840, 110).WithPivot(0.5f, 0.93f), new Vector2(0, Bench), order: -8);
+        stage.Prop(Props.Panel(610, 150), new Vector2(-0.9f, Bench + 0.9f), order: -9);
+        var toolbox = stage.StandingZone(Pictures.Toolbox, new Vector2(4.1f, Bench), size: 1.9f);
+        stage.Options(
+            new()
+            {
+                Count = Things,
+                IsBare = true,
+                Size = new(1.5f),
+                Layout = Row,
+                Children = [],
+                Input = () => new Game134_InteractionManager(),
+                DropOn = [toolbox],
+                LeavesPicture = false,
+                FreshEachRound = true,
+            }
+        );
+
+        var magnet = Hang(stage);
+        var praises = stage.Each(round => round.Section("praise"));
+        stage.Controller(
+            new Game134_ChallengController
+            {
+                game134_MagnetManager = magnet,
+                correctAnswerTimeOnTimeline = [.. praises.Select(praise => praise.Start)],
+            }
+        );
+        stage.Intro.Before.Sound(Sounds.SlideUp).Signal(magnet.MoveMagnet);
+        stage.Rounds[0].Question.After.Signal(magnet.SetTutHandActive);
+        foreach (var round in stage.Rounds)
+        {
+            praises[round.Index].Speech.Say(Patter.Praise(round.Number));
+            foreach (var praise in praises)
+                praise.After.GoTo(round.Correct, when: () => stage.Game.ChallengeId == round.Number);
+            round.Correct.Speech.Clear().Say(round.Lesson.Explanation);
+            Steps.Together([round.Correct.After, round.Skip.After]).Signal(magnet.MoveMagnet);
+            foreach (var (place, option) in round.Options.Index())
+                (option.Data.optionId, option.Data.shouldStayVisible) = (place + 1, false);
+            round.Turns.Insert(0, new Turn(Slide(magnet.Owner, round.Right.Home.X)));
+        }
+        stage.Sprouts(
+            round =>
+                stage.Prop(
+                    round.Right.Choice.Picture,
+                    toolbox.Position + new Vector2(0.33f * (round.Index - 2), 1.6f + round.Index % 2 * 0.2f),
+                    size: 0.8f,
+                    order: -6
+                ),
+            Sounds.Coin
+        );
+    }
+
+    private static Move Slide(SceneObject magnet, float x) => Move.Drag(magnet, new Vector2(x, Parked.Y + Grip));
+
+    private static Game134_MagnetManager Hang(Stage stage)
+    {
+        var places = Row.Places(Things, 0);
+        var magnet = stage.Prop(MagnetArt.Hanging(Hue.Red), Parked with { X = places[0].X });
+        magnet.Add(new BoxCollider { Size = new(2.4f, 1.9f), Offset = Vector2.UnitY * Grip });
+        magnet.Add(new TransformAnimation { speed = 6 });
+        var pull = new SceneObject("Pull", magnet) { LocalPosition = new Vector2(0, -2) };
+        return magnet.Add(
+            new Game134_MagnetManager
+            {
+                field = pull.Add(new BoxCollider { Size = new(0.1f, 3), TakesPointer = false }),
+                locationsForMagnetToMove = Layout
+                    .Row(Parked.Y, width: 9.6f, x: 0.3f)
+                    .Places(Game134_MagnetManager.TrackMarkers, 0),
+                locationsForObjectToMove = [.. places.Select(place => place with { Y = Lifted })],
+                magnetNextPosition = Parked,
+                maxDurationForMagnetToMove = 60,
+                tutorialHand = DemoHand.Repeating(Slide(magnet, places[0].X)),
+                magnetAudio = stage.Rig.Sfx,
+                magnetPull = Sounds.Snap,
+                magnetPush = Sounds.Thud,
+            }
+        );
+    }
+}

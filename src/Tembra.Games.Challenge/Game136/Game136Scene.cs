@@ -1,0 +1,123 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game136;
+
+/// <summary>On the moon, the child finds the spaceship with the partner of the letter on the monitor, and it lands.</summary>
+public sealed class Game136Scene() : ChallengeScene(136, Setting.Moon, new UpperAndLowerCase(level: 3))
+{
+    private const int Ships = 3;
+    private const string Letters = "Letters";
+    private const string Highlights = "Highlights";
+    private const float LetterSize = 104;
+    private const float Landed = 0.42f;
+
+    private static readonly Vector2[] Places = Layout.Arc(y: 1.5f, rise: 0.9f).Places(Ships, 0);
+    private static readonly Vector2[] Pads =
+    [
+        new(-2.7f, -3.3f),
+        new(2.7f, -3.3f),
+        new(-4.3f, -2.8f),
+        new(4.3f, -2.8f),
+        new(-2.9f, -2),
+    ];
+
+    public override Sprite Icon => Saucer(Hue.Orange);
+    protected override Line Story =>
+        new("Letters are flying to the moon! Help them land.", "¡Las letras vuelan a la luna! Ayúdalas a aterrizar.");
+
+    protected override void Build(Stage stage)
+    {
+        stage.OpensOnCover = true;
+        stage.Subjects(new() { On = FrameProps.Monitor(Hue.Blue), Area = Bounds.Around(new(0, -2.2f), new(3.2f)) });
+        var offered = stage.Each(round => round.Mixed(Ships));
+        var library = new SpriteLibrary();
+        foreach (var letter in offered.SelectMany(choices => choices).Select(choice => $"{choice.Value}"))
+        {
+            var picture = Lettering.Of(letter, Color.White, LetterSize);
+            library.Add(Letters, letter, picture).Add(Highlights, Game_136_OverrideScript.HighlightOf(letter), picture);
+        }
+
+        SceneObject[] ships = [.. Places.Select(place => Ship(stage, place, library))];
+        stage.Controller(
+            new Game_136_OverrideScript
+            {
+                letterSprite = [.. ships.Select(ship => ship.Children[0].Require<SpriteResolver>())],
+                letterHighlight = [.. ships.Select(ship => ship.Children[1].Require<SpriteResolver>())],
+                letterHolder =
+                [
+                    .. ships.Select(
+                        (_, place) => new LetterStringHolder([.. offered.Select(choices => $"{choices[place].Value}")])
+                    ),
+                ],
+                colorHolder = stage.Each(round => new ColorInfoHolder(
+                    [.. HuesOf(round).Select(hue => Color.Lerp(hue.Color, Palette.Text, 0.7f))],
+                    [.. HuesOf(round).Select(hue => Color.Lerp(hue.Color, Color.White, 0.45f))]
+                )),
+                spriteHolder = stage.Each(round => new SpriteInfoHolder([.. HuesOf(round).Select(Saucer)])),
+                isColorChangeOppWise = true,
+            }
+        );
+        stage.HowToPlay = Patter.TapIt;
+        foreach (var round in stage.Rounds)
+            Ask(stage, round, offered[round.Index], ships);
+    }
+
+    private static void Ask(Stage stage, StagedRound round, List<Choice> choices, SceneObject[] ships)
+    {
+        foreach (var (ship, choice) in ships.Zip(choices))
+            round.Offer(ship, choice, round.Lesson.Right.Contains(choice)).Data.overrideFadingSprites =
+            [
+                .. ship.Children,
+                ship,
+            ];
+        var (right, pad) = (round.Right.Object, Pads[round.Index]);
+        round.Turns.Add(new Turn(Move.Tap(right), Move.Tap(ships.First(ship => ship != right))));
+
+        var parked = stage.Prop(Saucer(HuesOf(round)[Array.IndexOf(ships, right)]), pad).Hidden();
+        stage.Prop(round.Right.Choice.Picture, pad + Vector2.UnitY * 0.3f, size: 1.9f, parked, order: 1);
+        stage.Prop(Props.Shadow(220), pad - Vector2.UnitY * 1.2f, parent: parked, order: -1);
+        parked.Scale = new Vector2(Landed);
+        round
+            .Correct.After.Sound(Sounds.SlideDown)
+            .Move(right, pad, 1)
+            .Signal(() => right.ScaleTo(Landed, 1), "shrink")
+            .Wait(1)
+            .Show(parked);
+        round.Prepare(() =>
+            Array.ForEach(ships, ship => (ship.LocalPosition, ship.Scale) = (Vector2.Zero, Vector2.One))
+        );
+    }
+
+    private static Hue[] HuesOf(StagedRound round) => [.. Enumerable.Range(2 * round.Index, Ships).Select(Hue.At)];
+
+    private static SceneObject Ship(Stage stage, Vector2 at, SpriteLibrary library)
+    {
+        var hover = new SceneObject("Hover", stage.Play) { Position = at }.Animated(Motions.Bob);
+        var ship = stage.Prop(Saucer(Hue.Blue), at, parent: hover).AsOption().Unseen().Hidden();
+        foreach (var (category, offset, order) in new[] { (Letters, 0f, 2), (Highlights, 0.05f, 1) })
+        {
+            var part = new SceneObject(category, ship) { LocalPosition = new Vector2(offset, 0.35f - offset) };
+            part.Add(new SpriteRenderer { Order = order, Alpha = 0 });
+            part.Add(new SpriteResolver { Library = library, Category = category });
+        }
+        return ship;
+    }
+
+    private static Sprite Saucer(Hue hue) =>
+        Composed.Drawn(
+            $"{hue} letter saucer",
+            250,
+            212,
+            s =>
+            {
+                var ink = new Ink(hue.Color);
+                s.Bold(Tube("M52 70L74 98", 12).Paired, Paints.Steel, 2);
+                s.Fade(Disc(0, -20, 82), Ink.White, 0xE4F6FF);
+                s.Edge(Disc(0, -20, 82), ink.Light(), 5);
+                s.Bold(Oval(0, 62, 120, 25), ink, 6);
+                s.Flat((Disc(0, 64, 7) + Disc(42, 63, 7) + Disc(82, 61, 7)).Paired, Paints.Linen);
+            }
+        );
+}

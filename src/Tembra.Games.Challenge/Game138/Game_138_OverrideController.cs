@@ -1,0 +1,169 @@
+using Tembra.Games.Trays;
+
+namespace Tembra.Games.Challenge.Game138;
+
+/// <summary>The child fills a tray with two kinds of item. The check mark hands it in, as a tap on option 0 or 1.</summary>
+public sealed class Game_138_OverrideController : ActivityController, ITrayGame
+{
+    private const int RightTray = 0;
+    private const int WrongTray = 1;
+    private const float Dim = 0.5f;
+
+    public required OpportunityData[] opp_Data;
+    public required SceneObject checkMarkButton;
+    public required AudioClip snapAudioClip;
+    public required AudioClip moveBackAudioClip;
+    public bool canDrag;
+
+    /// <summary>The tray is full, or has been handed in.</summary>
+    public bool draggingDone;
+
+    private int opportunity_Count = -1;
+
+    protected override bool TakesHostTap => canDrag;
+    private OpportunityData Tray => opp_Data[opportunity_Count];
+
+    /// <summary>Its pattern begins with two of the first kind.</summary>
+    private bool is_Fourth_Opp => opportunity_Count == 3;
+
+    public override void StartChallenge()
+    {
+        opportunity_Count++;
+        Close(isDone: false);
+        base.StartChallenge();
+    }
+
+    public void AllowBeforePrompt() => canDrag = true;
+
+    public void AllowDrag()
+    {
+        canDrag = true;
+        timeLineControllerInstance.Pause();
+        WaitForActivity();
+    }
+
+    public bool LetsDrag(TrayItem item) => canDrag && item.Owner.IsWithin(Tray.items);
+
+    public bool DroponTray(TrayItem item)
+    {
+        if (!Tray.Take(item))
+            return false;
+        item.Owner.Position = Tray.object_PlaceonTray[item.SlotNumber].Position;
+        CheckForButton(snapAudioClip);
+        return true;
+    }
+
+    public void RemoveFromTray(TrayItem item)
+    {
+        Tray.Free(item);
+        CheckForButton(moveBackAudioClip);
+    }
+
+    public void SubmitAnswer()
+    {
+        (canDrag, draggingDone, checkMarkButton.Require<Collider>().Enabled) = (false, true, false);
+        if (Tray.objects.Count == 0)
+            return;
+        if (Tray.objects.Index().All(slot => slot.Item.type == check_object(slot.Index)))
+            CorrectAnswerSequence();
+        else
+            WrongAnswerSequence();
+    }
+
+    public void PutITemsInBag()
+    {
+        foreach (var slot in Tray.object_PlaceonTray)
+            slot.Active = true;
+        Tray.objects.ForEach(item => item.Owner.Active = false);
+    }
+
+    public override void CorrectAnswerFinished()
+    {
+        Close(isDone: true);
+        base.CorrectAnswerFinished();
+    }
+
+    public override void IncorrectAnswerFinished()
+    {
+        (canDrag, draggingDone) = (true, false);
+        base.IncorrectAnswerFinished();
+    }
+
+    public override void PlaySkipAnimation()
+    {
+        Close(isDone: true);
+        TraySlots.BringNextItems(opp_Data, opportunity_Count);
+        base.PlaySkipAnimation();
+    }
+
+    public override void PlayMessagePrompt()
+    {
+        if (draggingDone)
+        {
+            base.PlayMessagePrompt();
+            return;
+        }
+        JumpToSpecificTime(Tray.beforeDragPromptTiming);
+        StayInActivity();
+    }
+
+    /// <summary>The kind of item that a slot must hold.</summary>
+    private TrayItem.TYPE check_object(int slot) =>
+        (is_Fourth_Opp ? Math.Max(0, slot - 1) : slot) % 2 == 0 ? TrayItem.TYPE.Object_A : TrayItem.TYPE.Object_B;
+
+    private void CheckForButton(AudioClip sound)
+    {
+        audioManagerInstance.PlayAudioClip(sound);
+        var isFull = Tray.objects.Count == Tray.total_slots;
+        LightButton(isFull);
+        if (isFull)
+            PlayFrom(Tray.afterDragContinue);
+        else
+        {
+            (canDrag, canStartWaitForAnswer, promptOnce) = (true, true, false);
+            if (draggingDone)
+                timeLineControllerInstance.Pause();
+        }
+        draggingDone = isFull;
+    }
+
+    private void CorrectAnswerSequence()
+    {
+        TraySlots.BringNextItems(opp_Data, opportunity_Count);
+        CheckForCorrectAnswer(RightTray);
+    }
+
+    private void WrongAnswerSequence()
+    {
+        Close(isDone: false);
+        Tray.EmptyTheTray();
+        CheckForCorrectAnswer(WrongTray);
+        audioManagerInstance.PlayAudioClip(moveBackAudioClip);
+    }
+
+    private void Close(bool isDone)
+    {
+        (canDrag, draggingDone) = (false, isDone);
+        LightButton(false);
+    }
+
+    private void LightButton(bool isLit) =>
+        (checkMarkButton.Require<Collider>().Enabled, checkMarkButton.Picture().Alpha) = (isLit, isLit ? 1 : Dim);
+
+    /// <summary>The tray of one opportunity, and its sections.</summary>
+    public sealed class OpportunityData : TraySlots
+    {
+        public required double beforeDragPromptTiming;
+        public required double afterDragContinue;
+
+        /// <summary>Every item glides back to the cart.</summary>
+        public void EmptyTheTray()
+        {
+            foreach (var item in objects.ToList())
+            {
+                item.MoveToOriginalPos();
+                Free(item);
+            }
+        }
+    }
+}

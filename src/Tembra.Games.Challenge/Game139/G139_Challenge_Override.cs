@@ -1,0 +1,176 @@
+namespace Tembra.Games.Challenge.Game139;
+
+/// <summary>The child puts eyes and a mouth on a face. The pair is judged as soon as both are there.</summary>
+public sealed class G139_Challenge_Override : ChallengeController
+{
+    public const int BigChallenge = 5;
+    public const float BigScale = 1.5f;
+
+    private const int Pair = 2;
+    private const float EmptyContainer = 0.5f;
+    private const double ContainerFadeTime = 0.5;
+    private const double AnswerFadeTime = 0.2;
+    private const double JumpDelay = 0.05;
+
+    /// <summary>Its first child is the spot of the eyes, and its second that of the mouth.</summary>
+    public required SceneObject treeFace;
+
+    /// <summary>By challenge.</summary>
+    public required IReadOnlyList<CorrectAnsSeq> correctAnsSeqList;
+
+    /// <summary>Whether the other pieces fade once the face is right.</summary>
+    public bool tempIsCorrect;
+
+    private SceneObject? currEyes;
+    private SceneObject? currMouth;
+    private bool isInitialPosition;
+
+    public override bool JudgesEveryRelease => true;
+    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+    private CorrectAnsSeq Pieces => correctAnsSeqList[ChallengeId - 1];
+    private int eyeCount => currEyes == Pieces.correctEyesOption[0] ? 1 : 0;
+    private int mouthCount => currMouth == Pieces.correctMouthOption[0] ? 1 : 0;
+
+    public override void UpdateInteractionOptionData()
+    {
+        base.UpdateInteractionOptionData();
+        (isInitialPosition, currEyes, currMouth) = (false, null, null);
+        foreach (var option in Options)
+        {
+            option.interactionObject.LocalPosition = Vector2.Zero;
+            FadeContainer(option.interactionObject, doFadeIn: true);
+        }
+    }
+
+    public override void QuestionFinished()
+    {
+        base.QuestionFinished();
+        if (!isInitialPosition)
+            Pieces.initialPos = [.. Options.Select(option => option.interactionObject.Position)];
+        isInitialPosition = true;
+    }
+
+    public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
+    {
+        if (currEyes == optionObj)
+            currEyes = null;
+        if (currMouth == optionObj)
+            currMouth = null;
+        if (Options[sequenceId].IndexOfTarget(collidingObj) < 0)
+        {
+            TakeOff(optionObj, reopenInput: true);
+            return;
+        }
+
+        if (Pieces.correctEyesOption.Contains(optionObj))
+            Place(optionObj, treeFace.Children[0], ref currEyes);
+        else
+            Place(optionObj, treeFace.Children[1], ref currMouth);
+        if (currEyes is null || currMouth is null)
+        {
+            ResetVerablesAfterDragDrop();
+            return;
+        }
+
+        var answer = TapAnswer(sequenceId, eyeCount + mouthCount == Pair);
+        GameLog.Write(answer.IsCorrect ? "Correct" : "Wrong");
+        TimelineJump(answer);
+        if (answer.IsCorrect)
+            CorrectData(answer);
+        else
+            WrongData(answer);
+    }
+
+    public override void IncorrectAnswerFinished()
+    {
+        base.IncorrectAnswerFinished();
+        ManageOptionColliderActivation(true);
+    }
+
+    public void FadeCorrectAns() =>
+        FadeOptions(option => option.IsCorrect, AnswerFadeTime, effectManagerInstance.fadeValue);
+
+    /// <summary>Lets the last face stay when its containers go.</summary>
+    public void UnParentforOpp5()
+    {
+        currEyes?.Reparent(null);
+        currMouth?.Reparent(null);
+    }
+
+    protected override void FadeCorrectOptions()
+    {
+        if (ChallengeId != BigChallenge)
+            base.FadeCorrectOptions();
+    }
+
+    protected override void ArriveHome(SceneObject option, bool reopenInput)
+    {
+        effectManagerInstance.ResetLayerOfOption(option);
+        if (reopenInput)
+            ResetVerablesAfterDragDrop();
+    }
+
+    private void Place(SceneObject piece, SceneObject spot, ref SceneObject? onSpot)
+    {
+        (piece.Position, piece.Scale) = (spot.Position, new Vector2(ChallengeId == BigChallenge ? BigScale : 1));
+        FadeContainer(piece, doFadeIn: false);
+        effectManagerInstance.ResetLayerOfOption(piece);
+        if (onSpot is not null)
+            TakeOff(onSpot, reopenInput: false);
+        onSpot = piece;
+    }
+
+    private void TakeOff(SceneObject piece, bool reopenInput)
+    {
+        piece.Scale = Vector2.One;
+        FadeContainer(piece, doFadeIn: true);
+        MoveObjToAPosition(Pieces.initialPos[piece.Require<InteractionManager>().sequanceId], piece, reopenInput);
+    }
+
+    private void TakeOffIfWrong(ref SceneObject? onSpot, SceneObject right)
+    {
+        if (onSpot == right)
+            return;
+        TakeOff(onSpot!, Rules.canClickDuringWrongAnswerPrompt);
+        onSpot = null;
+    }
+
+    private void FadeContainer(SceneObject piece, bool doFadeIn) =>
+        Fade(piece.Parent!.Parent!.Children[0], doFadeIn ? 1 : EmptyContainer, ContainerFadeTime);
+
+    private void TimelineJump(Answer answer) =>
+        Run(async () =>
+        {
+            // A prompt that ended just now would open the pieces again.
+            timeLineControllerInstance.Pause();
+            audioManagerInstance.PlaySfxAudios(answer.IsCorrect);
+            await WaitForSecondAsync(JumpDelay);
+            JumpToSpecificTime(
+                answer.IsCorrect ? answer.Data.interactionTimeOnTimeline : answer.Data.overrideQuestionTimeOnTimeline
+            );
+        });
+
+    private void CorrectData(Answer answer)
+    {
+        correctAnsGivenForCurrentChallenge = Pair - 1;
+        Celebrate();
+        CountCorrectAnswer(answer);
+        FadeWrongOptions(tempIsCorrect);
+        RecordAnswer(answer);
+    }
+
+    private void WrongData(Answer answer)
+    {
+        ScoreWrongDrop(answer);
+        ManageOptionColliderActivation(false);
+        TakeOffIfWrong(ref currEyes, Pieces.correctEyesOption[0]);
+        TakeOffIfWrong(ref currMouth, Pieces.correctMouthOption[0]);
+    }
+
+    /// <summary>The eyes and the mouths of one challenge, each with the right one first.</summary>
+    public sealed record CorrectAnsSeq(List<SceneObject> correctEyesOption, List<SceneObject> correctMouthOption)
+    {
+        /// <summary>By option, its home.</summary>
+        public Vector2[] initialPos = [];
+    }
+}

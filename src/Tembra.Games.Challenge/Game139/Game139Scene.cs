@@ -1,0 +1,94 @@
+using Tembra.Games.Artwork;
+
+namespace Tembra.Games.Challenge.Game139;
+
+/// <summary>In the forest, the child gives an old tree the eyes and mouth of a feeling. For the last one it grows.</summary>
+public sealed class Game139Scene() : ChallengeScene(139, Setting.MagicalForest, new MakingFaces(level: 1))
+{
+    private const int Rows = 3;
+    private const float Young = 0.8f;
+    private const float TrunkHeight = 2.7f;
+
+    private static readonly Vector2 Roots = new(-2.2f, -3.7f);
+
+    public override Sprite Icon => WoodlandArt.OldTree;
+    protected override Line Story => new("This old tree has lost its face!", "¡Este viejo árbol perdió su cara!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        (stage.Rules.gameType, stage.ClearsForEnding) = (GameCategory.DragDrop, false);
+        stage.HowToPlay = new Line("Drag them onto the tree.", "Arrástralos al árbol.");
+        var tree = new SceneObject("Tree", stage.Play) { Position = Roots };
+        var middle = Roots + Vector2.UnitY * TrunkHeight;
+        stage.Prop(WoodlandArt.OldTree, middle, parent: tree, order: -7);
+        var face = stage.DropZone(middle, WoodlandArt.Knot, size: 3, tree);
+        foreach (var (name, level) in new[] { ("Eyes", TreeMood.EyeLevel), ("Mouth", -TreeMood.MouthLevel) })
+            _ = new SceneObject(name, face) { LocalPosition = Vector2.UnitY * level / Screen.PixelsPerUnit / Young };
+        var crown = middle + Vector2.UnitY * 2.9f;
+        foreach (var round in stage.Rounds)
+            stage.Prop(Holders.Frame.With(round.Lesson.Shown[0]), crown, size: 2.5f, stage.DuringOnly(round, tree));
+        stage.Sprouts(
+            round =>
+                stage.Prop(
+                    Pictures.Apple,
+                    crown
+                        + new Vector2(
+                            (round.Index % 2 * 2 - 1) * (2.1f - 0.2f * (round.Index / 2)),
+                            0.65f * (round.Index / 2) - 0.8f
+                        ),
+                    size: 0.65f,
+                    tree
+                ),
+            Sounds.Pop
+        );
+        tree.Scale = new Vector2(Young);
+
+        var game = stage.Controller(
+            new G139_Challenge_Override
+            {
+                treeFace = face,
+                correctAnsSeqList = stage.Each(round => SetOut(stage, round, face)),
+                tempIsCorrect = true,
+            }
+        );
+        stage.Every(round => round.Correct.Before).Play(face, Motions.Pulse).Sound(Sounds.Rustle);
+        foreach (var round in stage.Rounds.SkipLast(1))
+            round.Correct.After.Signal(game.FadeCorrectAns);
+        var last = stage.Rounds[G139_Challenge_Override.BigChallenge - 1];
+        last.Question.Before.Sound(Sounds.Magic)
+            .Signal(() => tree.ScaleTo(Young * G139_Challenge_Override.BigScale, 1), "grow")
+            .Wait(1);
+        last.Correct.After.Signal(game.UnParentforOpp5).Fade(last.Group, 0);
+    }
+
+    private static G139_Challenge_Override.CorrectAnsSeq SetOut(Stage stage, StagedRound round, SceneObject face)
+    {
+        Choice[] parts = [.. round.Lesson.Right, .. round.Lesson.Wrong];
+        var wrongPair = round.Correction(round.Lesson.Wrong[0].Naming);
+        List<SceneObject>[] kinds =
+        [
+            [],
+            [],
+        ];
+        foreach (var (index, part) in parts.Index())
+        {
+            var (column, row) = (index % 2, (index / 2 + round.Number * (index % 2 + 1) + index % 2) % Rows);
+            var at = new Vector2(2.2f + 2.25f * column, 2.3f - 2.3f * row);
+            var container = new SceneObject("Container", round.Group) { Position = at };
+            stage.Prop(Holders.Bubble, at, size: 2.15f, container, order: -2).Unseen();
+            var piece = stage
+                .Prop(part.Picture, at, parent: new SceneObject("Seat", container))
+                .AsOption(new G139_Interaction_Override())
+                .Unseen();
+            piece.Name = $"{index + 1}";
+            var option = round.Offer(piece, part, round.Lesson.Right.Contains(part));
+            option.DropsOn([face], face, placed: null, wrongPair);
+            option.Data.overrideQuestionTimeOnTimeline = wrongPair.Start;
+            kinds[column].Add(piece);
+        }
+        round.Turns.Add(new Turn(Move.Drag(kinds[0][0], face)));
+        round.Turns.Add(new Turn(Move.Drag(kinds[1][0], face), Move.Drag(kinds[1][1], face)));
+        return new(kinds[0], kinds[1]);
+    }
+}

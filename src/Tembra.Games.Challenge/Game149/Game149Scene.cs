@@ -1,0 +1,122 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game149;
+
+/// <summary>At the market's fair, a spinner picks a number. The child hands in as many dots, and wins a balloon.</summary>
+public sealed class Game149Scene() : ChallengeScene(149, Setting.Market, new MatchTheNumeral(level: 2))
+{
+    private const int Sectors = 8;
+
+    private static readonly Vector2 Hub = new(-2.4f, 1.55f);
+    private static readonly Vector2 Slot = new(1.6f, 1);
+    private static readonly Vector2 Knot = new(4.2f, -0.25f);
+    private static readonly Line SpinIt = new(
+        "Tap the spinner to get a number.",
+        "Toca la ruleta para sacar un número."
+    );
+    private static readonly Sprite Spinner = Drawn.Sprite(
+        "prize spinner",
+        s =>
+        {
+            s.Bold(Disc(0, 0, 140), Paints.Linen, 5);
+            for (var sector = 0; sector < Sectors; sector++)
+                using (s.At(0, 0, degrees: sector * 360f / Sectors))
+                    s.Flat(Polygon(0, 0, -62, -150, 62, -150) & Disc(0, 0, 128), Paints.Bright(sector % 4));
+            s.Bold(Disc(0, 0, 76), Ink.White, 0);
+        }
+    );
+    private static readonly Sprite Booth = Drawn.Sprite(
+        "prize booth",
+        s =>
+        {
+            s.Shadow(0, 270, 400);
+            s.Bold(Box(-205, -150, 26, 160, 6), Paints.Timber, 3);
+            s.Bold(Box(-390, 0, 780, 268, 10), Paints.Lilac.Light(0.5f), 8);
+            for (var x = -390; x < 390; x += 120)
+                s.Flat(Box(x + 6, 10, 50, 246), Ink.White.Alpha(0.45f));
+            s.Bold(Box(-404, -8, 808, 26, 10), Paints.Timber, 4);
+        }
+    );
+
+    public override Sprite Icon => Spinner;
+    protected override Line Story => new("Spin and win a bunch of balloons!", "¡Gira y gana un montón de globos!");
+    protected override int RoundCount => 6;
+
+    protected override void Build(Stage stage)
+    {
+        stage.ClearsForEnding = false;
+        stage.OwnSubjects();
+        stage.Rules.isFirstOppTutorial = stage.Rules.isPromptAfterWrongAnswer = true;
+        stage.Prop(Booth, new Vector2(0, -0.45f), order: -9);
+        var wheel = stage.Prop(Spinner, Hub, order: -2).Touchable();
+        wheel.Require<Collider>().Enabled = false;
+        var number = stage.Prop(Choices.Gap, Hub, size: 1.6f);
+        var slot = stage.DropZone(Slot, Props.Panel(200, 200), size: 2.7f);
+        stage.Prop(Props.Slot(), Slot, size: 2.3f, order: -4);
+        stage.Options(
+            new()
+            {
+                Size = new(2.4f),
+                Layout = Layout.Row(y: -2.25f, width: 9),
+                Children = [],
+                Input = () => new Game_149_InteractionManager(),
+                DropOn = [slot],
+                LeavesPicture = false,
+                FreshEachRound = true,
+            }
+        );
+
+        var instructions = stage.Each(round => round.Section("spinner"));
+        var spinner = wheel.Add(
+            new IntroSpinnerHandler { spinerInstructionTime = [.. instructions.Select(section => section.Start)] }
+        );
+        var game = stage.Controller(
+            new Game_149_ChallengeController
+            {
+                targetObj = stage.Prop(Props.Slot(), Slot).Hidden(),
+                queObj = number,
+                questionSprites = stage.Each(round => round.Lesson.Shown[0].Fitted(1.6f, 1.6f)),
+            }
+        );
+
+        var first = stage.Rounds[0];
+        first.Turns[0] = new Turn(first.Turns[0].Right);
+        stage.Rules.tutorialHandObject = DemoHand.Repeating(first.Turns[0].Right);
+        foreach (var option in first.Options)
+            option.Object.Require<Game_149_InteractionManager>().isObjectForPromptOnly = !option.IsRight;
+        foreach (var (round, instruction) in stage.Rounds.Zip(instructions))
+        {
+            instruction.Speech.Play(wheel, Motions.Pulse).Say(SpinIt);
+            instruction.End = spinner.StartTimer;
+            round.Prepare(() => number.Picture().Sprite = Choices.Gap.Fitted(1.6f, 1.6f));
+            round.Question.Before.Play(wheel, Motions.Spin).Play(number, Motions.PopIn).Sound(Sounds.Spin).Wait(0.8);
+            round.Right.Data.shouldStayVisible = false;
+            round.Correct.After.Signal(() => game.FadeAllOptions(0.4), "clear the counter");
+            round.Turns.Insert(
+                0,
+                new Turn(Move.Tap(wheel))
+                {
+                    When = () => spinner.detectInput && game.timeLineControllerInstance.isTimelinePaused,
+                }
+            );
+        }
+        stage.Sprouts(
+            round => stage.Prop(Balloon(round.Index), Knot, order: -round.Index).Animated(Motions.Sway),
+            Sounds.Pop
+        );
+    }
+
+    /// <summary>Its pivot is the knot of the bunch.</summary>
+    private static Sprite Balloon(int place) =>
+        Drawn.Sprite(
+            $"prize balloon {place}",
+            s =>
+            {
+                var (x, y) = (place % 3 * 52 - 52, -170 - place / 3 * 66 - place % 3 % 2 * 18);
+                s.Line($"M0 0L{x} {y}", Ink.Dusk.Light(0.4f), 2);
+                s.Bold(Oval(x, y, 28, 34), Paints.Bright(place), 4);
+            }
+        );
+}

@@ -1,0 +1,45 @@
+namespace Tembra.Games.Challenge.Game149;
+
+/// <summary>A drag game whose challenges are started by a spinner. One picture shows each right drop on the target.</summary>
+public sealed class Game_149_ChallengeController : ChallengeController
+{
+    public required SceneObject targetObj;
+    public required SceneObject queObj;
+
+    /// <summary>By challenge.</summary>
+    public required Sprite[] questionSprites;
+
+    /// <summary>The sound of any pick-up in the first challenges of guided practice.</summary>
+    public AudioClip? opp4Andopp5AuidoSource;
+
+    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+
+    public override void CorrectAnsReactionAfterDrag(SceneObject optionObj, int objID)
+    {
+        base.CorrectAnsReactionAfterDrag(optionObj, objID);
+        (targetObj.Picture().Sprite, targetObj.Active) = (optionObj.Picture().Sprite, true);
+    }
+
+    public override void CorrectAnswerFinished() => ClearTargetAnd(base.CorrectAnswerFinished);
+
+    public override void EECorrectAnswerFinished() => ClearTargetAnd(base.EECorrectAnswerFinished);
+
+    public override void SkipAnimFinished() => ClearTargetAnd(base.SkipAnimFinished);
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        GameController.OnChallengeStart -= StartChallenge;
+    }
+
+    protected override void OnChallengeStarting(int challenge) =>
+        queObj.Picture().Sprite = questionSprites[challenge - 1];
+
+    protected override void FadeRemainingOptions(Answer answer) { }
+
+    private void ClearTargetAnd(Action goOn)
+    {
+        targetObj.Active = false;
+        goOn();
+    }
+}

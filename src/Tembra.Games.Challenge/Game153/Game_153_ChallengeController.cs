@@ -1,0 +1,72 @@
+namespace Tembra.Games.Challenge.Game153;
+
+/// <summary>A right drop makes the avatar smile. A wrong one lies on the target until its correction has been heard.</summary>
+public sealed class Game_153_ChallengeController : ChallengeController
+{
+    public const string Closed = "Mouth_01";
+    public const string Smile = "Mouth_03";
+
+    private const double SmileTime = 2;
+    private const double LandingTime = 0.05;
+
+    public required SpriteResolver avatarMouth;
+
+    private SceneObject? lastInteractedObj;
+
+    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+
+    public override void IncorrectAnswerFinished()
+    {
+        SendHome(lastInteractedObj!, reopenInput: true);
+        base.IncorrectAnswerFinished();
+        SetVariablesBeforeAnswerCheck();
+    }
+
+    protected override void OnCorrect(Answer answer) => FadeWrongOptions(true);
+
+    protected override void FadeRemainingOptions(Answer answer) { }
+
+    protected override void PlaceOption(Answer answer)
+    {
+        AvatarSmile(shouldCloseMouth: true);
+        PauseTimeline();
+        base.PlaceOption(answer);
+    }
+
+    protected override void SettleOption(Answer answer)
+    {
+        base.SettleOption(answer);
+        answer.Object.LocalPosition = Vector2.Zero;
+    }
+
+    protected override async Task FollowUpDrop(Answer answer)
+    {
+        await WaitForSecondAsync(LandingTime);
+        await PlayFeedback(answer);
+    }
+
+    protected override async Task RefuseDrop(Answer answer)
+    {
+        lastInteractedObj = answer.Object;
+        // A prompt that ended now would let another option be taken, and this one's home be forgotten.
+        timeLineControllerInstance.Pause();
+        PlayWrongSound(answer);
+        await WaitForSecondAsync(WrongDropDelay);
+        JumpToSpecificTime(WrongDropTime(answer));
+    }
+
+    private void AvatarSmile(bool shouldCloseMouth)
+    {
+        SetMouth(Smile, isAnimated: false);
+        if (shouldCloseMouth)
+            After(SmileTime, CloseAvatarMouth);
+    }
+
+    private void CloseAvatarMouth() => SetMouth(Closed, isAnimated: true);
+
+    private void SetMouth(string label, bool isAnimated)
+    {
+        avatarMouth.Owner.GetInParent<Animator>()?.Enabled = isAnimated;
+        avatarMouth.Set(Face.MouthCategory, label);
+    }
+}

@@ -1,0 +1,88 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game154;
+
+/// <summary>At the harbour, the child finds the word that is called out. It is swung on board, and the cargo piles up.</summary>
+public sealed class Game154Scene() : ChallengeScene(154, Setting.Harbour, new SightWords(level: 3))
+{
+    private const float OnDeck = 0.6f;
+
+    private static readonly Vector2 Mooring = new(0, 0.95f);
+    private static readonly Vector2 Hatch = Mooring + new Vector2(-1.9f, 0.95f);
+    private static readonly Sprite Freighter = Drawn.Sprite(
+        "word freighter",
+        s =>
+        {
+            s.Bold(Box(196, -190, 34, 70, 5), Paints.Cherry, 4);
+            s.Bold(Box(160, -134, 110, 116, 10), Ink.White, 6);
+            s.Flat(Box(174, -116, 34, 28, 6) + Box(222, -116, 34, 28, 6), Paints.Water);
+            s.Bold(Polygon(-300, -26, 290, -26, 262, 54, -240, 54).Rounded(5), Paints.Cobalt.Dark(0.2f), 8);
+            s.Flat(Box(-282, -12, 562, 9), Ink.White);
+            s.Flat(Oval(8, 58, 290, 10), Ink.White.Alpha(0.7f));
+        }
+    );
+
+    public override Sprite Icon => Pictures.Ship;
+    protected override Line Story =>
+        new("This ship takes words across the sea!", "¡Este barco lleva palabras por el mar!");
+    protected override int RoundCount => Game154_ChallengeConOverrideScript.KeptChallenge + 1;
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(new Game154_ChallengeConOverrideScript());
+        var ship = stage.Prop(Freighter, Mooring);
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                On = Holders.Crate,
+                Layout = Layout.Ground(y: -3.7f),
+                Children = [],
+                FreshEachRound = true,
+            }
+        );
+        foreach (var round in stage.Rounds)
+        {
+            var crate = round.Right.Object;
+            var container = stage
+                .Prop(
+                    Container(round.Index),
+                    Mooring + new Vector2(0.85f * (round.Index % 3) - 0.4f, 0.6f + 0.56f * (round.Index / 3)),
+                    parent: ship,
+                    order: -1
+                )
+                .Hidden();
+            round
+                .Correct.After.Sound(Sounds.SlideUp)
+                .Move(crate, Hatch, 1, hop: 1.5f)
+                .Signal(() => crate.ScaleTo(OnDeck, 1), "shrink")
+                .Wait(1)
+                .Sound(Sounds.Thud)
+                .Play(ship, Motions.Squash);
+            var stowing = round.Correct.After;
+            if (round.Number == Game154_ChallengeConOverrideScript.KeptChallenge)
+            {
+                crate.Parent!.Parent = stage.Play;
+                stowing = stage
+                    .Rounds[round.Number]
+                    .Question.Before.Say(new("There is room for just one more!", "¡Solo cabe una más!"))
+                    .Signal(game.FadeOutOpt);
+            }
+            stowing.Wait(0.3).Show(container).Play(container, Motions.PopIn);
+        }
+        stage.ClearsForEnding = false;
+        stage.Ending.Before.Sound(Sounds.ShipHorn).Move(ship, Mooring with { X = -12 }, 5);
+    }
+
+    private static Sprite Container(int place) =>
+        Drawn.Sprite(
+            $"cargo container {place}",
+            s =>
+            {
+                s.Bold(Box(-32, -21, 64, 42, 4), Paints.Bright(place), 3);
+                s.Line("M-16-13V13M0-13V13M16-13V13", Paints.Bright(place).Dark(0.25f), 3);
+            }
+        );
+}

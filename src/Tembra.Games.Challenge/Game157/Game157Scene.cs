@@ -1,0 +1,72 @@
+using Tembra.Games.Artwork;
+
+namespace Tembra.Games.Challenge.Game157;
+
+/// <summary>On the pond, the child lines up a whole family of ducks, always taking the biggest that is left.</summary>
+public sealed class Game157Scene() : ChallengeScene(157, Setting.Pond, new BigAndSmall(level: 2, Pictures.Duck))
+{
+    private const float Waterline = -1.35f;
+    private const float Bank = -3.6f;
+    private const float Mother = 2.4f;
+
+    private static readonly float[] Sizes = [2, 1.68f, 1.4f, 1.15f, 0.93f, 0.7f];
+
+    // By size, where each duck waits.
+    private static readonly float[] Pads = [0.9f, -4.1f, 4.3f, -0.9f, 2.75f, -2.45f];
+    private static readonly Line InFront = new(
+        "Look at the ducks on the lily pads.",
+        "Mira los patos que están sobre las hojas."
+    );
+
+    protected override Line Story =>
+        new("The ducks walk in a line, from big to small.", "Los patos caminan en fila, de grande a pequeño.");
+
+    protected override bool Suits(Round round, int challenge) => round.Question.English.Contains("biggest");
+
+    protected override Round Adapted(Round round, int challenge) => round with { Question = InFront + round.Question };
+
+    protected override void Build(Stage stage)
+    {
+        stage.Controller(new Game_157_ChallengeController());
+        (stage.Rules.gameType, stage.Rules.timeoutType) = (GameCategory.DragDrop, TimeoutCategory.AutoComplete);
+        stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer =
+            stage.Effects.shouldCorrectObjMoveToTarget =
+            stage.ClearsForEnding =
+                false;
+        stage.HowToPlay = new Line("Drag it into the line.", "Arrástralo a la fila.");
+        var family = new SceneObject("Family", stage.Play);
+        var tail = -2.9f;
+        stage.Prop(Pictures.Duck, Afloat(tail - Mother / 2, Mother), Mother, family).Animated(Motions.Sway);
+        SceneObject[] ducks = [.. Sizes.Zip(Pads, (size, x) => Waiting(stage, size, x))];
+
+        foreach (var round in stage.Rounds)
+        {
+            var size = Sizes[round.Index];
+            var place = new SceneObject("Place in the line", family) { Position = Afloat(tail + size / 2, size) }
+                .Animated(Motions.Sway)
+                .Hidden();
+            tail += size;
+            stage.Prop(Pictures.Duck, place.Position, size * 0.98f, place, order: -6);
+            var cover = stage.DropZone(place.Position, Pictures.Duck.Sprite.Silhouette(Palette.White), size, place);
+            foreach (var duck in ducks.OrderBy(duck => duck != ducks[round.Index]))
+            {
+                var isRight = duck == ducks[round.Index];
+                var option = round.Offer(duck, isRight ? round.Lesson.Right[0] : round.Lesson.Wrong[0], isRight);
+                option.DropsOn([cover], cover, placed: null, option.Feedback);
+                option.Data.shouldStayVisible = !isRight;
+            }
+            round.Turns.Add(new Turn(Move.Drag(ducks[round.Index], cover), Move.Drag(ducks[^1], cover)));
+            round.Prepare(() => place.Active = true);
+            round.Correct.Before.Effect(Fx.Splash, place).Sound(Sounds.Quack);
+        }
+        stage.Ending.Before.Move(ducks[^1], Afloat(tail + Sizes[^1] / 2, Sizes[^1]), 0.8, hop: 1).Sound(Sounds.Quack);
+    }
+
+    private static Vector2 Afloat(float x, float size) => new(x, Waterline + size * 0.42f);
+
+    private static SceneObject Waiting(Stage stage, float size, float x)
+    {
+        stage.Prop(WoodlandArt.LilyPad, new Vector2(x, Bank + 0.1f), size: 1.55f, order: -4);
+        return stage.Prop(Pictures.Duck, new Vector2(x, Bank + size / 2), size).AsOption();
+    }
+}

@@ -1,0 +1,97 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using Tembra.Games.Artwork;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game158;
+
+/// <summary>In the city, the child stops the traffic, and with every safe choice a chick crosses over to its mother.</summary>
+public sealed class Game158Scene() : ChallengeScene(158, Setting.City, new Safety(level: 2))
+{
+    private const float Street = -2.8f;
+
+    private static readonly Vector2 Post = new(-4.5f, -2.5f);
+
+    // From the lowest lamp up.
+    private static readonly (Hue Hue, Line Meaning)[] Lamps =
+    [
+        (Hue.Green, new("Green means that the cars go.", "Con el verde, los carros avanzan.")),
+        (Hue.Yellow, new("Yellow means that the cars slow down.", "Con el amarillo, los carros frenan.")),
+        (Hue.Red, new("Red means that the cars stop.", "Con el rojo, los carros se detienen.")),
+    ];
+
+    public override Sprite Icon => Pictures.TrafficLight;
+    protected override Line Story =>
+        new("Help the chicks cross the street safely!", "¡Ayuda a los pollitos a cruzar la calle sin peligro!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.ClearsForEnding = false;
+        stage.Director = new Game158_GameController { gameData = stage.Rules };
+        var game = stage.Controller(new Game158_ChallengeController());
+        stage.Options(
+            new()
+            {
+                OnHue = FrameShapes.Cloud,
+                Layout = Layout.Row(y: 2.2f, width: 8.7f, x: 0.9f),
+                Motion = Motions.Bob,
+            }
+        );
+        stage.Prop(NeighborhoodArt.Crosswalk, new Vector2(0.3f, Street), size: 5.4f, order: -8);
+        stage
+            .Standing(Pictures.Hen, new Vector2(-3.2f, Street + 0.5f), size: 1.6f)
+            .Animated(Motions.Breathe)
+            .Picture()
+            .FlipX = true;
+        foreach (var round in stage.Rounds)
+        {
+            var huddle = new Vector2(0.42f * round.Index, -0.2f - round.Index % 2 * 0.55f);
+            var chick = stage.Standing(
+                Pictures.Chick,
+                new Vector2(3.4f, Street) + huddle,
+                size: 0.8f,
+                order: 2 + round.Index % 2 * 2
+            );
+            round
+                .Correct.Before.Sound(Sounds.Chirp)
+                .Move(chick, new Vector2(-4.5f, Street) + huddle, 2.5)
+                .Play(chick, Motions.Hop);
+        }
+
+        var light = stage.Prop(TrafficLight(lit: null), Post, order: -2);
+        light.Add(BoxCollider.Over(new Bounds(new(-0.7f, 1.3f), new(0.7f, 4.2f))));
+        Section[] answers = [.. Lamps.Select(lamp => stage.Script.Section($"{lamp.Hue} light"))];
+        var intro = light.Add(
+            new Game158_IntroController
+            {
+                AnswerJumptTime = [.. answers.Select(answer => answer.Start)],
+                maxWaitTime = 8,
+            }
+        );
+        intro.AddTurns(stage);
+        foreach (var (lamp, asking) in answers.Prepend(stage.Intro).Take(Lamps.Length).Index())
+        {
+            asking.After.Say(new("Tap the traffic light.", "Toca el semáforo."));
+            asking.End = intro.IntroQueAsked;
+            answers[lamp]
+                .Speech.Sound(Sounds.Click)
+                .Signal(() => light.Picture().Sprite = TrafficLight(lamp), "change the light")
+                .Say(Lamps[lamp].Meaning);
+        }
+        answers[^1].After.Signal(() => light.Require<Collider>().Enabled = false, "leave the light on red");
+        answers[^1].End = game.IntroFinished;
+    }
+
+    private static Sprite TrafficLight(int? lit) =>
+        Drawn.Sprite(
+            $"traffic light on a post {lit}",
+            s =>
+            {
+                s.Shadow(0, 0, 44);
+                s.Bold(Box(-8, -110, 16, 110, 4), Paints.Steel, 3);
+                s.Bold(Box(-46, -330, 92, 226, 24), Ink.Dusk.Light(0.2f), 5);
+                foreach (var (lamp, (hue, _)) in Lamps.Index())
+                    s.Solid(Disc(0, -148 - 70 * lamp, 28), new Ink(hue.Color).Dark(lamp == lit ? 0 : 0.7f));
+            }
+        );
+}

@@ -1,0 +1,55 @@
+namespace Tembra.Games.Challenge.Game161;
+
+/// <summary>By the waterfall, the child finds what belongs to each season. It floats into a backpack, which gets a sticker.</summary>
+public sealed class Game161Scene() : ChallengeScene(161, Setting.Waterfall, new Seasons(level: 3))
+{
+    private static readonly Vector2 Feet = new(0, -3.8f);
+
+    public override Sprite Icon => Pictures.Backpack;
+    protected override Line Story =>
+        new("We are packing for a trip through the seasons!", "¡Estamos empacando para viajar por las estaciones!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.ClearsForEnding = false;
+        stage.Controller(new Game161_ChallengeConOverrideScript());
+        var backpack = stage.Standing(Pictures.Backpack, Feet, size: 3.6f);
+        var opening = new SceneObject("Opening", backpack) { LocalPosition = new Vector2(0, 3.6f) };
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                On = Holders.Bubble,
+                Size = new(2.2f),
+                Layout = Layout.Arc(y: 0.7f, rise: 2.2f),
+                Motion = Motions.Bob,
+                Children = [],
+                FreshEachRound = true,
+            }
+        );
+        foreach (var round in stage.Rounds)
+        {
+            var bubble = round.Right.Object;
+            bubble.Add(new TransformAnimation { speed = 7 });
+            round.Right.DropsOn([opening], opening, placed: null, round.Prompt);
+            Steps
+                .Together([round.Correct.After, round.Skip.After])
+                .Move(bubble, Feet + Vector2.UnitY * 1.6f, 0.5)
+                .Signal(() => bubble.ScaleTo(0.6f, 0.5), "shrink")
+                .Wait(0.5)
+                .Sound(Sounds.Snap)
+                .Play(backpack, Motions.Squash);
+        }
+        stage.Earns(
+            round =>
+                stage.Prop(
+                    Holders.Plate.With(round.Right.Choice.Picture),
+                    Feet + new Vector2(0.48f * (round.Index - 2), 0.9f + round.Index % 2 * 0.85f),
+                    size: 0.85f,
+                    backpack,
+                    order: 1
+                ),
+            Sounds.Pop
+        );
+    }
+}

@@ -1,0 +1,39 @@
+namespace Tembra.Games.Challenge.Game161;
+
+/// <summary>A right option slides to its place and slips behind it, before the timeline answers. So it does in a skip.</summary>
+public sealed class Game161_ChallengeConOverrideScript : ChallengeController
+{
+    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+
+    public override void CheckAnswer_OptionSelection(int itemSeqId, bool tempIsCorrect)
+    {
+        if (!tempIsCorrect)
+        {
+            base.CheckAnswer_OptionSelection(itemSeqId, false);
+            return;
+        }
+        // A prompt that ended during the slide would open the options for the next question.
+        timeLineControllerInstance.Pause();
+        Slide(Options[itemSeqId], () => base.CheckAnswer_OptionSelection(itemSeqId, true));
+    }
+
+    public override void PlaySkipAnimation()
+    {
+        SetVariablesForSkipTime();
+        CallOptionVisibilityDelegate();
+        foreach (var option in Options.Where(option => option.IsCorrect))
+            Slide(option, () => JumpToSpecificTime(Times.challangeSkiptTime));
+    }
+
+    private static void Slide(OptionDataContainer option, Action arrived) =>
+        TransformAnimation.Fly(
+            option.interactionObject,
+            option.targetObjData[0].targetObject!.Position,
+            withScaling: false,
+            thing =>
+            {
+                thing.Require<SortingGroup>().SortingLayer = SortingLayer.Background;
+                arrived();
+            }
+        );
+}

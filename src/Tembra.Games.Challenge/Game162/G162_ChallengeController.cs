@@ -1,0 +1,103 @@
+namespace Tembra.Games.Challenge.Game162;
+
+/// <summary>What marks the places of one challenge, by option. Only a right option needs one.</summary>
+public sealed record G162_ReferenceObjects(SceneObject?[] referenceObject);
+
+/// <summary>A drag game whose time-out carries the options to their marks, and whose third challenge ends in a show.</summary>
+public sealed class G162_ChallengeController : ChallengeController
+{
+    public const int SpecialChallenge = 3;
+
+    // The options whose pictures and sections serve any first and any last drop in a check-up's special challenge.
+    private const int FirstOfPair = 0;
+    private const int LastOfPair = 2;
+    private const double Hold = 0.5;
+
+    /// <summary>By challenge.</summary>
+    public required IReadOnlyList<G162_ReferenceObjects> referenceObject;
+
+    private bool isOpportunityHasSpecialAnimation => ChallengeId == SpecialChallenge;
+    private bool IsSpecialCheckUp => isOpportunityHasSpecialAnimation && Rules.IsCheckUp;
+    private OptionDataContainer StandIn => Options[HasAllCorrectAnswers ? LastOfPair : FirstOfPair];
+
+    public override void UpdateChallengeData()
+    {
+        base.UpdateChallengeData();
+        FadeReferenceObjects(ChallengeId);
+    }
+
+    public void FadeOptionsAtEnd() => FadeOptions(option => !option.IsCorrect, FadeSpeed, 0);
+
+    public override void CorrectAnswerFinished() => FinishFeedback(base.CorrectAnswerFinished);
+
+    public override void EECorrectAnswerFinished() => FinishFeedback(base.EECorrectAnswerFinished);
+
+    public override void StartAutoCompleteForOption()
+    {
+        var index = StaticGameValues.SeqToBeChecked - 1;
+        var option = Options[index];
+        var isCarried =
+            IsSpecialCheckUp && correctAnsGivenForCurrentChallenge > 0 && wrongSelectedOnce
+                ? index == LastOfPair
+                : option.IsCorrect;
+        if (!isCarried || referenceObject[ChallengeId - 1].referenceObject[index] is not { } mark)
+        {
+            AutoCompleteNextOption();
+            return;
+        }
+        option.tappedOnce = true;
+        option.interactionObject.Require<InteractionManager>().AbandonDrag();
+        TransformAnimation.Fly(
+            option.interactionObject,
+            mark.Position,
+            withScaling: false,
+            carried =>
+            {
+                option.targetObjData[0].spriteObject?.Active = true;
+                carried.Active = false;
+                AutoCompleteNextOption();
+            }
+        );
+    }
+
+    /// <summary>In a check-up a wrong drop, too, is one of those that the challenge needs.</summary>
+    protected override void ReactToWrongAnswer()
+    {
+        if (!Rules.IsCheckUp || ++correctAnsGivenForCurrentChallenge >= Rules.totalCorrectOptionsInEachChallenge)
+            base.ReactToWrongAnswer();
+        if (Rules.IsCheckUp && challengeCompleted)
+            FadeOtherOptions(ansId);
+    }
+
+    protected override void FillTarget(Answer answer) =>
+        (IsSpecialCheckUp ? StandIn.targetObjData[0] : answer.Target)?.spriteObject?.Active = true;
+
+    protected override Task FollowUpDrop(Answer answer) => PlayFeedbackAndHold(answer, Hold);
+
+    protected override double FeedbackTime(Answer answer) =>
+        (IsSpecialCheckUp ? StandIn : answer.Option).interactionOptionData.interactionTimeOnTimeline;
+
+    private void FadeReferenceObjects(int challenge)
+    {
+        foreach (var mark in referenceObject.ElementAtOrDefault(challenge - 2)?.referenceObject ?? [])
+            mark?.Active = false;
+    }
+
+    private void FinishFeedback(Action asUsual)
+    {
+        if (!isOpportunityHasSpecialAnimation)
+        {
+            asUsual();
+            return;
+        }
+        audioManagerInstance.ManageBgAudioUp();
+        timeLineControllerInstance.Pause();
+        ResetVerablesAfterDragDrop();
+        if (HasAllCorrectAnswers)
+            Run(async () =>
+            {
+                await WindDownChallenge();
+                PlaySpecialAnimation();
+            });
+    }
+}

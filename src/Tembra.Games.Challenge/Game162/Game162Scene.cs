@@ -1,0 +1,95 @@
+namespace Tembra.Games.Challenge.Game162;
+
+/// <summary>In the playroom, the child puts the toys that are named back on their shelf. Halfway through, they dance.</summary>
+public sealed class Game162Scene() : ChallengeScene(162, Setting.Playroom, new PictureWords(level: 3, Toys))
+{
+    private const float OnShelf = 1.3f;
+
+    private static readonly Thing[] Toys =
+    [
+        Pictures.TeddyBear,
+        Pictures.Drum,
+        Pictures.Kite,
+        Pictures.Doll,
+        Pictures.Rocket,
+        Pictures.Yoyo,
+        Pictures.Guitar,
+        Pictures.Skateboard,
+        Pictures.Maracas,
+        Pictures.Xylophone,
+    ];
+
+    /// <summary>The toy that is asked for beside another, in the challenge that has two.</summary>
+    private static readonly Thing Extra = Pictures.Ball;
+    private static readonly Vector2 Shelf = new(0, 1.9f);
+
+    protected override Line Story => new("It is time to tidy up the toys!", "¡Es hora de guardar los juguetes!");
+
+    protected override Round Adapted(Round round, int challenge)
+    {
+        if (challenge != G162_ChallengeController.SpecialChallenge)
+            return round;
+        var toy = (Thing)round.Right[0].Value;
+        var both = new Line($"{toy.English.The} and {Extra.English.The}", $"{toy.Spanish.The} y {Extra.Spanish.The}");
+        var find = new Line($"Find {both.English}.", $"Busca {both.Spanish}.");
+        return round with
+        {
+            Question = find,
+            Hint = new("There are two toys to find.", "Hay que encontrar dos juguetes."),
+            Reminder = find,
+            Explanation = new($"You found {both.English}.", $"Encontraste {both.Spanish}."),
+            Right = [round.Right[0], Choices.Of(Extra)],
+        };
+    }
+
+    protected override void Build(Stage stage)
+    {
+        stage.ClearsForEnding = false;
+        stage.Rules.timeoutType = TimeoutCategory.AutoComplete;
+        stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
+        stage.HowToPlay = new Line("Drag it onto the shelf.", "Arrástralo al estante.");
+        stage.Prop(Props.Panel(780, 150), Shelf, order: -9);
+        stage.Prop(Props.Shelf(820).WithPivot(0.5f, 0.93f), Shelf - Vector2.UnitY * 0.72f, order: -8);
+
+        // The whole shelf takes a toy, which then flies to the zone's own point: the next free place.
+        var zone = new SceneObject("Shelf", stage.Play) { Position = Shelf };
+        var reach = zone.Add(new BoxCollider { Size = new(10, 2.4f), TakesPointer = false });
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                IsBare = true,
+                Size = new(2.1f),
+                Layout = Layout.Ground(y: -3.2f, width: 9.6f),
+                Children = [],
+                DropOn = [zone],
+                LeavesPicture = false,
+                FreshEachRound = true,
+                RightAt = round => round == G162_ChallengeController.SpecialChallenge ? 0 : null,
+            }
+        );
+
+        var places = Layout.Row(Shelf.Y, width: 9.4f).Places(stage.Rounds.Count + 1, 0);
+        List<SceneObject> tidied = [];
+        var marks = stage.Each(round => new G162_ReferenceObjects([
+            .. round.Options.Select(option => option.IsRight ? Reserve(round, option) : null),
+        ]));
+        var game = stage.Controller(new G162_ChallengeController { referenceObject = marks });
+        stage.Every(round => round.Correct.After).Signal(game.FadeOptionsAtEnd);
+
+        var show = stage.Rounds[G162_ChallengeController.SpecialChallenge - 1].Special;
+        show.Speech.Say(new("Look! The toys are happy to be home.", "¡Mira! Los juguetes están felices en su lugar."));
+        foreach (var (place, toy) in tidied.Take(G162_ChallengeController.SpecialChallenge + 1).Index())
+            show.After.Play(toy, Motions.Hop).Sound(Sounds.Count(place + 1)).Wait(0.45);
+
+        SceneObject Reserve(StagedRound round, StagedOption option)
+        {
+            var at = places[tidied.Count];
+            tidied.Add(stage.Prop(option.Choice.Picture, at, OnShelf).Hidden());
+            (option.Record.targetObjData[0].spriteObject, option.Data.shouldStayVisible) = (tidied[^1], false);
+            var mark = stage.Prop(Props.Slot(), at, OnShelf + 0.1f, order: -3).Hidden();
+            round.Prepare(() => (mark.Active, zone.Position, reach.Offset) = (true, at, Shelf - at));
+            return mark;
+        }
+    }
+}

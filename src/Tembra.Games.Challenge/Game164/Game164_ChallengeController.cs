@@ -1,0 +1,178 @@
+namespace Tembra.Games.Challenge.Game164;
+
+/// <summary>The stars of one challenge, in row order. The first child of each is its body, and the second its face.</summary>
+public sealed record StarObject(SceneObject[] star);
+
+/// <summary>The star game is scored as any other.</summary>
+public sealed class Game164_GameController : GameController;
+
+/// <summary>The child counts stars, which fly off one by one. The options come once the counting has begun.</summary>
+public sealed class Game164_ChallengeController : ChallengeController
+{
+    public static readonly Vector2 AboveStar = new(0, 2.2f);
+
+    private const double ArrowFadeTime = 0.4;
+    private const double OptionsDelay = 2.5;
+    private const double OptionsFadeTime = 0.5;
+    private const double InputDelay = 1.1;
+    private const double ReturnDelay = 0.6;
+
+    public required Game164_IntroController game164_IntroController;
+    public required SceneObject arrow;
+
+    /// <summary>Where each star of a row flies to.</summary>
+    public required Vector2[] starOuterPosition;
+
+    /// <summary>By challenge.</summary>
+    public required IReadOnlyList<StarObject> starObject;
+    public required AudioClip starFlySound;
+
+    /// <summary>At rest, and once tapped.</summary>
+    public required Sprite[] starFace;
+
+    private bool isFirstStarTouched;
+    private int currentStarTouchCount;
+
+    protected override bool TakesHostTap =>
+        ChallengeId < 1 ? game164_IntroController.introCanClickStarObject : base.TakesHostTap;
+    private SceneObject[] Stars => starObject[ChallengeId - 1].star;
+
+    public static void Ready(SceneObject[] row)
+    {
+        foreach (var (index, star) in row.Index())
+            (star.Require<Game164_StarIteraction>().seqId, star.Require<Collider>().Enabled, star.Active) = (
+                index,
+                true,
+                true
+            );
+    }
+
+    public override void UpdateChallengeData()
+    {
+        base.UpdateChallengeData();
+        ManageOptionColliderActivation(false);
+        StarInitOperations();
+    }
+
+    public void IntroQuestionFinished()
+    {
+        ShowFrontAvatar();
+        PauseTimeline();
+        WaitForAnswer();
+        arrow.Unseen().Active = true;
+        Fade(arrow, 1, ArrowFadeTime);
+    }
+
+    public void FadeInStars() => FadeEach(Stars.Select(star => star.Children[0]), 1);
+
+    public void ChangeStarFace(bool show) => ChangeStarFace(Stars, show);
+
+    public void ChangeStarFace(IEnumerable<SceneObject> stars, bool show)
+    {
+        foreach (var star in stars)
+            star.Children[1].Picture().Sprite = starFace[show ? 1 : 0];
+    }
+
+    public void TouchStar(int seqId)
+    {
+        if (!StaticGameValues.CanClickGameOptions || seqId != Stars.Length - 1 - currentStarTouchCount)
+            return;
+        audioManagerInstance.PlayAudioClip(starFlySound);
+        SendOff(Stars[seqId], seqId);
+        if (!isFirstStarTouched)
+            Run(ShowOptionChoices);
+    }
+
+    public void SendOff(SceneObject star, int seqId)
+    {
+        star.Require<Collider>().Enabled = false;
+        currentStarTouchCount++;
+        ChangeStarFace([star], show: true);
+        MoveStarOutSide(starOuterPosition[seqId], star);
+    }
+
+    public void ReActivateStarObjects()
+    {
+        currentStarTouchCount = 0;
+        After(
+            ReturnDelay,
+            () =>
+            {
+                Ready(Stars);
+                FadeInStars();
+            }
+        );
+    }
+
+    public override void CheckAnswer_OptionSelection(int itemSeqId, bool tempIsCorrect)
+    {
+        if (!tempIsCorrect)
+            ReActivateStarObjects();
+        base.CheckAnswer_OptionSelection(itemSeqId, tempIsCorrect);
+    }
+
+    public override void PlayMessagePrompt()
+    {
+        if (isFirstStarTouched)
+            base.PlayMessagePrompt();
+        else
+            PlayOppIntroPrompt();
+    }
+
+    public override void PlayHostPrompt()
+    {
+        StaticGameValues.StampTouch();
+        base.PlayHostPrompt();
+    }
+
+    protected override void AnswerHostTap()
+    {
+        if (ChallengeId < 1)
+        {
+            game164_IntroController.IntroStarRepeatPrompt();
+            return;
+        }
+        PlayMessagePrompt();
+        if (isFirstStarTouched)
+            ReActivateStarObjects();
+    }
+
+    private void PlayOppIntroPrompt()
+    {
+        promptOnce = false;
+        PlayFailedOptionPrompt();
+    }
+
+    private void StarInitOperations()
+    {
+        (currentStarTouchCount, isFirstStarTouched) = (0, false);
+        arrow.Position = Stars[^1].Position + AboveStar;
+        Ready(Stars);
+    }
+
+    private void MoveStarOutSide(Vector2 pos, SceneObject star) =>
+        TransformAnimation.Fly(
+            star,
+            pos,
+            withScaling: false,
+            _ =>
+            {
+                ChangeStarFace([star], show: false);
+                star.Children[0].Unseen();
+                (star.LocalPosition, star.Active) = (Vector2.Zero, false);
+                StaticGameValues.StampTouch();
+            }
+        );
+
+    private async Task ShowOptionChoices()
+    {
+        (isFirstStarTouched, arrow.Active) = (true, false);
+        PauseTimeline();
+        await WaitForSecondAsync(OptionsDelay);
+        ShowSpriteImmediately(OptionsFadeTime);
+        canStartWaitForAnswer = false;
+        JumpToSpecificTime(Times.challengeSpecialAnimTime);
+        await WaitForSecondAsync(InputDelay);
+        ManageOptionColliderActivation(true);
+    }
+}

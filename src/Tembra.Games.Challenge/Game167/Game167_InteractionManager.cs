@@ -1,0 +1,6 @@
+using Tembra.Games.Towers;
+
+namespace Tembra.Games.Challenge.Game167;
+
+/// <summary>The green button, which hands the tower in.</summary>
+public sealed class Game167_InteractionManager : TowerButton;

@@ -1,0 +1,47 @@
+namespace Tembra.Games.Challenge.Game171;
+
+/// <summary>On the beach, the child taps both shells that show the spoken number, and a sandcastle grows.</summary>
+public sealed class Game171Scene() : ChallengeScene(171, Setting.Beach, new TwoWaysToShow(level: 2))
+{
+    private const int Pair = 2;
+
+    public override Sprite Icon => Pictures.Sandcastle;
+    protected override Line Story =>
+        new("We need shells for our sandcastle!", "¡Necesitamos conchas para nuestro castillo de arena!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.ClearsForEnding = false;
+        var game = stage.Controller(
+            new Game_171_ChallengeController
+            {
+                particleSystemObj = Waiting(Fx.Twinkle),
+                poofEffectObj = Waiting(Fx.Poof),
+                sparkleAudioClip = Sounds.Sparkle,
+            }
+        );
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                On = Holders.Shell,
+                Size = new(2.5f),
+                Layout = Layout.Ground(y: -3.85f),
+                Children = [],
+            }
+        );
+        stage.HowToPlay = new Line("Tap both shells.", "Toca las dos conchas.");
+        stage.Grows(stage.Standing(Pictures.Sandcastle, new Vector2(0, -1.7f), size: 4.6f, order: -3), Sounds.Magic);
+        stage
+            .Every(round => round.Correct.After)
+            .Signal(game.EnablePoofAnimation)
+            .Sound(Sounds.Poof)
+            .Signal(() => game.FadeAllOptions(0.3), "take the shells")
+            .Wait(0.8);
+        foreach (var round in stage.Rounds)
+            Steps.Together([round.Correct.After, round.Skip.After]).Signal(game.DisableAllParticleSystemObj);
+    }
+
+    private static SceneObject[] Waiting(Effect effect) =>
+        [.. Enumerable.Range(0, Pair).Select(_ => effect.CreateHidden().Owner)];
+}

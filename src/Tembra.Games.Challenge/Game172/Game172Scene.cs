@@ -1,0 +1,54 @@
+using Tembra.Games.Artwork;
+
+namespace Tembra.Games.Challenge.Game172;
+
+/// <summary>At the campsite, the child finds a rhyme for each of the bear's words. He fetches wood, and the fire grows.</summary>
+public sealed class Game172Scene() : ChallengeScene(172, Setting.Campsite, new Rhymes(level: 3))
+{
+    private static readonly Vector2 Hearth = new(1.8f, -0.55f);
+
+    public override Sprite Icon => Pictures.TeddyBear;
+    protected override Line Story =>
+        new(
+            "For every rhyme, the bear goes to get wood for our fire!",
+            "¡Por cada rima, el oso va a buscar leña para la fogata!"
+        );
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        stage.Rules.optionHasMultipleSprites = false;
+        var words = stage.Each(round => Holders.SpeechBubble.With(round.Lesson.Shown[0]).Fitted(3.1f, 2.7f));
+        var word = stage.Prop(words[0], new Vector2(-1.3f, 2.75f)).Touchable().Unseen().Animated(Motions.Bob);
+        word.Add(new Game172_InteractionManager());
+        stage.Controller(
+            new Game172_ChallengeConOverrideScript
+            {
+                RhymeOptionSprite = words,
+                bearGameObject = stage
+                    .Standing(Pictures.TeddyBear, new Vector2(-3.2f, -1), size: 2.7f)
+                    .Animated(Motions.Sway),
+                RhymeOption = word,
+            }
+        );
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                Size = new(2.1f),
+                Layout = Layout.Ground(y: -3.7f),
+                Children = [],
+                Input = () => new Game172_InteractionManager(),
+                FreshEachRound = true,
+            }
+        );
+        foreach (var round in stage.Rounds)
+            round.Prepare(() => round.Options.ForEach(option => option.Object.Picture().Alpha = 1));
+        stage.Prop(OutdoorArt.Firewood, Hearth, order: 1);
+        stage.Grows(
+            stage.Prop(Pictures.Fire.Sprite.WithPivot(0.5f, 0.05f), Hearth, size: 2.8f).Animated(Motions.Breathe),
+            Sounds.Whoosh,
+            from: 0.3f
+        );
+    }
+}

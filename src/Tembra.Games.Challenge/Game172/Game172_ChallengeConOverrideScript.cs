@@ -1,0 +1,69 @@
+namespace Tembra.Games.Challenge.Game172;
+
+/// <summary>A bear brings a picture to rhyme with. He goes at the right answer, and the picture after its feedback.</summary>
+public sealed class Game172_ChallengeConOverrideScript : ChallengeController
+{
+    private const int LastChallenge = 5;
+    private const double OptionsDelay = 0.5;
+    private const double RhymeDelay = 0.25;
+    private const double FadeOutTime = 0.75;
+
+    /// <summary>By challenge.</summary>
+    public required Sprite[] RhymeOptionSprite;
+    public required SceneObject bearGameObject;
+    public required SceneObject RhymeOption;
+
+    /// <summary>1 once the picture has been tapped in this challenge.</summary>
+    public int Tcount;
+
+    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+
+    public override void StartChallenge() =>
+        Run(async () =>
+        {
+            Tcount = 0;
+            JumpToSpecificTime(Times.challangeStartTime);
+            await WaitForSecondAsync(OptionsDelay);
+            uniChallengeViewInstance.InitNextChallenge();
+            if (!effectManagerInstance.shouldOptionsFadeInOnStart)
+                return;
+            FadeInSingleOptions(bearGameObject);
+            await WaitForSecondAsync(RhymeDelay);
+            FadeInSingleOptions(RhymeOption);
+        });
+
+    public override void UpdateInteractionOptionData()
+    {
+        base.UpdateInteractionOptionData();
+        RhymeOption.Picture().Sprite = RhymeOptionSprite[ChallengeId - 1];
+    }
+
+    public void ReactionAfterRhymeOptTouch()
+    {
+        canStartWaitForAnswer = false;
+        PlayMessagePrompt();
+    }
+
+    public override void CorrectAnswerFinished()
+    {
+        base.CorrectAnswerFinished();
+        if (ChallengeId != LastChallenge)
+            FadeOutRhymeOpt(RhymeOption);
+    }
+
+    protected override void OnCorrect(Answer answer) => FadeOutRhymeOpt(bearGameObject);
+
+    protected override void OnSkip(int challenge)
+    {
+        FadeOutRhymeOpt(bearGameObject);
+        FadeOutRhymeOpt(RhymeOption);
+    }
+
+    private void FadeOutRhymeOpt(SceneObject thing) => Fade(thing, 0, FadeOutTime);
+
+    private void FadeInSingleOptions(SceneObject thing)
+    {
+        if (!Rules.optionHasMultipleSprites)
+            Fade(thing, 1);
+    }
+}

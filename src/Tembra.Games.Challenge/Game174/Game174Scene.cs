@@ -1,0 +1,81 @@
+using Tembra.Games.Artwork;
+
+namespace Tembra.Games.Challenge.Game174;
+
+/// <summary>In the barn, the child spins up an everyday thing and finds its solid shape. The things gather on a shelf.</summary>
+public sealed class Game174Scene() : ChallengeScene(174, Setting.Barn, new ShapesAroundUs(level: 3))
+{
+    private const float ThingSize = 2.1f;
+    private const float ShelfTop = 2.5f;
+
+    private static readonly Vector2 Hub = new(-2.7f, 0.7f);
+    private static readonly Line SpinIt = new("Tap the wheel to spin it.", "Toca la rueda para hacerla girar.");
+
+    protected override Line Story =>
+        new("Round and round goes the shape wheel!", "¡Gira y gira la rueda de las figuras!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        stage.Prop(ShapeWheelArt.Stand, Hub, order: -9);
+        stage.Prop(Props.Shelf(360).WithPivot(0.5f, 0.93f), new Vector2(2.6f, ShelfTop), order: -9);
+        var wheel = stage.Prop(ShapeWheelArt.Wheel, Hub, order: -8);
+        var rim = wheel.Add(new CircleCollider { Radius = 2.3f, Enabled = false });
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                On = Holders.Crate,
+                Size = new(2.2f),
+                Layout = Layout.At(new(1.4f, -3.7f), new(3.95f, -3.7f), new(1.4f, -1.5f), new(3.95f, -1.5f)) with
+                {
+                    Anchor = 0,
+                },
+            }
+        );
+
+        var asking = stage.Each(round => stage.AskAfterActivity(round));
+        var prompts = stage.Each(round => round.Section("spin prompt"));
+        var game = stage.Controller(
+            new Game_174_ChallengeController
+            {
+                beforeSpinPromptTimings = [.. prompts.Select(section => section.Start)],
+                afterSpinContinueTimings = [.. asking.Select(section => section.Start)],
+                tutorialHand = DemoHand.Repeating(Move.Tap(wheel)),
+                spinWheel = wheel,
+            }
+        );
+        wheel.Add(new Tappable { Tapped = game.SpinTheWheel, When = () => rim.Enabled });
+
+        foreach (var round in stage.Rounds)
+        {
+            foreach (var section in (Section[])[round.Question, prompts[round.Index]])
+            {
+                section.Speech.Signal(game.AllowSpin).Say(SpinIt);
+                section.End = game.PauseForSpinInput;
+            }
+            var mark = stage.Prop(Choices.Gap, Hub, ThingSize, round.Group);
+            var thing = stage.Prop(round.Lesson.Shown[0], Hub, ThingSize, round.Group).Hidden();
+            asking[round.Index]
+                .Before.Hide(mark)
+                .Sound(Sounds.Spin)
+                .Play(wheel, Motions.Spin)
+                .Wait(0.8)
+                .Play(wheel, Motions.Spin)
+                .Wait(0.8)
+                .Show(thing)
+                .Play(thing, Motions.PopIn)
+                .Sound(Sounds.Ding);
+            stage.ComesFirst(round, [Move.Tap(wheel)], () => rim.Enabled);
+        }
+        stage.Gathers(
+            round =>
+                stage.Prop(
+                    round.Lesson.Shown[0],
+                    new Vector2(2.6f + stage.InRow(round, 0.85f), ShelfTop + 0.38f),
+                    size: 0.75f
+                ),
+            Sounds.Hop
+        );
+    }
+}

@@ -1,0 +1,71 @@
+namespace Tembra.Games.Challenge.Game174;
+
+/// <summary>Every opportunity starts with a wheel to spin, which the host asks for as long as it takes.</summary>
+public sealed class Game_174_ChallengeController : ActivityController
+{
+    // By opportunity.
+    public required double[] beforeSpinPromptTimings;
+    public required double[] afterSpinContinueTimings;
+    public required SceneObject tutorialHand;
+    public required SceneObject spinWheel;
+
+    private bool hasSpinned;
+
+    /// <summary>Between two opportunities there is no wheel to ask for yet.</summary>
+    protected override bool TakesHostTap =>
+        canStartWaitForAnswer && (hasSpinned || !StaticGameValues.CanClickGameOptions);
+
+    public void AllowSpin() => OfferWheel(true);
+
+    public void PauseForSpinInput()
+    {
+        timeLineControllerInstance.Pause();
+        WaitForActivity();
+        ShowFrontAvatar();
+    }
+
+    public void SpinTheWheel()
+    {
+        hasSpinned = true;
+        OfferWheel(false);
+        ContinueAt(TimeIn(afterSpinContinueTimings) ?? timeLineControllerInstance.playableDirector.Time);
+        ShowSideAvatar();
+    }
+
+    public override void PlayMessagePrompt()
+    {
+        if (hasSpinned)
+        {
+            base.PlayMessagePrompt();
+            return;
+        }
+        if (TimeIn(beforeSpinPromptTimings) is { } prompt)
+            PlayFrom(prompt);
+        StayInActivity();
+    }
+
+    public override void CorrectAnswerFinished()
+    {
+        NextOpportunity();
+        base.CorrectAnswerFinished();
+    }
+
+    public override void SkipAnimFinished()
+    {
+        NextOpportunity();
+        base.SkipAnimFinished();
+    }
+
+    private void NextOpportunity() => (hasSpinned, opportunityCount) = (false, opportunityCount + 1);
+
+    private void OfferWheel(bool isOffered) =>
+        tutorialHand.Active = spinWheel.Require<CircleCollider>().Enabled = isOffered;
+
+    private double? TimeIn(double[] timings)
+    {
+        if (opportunityCount < timings.Length)
+            return timings[opportunityCount];
+        AppLogs.Error("opportunityCount is out of bounds.");
+        return null;
+    }
+}

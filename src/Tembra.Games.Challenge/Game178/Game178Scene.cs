@@ -1,0 +1,179 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using Tembra.Games.Artwork;
+
+namespace Tembra.Games.Challenge.Game178;
+
+/// <summary>On the coast, the child finds the places of a town, builds each where they like, and rearranges it all.</summary>
+public sealed class Game178Scene() : ChallengeScene(178, Setting.Coast, new TownPlaces(level: 2))
+{
+    private const int Slots = 5;
+    private const int Square = 2;
+    private const float Small = 1.35f;
+    private const float Plot = 1.85f;
+    private const float Bottom = -3.05f;
+
+    private static readonly Line Arrange = new(
+        "Now make the town your own. Drag the places wherever you like.",
+        "Ahora arma el pueblo a tu gusto. Arrastra los lugares a donde quieras."
+    );
+
+    private static readonly Sprite Headland = Drawn.Sprite(
+        "green headland",
+        s =>
+        {
+            s.Flat(Forms.Box(-446, -124, 892, 130, 60), Paints.Sand);
+            s.Fade(
+                Forms.Box(-436, -116, 872, 220, 56),
+                Paints.Grass.Light(0.25f),
+                Paints.Grass.Light(0.25f),
+                Paints.Grass.Alpha(0)
+            );
+        }
+    );
+
+    protected override Line Story =>
+        new("We are building a town by the sea!", "¡Estamos construyendo un pueblo junto al mar!");
+    protected override int RoundCount => Game_178_ChallengeController.FreeOpportunity - 1;
+
+    protected override void Build(Stage stage)
+    {
+        (stage.Rules.timeoutType, stage.ClearsForEnding) = (TimeoutCategory.AutoComplete, false);
+        stage.Key.ScoreWithMistakes = stage.Key.ScoreWhenIdle = 100 / Game_178_ChallengeController.FreeOpportunity;
+        stage.Options(
+            new()
+            {
+                Size = new(2.2f),
+                Layout = Layout.Row(y: 2.6f, width: 8.1f),
+                Input = () => new Game_178_InteractionManager(),
+            }
+        );
+        stage.Prop(Headland, new Vector2(0, -0.8f), order: -10);
+        stage.Prop(NeighborhoodArt.Street, new Vector2(0, -1.7f), order: -9);
+        var tray = stage.Prop(Props.Tray(720, 124), new Vector2(0, Bottom), order: -9);
+        var green = Dashes(Hue.Green);
+        SceneObject[] plots = [.. Layout.Row(y: -0.45f).Places(Slots, 0).Select(at => stage.DropZone(at, green, Plot))];
+        SceneObject[] bottom =
+        [
+            .. Layout
+                .Row(Bottom, width: 8.4f)
+                .Places(Slots, 0)
+                .Select(at => stage.Prop(Props.Slot(), at, Small, order: -8)),
+        ];
+        Sprite[] spare = [.. stage.Each(round => round.Right.Choice.Picture), Pictures.House];
+        SceneObject[] buildings = [.. spare.Select((picture, slot) => Building(stage, picture, bottom[slot], slot))];
+        var fountain = Building(stage, Pictures.Fountain, plots[Square], Square);
+        (fountain.Scale, fountain.Require<Game_178_InteractionManager>().isOnBottomBoard) = (new Vector2(1.3f), false);
+
+        var segments = stage
+            .Rounds.Skip(1)
+            .Zip([plots[1], plots[4], plots[0]], (round, plot) => Builds(stage, round, buildings[round.Index], plot))
+            .ToList();
+        var button = stage.GreenButton().Hidden();
+        var game = stage.Controller(
+            new Game_178_ChallengeController
+            {
+                greenDashSprite = green,
+                blueDashSprite = Dashes(Hue.Blue),
+                boardTargetSlotList = plots,
+                bottomTargetSlotList = bottom,
+                boardTargetOccupiedByObject = [.. plots.Select(plot => plot == plots[Square] ? fountain : null)],
+                opp2DragObj = buildings[1],
+                opp2DragSecPromptTime = segments[0].Prompt,
+                opp2DragReactionTime = segments[0].Reaction,
+                opp3DragObj = buildings[2],
+                opp3DragSecPromptTime = segments[1].Prompt,
+                opp3DragReactionTime = segments[1].Reaction,
+                opp4DragObj = buildings[3],
+                opp4DragSecPromptTime = segments[2].Prompt,
+                opp4DragReactionTime = segments[2].Reaction,
+                opp5GreenButtonReactionTime = stage.Ending.Start,
+                objSocketAudioClip = Sounds.Snap,
+                greenButtonAudioClip = stage.Clip(Patter.PressGreen),
+                greenButtonObj = button,
+                opp5Animator = buildings[0]
+                    .Parent!.Add(new Animator { States = new AnimationSet(Motions.Bob), Enabled = false }),
+            }
+        );
+        button.OnTap(game.GreenButtonPressed, when: () => StaticGameValues.CanClickGameOptions);
+        stage.Intro.Before.Signal(game.UpdateTargetSprites);
+
+        stage.Encore = stage.Script.Section("free arranging");
+        stage.Encore.Speech.Signal(() => game.opp5Animator.Enabled = true, "stir the spare building").Say(Arrange);
+        stage.Encore.End = game.StartDragSection;
+        foreach (
+            var move in (Move[])
+                [Move.Drag(buildings[0], plots[3]), Move.Drag(buildings[^1], plots[Square]), Move.Tap(button)]
+        )
+            stage.Key.Ending.Add(new Turn(move) { When = () => StaticGameValues.CanClickGameOptions });
+        var bus = stage.Standing(Pictures.Bus, new Vector2(4.4f, -1.95f), size: 1.1f, order: 20);
+        stage
+            .Ending.Before.Signal(game.AddDataForLastOpp)
+            .Hide(button)
+            .Sound(Sounds.Horn)
+            .Move(bus, bus.Position with { X = -4.4f }, 3)
+            .Play(tray, Motions.Squash);
+    }
+
+    private static Sprite Dashes(Hue hue) =>
+        Composed
+            .Drawn(
+                $"{hue} dashed plot",
+                150,
+                150,
+                s =>
+                {
+                    var ink = new Ink(hue.Color);
+                    s.Flat(Forms.Box(-72, -72, 144, 144, 14), ink.Light(0.75f).Alpha(0.85f));
+                    for (var side = 0; side < 4; side++)
+                        s.Put(
+                            edge => edge.Line("M-56-66H-32M-12-66H12M32-66H56", ink.Dark(), 6),
+                            0,
+                            0,
+                            degrees: 90 * side
+                        );
+                }
+            )
+            .Fitted(Plot, Plot);
+
+    private static SceneObject Building(Stage stage, Sprite picture, SceneObject at, int slot) =>
+        stage
+            .Prop(picture, at.Position, Small, new SceneObject("Building", stage.Play))
+            .AsOption(
+                new Game_178_InteractionManager
+                {
+                    objInteractionType = Game_178_InteractionManager.InteractionType.DragDrop,
+                    targetOccupiedID = slot,
+                }
+            );
+
+    private static (double Prompt, double Reaction) Builds(
+        Stage stage,
+        StagedRound round,
+        SceneObject building,
+        SceneObject plot
+    )
+    {
+        var place = (Thing)round.Right.Choice.Value;
+        var dragIt = new Line(
+            $"Drag {place.English.The} onto a green square.",
+            $"Arrastra {place.Spanish.The} a un cuadro verde."
+        );
+        var (prompt, reaction) = (
+            round.Section("drag prompt", game => game.PromptFinished),
+            round.Section("built", game => game.CorrectAnswerFinished)
+        );
+        building.Require<Game_178_InteractionManager>().challengeIDForInteraction = round.Number;
+        round.Correct.After.Signal(() => stage.Game.FadeAllOptions(0.4), "clear the cards");
+        Steps.Together([round.Correct.After, prompt.Speech]).Play(building, Motions.Hop).Say(dragIt);
+        round.Correct.End = () => ((Game_178_ChallengeController)stage.Game).StartDragSection();
+        reaction.Speech.Effect(Fx.Sparkle, building).Say(new("What a good spot!", "¡Qué buen lugar!"));
+        round.Turns.Add(
+            new Turn(Move.Drag(building, plot))
+            {
+                When = () => StaticGameValues.CanClickGameOptions && stage.Game.challengeCompleted,
+            }
+        );
+        return (prompt.Start, reaction.Start);
+    }
+}

@@ -1,0 +1,255 @@
+namespace Tembra.Games.Challenge.Game178;
+
+/// <summary>
+/// After a right tap the child puts a building on any free slot of a board. The game ends with all the buildings free to
+/// be moved about, which counts as one more challenge passed.
+/// </summary>
+public sealed class Game_178_ChallengeController : ChallengeController
+{
+    public const int FreeOpportunity = 5;
+
+    private const double GreenPromptRest = 15;
+
+    private static readonly Vector2 OnBoard = new(1.3f);
+
+    public required Sprite greenDashSprite;
+    public required Sprite blueDashSprite;
+    public required IReadOnlyList<SceneObject> boardTargetSlotList;
+    public required IReadOnlyList<SceneObject> bottomTargetSlotList;
+
+    /// <summary>By board slot, what stands there.</summary>
+    public required SceneObject?[] boardTargetOccupiedByObject;
+
+    // The building that each challenge puts on the board, its prompt, and the section that follows.
+    public required SceneObject opp2DragObj;
+    public required double opp2DragSecPromptTime;
+    public required double opp2DragReactionTime;
+    public required SceneObject opp3DragObj;
+    public required double opp3DragSecPromptTime;
+    public required double opp3DragReactionTime;
+    public required SceneObject opp4DragObj;
+    public required double opp4DragSecPromptTime;
+    public required double opp4DragReactionTime;
+
+    public required double opp5GreenButtonReactionTime;
+    public required AudioClip objSocketAudioClip;
+    public required AudioClip greenButtonAudioClip;
+    public required SceneObject greenButtonObj;
+    public required Animator opp5Animator;
+    public bool dragSegmentStarted;
+
+    private bool opp5OneObjDragDropComplete;
+    private bool greenButtonPromptPlaying;
+
+    public bool IsFreeOpportunity => ChallengeId == FreeOpportunity;
+    protected override bool RefreshesOptionsAtEnd => false;
+    private (SceneObject Building, double Prompt, double Reaction)? Segment =>
+        (dragSegmentStarted ? ChallengeId : 0) switch
+        {
+            2 => (opp2DragObj, opp2DragSecPromptTime, opp2DragReactionTime),
+            3 => (opp3DragObj, opp3DragSecPromptTime, opp3DragReactionTime),
+            4 => (opp4DragObj, opp4DragSecPromptTime, opp4DragReactionTime),
+            _ => null,
+        };
+
+    public override void StartChallenge()
+    {
+        base.StartChallenge();
+        dragSegmentStarted = false;
+    }
+
+    public void StartDragSection()
+    {
+        dragSegmentStarted = true;
+        SetVariablesBeforeAnswerCheck();
+        QuestionFinished();
+    }
+
+    public void UpdateTargetSprites()
+    {
+        foreach (var (index, slot) in boardTargetSlotList.Index())
+            (slot.Picture().Sprite, slot.Picture().Enabled) = (
+                greenDashSprite,
+                boardTargetOccupiedByObject[index] is null
+            );
+    }
+
+    /// <summary>While something is dragged, the slot that it left looks free and the one under it is blue.</summary>
+    public void ShowSlotsFor(Game_178_InteractionManager dragged, SceneObject? under)
+    {
+        UpdateTargetSprites();
+        if (!dragged.isOnBottomBoard)
+            boardTargetSlotList[dragged.targetOccupiedID].Picture().Enabled = true;
+        under?.Picture().Sprite = blueDashSprite;
+    }
+
+    public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId) =>
+        SlotObject(optionObj, boardTargetSlotList.ToList().IndexOf(collidingObj!));
+
+    public override void PlayMessagePrompt()
+    {
+        if (!dragSegmentStarted)
+            base.PlayMessagePrompt();
+        else if (Segment is { } segment)
+            JumpToSpecificTime(segment.Prompt);
+    }
+
+    public override void AutoCompleteChallenge()
+    {
+        SetVariablesForSkipTime();
+        if (dragSegmentStarted)
+            StartAutoCompleteForOption();
+        else
+            JumpToSpecificTime(Times.challangeSkiptTime);
+    }
+
+    public override void StartAutoCompleteForOption()
+    {
+        var (building, slot) = (Segment!.Value.Building, Array.IndexOf(boardTargetOccupiedByObject, null));
+        building.Require<InteractionManager>().AbandonDrag();
+        TransformAnimation.Fly(
+            building,
+            boardTargetSlotList[slot].Position,
+            withScaling: false,
+            _ =>
+            {
+                Stand(building, slot);
+                Settle(building);
+                AutoCompleteAnimFinished();
+            }
+        );
+    }
+
+    public override void StartEndGameAnimation()
+    {
+        uniGameControllerInstance.currentChallengeId++;
+        UpdateTargetSprites();
+        base.StartEndGameAnimation();
+    }
+
+    public void GreenButtonPressed()
+    {
+        StopAllRoutines();
+        DisableInput();
+        JumpToSpecificTime(opp5GreenButtonReactionTime);
+    }
+
+    public void DisableInput() => canStartWaitForAnswer = StaticGameValues.CanClickGameOptions = false;
+
+    public void AddDataForLastOpp()
+    {
+        (wrongSelectedOnce, isChallengeTimeOut, challengeCompleted) = (false, false, true);
+        StaticGameValues.ChallengeCount++;
+        uniGameControllerInstance.successfullCompleteChallenges++;
+        RecordChallenge();
+    }
+
+    public override void AddChallengeProgressData(string startTime, string endTime)
+    {
+        var isSkipped = isChallengeTimeOut && !dragSegmentStarted;
+        if (QuestionId > 0 && (isSkipped || challengeCompleted))
+            AddGameProgress(
+                new()
+                {
+                    ChallangeID = QuestionId,
+                    ChallengeStatus = isSkipped
+                        ? nameof(TimeoutCategory.Skip)
+                        : ChallengeRecorder.Status(!wrongSelectedOnce),
+                    ChallengeStartTime = startTime,
+                    ChallengeEndTime = endTime,
+                }
+            );
+        challengeStartTime = GameLog.Now;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Segment is null)
+        {
+            base.OnUpdate();
+            return;
+        }
+        var idle = canStartWaitForAnswer ? Clock.Time - StaticGameValues.LastTouchTime : 0;
+        if (!promptOnce && idle > Rules.firstPromptDuration)
+        {
+            PromptIdleChild();
+            canStartWaitForAnswer = true;
+        }
+        else if (promptOnce && idle > Rules.maxDurationForChallenge)
+        {
+            isChallengeTimeOut = true;
+            RunTimeoutAction();
+            ShowSideAvatar();
+        }
+    }
+
+    protected override void ArriveHome(SceneObject option, bool reopenInput)
+    {
+        base.ArriveHome(option, reopenInput);
+        UpdateTargetSprites();
+    }
+
+    private void SlotObject(SceneObject building, int slot)
+    {
+        if (IsFreeOpportunity)
+            Rearrange(building, slot);
+        else if (boardTargetOccupiedByObject[slot] is not null)
+            SendHome(building, reopenInput: true);
+        else
+        {
+            Stand(building, slot);
+            Settle(building);
+            JumpToSpecificTime(Segment!.Value.Reaction);
+        }
+    }
+
+    /// <summary>Whatever stood in the slot takes the place that the dragged building has left.</summary>
+    private void Rearrange(SceneObject building, int slot)
+    {
+        if (!opp5OneObjDragDropComplete)
+        {
+            opp5OneObjDragDropComplete = greenButtonObj.Active = true;
+            StartRoutine(PlayGreenButtonPrompt);
+        }
+        var (input, other) = (building.Require<Game_178_InteractionManager>(), boardTargetOccupiedByObject[slot]);
+        if (!input.isOnBottomBoard)
+            Stand(other, input.targetOccupiedID);
+        else if (other?.Require<Game_178_InteractionManager>() is { } displaced)
+        {
+            (displaced.isOnBottomBoard, displaced.targetOccupiedID) = (true, input.targetOccupiedID);
+            (other.Position, other.Scale) = (bottomTargetSlotList[input.targetOccupiedID].Position, Vector2.One);
+        }
+        Stand(building, slot);
+        Settle(building);
+        ResetVerablesAfterDragDrop();
+    }
+
+    private void Stand(SceneObject? building, int slot)
+    {
+        boardTargetOccupiedByObject[slot] = building;
+        if (building?.Require<Game_178_InteractionManager>() is not { } input)
+            return;
+        (input.isOnBottomBoard, input.targetOccupiedID) = (false, slot);
+        (building.Position, building.Scale) = (boardTargetSlotList[slot].Position, OnBoard);
+    }
+
+    private void Settle(SceneObject building)
+    {
+        if (!greenButtonPromptPlaying)
+            audioManagerInstance.PlayAudioClip(objSocketAudioClip);
+        effectManagerInstance.ResetLayerOfOption(building);
+        UpdateTargetSprites();
+    }
+
+    private async Task PlayGreenButtonPrompt()
+    {
+        while (true)
+        {
+            greenButtonPromptPlaying = true;
+            audioManagerInstance.PlayAudioClip(greenButtonAudioClip);
+            await Delay(greenButtonAudioClip.Length);
+            greenButtonPromptPlaying = false;
+            await Delay(GreenPromptRest);
+        }
+    }
+}
