@@ -29,7 +29,9 @@ public sealed class Game1150Scene() : ChallengeScene(1150, Setting.Meadow, new T
         var barn = new OpenBarn(stage);
         SceneObject[] herd =
         [
-            .. Paddock.Bank.Select(place => stage.Prop(Paddock.StandingZebra, place, order: 4).Touchable().Hidden()),
+            .. Paddock.Bank.Select(place =>
+                stage.Prop(Paddock.StandingZebra, OnTheGrass(place), size: 1.45f, order: 4).Touchable().Hidden()
+            ),
         ];
         var stalls = barn.Stalls();
         foreach (var (zebra, stall) in herd.Zip(stalls))
@@ -87,4 +89,7 @@ public sealed class Game1150Scene() : ChallengeScene(1150, Setting.Meadow, new T
             );
         }
     }
+
+    /// <summary>The meadow's horizon lies lower than the savanna's.</summary>
+    private static Vector2 OnTheGrass(Vector2 place) => place with { Y = 0.75f * place.Y - 0.85f };
 }
