@@ -36,6 +36,7 @@ public static class Gestures
             .OnTrigger("Idle", null)
             .OnTrigger("F_HandWave 1", wave)
             .OnTrigger("WaveR", wave)
+            .OnTrigger("CorrectAns", Celebrations[0])
             .OnTrigger("Tazlo_FlagWave", wave)
             .OnTrigger("SittingIdle", sit)
             .OnTrigger("Sovi_Sitting_Idle", sit)

@@ -1,9 +1,7 @@
-using Tembra.App.Avatars;
-
 namespace Tembra.Games.Guided.Game031;
 
 /// <summary>All challenges but the fourth and fifth open with things to tap, each tap with its own reaction.</summary>
-public sealed class GP_Game_031_OverrideScript : ChallengeController
+public sealed class GP_Game_031_OverrideScript : DressedAvatarController
 {
     private const int HostReplays = 2;
     private const float TappedAlpha = 0.6f;
@@ -27,15 +25,11 @@ public sealed class GP_Game_031_OverrideScript : ChallengeController
 
     public required SceneObject host;
 
-    /// <summary>The look whose hair the avatar wears in this game.</summary>
-    public required AvatarDataObject avatarDataObj;
-
     public int introPromptDuration = 6;
 
     public bool introCanClickGameOptions;
     public bool isIntroPlaying;
 
-    private readonly AvatarDataObject savingavatarDataObj = new();
     private readonly HashSet<SceneObject> tapped = [];
     private bool introCanStartWaitForAns;
     private double introStartTime;
@@ -46,24 +40,6 @@ public sealed class GP_Game_031_OverrideScript : ChallengeController
     private SceneObject Hand => ChallengeId == 3 ? oppThreeHandPointer : introTutorailHand;
 
     public static bool HasIntro(int challenge) => challenge is not (4 or 5);
-
-    public void SetdefaultAvatar() =>
-        savingavatarDataObj.CopyFrom(
-            DataController.dataController is { explore_game_mode: false }
-                ? AvatarDataObject.AvatarData2
-                : AvatarDataObject.AvatarData1
-        );
-
-    public void SwitchAvatarData(AvatarCustomization rig)
-    {
-        savingavatarDataObj.AvatarHairMainColor = avatarDataObj.AvatarHairMainColor;
-        savingavatarDataObj.AvatarHairSubColor = avatarDataObj.AvatarHairSubColor;
-        savingavatarDataObj.AvatarHairstyle = avatarDataObj.AvatarHairstyle;
-        rig.avatarDataObj = rig.custom_AvatarDataObj = savingavatarDataObj;
-        rig.UpdateAvatar();
-    }
-
-    public void AvatarSwitch() => activeAvatar = Owner;
 
     public override void UpdateInteractionOptionData()
     {
@@ -139,15 +115,6 @@ public sealed class GP_Game_031_OverrideScript : ChallengeController
     {
         introStartTime = Clock.Time;
         StaticGameValues.StampTouch();
-    }
-
-    protected override void OnStart()
-    {
-        base.OnStart();
-        SetdefaultAvatar();
-        SwitchAvatarData(Rules.avatarSide!.Require<AvatarCustomization>());
-        SwitchAvatarData(Rules.avatarFront!.Require<AvatarCustomization>());
-        Rules.avatarFront.Active = false;
     }
 
     protected override void OnUpdate()

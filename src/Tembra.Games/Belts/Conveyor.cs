@@ -72,7 +72,7 @@ public sealed class Conveyor
             }
         );
 
-    private static Sprite Gear =>
+    public static Sprite Gear =>
         Drawn.Sprite(
             "conveyor gear",
             s => s.Flat(Forms.Star(0, 0, 21, points: 8, waist: 0.72f).Rounded(2) - Disc(0, 0, 7), new Ink(Palette.Gold))

@@ -21,7 +21,8 @@ internal static class HouseRules
     }
 
     /// <summary>In a check-up, what fades must not give away whether the answer was right.</summary>
-    public static VisualEffetManager Effects(GameData rules) =>
+    public static T Effects<T>(GameData rules)
+        where T : VisualEffetManager, new() =>
         new()
         {
             isMouseOverEffect = true,

@@ -16,7 +16,7 @@ public sealed class Stage
         Backdrop = scene.Setting.Build();
         Rig = new GameRig(scene.Setting.Music);
         Rules = HouseRules.For(scene);
-        Effects = HouseRules.Effects(Rules);
+        Effects = HouseRules.Effects<VisualEffetManager>(Rules);
         Cast = new Cast(scene.Host, Rules);
         Play = new SceneObject("Play");
         Script = new Script(Rig, scene.Language);
@@ -38,7 +38,7 @@ public sealed class Stage
     public GameData Rules { get; }
 
     /// <summary>What fades when. A scene changes what its controller needs.</summary>
-    public VisualEffetManager Effects { get; }
+    public VisualEffetManager Effects { get; private set; }
 
     /// <summary>The parent of everything that the child plays with.</summary>
     public SceneObject Play { get; }
@@ -110,6 +110,10 @@ public sealed class Stage
         (Director, Keyboard) = (game, new LoopKeyboard(game));
         return game;
     }
+
+    /// <summary>For a game with an effects manager of its own. Call it before changing <see cref="Effects"/>.</summary>
+    public T UseEffects<T>()
+        where T : VisualEffetManager, new() => (T)(Effects = HouseRules.Effects<T>(Rules));
 
     /// <summary>A line as a clip, for a controller that speaks by itself.</summary>
     public AudioClip Clip(Line line) => Voice.Clip(line, Language);

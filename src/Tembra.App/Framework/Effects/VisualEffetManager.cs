@@ -4,7 +4,7 @@ namespace Tembra.App.Framework.Effects;
 /// A game's switches for what fades when, the home of the option being dragged, and the shared effects,
 /// which callers run as their own routines.
 /// </summary>
-public sealed class VisualEffetManager : Component
+public class VisualEffetManager : Component
 {
     private const float PickUpGrowth = 1.1f;
     private const float PressShrink = 0.05f;

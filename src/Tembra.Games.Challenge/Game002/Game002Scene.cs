@@ -1,0 +1,116 @@
+using Tembra.Games.Challenge.Shared;
+
+namespace Tembra.Games.Challenge.Game002;
+
+/// <summary>
+/// In the city, the child finds places in town and photographs them, and at the end looks through the photos.
+/// </summary>
+public sealed class Game002Scene() : ChallengeScene(2, Setting.City, new TownPlaces(level: 1))
+{
+    private const float LineLevel = 3.3f;
+    private const float Small = 0.6f;
+
+    private static readonly Vector2 Middle = new(0, 0.4f);
+
+    protected override Line Story =>
+        new("Let's take photos all around town!", "¡Vamos a tomar fotos por todo el pueblo!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Controller(new ChallengeController());
+        stage.Options(
+            new()
+            {
+                OnHue = FrameProps.Billboard,
+                Size = new(3.1f),
+                Layout = Layout.Ground(y: -3.5f),
+            }
+        );
+        stage.OpensOnCover = true;
+        stage.Prop(Layout.WashingLine().Furniture!, new Vector2(0, LineLevel), order: -8);
+        var photos = stage.Earns(round => Photo(stage, round), Sounds.Shutter);
+        var overlay = stage.Prop(Props.Panel(520, 560), Middle, order: 30).Touchable().Hidden();
+        var large = stage.Prop(photos[0].Picture().Sprite!, Middle, parent: overlay, order: 31);
+        overlay.Add(new Game02EndgameInteraction());
+        overlay.Require<Collider>().Enabled = false;
+
+        var (close, closing) = (stage.Script.Section("close the photo"), stage.Script.Section("put the photos away"));
+        var done = stage.DoneButton(() => stage.Rig.Root.Require<Game02EndGameFlowManager>().GoToEndGame());
+        var flow = stage.Rig.Root.Add(
+            new Game02EndGameFlowManager
+            {
+                overlayObj = overlay,
+                pulsatingButton = done,
+                interactableObject = photos,
+                maxDurationTime = 45,
+                maxTouchedObj = photos.Length,
+                endGameTime = closing.Start,
+                imageCloseTime = close.Start,
+            }
+        );
+        var encore = stage.InvitesAfterwards(
+            new Line("Tap a photo to look at it.", "Toca una foto para verla.") + Patter.PressGreen
+        );
+        encore.After.Show(done.Owner);
+        encore.End = flow.QueAsked;
+        close.Speech.Sound(Sounds.PageTurn).Hide(overlay).Wait(0.3).Signal(flow.ColliderOn);
+        close.End = () => flow.SetOverlay(false);
+        closing.Before.Signal(flow.ColliderOff).Hide(overlay).Hide(done.Owner);
+        closing.Then(stage.Ending);
+        foreach (var (round, photo) in stage.Rounds.Zip(photos))
+        {
+            encore.Before.Show(photo).Signal(() => photo.ScaleTo(1, 0.6), "enlarge the photo");
+            WriteOpening(stage, flow, round, photo, large);
+        }
+    }
+
+    private static Sprite Print(StagedRound round) =>
+        FrameProps.Photo(Hue.At(round.Index)).With(round.Right.Choice.Picture);
+
+    private static SceneObject Photo(Stage stage, StagedRound round)
+    {
+        var photo = stage
+            .Prop(
+                Print(round).WithPivot(0.5f, 0.93f),
+                new Vector2(stage.InRow(round, step: 2.05f), LineLevel),
+                size: 2.2f
+            )
+            .Touchable();
+        (photo.Scale, photo.Require<Collider>().Enabled) = (new Vector2(Small), false);
+        return photo;
+    }
+
+    private static void WriteOpening(
+        Stage stage,
+        Game02EndGameFlowManager flow,
+        StagedRound round,
+        SceneObject photo,
+        SceneObject large
+    )
+    {
+        var opening = round.Section("open the photo");
+        opening.Before.Signal(flow.ColliderOff).Show(flow.overlayObj).Play(flow.overlayObj, Motions.PopIn);
+        opening.Speech.Say(round.Lesson.Explanation);
+        opening
+            .After.Signal(() => flow.SetOverlay(true), nameof(flow.SetOverlay))
+            .Say(
+                round.Number == 1
+                    ? new Line("Tap it again to put it back.", "Tócala otra vez para guardarla.")
+                    : Line.Empty
+            );
+        opening.End = stage.Game.PauseTimeline;
+        var input = photo.Add(
+            new Game02EndgameInteraction
+            {
+                isImageType = true,
+                interactionTime = opening.Start,
+                EndGameReferenceObject = large,
+                gameEndReferenceImage = Print(round).Fitted(6.2f, 6.2f),
+            }
+        );
+        stage.Key.Ending.Add(new Turn(Move.Tap(photo)) { When = () => input.IsOpen });
+        stage.Key.Ending.Add(
+            new Turn(Move.Tap(flow.overlayObj)) { When = () => flow is { isOverlayActive: true, isGameEnd: false } }
+        );
+    }
+}

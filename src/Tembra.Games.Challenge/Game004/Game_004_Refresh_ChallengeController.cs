@@ -1,0 +1,128 @@
+namespace Tembra.Games.Challenge.Game004;
+
+/// <summary>
+/// Right drops fill a row of targets in turn. Every return of an option is a miss, and the third ends the challenge.
+/// </summary>
+public sealed class Game_004_Refresh_ChallengeController : ChallengeController
+{
+    private const int GlidingChallenge = 4;
+    private const int FixedTargetsChallenge = 5;
+
+    /// <summary>The mouth of the host's picture.</summary>
+    public required SpriteResolver qaroUiMouthsprite;
+    public required SpriteResolver qaroMouthsprite;
+
+    /// <summary>The two targets of the last challenge, in the order of filling.</summary>
+    public required SceneObject[] opp5TargetOptions;
+
+    private bool opp5PreviousOptionAnsGiven;
+
+    protected override bool TimesOut => false;
+    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.AlwaysFailsUncounted;
+
+    private CharacterAnimator LipSync => Owner.Require<CharacterAnimator>();
+
+    public void StartHandAnimations() => LipSync.IsHandGestureRequired = true;
+
+    public void ChangeMouthSpriteOfHostUi()
+    {
+        LipSync.ChangeMouthSprite(qaroUiMouthsprite);
+        LipSync.IsHandGestureRequired = false;
+    }
+
+    public void ChangeMouthSpriteOfHost()
+    {
+        LipSync.ChangeMouthSprite(qaroMouthsprite);
+        StartHandAnimations();
+    }
+
+    public override void Celebrate() => ShowFrontAvatar();
+
+    public override void MoveObjToAPosition(Vector2 pos, SceneObject objToMove, bool setOppVariable)
+    {
+        if (++wrongAnsGivenCount == WrongAnswerLimit)
+        {
+            wrongSelectedOnce = true;
+            SkipAfter3WrongAns();
+        }
+        else if (ChallengeId == GlidingChallenge)
+            base.MoveObjToAPosition(pos, objToMove, setOppVariable);
+        else
+            ArriveHome(objToMove, setOppVariable);
+    }
+
+    public override void StartAutoCompleteForOption()
+    {
+        var option = Options[StaticGameValues.SeqToBeChecked - 1];
+        option.tappedOnce = true;
+        if (!option.IsCorrect)
+        {
+            AutoCompleteNextOption();
+            return;
+        }
+        TransformAnimation.Fly(
+            option.interactionObject,
+            option.targetObjData[correctAnsGivenForCurrentChallenge++].targetObject!.Position,
+            withScaling: false,
+            placed =>
+            {
+                placed.Active = false;
+                FillNextTarget(option);
+                AutoCompleteNextOption();
+            }
+        );
+    }
+
+    /// <summary>The correction of the last miss must not run to its end, which would open the options again.</summary>
+    protected override void BeginAutoComplete()
+    {
+        challengeCompleted = true;
+        timeLineControllerInstance.Pause();
+    }
+
+    protected override void ScoreCorrectDrop(Answer answer)
+    {
+        answer.Option.tappedOnce = true;
+        correctAnsGivenForCurrentChallenge++;
+        challengeCompleted = HasAllCorrectAnswers;
+        CountSuccess();
+        Celebrate();
+        RecordAnswer(answer);
+    }
+
+    protected override void PlaceOption(Answer answer)
+    {
+        FillNextTarget(answer.Option);
+        if (challengeCompleted)
+            CorrectAnsReactionAfterDrag(answer.Object, answer.Index);
+        else
+        {
+            SettleOption(answer);
+            ResetVerablesAfterDragDrop();
+        }
+        PlayCorrectSound(answer);
+    }
+
+    protected override Task RefuseDrop(Answer answer)
+    {
+        double section = WrongDropTime(answer);
+        PlayWrongSound(answer);
+        if (section != 0)
+            JumpToSpecificTime(section);
+        SendHome(answer.Object, Rules.canClickDuringWrongAnswerPrompt || section == 0);
+        return Task.CompletedTask;
+    }
+
+    private void FillNextTarget(OptionDataContainer option)
+    {
+        var target = option.targetObjData[correctAnsGivenForCurrentChallenge - 1];
+        target.spriteObject?.Active = true;
+        if (ChallengeId != FixedTargetsChallenge)
+        {
+            target.targetObject?.Active = false;
+            return;
+        }
+        opp5TargetOptions[opp5PreviousOptionAnsGiven ? 1 : 0].Active = false;
+        opp5PreviousOptionAnsGiven = true;
+    }
+}

@@ -1,0 +1,56 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game005;
+
+/// <summary>
+/// Over the hills, the child finds the kite with the capital or the lowercase letter, and its bow joins the others on a cord.
+/// </summary>
+public sealed class Game005Scene() : ChallengeScene(5, Setting.Hills, new CapitalOrLowercase(level: 1))
+{
+    private static readonly Vector2 Peg = new(-4.4f, -3.6f);
+
+    private static Sprite Cord =>
+        Drawn.Sprite(
+            "cord of bows",
+            s =>
+            {
+                s.Bold(Box(-7, -90, 14, 100, 5) + Box(697, -90, 14, 100, 5), Paints.Bark, 3);
+                s.Line("M0-76Q352-56 704-76", Ink.Dusk.Light(0.3f), 4);
+            }
+        );
+
+    protected override Line Story =>
+        new("Look up! The wind is full of letters!", "¡Mira arriba! ¡El viento está lleno de letras!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Controller(new Game_005_OverrideScript { hostcontrol = stage.Cast.Host.Owner.Require<HostController>() });
+        stage.Options(
+            new()
+            {
+                OnHue = FrameProps.Kite,
+                Size = new(3, 4),
+                Layout = Layout.Scatter(new(new(-5, -1.4f), new(5, 4)), optionHeight: 4),
+                Motion = Motions.Sway,
+            }
+        );
+        (stage.Rules.shouldSkipAfter3WrongAns, stage.OpensOnCover) = (true, true);
+        stage.Prop(Cord, Peg, order: -6);
+        stage.Gathers(
+            round => stage.Prop(Bow(round.Number), new Vector2(stage.InRow(round, step: 1.5f), Peg.Y + 0.84f)),
+            Sounds.Wind
+        );
+    }
+
+    private static Sprite Bow(int number) =>
+        Drawn.Sprite(
+            $"kite bow {number}",
+            s =>
+            {
+                s.Bold(Polygon(0, 0, 34, -22, 34, 22).Rounded(3).Paired, Paints.Bright(number), 4);
+                s.Bold(Disc(0, 0, 9), Paints.Bright(number).Light(), 2);
+            }
+        );
+}

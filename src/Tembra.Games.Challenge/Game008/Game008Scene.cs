@@ -1,0 +1,111 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game008;
+
+/// <summary>
+/// On the beach, the child finds the thing that does not belong, and four clams open wide to show their pearls.
+/// </summary>
+public sealed class Game008Scene() : ChallengeScene(8, Setting.Beach, new OddOneOut(level: 1))
+{
+    private const int Clams = 4;
+    private const string Lid = "Lid";
+
+    private static AnimationClip Open =>
+        new AnimationClip("Open", 2.2f).Move(Lid, (0, 0, 0), (0.25f, 0, 0.75f), (1.7f, 0, 0.68f), (2.2f, 0, 0));
+
+    private static Sprite Disk =>
+        Drawn.Sprite(
+            "oval balloon",
+            s =>
+            {
+                s.Line("M0 128Q-14 150 0 170T-2 206", Ink.Dusk.Light(0.35f), 3);
+                s.Bold(Polygon(0, 110, 11, 132, -11, 132), 0xFFC9D6, 2);
+                s.Bold(Oval(0, 0, 94, 118), 0xFFC9D6, 5);
+                s.Flat(Oval(0, 0, 83, 107), Paints.Linen);
+            }
+        );
+
+    protected override Line Story =>
+        new("These shy clams open for clever friends!", "¡Estas almejas tímidas se abren con los amigos listos!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                IsBare = true,
+                Size = new(1.75f),
+                Layout = Layout.Arc(y: 1.2f, rise: 0.8f),
+                Children = [],
+            }
+        );
+        var game = stage.Controller(
+            new Game_008_2A_ChallengeController
+            {
+                sparkle = Fx.Sparkle.Create(),
+                fourCharactersAnimator =
+                [
+                    .. Layout.Row(y: -3.1f, width: 10).Places(Clams, 0).Select((at, place) => Clam(stage, at, place)),
+                ],
+                ovalP = stage.Each(round => new OvalManager(
+                    round.Options.ConvertAll(option =>
+                        stage.Prop(Disk, option.Home, parent: round.Group, order: -5).Unseen()
+                    )
+                )),
+            }
+        );
+        (stage.Rules.shouldSkipAfter3WrongAns, stage.Effects.shouldOptionsFadeInOnStart) = (true, false);
+        (stage.RevealOptions, stage.ClearsForEnding) = (game.FadeInAllOptions, false);
+        foreach (var (round, ovals) in stage.Rounds.Zip(game.ovalP))
+        {
+            round.Prepare(() => game.FadeEach(ovals.oppOval, 1, 0.15));
+            round
+                .Correct.After.Signal(game.FadeOutCorrectAns)
+                .Signal(() => game.FadeEach(ovals.oppOval, 0), "clear the ovals");
+        }
+        Steps
+            .Together([stage.Intro.After, stage.Ending.Before])
+            .Signal(game.FourCharacterGrinning)
+            .Sound(Sounds.Giggle)
+            .Wait(1.2);
+    }
+
+    private static Animator Clam(Stage stage, Vector2 at, int place)
+    {
+        var shell = Paints.Bright(place + 3).Light(0.25f);
+        var clam = stage.Prop(
+            Drawn.Sprite(
+                $"clam {place}",
+                s =>
+                {
+                    s.Shadow(0, 34, 82);
+                    s.Flat(Oval(0, -34, 68, 46), shell.Dark(0.5f));
+                    s.Bold(Disc(0, -20, 24), Ink.White, 5);
+                    s.Bold(Curve("M-80-6H80Q70 38 0 38T-80-6Z"), shell, 7);
+                }
+            ),
+            at
+        );
+        stage
+            .Prop(
+                Drawn.Sprite(
+                    $"clam lid {place}",
+                    s =>
+                    {
+                        s.Bold(Curve("M-82-4Q-84-86 0-86T82-4Q0 8-82-4Z"), shell, 7);
+                        s.Line("M0-80V-62M-36-74L-28-60M36-74L28-60M-66-50L-54-40M66-50L54-40", shell.Dark(0.25f), 4);
+                        s.Bold(Disc(20, -32, 15).Paired, Ink.White, 0);
+                        s.Flat(Disc(19, -34, 7).Paired, Ink.Dusk);
+                    }
+                ),
+                at,
+                parent: clam,
+                order: 1
+            )
+            .Name = Lid;
+        return clam.Animated(Motions.Breathe, Open).Require<Animator>();
+    }
+}

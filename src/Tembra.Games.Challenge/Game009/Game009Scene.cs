@@ -1,0 +1,81 @@
+using Tembra.Games.Challenge.Shared;
+
+namespace Tembra.Games.Challenge.Game009;
+
+/// <summary>
+/// At a party in the park, each colour that the child finds puts a sweet in the piñata, which a last tap bursts.
+/// </summary>
+public sealed class Game009Scene() : ChallengeScene(9, Setting.Park, new ColorNames(level: 1))
+{
+    private const float Dimmed = 0.5f;
+    private const double FlightTime = 0.7;
+
+    private static readonly Vector2 Hanging = new(0, 1.9f);
+
+    public override Sprite Icon => Pictures.Pinata;
+
+    protected override Line Story =>
+        new("It's a party! Let's fill the piñata!", "¡Hay fiesta! ¡Vamos a llenar la piñata!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Controller(new ChallengeController());
+        stage.Options(
+            new()
+            {
+                OnHue = _ => FrameProps.Present(Hue.White),
+                Size = new(2.6f),
+                Layout = Layout.Ground(y: -3.7f),
+            }
+        );
+        var fades = stage.Rig.Root.Add(new FadeObjectBySignalHelper());
+        var rope = stage.Prop(Layout.WashingLine().Furniture!, Hanging + Vector2.UnitY * 1.4f, order: -8);
+        var pinata = stage.Prop(Pictures.Pinata, Hanging, size: 3.4f, order: 20).Touchable().Animated(Motions.Sway);
+        var burst = stage.Script.Section("burst");
+        var end = pinata.Add(new Game_009_EndGameManager { maxDurationOfEndGame = 8, endGameSeqTime = burst.Start });
+        pinata.Require<Collider>().Enabled = stage.ClearsForEnding = false;
+        stage.InvitesAfterwards(new Line("Now tap the piñata!", "¡Ahora toca la piñata!")).End = end.EndGameStarted;
+        stage.Key.Ending.Add(new Turn(Move.Tap(pinata)) { When = () => end.IsOpen });
+        burst
+            .Before.Sound(Sounds.Thud)
+            .Play(pinata, Motions.Wobble)
+            .Wait(0.5)
+            .Effect(Fx.Confetti, Hanging, 2)
+            .Sound(Sounds.Pop)
+            .Signal(() => fades.FadeOutSpecificSpriteCompletely(pinata))
+            .Signal(() => fades.FadeOutSpecificSprite(rope));
+        foreach (var round in stage.Rounds)
+        {
+            var sweet = stage
+                .Prop(
+                    round.Index % 2 == 0 ? Pictures.Candy : Pictures.Lollipop,
+                    round.Right.Home,
+                    size: 1.2f,
+                    order: 19
+                )
+                .Unseen();
+            round
+                .Prompt.Before.Signal(() => fades.FadeOutAllSpritesInOpportunity(Dimmed))
+                .Wait(0.5)
+                .Signal(fades.FadeInAllSpritesInOpportunity);
+            round
+                .Correct.Before.Signal(() => fades.FadeInSpecificSprite(sweet))
+                .Move(sweet, Hanging, FlightTime, hop: 1)
+                .Wait(FlightTime)
+                .Signal(() => fades.FadeOutSpecificSpriteCompletely(sweet))
+                .Play(pinata, Motions.Squash)
+                .Sound(Sounds.Drop);
+            burst
+                .Speech.Signal(() => sweet.Position = Hanging, "back in the piñata")
+                .Signal(() => fades.FadeInSpecificSprite(sweet))
+                .Move(
+                    sweet,
+                    new Vector2(stage.InRow(round, step: 1.8f), -3.1f + round.Index % 2 * 0.6f),
+                    FlightTime,
+                    hop: 2
+                );
+        }
+        burst.After.Wait(FlightTime);
+        burst.Then(stage.Ending);
+    }
+}

@@ -1,0 +1,94 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using Tembra.Games.Challenge.Shared;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game013;
+
+/// <summary>
+/// Shapes twirl over the meadow among the pinwheels, and the child stops every one of the named kind.
+/// </summary>
+public sealed class Game013Scene() : ChallengeScene(13, Setting.Meadow, new AllOfAShape(level: 1))
+{
+    private const float Size = 2.1f;
+
+    private static AnimationClip Turning(float seconds) =>
+        new AnimationClip("turning", seconds, ClipEnd.Loop).Eased(Ease.Linear).Rotate("", (0, 0), (seconds, -360));
+
+    private static Sprite RedMask =>
+        Drawn.Sprite(
+            "red mask",
+            s =>
+            {
+                s.Flat(Disc(0, 0, 82), Paints.Cherry.Alpha(0.3f));
+                s.Edge(Disc(0, 0, 82), Paints.Cherry, 8);
+            }
+        );
+
+    protected override Line Story =>
+        new("The wind has set all the shapes spinning!", "¡El viento puso a girar todas las figuras!");
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(
+            new Game_013_OverrideScript { correctAnswer = stage.Each(round => round.Correct.Start) }
+        );
+        stage.Options(
+            new()
+            {
+                Count = 6,
+                On = Holders.Bubble,
+                Size = new(Size),
+                Layout = Layout.Grid(3, new(new(-4.5f, -1.6f), new(4.5f, 3.9f))),
+                Mark = Marks.Star,
+                FreshEachRound = true,
+            }
+        );
+        stage.Effects.shouldWrongAnswerShowBack = false;
+        stage.HowToPlay = new Line("Tap each one to stop it.", "Toca cada una para detenerla.");
+        var pinwheels = stage.Each(round => Pinwheel(stage, round));
+        stage.Sprouts(round => pinwheels[round.Index].Owner.Parent!, Sounds.Wind);
+        foreach (var round in stage.Rounds)
+        {
+            foreach (var (place, option) in round.Options.Index())
+                Dress(stage, game, option, place);
+            round.Correct.After.Signal(() => game.FadeAllOptions(stage.Effects.fadeSpeed), "clear the options");
+            round.Question.Before.Signal(() => Turn(false), "still the pinwheels");
+            round.Correct.Before.Signal(() => Turn(true), "turn the pinwheels");
+        }
+
+        void Turn(bool toggle) => Array.ForEach(pinwheels, pinwheel => pinwheel.ToggleRotation(toggle));
+    }
+
+    private static void Dress(Stage stage, Game_013_OverrideScript game, StagedOption option, int place)
+    {
+        var mask = stage.Prop(RedMask, option.Object.Position, parent: option.Object, order: 2).Hidden();
+        option.Object.Require<Collider>().Destroy();
+        option.Object.Add(new CircleCollider { Radius = Size / 2 });
+        option.Object.Animated(Turning(seconds: 16)).Add(new RandomRotation());
+        if (option.IsRight)
+            return;
+        option.Feedback.Before.Signal(() => game.ShowRedMask(place), nameof(game.ShowRedMask));
+        option.Feedback.After.Hide(mask).Signal(game.FadeInWrongOptions);
+    }
+
+    private static RandomRotation Pinwheel(Stage stage, StagedRound round)
+    {
+        var hub = new Vector2(stage.InRow(round, step: 1.9f), -2.7f);
+        var stick = stage.Prop(
+            Drawn.Sprite("pinwheel stick", s => s.Bold(Box(-4, 0, 8, 90, 3), Paints.Timber, 2)),
+            hub
+        );
+        var blades = Drawn.Sprite(
+            $"pinwheel {round.Number}",
+            s =>
+            {
+                for (int blade = 0; blade < 4; blade++)
+                    using (s.At(0, 0, degrees: 90 * blade))
+                        s.Bold(Curve("M0 0V-44Q34-30 0 0Z"), Paints.Bright(round.Index + blade % 2), 2);
+                s.Flat(Disc(0, 0, 6), Ink.White);
+            }
+        );
+        return stage.Prop(blades, hub, parent: stick, order: 1).Animated(Turning(seconds: 2)).Add(new RandomRotation());
+    }
+}

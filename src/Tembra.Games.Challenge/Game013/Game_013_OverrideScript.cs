@@ -1,0 +1,65 @@
+namespace Tembra.Games.Challenge.Game013;
+
+/// <summary>
+/// Every right option that is found stops moving and gets a star. Wrong taps fail a challenge, but never end it.
+/// </summary>
+public sealed class Game_013_OverrideScript : ChallengeController
+{
+    private const int StarChild = 0;
+    private const int RedMaskChild = 1;
+    private const double ReturnTime = 0.25;
+
+    /// <summary>By challenge: the section that follows its last find.</summary>
+    public required double[] correctAnswer;
+
+    /// <summary>The red mask that was shown last.</summary>
+    public SceneObject? deactivateredmask;
+
+    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+
+    public void ShowStar(int itemSeqId) => OptionObject(itemSeqId).Children[StarChild].Active = true;
+
+    public void ShowRedMask(int itemSeqId) =>
+        (deactivateredmask = OptionObject(itemSeqId).Children[RedMaskChild]).Active = true;
+
+    public void FadeInWrongOptions() => FadeOptions(option => !option.IsCorrect, ReturnTime, 1);
+
+    public override void CheckAnswer_OptionSelection(int itemSeqId, bool tempIsCorrect)
+    {
+        if (!tempIsCorrect)
+            base.CheckAnswer_OptionSelection(itemSeqId, tempIsCorrect);
+        else if (correctAnsGivenForCurrentChallenge == 1)
+            JumpToSpecificTime(Options[itemSeqId].interactionOptionData.interactionTimeOnTimeline);
+        else if (HasAllCorrectAnswers)
+        {
+            JumpToSpecificTime(correctAnswer[ChallengeId - 1]);
+            FadeOptions(option => !option.IsCorrect, FadeSpeed, effectManagerInstance.fadeValue);
+        }
+        // No section follows this find, so no signal would give the child another turn.
+        else
+            ResetVerablesAfterDragDrop();
+    }
+
+    public override void Celebrate()
+    {
+        if (HasAllCorrectAnswers)
+            base.Celebrate();
+    }
+
+    protected override void ScoreCorrectTap(Answer answer)
+    {
+        if (answer.Object.Get<Animator>() is { } animator)
+        {
+            animator.Reset();
+            animator.Enabled = false;
+        }
+        PlayCorrectSound(answer);
+        RecordAnswer(answer);
+        correctAnsGivenForCurrentChallenge++;
+        challengeCompleted = HasAllCorrectAnswers;
+        Celebrate();
+        CountSuccess();
+        ShowStar(answer.Index);
+        answer.Option.tappedOnce = true;
+    }
+}

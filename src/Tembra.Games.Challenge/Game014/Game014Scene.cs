@@ -1,0 +1,79 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game014;
+
+/// <summary>
+/// At night, the child finds what makes a shadow, and may then send up a firework that leaves a star in the sky.
+/// </summary>
+public sealed class Game014Scene() : ChallengeScene(14, Setting.NightSky, new Shadows(level: 1))
+{
+    private const double FlightTime = 0.9;
+
+    private static readonly Vector2 Pad = new(4.2f, -2.6f);
+
+    private static Sprite Firework =>
+        Drawn.Sprite(
+            "firework rocket",
+            s =>
+            {
+                s.Bold(Box(-4, 20, 8, 70, 3), Paints.Timber, 2);
+                s.Bold(Box(-26, -50, 52, 86, 8), Paints.Linen, 5);
+                s.Flat(
+                    Polygon(-26, -22, 26, -40, 26, -22, -26, -4) + Polygon(-26, 14, 26, -4, 26, 14, -26, 32),
+                    Paints.Cherry
+                );
+                s.Bold(Polygon(-38, -48, 0, -96, 38, -48).Rounded(3), Paints.Cobalt, 5);
+            }
+        );
+
+    protected override Line Story =>
+        new("The moon makes shadows, and we have fireworks!", "¡La luna hace sombras y tenemos fuegos artificiales!");
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(
+            new Game_014OverrideScript
+            {
+                challengeSpecialAnimWaitTime = 6,
+                challengeSpecialSkipTime = new double[RoundCount],
+            }
+        );
+        stage.Subjects(new() { On = Holders.Bubble, Area = Bounds.Around(new(-1.1f, 2), new(3.9f)) });
+        stage.Options(
+            new() { Size = new(2.3f), Layout = Layout.Row(y: -3.7f, width: 8, x: -1.1f) with { Anchor = 0 } }
+        );
+        stage.Rules.isSpecialAnimAfterChallenge = stage.Rules.isInputRequiredForSpecialAnimation = true;
+        stage.OpensOnCover = true;
+        stage.Standing(Pictures.Bucket, Pad - Vector2.UnitY * 1.2f, size: 1.2f, order: 2);
+        foreach (var round in stage.Rounds)
+            WriteFirework(stage, game, round);
+    }
+
+    private static void WriteFirework(Stage stage, Game_014OverrideScript game, StagedRound round)
+    {
+        var sky = new Vector2(2.2f + 0.8f * round.Index, 1.6f + round.Index % 2 * 1.2f + 0.2f * round.Index);
+        var rocket = stage.Prop(Firework, Pad + Vector2.UnitY * 0.5f, parent: round.Group);
+        var star = stage.Prop(Controls.GoldStar, sky, size: 0.8f).Animated(Motions.Sway).Hidden();
+        rocket.OnTap(game.SpecialAnsGiven, when: () => game.specialAnimStarted);
+        round.Turns.Add(new Turn(Move.Tap(rocket)) { When = () => game.specialAnimStarted });
+        round
+            .Correct.After.Play(rocket, Motions.Hop)
+            .Signal(game.SpecialAnimStarted)
+            .Say(new Line("Tap the rocket!", "¡Toca el cohete!"));
+        round
+            .Special.Speech.Sound(Sounds.Rocket)
+            .Move(rocket, sky, FlightTime)
+            .Wait(FlightTime)
+            .Hide(rocket)
+            .Effect(Fx.Firework, sky, 1.5f)
+            .Sound(Sounds.Pop)
+            .Show(star)
+            .Wait(1.3);
+
+        var later = round.Section("no firework", flow => flow.SkipAnimFinished);
+        later.Speech.Say(Patter.MoveOn);
+        game.challengeSpecialSkipTime[round.Index] = later.Start;
+    }
+}

@@ -1,0 +1,67 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game016;
+
+/// <summary>
+/// In the orchard, the child picks the apple with the shape that is asked for, and the basket fills up.
+/// </summary>
+public sealed class Game016Scene() : ChallengeScene(16, Setting.Orchard, new FlatShapes(level: 2))
+{
+    private const float BasketSize = 3.8f;
+
+    private static readonly Vector2 Basket = new(0, -2.2f);
+
+    protected override Line Story =>
+        new("The shape apples are ripe. Let's pick them!", "Las manzanas con figuras están maduras. ¡A cosechar!");
+
+    protected override void Build(Stage stage)
+    {
+        var basket = stage.DropZone(Basket, Props.Basket, BasketSize);
+        var highlight = stage
+            .Prop(Drawn.Sprite("basket glow", s => s.Glow(0, 0, 250, Paints.Lemon)), Basket, parent: basket, order: -6)
+            .Hidden();
+        stage.Prop(Props.BasketFront, Basket, BasketSize, order: 3);
+        stage.Controller(new ChallengeController());
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                On = Holders.Apple,
+                Layout = Layout.Branch(),
+                Motion = Motions.Sway,
+                DropOn = [basket],
+                LeavesPicture = false,
+                Mark = _ =>
+                    Drawn.Sprite(
+                        "apple shine",
+                        s =>
+                            s.Flat(
+                                Star(-52, -40, 24, points: 4, waist: 0.3f) + Star(60, 50, 16, points: 4, waist: 0.3f),
+                                Paints.Lemon
+                            )
+                    ),
+                Input = () => new Game_016_OverrideScript(),
+            }
+        );
+        stage.HowToPlay = new Line("Drag it into the basket.", "Arrástrala a la canasta.");
+        stage.ClearsForEnding = false;
+        stage.Sprouts(
+            round =>
+                stage.Prop(
+                    Pictures.Apple,
+                    Basket + new Vector2(stage.InRow(round, step: 0.62f), round.Index % 2 * 0.35f),
+                    size: 1.2f,
+                    order: round.Number % 2
+                ),
+            Sounds.Drop
+        );
+        foreach (var round in stage.Rounds)
+        {
+            round.Right.Data.shouldStayVisible = false;
+            foreach (var section in round.Options.Select(option => option.Feedback).Append(round.Skip))
+                section.Before.Hide(highlight);
+        }
+    }
+}

@@ -1,0 +1,46 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game017;
+
+/// <summary>What the lunch game has that the catalogue lacks.</summary>
+internal static class Canteen
+{
+    /// <summary>Right across the stage. Its pivot is on its surface.</summary>
+    public static Sprite Belt =>
+        Drawn.Sprite(
+            "lunch belt",
+            s =>
+            {
+                s.Solid(Box(330, 40, 30, 150, 6).Paired, 0x6C76A8, 4);
+                s.Bold(Box(-670, 0, 1340, 56), 0x4B4F7C, 4);
+            }
+        );
+
+    public static Sprite Water =>
+        Composed.Drawn(
+            "glass of water",
+            128,
+            128,
+            s =>
+            {
+                s.Bold(Polygon(-38, -54, 38, -54, 29, 56, -29, 56).Rounded(4), 0xE6F7FF, 4);
+                s.Solid(Polygon(-32, -26, 32, -26, 25, 52, -25, 52).Rounded(2), Paints.Water, 5);
+                s.Line("M-20-14L-15 38", Ink.White.Alpha(0.7f), 6);
+            }
+        );
+
+    public static Sprite Chicken =>
+        Composed.Drawn(
+            "drumstick",
+            128,
+            128,
+            s =>
+            {
+                s.Bold(Tube("M6 6L40 40", 16) + Disc(49, 37, 11) + Disc(37, 49, 11), Paints.Linen, 3);
+                s.Bold(Curve("M-48-48C-20-72 24-44 24-6L26 16L16 26L-6 24C-44 24-72-20-48-48Z"), 0xD98443, 8);
+                s.Line("M-40-28Q-34-42-20-44", 0xF5BE85, 6);
+            }
+        );
+}

@@ -1,0 +1,66 @@
+namespace Tembra.Games.Challenge.Game017;
+
+/// <summary>Speaks for the food belt: the question, the prompts, and each food's feedback.</summary>
+public sealed class Game_17ChallengeController : ChallengeController, IGameCourse
+{
+    /// <summary>A touch time so long past that the prompt follows a correction at once.</summary>
+    private const double LongAgo = 6;
+
+    /// <summary>The question has been asked.</summary>
+    private bool promptCheck;
+
+    /// <summary>The rest of the belt is out of sight, and offers the child nothing.</summary>
+    IEnumerable<SceneObject> IGameCourse.Answers =>
+        Options
+            .Select(option => option.interactionObject)
+            .Where(food => food.Require<Game_017TranslateObject>().IsInView);
+
+    protected override bool TimesOut => false;
+
+    private Game_017_FoodController Game_017_FoodInstance => Owner.Require<Game_017_FoodController>();
+
+    public override void IntroFinished()
+    {
+        base.IntroFinished();
+        Game_017_FoodInstance.QuestionFinished = canStartWaitForAnswer = true;
+        AcceptOptionInput();
+    }
+
+    public override void QuestionFinished()
+    {
+        base.QuestionFinished();
+        promptCheck = true;
+    }
+
+    /// <param name="itemSeqId">Counted from 1.</param>
+    public override void CheckAnswer_OptionSelection(int itemSeqId, bool tempIsCorrect) =>
+        Run(async () =>
+        {
+            // A food that is tapped during the question cuts it short.
+            promptCheck = true;
+            await WaitForSecondAsync(0);
+            JumpToSpecificTime(Options[itemSeqId - 1].interactionOptionData.interactionTimeOnTimeline);
+        });
+
+    public override void CorrectAnswerFinished()
+    {
+        base.CorrectAnswerFinished();
+        Game_017_FoodInstance.EnableCillider();
+    }
+
+    public override void IncorrectAnswerFinished()
+    {
+        base.IncorrectAnswerFinished();
+        (canStartWaitForAnswer, StaticGameValues.LastTouchTime) = (true, LongAgo);
+        Game_017_FoodInstance.EnableCillider();
+    }
+
+    /// <summary>The host is not to cut a food's flight short, nor the way to the ending.</summary>
+    protected override bool TakesHostTap => base.TakesHostTap && Game_017_FoodInstance.conveyorBeltON;
+
+    protected override void PlayIdlePrompt()
+    {
+        if (promptCheck && !Game_017_FoodInstance.IsTrayFull)
+            PlayMessagePrompt();
+    }
+}

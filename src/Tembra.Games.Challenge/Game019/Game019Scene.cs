@@ -1,0 +1,83 @@
+using Tembra.Games.Challenge.Shared;
+
+namespace Tembra.Games.Challenge.Game019;
+
+/// <summary>
+/// In the playroom, each amount that the child tells drops a ball on the floor, and at the end all are there to bounce.
+/// </summary>
+public sealed class Game019Scene() : ChallengeScene(19, Setting.Playroom, new QuickLook(level: 2))
+{
+    private const float BallSize = 1.35f;
+    private const float FloorLevel = -3.9f;
+    private const float Thickness = 2;
+    private const double PlayTime = 12;
+
+    public override Sprite Icon => Pictures.Basketball;
+
+    protected override Line Story =>
+        new("Every number wins us a bouncy ball!", "¡Con cada número ganamos una pelota saltarina!");
+
+    protected override void Build(Stage stage)
+    {
+        var effects = stage.UseEffects<EndGame_ColliderPositioning>();
+        var side = new Vector2(Thickness, 2 * Screen.Bounds.Height);
+        var level = new Vector2(2 * Screen.Bounds.Width, Thickness);
+        (effects.leftWall, effects.rightWall) = (Wall(default, side), Wall(default, side));
+        Wall(new Vector2(0, FloorLevel - Thickness / 2), level);
+        Wall(new Vector2(0, Screen.Bounds.Max.Y + Thickness), level);
+
+        stage.Controller(new ChallengeController());
+        stage.Subjects(new() { On = Holders.Frame, Area = Bounds.Around(new(0, 3), new(3.4f, 2.9f)) });
+        stage.Options(
+            new()
+            {
+                OnHue = Holders.Block,
+                Size = new(2.1f),
+                Layout = Layout.Shelf(y: -1),
+            }
+        );
+        stage.ClearsForEnding = false;
+        var bumps = stage.Play.Add(new AudioSource());
+        Thing[] kinds = [Pictures.Basketball, Pictures.SoccerBall, Pictures.Ball, Pictures.Baseball];
+        var balls = stage.Earns(
+            round => Ball(stage, kinds[round.Index % kinds.Length], stage.InRow(round, step: 2), bumps),
+            Sounds.Boing
+        );
+
+        var encore = stage.InvitesAfterwards(
+            new Line("Tap the balls to make them bounce!", "¡Toca las pelotas para que reboten!")
+        );
+        Array.ForEach(balls, ball => encore.Before.Show(ball));
+        encore.After.Wait(PlayTime);
+        encore.Then(stage.Ending);
+    }
+
+    private static SceneObject Wall(Vector2 at, Vector2 size) =>
+        new SceneObject("Wall") { Position = at, Scale = size }
+            .Add(
+                new BoxCollider
+                {
+                    Size = Vector2.One,
+                    IsTrigger = false,
+                    TakesPointer = false,
+                }
+            )
+            .Owner;
+
+    private static SceneObject Ball(Stage stage, Thing kind, float x, AudioSource bumps)
+    {
+        var ball = stage.Prop(kind, new Vector2(x, 4), BallSize, order: 5);
+        ball.Add(new CircleCollider { Radius = 0.47f * BallSize, IsTrigger = false });
+        ball.Add(
+            new RigidBody
+            {
+                Mass = 1.4f,
+                Bounciness = 0.65f,
+                Damping = 0.15f,
+            }
+        );
+        return ball.Add(
+            new FreeFlowBalls_EndGame_019 { collisionSoundPlayer = bumps, collisionSound = Sounds.Thud }
+        ).Owner;
+    }
+}

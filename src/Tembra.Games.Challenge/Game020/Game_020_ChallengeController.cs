@@ -1,0 +1,47 @@
+namespace Tembra.Games.Challenge.Game020;
+
+/// <summary>
+/// Each target gives way to what is dropped on it, and only the last right drop of a challenge brings feedback.
+/// </summary>
+public sealed class Game_020_ChallengeController : ChallengeController
+{
+    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+
+    public void FadeAllTargetObjects()
+    {
+        foreach (
+            var target in Options[0]
+                .targetObjData.Select(target => target.targetObject)
+                .Where(target => target is { Active: true })
+        )
+            FadeEach(target!.Children.Take(1).Prepend(target), 0);
+    }
+
+    protected override void ScoreCorrectDrop(Answer answer)
+    {
+        CountCorrectAnswer(answer);
+        if (challengeCompleted)
+            PlayAvatarAnimation(CelebrationTrigger);
+        ShowFrontAvatar();
+        FadeRemainingOptions(answer);
+        RecordAnswer(answer);
+    }
+
+    protected override void PlaceOption(Answer answer)
+    {
+        answer.Target!.targetObject!.Active = false;
+        Land(answer);
+    }
+
+    protected override Task FollowUpDrop(Answer answer)
+    {
+        PauseTimeline();
+        if (HasAllCorrectAnswers)
+            return PlayFeedback(answer);
+        ResetVerablesAfterDragDrop();
+        audioManagerInstance.ManageBgAudioDown();
+        return Task.CompletedTask;
+    }
+
+    protected override void OnSkip(int challenge) => FadeAllTargetObjects();
+}

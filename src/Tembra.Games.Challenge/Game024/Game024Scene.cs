@@ -1,0 +1,60 @@
+namespace Tembra.Games.Challenge.Game024;
+
+/// <summary>
+/// At the lagoon, the child puts a word's first letter beside its picture, and the parrot adds it to its collection.
+/// </summary>
+public sealed class Game024Scene() : ChallengeScene(24, Setting.Lagoon, new FirstLetter(level: 2))
+{
+    private const float BranchLevel = 3.2f;
+
+    private static readonly Vector2 Slot = new(-1.5f, 0.55f);
+
+    public override Sprite Icon => Pictures.Parrot;
+
+    protected override Line Story =>
+        new("The parrot wants to know how words begin!", "¡El loro quiere saber cómo empiezan las palabras!");
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(new Game_024OverrideScript());
+        stage.Prop(Layout.Branch().Furniture!, new Vector2(0, BranchLevel), order: -12);
+        var parrot = stage
+            .Prop(Pictures.Parrot, new Vector2(4.4f, BranchLevel + 0.35f), size: 2)
+            .Animated(Motions.Sway);
+        stage.Prop(Props.Panel(500, 250), new Vector2(0, Slot.Y), order: -12);
+        stage.Subjects(new() { IsBare = true, Area = Bounds.Around(new(1.5f, Slot.Y), new(2.4f)) });
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                OnHue = hue => Cards.Blank(hue),
+                Size = new(2),
+                Layout = Layout.Ground(y: -3.7f),
+                DropOn = [stage.DropZone(Slot, size: 2.3f)],
+            }
+        );
+        (stage.HowToPlay, stage.OpensOnCover) = (
+            new Line("Drag the letter next to the picture.", "Arrastra la letra junto al dibujo."),
+            true
+        );
+        stage.Earns(
+            round =>
+                stage
+                    .Prop(
+                        Holders.Leaf.With(round.Right.Choice.Picture),
+                        new Vector2(stage.InRow(round, step: 1.3f) - 0.4f, BranchLevel - 0.4f),
+                        size: 1.2f
+                    )
+                    .Animated(Motions.Sway),
+            Sounds.Chirp
+        );
+        foreach (var round in stage.Rounds)
+        {
+            round
+                .Correct.Before.Play(parrot, Motions.Hop)
+                .Signal(() => game.FadeWrongOptions(wasCorrect: true), "clear the other letters");
+            foreach (var option in round.Options.Where(option => !option.IsRight))
+                option.Feedback.After.Play(parrot, Motions.Wobble).Signal(game.MoveIncorrectObject).Wait(0.4);
+        }
+    }
+}

@@ -1,0 +1,203 @@
+using static Tembra.Games.Challenge.Game028.Game_028_OverrideScript;
+using OptionData = Tembra.Games.Challenge.Game028.Game_028_OverrideScript.OptionData;
+
+namespace Tembra.Games.Challenge.Game028;
+
+/// <summary>
+/// By the waterfall, the child marks what is alive, and at last sorts six things. A cloud gives its verdict.
+/// </summary>
+public sealed class Game028Scene() : ChallengeScene(28, Setting.Waterfall, new LivingThings(level: 2))
+{
+    private const float SortedSize = 1.4f;
+    private const float BoardMiddle = 2.75f;
+    private const float BoardLevel = 0.3f;
+
+    private static readonly Vector2 Cloud = new(0, 3.7f);
+
+    /// <summary>By round: how many pictures there are, and how many of them are wanted.</summary>
+    private static readonly (int Count, int Wanted)[] Deals = [(2, 1), (6, 4), (3, 2), (3, 1), (4, 1), (6, 3)];
+
+    protected override Line Story =>
+        new("This cloud wants to water all that is alive!", "¡Esta nube quiere regar todo lo que tiene vida!");
+
+    protected override int RoundCount => Deals.Length;
+
+    protected override Round Adapted(Round round, int challenge) =>
+        Deals[challenge - 1].Wanted is > 1 and var wanted
+            ? new LivingThings(level: 3, wanted).Rounds(Language, RoundCount, Number)[challenge - 1]
+            : round;
+
+    protected override void Build(Stage stage)
+    {
+        var flow = stage.Controller(new ChallengeController());
+        var check = new SceneObject("Check board", stage.Play) { Position = new Vector2(6.6f, 0.6f) };
+        check.Add(
+            BoxCollider.Over(stage.Prop(Controls.GreenButton, check.Position, size: 1.7f, check).Picture().LocalBounds)
+        );
+        var sorting = stage.Rounds[SortingOpportunity];
+        var game = stage.Rig.Root.Add(
+            new Game_028_OverrideScript
+            {
+                selectionAudioClip = Sounds.Pop,
+                checkBoard = check,
+                livingBoardPosi = Slots(-BoardMiddle),
+                nonLivingBoardPosi = Slots(BoardMiddle),
+                livingBoard = Board(stage, sorting, x: -BoardMiddle, Pictures.Sprout, Hue.Green),
+                nonLivingBoard = Board(stage, sorting, x: BoardMiddle, Pictures.Brick, Hue.Gray),
+            }
+        );
+        check.Add(
+            new Tappable { Tapped = () => game.Submit_Answer(check), When = () => StaticGameValues.CanClickGameOptions }
+        );
+        stage.Rules.isFirstOppTutorial = stage.Rules.shouldSkipAfter3WrongAns = true;
+        stage.Effects.shouldOptionsFadeInOnStart =
+            stage.Effects.shouldWrongAnswerFade =
+            stage.Effects.shouldWrongAnswerShowBack =
+                false;
+        (stage.HowToPlay, stage.OpensOnCover) = (Patter.TapIt, true);
+        stage.Prop(Pictures.Cloud, Cloud, size: 2, order: -1).Animated(Motions.Bob);
+        SceneObject[] verdicts =
+        [
+            stage.Prop(Pictures.Rain, Cloud, size: 2.2f).Unseen(),
+            stage.Prop(Choices.Gap, Cloud, size: 1.2f).Unseen(),
+        ];
+        WriteFirstSteps(stage, game, flow);
+        foreach (var round in stage.Rounds)
+        {
+            game.Opportunities[round.Index]
+                .AddRange(round == sorting ? SetOutSorting(stage, game, round) : SetOutChoosing(stage, game, round));
+            round.Turns.Add(new Turn(Move.Tap(check)));
+            WriteVerdicts(game, round, verdicts);
+        }
+    }
+
+    /// <summary>The two sections that the first round's taps play, at the times that the game expects.</summary>
+    private static void WriteFirstSteps(Stage stage, Game_028_OverrideScript game, ChallengeController flow)
+    {
+        var first = stage.Rounds[0];
+        var correction = first.Section("wrong picture", _ => flow.PromptFinished);
+        stage.Script.Pinned("wrong picture", WrongAnswerTime).Then(correction);
+        correction.Speech.Say(
+            first.Mixed(Deals[0].Count).Except(first.Lesson.Right).Single().Naming + first.Lesson.Reminder
+        );
+        var chosen = stage.Script.Pinned("picture chosen", SelectionTime);
+        chosen
+            .Before.Signal(() => game.TakeInput(false))
+            .Signal(() => flow.TutHandSwitch(false))
+            .Wait(0.3)
+            .Signal(game.Touch_Timer)
+            .Signal(() => game.TakeInput(true));
+        chosen.Speech.Play(game.checkBoard, Motions.Pulse).Say(Patter.PressGreen);
+        chosen.End = flow.PromptFinished;
+    }
+
+    private static void WriteVerdicts(Game_028_OverrideScript game, StagedRound round, SceneObject[] verdicts)
+    {
+        var (rain, doubt) = (verdicts[0].Picture(), verdicts[1].Picture());
+        round.Offer(rain.Owner, round.Lesson.Right[0], isRight: true);
+        var wrong = round
+            .Offer(doubt.Owner, round.Lesson.Wrong[0] with { Naming = Line.Empty }, isRight: false)
+            .Feedback;
+        wrong.Before.Signal(() => game.FadeOptionsin(doubt));
+        wrong
+            .Speech.Clear()
+            .Say(Patter.TryAgain + (round.Index == SortingOpportunity ? round.Lesson.Hint : round.Lesson.Reminder));
+        wrong.After.Signal(() => game.FadeOptionsOut(doubt));
+        round.Correct.Before.Signal(() => game.FadeOptionsin(rain)).Sound(Sounds.Rain);
+        round.Skip.After.Signal(game.IncreamentOpportunity);
+    }
+
+    private static List<OptionData> SetOutChoosing(Stage stage, Game_028_OverrideScript game, StagedRound round)
+    {
+        var choices = round.Mixed(Deals[round.Index].Count);
+        var (layout, size) =
+            choices.Count > 4
+                ? (Layout.Grid(3, new(new(-4.2f, -3.7f), new(4.2f, 2.1f))), 2.3f)
+                : (Layout.Row(y: -1.6f, width: 10), choices.Count > 3 ? 2.1f : 2.7f);
+        List<OptionData> pictures = [];
+        foreach (var (choice, place) in choices.Zip(layout.Places(choices.Count, 0)))
+        {
+            var card = stage.Prop(Cards.Picture(choice.Picture, Hue.Blue), place, size, round.Group);
+            stage.Prop(Marks.Around(new Vector2(size)), place, parent: card, order: 1).Hidden();
+            bool isRight = round.Lesson.Right.Contains(choice);
+            card.OnTap(
+                round.Index == 0 && !isRight ? () => game.WrongAnswer(card.Picture()) : () => game.Select_Option(card),
+                when: () => StaticGameValues.CanClickGameOptions
+            );
+            pictures.Add(new(card.Picture(), isRight));
+            if (isRight)
+                round.Correct.Before.Play(card, Motions.Hop);
+        }
+        var (wanted, wrong) = (
+            pictures.FindAll(picture => picture.is_Correct),
+            Move.Tap(pictures.Find(picture => !picture.is_Correct)!.option_Sprite.Owner)
+        );
+        round.Turns.AddRange(
+            wanted.Select(picture => new Turn(
+                Move.Tap(picture.option_Sprite.Owner),
+                picture == wanted[^1] ? wrong : null
+            )
+            {
+                HandIn = round.Index == 0 ? null : Move.Tap(game.checkBoard),
+            })
+        );
+        if (wanted.Count > 1)
+            round.Question.Speech.Say(Patter.PressGreen);
+        return pictures;
+    }
+
+    private static List<OptionData> SetOutSorting(Stage stage, Game_028_OverrideScript game, StagedRound round)
+    {
+        var choices = round.Mixed(Deals[round.Index].Count);
+        List<OptionData> pictures = [];
+        foreach (var (choice, place) in choices.Zip(Layout.Row(y: -3.1f).Places(choices.Count, 0)))
+        {
+            var card = stage
+                .Prop(Cards.Picture(choice.Picture, Hue.Blue), place, SortedSize, round.Group, order: 5)
+                .Touchable();
+            card.Add(new Game_028_DragDrop());
+            pictures.Add(new(card.Picture(), round.Lesson.Right.Contains(choice)));
+            var (own, other) = pictures[^1].is_Correct
+                ? (game.livingBoard, game.nonLivingBoard)
+                : (game.nonLivingBoard, game.livingBoard);
+            round.Turns.Add(
+                new Turn(Move.Drag(card, own), pictures.Count == choices.Count ? Move.Drag(card, other) : null)
+                {
+                    HandIn = Move.Tap(game.checkBoard),
+                }
+            );
+        }
+        Steps
+            .Together([round.Question.Speech, round.Prompt.Speech])
+            .Clear()
+            .Play(game.livingBoard, Motions.Pulse)
+            .Say(new Line("Drag the living things to the green board.", "Arrastra los seres vivos al tablero verde."))
+            .Play(game.nonLivingBoard, Motions.Pulse)
+            .Say(
+                new Line("Drag the others to the gray one.", "Arrastra lo demás al tablero gris.") + Patter.PressGreen
+            );
+        round
+            .Correct.Speech.Clear()
+            .Say(
+                Patter.Praise(round.Number)
+                    + new Line(
+                        "Only living things grow and need water.",
+                        "Solo los seres vivos crecen y necesitan agua."
+                    )
+            );
+        round.Skip.Speech.Clear().Say(Patter.MoveOn);
+        return pictures;
+    }
+
+    private static Vector2[] Slots(float x) =>
+        Layout
+            .Grid(3, Bounds.Around(new Vector2(x, BoardLevel), new Vector2(4.6f, 3.1f)))
+            .Places(Deals[SortingOpportunity].Count, 0);
+
+    private static SceneObject Board(Stage stage, StagedRound round, float x, Thing sign, Hue hue)
+    {
+        var board = stage.Prop(Cards.Blank(hue, 410, 290), new Vector2(x, BoardLevel), parent: round.Group, order: -6);
+        stage.Prop(Holders.Bubble.With(sign), board.Position + Vector2.UnitY * 2.15f, size: 1.3f, board);
+        return board;
+    }
+}

@@ -1,0 +1,55 @@
+namespace Tembra.Games.Challenge.Game028;
+
+/// <summary>
+/// A picture to be sorted. It stays on the board near which it is let go, or else goes back to its start.
+/// </summary>
+public sealed class Game_028_DragDrop : Component, IDraggable
+{
+    private bool isDragging;
+    private Vector2 originalPosition;
+    private Vector2 liftedFrom;
+
+    public bool CanBeDragged => StaticGameValues.CanClickGameOptions;
+
+    private static Game_028_OverrideScript controllerInstance => World.Find<Game_028_OverrideScript>()!;
+
+    public void Press()
+    {
+        if (!CanBeDragged)
+            return;
+        (isDragging, liftedFrom, Owner.Picture().SortingLayer) = (true, Owner.Position, SortingLayer.Foreground);
+        StaticGameValues.StampTouch();
+    }
+
+    public void CarryTo(Vector2 position)
+    {
+        if (isDragging)
+            Owner.Position = position;
+    }
+
+    public void Release()
+    {
+        if (!isDragging)
+            return;
+        (isDragging, Owner.Picture().SortingLayer) = (false, SortingLayer.Default);
+        // What has been handed in meanwhile stays as it was judged.
+        if (!CanBeDragged)
+            Owner.Position = liftedFrom;
+        else if (!controllerInstance.DropOption(Owner))
+            ResetPosition();
+    }
+
+    public void ResetPosition()
+    {
+        Owner.Position = originalPosition;
+        controllerInstance.ReArrangeOptions(Owner, baseLocation: true);
+    }
+
+    protected override void OnStart() => originalPosition = Owner.Position;
+
+    protected override void OnPress() => Press();
+
+    protected override void OnDrag() => CarryTo(Pointer.Position);
+
+    protected override void OnRelease() => Release();
+}

@@ -1,0 +1,226 @@
+namespace Tembra.Games.Challenge.Game028;
+
+/// <summary>
+/// The child marks pictures, or at last sorts them onto two boards, and hands that in on the check board. The verdict
+/// goes to the challenge controller as a tap on its first option when right, and on its second when wrong.
+/// </summary>
+public sealed class Game_028_OverrideScript : Component
+{
+    public const double SelectionTime = 6.21;
+    public const double WrongAnswerTime = 3.53;
+    public const int SortingOpportunity = 5;
+
+    private const int RightVerdict = 0;
+    private const int WrongVerdict = 1;
+    private const int MistakesBeforeReset = 3;
+    private const float BoardReach = 3;
+    private const float Dimmed = 0.5f;
+    private const double FadeTime = 0.25;
+    private const double ResetDelay = 0.5;
+
+    /// <summary>One picture. In the sorting opportunity, a correct one is a living thing.</summary>
+    public sealed class OptionData(SpriteRenderer option_sprite, bool is_correct)
+    {
+        public SpriteRenderer option_Sprite => option_sprite;
+        public bool is_Correct => is_correct;
+        public bool is_Selected { get; set; }
+    }
+
+    public required AudioClip selectionAudioClip;
+
+    /// <summary>Its first child shows whether it can be pressed.</summary>
+    public required SceneObject checkBoard;
+    public required SceneObject livingBoard;
+    public required SceneObject nonLivingBoard;
+    public required Vector2[] livingBoardPosi;
+    public required Vector2[] nonLivingBoardPosi;
+
+    // The pictures of each opportunity. A picture's first child is its mark.
+    public readonly List<OptionData> opp0_List = [];
+    public readonly List<OptionData> opp1_List = [];
+    public readonly List<OptionData> opp2_List = [];
+    public readonly List<OptionData> opp3_List = [];
+    public readonly List<OptionData> opp4_List = [];
+    public readonly List<OptionData> opp5_List = [];
+
+    public int opportunity_Count;
+
+    // What lies on each board, in the order of its coming.
+    private readonly List<SceneObject> livingThingsList = [];
+    private readonly List<SceneObject> nonLivingThings = [];
+
+    private int wrongAnsCount;
+
+    public List<OptionData>[] Opportunities => [opp0_List, opp1_List, opp2_List, opp3_List, opp4_List, opp5_List];
+
+    private ChallengeController challengeControllerInstance => Owner.Require<ChallengeController>();
+    private TimeLineManager timelineManager => Owner.Require<TimeLineManager>();
+    private AudioManager audioManager => Owner.Require<AudioManager>();
+    private List<OptionData> Pictures => Opportunities[opportunity_Count];
+
+    private bool CanSubmit =>
+        opportunity_Count switch
+        {
+            0 => true,
+            2 => Pictures.Count(picture => !picture.is_Selected) <= 1,
+            SortingOpportunity => livingThingsList.Count + nonLivingThings.Count == Pictures.Count,
+            _ => Pictures.Exists(picture => picture.is_Selected),
+        };
+
+    public void Select_Option(SceneObject option)
+    {
+        if (!StaticGameValues.CanClickGameOptions)
+            return;
+        Touch_Timer();
+        bool status = !RecordOf(option).is_Selected;
+        if (status)
+            audioManager.PlayAudioClip(selectionAudioClip);
+        SetOptionData(option, status);
+    }
+
+    public void Submit_Answer(SceneObject Button)
+    {
+        if (!StaticGameValues.CanClickGameOptions)
+            return;
+        ButtonEffect(Button);
+        Touch_Timer();
+        if (opportunity_Count == SortingOpportunity)
+            JudgeBoards();
+        else if (Pictures.Exists(picture => picture.is_Selected))
+            JudgeSelection();
+    }
+
+    /// <summary>
+    /// Takes a picture onto the board that it lies near, the living one first, and says whether there was one.
+    /// </summary>
+    public bool DropOption(SceneObject option)
+    {
+        if (!IsNear(livingBoard) && !IsNear(nonLivingBoard))
+            return false;
+        var (own, other) = IsNear(livingBoard)
+            ? (livingThingsList, nonLivingThings)
+            : (nonLivingThings, livingThingsList);
+        other.Remove(option);
+        if (!own.Contains(option))
+            own.Add(option);
+        ReArrangeOptions(option, baseLocation: false);
+        return true;
+
+        bool IsNear(SceneObject board) => Vector2.Distance(option.Position, board.Position) <= BoardReach;
+    }
+
+    /// <param name="baseLocation">The picture has gone back to where it started, and lies on neither board.</param>
+    public void ReArrangeOptions(SceneObject option, bool baseLocation)
+    {
+        if (baseLocation && !livingThingsList.Remove(option))
+            nonLivingThings.Remove(option);
+        foreach (
+            var (thing, slot) in livingThingsList.Zip(livingBoardPosi).Concat(nonLivingThings.Zip(nonLivingBoardPosi))
+        )
+            thing.Position = slot;
+        CheckBoardController(CanSubmit);
+    }
+
+    public void TakeInput(bool status) => StaticGameValues.CanClickGameOptions = status;
+
+    public void IncreamentOpportunity() => opportunity_Count++;
+
+    public void Touch_Timer() => StaticGameValues.StampTouch();
+
+    /// <summary>Answers a tap on the wrong picture of the first opportunity, which costs nothing.</summary>
+    public void WrongAnswer(SpriteRenderer option)
+    {
+        challengeControllerInstance.Fade(option, Dimmed, FadeTime);
+        audioManager.PlayAudioClip(audioManager.wrongAnswerAudio);
+        timelineManager.JumpToSpecificTime(WrongAnswerTime);
+    }
+
+    public void FadeOptionsOut(SpriteRenderer renderer) => challengeControllerInstance.Fade(renderer, 0, FadeTime);
+
+    public void FadeOptionsin(SpriteRenderer renderer) => challengeControllerInstance.Fade(renderer, 1, FadeTime);
+
+    public void ButtonEffect(SceneObject button)
+    {
+        if (button.Scale == Vector2.One)
+            StartRoutine(() => VisualEffetManager.MouseOverEffect(button));
+    }
+
+    protected override void OnEnable() => GameController.OnChallengeStart += ResetWrongAnsCount;
+
+    protected override void OnDisable() => GameController.OnChallengeStart -= ResetWrongAnsCount;
+
+    /// <summary>
+    /// The check board is set too: left on from the last opportunity, it would accept two empty boards as sorted.
+    /// </summary>
+    private void ResetWrongAnsCount()
+    {
+        wrongAnsCount = 0;
+        CheckBoardController(CanSubmit);
+    }
+
+    private OptionData RecordOf(SceneObject option) =>
+        Pictures.Single(picture => picture.option_Sprite.Owner == option);
+
+    private void CheckBoardController(bool on) =>
+        (checkBoard.Children[0].Picture().Alpha, checkBoard.Require<Collider>().Enabled) = (on ? 1 : Dimmed, on);
+
+    private void SetOptionData(SceneObject option, bool status)
+    {
+        if (status && opportunity_Count is 3 or 4)
+            Pictures.ForEach(picture => Mark(picture, false));
+        Mark(RecordOf(option), status);
+        CheckBoardController(CanSubmit);
+        if (opportunity_Count > 0)
+            return;
+        challengeControllerInstance.promptOnce = true;
+        timelineManager.PauseAndJumpToTime(SelectionTime);
+    }
+
+    private static void Mark(OptionData picture, bool status) =>
+        picture.option_Sprite.Owner.Children[0].Active = picture.is_Selected = status;
+
+    private void JudgeSelection()
+    {
+        if (Pictures.TrueForAll(picture => picture.is_Selected == picture.is_Correct))
+        {
+            Pictures.FindAll(picture => !picture.is_Selected).ForEach(picture => FadeOptionsOut(picture.option_Sprite));
+            Accept();
+            return;
+        }
+        foreach (var picture in Pictures.Where(picture => picture is { is_Selected: true, is_Correct: false }))
+        {
+            challengeControllerInstance.Fade(picture.option_Sprite, Dimmed, FadeTime);
+            SetOptionData(picture.option_Sprite.Owner, false);
+        }
+        Refuse();
+    }
+
+    private void JudgeBoards()
+    {
+        var misplaced = Pictures.FindAll(picture =>
+            picture.is_Correct != livingThingsList.Contains(picture.option_Sprite.Owner)
+        );
+        misplaced.ForEach(picture => picture.option_Sprite.Owner.Require<Game_028_DragDrop>().ResetPosition());
+        if (misplaced.Count == 0)
+            Accept();
+        else
+            Refuse();
+    }
+
+    private void Accept()
+    {
+        CheckBoardController(false);
+        challengeControllerInstance.CheckForCorrectAnswer(RightVerdict);
+        IncreamentOpportunity();
+    }
+
+    private void Refuse()
+    {
+        if (++wrongAnsCount >= MistakesBeforeReset)
+            After(ResetDelay, Reset_Visibility);
+        challengeControllerInstance.CheckForCorrectAnswer(WrongVerdict);
+    }
+
+    private void Reset_Visibility() =>
+        Pictures.FindAll(picture => !picture.is_Correct).ForEach(picture => FadeOptionsin(picture.option_Sprite));
+}

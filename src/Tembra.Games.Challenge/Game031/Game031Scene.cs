@@ -1,0 +1,50 @@
+using Tembra.App.Avatars;
+
+namespace Tembra.Games.Challenge.Game031;
+
+/// <summary>
+/// Under the sea, the child counts the parts of a word, and with each right shell another fish joins the school.
+/// </summary>
+public sealed class Game031Scene() : ChallengeScene(31, Setting.UnderWater, new Syllables(level: 4))
+{
+    private const int Hairstyle = 3;
+
+    protected override Line Story =>
+        new("The fish come out when they hear us clap!", "¡Los peces salen cuando nos oyen aplaudir!");
+
+    protected override void Build(Stage stage)
+    {
+        var look = AvatarDataObject.Default();
+        look.AvatarHairstyle = Hairstyle;
+        var game = stage.Controller(new Game_031_OverrideScript { avatarDataObj = look });
+        stage.Cast.AvatarSide.Active = true;
+        stage.Subjects(
+            new()
+            {
+                On = Holders.Bubble,
+                Area = Bounds.Around(new(-1.2f, 1.9f), new(4)),
+                Motion = Motions.Bob,
+            }
+        );
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                On = Holders.Shell,
+                Layout = Layout.Ground(y: -3.7f),
+            }
+        );
+        stage.Gathers(
+            round =>
+                stage
+                    .Prop(
+                        round.Index % 2 == 0 ? Pictures.TropicalFish : Pictures.Fish,
+                        new Vector2(2.4f + 0.6f * round.Index, 0.9f + round.Index * 2 % 3 * 1.05f),
+                        size: 1
+                    )
+                    .Animated(Motions.Drift(reach: 0.3f)),
+            Sounds.Bubbles
+        );
+        stage.Intro.After.Signal(game.AvatarSwitch);
+    }
+}

@@ -1,0 +1,68 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game033;
+
+/// <summary>
+/// Over the field, a big cloud brings the weather, the child finds what helps in it, and a rainbow grows band by band.
+/// </summary>
+public sealed class Game033Scene() : ChallengeScene(33, Setting.Field, new ReadyForWeather(level: 1))
+{
+    protected override Line Story =>
+        new("The big cloud keeps changing the weather!", "¡La nube grande cambia el tiempo a cada rato!");
+
+    protected override void Build(Stage stage)
+    {
+        var cloud = stage
+            .SharedSubjects(
+                new()
+                {
+                    On = FrameShapes.Cloud(Hue.Blue),
+                    Area = Bounds.Around(new(0, 2.6f), new(5, 3.8f)),
+                    Motion = Motions.Bob,
+                }
+            )
+            .Single();
+        var game = stage.Controller(
+            new Game_033_2A_ChallangeController
+            {
+                bigCloud = cloud.Renderer.Owner.Unseen(),
+                bigCloudSprites = cloud.ByRound,
+                cloudOldScale = Vector2.One,
+                targetScale = new Vector2(1.2f),
+            }
+        );
+        stage.Options(
+            new()
+            {
+                On = Holders.Cloud,
+                Layout = Layout.Row(y: -0.5f),
+                Motion = Motions.Bob,
+                Children = [],
+            }
+        );
+        (stage.Rules.shouldSkipAfter3WrongAns, stage.ClearsForEnding) = (true, false);
+        stage.Earns(round => stage.Prop(Band(round.Index), new Vector2(0, -3.7f), order: -12), Sounds.Magic);
+        foreach (var round in stage.Rounds)
+            Steps
+                .Together([round.Correct.After, round.Skip.After])
+                .Signal(() => game.Fade(game.bigCloud, 0), "the cloud clears")
+                .Wait(0.4);
+    }
+
+    private static Sprite Band(int index) =>
+        Drawn.Sprite(
+            $"rainbow band {index}",
+            s =>
+            {
+                Ink[] colours = [Paints.Cherry, Paints.Tangerine, Paints.Lemon, Paints.Mint, Paints.Cobalt];
+                float radius = 150 - 17 * index;
+                s.Flat(
+                    (Disc(0, 0, radius) - Disc(0, 0, radius - 18)) & Box(-radius, -radius, 2 * radius, radius),
+                    colours[index]
+                );
+                s.Flat(Disc(radius - 9, 0, 20).Paired, Ink.White);
+            }
+        );
+}

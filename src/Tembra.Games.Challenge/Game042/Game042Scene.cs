@@ -1,0 +1,44 @@
+using Tembra.Games.Challenge.Game105;
+
+namespace Tembra.Games.Challenge.Game042;
+
+/// <summary>
+/// In the tree house, faces appear one by one, the child finds the one for a feeling, and the happy meter rises.
+/// </summary>
+public sealed class Game042Scene() : ChallengeScene(42, Setting.TreeHouse, new Feelings(level: 2))
+{
+    protected override Line Story =>
+        new(
+            "When we understand our friends, the happy meter goes up!",
+            "¡Cuando entendemos a los amigos, sube el medidor de alegría!"
+        );
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.RaisesHappyMeter(Game_105_OverrideScript.GameNumber.Game042);
+        stage.Options(
+            new()
+            {
+                OnHue = Holders.Balloon,
+                Size = new(2.6f, 4.2f),
+                Layout = Layout.At(new(-3.7f, -0.4f), new(-1, 0.8f), new(1.7f, -0.4f)),
+                Motion = Motions.Bob,
+                Children = [OptionPart.Holder],
+            }
+        );
+        stage.Rules.optionHasMultipleSprites = false;
+        foreach (var face in stage.Rounds[0].Options.Select(option => option.Object))
+            face.Children[0].Add(new FadesWith { Leader = face.Picture() });
+        foreach (var round in stage.Rounds)
+        foreach (var option in round.Options)
+        {
+            var balloon = option.Object.Children[0];
+            option.Data.overrideFadingSprites = [balloon];
+            round.Prepare(() => (option.Object.Active, balloon.Picture().Alpha) = (true, 1));
+            round
+                .Question.Before.Signal(() => game.FadeInSingleOptions(option.Object), nameof(game.FadeInSingleOptions))
+                .Sound(Sounds.Pop)
+                .Wait(0.45);
+        }
+    }
+}

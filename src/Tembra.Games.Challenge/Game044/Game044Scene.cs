@@ -1,0 +1,16 @@
+using Tembra.Games.Challenge.NumberStones;
+
+namespace Tembra.Games.Challenge.Game044;
+
+/// <summary>
+/// In the classroom, the child measures toys with cubes and feeds the monster the stone with their height.
+/// </summary>
+public sealed class Game044Scene() : ChallengeScene(44, Setting.Classroom, new HowTall(level: 2))
+{
+    protected override Character Host => Character.Borro;
+
+    protected override Line Story =>
+        new("Our class monster eats number stones!", "¡El monstruo de la clase come piedras con números!");
+
+    protected override void Build(Stage stage) => stage.FeedsMonster(new Game_044_2A_Override(), Hue.Purple);
+}

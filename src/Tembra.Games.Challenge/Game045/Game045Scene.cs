@@ -1,0 +1,56 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+
+namespace Tembra.Games.Challenge.Game045;
+
+/// <summary>At the harbour, three friends hold up words, and the one with the word that was asked for dances.</summary>
+public sealed class Game045Scene() : ChallengeScene(45, Setting.Harbour, new SightWords(level: 1))
+{
+    private const float FriendScale = 0.85f;
+
+    protected override Line Story =>
+        new("My friends have made signs for the boats!", "¡Mis amigos hicieron letreros para los barcos!");
+
+    protected override void Build(Stage stage)
+    {
+        var feet = Layout.Row(y: -3.7f, width: 9.9f).Places(3, 0);
+        Character[] cast = [Character.Zuvo, Character.Borro, Character.Tazlo];
+        var friends = cast.Select((character, place) => Friend(stage, character, feet[place])).ToArray();
+        stage.Options(
+            new()
+            {
+                On = Cards.Blank(Hue.Orange, 240, 150),
+                Size = new(2.9f),
+                Layout = Layout.At([.. feet.Select(place => place + new Vector2(0.45f, 4.3f))]),
+                Motion = Motions.Sway,
+            }
+        );
+        var holders = stage.Each(round => friends[round.Options.IndexOf(round.Right)]);
+        var game = stage.Controller(
+            new Game_045_ChallangeController
+            {
+                sparkle = Fx.StarBurst.Create(),
+                correctAnsHost = [.. holders.Select(friend => friend[Joint.Head])],
+            }
+        );
+        foreach (var place in feet)
+            stage.Prop(Pole, place + new Vector2(1.05f, 0), order: -3);
+        stage.ClearsForEnding = false;
+        foreach (var (round, friend) in stage.Rounds.Zip(holders))
+            round
+                .Correct.Before.Signal(game.PlaySparkle)
+                .Gesture(friend, Gestures.Celebrations[round.Index % Gestures.Celebrations.Count].Name);
+        foreach (var friend in friends)
+            Steps.Together([stage.Intro.After, stage.Ending.Before]).Gesture(friend, Gestures.Wave);
+    }
+
+    private static Sprite Pole =>
+        Drawn.Sprite("placard pole", s => s.Bold(Forms.Box(-6, -330, 12, 330, 5), Paints.Timber, 3));
+
+    private static Rig Friend(Stage stage, Character character, Vector2 feet)
+    {
+        var friend = character.Create(stage.Play);
+        (friend.Owner.Position, friend.Owner.Scale) = (feet, new Vector2(FriendScale));
+        return friend;
+    }
+}

@@ -1,0 +1,79 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using Tembra.Games.Challenge.Leaves;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game046;
+
+/// <summary>
+/// In the orchard, the child finds the leaf with a letter's partner, and a caterpillar eats it and grows longer.
+/// </summary>
+public sealed class Game046Scene() : ChallengeScene(46, Setting.Orchard, new UpperAndLowerCase(level: 1))
+{
+    private const float Waiting = 0.8f;
+    private const float BranchLevel = 3.3f;
+
+    private static readonly Vector2 Head = new(-1.6f, -3);
+
+    private static Sprite Face =>
+        Drawn.Sprite(
+            "caterpillar head",
+            s =>
+            {
+                s.Shadow(0, 52, 50);
+                s.Line("M-16-44Q-22-72-38-74M16-44Q22-72 38-74", Paints.Evergreen, 6);
+                s.Bold(Disc(0, 0, 50), Paints.Cherry, 7);
+                s.Bold(Disc(18, -10, 13).Paired, Ink.White, 0);
+                s.Flat(Disc(17, -12, 6).Paired, Ink.Dusk);
+                s.Line("M-18 16Q0 34 18 16", Ink.Dusk, 5);
+            }
+        );
+
+    protected override Line Story =>
+        new("This caterpillar is hungry for letter leaves!", "¡Esta oruga tiene hambre de hojas con letras!");
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(new Game_046_2A_ChallangeController { spark = Fx.Sparkle.CreateHidden().Owner });
+        stage.Prop(Layout.Branch().Furniture!, new Vector2(0, BranchLevel), order: -8);
+        var pairs = stage.LettersOnLeaves(
+            Holders.Leaf.Sprite.Fitted(3.4f, 3.4f),
+            letterHeight: 2.1f,
+            Layout.Row(BranchLevel - 1, width: 10.4f).Places(3, 0)
+        );
+        stage.Subjects(
+            new() { On = Holders.SpeechBubble, Area = Bounds.Around(Head + new Vector2(1.1f, 2.1f), new(3, 2.4f)) }
+        );
+        var head = stage.Prop(Face, Head, order: 6).Animated(Motions.Breathe);
+        stage.Prop(Segment(0), Head + Vector2.UnitX * 0.8f, order: 5);
+        stage.Earns(
+            round =>
+                stage.Prop(
+                    Segment(round.Number),
+                    Head + Vector2.UnitX * 0.8f * (round.Number + 1),
+                    order: 5 - round.Number
+                ),
+            Sounds.Munch
+        );
+        (stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds, stage.OpensOnCover) = (false, true);
+        foreach (var round in stage.Rounds)
+        {
+            foreach (var (option, (leaf, letter)) in round.Options.Zip(pairs))
+            {
+                option.Data.overrideFadingSprites = [letter, leaf];
+                round.Prepare(() => letter.Scale = new Vector2(Waiting));
+            }
+            round.Correct.After.Signal(game.FadeOutCorrectAns).Hide(game.spark).Play(head, Motions.Hop);
+        }
+    }
+
+    private static Sprite Segment(int number) =>
+        Drawn.Sprite(
+            $"caterpillar segment {number % 2}",
+            s =>
+            {
+                s.Bold(Oval(0, 50, 13, 8), Paints.Bark, 2);
+                s.Bold(Disc(0, 6 - number % 2 * 6, 42), number % 2 == 0 ? Paints.Leaves : Paints.Lemon, 6);
+            }
+        );
+}

@@ -1,0 +1,34 @@
+namespace Tembra.Games.Challenge.Game046;
+
+/// <summary>A right letter pops to its full size on its leaves, and a wrong one shakes them.</summary>
+public sealed class Game_046_2A_ChallangeController : ChallengeTapController
+{
+    private const double PopTime = 1.1;
+    private const double FadeTime = 0.3;
+    private const float SparkSize = 0.7f;
+
+    public required SceneObject spark;
+
+    /// <summary>The letter that was tapped last.</summary>
+    private SceneObject isSelectedLatter => OptionObject(ansId);
+    private SceneObject leavesGameObject => isSelectedLatter.Parent!.Children[0];
+
+    public void FadeOutCorrectAns() => FadeEach([isSelectedLatter, leavesGameObject], 0, FadeTime);
+
+    protected override SceneObject WiggleTarget(Answer answer) => answer.Object.Parent!;
+
+    protected override void OnCorrect(Answer answer)
+    {
+        StartRoutine(() => ScaleLeave(leavesGameObject));
+        Resize(isSelectedLatter, 1, PopTime);
+        (spark.Position, spark.Scale, spark.Active) = (isSelectedLatter.Position, new Vector2(SparkSize), true);
+    }
+
+    private async Task ScaleLeave(SceneObject latter)
+    {
+        var resting = latter.Scale;
+        latter.Scale = new Vector2(Grown);
+        await Delay(PopTime);
+        latter.Scale = resting;
+    }
+}

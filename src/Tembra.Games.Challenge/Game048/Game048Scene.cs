@@ -1,0 +1,162 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using Tembra.Games.Challenge.Shared;
+using static Tembra.Art.Sketching.Forms;
+using static Tembra.Games.Challenge.Game048.Game_048_ChallengeController;
+using InteractionType = Tembra.Games.Challenge.Game048.Game_048_InteractionManager.InteractionType;
+
+namespace Tembra.Games.Challenge.Game048;
+
+/// <summary>
+/// On the savanna, the child lifts big leaves to find three things of a kind, and at the end plays in a heap of them.
+/// </summary>
+public sealed class Game048Scene() : ChallengeScene(48, Setting.Savanna, new AllOfAKind(level: 2))
+{
+    private const float ThingSize = 1.5f;
+    private const float InSocket = 0.85f;
+    private const double PlayTime = 12;
+
+    private static readonly Vector2 Panel = new(0, 3.4f);
+    private static readonly Vector2 Heap = new(0, -2.9f);
+    private static readonly Vector2[] Spots =
+    [
+        new(-3.8f, 0),
+        new(0, 0.1f),
+        new(3.8f, -0.1f),
+        new(-2.7f, -2.7f),
+        new(2.7f, -2.7f),
+    ];
+
+    private static Sprite Halo => Drawn.Sprite("found glow", s => s.Glow(0, 0, 120, Ink.White));
+
+    protected override Line Story =>
+        new("The wind has blown leaves over all my things!", "¡El viento tapó todas mis cosas con hojas!");
+
+    protected override void Build(Stage stage)
+    {
+        var panelIntro = stage.Saying(
+            "the panel",
+            new Line("It goes up here.", "Va aquí arriba."),
+            () => stage.Game.PauseTimeline()
+        );
+        var leaves = Spots.Select((spot, index) => Leaf(stage, spot, index, size: 2.9f)).ToArray();
+        var heap = Enumerable
+            .Range(0, 5)
+            .Select(index =>
+                Leaf(
+                    stage,
+                    Heap + new Vector2(0.25f * index - 0.5f, index % 2 * 0.3f),
+                    index + Spots.Length,
+                    size: 1.5f
+                )
+            )
+            .ToArray();
+        Array.ForEach(heap, leaf => leaf.Require<Game_048_InteractionManager>().activateOnlyForEndGame = true);
+        var game = stage.Controller(
+            new Game_048_ChallengeController
+            {
+                panelIntroTime = panelIntro.Start,
+                gameEndTime = stage.Ending.Start,
+                tutorialHandForEndGame = DemoHand.Repeating(Move.Drag(heap[^1], Heap + new Vector2(2, 3))),
+                objFindingSFX = Sounds.Sparkle,
+                ObjSocketFitSFX = Sounds.Snap,
+                whooshSound = Sounds.Whoosh,
+            }
+        );
+        (stage.Rules.timeoutType, stage.Rules.maxDurationForChallenge, stage.Key.ScoreWithMistakes) = (
+            TimeoutCategory.AutoComplete,
+            20,
+            100
+        );
+        (stage.HowToPlay, stage.OpensOnCover) = (
+            new Line("Drag the leaves away, and tap what you find.", "Aparta las hojas y toca lo que encuentres."),
+            false
+        );
+        stage.Prop(Props.Tray(440, 150), Panel, order: -8);
+        foreach (var round in stage.Rounds)
+            Hide(stage, game, round, leaves);
+
+        var encore = stage.InvitesAfterwards(new Line("Now play with the leaves!", "¡Ahora juega con las hojas!"));
+        encore.After.Wait(PlayTime).Hide(game.tutorialHandForEndGame);
+        encore.End = game.EndGameFinished;
+        stage.Key.Ending.Add(new Turn(Move.Drag(heap[^1], Panel)) { When = () => game.tutorialHandForEndGame.Active });
+    }
+
+    private static SceneObject Leaf(Stage stage, Vector2 at, int number, float size)
+    {
+        var picture = Drawn.Sprite(
+            $"fallen leaf {number}",
+            s =>
+            {
+                Ink[] colours = [Paints.Leaves, Paints.Tangerine, Paints.Evergreen, Paints.Lemon, Paints.Cherry];
+                var ink = colours[number % colours.Length];
+                using (s.At(0, 0, size: number % 2 * 2 - 1, degrees: number * 13 % 40 - 20))
+                {
+                    s.Bold(Tube("M-124 8L-96 0", 9), Paints.Bark, 2);
+                    s.Bold(Curve("M-100 0C-96-116 60-110 122 0C60 110-96 116-100 0Z"), ink, 9);
+                    s.Line("M-96 0H104M-56 0L-20-56M0 0L34-48M-56 0L-20 56M0 0L34 48", ink.Dark(0.25f), 4);
+                }
+            }
+        );
+        var leaf = stage.Prop(picture, at, size, order: 20 + number).Touchable();
+        leaf.Layer = Layout.PileLayer;
+        return leaf.Add(new Game_048_InteractionManager { objectInteraction = InteractionType.DragDrop }).Owner;
+    }
+
+    private static void Hide(Stage stage, Game_048_ChallengeController game, StagedRound round, SceneObject[] leaves)
+    {
+        List<ToggleOpp> sockets = [];
+        List<SpriteOpp> glows = [];
+        foreach (var (choice, leaf) in round.Mixed(Spots.Length).Zip(leaves))
+        {
+            var thing = stage.Prop(choice.Picture, leaf.Position, ThingSize, round.Group);
+            if (!round.Lesson.Right.Contains(choice))
+            {
+                var naming = stage.Clip(choice.Naming);
+                thing.OnTap(
+                    () => game.audioManagerInstance.PlayAudioClipForLipSync(naming),
+                    when: () =>
+                        StaticGameValues.CanClickGameOptions
+                        && !stage.Rig.PausedVoice.IsPlaying
+                        && !game.challengeCompleted
+                );
+                continue;
+            }
+            thing.AsOption(new Game_048_InteractionManager()).Layer = Layout.PileLayer;
+            round.Offer(thing, choice, isRight: true);
+            var socket = Panel + Vector2.UnitX * 1.65f * (sockets.Count - 1);
+            var filled = stage.Prop(choice.Picture, socket, ThingSize, round.Group).Hidden();
+            filled.Scale = new Vector2(InSocket);
+            sockets.Add(
+                new(
+                    filled,
+                    stage.Prop(choice.Picture.Silhouette(Palette.Brown), socket, InSocket * ThingSize, round.Group)
+                )
+            );
+            glows.Add(new(stage.Prop(Halo, thing.Position, parent: thing, order: -1).Hidden().Picture()));
+            round.Turns.AddRange([
+                new Turn(Move.Drag(leaf, leaf.Position + new Vector2(0, leaf.Position.Y < -1 ? 1.6f : 2))),
+                new Turn(Move.Tap(thing)),
+            ]);
+        }
+        double[] finds =
+        [
+            .. sockets.Select(
+                (_, find) =>
+                    stage
+                        .Saying(
+                            $"find {find + 1}",
+                            Patter.Praise(round.Number + find)
+                                + (find == sockets.Count - 1 ? round.Lesson.Explanation : Line.Empty),
+                            game.StartObjectMoveAnimation
+                        )
+                        .Start
+            ),
+        ];
+        game.OppWiseToggleObjList.Add(new(sockets));
+        game.oppWiseSpriteObjects.Add(new(glows));
+        game.subOpportunity.Add(new(new bool[sockets.Count], finds));
+        round.Question.Before.Sound(Sounds.Wind);
+        Array.ForEach(leaves, leaf => round.Question.Before.Play(leaf, Motions.Wobble));
+    }
+}

@@ -1,0 +1,71 @@
+namespace Tembra.Games.Challenge.Game048;
+
+/// <summary>A thing to find, or a leaf that stays wherever the child drags it until the next challenge.</summary>
+public sealed class Game_048_InteractionManager : GameOption<Game_048_ChallengeController>, IDraggable
+{
+    public enum InteractionType
+    {
+        Tap,
+        DragDrop,
+    }
+
+    public InteractionType objectInteraction;
+    public bool activateOnlyForEndGame;
+
+    private bool isInteractable = true;
+    private Vector2 leafInitialPosition;
+
+    public bool CanBeDragged => IsDraggable && StaticGameValues.CanClickGameOptions;
+
+    protected override bool IsDraggable => isInteractable && objectInteraction == InteractionType.DragDrop;
+    protected override bool IsTappable => isInteractable && objectInteraction == InteractionType.Tap;
+
+    public void ResetLeafPosition()
+    {
+        if (objectInteraction == InteractionType.DragDrop)
+            (Owner.Position, shouldMove) = (leafInitialPosition, false);
+    }
+
+    public void SetInteractable() => isInteractable = true;
+
+    public override void Press()
+    {
+        StaticGameValues.StampTouch();
+        if (!CanBeDragged || shouldMove)
+            return;
+        audioManagerInstance.PlayAudioClip(Sounds.Rustle);
+        (Game.tutorialHandForEndGame.Active, shouldMove, grabOffset) = (false, true, Pointer.Position - Owner.Position);
+    }
+
+    public override void Release()
+    {
+        StaticGameValues.StampTouch();
+        shouldMove = false;
+    }
+
+    protected override Vector2 Constrain(Vector2 position) => Screen.Bounds.Clamp(position);
+
+    protected override void SubmitTap()
+    {
+        effectManagerInstance.SetLayerOfOption(Owner);
+        base.SubmitTap();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        (leafInitialPosition, isInteractable) = (Owner.Position, !activateOnlyForEndGame);
+    }
+
+    protected override void OnEnable()
+    {
+        GameController.OnChallengeStart += ResetLeafPosition;
+        Game_048_ChallengeController.OnEndGameStarted += SetInteractable;
+    }
+
+    protected override void OnDisable()
+    {
+        GameController.OnChallengeStart -= ResetLeafPosition;
+        Game_048_ChallengeController.OnEndGameStarted -= SetInteractable;
+    }
+}

@@ -1,0 +1,110 @@
+using Tembra.Art.Children;
+
+namespace Tembra.Games.Challenge.Game059;
+
+/// <summary>The right option travels into the middle one of three frames, which then fade without a word.</summary>
+public sealed class Game_059_2A_ChallangeController : ChallengeTapController
+{
+    private const double FadeInTime = 0.35;
+    private const double FadeOutTime = 0.7;
+    private const double LookTime = 0.4;
+
+    public required double demoStartTime;
+    public required SceneObject avtarSide;
+    public required SceneObject woodenFrameLeft;
+    public required SceneObject woodenFrameMiddle;
+    public required SceneObject woodenFrameRight;
+
+    /// <summary>Where each option starts, within its parent.</summary>
+    public Vector2 oldPosition;
+
+    // By challenge.
+    public required Sprite[] leftFrameSprites;
+    public required Sprite[] rightFrameSprites;
+
+    protected override WiggleMoment WrongTapWiggles => WiggleMoment.Never;
+    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.TimedOut with { TurnsAvatar = false };
+    protected override bool PlaysSkipSection => false;
+
+    public void LookUp() => avtarSide.Require<AvatarController>().FireTrigger(ChildMoves.LookUp);
+
+    public void JumpToTheDemo() => JumpToSpecificTime(demoStartTime);
+
+    public void FadeInWoodenImages() => FadeEach([woodenFrameLeft, woodenFrameRight], 1, FadeInTime);
+
+    public void FadeOutAllData() => FadeEach([woodenFrameLeft, woodenFrameMiddle, woodenFrameRight], 0, FadeOutTime);
+
+    public void DemoCorrectAnswer()
+    {
+        var options = challengeInfoHolder[0].optionInfoHolder;
+        audioManagerInstance.PlaySfxAudios(true);
+        Travel(
+            options[0],
+            () =>
+            {
+                FadeEach(options.Take(2).Select(option => option.interactionObject), 0, FadeOutTime);
+                FadeOutAllData();
+            }
+        );
+    }
+
+    public override void StartChallenge()
+    {
+        foreach (var option in Options)
+            option.interactionObject.LocalPosition = oldPosition;
+        woodenFrameLeft.Picture().Sprite = leftFrameSprites[ChallengeId - 1];
+        woodenFrameRight.Picture().Sprite = rightFrameSprites[ChallengeId - 1];
+        base.StartChallenge();
+        FadeInWoodenImages();
+    }
+
+    /// <summary>It waits for the option's arrival.</summary>
+    protected override void Sparkle(Answer answer) { }
+
+    protected override async Task AfterTapScored(Answer answer)
+    {
+        if (!answer.IsCorrect || !StaticGameValues.ShouldCorrectObjMoveToTarget)
+            return;
+        bool hasArrived = false;
+        Travel(answer.Option, () => hasArrived = true);
+        await Wait.Until(() => hasArrived);
+    }
+
+    protected override async Task PlayFeedback(Answer answer)
+    {
+        if (answer.IsCorrect)
+        {
+            CorrectAnswerFinished();
+            return;
+        }
+        WiggleOption(answer.Object);
+        await WaitForSecondAsync(Wiggler.ShakeTime);
+        await base.PlayFeedback(answer);
+    }
+
+    protected override async Task WindDownChallenge()
+    {
+        await WaitForSecondAsync(LookTime);
+        if (effectManagerInstance.shouldCorrectOptionsFadesBeforeChallengeEnds)
+            FadeOutAllData();
+        await base.WindDownChallenge();
+    }
+
+    protected override void OnSkip(int challenge)
+    {
+        timeLineControllerInstance.Pause();
+        FadeOutAllData();
+    }
+
+    private void Travel(OptionDataContainer option, Action arrived) =>
+        TransformAnimation.Fly(
+            option.interactionObject,
+            option.targetObjData[0].targetObject!.Position,
+            withScaling: false,
+            _ =>
+            {
+                sparkle?.Play();
+                arrived();
+            }
+        );
+}

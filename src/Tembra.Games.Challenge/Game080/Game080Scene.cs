@@ -1,0 +1,46 @@
+using Tembra.Games.Challenge.Leaves;
+
+namespace Tembra.Games.Challenge.Game080;
+
+/// <summary>
+/// Leaves drift down by the waterfall, the child finds the letter that is named, and a snail grows as it crosses.
+/// </summary>
+public sealed class Game080Scene() : ChallengeScene(80, Setting.Waterfall, new LetterNames(level: 4))
+{
+    protected override Line Story =>
+        new("The snail loves leaves with letters on them!", "¡Al caracol le encantan las hojas con letras!");
+
+    protected override void Build(Stage stage)
+    {
+        var pairs = stage.LettersOnLeaves(
+            Holders.Leaf.Sprite.Fitted(3.3f, 3.3f),
+            letterHeight: 1.8f,
+            new(-2.7f, 2.5f),
+            new(1.5f, 2.9f),
+            new(-1.7f, -0.3f),
+            new(2.9f, 0.1f)
+        );
+        var game = stage.Controller(
+            new Game_080_2A_ChallangeController
+            {
+                leaves = [.. pairs.Select(pair => pair.Leaf)],
+                sparkle = Fx.Sparkle.Create(),
+            }
+        );
+        stage.Rules.shouldSkipAfter3WrongAns = stage.Rules.isPromptAfterWrongAnswer = true;
+        (stage.Effects.shouldOptionsFadeInOnStart, stage.RevealOptions, stage.OpensOnCover) = (
+            false,
+            game.FadeInLeaves,
+            true
+        );
+        var snail = stage.Standing(Pictures.Snail, new Vector2(4.2f, -3.7f), size: 1.3f).Animated(Motions.Breathe);
+        stage.Standing(Pictures.Lettuce, new Vector2(-4.5f, -3.7f), size: 1.5f);
+        stage.Travels(snail, new Vector2(-2.8f, -3.7f), Sounds.SlideUp);
+        foreach (var round in stage.Rounds)
+        {
+            round.Correct.After.Signal(() => game.Enlarge(snail), nameof(game.Enlarge)).Sound(Sounds.Munch).Wait(0.4);
+            round.Skip.Speech.Clear().Say(Patter.TryAgain);
+            round.Skip.End = game.JumpToThePrompt;
+        }
+    }
+}

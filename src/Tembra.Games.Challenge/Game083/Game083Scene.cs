@@ -1,0 +1,19 @@
+using Tembra.Games.Challenge.NumberStones;
+
+namespace Tembra.Games.Challenge.Game083;
+
+/// <summary>
+/// In a cave, the child counts the sides of a shape and feeds the monster the stone with that number.
+/// </summary>
+public sealed class Game083Scene() : ChallengeScene(83, Setting.Cave, new SidesAndCorners(level: 2))
+{
+    protected override Character Host => Character.Borro;
+
+    protected override Line Story =>
+        new(
+            "The cave monster wants crunchy stones for lunch!",
+            "¡El monstruo de la cueva quiere almorzar piedras crujientes!"
+        );
+
+    protected override void Build(Stage stage) => stage.FeedsMonster(new Game_083_ALT_Override_CC(), Hue.Orange);
+}

@@ -1,0 +1,56 @@
+namespace Tembra.Games.Challenge.Game1010;
+
+/// <summary>
+/// Every answered or skipped challenge takes the game to another place, and Sovi comes out for the ending.
+/// </summary>
+public sealed class Game010_OverrideScript : ChallengeController
+{
+    private static readonly Vector2 InFront = new(-5, -5);
+
+    public required SpriteRenderer Background;
+
+    /// <summary>By challenge: the place that follows it.</summary>
+    public required Sprite[] BGSprites;
+    public required Sprite EndGame;
+
+    /// <summary>Sovi as seen until the first challenge is over.</summary>
+    public required SceneObject SoviPeela;
+    public required SceneObject Sovi;
+    public required SpriteResolver SoviMouth;
+
+    public void ChangeBG() => Background.Sprite = BGSprites.ElementAtOrDefault(ChallengeId - 1) ?? Background.Sprite;
+
+    public void FadeCorrectAnswer() => FadeOptions(option => option.IsCorrect, FadeSpeed, 0);
+
+    public void ChangeEndGameBG() => Background.Sprite = EndGame;
+
+    public override void CheckForCorrectAnswer(int itemSeqId)
+    {
+        base.CheckForCorrectAnswer(itemSeqId);
+        if (!Options[itemSeqId].IsCorrect)
+            return;
+        TravelOn();
+        FadeCorrectAnswer();
+    }
+
+    public override void SkipAnimFinished()
+    {
+        TravelOn();
+        base.SkipAnimFinished();
+    }
+
+    public override void StartEndGameAnimation()
+    {
+        base.StartEndGameAnimation();
+        ChangeEndGameBG();
+        (SoviPeela.Active, Sovi.Active) = (false, true);
+        Owner.Require<CharacterAnimator>().ChangeMouthSprite(SoviMouth);
+        (Sovi.Position, Sovi.Scale) = (InFront, Vector2.One);
+    }
+
+    private void TravelOn()
+    {
+        SoviPeela.Active = false;
+        ChangeBG();
+    }
+}

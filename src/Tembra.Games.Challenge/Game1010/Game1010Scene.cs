@@ -1,0 +1,91 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game1010;
+
+/// <summary>
+/// Sovi runs off to hide, and each card with the right number of dots leads a step nearer, from the city to the beach.
+/// </summary>
+public sealed class Game1010Scene() : ChallengeScene(1010, Setting.City, new MatchTheNumeral(level: 2))
+{
+    private static readonly Vector2 Hedge = new(3.6f, -0.6f);
+
+    protected override Line Story =>
+        new(
+            "Sovi is playing hide and seek. The signs show the way!",
+            "Sovi juega a las escondidas. ¡Los letreros muestran el camino!"
+        );
+
+    protected override void Build(Stage stage)
+    {
+        var place = stage.Prop(Setting.Still, Vector2.Zero, parent: stage.Backdrop).Picture();
+        place.SortingLayer = SortingLayer.Background;
+        var sovi = Character.Sovi.Create();
+        stage.Controller(
+            new Game010_OverrideScript
+            {
+                Background = place,
+                BGSprites =
+                [
+                    Setting.Market.Still,
+                    Setting.Park.Still,
+                    Setting.Meadow.Still,
+                    Setting.Field.Still,
+                    Setting.Harbour.Still,
+                ],
+                EndGame = Setting.Beach.Still,
+                SoviPeela = Peeking(stage),
+                Sovi = sovi.Owner.Hidden(),
+                SoviMouth = sovi.Mouth,
+            }
+        );
+        stage.Subjects(
+            new()
+            {
+                On = Holders.Cloud,
+                Motion = Motions.Bob,
+                Area = Bounds.Around(new(-0.4f, 2.4f), new(4.4f, 3)),
+            }
+        );
+        stage.Options(
+            new()
+            {
+                OnHue = FrameShapes.Signpost,
+                Size = new(2.6f, 3.2f),
+                Layout = Layout.Ground(y: -3.9f),
+            }
+        );
+        stage
+            .Ending.Before.Move(sovi.Owner, Floor.Guest, 0.9, hop: 1.5f)
+            .Sound(Sounds.Boing)
+            .Wait(1)
+            .Gesture(sovi, Gestures.Wave);
+        stage.Ending.Speech.Say(
+            new Line("You found me! What a long way you have come!", "¡Me encontraste! ¡Qué camino tan largo!"),
+            Speaker.Friend
+        );
+    }
+
+    private static SceneObject Peeking(Stage stage)
+    {
+        var hiding = new SceneObject("Sovi peeking", stage.Play) { Position = Hedge };
+        hiding.Add(new SortingGroup());
+        var figure = Character.Sovi.Create(hiding).Owner;
+        (figure.LocalPosition, figure.Scale, figure.Require<SortingGroup>().SortingLayer) = (
+            new Vector2(0, 0.1f),
+            new Vector2(0.8f),
+            SortingLayer.Default
+        );
+        stage.Prop(
+            Drawn.Sprite(
+                "hiding bush",
+                s => s.Bold(Puffs(-66, -34, 42, -24, -62, 50, 32, -60, 48, 70, -32, 40, 0, -30, 40), Paints.Leaves)
+            ),
+            Hedge,
+            parent: hiding,
+            order: 1
+        );
+        return hiding;
+    }
+}

@@ -1,0 +1,125 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+using static Tembra.Games.Challenge.Game1016.Game_016_Audit_InteractionManager;
+
+namespace Tembra.Games.Challenge.Game1016;
+
+/// <summary>
+/// On the moon, an alien collects pictures of Earth's animals, and the child lifts the one it names into its beam.
+/// </summary>
+public sealed class Game1016Scene()
+    : ChallengeScene(
+        1016,
+        Setting.Moon,
+        new PictureWords(
+            level: 1,
+            [
+                Pictures.Dog,
+                Pictures.Cat,
+                Pictures.Cow,
+                Pictures.Turtle,
+                Pictures.Zebra,
+                Pictures.Penguin,
+                Pictures.Camel,
+                Pictures.Kangaroo,
+            ]
+        )
+    )
+{
+    private static readonly Vector2 Hatch = new(0, 2.3f);
+
+    private static Sprite Hull =>
+        Drawn.Sprite(
+            "visitor's saucer",
+            s =>
+            {
+                s.Flat(Arch(0, -40, 170, 130), ((Ink)0xD6F3FF).Alpha(0.4f));
+                s.Bold(Oval(0, 4, 76, 20), Paints.Steel, 3);
+                s.Bold(Oval(0, -32, 230, 44), Paints.Lilac, 10);
+            }
+        );
+
+    private static Sprite Beam =>
+        Drawn.Sprite(
+            "visitor's beam",
+            s =>
+                s.Fade(Polygon(-60, 0, 60, 0, 130, 220, -130, 220), Paints.Lemon.Alpha(0.6f), Paints.Lemon.Alpha(0.08f))
+        );
+
+    protected override Line Story =>
+        new("This visitor wants pictures of Earth's animals!", "¡Esta visita quiere dibujos de animales de la Tierra!");
+
+    protected override bool Suits(Round round, int challenge) =>
+        round.Right[0].Value == Pictures.Cat == (challenge == CatChallenge);
+
+    protected override void Build(Stage stage)
+    {
+        var alien = stage.Prop(Pictures.Alien, Hatch + Vector2.UnitY * 1.45f, size: 1.3f, order: -6);
+        alien.Add(
+            new Animator
+            {
+                States = new AnimationSet(Motions.Bob).OnTrigger("Alien_2_RedVariant_Idle", Motions.SideToSide),
+            }
+        );
+        var saucer = stage.DropZone(Hatch, Hull, Hull.Size.X);
+        stage
+            .Prop(Drawn.Sprite("saucer glow", s => s.Glow(0, 0, 280, Paints.Lemon)), Hatch, parent: saucer, order: -9)
+            .Hidden();
+        var beam = stage.DropZone(Hatch, Beam, Beam.Size.X);
+        beam.Picture().Order = -8;
+        var game = stage.Controller(
+            new Game_016_Audit_ChallengeController
+            {
+                RefEnterPointObj = saucer,
+                AlienAnimator = alien.Require<Animator>(),
+                DistanceToConsider = 1.2f,
+                catMeowClip = Sounds.Meow,
+            }
+        );
+        stage.Options(
+            new()
+            {
+                Size = new(2.3f),
+                Layout = Layout.Ground(y: -3.8f),
+                Children = [OptionPart.Holder],
+                DropOn = [saucer, beam],
+                LeavesPicture = false,
+                FreshEachRound = true,
+                RightAt = round => round == CatChallenge ? 0 : null,
+                Input = () => new Game_016_Audit_InteractionManager(),
+            }
+        );
+        (stage.Rules.shouldSkipAfter3WrongAns, stage.Effects.shouldOptionsFadeInOnStart, stage.ClearsForEnding) = (
+            true,
+            false,
+            false
+        );
+        (stage.RevealOptions, stage.HowToPlay) = (
+            game.FadeInAllOptions,
+            new Line("Drag it up into the light.", "Arrástralo hasta la luz.")
+        );
+        foreach (var round in stage.Rounds)
+        {
+            Array.ForEach(round.Right.Record.targetObjData, target => target.isCorrectTarget = true);
+            foreach (var option in round.Options)
+            {
+                Fx.Sparkle.Create(option.Object.Children[0]);
+                option.Object.Require<TransformAnimation>().multiplier = 5;
+            }
+            round.Right.Data.shouldStayVisible = false;
+            round.Correct.Before.Play(alien, Motions.Hop);
+        }
+        stage.Sprouts(
+            round =>
+                stage.Prop(
+                    Holders.Bubble.With(round.Right.Choice.Picture),
+                    Hatch + new Vector2(stage.InRow(round, step: 0.95f), 0.42f),
+                    size: 0.75f,
+                    parent: saucer
+                ),
+            Sounds.Beep
+        );
+        stage.Ending.Before.Fade(stage.Rounds[^1].Group, 0);
+    }
+}

@@ -1,0 +1,22 @@
+namespace Tembra.Games.Challenge.Game105;
+
+/// <summary>In the park, the child finds what would help somebody, and the happy meter rises.</summary>
+public sealed class Game105Scene() : ChallengeScene(105, Setting.Park, new Helping(level: 2))
+{
+    protected override Line Story =>
+        new("Every time we help, the happy meter goes up!", "¡Cada vez que ayudamos, sube el medidor de alegría!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.RaisesHappyMeter(Game_105_OverrideScript.GameNumber.Game105);
+        stage.Subjects(
+            new()
+            {
+                On = Holders.Bubble,
+                Area = Bounds.Around(new(-0.6f, 1.9f), new(3.8f)),
+                Motion = Motions.Bob,
+            }
+        );
+        stage.Options(new() { Size = new(2.3f), Layout = Layout.Ground(y: -3.8f, width: 9) });
+    }
+}

@@ -1,0 +1,60 @@
+using Tembra.Games.Challenge.Shared;
+
+namespace Tembra.Games.Challenge.Game127;
+
+/// <summary>
+/// At the market, the child compares the groups on three hanging cards, and at last on two that are nearly alike.
+/// </summary>
+public sealed class Game127Scene() : ChallengeScene(127, Setting.Market, new MostAndFewest(level: 2, Pictures.Orange))
+{
+    private const int LastWithThree = 3;
+    private const float LineLevel = 2.9f;
+
+    protected override Line Story =>
+        new("Help me fill the basket with oranges!", "¡Ayúdame a llenar la canasta de naranjas!");
+
+    protected override Round Adapted(Round round, int challenge) =>
+        challenge <= LastWithThree
+            ? round
+            : new MoreOrFewer(level: 4, Pictures.Orange).Rounds(Language, RoundCount, Number)[challenge - 1];
+
+    protected override void Build(Stage stage)
+    {
+        stage.Prop(Layout.WashingLine().Furniture!, new Vector2(0, LineLevel), order: -8);
+        float[] places = [-3.4f, 3.4f, 0];
+        var cards = places
+            .Select(
+                (x, place) => stage.Prop(FrameProps.Photo(Hue.At(place)), new Vector2(x, LineLevel - 1.6f), size: 3.6f)
+            )
+            .ToArray();
+        var groups = Array.ConvertAll(
+            cards,
+            card => stage.Prop(Props.Slot(), card.Position - Vector2.UnitY * 0.1f, size: 2.5f).Unseen().AsOption()
+        );
+        var game = stage.Controller(
+            new Game_127_Challange_Controller
+            {
+                hostcontrol = stage.Cast.Host.Owner.Require<HostController>(),
+                thirdAnswerCardObj = [cards[^1]],
+                thirdAnswerSpriteObj = groups[^1],
+            }
+        );
+        stage.DealsOnto(groups, choice => choice.Picture.Fitted(2.3f, 2.3f));
+        (stage.Rules.shouldSkipAfter3WrongAns, stage.OpensOnCover) = (true, true);
+        stage.Rounds[LastWithThree].Question.Before.Signal(game.FadeOutThirdAnswerCard).Hide(groups[^1]);
+
+        var basket = new Vector2(0, -2.5f);
+        stage.Prop(Props.Basket, basket, order: -3);
+        stage.Prop(Props.BasketFront, basket, order: 3);
+        stage.Gathers(
+            round =>
+                stage.Prop(
+                    Pictures.Orange,
+                    basket + new Vector2(stage.InRow(round, step: 0.5f), round.Index % 2 * 0.3f),
+                    size: 0.95f,
+                    order: round.Number % 2
+                ),
+            Sounds.Drop
+        );
+    }
+}
