@@ -10,7 +10,7 @@ namespace Tembra.Games.Challenge.Game048;
 /// <summary>
 /// On the savanna, the child lifts big leaves to find three things of a kind, and at the end plays in a heap of them.
 /// </summary>
-public sealed class Game048Scene() : ChallengeScene(48, Setting.Savanna, new AllOfAKind(level: 2))
+public sealed class Game048Scene() : ChallengeScene(48, Setting.Savanna, new AllOfAKind(level: 1))
 {
     private const float ThingSize = 1.5f;
     private const float InSocket = 0.85f;
@@ -31,6 +31,13 @@ public sealed class Game048Scene() : ChallengeScene(48, Setting.Savanna, new All
 
     protected override Line Story =>
         new("The wind has blown leaves over all my things!", "¡El viento tapó todas mis cosas con hojas!");
+
+    /// <summary>Nobody wants to find an ear under a leaf.</summary>
+    protected override Round Adapted(Round round, int challenge) =>
+        round with
+        {
+            Wrong = [.. round.Wrong.Where(choice => ((Thing)choice.Value).Topic != Topic.Body)],
+        };
 
     protected override void Build(Stage stage)
     {
