@@ -44,6 +44,8 @@ public static class Gestures
             .OnTrigger("Borro_Celebration_1", Celebrations[0])
             .OnTrigger("DP_Celebration_1", Celebrations[0])
             .OnTrigger("Tazlo_Celebration_2", Celebrations[1])
+            .OnTrigger("Tazlo_Celebration_1", Celebrations[0])
+            .OnTrigger("ZU_Celebration_1", Celebrations[0])
             .OnTrigger("Sovi_Table_celebration", Achievements[0])
             .OnTrigger("G310_TableIdle", sit)
             .OnTrigger("Sovi_TableIdle_3", sit)

@@ -1,3 +1,5 @@
+using Tembra.Games.Artwork;
+
 namespace Tembra.Games.Guided.Cubes;
 
 /// <summary>The stage of a cube-building game: a long table with a row of places, a pile, and two framed cards.</summary>

@@ -1,3 +1,4 @@
+using Tembra.Games.Artwork;
 using Tembra.Games.Guided.Cubes;
 using static Tembra.Games.Lessons.Wording;
 

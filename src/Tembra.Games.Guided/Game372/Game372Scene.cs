@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Artwork;
 using Tembra.Games.Guided.Cubes;
 using static Tembra.Art.Sketching.Forms;
 

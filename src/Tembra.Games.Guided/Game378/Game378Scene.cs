@@ -1,4 +1,4 @@
-using Tembra.Games.Guided.Cubes;
+using Tembra.Games.Artwork;
 using static Tembra.Games.Guided.Game378.GP_Game_378ChallengeController;
 using static Tembra.Games.Lessons.Wording;
 

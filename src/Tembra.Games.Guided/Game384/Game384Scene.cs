@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Artwork;
 using Tembra.Games.Guided.Stages;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Guided.Game384.GP_Game_384ChallengeController;
@@ -26,18 +27,6 @@ public sealed class Game384Scene() : GuidedScene(384, Setting.MushroomGlade, new
         {
             s.Bold(Arch(0, 80, 116, 160), new Ink(Palette.Wood), 6);
             s.Flat(Box(-40, -44, 80, 100, 16), new Ink(Palette.Paper));
-        }
-    );
-
-    private static readonly Holder Vase = new(
-        "dotted vase",
-        150,
-        146,
-        Composed.Around(0, 18, 92, 92),
-        s =>
-        {
-            s.Bold(Box(-66, -44, 132, 114, 40) + Box(-34, -64, 68, 40), new Ink(Palette.Teal), 8);
-            s.Bold(Box(-44, -70, 88, 14, 7), new Ink(Palette.Teal).Light(0.3f), 3);
         }
     );
 
@@ -112,7 +101,7 @@ public sealed class Game384Scene() : GuidedScene(384, Setting.MushroomGlade, new
                 (number, place) =>
                     stage.DropZone(
                         new Vector2(Across((place + round.Number % 2 + 1) % Houses), VaseLevel),
-                        Vase.With(Groups.Dice((int)number.Value)),
+                        Vessels.Vase.With(Groups.Dice((int)number.Value)),
                         size: 1.9f,
                         round.Group
                     )

@@ -1,13 +1,15 @@
-using Tembra.Art.Sketching;
-using Tembra.Games.Guided.Keepsakes;
-using static Tembra.Art.Sketching.Forms;
+using Tembra.Games.Artwork;
 using static Tembra.Games.Guided.Game386.GP_Game_386ChallengeController;
 
 namespace Tembra.Games.Guided.Game386;
 
 /// <summary>On the ice, the child lines up four tubs of ice cream on a stall, from the biggest to the smallest.</summary>
 public sealed class Game386Scene()
-    : GuidedScene(386, Setting.Ice, new BigAndSmall(level: 2, new Thing(Topic.Food, "tub", "el bote", TubOf(Hue.Pink))))
+    : GuidedScene(
+        386,
+        Setting.Ice,
+        new BigAndSmall(level: 2, new Thing(Topic.Food, "tub", "el bote", Vessels.Tub(Hue.Pink)))
+    )
 {
     private const float Ground = -1;
     private const float Front = -3.75f;
@@ -48,7 +50,7 @@ public sealed class Game386Scene()
             Tubs,
             tub =>
                 stage.StandingZone(
-                    TubOf(tub.Hue).Silhouette(Palette.Gray),
+                    Vessels.Tub(tub.Hue).Silhouette(Palette.Gray),
                     new Vector2(tub.Place, Ground + Stall.Counter),
                     tub.Size
                 )
@@ -105,25 +107,10 @@ public sealed class Game386Scene()
     private static SceneObject Tub(Stage stage, Hue hue, float size, Vector2 feet)
     {
         var tub = stage
-            .Prop(TubOf(hue).WithPivot(0.5f, 0.03f), feet, size)
+            .Prop(Vessels.Tub(hue).WithPivot(0.5f, 0.03f), feet, size)
             .AsOption(new GP_Game_386InteractionManager());
         stage.Prop(Props.Shadow(), feet, size, tub, order: -1);
         tub.Require<TransformAnimation>().speed = 14;
         return tub;
     }
-
-    private static Sprite TubOf(Hue hue) =>
-        Composed.Drawn(
-            $"{hue} ice cream tub",
-            180,
-            190,
-            s =>
-            {
-                var flavour = new Ink(hue.Color);
-                s.Bold(Puffs(-40, -22, 36, 40, -22, 36, 0, -48, 42), flavour.Light(0.45f), 8);
-                s.Bold(Polygon(-76, -8, 76, -8, 62, 84, -62, 84).Rounded(5), flavour, 9);
-                s.Bold(Box(-86, -18, 172, 22, 9), Ink.White, 4);
-                s.Flat(Star(0, 44, 26).Rounded(2), Ink.White);
-            }
-        );
 }

@@ -9,9 +9,11 @@ public sealed class ObjPulse : Component
     public required float amplitude;
     public bool shouldPulseOnAwake = true;
 
+    /// <summary>Clearing it leaves the object at the size that it has just then.</summary>
+    public bool pulse;
+
     private Vector2 referenceScale;
     private double startTime;
-    private bool pulse;
 
     public void StartPulsing() => (startTime, pulse) = (Clock.Time, true);
 

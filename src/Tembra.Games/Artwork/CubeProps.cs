@@ -1,10 +1,10 @@
 using Tembra.Art.Sketching;
 using static Tembra.Art.Sketching.Forms;
 
-namespace Tembra.Games.Guided.Cubes;
+namespace Tembra.Games.Artwork;
 
 /// <summary>Counting cubes, and the pile that they are taken from.</summary>
-internal static class CubeProps
+public static class CubeProps
 {
     public const float Side = 0.85f;
 

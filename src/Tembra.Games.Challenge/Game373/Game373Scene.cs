@@ -1,0 +1,55 @@
+namespace Tembra.Games.Challenge.Game373;
+
+/// <summary>On the farm, some chicks hide behind a number card. The child has one try at the sum, and a right egg hatches.</summary>
+public sealed class Game373Scene() : ChallengeScene(373, Setting.Farm, new Adding(level: 3, Pictures.Chick))
+{
+    private const float Yard = -1.25f;
+
+    public override Sprite Icon => Pictures.Egg;
+
+    protected override Line Story => new("Some of the chicks are hiding!", "¡Algunos pollitos están escondidos!");
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(
+            new Game_373_Override { host = stage.Cast.Host.Owner, avatar = stage.Cast.AvatarFront }
+        );
+        var groups = stage.Subjects(new() { Area = new(new(-4, 0.5f), new(4, 3.9f)) });
+        stage.HowToPlay = new("You have one try, so count with care.", "Tienes un solo intento. Cuenta con cuidado.");
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                On = Holders.Egg,
+                Size = new(2.1f, 2.3f),
+                Layout = Layout.Ground(y: -3.85f),
+                Mark = Marks.Chosen,
+            }
+        );
+        stage.Standing(Pictures.Hen, new Vector2(-3.6f, Yard), size: 1.5f);
+        stage.Gathers(
+            round => stage.Standing(Pictures.Chick, new Vector2(1.1f * round.Index - 2.1f, Yard), size: 0.75f),
+            Sounds.Chirp
+        );
+
+        foreach (var round in stage.Rounds)
+        {
+            var hiding = groups[round.Index][0];
+            var size = hiding.LocalBounds.Size * Screen.PixelsPerUnit;
+            var card = stage.Prop(
+                Cards.Blank(Hue.Red, (int)size.X, (int)size.Y).With(round.Lesson.Quantities[0].Count),
+                hiding.Owner.Position,
+                parent: hiding.Owner
+            );
+            Steps
+                .Together([round.Correct.Before, round.Skip.Before])
+                .Sound(Sounds.Poof)
+                .Effect(Fx.Poof, card, 2)
+                .Hide(card);
+            round.Prompt.Speech.Clear().Say(round.Lesson.Question + round.Lesson.Reminder);
+            round.Turns[0] = round.Turns[0] with { WrongEndsIt = true };
+            foreach (var wrong in round.Options.Where(option => !option.IsRight))
+                wrong.Feedback.Speech.Clear().Say(wrong.Choice.Naming).Signal(game.Deactivate_Wrong_option_child);
+        }
+    }
+}

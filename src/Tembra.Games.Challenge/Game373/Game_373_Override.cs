@@ -1,0 +1,50 @@
+using Tembra.Games.Challenge.Marked;
+
+namespace Tembra.Games.Challenge.Game373;
+
+/// <summary>Every challenge allows one try: after a wrong tap and its feedback, the skip section ends it.</summary>
+public sealed class Game_373_Override : MarkerController
+{
+    public required SceneObject host;
+    public required SceneObject avatar;
+
+    /// <summary>The option tapped last, in whichever challenge; -1 before the first tap.</summary>
+    private int interaction_id = -1;
+
+    protected override double FeedbackDelay => 0.05;
+    protected override bool GivesUp => false;
+    protected override string CelebrationTrigger => "Av_F_Sitting_Celeb";
+
+    public void Deactivate_Wrong_option_child()
+    {
+        if (interaction_id >= 0)
+            MarkerOf(Options[interaction_id]).Active = false;
+    }
+
+    public override void IncorrectAnswerFinished()
+    {
+        base.IncorrectAnswerFinished();
+        PlaySkipAnimation();
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        avatar.Require<Animator>().SetTrigger("Av_F_Sitting_Idle_WIthout_Grinning");
+        host.Require<Animator>().SetTrigger("Borro_Sitting_Idle");
+    }
+
+    protected override void OnAnswer(Answer answer) =>
+        (MarkerOf(answer.Option).Active, interaction_id) = (true, answer.Index);
+
+    protected override void OnWrong(Answer answer) => PlayAvatarAnimation(CelebrationTrigger);
+
+    protected override void BringOptionsBack()
+    {
+        if (effectManagerInstance.shouldWrongAnswerShowBack)
+            HideMarkers(_ => true);
+        CallOptionVisibilityDelegate();
+    }
+
+    protected override void FadeCorrectOptions() => HideMarkers(option => option.IsCorrect);
+}

@@ -1,0 +1,91 @@
+using Tembra.Art.Sketching;
+using Tembra.Games.Challenge.Marked;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game374;
+
+/// <summary>In the city, a bus with a number on its roof looks for the stop with that many dots, and picks somebody up there.</summary>
+public sealed class Game374Scene() : ChallengeScene(374, Setting.City, new MatchTheNumeral(level: 3))
+{
+    private const double DriveTime = 1.3;
+    private const float Away = 10.5f;
+    private static readonly Vector2 Street = new(0, -1.05f);
+    private static readonly Thing[] Passengers =
+    [
+        Pictures.Penguin,
+        Pictures.Rabbit,
+        Pictures.Duck,
+        Pictures.Monkey,
+        Pictures.Kangaroo,
+    ];
+
+    public override Sprite Icon => Pictures.Bus;
+
+    protected override Line Story => new("Every bus is looking for its stop!", "¡Cada autobús busca su parada!");
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(
+            new Game_374_ChallengeControllerOverride
+            {
+                normal = BusStop(Hue.Blue),
+                highlight = BusStop(Hue.Yellow),
+                Tazlo = stage.Cast.Host.Owner,
+            }
+        );
+        stage.Rules.shouldSkipAfter3WrongAns = true;
+        stage.OwnSubjects();
+        stage.Options(
+            new()
+            {
+                IsBare = true,
+                Size = new(2.6f, 1.3f),
+                Layout = Layout.Row(y: -2.15f),
+                Mark = Marks.Star,
+            }
+        );
+        stage.AddTwinkles();
+        stage.Rounds[0].Options.ForEach(option => option.Object.Parent!.Add(new SpriteRenderer { Order = 5 }));
+
+        foreach (var round in stage.Rounds)
+        {
+            var bus = stage.Standing(Pictures.Bus, Street + Vector2.UnitX * Away, size: 3.8f, round.Group, order: -6);
+            stage.Prop(
+                Cards.Blank(Hue.At(round.Index)).With(round.Lesson.Shown[0]),
+                bus.Position + Vector2.UnitY * 3.25f,
+                parent: bus,
+                order: -7
+            );
+            round.Question.Before.Sound(Sounds.Engine).Move(bus, Street, DriveTime).Wait(DriveTime);
+
+            var stop = Street with { X = round.Right.Home.X };
+            var passenger = stage
+                .Standing(Passengers[round.Index], new Vector2(stop.X + 0.9f, -3.85f), size: 1, round.Group, order: 20)
+                .Hidden();
+            round.Correct.Before.Show(passenger).Play(passenger, Motions.PopIn).Move(bus, stop, DriveTime);
+            round
+                .Correct.After.Sound(Sounds.Hop)
+                .Move(passenger, stop + Vector2.UnitY * 0.7f, 0.6, hop: 1)
+                .Wait(0.6)
+                .Fade(passenger, 0, 0.2);
+            Steps
+                .Together([round.Correct.After, round.Skip.After])
+                .Sound(Sounds.Horn)
+                .Move(bus, Street - Vector2.UnitX * Away, DriveTime)
+                .Wait(DriveTime / 2);
+        }
+    }
+
+    /// <summary>Its pivot is the middle of its board.</summary>
+    private static Sprite BusStop(Hue hue) =>
+        Drawn.Sprite(
+            $"{hue} bus stop",
+            s =>
+            {
+                s.Shadow(0, 134, 44);
+                s.Bold(Box(-9, 40, 18, 94, 4), 0x8D97AD, 3);
+                s.Bold(Box(-122, -66, 244, 132, 22), new Ink(hue.Color), 6);
+                s.Flat(Box(-110, -54, 220, 106, 14), new Ink(Palette.Paper));
+            }
+        );
+}

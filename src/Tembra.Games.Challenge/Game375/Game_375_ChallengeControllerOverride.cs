@@ -1,0 +1,60 @@
+using Tembra.Games.Challenge.Marked;
+
+namespace Tembra.Games.Challenge.Game375;
+
+/// <summary>A right option grows and shows its markers, and the others dim for as long as its feedback plays.</summary>
+public sealed class Game_375_ChallengeControllerOverride : ChallengeController
+{
+    private const float Grown = 1.3f;
+    private const float Dimmed = 0.3f;
+    private const double Beat = 0.5;
+
+    protected override double FeedbackDelay => Beat;
+
+    public override void CorrectAnswerFinished()
+    {
+        foreach (var option in Options.Where(option => option.IsCorrect))
+        {
+            option.interactionObject.Scale = Vector2.One;
+            option.ShowMarkers(false);
+        }
+        FadeOptions(option => !option.IsCorrect, FadeSpeed, 1);
+        base.CorrectAnswerFinished();
+    }
+
+    protected override void SetUpOption(OptionDataContainer option, int index)
+    {
+        base.SetUpOption(option, index);
+        option.ShowMarkers(false);
+    }
+
+    protected override void ScoreCorrectTap(Answer answer)
+    {
+        // A prompt that played on would reopen input before the answer is counted.
+        timeLineControllerInstance.Pause();
+        PlayCorrectSound(answer);
+        answer.Option.ShowMarkers(true);
+        answer.Object.Scale = new Vector2(Grown);
+        ShowFrontAvatar();
+    }
+
+    protected override async Task AfterTapScored(Answer answer)
+    {
+        if (!answer.IsCorrect)
+            return;
+
+        await WaitForSecondAsync(Beat);
+        RecordAnswer(answer);
+        CountCorrectAnswer(answer);
+    }
+
+    protected override async Task PlayFeedback(Answer answer)
+    {
+        if (answer.IsCorrect)
+        {
+            FadeOptions(option => !option.IsCorrect, FadeSpeed, Dimmed);
+            await WaitForSecondAsync(Beat);
+        }
+        await base.PlayFeedback(answer);
+    }
+}

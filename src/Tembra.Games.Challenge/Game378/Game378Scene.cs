@@ -1,0 +1,144 @@
+using Tembra.Art.Sketching;
+using Tembra.Games.Artwork;
+using static Tembra.Games.Challenge.Game378.Game_378_ChallengeControllerOverride;
+using static Tembra.Games.Lessons.Wording;
+
+namespace Tembra.Games.Challenge.Game378;
+
+/// <summary>On the moon, the child adds some blocks to ten and uncovers the sum. Each right answer adds a block to a wall.</summary>
+public sealed class Game378Scene() : ChallengeScene(378, Setting.Moon, new TenAndSomeMore(level: 4))
+{
+    private const int Ten = 10;
+    private const float Level = 2;
+    private static readonly int[] Ones = [1, 3, 2, 5, 4, 7, 6, 9, 8, Ten];
+
+    private static readonly Sprite Rays = Drawn.Sprite(
+        "yellow lines",
+        s =>
+        {
+            for (var degrees = 0; degrees < 360; degrees += 30)
+                s.Put(ray => ray.Line("M0-104V-128", new Ink(Palette.Gold), 9), 0, 0, degrees: degrees);
+        }
+    );
+
+    public override Sprite Icon => Groups.Rows(CubeProps.Cube(Hue.Orange), 4, perRow: 2);
+
+    protected override Line Story =>
+        new("We are building a base on the moon!", "¡Estamos construyendo una base en la luna!");
+
+    protected override int RoundCount => LastChallenge;
+
+    protected override Round Adapted(Round round, int challenge)
+    {
+        var ones = Ones[challenge - 1];
+        var (english, spanish, sum) = (English(ones), Spanish(ones), Ten + ones);
+        return round with
+        {
+            Question =
+                Says($"Ten blocks, and {english} more.", $"Diez bloques y {spanish} más.")
+                + new Line("How many blocks are there in all?", "¿Cuántos bloques hay en total?"),
+            Explanation = Says($"Ten and {english} make {English(sum)}.", $"Diez más {spanish} son {Spanish(sum)}."),
+            Reminder = Says($"Start at ten, and count {english} more.", $"Empieza en diez y cuenta {spanish} más."),
+            Shown = [Groups.TenFrame(Ten, CubeProps.Cube(Hue.Blue)), Groups.TenFrame(ones, CubeProps.Cube(Hue.Orange))],
+            Right = [Choices.Numeral(sum)],
+            Wrong =
+            [
+                .. ((int[])[sum - 1, sum + 1, sum + 2, sum - 2, sum - 3])
+                    .Where(other => other <= 2 * Ten)
+                    .Select(Choices.Numeral),
+            ],
+        };
+    }
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        (stage.OpensOnCover, stage.Rules.shouldSkipAfter3WrongAns) = (true, true);
+        var (usual, last) = (new SceneObject("Sum", stage.Play), new SceneObject("Last sum", stage.Play));
+        var sums = stage.Each(round => Sum(round.Lesson.Shown, Ones[round.Index]));
+        var unknown = Answer("?");
+        var place = new SceneObject("Place of the question", stage.Play) { Position = new Vector2(3.8f, Level) };
+        var question = stage.Prop(unknown, place.Position, parent: place).Unseen();
+        question.Add(new Animator { States = new AnimationSet().While(Asking, Motions.Bounce) });
+        var frames = stage.Rounds[^1].Lesson.Shown;
+
+        var game = stage.Controller(
+            new Game_378_ChallengeControllerOverride
+            {
+                _1To9_oppVisiblity = usual,
+                LastoppVisiblity = last,
+                questionParent = place,
+                question = question,
+                questionSprite = unknown,
+                AnsSprites = stage.Each(round => Answer($"{round.Lesson.Right[0].Value}")),
+                questionSprites = sums,
+                DefaultOpps =
+                [
+                    Piece(usual, sums[0], -1.5f, 0),
+                    Piece(usual, Lettering.Of("=", size: 80), 2.3f, 0),
+                    Board(usual, 840, 250),
+                ],
+                DefaultLastOpp =
+                [
+                    Piece(last, frames[0], -2.6f, 0.85f),
+                    Piece(last, frames[1], -2.6f, -0.85f),
+                    Piece(last, Lettering.Of("10 + 10 =", size: 60), 1.9f, 1.15f),
+                    Board(last, 780, 320),
+                ],
+                questionPosForLastOpp = new Vector2(1.9f, Level - 0.6f),
+                PoofAndYellowLines =
+                [
+                    stage.Prop(Rays, place.Position, parent: place).Hidden(),
+                    Fx.Twinkle.CreateHidden(place).Owner,
+                ],
+                poof = Fx.Poof.Create(new SceneObject("Poof") { Scale = new Vector2(0.4f) }),
+                opportunity = new SceneObject("Middle of the stage", stage.Play),
+                PoofSound = Sounds.Poof,
+            }
+        );
+        stage.Options(
+            new()
+            {
+                On = Holders.Stone,
+                Size = new(2.6f, 2),
+                Layout = Layout.Ground(y: -3.9f),
+                Mark = Marks.Chosen,
+            }
+        );
+        stage.Gathers(
+            round =>
+                stage.Prop(
+                    CubeProps.Cube(Hue.At(round.Index)),
+                    new Vector2(stage.InRow(round, 0.6f), -1.15f),
+                    size: 0.64f
+                ),
+            Sounds.Snap
+        );
+        stage.Every(round => round.Question.Before).Signal(game.SetQuestionAnimation);
+        stage.Every(round => round.Correct.After).Signal(game.SetAvatarCelebration);
+
+        SceneObject Piece(SceneObject layout, Sprite picture, float x, float y, int order = -1) =>
+            stage.Prop(picture, new Vector2(x, Level + y), parent: layout, order: order).Unseen();
+
+        SceneObject Board(SceneObject layout, int width, int height) =>
+            Piece(layout, Props.Panel(width, height), 0, 0, order: -2);
+    }
+
+    private static Sprite Answer(string text) => Cards.Blank(Hue.Purple, 150, 150).With(text);
+
+    /// <summary>The two frames side by side, each over its number.</summary>
+    private static Sprite Sum(IReadOnlyList<Sprite> frames, int ones) =>
+        Composed.Painted(
+            $"ten blocks plus {ones}",
+            560,
+            220,
+            canvas =>
+            {
+                canvas.DrawFitted(frames[0], Composed.Around(-146, -40, 236, 110));
+                canvas.DrawFitted(frames[1], Composed.Around(146, -40, 236, 110));
+                canvas.DrawFitted(Lettering.Of(Ten), Composed.Around(-146, 60, 120, 76));
+                canvas.DrawFitted(Lettering.Of(ones), Composed.Around(146, 60, 120, 76));
+                new Sketch(canvas).Line("M-15 0H15M0-15V15", new Ink(Palette.Text), 7);
+            }
+        );
+}

@@ -1,0 +1,132 @@
+using Tembra.Games.Challenge.Marked;
+
+namespace Tembra.Games.Challenge.Game378;
+
+/// <summary>A right tap turns the question picture into the answer. The last challenge has a layout of its own.</summary>
+public sealed class Game_378_ChallengeControllerOverride : MarkerController
+{
+    public const int LastChallenge = 10;
+    public const string Asking = "Question";
+    private const string Resting = "Default";
+    private const double FadeTime = 0.3;
+    private const double AskingDelay = 0.5;
+    private const float BigPoof = 7;
+    private const float SmallPoof = 2;
+    private static readonly Vector2 PoofOffset = new(0, 2);
+
+    public required SceneObject _1To9_oppVisiblity;
+    public required SceneObject LastoppVisiblity;
+    public required SceneObject questionParent;
+
+    /// <summary>By challenge.</summary>
+    public required Sprite[] AnsSprites;
+
+    /// <summary>By challenge: what the first of <see cref="DefaultOpps"/> shows.</summary>
+    public required Sprite[] questionSprites;
+    public required SceneObject question;
+    public required ParticleEmitter poof;
+    public required SceneObject opportunity;
+    public required Sprite questionSprite;
+    public required SceneObject[] PoofAndYellowLines;
+    public required SceneObject[] DefaultOpps;
+    public required SceneObject[] DefaultLastOpp;
+    public required AudioClip PoofSound;
+    public required Vector2 questionPosForLastOpp;
+
+    /// <summary>The marker of the option tapped last.</summary>
+    private SceneObject? tempItem;
+
+    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.Standard;
+    protected override double FeedbackDelay => 0.5;
+
+    private SpriteRenderer questionSpriteRenderer => question.Picture();
+    private Animator QuestionAnimator => question.Require<Animator>();
+
+    public void SetQuestionAnimation() =>
+        Run(async () =>
+        {
+            QuestionAnimator.Enabled = true;
+            QuestionAnimator.SetBool(Asking, true);
+            await WaitForSecondAsync(AskingDelay);
+            QuestionAnimator.SetBool(Resting, false);
+        });
+
+    public void SetAvatarCelebration() => PlayAvatarAnimation(StageCharacter.Celebration);
+
+    public override void QuestionFinished()
+    {
+        base.QuestionFinished();
+        RestQuestion();
+    }
+
+    public override void IncorrectAnswerFinished()
+    {
+        base.IncorrectAnswerFinished();
+        tempItem?.Active = false;
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        FadePictures(0);
+    }
+
+    protected override void OnChallengeStarting(int challenge)
+    {
+        audioManagerInstance.PlayAudioClip(PoofSound);
+        PlayPoof(opportunity.Position + PoofOffset, BigPoof);
+        DefaultOpps[0].Picture().Sprite = questionSprites[challenge - 1];
+        questionSpriteRenderer.Sprite = questionSprite;
+        FadePictures(1);
+        tempItem?.Active = false;
+    }
+
+    protected override void OnAnswer(Answer answer) => (tempItem = MarkerOf(answer.Option)).Active = true;
+
+    protected override void OnCorrect(Answer answer) => OnCorrectAnsStrat();
+
+    protected override void FadeCorrectOptions()
+    {
+        if (effectManagerInstance.shouldCorrectOptionsFadesBeforeChallengeEnds)
+            FadePictures(0);
+    }
+
+    protected override void OnChallengeEnding(int challenge)
+    {
+        tempItem?.Active = false;
+        OnCorrectAnsEnd();
+        PlayPoof(opportunity.Position + PoofOffset, BigPoof);
+    }
+
+    private void OnCorrectAnsStrat()
+    {
+        RestQuestion();
+        QuestionAnimator.Enabled = false;
+        PlayPoof(question.Position, SmallPoof);
+        questionSpriteRenderer.Sprite = AnsSprites[ChallengeId - 1];
+        Array.ForEach(PoofAndYellowLines, effect => effect.Active = true);
+    }
+
+    private void OnCorrectAnsEnd() => Array.ForEach(PoofAndYellowLines, effect => effect.Active = false);
+
+    private void RestQuestion()
+    {
+        QuestionAnimator.SetBool(Resting, true);
+        QuestionAnimator.SetBool(Asking, false);
+    }
+
+    private void FadePictures(float alpha)
+    {
+        var isLast = ChallengeId == LastChallenge;
+        (_1To9_oppVisiblity.Active, LastoppVisiblity.Active) = (!isLast, isLast);
+        if (isLast)
+            questionParent.LocalPosition = questionPosForLastOpp;
+        FadeEach([.. isLast ? DefaultLastOpp : DefaultOpps, question], alpha, FadeTime);
+    }
+
+    private void PlayPoof(Vector2 at, float size)
+    {
+        (poof.Owner.Position, poof.Owner.Scale) = (at, new Vector2(size));
+        poof.Play();
+    }
+}

@@ -1,0 +1,48 @@
+namespace Tembra.Games.Challenge.Game381;
+
+/// <summary>In the field, the child reads the farmer's picture graphs, and a sunflower grows wherever the tractor has been.</summary>
+public sealed class Game381Scene() : ChallengeScene(381, Setting.Field, new PictureGraphs(level: 3))
+{
+    private const float Furrow = -1.4f;
+    private const float Leg = 1.7f;
+
+    public override Sprite Icon => Pictures.Sunflower;
+
+    protected override Line Story => new("The farmer has counted everything!", "¡El granjero lo ha contado todo!");
+
+    protected override void Build(Stage stage)
+    {
+        SceneObject[] graphs =
+        [
+            .. stage
+                .Subjects(new() { Area = new(new(-4.4f, 0.4f), new(4.4f, 4)) })
+                .Select(shown => shown[0].Owner.Unseen()),
+        ];
+        var game = stage.Controller(new Game_381_ChallengeControllerOverride { charts = graphs });
+        (stage.Rules.shouldSkipAfter3WrongAns, stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer) = (true, false);
+        stage.Options(
+            new()
+            {
+                On = Holders.Crate,
+                Size = new(2.1f),
+                Layout = Layout.Ground(y: -3.8f),
+            }
+        );
+        var tractor = stage.Standing(Pictures.Tractor, new Vector2(2.5f * Leg, Furrow), size: 1.7f);
+        stage.Travels(tractor, new Vector2(-2.5f * Leg, Furrow), Sounds.Engine);
+        stage.Earns(
+            round =>
+                stage.Standing(Pictures.Sunflower, new Vector2((2.5f - round.Index) * Leg, Furrow), size: 1, order: -2),
+            Sounds.Pop
+        );
+
+        foreach (var round in stage.Rounds)
+        {
+            round.Question.Before.Signal(game.FadeInChart);
+            round.FailedPrompt.Speech.Clear().Play(graphs[round.Index], Motions.Pulse).Wait(Motions.Pulse.Duration);
+            round.FailedPrompt.End = game.PauseTimeline;
+            round.Correct.After.Signal(game.FadeOutChart);
+            round.Skip.After.Signal(game.FadeOutChart).Wait(0.8);
+        }
+    }
+}

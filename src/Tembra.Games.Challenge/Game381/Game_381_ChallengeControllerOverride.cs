@@ -1,0 +1,39 @@
+using Tembra.Games.Challenge.Marked;
+
+namespace Tembra.Games.Challenge.Game381;
+
+/// <summary>Questions about charts that the timeline shows and hides. After a prompt it plays on while answers are taken.</summary>
+public sealed class Game_381_ChallengeControllerOverride : MarkerController
+{
+    private const double ChartFadeTime = 0.7;
+
+    public required SceneObject[] charts;
+
+    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.Standard;
+    protected override bool TimesOut => false;
+    protected override double FeedbackDelay => 0.5;
+
+    public void FadeInChart() => FadeEach(charts, 1, ChartFadeTime);
+
+    public void FadeOutChart() => FadeEach(charts, 0, ChartFadeTime);
+
+    public override void PromptFinished()
+    {
+        base.PromptFinished();
+        PlayFailedOptionPrompt();
+    }
+
+    public override void CorrectAnswerFinished()
+    {
+        HideMarkers(option => option.IsCorrect);
+        FadeOptions(option => !option.IsCorrect, FadeSpeed, 1);
+        base.CorrectAnswerFinished();
+    }
+
+    protected override Task PlayFeedback(Answer answer)
+    {
+        if (answer.IsCorrect)
+            FadeOptions(option => !option.IsCorrect, FadeSpeed, effectManagerInstance.fadeValue);
+        return base.PlayFeedback(answer);
+    }
+}

@@ -1,0 +1,64 @@
+using Tembra.Art.Sketching;
+using Tembra.Games.Challenge.Shared;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game388;
+
+/// <summary>In the space station, a lamp throws a shadow on a screen. What the child picks floats up and proves to fit it.</summary>
+public sealed class Game388Scene() : ChallengeScene(388, Setting.SpaceStation, new Shadows(level: 3))
+{
+    private const float ShadowSize = 2.5f;
+    private static readonly Vector2 Middle = new(1.4f, 2);
+
+    /// <summary>Its pivot is the middle of the screen.</summary>
+    private static readonly Sprite ScreenAndLamp = Drawn.Sprite(
+        "shadow screen and lamp",
+        s =>
+        {
+            Ink steel = 0x8D97AD;
+            s.Bold(Box(120, 130, 16, 110, 4).Paired, steel, 3);
+            s.Bold(Box(-186, -150, 372, 300, 22), steel, 6);
+            s.Flat(Box(-172, -136, 344, 270, 14), 0xE6E2F2);
+            s.Flat(Disc(0, 0, 132), 0xFFF6C9);
+            s.Flat(Polygon(-400, 70, -40, -126, -20, 130, -400, 110), new Ink(Palette.Yellow).Alpha(0.3f));
+            s.Bold(Box(-436, 110, 14, 126, 4) + Box(-470, 228, 82, 14, 6), steel, 3);
+            s.Bold(Polygon(-470, 82, -400, 52, -394, 128, -466, 122).Rounded(6), new Ink(Palette.Orange), 5);
+        }
+    );
+
+    public override Sprite Icon => Pictures.Flashlight;
+
+    protected override Line Story =>
+        new("Something is floating past my lamp!", "¡Algo pasa flotando frente a mi lámpara!");
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(new Game388_ChallenegeController { DrPlimbo = stage.Cast.Host.Owner });
+        stage.Rules.shouldSkipAfter3WrongAns = true;
+        stage.OwnSubjects();
+        stage.Prop(ScreenAndLamp, Middle, order: -8);
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                On = Holders.Bubble,
+                Size = new(2.2f),
+                Layout = Layout.Row(y: -2.55f),
+                Motion = Motions.Bob,
+            }
+        );
+
+        foreach (var round in stage.Rounds)
+        {
+            var shadow = stage.Prop(round.Lesson.Shown[0], Middle, ShadowSize, round.Group);
+            round.Question.Before.Sound(Sounds.Click).Play(shadow, Motions.PopIn);
+            foreach (var lit in round.Options)
+            {
+                foreach (var other in round.Options.Except([lit]))
+                    round.Prompt.After.Signal(() => game.FadeOutObjectSprite(other.Object), "dim an option");
+                round.Prompt.After.Wait(0.7).Signal(game.FadeInObjectSprite).Wait(0.1);
+            }
+            stage.Toss(round.Correct.Before, round.Right, Middle, ShadowSize, round.Group);
+        }
+    }
+}

@@ -1,0 +1,40 @@
+using Tembra.Games.Challenge.Marked;
+
+namespace Tembra.Games.Challenge.Game388;
+
+/// <summary>A right option grows and shows its marker while the lunar host celebrates. No challenge times out.</summary>
+public sealed class Game388_ChallenegeController : MarkerController
+{
+    private const float Grown = 1.1f;
+    private const float Dimmed = 0.5f;
+    private const double DimTime = 0.25;
+
+    public required SceneObject DrPlimbo;
+
+    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.Standard;
+    protected override bool TimesOut => false;
+
+    public void FadeOutObjectSprite(SceneObject Op) => Fade(Op, Dimmed, DimTime);
+
+    public void FadeInObjectSprite() => FadeEach(Options.Select(option => option.interactionObject), 1, 0);
+
+    public override void Celebrate()
+    {
+        base.Celebrate();
+        DrPlimbo.Require<Animator>().SetTrigger("DP_Celebration_1");
+    }
+
+    public override void CorrectAnswerFinished()
+    {
+        foreach (var option in Options)
+            option.interactionObject.Scale = Vector2.One;
+        HideMarkers(_ => true);
+        base.CorrectAnswerFinished();
+    }
+
+    protected override void OnCorrect(Answer answer)
+    {
+        base.OnCorrect(answer);
+        (answer.Object.Picture().Color, answer.Object.Scale) = (Color.White, new Vector2(Grown));
+    }
+}
