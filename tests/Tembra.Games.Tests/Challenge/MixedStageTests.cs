@@ -68,6 +68,28 @@ public sealed class MixedStageTests
     }
 
     [Fact]
+    public void A_tune_may_return_to_a_lit_instrument_but_not_out_of_turn()
+    {
+        using var tester = new Playtester("Game_400");
+        var first = tester.PlayToTurn(1).Right.Thing;
+        var second = tester
+            .OptionsThatAre(right: true)
+            .Select(tester.Game.OptionObject)
+            .Single(option => option != first);
+
+        tester.Tap(first);
+        tester.Tap(first);
+        Assert.False(first.Children[0].Active);
+
+        tester.AwaitTurn();
+        tester.Tap(first);
+        tester.Tap(second);
+        Assert.False(tester.Game.challengeCompleted);
+        tester.Tap(first);
+        Assert.True(tester.Game.challengeCompleted);
+    }
+
+    [Fact]
     public void What_is_packed_stays_in_the_sack_after_an_early_press_and_a_prompt()
     {
         using var tester = new Playtester("Game_403");
