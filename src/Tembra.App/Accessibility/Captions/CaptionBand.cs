@@ -14,6 +14,7 @@ public sealed class CaptionBand : Renderer
     private const float Height = 62;
     private const float SidePadding = 26;
     private const float WidestText = 1180;
+    private const float RoomForAWord = 160;
     private const float CornerRadius = 20;
     private static readonly Color Shade = Color.Hex("#1B1533E0");
 
@@ -47,7 +48,7 @@ public sealed class CaptionBand : Renderer
     public override Bounds LocalBounds =>
         Bounds.Around(Vector2.Zero, new Vector2(TextWidth + 2 * SidePadding, Height) / Screen.PixelsPerUnit);
 
-    private float TextWidth => textWidth ??= WidthOf(whole);
+    private float TextWidth => textWidth ??= WidthOf(whole, EvenWidth());
 
     /// <summary>Empties the band and makes room for a caption. Without one there is no band.</summary>
     public void Begin(string caption)
@@ -62,7 +63,7 @@ public sealed class CaptionBand : Renderer
             return;
 
         context.UsePixels();
-        layout ??= LayOut(Text);
+        layout ??= LayOut(Text, TextWidth + 1);
         var band = SKRect.Create(-TextWidth / 2 - SidePadding, -Height / 2, layout.Size.X + 2 * SidePadding, Height);
         context.Canvas.DrawRoundRect(band, CornerRadius, CornerRadius, context.Fill(Shade.WithAlpha(Shade.A * Alpha)));
         context.Canvas.ClipRect(band);
@@ -71,19 +72,27 @@ public sealed class CaptionBand : Renderer
 
     protected override void OnDestroy() => DropLayout();
 
-    private float WidthOf(string text)
+    /// <summary>Breaks a long caption into lines of like length, so that it does not end on a lone word.</summary>
+    private float EvenWidth()
     {
-        using var measured = LayOut(text);
+        var unbroken = WidthOf(whole, float.PositiveInfinity);
+        var lines = Math.Max(1, MathF.Ceiling(unbroken / WidestText));
+        return Math.Min(WidestText, unbroken / lines + RoomForAWord);
+    }
+
+    private float WidthOf(string text, float widest)
+    {
+        using var measured = LayOut(text, widest);
         return measured.Size.X;
     }
 
-    private TextLayout LayOut(string text)
+    private TextLayout LayOut(string text, float widest)
     {
         var size = FontSize * PixelsPerFontUnit;
         return new(
             text,
             new TextStyle(Fonts.Learning, size, Color.White) { Markup = true, LineHeight = Height / size },
-            WidestText
+            widest
         );
     }
 
