@@ -4,14 +4,14 @@ using static Tembra.Games.Challenge.Game390.Game_390_ChallengeControllerOverride
 
 namespace Tembra.Games.Challenge.Game390;
 
-/// <summary>On a stage in the street, a spotlight introduces three guests, and the child finds the one that a riddle is about.</summary>
-public sealed class Game390Scene() : ChallengeScene(390, Setting.Avenue, new Riddles(level: 2))
+/// <summary>On a stage in the park, a spotlight introduces three guests, and the child finds the one that a riddle is about.</summary>
+public sealed class Game390Scene() : ChallengeScene(390, Setting.Park, new Riddles(level: 2))
 {
     private const float Boards = -2.6f;
 
     /// <summary>Its pivot is the middle of its boards.</summary>
     private static readonly Sprite Theatre = Drawn.Sprite(
-        "street theatre",
+        "open-air theatre",
         s =>
         {
             var cloth = new Ink(Palette.Red);
@@ -41,6 +41,7 @@ public sealed class Game390Scene() : ChallengeScene(390, Setting.Avenue, new Rid
 
     protected override void Build(Stage stage)
     {
+        stage.ClearsForEnding = false;
         var game = stage.Controller(new Game_390_ChallengeControllerOverride { optionFadeSpeed = 0.35f });
         stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.OwnSubjects();

@@ -1,0 +1,199 @@
+using Tembra.Art.Sketching;
+using Tembra.Games.Challenge.HandIn;
+using Tembra.Games.Challenge.Shared;
+using static Tembra.Art.Sketching.Forms;
+using static Tembra.Games.Challenge.Game370.Game370_ChallengeController;
+using static Tembra.Games.Lessons.Wording;
+
+namespace Tembra.Games.Challenge.Game370;
+
+/// <summary>In the hills, the child loads dice onto a train in order. One die does not belong, and the train grows a wagon.</summary>
+public sealed class Game370Scene() : ChallengeScene(370, Setting.Hills, new CountingOrder(level: 4))
+{
+    private const int Wagons = 6;
+    private const float Step = 1.52f;
+    private const float DieSize = 1.3f;
+    private const float Rail = -1.15f;
+    private const float Load = Rail + 1.35f;
+
+    /// <summary>By round: the fewest dots of the row, and those of the die that fits at neither end.</summary>
+    private static readonly (int First, int Stray)[] Rows = [(1, 8), (3, 1), (1, 9), (3, 1), (4, 2)];
+
+    public override Sprite Icon => Pictures.Train;
+
+    protected override Line Story => new("The train is waiting for its load!", "¡El tren está esperando su carga!");
+
+    protected override Round Adapted(Round round, int challenge)
+    {
+        int[] row =
+        [
+            .. Enumerable.Range(Rows[challenge - 1].First, challenge < LongerRowChallenge ? Wagons - 1 : Wagons),
+        ];
+        return round with
+        {
+            Question = Says(
+                $"Put them in order, from {English(row[0])} to {English(row[^1])}.",
+                $"Ponlos en orden, del {Spanish(row[0])} al {Spanish(row[^1])}."
+            ),
+            Explanation = Says(
+                $"We count {string.Join(", ", row.Select(English))}.",
+                $"Contamos {string.Join(", ", row.Select(Spanish))}."
+            ),
+            Right = [.. row.Select(Die)],
+            Wrong = [Die(Rows[challenge - 1].Stray)],
+        };
+    }
+
+    protected override void Build(Stage stage)
+    {
+        (stage.Rules.gameType, stage.Rules.shouldSkipAfter3WrongAns, stage.ClearsForEnding) = (
+            GameCategory.DragDrop,
+            true,
+            false
+        );
+        stage.Keyboard = new RearrangingKeyboard();
+        stage.HowToPlay = new(
+            "Drag them onto the train. One will be left over.",
+            "Arrástralos al tren. Va a sobrar uno."
+        );
+        stage.Prop(
+            Drawn.Sprite("railway", s => s.Bold(Box(-660, 0, 1320, 10), new Ink(Palette.Brown), 2)),
+            new Vector2(0, Rail),
+            parent: stage.Backdrop,
+            order: -9
+        );
+        var engine = stage.Standing(Pictures.Train, new Vector2(-4.45f, Rail), size: 2.4f, order: -6);
+        SceneObject[] wagons =
+        [
+            .. Enumerable
+                .Range(0, Wagons)
+                .Select(place => stage.Prop(Wagon(place), new Vector2(Across(place), Rail), order: -7)),
+        ];
+        SceneObject[] slots =
+        [
+            .. Enumerable
+                .Range(0, Wagons)
+                .Select(place => stage.DropZone(new Vector2(Across(place), Load), size: DieSize).Unseen()),
+        ];
+        wagons[^1].Picture().Sprite = null;
+
+        var button = stage.HandInButton(
+            input: new Game370_InteractionManager
+            {
+                objInteractionType = Game370_InteractionManager.InteractionType.GreenButton,
+            }
+        );
+        button.Parent!.Position += Vector2.UnitY * 0.9f;
+        var dice = stage.Each(round => Dice(stage, round));
+        var game = stage.Controller(
+            new Game370_ChallengeController
+            {
+                greenButton = button,
+                greenButtonPromptTime = stage.Each(round => round.ButtonPrompt().Start),
+                wrongAnsTime = stage.Each(round => round.Correction(Patter.TryAgain).Start),
+                particleEffect = Fx.Twinkle.CreateHidden(),
+                dustParticle = DustCloud(stage),
+                poof = new Poof(),
+                tempSprite = Wagon(Wagons - 1),
+                OppWiseTargetData = stage.Each(round => new TargetData(slots[..round.Lesson.Right.Count])),
+                OpportunityOptions = [.. dice.Select(all => new oppWiseObjects(all))],
+                OppWiseIDReq = stage.Each(round => Orders(round.Lesson.Right.Count)),
+                oppCollider = stage.Each(round => new OppWiseCollider(slots[round.Lesson.Right.Count..])),
+                targets = stage.Each(round => new RemainingTargets(
+                    round.Number <= LongerRowChallenge ? [wagons[^1]] : []
+                )),
+                objDropSfxClip = Sounds.Thud,
+                objPickClip = Sounds.PickUp,
+            }
+        );
+        stage.Intro.After.Signal(game.FadeInOptions);
+        stage.Every(round => round.Question.Before).Signal(game.GetObjectInitialPosition).Signal(game.FadeInDashBlocks);
+        stage.Rounds[LongerRowChallenge - 1].Question.Before.Sound(Sounds.Poof).Effect(Fx.Poof, slots[^1], 1.5f);
+        stage
+            .Every(round => round.Correct.After)
+            .Sound(Sounds.TrainWhistle)
+            .Play(engine, Motions.Hop)
+            .Effect(Fx.Poof, engine.Position + new Vector2(-0.6f, 2.6f))
+            .Wait(0.8);
+        stage.Ending.Before.Hide(button).Sound(Sounds.Chug).Move(stage.Play, new Vector2(-15, 0), 4);
+
+        foreach (var (round, all) in stage.Rounds.Zip(dice))
+        {
+            var last = round.Lesson.Right.Count - 1;
+            round.Turns.AddRange(
+                all.SkipLast(1)
+                    .Select(
+                        (die, place) =>
+                            new Turn(
+                                Move.Drag(die.optionObj, slots[place]),
+                                place == last ? Move.Drag(all[^1].optionObj, slots[last]) : null
+                            )
+                            {
+                                HandIn = Move.Tap(button),
+                            }
+                    )
+            );
+            round.Turns.Add(new Turn(Move.Tap(button)));
+        }
+    }
+
+    private static Choice Die(int dots) => Choices.Amount(dots, Groups.Dice(dots));
+
+    private static float Across(int place) => -2.45f + place * Step;
+
+    private static objIdReq Orders(int length) =>
+        new([.. Enumerable.Range(0, length)], [.. Enumerable.Range(0, length).Reverse()]);
+
+    /// <summary>In counting order, and the stray one last.</summary>
+    private static OptionData[] Dice(Stage stage, StagedRound round)
+    {
+        var mixed = round.Mixed(round.Lesson.Right.Count + 1);
+        var squeeze = new AnimationClip(Squeeze, 0.3f).Stretch("", (0, 1, 1), (0.1f, 1.12f, 0.85f), (0.3f, 1, 1));
+        return
+        [
+            .. round
+                .Lesson.Right.Concat(round.Lesson.Wrong)
+                .Select(choice =>
+                {
+                    var home = new Vector2((mixed.IndexOf(choice) - (mixed.Count - 1) / 2f) * Step, -2.9f);
+                    var holder = new SceneObject("Holder", round.Group) { Position = home - RestingPlace };
+                    var die = stage
+                        .Prop(choice.Picture, home, DieSize, holder)
+                        .AsOption(new Game370_InteractionManager())
+                        .Animated(null, squeeze)
+                        .Unseen();
+                    stage.Prop(Props.Shadow(), home - Vector2.UnitY * 0.62f, 1.4f, die, order: -1).Unseen();
+                    round.Data.optionInfoHolder.Add(
+                        new() { interactionObject = die, interactionOptionData = { optionId = -1 } }
+                    );
+                    return new OptionData(die, round.Lesson.Right.Contains(choice));
+                }),
+        ];
+    }
+
+    private static SceneObject DustCloud(Stage stage)
+    {
+        var place = new SceneObject("Dust", stage.Play) { Position = new Vector2(0, Load - 0.55f) };
+        var puffs = Drawn.Sprite("dust puffs", s => s.Flat(Puffs(52, 0, 16, 72, 4, 11).Paired, Ink.White));
+        stage
+            .Prop(puffs, place.Position, parent: place, order: 20)
+            .Animated(
+                new AnimationClip("settled", 1, ClipEnd.Loop).Fade("", (0, 0), (1, 0)),
+                new AnimationClip(Dust, 0.5f).Fade("", (0, 1), (0.2f, 1), (0.5f, 0)).Scale("", (0, 0.7f), (0.5f, 1.3f))
+            );
+        return place;
+    }
+
+    /// <summary>Its pivot is on the rail.</summary>
+    private static Sprite Wagon(int place) =>
+        Drawn.Sprite(
+            $"dice wagon {place}",
+            s =>
+            {
+                s.Flat(Box(-66, -40, 132, 7), Ink.Dusk);
+                s.Bold(Box(-58, -168, 116, 144, 12), new Ink(Hue.At(place).Color), 5);
+                s.Flat(Box(-51, -159, 102, 102, 14), new Ink(Palette.Paper).Dark(0.08f));
+                s.Bold(Disc(31, -16, 16).Paired, Ink.Dusk.Light(0.25f), 3);
+            }
+        );
+}

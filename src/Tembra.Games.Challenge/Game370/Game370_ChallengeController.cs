@@ -1,0 +1,311 @@
+namespace Tembra.Games.Challenge.Game370;
+
+/// <summary>
+/// The child fills a row of slots in order, counting up or down, and hands it in with the green button. Lists are by
+/// challenge.
+/// </summary>
+public sealed class Game370_ChallengeController : ChallengeController
+{
+    /// <summary>From this challenge on the row has a sixth slot.</summary>
+    public const int LongerRowChallenge = 3;
+    public const string Squeeze = "Squeeze";
+    public const string Dust = "dust";
+    private const int LastChallenge = 5;
+    private const float Unlit = 0.25f;
+    private const double QuickFade = 0.25;
+    private const float HurriedSpeed = 35;
+    private const float UsualSpeed = 25;
+
+    /// <summary>Where an object waits within its holder.</summary>
+    public static readonly Vector2 RestingPlace = new(0, 1);
+
+    public required double[] greenButtonPromptTime;
+    public required double[] wrongAnsTime;
+    public required SceneObject greenButton;
+    public required ParticleEmitter particleEffect;
+    public required SceneObject dustParticle;
+    public required Poof poof;
+    public required Sprite tempSprite;
+    public required TargetData[] OppWiseTargetData;
+    public required oppWiseObjects[] OpportunityOptions;
+    public required objIdReq[] OppWiseIDReq;
+    public required OppWiseCollider[] oppCollider;
+    public required RemainingTargets[] targets;
+    public required AudioClip objDropSfxClip;
+    public required AudioClip objPickClip;
+
+    public bool isGreenButtonActive;
+
+    private int ascendingOrderCount;
+    private int descendingOrderCount;
+
+    /// <summary>The reminder of the lit button has played, which it does once in a game.</summary>
+    private bool greenButtonPrompt;
+
+    public TargetData Slots => OppWiseTargetData[ChallengeId - 1];
+    public OptionData[] Objects => OpportunityOptions[ChallengeId - 1].OppOptions;
+
+    protected override double FeedbackDelay => 0.5;
+
+    private int totalObjectsPlaced => Objects.Count(item => item.isPlaced);
+
+    /// <summary>The row is full.</summary>
+    private bool maxTotalObject => totalObjectsPlaced == Slots.tagetObj.Length;
+    private objIdReq Required => OppWiseIDReq[ChallengeId - 1];
+
+    public void GetObjectInitialPosition() =>
+        Array.ForEach(Objects, item => item.initialPosition = item.optionObj.Position);
+
+    public void FadeInDashBlocks() => FadeEach(Slots.tagetObj, 1, QuickFade);
+
+    /// <summary>Shows the slots of the challenge that is about to start.</summary>
+    public void FadeInOptions()
+    {
+        FadeEach(OppWiseTargetData[ChallengeId].targetSprite, 1, 0.3);
+        poof.PlayAt(greenButton.Position);
+        greenButton.Active = true;
+    }
+
+    public void FadeInGreenButtonPartially() => Fade(greenButton, Unlit, 0.2);
+
+    public void FadeInGreenButtonCompletely() => Fade(greenButton, 1, QuickFade);
+
+    public Vector2 ObjPosition(SceneObject thing) => RecordOf(thing).initialPosition;
+
+    public int GetTargetIDFromObj(SceneObject thing) => RecordOf(thing).placedAtTargetID;
+
+    /// <summary>Lets the slot that an object holds look empty again.</summary>
+    public void GetObject(SceneObject thing) => Slots.targetSprite[GetTargetIDFromObj(thing)].Enabled = true;
+
+    public void PlacedObjColliderOff() =>
+        Switch(Objects.Where(item => item.isPlaced).Select(item => item.optionObj), false);
+
+    public void PlacedObjColliderOn() => Switch(Objects.Select(item => item.optionObj), true);
+
+    /// <summary>An object has been let go over a slot. Whatever was in it goes home.</summary>
+    public void CheckForSlot(Game370_InteractionManager script, SceneObject slotObject)
+    {
+        var (slot, item) = (GetTargetIDFromTarget(slotObject), Objects[script.sequanceId]);
+        audioManagerInstance.PlayAudioClip(objDropSfxClip);
+        if (Slots.isOccupied(slot))
+            SendPlacedObjectBackToInitialPosition(Objects[GetObjIDFromTarget(slotObject)], UsualSpeed);
+        Vacate(item);
+        (Slots.occupiedByObjID[slot], item.placedAtTargetID, Slots.targetSprite[slot].Enabled) = (
+            script.sequanceId,
+            slot,
+            false
+        );
+        Seat(item.optionObj, slotObject);
+        ResetVerablesAfterDragDrop();
+
+        dustParticle.Position = dustParticle.Position with { X = slotObject.Position.X };
+        dustParticle.Children[0].Require<Animator>().SetTrigger(Dust);
+        item.optionObj.Require<Animator>().SetTrigger(Squeeze);
+        if (maxTotalObject)
+            PlayMessagePrompt();
+    }
+
+    /// <summary>Takes an object out of its slot, if it has one, which puts the button out.</summary>
+    public void Vacate(OptionData item)
+    {
+        if (!item.isPlaced)
+            return;
+
+        GetObject(item.optionObj);
+        Slots.occupiedByObjID[item.placedAtTargetID] = TargetData.Nobody;
+        item.placedAtTargetID = TargetData.Nobody;
+        LightButton(false);
+    }
+
+    public void MoveObjToIniPosition(Vector2 home, SceneObject thing, bool reopenInput) =>
+        TransformAnimation.Fly(
+            thing,
+            home,
+            withScaling: false,
+            _ =>
+            {
+                Settle(thing, Vector2.One);
+                thing.Children[0].Active = true;
+                if (reopenInput)
+                    ResetVerablesAfterDragDrop();
+            }
+        );
+
+    public override void PlayMessagePrompt()
+    {
+        if (!maxTotalObject)
+        {
+            base.PlayMessagePrompt();
+            return;
+        }
+
+        LightButton(true);
+        JumpToSpecificTime(greenButtonPromptTime[ChallengeId - 1]);
+    }
+
+    public override void UpdateInteractionOptionData()
+    {
+        FadeObjects(_ => true, 1, QuickFade);
+        foreach (var item in Objects)
+            (item.optionObj.LocalPosition, item.optionObj.Children[0].Active) = (RestingPlace, true);
+        base.UpdateInteractionOptionData();
+        Slots.Clear();
+    }
+
+    public override void PlaySkipAnimation()
+    {
+        base.PlaySkipAnimation();
+        if (ChallengeId == LastChallenge)
+            FillRow();
+        ClearRow();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!isGreenButtonActive)
+        {
+            base.OnUpdate();
+            return;
+        }
+
+        var idle = canStartWaitForAnswer ? Clock.Time - StaticGameValues.LastTouchTime : 0;
+        if (!greenButtonPrompt && idle > Rules.firstPromptDuration)
+        {
+            greenButtonPrompt = true;
+            PromptIdleChild();
+        }
+        else if (greenButtonPrompt && idle > Rules.maxDurationForChallenge)
+            TimeOut();
+    }
+
+    protected override void OnChallengeStarting(int challenge)
+    {
+        LightButton(false);
+        foreach (var (index, item) in Objects.Index())
+            item.optionObj.Require<InteractionManager>().sequanceId = index;
+        PlacedObjColliderOn();
+        Switch(oppCollider[challenge - 1].collider, false);
+        Switch(Slots.tagetObj, true);
+        if (challenge == LongerRowChallenge)
+            targets[challenge - 1].remainingTargetObjects[0].Picture().Sprite = tempSprite;
+    }
+
+    protected override bool IsCorrectTap(int index)
+    {
+        (ascendingOrderCount, descendingOrderCount) = (Matches(Required.id), Matches(Required.id1));
+        return Math.Max(ascendingOrderCount, descendingOrderCount) == Slots.tagetObj.Length;
+    }
+
+    protected override void OnAnswer(Answer answer) => isGreenButtonActive = false;
+
+    protected override void OnCorrect(Answer answer) =>
+        (particleEffect.Owner.Position, particleEffect.Owner.Active) = (greenButton.Position, true);
+
+    protected override void OnWrong(Answer answer)
+    {
+        if (ascendingOrderCount < descendingOrderCount)
+            CheckForDescendingOrder();
+        else
+            CheckForAscendingOrder();
+    }
+
+    protected override void FadeRemainingOptions(Answer answer) => FadeWrongAnswers();
+
+    protected override double FeedbackTime(Answer answer) =>
+        answer.IsCorrect ? base.FeedbackTime(answer) : wrongAnsTime[ChallengeId - 1];
+
+    protected override void OnChallengeEnding(int challenge)
+    {
+        particleEffect.Owner.Active = false;
+        ClearRow();
+    }
+
+    private static void Switch(IEnumerable<SceneObject> things, bool isOn)
+    {
+        foreach (var thing in things)
+            thing.Require<Collider>().Enabled = isOn;
+    }
+
+    private OptionData RecordOf(SceneObject thing) => Objects.First(item => item.optionObj == thing);
+
+    private int GetTargetIDFromTarget(SceneObject slot) => Array.IndexOf(Slots.tagetObj, slot);
+
+    private int GetObjIDFromTarget(SceneObject slot) => Slots.occupiedByObjID[GetTargetIDFromTarget(slot)];
+
+    private int Matches(int[] order) => Slots.occupiedByObjID.Zip(order).Count(pair => pair.First == pair.Second);
+
+    private void CheckForAscendingOrder() => SendMisplacedHome(Required.id);
+
+    private void CheckForDescendingOrder() => SendMisplacedHome(Required.id1);
+
+    private void SendMisplacedHome(int[] order)
+    {
+        foreach (var (index, item) in Objects.Index())
+            if (item.isPlaced && order[item.placedAtTargetID] != index)
+                SendPlacedObjectBackToInitialPosition(item, HurriedSpeed);
+    }
+
+    private void SendPlacedObjectBackToInitialPosition(OptionData item, float speed)
+    {
+        Vacate(item);
+        Launch(item.optionObj, speed);
+        MoveObjToIniPosition(item.initialPosition, item.optionObj, reopenInput: false);
+    }
+
+    /// <summary>Shows the finished row, for a last challenge that is given up.</summary>
+    private void FillRow()
+    {
+        foreach (var (item, slot) in Objects.Zip(Slots.tagetObj))
+        {
+            Launch(item.optionObj, HurriedSpeed);
+            TransformAnimation.Fly(item.optionObj, slot.Position, withScaling: false, thing => Seat(thing, slot));
+        }
+        FadeWrongAnswers();
+    }
+
+    private void ClearRow()
+    {
+        LightButton(false);
+        if (ChallengeId == LastChallenge)
+            return;
+
+        FadeObjects(_ => true, 0, FadeSpeed);
+        Array.ForEach(Objects, Vacate);
+    }
+
+    private static void Launch(SceneObject thing, float speed) =>
+        (thing.Require<TransformAnimation>().speed, thing.Require<SortingGroup>().SortingLayer) = (
+            speed,
+            SortingLayer.Foreground
+        );
+
+    private static void Seat(SceneObject thing, SceneObject slot)
+    {
+        (thing.Position, thing.Children[0].Active) = (slot.Position, false);
+        Settle(thing, slot.Scale);
+    }
+
+    private static void Settle(SceneObject thing, Vector2 scale)
+    {
+        (thing.Scale, thing.Require<Animator>().Enabled) = (scale, true);
+        (thing.Require<TransformAnimation>().speed, thing.Require<SortingGroup>().SortingLayer) = (UsualSpeed, default);
+    }
+
+    private void FadeWrongAnswers() => FadeObjects(item => !item.isObjectCorrect, 0, FadeSpeed);
+
+    private void FadeObjects(Func<OptionData, bool> which, float alpha, double seconds) =>
+        FadeEach(
+            Objects.Where(which).SelectMany(item => (SceneObject[])[item.optionObj, item.optionObj.Children[0]]),
+            alpha,
+            seconds
+        );
+
+    private void LightButton(bool isLit)
+    {
+        isGreenButtonActive = isLit;
+        if (isLit)
+            FadeInGreenButtonCompletely();
+        else
+            FadeInGreenButtonPartially();
+    }
+}

@@ -1,0 +1,145 @@
+using Tembra.Games.Challenge.Cubes;
+
+namespace Tembra.Games.Challenge.Game372;
+
+/// <summary>The child lays a number of cubes, takes some away again, and tells how many are left. The first challenge is shown.</summary>
+public sealed class Game372_ChallengeOverride : CubeCountingController
+{
+    private const float Waiting = 0.5f;
+
+    /// <summary>The handle over the cubes on the table.</summary>
+    public required SceneObject TargetObjToDrag;
+    public required AudioClip ObjDraggedoTable;
+    public required AudioClip ObjDraggedToPile;
+
+    private bool ObjDragToTable;
+    private bool ObjDragToPile;
+
+    public override bool IsFirstPhaseOver => ObjDragToTable;
+    public override bool IsSecondPhaseOver => ObjDragToPile;
+
+    private bool IsTakingAway => ObjDragToTable && !ObjDragToPile;
+    private Collider TableCollider => TargetObj.Require<Collider>();
+    private Collider StackCollider => TargetObjToDrag.Require<Collider>();
+
+    /// <summary>Lifts the cube that was laid last, which no longer counts from then on.</summary>
+    public SceneObject? GetTopObjectFromStack()
+    {
+        if (Entry.TargetObject.ElementAtOrDefault(ObjPlacedCount - 1) is not { } cube)
+            return null;
+
+        ObjPlacedCount--;
+        effectManagerInstance.PickUp(cube);
+        CubesFadeOut();
+        return cube;
+    }
+
+    public void ReturnToStack(SceneObject cube)
+    {
+        ObjPlacedCount++;
+        effectManagerInstance.PutDown(cube);
+        CubeFadeIn();
+        CubePulses();
+    }
+
+    public override void placedObjectOnTable(SceneObject DragObj)
+    {
+        PauseTimeline();
+        if (IsTakingAway)
+        {
+            SendToPile(DragObj);
+            return;
+        }
+
+        AddCube(DragObj, ObjDraggedoTable);
+        if (ObjPlacedCount != Entry.FirstDragCount)
+            return;
+
+        (ObjDragToTable, TableCollider.Enabled, StackCollider.Enabled) = (true, false, true);
+        CubecolliderActivate();
+        EndPhase(FirstQuetTime);
+    }
+
+    public override void StowCube(SceneObject cube)
+    {
+        base.StowCube(cube);
+        PilePulse.pulse = !ObjDragToTable;
+        if (!IsTakingAway)
+            return;
+
+        CubePulses();
+        CubeFadeIn();
+        cube.Active = false;
+    }
+
+    public override void QuestionFinished()
+    {
+        base.QuestionFinished();
+        PileCollider.Enabled = false;
+        if (ChallengeId == 1)
+            ObjDragToTable = ObjDragToPile = true;
+    }
+
+    public override void UpdateInteractionOptionData()
+    {
+        base.UpdateInteractionOptionData();
+        ObjDragToTable = ObjDragToPile = StackCollider.Enabled = false;
+        TableCollider.Enabled = true;
+        CubecolliderDeactivate();
+        CubeFadeIn();
+        CubePulseOff();
+        CubesDeactivation();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (ChallengeId != 1 || ObjDragToPile)
+            base.OnUpdate();
+    }
+
+    protected override void OpenPhase()
+    {
+        PileCollider.Enabled = PilePulse.pulse = TableCollider.Enabled = !ObjDragToTable;
+        if (!IsTakingAway)
+            return;
+
+        StackCollider.Enabled = true;
+        CubePulses();
+        CubecolliderActivate();
+    }
+
+    private void SendToPile(SceneObject cube)
+    {
+        audioManagerInstance.PlayAudioClip(ObjDraggedToPile);
+        ObjDragToPile = ObjPlacedCount == Entry.SecondDragCount;
+        MoveObjToAPosition(cubePile.Position, cube, setOppVariable: !ObjDragToPile);
+        (cube.Require<Collider>().Enabled, Entry.TargetObject[ObjPlacedCount]) = (false, null);
+        if (!ObjDragToPile)
+            return;
+
+        CubeFadeIn();
+        CubePulseOff();
+        EndPhase(SecondQueTime);
+        PileCollider.Enabled = TableCollider.Enabled = StackCollider.Enabled = false;
+        CubecolliderDeactivate();
+    }
+
+    private void CubecolliderActivate() => EachCube(cube => cube.Require<Collider>().Enabled = true);
+
+    private void CubecolliderDeactivate() => EachCube(cube => cube.Require<Collider>().Enabled = false);
+
+    private void CubeFadeIn() => EachCube(cube => cube.Picture().Alpha = 1);
+
+    private void CubePulses() => EachCube(cube => cube.Require<ObjPulse>().pulse = true);
+
+    private void CubePulseOff() => EachCube(cube => cube.Require<ObjPulse>().pulse = false);
+
+    /// <summary>Dims all but the cube that is carried.</summary>
+    private void CubesFadeOut()
+    {
+        foreach (var cube in Cubes.Take(ObjPlacedCount))
+            (cube.Picture().Alpha, cube.Require<ObjPulse>().pulse) = (Waiting, false);
+    }
+
+    private void EachCube(Action<SceneObject> change) => Cubes.ToList().ForEach(change);
+}

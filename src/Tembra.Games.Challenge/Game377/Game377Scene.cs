@@ -1,0 +1,204 @@
+using Tembra.Games.Challenge.HandIn;
+using Tembra.Games.Challenge.Shared;
+using static Tembra.Games.Challenge.Game377.Game377_ChallengeController;
+using static Tembra.Games.Challenge.Game377.Game377_InteractionManager;
+using static Tembra.Games.Lessons.Wording;
+
+namespace Tembra.Games.Challenge.Game377;
+
+/// <summary>In the orchard, one tree bears every fruit. The child picks fewer than a number, and then more than a number, by turns.</summary>
+public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new MoreThan(level: 3))
+{
+    private const int Places = 20;
+    private const int PerRow = 5;
+    private const float Cell = 1.25f;
+    private const float FruitSize = 1.15f;
+    private const string Beckon = "Beckon";
+    private static readonly Vector2 BasketPlace = new(1.95f, -1.15f);
+    private static readonly Vector2 Bough = new(-3.9f, 1);
+
+    private static readonly Quantity[] Orders =
+    [
+        new(Pictures.Apple, 3),
+        new(Pictures.Lemon, 4),
+        new(Pictures.Peach, 5),
+        new(Pictures.Orange, 6),
+        new(Pictures.Mango, 7),
+    ];
+
+    public override Sprite Icon => Pictures.Tree;
+
+    protected override Line Story =>
+        new("This tree grows every kind of fruit!", "¡Este árbol da toda clase de frutas!");
+
+    protected override bool Suits(Round round, int challenge) =>
+        round.Quantities[0].Count == Orders[challenge - 1].Count;
+
+    protected override Round Adapted(Round round, int challenge)
+    {
+        var (fruit, number) = Orders[challenge - 1];
+        var (wanted, english, spanish) = (Counted(number, fruit), English(number), Spanish(number));
+        return challenge % 2 == 0
+            ? round with
+            {
+                Question = Says($"We need more than {wanted.English}.", $"Necesitamos más de {wanted.Spanish}."),
+                Right = [Choices.Group(fruit, number + 1, number + 1)],
+            }
+            : round with
+            {
+                Question = Says($"We need fewer than {wanted.English}.", $"Necesitamos menos de {wanted.Spanish}."),
+                Hint = Says($"Stop before you get to {english}.", $"Para antes de llegar al {spanish}."),
+                Explanation = Says($"That is fewer than {english}.", $"Ahí hay menos de {spanish}."),
+                Reminder = new(
+                    "That is too many. Put some back on the tree.",
+                    "Sobra fruta. Devuelve un poco al árbol."
+                ),
+                Right = [Choices.Group(fruit, number - 1, number)],
+                Wrong = [Choices.Group(fruit, number, number)],
+            };
+    }
+
+    protected override void Build(Stage stage)
+    {
+        stage.ClearsForEnding = false;
+        stage.OwnSubjects();
+        stage.Rules.shouldSkipAfter3WrongAns = true;
+        stage.HowToPlay = Patter.PressGreen;
+        var basket = stage
+            .Prop(Wickerwork.Basket(PerRow * 100 + 44, Places / PerRow * 100 + 40), BasketPlace, order: -5)
+            .Touchable();
+        basket.Require<Collider>().TakesPointer = false;
+        var button = stage.HandInButton(input: new Game377_InteractionManager());
+        var inHand = stage.Prop(Orders[0].Thing, Bough, FruitSize).AsLoad();
+        var (pieces, tree) = (Pieces(stage), Tree(stage));
+        Section[][] demos =
+        [
+            .. ((string[])["putting in", "taking out"]).Select(name =>
+                Array.ConvertAll((string[])["", " prompt", " done"], part => stage.Script.Section(name + part))
+            ),
+        ];
+
+        var game = stage.Controller(
+            new Game377_ChallengeController
+            {
+                TargetInfo =
+                [
+                    .. Orders.Select(order => new OpportunityInfoHolder(
+                        order.Thing.Sprite.Fitted(FruitSize, FruitSize),
+                        new bool[Places],
+                        order.Count
+                    )),
+                ],
+                DemoOppInfo =
+                [
+                    .. demos.Select(demo => new DemoOppInfoHolder(demo[0].Start, demo[1].Start, demo[2].Start)),
+                ],
+                TargetPos = pieces,
+                MaxCount = Places,
+                ObjToDrag = inHand,
+                TargetObject = basket,
+                TreeFallObject = tree,
+                ObjFallClip = Sounds.Rustle,
+                checkButton = button,
+            }
+        );
+        var pick = Move.Drag(game.TreePiece, basket);
+        stage.Intro.End = demos[0][2].End = game.DemoFinished;
+        demos[1][2].End = game.IntroFinished;
+        demos[1][0].Before.Trigger(pieces[0].Parent!, Beckon);
+        WriteDemo(
+            0,
+            pick,
+            new("Drag the apple from the tree to the basket.", "Arrastra la manzana del árbol a la canasta.")
+        );
+        WriteDemo(
+            1,
+            Move.Drag(pieces[0], game.TreePiece),
+            new(
+                "You can put fruit back, too. Drag it to the tree.",
+                "También puedes devolver la fruta. Arrástrala al árbol."
+            )
+        );
+
+        foreach (var (round, order) in stage.Rounds.Zip(Orders))
+        {
+            var wantsMore = round.Number % 2 == 0;
+            var words = wantsMore ? new Line("more than", "más de") : new Line("fewer than", "menos de");
+            var text = $"{(Language == Language.Spanish ? words.Spanish : words.English)} {order.Count}";
+            var sign = stage.Prop(
+                Cards.Blank(wantsMore ? Hue.Green : Hue.Orange, 400, 120).With(text),
+                new Vector2(BasketPlace.X, 2.7f),
+                parent: round.Group
+            );
+            round.Prepare(() => button.Children[0].Active = false);
+            round.Question.Before.Play(sign, Motions.PopIn);
+            round.Question.After.Signal(game.AcceptOptionInputAtSpecificTime);
+            round.Correct.Before.Sound(Sounds.Right).Effect(Fx.Sparkle, basket, 2);
+            round.Right.Data.overrideAutoCompleteTimeOnTimeline = round.Correction(Patter.TryAgain).Start;
+            round.Turns.AddRange(Enumerable.Repeat(new Turn(pick), order.Count));
+            round.Turns.Add(
+                new Turn(wantsMore ? pick : Move.Drag(pieces[order.Count - 1], game.TreePiece), Move.Tap(button))
+            );
+            round.Turns.Add(new Turn(Move.Tap(button)));
+        }
+
+        void WriteDemo(int number, Move move, Line task)
+        {
+            var (start, prompt, done) = (demos[number][0], demos[number][1], demos[number][2]);
+            Steps.Together([start.Speech, prompt.Speech]).Say(task).Demonstrate(move);
+            start.End = prompt.End = game.PromptFinished;
+            done.Speech.Say(Patter.Praise(number + 1));
+            stage.Key.Intro.Add(new Turn(move));
+        }
+    }
+
+    private static SceneObject Fruit(Stage stage, Vector2 at, SceneObject parent, InteractionType kind, int place = 0)
+    {
+        var fruit = stage
+            .Prop(Orders[0].Thing, at, FruitSize, parent)
+            .AsOption(new Game377_InteractionManager { objInteractionType = kind, oId = place });
+        fruit.Require<BoxCollider>().Size = new Vector2(Cell);
+        return fruit;
+    }
+
+    private static SceneObject[] Pieces(Stage stage)
+    {
+        var all = new SceneObject("Places", stage.Play);
+        SceneObject[] pieces =
+        [
+            .. Enumerable
+                .Range(0, Places)
+                .Select(place =>
+                    Fruit(
+                            stage,
+                            BasketPlace + Cell * new Vector2(place % PerRow - 2, 1.5f - place / PerRow),
+                            all,
+                            InteractionType.TargetObj,
+                            place
+                        )
+                        .Hidden()
+                ),
+        ];
+        pieces[0].Name = "First";
+        var beckon = new AnimationClip(Beckon, 0.8f).Scale("First", (0, 1), (0.4f, 1.25f), (0.8f, 1));
+        all.Add(new Animator { States = new AnimationSet().With(beckon).OnTrigger(SentBackToORiginalState, null) });
+        return pieces;
+    }
+
+    private static SceneObject Tree(Stage stage)
+    {
+        var tree = stage.Prop(
+            Pictures.Tree.Sprite.WithPivot(0.5f, 0.03f),
+            new Vector2(Bough.X, -2.2f),
+            size: 5.2f,
+            order: -6
+        );
+        Fruit(stage, Bough, new SceneObject("Bough", tree) { Position = Bough }, InteractionType.DraggedObj);
+        var fall = new AnimationClip(TreeFall, 0.35f)
+            .Eased(Ease.OutBack)
+            .Move("Bough", (0, 0, 0.6f), (0.35f, 0, 0))
+            .Scale("Bough", (0, 0.3f), (0.35f, 1));
+        tree.Add(new Animator { States = new AnimationSet().With(fall).OnTrigger(BackToOriginalState, null) });
+        return tree;
+    }
+}

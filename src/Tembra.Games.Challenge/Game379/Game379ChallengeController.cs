@@ -1,0 +1,222 @@
+namespace Tembra.Games.Challenge.Game379;
+
+/// <summary>Ten coconuts lie on the left of a table, and the child adds some on the right to make a number. Lists are by challenge.</summary>
+public sealed class Game379ChallengeController : ChallengeController
+{
+    public const int leftCount = 10;
+    private const int LastChallenge = 5;
+    private const double FadeTime = 0.5;
+    private const float Returning = 0.3f;
+    private const float Leaving = 0.5f;
+    private const float UsualSpeed = 25;
+    private const float HurriedSpeed = 35;
+
+    public required Sprite[] oppWiseNumbers;
+
+    /// <summary>The button's two looks: up, and pressed.</summary>
+    public required Sprite[] greenButton;
+
+    /// <summary>The coconut that comes from the pile.</summary>
+    public required SceneObject objectToDrag;
+
+    /// <summary>It comes and goes with its parent.</summary>
+    public required SceneObject button;
+    public required Poof particleEffect;
+    public required SceneObject pile;
+    public required SceneObject number;
+    public required SceneObject avatarFront;
+    public required SceneObject sovi;
+    public required SceneObject correctAnswerParticle;
+
+    /// <summary>Where coconuts are dropped.</summary>
+    public required SceneObject leftAndRightCoconut;
+    public required AudioClip coconutPickClip;
+    public required AudioClip coconutDropClip;
+    public required AudioClip numberPop;
+    public required SceneObject[] rightCoconut;
+    public required int[] maxRockCount;
+    public required double[] rockWrongTime;
+    public required double[] buttonPrompt;
+
+    public bool isGreenButtonActive;
+
+    private bool[] isRightObjectOccupied = [];
+
+    public int rightCount => isRightObjectOccupied.Count(isTaken => isTaken);
+    public bool HasRoom => rightCount < rightCoconut.Length;
+
+    protected override bool TimesOut => false;
+    protected override double FeedbackDelay => 0.5;
+
+    public void JumpToButtonPrompt()
+    {
+        PauseTimeline();
+        canStartWaitForAnswer = true;
+    }
+
+    /// <summary>The loose coconut has been let go over the table. It flies there, and then fills the first free slot.</summary>
+    public void RightCoconutInteraction() =>
+        TransformAnimation.Fly(
+            objectToDrag,
+            leftAndRightCoconut.Position,
+            withScaling: false,
+            _ =>
+            {
+                audioManagerInstance.PlayAudioClip(coconutDropClip);
+                var slot = Array.IndexOf(isRightObjectOccupied, false);
+                rightCoconut[slot].Active = isRightObjectOccupied[slot] = true;
+                StowLooseCoconut();
+                ResetVerablesAfterDragDrop();
+                if (rightCount > 1)
+                    return;
+
+                ShowButton(true);
+                if (ChallengeId == 1)
+                    PlayMessagePrompt();
+            }
+        );
+
+    /// <summary>A coconut of the right half has been let go over the table, and goes back to its slot.</summary>
+    public void CheckRightCoconutAvailability(SceneObject optionObj) =>
+        MoveObjectToLeftPosition(effectManagerInstance.initialObjPos, optionObj);
+
+    public void MoveRightObjToPile(Vector2 to, SceneObject objToMove)
+    {
+        objToMove.Picture().Alpha = Leaving;
+        Hurry(
+            objToMove,
+            to,
+            () =>
+            {
+                objToMove.Active = isRightObjectOccupied[objToMove.Require<Game379InteractionManager>().id] = false;
+                objToMove.Picture().Alpha = 1;
+                if (rightCount == 0)
+                    ShowButton(false);
+            }
+        );
+    }
+
+    public void StowLooseCoconut()
+    {
+        effectManagerInstance.PutDown(objectToDrag);
+        (objectToDrag.Active, objectToDrag.Opacity) = (false, 1);
+    }
+
+    public override void MoveObjToAPosition(Vector2 pos, SceneObject objToMove, bool setOppVariable)
+    {
+        objToMove.Opacity = Returning;
+        base.MoveObjToAPosition(pos, objToMove, setOppVariable);
+    }
+
+    public override void PlayMessagePrompt() =>
+        JumpToSpecificTime(isGreenButtonActive ? buttonPrompt[ChallengeId - 1] : Times.challangePromptTime);
+
+    public override void UpdateInteractionOptionData()
+    {
+        base.UpdateInteractionOptionData();
+        (isRightObjectOccupied, isGreenButtonActive) = (new bool[rightCoconut.Length], false);
+        number.Picture().Alpha = button.Picture().Alpha = 1;
+    }
+
+    public override void IncorrectAnswerFinished()
+    {
+        base.IncorrectAnswerFinished();
+        SwitchCoconuts(true);
+    }
+
+    public override void CorrectAnswerFinished()
+    {
+        correctAnswerParticle.Active = false;
+        ClearTable();
+        base.CorrectAnswerFinished();
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        Array.ForEach([sovi, avatarFront], figure => figure.Require<Animator>().SetTrigger("G310_TableIdle"));
+    }
+
+    protected override void OnChallengeStarting(int challenge)
+    {
+        if (challenge > 1)
+            OppWiseNumbers(challenge);
+        foreach (var coconut in rightCoconut)
+            (coconut.Active, coconut.Picture().Alpha) = (false, 1);
+        SwitchCoconuts(true);
+    }
+
+    protected override void ArriveHome(SceneObject option, bool reopenInput)
+    {
+        StowLooseCoconut();
+        ResetVerablesAfterDragDrop();
+    }
+
+    protected override bool IsCorrectTap(int index) => leftCount + rightCount == maxRockCount[ChallengeId - 1];
+
+    protected override void OnAnswer(Answer answer) => SwitchCoconuts(false);
+
+    protected override void ScoreCorrectTap(Answer answer)
+    {
+        (correctAnswerParticle.Position, correctAnswerParticle.Active) = (number.Position, true);
+        ShowButton(false);
+        PlayCorrectSound(answer);
+        RecordAnswer(answer);
+        CountCorrectAnswer(answer);
+        avatarFront.Require<Animator>().SetTrigger("G310_TableCorrect");
+    }
+
+    protected override double FeedbackTime(Answer answer) =>
+        answer.IsCorrect ? base.FeedbackTime(answer) : rockWrongTime[ChallengeId - 1];
+
+    protected override void OnSkip(int challenge)
+    {
+        ClearTable();
+        if (isGreenButtonActive)
+            ShowButton(false);
+    }
+
+    private void OppWiseNumbers(int challenge)
+    {
+        number.Picture().Sprite = oppWiseNumbers[challenge - 1];
+        Fade(number, 1, FadeTime);
+        particleEffect.PlayAt(number.Position);
+        audioManagerInstance.PlayAudioClip(numberPop);
+    }
+
+    private void MoveObjectToLeftPosition(Vector2 to, SceneObject objToMove) => Hurry(objToMove, to);
+
+    private void Hurry(SceneObject coconut, Vector2 to, Action? arrived = null)
+    {
+        var flight = coconut.Require<TransformAnimation>();
+        flight.speed = HurriedSpeed;
+        flight.MoveTo(
+            to,
+            _ =>
+            {
+                flight.speed = UsualSpeed;
+                effectManagerInstance.PutDown(coconut);
+                ResetVerablesAfterDragDrop();
+                arrived?.Invoke();
+            }
+        );
+    }
+
+    private void ShowButton(bool isShown)
+    {
+        button.Parent!.Active = isGreenButtonActive = isShown;
+        particleEffect.PlayAt(button.Position);
+    }
+
+    /// <summary>The last challenge's coconuts stay for the ending, but take no touch.</summary>
+    private void ClearTable()
+    {
+        if (ChallengeId == LastChallenge)
+            SwitchCoconuts(false);
+        else
+            FadeEach([.. rightCoconut, number], 0, FadeTime);
+    }
+
+    private void SwitchCoconuts(bool isOn) =>
+        Array.ForEach([.. rightCoconut, pile, objectToDrag], thing => thing.Require<Collider>().Enabled = isOn);
+}

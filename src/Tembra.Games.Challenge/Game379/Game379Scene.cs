@@ -1,0 +1,137 @@
+using Tembra.Games.Artwork;
+using Tembra.Games.Challenge.HandIn;
+using Tembra.Games.Challenge.Shared;
+using static Tembra.Games.Challenge.Game379.Game379ChallengeController;
+using static Tembra.Games.Challenge.Game379.Game379InteractionManager;
+using static Tembra.Games.Lessons.Wording;
+
+namespace Tembra.Games.Challenge.Game379;
+
+/// <summary>At the lagoon, a monkey asks for a teen number of coconuts. One tray is full already, and the child fills the other.</summary>
+public sealed class Game379Scene() : ChallengeScene(379, Setting.Lagoon, new TeenNumbers(level: 4, Pictures.Coconut))
+{
+    private const float TableTop = -1.05f;
+    private const float TrayWidth = 5.1f;
+    private const float Cell = 0.978f;
+    private const float CoconutSize = 0.85f;
+    private static readonly Vector2 RightTray = new(2.65f, TableTop + 1.08f);
+    private static readonly Vector2 PilePlace = new(0, -3);
+    private static readonly int[] Wanted = [12, 14, 13, 16, 18];
+
+    public override Sprite Icon => Pictures.Monkey;
+
+    protected override Line Story => new("The monkey has come to buy coconuts!", "¡El mono vino a comprar cocos!");
+
+    protected override bool Suits(Round round, int challenge) => (int)round.Right[0].Value == Wanted[challenge - 1];
+
+    protected override Round Adapted(Round round, int challenge)
+    {
+        var wanted = Counted(Wanted[challenge - 1], Pictures.Coconut);
+        return round with
+        {
+            Question = Says($"The monkey wants {wanted.English}.", $"El mono quiere {wanted.Spanish}."),
+        };
+    }
+
+    protected override void Build(Stage stage)
+    {
+        stage.ClearsForEnding = false;
+        stage.OwnSubjects();
+        (stage.Rules.gameType, stage.Rules.shouldSkipAfter3WrongAns) = (GameCategory.DragDrop, true);
+        stage.HowToPlay = new(
+            "One tray has ten already. Drag more coconuts to the other.",
+            "Una bandeja ya tiene diez. Arrastra más cocos a la otra."
+        );
+        stage.Prop(Props.Table(860, 80).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
+        var left = RightTray with { X = -RightTray.X };
+        stage.Prop(Groups.TenFrame(0), left, TrayWidth, order: -5);
+        var trays = stage.Prop(Groups.TenFrame(0), RightTray, TrayWidth, order: -5);
+        trays.Add(
+            new BoxCollider
+            {
+                Size = new Vector2(10.6f, 2.6f),
+                Offset = -Vector2.UnitX * RightTray.X,
+                TakesPointer = false,
+            }
+        );
+        SceneObject[] fixedOnes =
+        [
+            .. Enumerable
+                .Range(0, leftCount)
+                .Select(slot => stage.Prop(Pictures.Coconut, left + Offset(slot), CoconutSize)),
+        ];
+        SceneObject[] slots =
+        [
+            .. Enumerable.Range(0, leftCount).Select(slot => Coconut(stage, RightTray + Offset(slot), slot)),
+        ];
+
+        var heap = new SceneObject("Pile", stage.Play);
+        foreach (
+            var (x, y) in ((float, float)[])
+                [(-0.85f, -0.4f), (0, -0.45f), (0.85f, -0.4f), (-0.42f, 0.25f), (0.42f, 0.25f)]
+        )
+            stage.Prop(Pictures.Coconut, PilePlace + new Vector2(x, y), 1, heap);
+        var pile = heap.Handle(PilePlace, new Vector2(2.8f, 1.8f), new Game379InteractionManager());
+        var loose = stage.Prop(Pictures.Coconut, PilePlace, size: 1).AsLoad();
+
+        var monkey = stage.Standing(Pictures.Monkey, new Vector2(-2.2f, TableTop + 2.1f), size: 2, order: -6);
+        var numbers = stage.Each(round => Holders.SpeechBubble.With(round.Lesson.Shown[0]).Fitted(2.8f, 2.8f));
+        var button = stage.HandInButton(
+            input: new Game379InteractionManager { objInteractionType = InteractionType.GreenButton }
+        );
+        button.Parent!.Active = false;
+        var prompts = stage.Each(HandInStaging.ButtonPrompt);
+        var game = stage.Controller(
+            new Game379ChallengeController
+            {
+                oppWiseNumbers = numbers,
+                greenButton =
+                [
+                    button.Picture().Sprite!,
+                    Controls.GreenButtonPressed.Fitted(HandInOption.Size, HandInOption.Size),
+                ],
+                objectToDrag = loose,
+                button = button,
+                particleEffect = new Poof(),
+                pile = pile,
+                number = stage.Prop(numbers[0], new Vector2(0.3f, 3)),
+                avatarFront = stage.Cast.AvatarFront,
+                sovi = stage.Cast.Host.Owner,
+                correctAnswerParticle = Fx.Twinkle.CreateHidden().Owner,
+                leftAndRightCoconut = trays,
+                coconutPickClip = Sounds.PickUp,
+                coconutDropClip = Sounds.Knock,
+                numberPop = Sounds.Pop,
+                rightCoconut = slots,
+                maxRockCount = Wanted,
+                rockWrongTime = stage.Each(round => round.Correction(Patter.TryAgain).Start),
+                buttonPrompt = [.. prompts.Select(prompt => prompt.Start)],
+            }
+        );
+
+        foreach (var (round, wanted) in stage.Rounds.Zip(Wanted))
+        {
+            prompts[round.Index].End = game.JumpToButtonPrompt;
+            Array.ForEach(fixedOnes, coconut => round.Correct.Before.Play(coconut, Motions.Pulse));
+            round.Correct.Before.Say(Patter.Count(leftCount));
+            for (var count = leftCount + 1; count <= wanted; count++)
+            {
+                round.Correct.Before.Play(slots[count - leftCount - 1], Motions.Hop).Say(Patter.Count(count));
+                round.Turns.Add(new Turn(Move.Drag(pile, RightTray), count == leftCount + 2 ? Move.Tap(button) : null));
+            }
+            round.Turns.Add(new Turn(Move.Tap(button)));
+            round.Correct.After.Play(monkey, Motions.Hop).Sound(Sounds.Giggle).Wait(0.7);
+        }
+    }
+
+    private static Vector2 Offset(int slot) => Cell * new Vector2(slot % 5 - 2, 0.5f - slot / 5);
+
+    private static SceneObject Coconut(Stage stage, Vector2 at, int slot)
+    {
+        var coconut = stage
+            .Prop(Pictures.Coconut, at, CoconutSize)
+            .AsOption(new Game379InteractionManager { objInteractionType = InteractionType.TargetObj, id = slot });
+        coconut.Require<BoxCollider>().Size = new Vector2(Cell, Scenery.SmallestTarget);
+        return coconut.Hidden();
+    }
+}

@@ -1,0 +1,206 @@
+using Tembra.Art.Sketching;
+using Tembra.Games.Challenge.HandIn;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game383;
+
+/// <summary>By the waterfall, the child counts a shape's sides or corners and builds the rabbit a bridge to the island with that number.</summary>
+public sealed class Game383Scene() : ChallengeScene(383, Setting.Waterfall, new SidesAndCorners(level: 3))
+{
+    private const float BridgeWidth = 0.5f;
+    private const double CrossingTime = 1.4;
+    private static readonly Vector2 Gate = new(-3.6f, -2.5f);
+    private static readonly Vector2[] Islands = [new(0.5f, -0.9f), new(3.6f, -2.1f), new(0.3f, -3.35f)];
+
+    private static readonly Sprite Lake = Drawn.Sprite(
+        "rabbit's lake",
+        s =>
+        {
+            s.Flat(Oval(0, 0, 384, 162), 0xBDEBFA);
+            s.Flat(Oval(0, 2, 372, 152), 0x5CC4F2);
+        }
+    );
+
+    private static readonly Sprite Island = Drawn.Sprite(
+        "little island",
+        s =>
+        {
+            s.Bold(Oval(24, 6, 96, 34), 0xF3D9A0, 5);
+            s.Flat(Oval(24, 0, 82, 25), 0x7FD069);
+        }
+    );
+
+    private static readonly Sprite Plank = Composed.Drawn(
+        "end of the bridge",
+        108,
+        108,
+        s =>
+        {
+            s.Bold(Disc(0, 0, 48), new Ink(Palette.Gold), 5);
+            for (var y = -28; y < 28; y += 20)
+                s.Bold(Box(-30, y, 60, 16, 4), new Ink(Palette.Wood).Dark(0.15f), 2);
+        }
+    );
+
+    public override Sprite Icon => Pictures.Bridge;
+
+    protected override Line Story =>
+        new(
+            "The rabbit needs a bridge to get to its carrots!",
+            "¡El conejo necesita un puente para llegar a sus zanahorias!"
+        );
+
+    protected override void Build(Stage stage)
+    {
+        stage.ClearsForEnding = false;
+        stage.Subjects(new() { Area = new(new(-2.2f, 1), new(2.2f, 4.2f)) });
+        stage.Rules.shouldSkipAfter3WrongAns = true;
+        stage.HowToPlay =
+            new Line(
+                "Drag the bridge to the island with that number.",
+                "Arrastra el puente a la isla que tiene ese número."
+            ) + Patter.PressGreen;
+        stage.Prop(Lake, new Vector2(0.9f, -2.15f), order: -10);
+        Array.ForEach(Islands, island => stage.Prop(Island, island, order: -9));
+        stage.Prop(Island, Gate + new Vector2(-0.6f, 0.55f), size: 3.6f, order: -9).Scale = new Vector2(1, 1.6f);
+        var castle = new SceneObject(
+            "Gate",
+            stage.Standing(Pictures.Castle, Gate + new Vector2(-0.2f, 0.85f), size: 2.7f, order: -7)
+        )
+        {
+            Position = Gate,
+        };
+        var rabbit = stage.Standing(Pictures.Rabbit, Gate, size: 1.1f, order: 12);
+        var bridge = BridgeEnd(stage, castle);
+        var button = stage.HandInButton(input: new Game_383_InterationManager());
+        var signs = stage.Each(round => round.Mixed(Islands.Length));
+        var landings = stage.Each(round => Landing(round, Islands[signs[round.Index].IndexOf(round.Lesson.Right[0])]));
+        var corrections = stage.Each(round => round.Correction(Patter.TryAgain));
+        var game = stage.Controller(
+            new Game_383_ChallengeController
+            {
+                GreenCheckButton = button.Parent!.Hidden(),
+                oppWiseOppFailedTime = [.. corrections.Select(section => section.Start)],
+                oppWiseCastleObjList = stage.Each(_ => castle),
+                oppWiseTargetObjList = landings,
+                GreenButtonUpSprite = button.Picture().Sprite!,
+                GreenButtondownSprite = Controls.GreenButtonPressed.Fitted(HandInOption.Size, HandInOption.Size),
+                bridgeSnapSfxClip = Sounds.Snap,
+                EndGameAutoCompleteTransfromObj = landings[^1],
+                rabitObj = rabbit,
+            }
+        );
+
+        var tryOut = Move.Drag(bridge.Owner, Islands[1]);
+        stage
+            .Intro.After.Say(
+                new(
+                    "Try it! Drag the end of the bridge across the water.",
+                    "¡Pruébalo! Arrastra la punta del puente sobre el agua."
+                )
+            )
+            .Demonstrate(tryOut)
+            .Signal(() => GameController.CallOnInactivityStartDelegate(true), "watch for an absent child")
+            .Signal(game.AcceptOptionInput)
+            .Signal(game.PauseTimeline)
+            .Wait(0.3)
+            .Say(Patter.Praise(1));
+        stage.Key.Intro.Add(new Turn(tryOut));
+        stage.Every(round => round.Question.Before).Signal(bridge.SetBridgePos).Signal(game.EnableGreenCheckButton);
+
+        foreach (var (round, landing) in stage.Rounds.Zip(landings))
+        {
+            foreach (var (number, island) in signs[round.Index].Zip(Islands))
+                stage.Standing(
+                    Holders.Sign(130).With(number.Picture),
+                    island + new Vector2(1, -0.05f),
+                    size: 1.6f,
+                    round.Group,
+                    order: -3
+                );
+            corrections[round.Index].After.Signal(() => button.Picture().Alpha = 1, "light the button");
+            WriteCrossing(stage, round, rabbit, landing.Position);
+            var wrong = Islands.First(island => island != landing.Position);
+            round.Turns.Add(
+                new Turn(Move.Drag(bridge.Owner, landing.Position), Move.Drag(bridge.Owner, wrong))
+                {
+                    HandIn = Move.Tap(button),
+                }
+            );
+            round.Turns.Add(new Turn(Move.Tap(button)));
+        }
+    }
+
+    /// <summary>A bridge of stone takes the place of the child's, and the rabbit hops over it to a carrot.</summary>
+    private static void WriteCrossing(Stage stage, StagedRound round, SceneObject rabbit, Vector2 island)
+    {
+        var span = island - Gate;
+        var length = (int)(span.Length() * Screen.PixelsPerUnit);
+        var stone = stage.Prop(StoneBridge(length), Gate, parent: round.Group, order: -2).Hidden();
+        stone.Rotation = float.RadiansToDegrees(MathF.Atan2(span.Y, span.X));
+        var carrot = stage
+            .Prop(Pictures.Carrot, island + Vector2.UnitY * 0.4f, size: 0.9f, round.Group, order: 11)
+            .Hidden();
+        round
+            .Correct.Before.Show(stone)
+            .Show(carrot)
+            .Play(carrot, Motions.PopIn)
+            .Effect(Fx.Sparkle, Gate + span / 2, 2);
+        round
+            .Correct.After.Sound(Sounds.Hop)
+            .Play(rabbit, Motions.Hop)
+            .Move(rabbit, island, CrossingTime)
+            .Wait(CrossingTime)
+            .Sound(Sounds.Munch)
+            .Hide(carrot)
+            .Effect(Fx.Hearts, rabbit)
+            .Wait(0.8);
+    }
+
+    private static Sprite StoneBridge(int length) =>
+        Drawn.Sprite(
+            $"stone bridge {length}",
+            s =>
+            {
+                s.Bold(Box(0, -20, length, 44, 10), 0xC9CFDC, 6);
+                for (var x = 36; x < length - 20; x += 36)
+                    s.Flat(Box(x, -14, 3, 28), 0x9AA3B8);
+            }
+        );
+
+    private static SceneObject Landing(StagedRound round, Vector2 island) =>
+        new SceneObject("Landing", round.Group) { Position = island }
+            .Add(
+                new BoxCollider
+                {
+                    Size = new Vector2(1.6f, 0.9f),
+                    Offset = Vector2.UnitX * 0.4f,
+                    TakesPointer = false,
+                }
+            )
+            .Owner;
+
+    private static Game_383_InterationManager BridgeEnd(Stage stage, SceneObject castle)
+    {
+        var end = stage.Prop(Plank, Gate + Vector2.UnitX * 1.6f).Animated(Motions.Breathe);
+        end.Add(new CircleCollider { Radius = Scenery.SmallestTarget / 2 });
+        end.Add(
+            new LineRenderer
+            {
+                InWorld = true,
+                Width = BridgeWidth,
+                Color = Palette.Wood,
+                Order = -1,
+                Enabled = false,
+            }
+        );
+        return end.Add(
+            new Game_383_InterationManager
+            {
+                objInteractionType = Game_383_InterationManager.EInteractionType.DragDrop,
+                castleObj = castle,
+                isIntroInteraction = true,
+            }
+        );
+    }
+}

@@ -1,0 +1,77 @@
+namespace Tembra.Games.Challenge.Game383;
+
+/// <summary>
+/// The child stretches a bridge from a castle and presses the green button: the answer is right if the bridge then
+/// ends in the landing area. Lists are by challenge.
+/// </summary>
+public sealed class Game_383_ChallengeController : ChallengeController
+{
+    private const int LastChallenge = 5;
+
+    public required SceneObject GreenCheckButton;
+    public required double[] oppWiseOppFailedTime;
+    public required SceneObject[] oppWiseCastleObjList;
+    public required SceneObject[] oppWiseTargetObjList;
+    public required Sprite GreenButtonUpSprite;
+    public required Sprite GreenButtondownSprite;
+    public required AudioClip bridgeSnapSfxClip;
+
+    /// <summary>Where the bridge ends when the last challenge is skipped.</summary>
+    public required SceneObject EndGameAutoCompleteTransfromObj;
+    public required SceneObject rabitObj;
+
+    public bool isInTargetArea;
+
+    public delegate void DUpdateBridge();
+
+    /// <summary>The bridge is to spring back.</summary>
+    public static event DUpdateBridge? OnUpdateBridge;
+
+    /// <summary>The bridge is to be shown finished.</summary>
+    public static event DUpdateBridge? OnAutoComplete;
+
+    protected override double FeedbackDelay => 0.5;
+
+    /// <summary>The intro waits for a drag too, but has no prompt to replay.</summary>
+    protected override bool TakesHostTap => ChallengeId > 0 && base.TakesHostTap;
+
+    public void EnableGreenCheckButton() => GreenCheckButton.Active = true;
+
+    public void ResumeTimeline() => timeLineControllerInstance.Resume();
+
+    public void PlaySfxOnResetBridge() => audioManagerInstance.PlayAudioClip(bridgeSnapSfxClip);
+
+    public override void IntroFinished()
+    {
+        base.IntroFinished();
+        SetVariablesBeforeAnswerCheck();
+    }
+
+    public override void IncorrectAnswerFinished()
+    {
+        base.IncorrectAnswerFinished();
+        OnUpdateBridge?.Invoke();
+    }
+
+    public override void PlaySkipAnimation()
+    {
+        (ChallengeId == LastChallenge ? OnAutoComplete : OnUpdateBridge)?.Invoke();
+        base.PlaySkipAnimation();
+    }
+
+    protected override bool IsCorrectTap(int index) => isInTargetArea;
+
+    protected override double FeedbackTime(Answer answer) =>
+        answer.IsCorrect ? base.FeedbackTime(answer) : oppWiseOppFailedTime[ChallengeId - 1];
+
+    protected override Task PlayFeedback(Answer answer)
+    {
+        if (answer.IsCorrect)
+        {
+            rabitObj.Position = oppWiseCastleObjList[ChallengeId - 1].Position;
+            if (ChallengeId != LastChallenge)
+                OnUpdateBridge?.Invoke();
+        }
+        return base.PlayFeedback(answer);
+    }
+}

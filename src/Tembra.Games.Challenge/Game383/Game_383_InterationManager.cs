@@ -1,0 +1,160 @@
+using Tembra.Games.Challenge.Shared;
+
+namespace Tembra.Games.Challenge.Game383;
+
+/// <summary>The script of the check button, and of the bridge's end, which a line follows from the castle.</summary>
+public sealed class Game_383_InterationManager : CarryingOption<Game_383_ChallengeController>
+{
+    private const float Tapped = 0.5f;
+
+    public EInteractionType objInteractionType;
+
+    /// <summary>The bridge's anchor: the scene's for the intro, and then each challenge's.</summary>
+    public SceneObject castleObj = null!;
+
+    /// <summary>The next release belongs to the intro.</summary>
+    public bool isIntroInteraction;
+
+    private SceneObject? correctAnsTargetAreaObj;
+    private Vector2 startPos;
+
+    public enum EInteractionType
+    {
+        /// <summary>The check button.</summary>
+        Tap,
+
+        /// <summary>The bridge's end.</summary>
+        DragDrop,
+    }
+
+    protected override bool IsDraggable => !IsTappable;
+    protected override bool IsTappable => objInteractionType == EInteractionType.Tap;
+
+    private LineRenderer lineRnd => Owner.Require<LineRenderer>();
+    private Animator anim => Owner.Require<Animator>();
+
+    public void SetBridgePos()
+    {
+        lineRnd.Points = [castleObj.Position, castleObj.Position];
+        Game.rabitObj.Position = castleObj.Position;
+    }
+
+    public override void Press()
+    {
+        base.Press();
+        if (IsTappable && StaticGameValues.CanClickGameOptions)
+            Owner.Picture().Sprite = Game.GreenButtondownSprite;
+    }
+
+    public override void Release()
+    {
+        base.Release();
+        if (IsTappable)
+            Owner.Picture().Sprite = Game.GreenButtonUpSprite;
+    }
+
+    public override void Tap()
+    {
+        if (IsTappable && StaticGameValues.CanClickGameOptions)
+            Owner.Picture().Alpha = Tapped;
+        base.Tap();
+    }
+
+    protected override void OnEnable()
+    {
+        GameController.OnChallengeStart += UpdateCastleObj;
+        if (IsTappable)
+            return;
+
+        Game_383_ChallengeController.OnUpdateBridge += SendBridgBackToStart;
+        Game_383_ChallengeController.OnAutoComplete += AutoCompleteOpp;
+    }
+
+    protected override void OnDisable()
+    {
+        GameController.OnChallengeStart -= UpdateCastleObj;
+        Game_383_ChallengeController.OnUpdateBridge -= SendBridgBackToStart;
+        Game_383_ChallengeController.OnAutoComplete -= AutoCompleteOpp;
+    }
+
+    protected override void OnStart() => startPos = Owner.Position;
+
+    protected override SceneObject Take()
+    {
+        anim.Enabled = false;
+        Game.TutHandSwitch(false);
+        audioManagerInstance.PlayAudioClip(Sounds.PickUp);
+        Stretch();
+        return Owner;
+    }
+
+    protected override void OnCarried() => Stretch();
+
+    protected override void LetGo(SceneObject carried)
+    {
+        if (!isIntroInteraction)
+        {
+            Game.ResetVerablesAfterDragDrop();
+            return;
+        }
+
+        isIntroInteraction = false;
+        Game.ResumeTimeline();
+        Game.SetVariablesBeforeAnswerCheck();
+    }
+
+    /// <summary>The bridge stays wherever it is left.</summary>
+    protected override void PutBack(SceneObject carried) { }
+
+    protected override void OnOverlap(Collider other)
+    {
+        if (other.Owner == correctAnsTargetAreaObj)
+            Game.isInTargetArea = true;
+    }
+
+    protected override void OnOverlapEnd(Collider other)
+    {
+        if (other.Owner == correctAnsTargetAreaObj)
+            Game.isInTargetArea = false;
+    }
+
+    private void UpdateCastleObj()
+    {
+        if (IsTappable)
+        {
+            (Owner.Picture().Sprite, Owner.Picture().Alpha) = (Game.GreenButtonUpSprite, 1);
+            return;
+        }
+
+        castleObj = Game.oppWiseCastleObjList[Game.ChallengeId - 1];
+        correctAnsTargetAreaObj = Game.oppWiseTargetObjList[Game.ChallengeId - 1];
+        correctAnsTargetAreaObj.Require<Collider>().Enabled = true;
+        SendBridgBackToStart();
+    }
+
+    private void SendBridgBackToStart()
+    {
+        (Owner.LocalPosition, Owner.Rotation, anim.Enabled) = (startPos, 0, true);
+        lineRnd.Enabled = Game.isInTargetArea = false;
+        if (!Game.challengeCompleted || Game.isChallengeTimeOut)
+            return;
+
+        correctAnsTargetAreaObj!.Require<Collider>().Enabled = false;
+        Game.PlaySfxOnResetBridge();
+    }
+
+    private void AutoCompleteOpp()
+    {
+        Owner.Position = Game.EndGameAutoCompleteTransfromObj.Position;
+        Game.rabitObj.Position = castleObj.Position;
+        Stretch();
+    }
+
+    /// <summary>Draws the bridge as far as its end, whose top turns to the castle.</summary>
+    private void Stretch()
+    {
+        var toCastle = castleObj.Position - Owner.Position;
+        Owner.Rotation = float.RadiansToDegrees(MathF.Atan2(-toCastle.X, toCastle.Y));
+        (lineRnd.Points, lineRnd.Enabled) = ([castleObj.Position, Owner.Position], true);
+    }
+}

@@ -1,0 +1,198 @@
+using Tembra.Art.Sketching;
+using Tembra.Games.Artwork;
+using static Tembra.Art.Sketching.Forms;
+using static Tembra.Games.Challenge.Game384.Game_384_ChallengeController;
+using static Tembra.Games.Lessons.Wording;
+
+namespace Tembra.Games.Challenge.Game384;
+
+/// <summary>In the glade, the child cuts a flower from the bush with a number, picks it, and puts it into the vase with as many dots.</summary>
+public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, new NumeralNames(level: 2))
+{
+    private const int Bushes = 3;
+    private const float FlowerSize = 1.3f;
+    private static readonly Vector2 Stump = new(-3.9f, -3.7f);
+    private static readonly Vector2[] OnBush = [new(-0.72f, 0.35f), new(0.72f, 0.35f), new(0, 1.65f)];
+    private static readonly Thing[] Flowers = [Pictures.Tulip, Pictures.Sunflower, Pictures.Rose];
+    private static readonly Line CutOne = new("Tap a flower there to cut it.", "Toca una flor de ahí para cortarla.");
+    private static readonly Line PickIt = new(
+        "Tap the cut flower again to pick it.",
+        "Toca otra vez la flor cortada para recogerla."
+    );
+
+    /// <summary>By round, the right one first. A die must be able to show them all.</summary>
+    private static readonly int[][] Numbers =
+    [
+        [2, 1, 5],
+        [4, 3, 7],
+        [5, 2, 6],
+        [7, 4, 8],
+        [9, 6, 8],
+    ];
+
+    private static readonly Sprite Bush = Drawn.Sprite(
+        "flower bush",
+        s =>
+        {
+            s.Shadow(0, 112, 124);
+            s.Bold(Puffs(-66, 46, 64, 66, 46, 64, -58, -44, 66, 58, -44, 66, 0, -124, 74, 0, 20, 90), 0xBCE8A0, 10);
+        }
+    );
+
+    private static readonly Sprite StumpPicture = Drawn.Sprite(
+        "tree stump",
+        s =>
+        {
+            s.Shadow(0, 0, 80);
+            s.Bold(Box(-62, -56, 124, 56, 10), new Ink(Palette.Brown), 6);
+            s.Bold(Oval(0, -56, 62, 16), new Ink(Palette.Wood).Light(0.3f), 2);
+        }
+    );
+
+    public override Sprite Icon => Pictures.Rose;
+
+    protected override Line Story =>
+        new("Let's cut flowers for our vases!", "¡Vamos a cortar flores para los floreros!");
+
+    protected override bool Suits(Round round, int challenge) => (int)round.Right[0].Value == Numbers[challenge - 1][0];
+
+    protected override Round Adapted(Round round, int challenge) =>
+        round with
+        {
+            Wrong = [.. Numbers[challenge - 1].Skip(1).Select(Choices.Numeral)],
+        };
+
+    protected override void Build(Stage stage)
+    {
+        stage.NeedsOneAnswer();
+        stage.NeverFadesOptions();
+        (stage.Rules.gameType, stage.Rules.shouldSkipAfter3WrongAns, stage.Effects.shouldWrongAnswerShowBack) = (
+            GameCategory.DragDrop,
+            true,
+            true
+        );
+        (stage.OpensOnCover, stage.HowToPlay) = (true, CutOne + PickIt);
+        stage.Prop(StumpPicture, Stump, order: -5);
+        var spot = new SceneObject("Holding spot", stage.Play) { Position = Stump + Vector2.UnitY * 1.35f };
+        var held = stage
+            .Prop(Flowers[0], spot.Position, FlowerSize, spot)
+            .AsOption(
+                new Game_384_InteractionManager { objIntType = Game_384_InteractionManager.InteractionType.FlowerDrag }
+            )
+            .Animated(Motions.Sway);
+        Fx.Twinkle.CreateHidden(held);
+
+        var game = stage.Controller(
+            new Game_384_ChallengeController
+            {
+                flowerData = stage.Each(round => Dress(stage, round, held)),
+                flowerRotateAngle = -35,
+                dummmyFlower = held,
+                flowerCutSound = Sounds.Snap,
+                flowerMoveSound = Sounds.Whoosh,
+            }
+        );
+
+        foreach (var round in stage.Rounds)
+        {
+            var (cut, picked) = (
+                round.Section("prompt to pick", flow => flow.PromptFinished),
+                round.Section("prompt for the vase", flow => flow.PromptFinished)
+            );
+            var otherFlower = round.Section("wrong flower", flow => flow.IncorrectAnswerFinished);
+            Steps.Together([cut.Speech, otherFlower.Speech]).Say(PickIt);
+            Steps.Together([round.Question.After, picked.Speech]).Say(ToTheVase(round));
+            round
+                .Prompt.Before.GoTo(cut, when: () => game.tapCount == Cut)
+                .GoTo(picked, when: () => game.tapCount == Picked);
+            round.Prompt.After.Say(CutOne);
+            round.FailedPrompt.Before.GoTo(otherFlower, when: () => game.tapCount == Picked);
+            round.FailedPrompt.Speech.Clear().Say(Patter.TryAgain + round.Lesson.Question);
+            round.FailedPrompt.End = game.IncorrectAnswerFinished;
+            round.Skip.Before.Signal(game.OnWrongAnsOrSkipFadeFlower);
+            round.Turns[^1] = round.Turns[^1] with
+            {
+                When = () => game.HoldsFlower && game is IGameCourse { AwaitsAnswer: true },
+            };
+        }
+    }
+
+    private static Line ToTheVase(StagedRound round)
+    {
+        var number = (int)round.Lesson.Right[0].Value;
+        return Says(
+            $"Its vase has {English(number)} dots. Drag it there.",
+            $"Su florero tiene {Spanish(number)} puntos. Arrástrala hasta ahí."
+        );
+    }
+
+    private static FlowerData Dress(Stage stage, StagedRound round, SceneObject held)
+    {
+        var (numbers, right) = (round.Mixed(Bushes), round.Lesson.Right[0]);
+        var own = numbers.IndexOf(right);
+        var bloom = Flowers[(own + round.Index) % Bushes];
+        var vases = numbers
+            .Select(
+                (number, place) => Vase(stage, round, (int)number.Value, (place + round.Number % 2 + 1) % Bushes, bloom)
+            )
+            .ToList();
+        var wrongVase = round.Section("wrong vase", flow => flow.IncorrectAnswerFinished);
+        wrongVase.Speech.Say(Patter.TryAgain + ToTheVase(round));
+        round.Offer(held, right, isRight: true).DropsOn(vases, vases[own], placed: null, wrongVase);
+        round.Correct.After.Effect(Fx.FlowerBurst, vases[own].Position + Vector2.UnitY).Wait(0.6);
+
+        var bunches = numbers.Select((number, place) => Bunch(stage, round, number, place)).ToList();
+        var (flower, other) = (Move.Tap(bunches[own][0]), Move.Tap(bunches[(own + 1) % Bushes][0]));
+        round.Turns.AddRange(
+            new Turn(flower, round.Index % 3 == 0 ? other : null),
+            new Turn(flower, round.Index % 3 == 2 ? other : null),
+            new Turn(Move.Drag(held, vases[own]), Move.Drag(held, vases[(own + 1) % Bushes]))
+        );
+        return new FlowerData(bunches[own]);
+    }
+
+    private static SceneObject[] Bunch(Stage stage, StagedRound round, Choice number, int place)
+    {
+        var bush = stage.Prop(Bush, new Vector2((place - 1) * 3.5f, 0.9f), parent: round.Group, order: -7);
+        stage.Prop(
+            Cards.Blank(Hue.Brown, 130, 110).With(number.Picture),
+            bush.Position - Vector2.UnitY * 1.05f,
+            1.4f,
+            round.Group,
+            order: -6
+        );
+        return Array.ConvertAll(
+            OnBush,
+            offset =>
+            {
+                var spot = new SceneObject("Place", bush) { LocalPosition = offset };
+                var flower = stage.Prop(Flowers[(place + round.Index) % Bushes], spot.Position, FlowerSize, spot);
+                flower.Add(new CircleCollider { Radius = FlowerSize / 2 });
+                flower.AsOption(new Game_384_InteractionManager()).Tag = FocusTags.GameOptionsOS;
+                round.Data.optionInfoHolder.Add(
+                    new() { interactionObject = flower, interactionOptionData = { shouldStayVisible = true } }
+                );
+                return flower;
+            }
+        );
+    }
+
+    /// <summary>Its children are its shadow, its dots, the puff of a wrong drop, and the flower that it may get.</summary>
+    private static SceneObject Vase(Stage stage, StagedRound round, int dots, int place, Thing flower)
+    {
+        var vase = stage.DropZone(new Vector2(2.6f * place - 1.2f, -3.05f), Vessels.Vase, size: 1.9f, round.Group);
+        stage.Prop(Props.Shadow(), vase.Position - Vector2.UnitY * 0.85f, parent: vase, order: -7);
+        stage.Prop(Groups.Dice(dots), vase.Position - Vector2.UnitY * 0.22f, size: 1.15f, vase);
+        stage
+            .Prop(Holders.Cloud, vase.Position + Vector2.UnitY * 0.8f, size: 2, vase, order: 2)
+            .Animated(
+                null,
+                new AnimationClip(Game_384_ChallengeController.Poof, 0.7f)
+                    .Scale("", (0, 0.3f), (0.7f, 1.2f))
+                    .Fade("", (0, 1), (0.3f, 1), (0.6f, 0))
+            )
+            .Hidden();
+        stage.Prop(flower, vase.Position + Vector2.UnitY * 1.4f, FlowerSize, vase, order: -6).Hidden();
+        return vase;
+    }
+}

@@ -1,0 +1,181 @@
+namespace Tembra.Games.Challenge.Game384;
+
+/// <summary>The child cuts a flower with one tap, picks it with another, and drags it into a vase. Only the drop can be right.</summary>
+public sealed class Game_384_ChallengeController : ChallengeController
+{
+    public const string Poof = "Poof";
+
+    // The values of tapCount.
+    public const int Uncut = 0,
+        Cut = 1,
+        Picked = 2;
+    private const int PoofChild = 2;
+    private const double PoofTime = 0.6;
+    private const double FadeTime = 0.5;
+    private const float Dimmed = 0.5f;
+    private const float PickingSpeed = 15;
+
+    /// <summary>By challenge.</summary>
+    public required FlowerData[] flowerData;
+    public required float flowerRotateAngle;
+
+    /// <summary>The flower in the child's hand. Its parent is the spot to which a picked one flies.</summary>
+    public required SceneObject dummmyFlower;
+    public required AudioClip flowerCutSound;
+    public required AudioClip flowerMoveSound;
+
+    /// <summary>How far the challenge has come. A wrong tap raises it until its feedback ends.</summary>
+    public int tapCount;
+
+    private SceneObject? correctVase;
+    private SceneObject? wrongParent;
+    private bool isTapActive;
+
+    public bool HoldsFlower => dummmyFlower.Picture().Sprite is not null;
+
+    protected override double FeedbackDelay => 0.5;
+
+    private SceneObject[] RightFlowers => flowerData[ChallengeId - 1].FlowerTapList;
+
+    public void TapFlower(SceneObject flower, int index)
+    {
+        if (tapCount >= Picked)
+            return;
+
+        isTapActive = true;
+        if (tapCount == Uncut && RightFlowers.Contains(flower))
+        {
+            audioManagerInstance.PlayAudioClip(flowerCutSound);
+            flower.Rotation += flowerRotateAngle;
+        }
+        else if (IsCut(flower))
+        {
+            (flower.Rotation, isTapActive) = (0, false);
+            OnTapMoveFlower(flower, index);
+        }
+        else
+        {
+            OnWrongAnsFadeAllWrong(flower.Parent!.Parent!);
+            CheckForCorrectAnswer(index);
+        }
+        tapCount++;
+    }
+
+    public void OnWrongAnsOrSkipFadeFlower() =>
+        FadeEach(flowerData.SelectMany(data => data.FlowerTapList), 1, FadeTime);
+
+    public override void UpdateInteractionOptionData()
+    {
+        base.UpdateInteractionOptionData();
+        OnNewChallengeOffFlower();
+        correctVase?.Active = false;
+        (tapCount, isTapActive) = (Uncut, false);
+    }
+
+    public override void IncorrectAnswerFinished()
+    {
+        if (isTapActive)
+        {
+            OnWrongAnsFadeInAllWrong();
+            tapCount--;
+        }
+        base.IncorrectAnswerFinished();
+    }
+
+    public override void SkipAnimFinished() =>
+        Run(async () =>
+        {
+            StaticGameValues.CanClickGameOptions = false;
+            foreach (var flower in RightFlowers.Where(IsCut))
+            {
+                Fade(flower, 0);
+                await WaitForSecondAsync(FadeTime);
+                flower.Active = false;
+            }
+            base.SkipAnimFinished();
+        });
+
+    protected override bool IsCorrectTap(int index) => false;
+
+    protected override double FeedbackTime(Answer answer) =>
+        answer.IsCorrect ? base.FeedbackTime(answer) : Times.challangeFailedPromptTime;
+
+    protected override void OnGivingUp(int challenge)
+    {
+        if (effectManagerInstance.shouldWrongAnswerShowBack)
+            OnWrongAnsFadeInAllWrong();
+    }
+
+    protected override void PlaceOption(Answer answer)
+    {
+        FillTarget(answer);
+        OnNewChallengeOffFlower();
+        (correctVase = answer.Target!.targetObject!.Children[^1]).Active = true;
+        CorrectAnsReactionAfterDrag(answer.Object, answer.Index);
+    }
+
+    protected override Task FollowUpDrop(Answer answer) => PlayFeedbackAndHold(answer, 0.5);
+
+    protected override async Task RefuseDrop(Answer answer)
+    {
+        // A prompt that played on would reopen input before the correction starts.
+        timeLineControllerInstance.Pause();
+        var puff = answer.Target!.targetObject!.Children[PoofChild];
+        puff.Active = true;
+        puff.Require<Animator>().SetTrigger(Poof);
+        SendHome(answer.Object, reopenInput: Rules.canClickDuringWrongAnswerPrompt);
+        await WaitForSecondAsync(PoofTime);
+        puff.Active = false;
+        PlayWrongSound(answer);
+        await WaitForSecondAsync(WrongDropDelay);
+        if (!GivesUp)
+        {
+            JumpToSpecificTime(WrongDropTime(answer));
+            return;
+        }
+
+        await GiveUp();
+        Fade(answer.Object, 0, FadeTime);
+    }
+
+    private static bool IsCut(SceneObject flower) => flower.Rotation != 0;
+
+    private void OnTapMoveFlower(SceneObject flower, int index)
+    {
+        audioManagerInstance.PlayAudioClip(flowerMoveSound);
+        var flight = flower.Require<TransformAnimation>();
+        flight.speed = PickingSpeed;
+        flight.MoveTo(
+            dummmyFlower.Parent!.Position,
+            _ =>
+            {
+                (flower.Active, flower.LocalPosition) = (false, Vector2.Zero);
+                uniChallengeViewInstance.MaintainVisibilityOfOptionsAfterAnswerCheck(index, shouldStayVisible: false);
+                Hold(flower.Picture().Sprite);
+            }
+        );
+    }
+
+    private void OnNewChallengeOffFlower() => Hold(null);
+
+    private void Hold(Sprite? flower)
+    {
+        (dummmyFlower.Picture().Sprite, dummmyFlower.Picture().Color) = (flower, Color.White);
+        dummmyFlower.Children[0].Active = dummmyFlower.Require<Collider>().Enabled = HoldsFlower;
+        dummmyFlower.Require<Animator>().Enabled = HoldsFlower;
+    }
+
+    private void OnWrongAnsFadeAllWrong(SceneObject bunch)
+    {
+        wrongParent = bunch;
+        FadeBunch(Dimmed);
+    }
+
+    private void OnWrongAnsFadeInAllWrong() => FadeBunch(1);
+
+    private void FadeBunch(float alpha) =>
+        FadeEach(wrongParent?.Children.SelectMany(place => place.Children) ?? [], alpha, FadeTime);
+}
+
+/// <summary>The flowers of a challenge's right bunch. Each stands in a place of its own under the bunch.</summary>
+public sealed record FlowerData(SceneObject[] FlowerTapList);

@@ -1,0 +1,184 @@
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+using static Tembra.Games.Challenge.Game389.Game389_ChallenegeController;
+
+namespace Tembra.Games.Challenge.Game389;
+
+/// <summary>In the meadow, the child gives a big flower the eyes and mouth for a feeling, and at last for their own.</summary>
+public sealed class Game389Scene() : ChallengeScene(389, Setting.Meadow, new Feelings(level: 4))
+{
+    private const float CardWidth = 2.2f;
+    private static readonly Vector2 Middle = new(0, 1);
+    private static readonly Ink Skin = 0xFFF0B8;
+    private static readonly Thing[] Asked =
+    [
+        Pictures.HappyFace,
+        Pictures.SadFace,
+        Pictures.TiredFace,
+        Pictures.AngryFace,
+    ];
+
+    /// <summary>By round: the moods on offer, from the top. In the first four, <see cref="Wanted"/> says which is right.</summary>
+    private static readonly int[][] Offered =
+    [
+        [1, 0, 2],
+        [1, 3, 0],
+        [0, 2, 4],
+        [2, 0, 3],
+        [0, 1, 3],
+    ];
+    private static readonly int[] Wanted = [0, 1, 4, 2];
+
+    /// <summary>Its pivot is the middle of its face.</summary>
+    private static readonly Sprite Flower = Drawn.Sprite(
+        "flower without a face",
+        s =>
+        {
+            s.Shadow(0, 376, 90);
+            s.Bold(Box(-11, 150, 22, 228, 8) + Leaf(0, 340, 130, -30).Paired, new Ink(Palette.Green), 5);
+            for (var degrees = 0; degrees < 360; degrees += 30)
+                s.Put(petal => petal.Bold(Oval(0, -168, 44, 56), new Ink(Palette.Pink), 6), 0, 0, degrees: degrees);
+            s.Bold(Disc(0, 0, 160), Skin, 0);
+        }
+    );
+
+    public override Sprite Icon => Pictures.Daisy;
+
+    protected override Line Story =>
+        new("This flower can show how people feel!", "¡Esta flor puede mostrar cómo se siente la gente!");
+
+    protected override bool Suits(Round round, int challenge) =>
+        challenge == OwnFaceChallenge || round.Right[0].Value.Equals(Asked[challenge - 1]);
+
+    protected override Round Adapted(Round round, int challenge)
+    {
+        Line both = new("Choose the eyes and the mouth.", "Elige los ojos y la boca.");
+        return challenge < OwnFaceChallenge
+            ? round with
+            {
+                Hint = both,
+                Reminder = Wording.Says(
+                    $"Make {Asked[challenge - 1].English.A}.",
+                    $"Forma {Asked[challenge - 1].Spanish.A}."
+                ),
+            }
+            : round with
+            {
+                Question = new(
+                    "How do you feel today? Give the flower your face.",
+                    "¿Cómo te sientes hoy? Ponle tu cara a la flor."
+                ),
+                Hint = both,
+                Explanation = new("Thank you for showing me how you feel.", "Gracias por mostrarme cómo te sientes."),
+            };
+    }
+
+    protected override void Build(Stage stage)
+    {
+        (stage.Rules.gameType, stage.Rules.shouldSkipAfter3WrongAns) = (GameCategory.DragDrop, true);
+        (stage.Effects.isMouseOverEffect, stage.ClearsForEnding, stage.Key.ScoreWithMistakes) = (false, false, 20);
+        stage.HowToPlay = new("Drag the eyes and the mouth onto the flower.", "Arrastra los ojos y la boca a la flor.");
+        stage.Prop(Flower, Middle, order: -8);
+        var face = stage.Prop(
+            Drawn.Sprite("rim of a face", s => s.Edge(Disc(0, 0, 156), new Ink(Palette.Orange), 10)),
+            Middle,
+            order: -7
+        );
+        face.Picture().Alpha = Game389_CardFadeInOut.Faded;
+        face.Add(new CircleCollider { Radius = 1.9f, TakesPointer = false });
+        face.Add(new Game389_CardFadeInOut());
+
+        var cards = stage.Each(round =>
+            (Eyes: Deal(stage, round, face, isEyes: true), Mouths: Deal(stage, round, face, isEyes: false))
+        );
+        var game = stage.Controller(
+            new Game389_ChallenegeController
+            {
+                eyeLocation = Slot(0.68f),
+                mouthLocation = Slot(-0.68f),
+                hosteAvatar = stage.Cast.Host.Owner,
+                rightOptions =
+                [
+                    .. cards.Select(all => new RightOptions(
+                        Objects(all.Eyes),
+                        Objects(all.Mouths),
+                        new Vector2[all.Eyes.Count + all.Mouths.Count]
+                    )),
+                ],
+                answerInfos =
+                [
+                    .. cards.Select(all => new AnswerInfo(
+                        Objects(all.Eyes.FindAll(card => card.IsRight)),
+                        Objects(all.Mouths.FindAll(card => card.IsRight))
+                    )),
+                ],
+            }
+        );
+        stage.Every(round => round.Question.After).Signal(game.acceptInteraction);
+        stage.Every(round => round.Prompt.Before).Signal(game.SetVariablesForPrompt);
+        stage
+            .Every(round => round.Correct.Before)
+            .Signal(game.SetCelibrationAnimation)
+            .Effect(Fx.FlowerBurst, Middle, 2);
+        stage.Every(round => round.Correct.After).Wait(0.6).Signal(game.FadeCorrectAns);
+
+        foreach (var (round, (eyes, mouths)) in stage.Rounds.Zip(cards))
+        {
+            var correction = round.Correction(Patter.TryAgain);
+            round.Options.ForEach(card => card.Data.overrideQuestionTimeOnTimeline = correction.Start);
+            round.Turns.Add(new Turn(OntoFace(eyes, right: true)!));
+            round.Turns.Add(new Turn(OntoFace(mouths, right: true)!, OntoFace(mouths, right: false)));
+        }
+
+        Move? OntoFace(List<StagedOption> some, bool right) =>
+            some.Find(card => card.IsRight == right) is { } card ? Move.Drag(card.Object, face) : null;
+
+        SceneObject Slot(float height)
+        {
+            var slot = stage.Prop(Props.Slot(170, 96), Middle + Vector2.UnitY * height, size: 2 / Grown, order: -6);
+            slot.Scale = new Vector2(Grown);
+            return slot;
+        }
+    }
+
+    private static SceneObject[] Objects(List<StagedOption> cards) => [.. cards.Select(card => card.Object)];
+
+    /// <summary>A column of eyes on the left, or of mouths, in another order, on the right.</summary>
+    private static List<StagedOption> Deal(Stage stage, StagedRound round, SceneObject face, bool isEyes)
+    {
+        var (moods, isOwnFace) = (Offered[round.Index], round.Number == OwnFaceChallenge);
+        return
+        [
+            .. moods.Select(
+                (_, place) =>
+                {
+                    var mood = moods[(place + (isEyes ? 0 : 1)) % moods.Length];
+                    var picture = Card(isEyes ? TreeMood.All[mood].Eyes : TreeMood.All[mood].Mouth);
+                    var holder = new SceneObject("Holder", round.Group)
+                    {
+                        Position = new Vector2(isEyes ? -4.15f : 4.15f, 2.4f - 2 * place),
+                    };
+                    var card = stage
+                        .Prop(picture, holder.Position, isOwnFace ? 0.72f * CardWidth : CardWidth, holder)
+                        .AsOption(new Game389_InteractionManager())
+                        .Unseen();
+                    var option = round.Offer(
+                        card,
+                        new Choice(mood, picture, Patter.TryAgain),
+                        isOwnFace || mood == Wanted[round.Index]
+                    );
+                    option.Record.targetObjData = [new() { targetObject = face }];
+                    return option;
+                }
+            ),
+        ];
+    }
+
+    private static Sprite Card(Sprite feature) =>
+        Mounting.Compose(
+            Composed.Drawn("face card", 176, 106, s => s.Bold(Box(-84, -49, 168, 98, 30), Skin, 0)),
+            feature,
+            scale: 1.05f,
+            Vector2.Zero
+        );
+}

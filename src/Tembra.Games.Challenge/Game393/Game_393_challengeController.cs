@@ -1,0 +1,328 @@
+namespace Tembra.Games.Challenge.Game393;
+
+/// <summary>
+/// The child puts a recipe's toppings on a pizza and drags it into the right oven. The ending is free play: any
+/// toppings, and any oven.
+/// </summary>
+public sealed class Game_393_challengeController : ChallengeController
+{
+    private const double SparkleTime = 0.5;
+    private const double DimTime = 0.5;
+    private const float Dimmed = 0.5f;
+    private const float ReturnSpeed = 15;
+
+    /// <summary>By challenge.</summary>
+    public required PizzaData[] pizzaData;
+
+    /// <summary>Its children are the toppings that it can show.</summary>
+    public required SceneObject topViewPizza;
+    public required SceneObject avatar;
+    public required SceneObject sparklePizza;
+    public required SceneObject endGamePizzaCrust;
+
+    /// <summary>Each lies in a place that bears its name. Its children are its looks at rest and in the hand.</summary>
+    public required SceneObject[] toppings;
+    public required SceneObject[] ovenDigits;
+    public required SceneObject[] ovenMouths;
+    public required SceneObject[] endGameToppings;
+
+    /// <summary>By oven. Each has the same children as the crust.</summary>
+    public required SceneObject[] endGamePizza;
+    public required AudioClip pickToppings;
+    public required AudioClip changePizza;
+    public required double endGamePromptTime;
+
+    /// <summary>By oven: how the ending goes on.</summary>
+    public required double[] correctEndGameTime;
+
+    public bool canDragToppings;
+    public bool isEndGame;
+
+    private int toppingsCount;
+
+    /// <summary>The topping that was picked up last, and may be lying about.</summary>
+    private SceneObject? previousObj;
+
+    /// <summary>The wrong topping that lies on the pizza until its correction is over.</summary>
+    private SceneObject? currentWrongAns;
+
+    private PizzaData Recipe => pizzaData[ChallengeId - 1];
+
+    public void OnIntroFinishJumpToTime(double jumpToDemoTime) => JumpToSpecificTime(jumpToDemoTime);
+
+    public void OnEndGameOffOvenDigits()
+    {
+        (canStartWaitForAnswer, isEndGame, topViewPizza.Active) = (false, true, false);
+        LayTable();
+        Show(endGamePizzaCrust.Children, false);
+        Show(ovenDigits, false);
+    }
+
+    public void ResetVariablesEndGame()
+    {
+        (toppingsCount, canDragToppings) = (0, true);
+        WaitForAnswer();
+    }
+
+    public void PickTopping(SceneObject topping)
+    {
+        if (previousObj is { } other && other != topping)
+            SendToPlace(other);
+        previousObj = topping;
+        SetLook(topping, isAtRest: false, isHeld: true);
+        audioManagerInstance.PlayAudioClip(pickToppings);
+    }
+
+    public void DropTopping(SceneObject topping)
+    {
+        var (pizza, fitting) = isEndGame ? (endGamePizzaCrust, endGameToppings) : (topViewPizza, Recipe.Toppings);
+        if (!IsOn(pizza, topping) || Array.Find(fitting, entry => entry.Name == topping.Parent!.Name) is not { } shown)
+        {
+            MoveToppingsToTable(topping);
+            return;
+        }
+
+        OnCorrectTopping(topping);
+        shown.Active = true;
+        if (!isEndGame && ++toppingsCount == Recipe.correctPerspectivePizza.Children.Count)
+            OnToppingsDoneChangePizza(ChallengeId - 1);
+    }
+
+    /// <summary>The crust has been let go over an oven, given by its index.</summary>
+    public void BakeCrust(int oven)
+    {
+        SetVariablesBeforeAnswerCheck();
+        JumpToSpecificTime(correctEndGameTime[oven]);
+        CloseToppings();
+        TransformAnimation.Fly(
+            endGamePizzaCrust,
+            ovenMouths[oven].Position,
+            withScaling: true,
+            _ => OnEndGameOnOvenPizza(endGamePizza[oven])
+        );
+    }
+
+    public void SendToPlace(SceneObject topping, Action? arrived = null) =>
+        TransformAnimation.Fly(
+            topping,
+            topping.Parent!.Position,
+            withScaling: false,
+            _ =>
+            {
+                SetLook(topping, isAtRest: true, isHeld: false);
+                arrived?.Invoke();
+            }
+        );
+
+    public override void PlayMessagePrompt() =>
+        JumpToSpecificTime(isEndGame ? endGamePromptTime : Times.challangePromptTime);
+
+    public override void UpdateInteractionOptionData()
+    {
+        base.UpdateInteractionOptionData();
+        ShowFinishedPizza(Recipe, false);
+        OnNewChallengeChangeOvenNumResetToppings();
+        (toppingsCount, canDragToppings) = (0, true);
+    }
+
+    public override void CorrectAnswerFinished()
+    {
+        Show(Recipe.correctToppingInOven, false);
+        base.CorrectAnswerFinished();
+    }
+
+    public override void IncorrectAnswerFinished()
+    {
+        if (currentWrongAns is { } topping)
+            WrongAnswerBehaviour(topping);
+        base.IncorrectAnswerFinished();
+    }
+
+    protected override string CelebrationTrigger => "Av_F_Celebration_2";
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (
+            !isEndGame
+            || !canStartWaitForAnswer
+            || Clock.Time - StaticGameValues.LastTouchTime <= Rules.firstPromptDuration
+        )
+            return;
+
+        canStartWaitForAnswer = false;
+        PlayMessagePrompt();
+    }
+
+    /// <summary>An idle child is prompted, but the challenge waits on.</summary>
+    protected override void TimeOut() { }
+
+    protected override void FillTarget(Answer answer)
+    {
+        base.FillTarget(answer);
+        Show(Recipe.correctToppingInOven, true);
+    }
+
+    protected override async Task RefuseDrop(Answer answer)
+    {
+        answer.Object.Scale = Vector2.One;
+        if (!GivesUp)
+        {
+            await base.RefuseDrop(answer);
+            return;
+        }
+
+        timeLineControllerInstance.Pause();
+        SendHome(answer.Object, reopenInput: false);
+        PlayWrongSound(answer);
+        await WaitForSecondAsync(WrongDropDelay);
+        answer.Object.Active = false;
+        await GiveUp();
+    }
+
+    protected override void OnGivingUp(int challenge) => FadeEach(ovenMouths, Dimmed, DimTime);
+
+    protected override void FadeCorrectOptions()
+    {
+        if (effectManagerInstance.shouldCorrectOptionsFadesBeforeChallengeEnds)
+            Show(
+                Options
+                    .SelectMany(option => option.targetObjData)
+                    .Select(target => target.spriteObject)
+                    .OfType<SceneObject>(),
+                false
+            );
+    }
+
+    private static void Show(IEnumerable<SceneObject> things, bool isShown)
+    {
+        foreach (var thing in things)
+            thing.Active = isShown;
+    }
+
+    private static bool IsOn(SceneObject pizza, SceneObject topping) =>
+        topping.Require<Collider>().IsTouching(pizza.Get<Collider>());
+
+    private static void SetLook(SceneObject topping, bool isAtRest, bool isHeld)
+    {
+        (topping.Children[0].Active, topping.Children[1].Active) = (isAtRest, isHeld);
+        topping.Require<SortingGroup>().SortingLayer = isHeld ? SortingLayer.Foreground : default;
+    }
+
+    private static void ShowFinishedPizza(PizzaData recipe, bool isShown)
+    {
+        var pizza = recipe.correctPerspectivePizza;
+        (pizza.Scale, pizza.Require<Collider>().Enabled) = (isShown ? Vector2.One : Vector2.Zero, isShown);
+    }
+
+    private void OnNewChallengeChangeOvenNumResetToppings()
+    {
+        topViewPizza.Active = true;
+        Show(topViewPizza.Children, false);
+        foreach (var digit in Recipe.ovenNumbers)
+        {
+            Show(digit.Parent!.Children, false);
+            digit.Active = true;
+        }
+        LayTable();
+    }
+
+    private void LayTable()
+    {
+        foreach (var topping in toppings)
+        {
+            topping.Active = topping.Require<Collider>().Enabled = true;
+            SendToPlace(topping);
+        }
+        FadeEach([.. toppings, .. ovenMouths], 1);
+    }
+
+    private void OnCorrectTopping(SceneObject topping) =>
+        Run(async () =>
+        {
+            // It must not be taken up and counted again while it fades.
+            (topping.Require<Collider>().Enabled, previousObj) = (false, null);
+            Fade(topping, 0);
+            await WaitForSecondAsync(FadeSpeed);
+            (topping.Active, topping.LocalPosition) = (false, Vector2.Zero);
+            SetLook(topping, isAtRest: true, isHeld: false);
+            audioManagerInstance.PlaySfxAudios(true);
+            avatar.Require<Animator>().SetTrigger(CelebrationTrigger);
+        });
+
+    /// <summary>A topping that does not belong is a wrong answer on the pizza, and anywhere else just lies there.</summary>
+    private void MoveToppingsToTable(SceneObject topping) =>
+        Run(async () =>
+        {
+            if (!IsOn(topViewPizza, topping))
+            {
+                SetLook(topping, isAtRest: false, isHeld: false);
+                return;
+            }
+
+            (canDragToppings, currentWrongAns, wrongSelectedOnce) = (false, topping, true);
+            SetVariablesBeforeAnswerCheck();
+            audioManagerInstance.PlaySfxAudios(false);
+            wrongAnsGivenCount++;
+            if (GivesUp)
+            {
+                timeLineControllerInstance.Pause();
+                WrongAnswerBehaviour(topping);
+                await GiveUp();
+                return;
+            }
+
+            PlayFailedOptionPrompt();
+            Fade(topping, effectManagerInstance.fadeValue);
+        });
+
+    private void WrongAnswerBehaviour(SceneObject topping)
+    {
+        topping.Require<TransformAnimation>().speed = ReturnSpeed;
+        SendToPlace(
+            topping,
+            () =>
+            {
+                (canDragToppings, currentWrongAns) = (true, null);
+                StaticGameValues.StampTouch();
+                Fade(topping, 1);
+            }
+        );
+    }
+
+    private void OnToppingsDoneChangePizza(int challengeIndex) =>
+        Run(async () =>
+        {
+            (sparklePizza.Active, canDragToppings) = (true, false);
+            audioManagerInstance.PlayAudioClip(changePizza);
+            await WaitForSecondAsync(SparkleTime);
+            sparklePizza.Active = topViewPizza.Active = false;
+            ShowFinishedPizza(pizzaData[challengeIndex], true);
+            CloseToppings();
+        });
+
+    private void CloseToppings()
+    {
+        canDragToppings = false;
+        Array.ForEach(toppings, topping => SendToPlace(topping));
+    }
+
+    private void OnEndGameOnOvenPizza(SceneObject ovenPizza)
+    {
+        foreach (var (chosen, baked) in endGamePizzaCrust.Children.Zip(ovenPizza.Children))
+            baked.Active = chosen.Active;
+        (endGamePizzaCrust.Active, ovenPizza.Active) = (false, true);
+    }
+}
+
+/// <summary>One challenge's recipe.</summary>
+/// <param name="Toppings">As shown on the pizza, each named like its place on the table.</param>
+/// <param name="ovenNumbers">The digit that each oven shows.</param>
+/// <param name="correctPerspectivePizza">The finished pizza, with a child for each topping.</param>
+/// <param name="correctToppingInOven">What shows on the pizza in the right oven.</param>
+public sealed record PizzaData(
+    SceneObject[] Toppings,
+    SceneObject[] ovenNumbers,
+    SceneObject correctPerspectivePizza,
+    SceneObject[] correctToppingInOven
+);

@@ -1,0 +1,141 @@
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game393;
+
+/// <summary>The things of a pizza kitchen: a board with a pizza and its toppings, and three ovens with number displays.</summary>
+internal sealed class Pizzeria
+{
+    public const int Ovens = 3;
+    public static readonly Vector2 PizzaPlace = new(-3.3f, -2.15f);
+    public static readonly Thing[] Ingredients =
+    [
+        Pictures.Tomato,
+        Pictures.Corn,
+        Pictures.Pepper,
+        Pictures.Cheese,
+        Pictures.Broccoli,
+        Pictures.Onion,
+        Pictures.Pineapple,
+    ];
+
+    private const float Counter = 0.05f;
+    private const float Whole = 3.1f;
+    private const float Baked = 1.7f;
+
+    /// <summary>How flat a pizza looks from the side.</summary>
+    private const float Tilted = 0.62f;
+
+    private static readonly Sprite Mouth = Composed.Drawn(
+        "oven mouth",
+        160,
+        120,
+        s =>
+        {
+            s.Flat(Arch(0, 58, 156, 116), Ink.Dusk);
+            s.Glow(0, 10, 48, new Ink(Palette.Orange));
+        }
+    );
+
+    private readonly Stage stage;
+
+    public Pizzeria(Stage stage)
+    {
+        this.stage = stage;
+        stage.Prop(Props.Tray(850, 290), new Vector2(0, PizzaPlace.Y), order: -9);
+        stage.Prop(Props.Table(680, 40).WithPivot(0.5f, 0.9f), new Vector2(1.4f, Counter), order: -10);
+        Toppings = [.. Ingredients.Select(Topping)];
+        Vector2[] feet = [.. Enumerable.Range(0, Ovens).Select(oven => new Vector2(2.8f * oven - 1.4f, Counter))];
+        foreach (var (oven, place) in feet.Index())
+            stage.Prop(Oven(((Hue[])[Hue.Orange, Hue.Blue, Hue.Green])[oven]), place, order: -8);
+        Mouths = Array.ConvertAll(feet, place => stage.DropZone(place + Vector2.UnitY * 0.95f, Mouth, size: 2));
+        Displays = Array.ConvertAll(
+            feet,
+            place => new SceneObject("Display", stage.Play) { Position = place + Vector2.UnitY * 2.4f }
+        );
+    }
+
+    public SceneObject[] Toppings { get; }
+    public SceneObject[] Mouths { get; }
+    public SceneObject[] Displays { get; }
+
+    /// <summary>A pizza on the board, seen from above, with every ingredient hidden on it.</summary>
+    public SceneObject TopView() => Pizza(PizzaPlace, Whole, 1, Ingredients, isTopped: false, stage.Play);
+
+    /// <summary>A pizza on the board, seen from the side.</summary>
+    public SceneObject Finished(IEnumerable<Thing> on, SceneObject parent) =>
+        Pizza(PizzaPlace, Whole, Tilted, on, isTopped: true, parent);
+
+    /// <summary>A hidden pizza in an oven, with its toppings hidden too.</summary>
+    public SceneObject InOven(int oven, IEnumerable<Thing> on) =>
+        Pizza(Mouths[oven].Position - Vector2.UnitY * 0.2f, Baked, Tilted, on, isTopped: false, stage.Play).Hidden();
+
+    public SceneObject Digit(int oven, int number) =>
+        stage.Prop(Lettering.Of(number), Displays[oven].Position, size: 1, Displays[oven]).Hidden();
+
+    private static Sprite Oven(Hue hue) =>
+        Drawn.Sprite(
+            $"{hue} pizza oven",
+            s =>
+            {
+                s.Bold(Box(44, -286, 30, 80, 4), 0x8D97AD, 4);
+                s.Bold(Arch(0, 0, 208, 256), new Ink(hue.Color), 9);
+                s.Bold(Box(-48, -234, 96, 84, 18), new Ink(Palette.Paper), 0);
+                s.Bold(Box(-104, -18, 208, 18, 6), 0xC9CFDC, 3);
+            }
+        );
+
+    private static Sprite Crust(float tilt) =>
+        Composed.Drawn(
+            FormattableString.Invariant($"pizza crust {tilt}"),
+            250,
+            250 * tilt,
+            s =>
+            {
+                s.Bold(Oval(0, 0, 120, 120 * tilt), 0xE0A050, 7);
+                s.Flat(Oval(0, -1, 104, 104 * tilt), 0xFFE9A0);
+            }
+        );
+
+    /// <summary>Every ingredient has its own spot: one in the middle, and the others in a ring.</summary>
+    private SceneObject Pizza(
+        Vector2 at,
+        float width,
+        float tilt,
+        IEnumerable<Thing> on,
+        bool isTopped,
+        SceneObject parent
+    )
+    {
+        var pizza = stage.Prop(Crust(tilt), at, width, parent, order: 1);
+        foreach (var thing in on)
+        {
+            var place = Array.IndexOf(Ingredients, thing);
+            var spot =
+                place == 0
+                    ? Vector2.Zero
+                    : 0.28f * width * new Vector2(float.CosPi(place / 3f), tilt * float.SinPi(place / 3f));
+            var piece = stage.Prop(thing, at + spot, 0.24f * width * MathF.Sqrt(tilt), pizza, order: 2);
+            (piece.Name, piece.Active) = (thing.English.Name, isTopped);
+        }
+        return pizza;
+    }
+
+    private SceneObject Topping(Thing thing, int index)
+    {
+        var at = new Vector2(
+            1.5f * (index % 4) + (index < 4 ? -0.35f : 0.4f),
+            PizzaPlace.Y + (index < 4 ? 0.78f : -0.75f)
+        );
+        stage.Prop(Groups.Dot(Hue.White), at, size: 1.4f, order: -8);
+        var topping = stage
+            .Prop(thing, at, size: 1.05f, new SceneObject(thing.English.Name, stage.Play) { Position = at })
+            .AsOption(new Game_393_InteractionManager());
+        stage.Prop(Props.Shadow(), at - Vector2.UnitY * 0.42f, size: 0.9f, topping, order: -1);
+        stage
+            .Prop(thing.Sprite.Silhouette(Palette.White), at, size: 1.25f, topping, order: -1)
+            .Hidden()
+            .Add(new FadesWith { Leader = topping.Picture() });
+        return topping;
+    }
+}
