@@ -30,9 +30,9 @@ public static class Gestures
     internal static AnimationSet Gather()
     {
         var sit = new AnimationClip(Sit, 0.4f).Cue(0, figure => figure.Require<Rig>().Seat(true));
-        var (flip, wave) = (FlipClip(), WaveClip());
+        var (flip, wave, startled) = (FlipClip(), WaveClip(), StartledClip());
         return new AnimationSet(IdleClip())
-            .With([.. Talking(), wave, GiggleClip(), StartledClip(), flip, sit, .. Celebrations, .. Achievements])
+            .With([.. Talking(), wave, GiggleClip(), startled, flip, sit, .. Celebrations, .. Achievements])
             .OnTrigger("Idle", null)
             .OnTrigger("F_HandWave 1", wave)
             .OnTrigger("WaveR", wave)
@@ -50,6 +50,8 @@ public static class Gestures
             .OnTrigger("G310_TableIdle", sit)
             .OnTrigger("Sovi_TableIdle_3", sit)
             .OnTrigger("Table_Idle", sit)
+            .OnTrigger("Table_Cheers", Celebrations[0])
+            .OnTrigger("GroundStop", startled)
             .OnTrigger("Av_F_Sitting_Idle", sit)
             .OnTrigger("Av_S_Front_Flip 2", flip);
     }

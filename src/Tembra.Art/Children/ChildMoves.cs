@@ -51,6 +51,7 @@ public static class ChildMoves
             .OnTrigger("Default", null)
             .OnTrigger("Av_F_RockDance", dance)
             .OnTrigger("Av_F_SittingIdle_2", sit)
+            .OnTrigger("SittingIdle1", sit)
             .OnTrigger("Av_F_Sitting_Idle_WIthout_Grinning", sit)
             .OnTrigger("Av_F_Sitting_Celeb", clap)
             .OnTrigger("Av_F_SittingCelebration_01", clap)

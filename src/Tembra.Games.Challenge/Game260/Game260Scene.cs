@@ -1,0 +1,106 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game260;
+
+/// <summary>At a supper under the stars, the child reads the dots on a lantern, and hangs its number up as a star.</summary>
+public sealed class Game260Scene() : ChallengeScene(260, Setting.NightSky, new QuickLook(level: 2))
+{
+    private const float TableTop = -2.55f;
+    private const float SeatHeight = 0.55f;
+    private const float StarSize = 2.6f;
+    private const double FlightTime = 0.7;
+    private static readonly Vector2 LanternPlace = new(-1.9f, 2.1f);
+    private static readonly Vector2 StarPlace = new(1.9f, 2.1f);
+
+    protected override Character Host => Character.Sovi;
+
+    protected override Line Story => new("Tonight we eat under the stars!", "¡Esta noche cenamos bajo las estrellas!");
+
+    private static Sprite Table =>
+        Drawn.Sprite(
+            "supper table",
+            s =>
+            {
+                s.Bold(Box(570, 60, 26, 110, 6).Paired, Paints.Bark, 4);
+                var cloth = Box(-628, 0, 1256, 104, 14);
+                s.Bold(cloth, Paints.Linen, 4);
+                using (s.Within(cloth))
+                    for (var x = -620; x < 620; x += 80)
+                        s.Flat(Box(x, 0, 40, 104), Paints.Cherry.Alpha(0.3f));
+                s.Flat(Box(-628, 34, 1256, 36), Paints.Cherry.Alpha(0.3f));
+            }
+        );
+
+    private static Sprite Hand => Drawn.Sprite("Sovi's hand", s => s.Bold(Oval(0, 0, 19, 14), 0x6FD98F, 3));
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        var (sovi, avatar) = (stage.Cast.Host.Owner, stage.Cast.AvatarFront);
+        foreach (var guest in (SceneObject[])[sovi, avatar])
+            guest.Position += Vector2.UnitY * SeatHeight;
+        stage.Cast.AvatarSide.Position += Vector2.UnitY * SeatHeight / 2;
+        BeforeTheGuests(stage, Table, 0);
+        var game = stage.Controller(
+            new Game260_OverrideScript
+            {
+                sovi = sovi,
+                avatar = avatar,
+                soviHand = [.. ((float[])[-0.5f, 0.5f]).Select(x => BeforeTheGuests(stage, Hand, sovi.Position.X + x))],
+                body = stage.Each(round => HangLantern(stage, round)),
+                outline = stage.Each(round =>
+                    stage.Prop(Controls.EmptyStar, StarPlace, StarSize, round.Group).Animated(Motions.Breathe)
+                ),
+            }
+        );
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                On = Holders.Cookie,
+                Size = new(2.1f),
+                Layout = Layout.Ground(TableTop, width: 9.6f),
+            }
+        );
+        (stage.RevealOptions, stage.Effects.shouldOptionsFadeInOnStart) = (game.FadeOptionsInOpportunity, false);
+        foreach (var round in stage.Rounds)
+        {
+            var star = stage.Prop(Holders.Star.With(round.Right.Choice.Picture), StarPlace, StarSize).Hidden();
+            round.Correct.Before.Signal(game.OutlineOFF).Show(star).Play(star, Motions.PopIn).Sound(Sounds.Star);
+            round
+                .Correct.After.Move(star, new Vector2(stage.InRow(round, 1) + 2.6f, 4.4f), FlightTime)
+                .Signal(() => star.ScaleTo(0.35f, FlightTime), "into the sky");
+            round.Skip.Before.Signal(game.OutlineOFF);
+        }
+        stage.ClearsForEnding = false;
+        stage.Ending.Before.Signal(game.ObjectOff).Signal(game.EndGame);
+    }
+
+    private static SceneObject BeforeTheGuests(Stage stage, Sprite picture, float x)
+    {
+        var thing = stage.Prop(picture, new Vector2(x, TableTop), parent: stage.Backdrop, order: 5);
+        thing.Picture().SortingLayer = SortingLayer.Characters;
+        return thing;
+    }
+
+    private static SceneObject HangLantern(Stage stage, StagedRound round)
+    {
+        var paper = Paints.Bright(round.Number);
+        var look = Drawn.Sprite(
+            $"paper lantern {round.Number}",
+            s =>
+            {
+                s.Line("M0-250V-120", Paints.Linen, 4);
+                s.Glow(0, 0, 180, Paints.Lemon.Alpha(0.5f));
+                s.Bold(Box(-46, -132, 92, 264, 10), Paints.Bark, 3);
+                s.Bold(Oval(0, 0, 140, 118), paper, 10);
+                s.Edge(Oval(0, 0, 104, 117), paper.Dark(0.2f), 3);
+            }
+        );
+        var lantern = stage.Prop(look, LanternPlace, parent: round.Group).Animated(Motions.Sway);
+        stage.Prop(round.Lesson.Shown[0], LanternPlace, size: 2, lantern, order: 1);
+        return lantern;
+    }
+}

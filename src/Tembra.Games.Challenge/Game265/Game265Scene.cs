@@ -1,0 +1,59 @@
+using Tembra.Games.Challenge.Shared;
+
+namespace Tembra.Games.Challenge.Game265;
+
+/// <summary>At the lagoon, animals play freeze dance: they stand still until the child has found two of a kind.</summary>
+public sealed class Game265Scene() : ChallengeScene(265, Setting.Lagoon, new FindBothOfAKind(level: 3))
+{
+    private static readonly Vector2 BasketPlace = new(0, 0);
+
+    private static readonly AnimationClip Dance = new AnimationClip("dance", 0.9f, ClipEnd.Loop)
+        .Rotate("", (0, -14), (0.45f, 14), (0.9f, -14))
+        .Move("", (0, 0, 0), (0.22f, 0, 0.25f), (0.45f, 0, 0), (0.67f, 0, 0.25f), (0.9f, 0, 0));
+
+    public override Sprite Icon => Pictures.Maracas;
+
+    protected override Line Story =>
+        new(
+            "It's a freeze dance! Your answers make the animals move.",
+            "¡Jugamos a las estatuas! Tus respuestas hacen bailar a los animales."
+        );
+
+    protected override void Build(Stage stage)
+    {
+        Thing[] dancers = [Pictures.Flamingo, Pictures.Crab, Pictures.Parrot, Pictures.Seal, Pictures.Turtle];
+        var floor = Layout.Arc(y: -3.3f, rise: -0.4f, width: 9.6f).Places(dancers.Length, 0);
+        stage.Controller(
+            new Game_265_ChallengeController
+            {
+                animatorsToToggle =
+                [
+                    .. dancers.Zip(
+                        floor,
+                        (dancer, feet) => stage.Standing(dancer, feet, size: 1.6f).Animated(Dance).Require<Animator>()
+                    ),
+                ],
+            }
+        );
+        var dragged = stage.Rounds[Game_265_ChallengeController.DragChallenge - 1];
+        var basket = stage.DropZone(BasketPlace - Vector2.UnitY, Wickerwork.Basket(300, 140), 3.8f, dragged.Group);
+        stage.OptionsDraggedOnce(
+            new()
+            {
+                Count = 4,
+                On = Holders.Bubble,
+                Size = new(2.3f),
+                Layout = Layout.Arc(y: 1.5f, rise: 0.7f),
+                Motion = Motions.Bob,
+                Input = () => new Game_265_InteractioManager(),
+            },
+            dragged,
+            basket,
+            new Line("Drag them into the basket.", "Arrástralos a la canasta.")
+        );
+        foreach (var (option, side) in dragged.Options.Where(option => option.IsRight).Zip([-0.8f, 0.8f]))
+            option.Record.targetObjData[0].spriteObject!.Position += Vector2.UnitX * side;
+        stage.Every(round => round.Correct.Before).Sound(Sounds.Drum);
+        stage.ClearsForEnding = false;
+    }
+}

@@ -1,0 +1,43 @@
+namespace Tembra.Games.Challenge.Game265;
+
+/// <summary>The scene's dancers freeze while a question is open. One challenge is dragged and the others are tapped.</summary>
+public sealed class Game_265_ChallengeController : ChallengeController
+{
+    public const int DragChallenge = 4;
+
+    private const double DropHold = 0.5;
+
+    public required Animator[] animatorsToToggle;
+
+    protected override double FeedbackDelay => 0.5;
+
+    protected override bool GivesUp => false;
+
+    public override void QuestionFinished()
+    {
+        base.QuestionFinished();
+        Toggle(on: false);
+    }
+
+    protected override Task FollowUp(Answer answer)
+    {
+        if (answer.IsCorrect)
+            Toggle(on: true);
+        return base.FollowUp(answer);
+    }
+
+    protected override async Task FollowUpDrop(Answer answer)
+    {
+        if (!challengeCompleted)
+        {
+            ResetVerablesAfterDragDrop();
+            return;
+        }
+        await PlayFeedbackAndHold(answer, DropHold);
+        Toggle(on: true);
+    }
+
+    protected override void OnSkip(int challenge) => Toggle(on: true);
+
+    private void Toggle(bool on) => Array.ForEach(animatorsToToggle, animator => animator.Enabled = on);
+}

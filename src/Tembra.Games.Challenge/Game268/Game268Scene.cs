@@ -1,0 +1,65 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using Tembra.Games.Challenge.Shared;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game268;
+
+/// <summary>At the camp's shadow theatre, the child tells what hides behind the sheet, and the lamp then shows it.</summary>
+public sealed class Game268Scene() : ChallengeScene(268, Setting.Campsite, new Shadows(level: 3))
+{
+    private const float ShadowSize = 2.5f;
+    private static readonly Vector2 SheetPlace = new(0, 1.7f);
+
+    protected override Line Story => new("Welcome to our shadow show!", "¡Bienvenidos a nuestro teatro de sombras!");
+
+    private static Sprite Sheet =>
+        Drawn.Sprite(
+            "shadow theatre",
+            s =>
+            {
+                s.Bold(Box(250, -170, 18, 400, 8).Paired, Paints.Bark, 3);
+                s.Bold(Box(-250, -150, 500, 300, 10), 0xFFE9B8, 4);
+                s.Glow(0, 0, 146, Ink.White);
+                s.Bold(Curve("M254-158H150Q170 0 232 60L222 152H254Z").Paired, Paints.Cherry, 6);
+                s.Bold(Box(-276, -176, 552, 34, 14), Paints.Cherry.Dark(0.1f), 4);
+            }
+        );
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        var game = stage.Controller(new G268_Challenge_Override());
+        stage.Prop(Sheet, SheetPlace, order: -12);
+        var shadows = stage.Each(round => stage.DropZone(SheetPlace, round.Lesson.Shown[0], ShadowSize, round.Group));
+        var dragged = stage.Rounds[G268_Challenge_Override.DragChallenge - 1];
+        stage.OptionsDraggedOnce(
+            new()
+            {
+                On = Holders.Stone,
+                Size = new(2.7f, 2.3f),
+                Layout = Layout.Ground(y: -3.7f),
+                LeavesPicture = false,
+                Input = () => new G268_Interaction_Override(),
+            },
+            dragged,
+            shadows[dragged.Index],
+            new Line("Drag it onto its shadow.", "Arrástralo hasta su sombra.")
+        );
+        dragged.Options.ForEach(option => option.Object.Add(new ObjPulse { invOmega = 1.2f, amplitude = 0.04f }));
+        dragged.Right.Data.shouldStayVisible = false;
+        foreach (var round in stage.Rounds)
+        {
+            var actor = stage.Prop(round.Right.Choice.Picture, SheetPlace, ShadowSize, round.Group).Hidden();
+            Steps
+                .Together([round.Correct.Before, round.Skip.After])
+                .Hide(shadows[round.Index])
+                .Show(actor)
+                .Effect(Fx.Sparkle, SheetPlace, 1.5f)
+                .Play(actor, Motions.Hop)
+                .Sound(Sounds.Magic)
+                .Wait(0.7);
+            round.Correct.After.Signal(game.FadeOppObject).Play(actor, Motions.Wobble);
+        }
+    }
+}

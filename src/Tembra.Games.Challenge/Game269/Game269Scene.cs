@@ -1,0 +1,102 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game269;
+
+/// <summary>On a stage in the park, three monsters each guess a word that is said slowly, and the crowd cheers the right one.</summary>
+public sealed class Game269Scene() : ChallengeScene(269, Setting.Park, new Blending(level: 2))
+{
+    private const float Boards = -1.5f;
+    private const float Apart = 3.3f;
+    private const double ClimbTime = 1;
+
+    private static readonly AnimationClip Cheer = new AnimationClip("cheer", 0.55f, ClipEnd.Loop).Move(
+        "",
+        (0, 0, 0),
+        (0.27f, 0, 0.16f),
+        (0.55f, 0, 0)
+    );
+
+    public override Sprite Icon => Monsters.Of(Hue.Purple);
+
+    protected override Line Story =>
+        new("The monsters are in the word show today!", "¡Hoy los monstruos están en el concurso de palabras!");
+
+    private static Sprite Platform =>
+        Drawn.Sprite(
+            "show stage",
+            s =>
+            {
+                s.Bold(Box(-396, 10, 792, 66, 8), Paints.Cherry, 6);
+                s.Bold(Box(-410, -16, 820, 36, 12), Paints.Timber, 5);
+                for (var x = -350; x <= 350; x += 70)
+                    s.Flat(Star(x, 48, 14), Paints.Lemon);
+            }
+        );
+
+    protected override void Build(Stage stage)
+    {
+        stage.Prop(Platform, new Vector2(0, Boards), order: -10);
+        Hue[] furs = [Hue.Orange, Hue.Purple, Hue.Blue];
+        var places = Layout.Row(Boards, furs.Length * Apart).Places(furs.Length, 0);
+        var game = stage.Controller(
+            new G269_Challenge_Override { monsters = [.. furs.Zip(places, (fur, feet) => Monster(stage, fur, feet))] }
+        );
+        stage.Options(
+            new()
+            {
+                On = Holders.SpeechBubble,
+                Size = new(2.9f, 2.6f),
+                Layout = Layout.Row(y: 2.3f, width: furs.Length * Apart),
+            }
+        );
+        SeatCrowd(stage);
+
+        var latecomer = game.monsters[1];
+        (latecomer.Position, latecomer.Require<SortingGroup>().Order) = (new Vector2(0, -3.9f), 20);
+        stage
+            .Intro.After.Signal(game.ChangeSortGrpOrder)
+            .Sound(Sounds.Boing)
+            .Move(latecomer, places[1], ClimbTime, hop: 2)
+            .Wait(ClimbTime);
+        foreach (var round in stage.Rounds)
+        foreach (var (option, monster) in round.Options.Zip(game.monsters))
+            if (option.IsRight)
+                option.Feedback.Before.Play(monster, Motions.Hop).Sound(Sounds.Applause).Effect(Fx.Confetti, monster);
+            else
+                option.Feedback.Before.Play(monster, Motions.Wobble);
+        stage.ClearsForEnding = false;
+    }
+
+    private static SceneObject Monster(Stage stage, Hue fur, Vector2 feet)
+    {
+        var monster = stage.Prop(Monsters.Of(fur, hasHorns: fur != Hue.Purple), feet, size: 2.4f);
+        monster.Add(new SortingGroup());
+        monster.OnTap(() => Fx.Hearts.PlayAt(monster.Position + Vector2.UnitY)).Sound = Sounds.Giggle;
+        return monster;
+    }
+
+    private static void SeatCrowd(Stage stage)
+    {
+        Thing[] crowd =
+        [
+            Pictures.Rabbit,
+            Pictures.Squirrel,
+            Pictures.Duck,
+            Pictures.Hedgehog,
+            Pictures.Penguin,
+            Pictures.Mouse,
+            Pictures.Turtle,
+        ];
+        var cheering = new AnimationSet(Cheer).PacedBy(G269_CrowdCheer.Speed, Cheer);
+        foreach (
+            var (animal, feet) in crowd.Zip(Layout.Arc(y: -3.6f, rise: -0.3f, width: 9.8f).Places(crowd.Length, 0))
+        )
+        {
+            var fan = stage.Standing(animal, feet, size: 1.15f, order: 5);
+            fan.Add(new Animator { States = cheering });
+            fan.Add(new G269_CrowdCheer());
+        }
+    }
+}

@@ -1,0 +1,65 @@
+namespace Tembra.Games.Challenge.Game270;
+
+/// <summary>A tap game in whose fourth challenge every right box flies away, by the child's tap or by the skip.</summary>
+public sealed class Game_270_ChallengeController : ChallengeController
+{
+    public const int FlyingChallenge = 4;
+    public const float FlightTime = 2;
+
+    public required AudioClip boxFlyingsfxClip;
+
+    protected override double FeedbackDelay => 0.5;
+
+    protected override bool GivesUp => false;
+
+    /// <summary>The first challenge's skip ends in this signal too.</summary>
+    public override void CorrectAnswerFinished()
+    {
+        if (ChallengeId == 1 && isChallengeTimeOut)
+            SkipAnimFinished();
+        else
+            base.CorrectAnswerFinished();
+    }
+
+    public override void PlaySkipAnimation()
+    {
+        if (ChallengeId != FlyingChallenge)
+        {
+            base.PlaySkipAnimation();
+            return;
+        }
+        SetVariablesForSkipTime();
+        StartRoutine(SkipOpp4);
+    }
+
+    protected override async Task FollowUp(Answer answer)
+    {
+        timeLineControllerInstance.Pause();
+        bool flies = answer is { Challenge: FlyingChallenge, IsCorrect: true };
+        if (flies)
+        {
+            audioManagerInstance.PlayAudioClip(boxFlyingsfxClip);
+            (FlightOf(answer.Option).Enabled, answer.Object.Require<Collider>().Enabled) = (true, false);
+        }
+        if (answer.IsCorrect && !challengeCompleted)
+        {
+            ResetVerablesAfterDragDrop();
+            return;
+        }
+        if (flies)
+            await WaitForSecondAsync(FlightTime);
+        await base.FollowUp(answer);
+    }
+
+    private static Animator FlightOf(OptionDataContainer box) => box.interactionObject.Require<Animator>();
+
+    private async Task SkipOpp4()
+    {
+        foreach (var box in Options.Where(box => box.IsCorrect && !FlightOf(box).Enabled))
+        {
+            FlightOf(box).Enabled = true;
+            await Delay(FlightTime);
+        }
+        base.PlaySkipAnimation();
+    }
+}

@@ -1,0 +1,37 @@
+using Tembra.Games.Challenge.Marked;
+
+namespace Tembra.Games.Challenge.Game282;
+
+/// <summary>Every challenge has two right options. A character cheers each, and the feedback waits for the second.</summary>
+public sealed class Game_282_Challenge_Controller_override : MarkerController
+{
+    public const string Cheer = "Table_Correct";
+
+    public required SceneObject[] sparkle;
+
+    /// <summary>The character who cheers, in place of the child's own avatar.</summary>
+    public required SceneObject Avatar;
+
+    protected override double FeedbackDelay => 0.5;
+
+    public override void Celebrate() => ShowFrontAvatar();
+
+    public void OnSparkleOff() => Array.ForEach(sparkle, glint => glint.Active = false);
+
+    protected override void OnCorrect(Answer answer)
+    {
+        base.OnCorrect(answer);
+        answer.Object.Require<Collider>().Enabled = false;
+        Avatar.Require<Animator>().SetTrigger(Cheer);
+    }
+
+    protected override Task FollowUp(Answer answer)
+    {
+        if (!answer.IsCorrect || challengeCompleted)
+            return base.FollowUp(answer);
+
+        promptOnce = false;
+        ResetVerablesAfterDragDrop();
+        return Task.CompletedTask;
+    }
+}

@@ -1,0 +1,82 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game284;
+
+/// <summary>On the beach, two letters are written in the sand, and a wave takes the one that makes the sound.</summary>
+public sealed class Game284Scene() : ChallengeScene(284, Setting.Beach, new LetterSounds(level: 3))
+{
+    private const float MoundLevel = -1.7f;
+    private const double WaveTime = 0.7;
+
+    public override Sprite Icon => Pictures.Wave;
+
+    protected override Line Story => new("The sea swaps letters for shells!", "¡El mar cambia las letras por conchas!");
+
+    private static Sprite Mound =>
+        Drawn.Sprite(
+            "smooth patch of sand",
+            s =>
+            {
+                s.Bold(Oval(0, 0, 166, 102), Paints.Sand.Dark(0.1f), 6);
+                s.Flat(Oval(0, -4, 146, 84), Paints.Sand.Light(0.55f));
+            }
+        );
+
+    private static Sprite Surf =>
+        Drawn.Sprite(
+            "surf",
+            s =>
+            {
+                s.Flat(Puffs(-110, 0, 70, -40, 30, 80, 40, 30, 80, 110, 0, 70, 0, -30, 90), Ink.White.Alpha(0.9f));
+                s.Flat(Puffs(-104, -8, 56, -38, 18, 68, 38, 18, 68, 104, -8, 56, 0, -38, 78), Paints.Water.Alpha(0.8f));
+            }
+        );
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(
+            new Game_284_2A_ChallangeController { sparkle_L = Fx.Sparkle.Create(), sparkle_R = Fx.Sparkle.Create() }
+        );
+        stage.Rules.shouldSkipAfter3WrongAns = true;
+        stage.Options(
+            new()
+            {
+                Count = 2,
+                IsBare = true,
+                Size = new(2.3f),
+                Layout = Layout.At(Side(-1), Side(1)),
+            }
+        );
+        foreach (var side in (int[])[-1, 1])
+            stage.Prop(Mound, Side(side), order: -8);
+
+        var surf = stage.Prop(Surf, Vector2.Zero, order: 30);
+        surf.Opacity = 0;
+        foreach (var round in stage.Rounds)
+        {
+            var sea = round.Right.Home with { Y = 0.4f };
+            round
+                .Correct.Before.Signal(() => surf.Position = sea, "a wave gathers")
+                .Sound(Sounds.Wave)
+                .Fade(surf, 1)
+                .Move(surf, round.Right.Home, WaveTime)
+                .Wait(WaveTime)
+                .Move(surf, sea, WaveTime)
+                .Fade(surf, 0, WaveTime);
+            round.Correct.After.Signal(() => game.FadeWrongOptions(true));
+        }
+        stage.Gathers(
+            round =>
+                stage.Standing(
+                    round.Number % 2 == 0 ? Pictures.Starfish : Pictures.SpiralShell,
+                    new Vector2(stage.InRow(round, 1), -3.85f),
+                    size: 0.7f
+                ),
+            Sounds.Drip
+        );
+    }
+
+    private static Vector2 Side(int side) => new(2.5f * side, MoundLevel);
+}

@@ -1,0 +1,39 @@
+namespace Tembra.Games.Challenge.Game284;
+
+/// <summary>A right letter sparkles and then melts away, and the holder of a wrong one wiggles.</summary>
+public sealed class Game_284_2A_ChallangeController : ChallengeTapController
+{
+    private const double SparkleTime = 0.5;
+    private const double LetterFadeTime = 1.5;
+
+    /// <summary>For the first option.</summary>
+    public required ParticleEmitter sparkle_L;
+
+    /// <summary>For any other.</summary>
+    public required ParticleEmitter sparkle_R;
+
+    protected override WiggleMoment WrongTapWiggles => WiggleMoment.WithFeedback;
+
+    public override void CheckForCorrectAnswer(int itemSeqId) =>
+        Run(async () =>
+        {
+            if (IsCorrectTap(itemSeqId))
+            {
+                // A prompt that played on to its end would take a second answer.
+                timeLineControllerInstance.Pause();
+                SetVariablesBeforeAnswerCheck();
+                var effect = itemSeqId == 0 ? sparkle_L : sparkle_R;
+                effect.Owner.Position = OptionObject(itemSeqId).Position;
+                effect.Play();
+                await WaitForSecondAsync(SparkleTime);
+                FadeOutLetters();
+            }
+            base.CheckForCorrectAnswer(itemSeqId);
+        });
+
+    public void FadeOutLetters() => FadeOptions(option => option.IsCorrect, LetterFadeTime, 0);
+
+    protected override void FadeRemainingOptions(Answer answer) { }
+
+    protected override SceneObject WiggleTarget(Answer answer) => answer.Object.Parent!;
+}

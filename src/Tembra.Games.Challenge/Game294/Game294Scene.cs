@@ -1,0 +1,92 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game294;
+
+/// <summary>Below the waterfall, the child finds what starts with a sound, and the beaver adds a log to his dam for it.</summary>
+public sealed class Game294Scene() : ChallengeScene(294, Setting.Waterfall, new FirstSounds(level: 3))
+{
+    private const int Rafts = 4;
+    private const float WaterLevel = -2.9f;
+    private const float Width = 9.8f;
+    private static readonly Vector2 Dam = new(-0.6f, -0.75f);
+
+    private static readonly AnimationClip Spread = new AnimationClip("spread", 1.8f, ClipEnd.Loop)
+        .Eased(Ease.Linear)
+        .Scale("", (0, 0.8f), (1.8f, 1.2f))
+        .Fade("", (0, 0), (0.4f, 1), (1.8f, 0));
+
+    public override Sprite Icon => Pictures.Beaver;
+
+    protected override Line Story => new("The beaver is building his dam!", "¡El castor está construyendo su presa!");
+
+    private static Sprite Pool =>
+        Drawn.Sprite(
+            "beaver's pool",
+            s =>
+            {
+                s.Flat(Box(-432, -186, 864, 280, 130), 0xCFF4FA);
+                s.Fade(Box(-420, -176, 840, 260, 120), 0x8FE0F7, 0x52BDEB);
+            }
+        );
+
+    private static Sprite Rings =>
+        Drawn.Sprite("ring round a crate", s => s.Edge(Oval(0, 0, 92, 26), Ink.White.Alpha(0.9f), 4));
+
+    private static Sprite Log =>
+        Drawn.Sprite(
+            "log of a dam",
+            s =>
+            {
+                s.Bold(Box(-130, -16, 260, 32, 16), Paints.Bark, 5);
+                s.Bold(Oval(116, 0, 13, 15), Paints.Timber, 0);
+            }
+        );
+
+    protected override void Build(Stage stage)
+    {
+        stage.Prop(Pool, new Vector2(0, WaterLevel), order: -12);
+        var moorings = Layout.Ground(WaterLevel - 0.3f, Width);
+        var game = stage.Controller(
+            new Game_294_Challenge_Controller_override
+            {
+                ripple =
+                [
+                    .. moorings
+                        .Places(Rafts, 0)
+                        .Select(at =>
+                            stage.Prop(Rings, at + Vector2.UnitY * 0.1f, order: -4).Animated(Spread).Hidden()
+                        ),
+                ],
+            }
+        );
+        stage.Options(
+            new()
+            {
+                Count = Rafts,
+                On = Holders.Crate,
+                Size = new(2.05f),
+                Layout = moorings,
+                Motion = Motions.Sway,
+            }
+        );
+        var beaver = stage.Standing(Pictures.Beaver, Dam + new Vector2(3, 0.1f), size: 1.9f);
+        stage.Prop(Log, Dam, order: -6);
+        stage.Gathers(
+            round => stage.Prop(Log, Dam + new Vector2(round.Number % 2 * 0.3f, 0.37f * round.Number), order: -6),
+            Sounds.Knock
+        );
+        foreach (var round in stage.Rounds)
+        {
+            round.Question.Before.Signal(game.RippleOn);
+            round.Correct.Before.Play(beaver, Motions.Hop);
+            round
+                .Correct.After.Effect(Fx.Splash, round.Right.Home with { Y = WaterLevel }, 2)
+                .Sound(Sounds.Splash)
+                .Signal(game.FadeCorrectOptionSprite)
+                .Wait(0.4);
+        }
+        stage.ClearsForEnding = false;
+    }
+}

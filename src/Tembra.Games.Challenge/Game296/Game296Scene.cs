@@ -1,0 +1,45 @@
+using Tembra.Games.Challenge.Stories;
+
+namespace Tembra.Games.Challenge.Game296;
+
+/// <summary>In the orchard, the child hears of a snail's journey, and each thing remembered takes it further along a branch.</summary>
+public sealed class Game296Scene() : ChallengeScene(296, Setting.Orchard, new SnailsJourney(level: 2))
+{
+    private const float BranchLevel = 1.2f;
+
+    public override Sprite Icon => Pictures.Snail;
+
+    protected override Line Story =>
+        new("This book is about a hungry snail!", "¡Este libro trata de un caracol con hambre!");
+
+    protected override void Build(Stage stage)
+    {
+        var reading = new Reading(stage, Hue.Green);
+        var game = stage.Controller(
+            new Game_296_IntroScript
+            {
+                IntroPromptTime = reading.PageTimes,
+                IntroRepeatPrompt = reading.ReminderTimes,
+                book = [reading.Book.Owner],
+            }
+        );
+        reading.OpenedBy(new Game_296_InteractionManager { IntroInstance = game });
+        stage.Options(
+            new()
+            {
+                OnHue = FrameShapes.Signpost,
+                Size = new(3, 3.3f),
+                Layout = Layout.Ground(y: -3.8f),
+            }
+        );
+
+        var tree = new SceneObject("Up in the tree", stage.Play).Hidden();
+        stage.Prop(Layout.Branch().Furniture!, new Vector2(0, BranchLevel), parent: tree, order: -8);
+        stage.Prop(Pictures.Pear, new Vector2(-4.4f, BranchLevel - 0.6f), size: 1.2f, tree).Animated(Motions.Sway);
+        var snail = stage.Prop(Pictures.Snail, new Vector2(4.2f, BranchLevel + 0.85f), size: 1.7f, tree);
+        stage.Rounds[0].Question.After.Effect(Fx.Poof, reading.Book.Owner, 3).Sound(Sounds.Poof).Show(tree);
+        stage.Travels(snail, snail.Position with { X = -3.7f }, Sounds.SlideUp);
+        stage.Ending.Before.Sound(Sounds.Munch).Play(snail, Motions.Hop);
+        stage.ClearsForEnding = false;
+    }
+}

@@ -1,0 +1,68 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game461;
+
+/// <summary>In the cave, the child finds the gem whose picture ends with a sound, and it flies into the mine cart.</summary>
+public sealed class Game461Scene() : ChallengeScene(461, Setting.Cave, new LastSounds(level: 4))
+{
+    private const float SparkleScale = 5;
+    private const double FlightTime = 0.8;
+    private static readonly Vector2 CartPlace = new(0, -3.7f);
+
+    public override Sprite Icon => Pictures.Gem;
+
+    protected override Line Story => new("Let's fill the cart with gems!", "¡Vamos a llenar el carrito de gemas!");
+
+    private static Sprite Cart =>
+        Drawn.Sprite(
+            "mine cart on rails",
+            s =>
+            {
+                s.Bold(Box(-400, 0, 800, 10, 5), Paints.Steel, 2);
+                s.Bold(Polygon(-130, -120, 130, -120, 106, -34, -106, -34).Rounded(6), Paints.Timber, 8);
+                s.Bold(Box(-146, -132, 292, 20, 8), Paints.Bark, 3);
+                s.Bold(Disc(66, -26, 26).Paired, Paints.Steel, 4);
+                s.Flat(Disc(66, -26, 8).Paired, Paints.Lemon);
+            }
+        );
+
+    protected override void Build(Stage stage)
+    {
+        var glints = Fx.Twinkle.CreateHidden();
+        (glints.Owner.Scale, glints.Area) = (new(SparkleScale), new(Game_2A_461_ChallangeController.ShapeSize));
+        (glints.Rate, glints.Speed, glints.Size) = (30, (0, 0), (0.4f / SparkleScale, 0.7f / SparkleScale));
+        var game = stage.Controller(new Game_2A_461_ChallangeController { sparklePartical = glints.Owner });
+        (stage.Rules.optionHasMultipleSprites, stage.Rules.shouldSkipAfter3WrongAns) = (false, true);
+        stage.Effects.shouldWrongAnswerFade = stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
+        stage.Options(
+            new()
+            {
+                OnHue = Holders.Gem,
+                Size = new(3.1f),
+                Layout = Layout.Arc(y: 1, rise: 0.9f),
+                Motion = Motions.Bob,
+                Children = [OptionPart.Holder, OptionPart.Picture],
+            }
+        );
+        stage.Prop(Cart, CartPlace, order: 6);
+        stage.ClearsForEnding = false;
+        foreach (var round in stage.Rounds)
+        {
+            var (load, holder) = (
+                CartPlace + new Vector2(stage.InRow(round, 0.58f), 1.85f),
+                round.Right.Object.Parent!
+            );
+            var gem = stage.Prop(round.Right.Look!.Holder!, load, size: 0.9f).Hidden();
+            round
+                .Correct.After.Signal(game.correctAnswerPerformance)
+                .Sound(Sounds.Whoosh)
+                .Move(holder, load, FlightTime, hop: 0.6f)
+                .Signal(() => holder.ScaleTo(0, FlightTime).Ease(Ease.InQuad), "shrink")
+                .Wait(FlightTime)
+                .Show(gem)
+                .Sound(Sounds.Coin);
+        }
+    }
+}

@@ -1,0 +1,91 @@
+namespace Tembra.Games.Challenge.Game461;
+
+/// <summary>Options are drawn by two children. A right one dims under a sparkle that follows it and draws together.</summary>
+public sealed class Game_2A_461_ChallangeController : ChallengeTapController
+{
+    public const float ShapeSize = 0.5f;
+
+    private const float Dimmed = 0.5f;
+    private const double DimTime = 0.75;
+    private const double ReturnTime = 0.1;
+    private const double ClearDelay = 0.2;
+
+    public required SceneObject sparklePartical;
+
+    /// <summary>By how much the sparkle's area shrinks in a second.</summary>
+    public float scaleSpeed = 0.5f;
+
+    private ParticleEmitter shape = null!;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        shape = sparklePartical.Require<ParticleEmitter>();
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (!sparklePartical.Active)
+            return;
+        sparklePartical.Position = OptionObject(ansId).Position;
+        shape.Area -= new Vector2(scaleSpeed * Clock.Delta);
+    }
+
+    public void correctAnswerPerformance() =>
+        Run(async () =>
+        {
+            sparklePartical.Active = false;
+            await WaitForSecondAsync(ClearDelay);
+            FadeWrongOptions(true, 0);
+        });
+
+    public override void CorrectAnswerFinished()
+    {
+        FadeEach(LayersOf(Options[ansId]), 1, ReturnTime);
+        shape.Area = new Vector2(ShapeSize);
+        base.CorrectAnswerFinished();
+    }
+
+    public override void FadeOutOptionSprites(OptionDataContainer option, double duration, float targetAlpha) =>
+        FadeEach(PicturesOf(option), targetAlpha, duration);
+
+    public void FadeInOptionSpritesOverride(OptionDataContainer option) => FadeEach(PicturesOf(option), 1);
+
+    public void FadeWrongOptions(bool tempIsCorrect, float alpha)
+    {
+        if (tempIsCorrect && effectManagerInstance.shouldWrongOptionsFadesAfterCorrectAnswer)
+            FadeOptions(option => !option.IsCorrect, FadeSpeed, alpha);
+    }
+
+    protected override SpriteRenderer PictureOf(OptionDataContainer option) =>
+        option.interactionObject.Children[1].Picture();
+
+    protected override void RevealOptions()
+    {
+        if (effectManagerInstance.shouldOptionsFadeInOnStart)
+            foreach (var option in Options)
+                FadeInOptionSpritesOverride(option);
+    }
+
+    protected override void OnCorrect(Answer answer)
+    {
+        (sparklePartical.Position, sparklePartical.Active) = (answer.Object.Position, true);
+        FadeOutOptionSprites(answer.Option, DimTime, Dimmed);
+    }
+
+    protected override void FadeRemainingOptions(Answer answer) => FadeWrongOptions(answer.IsCorrect, Dimmed);
+
+    protected override void FadeOptionsForSkip()
+    {
+        CallInitNextChallengeDelegate();
+        if (effectManagerInstance.shouldAllOptionsFadeInSkip)
+            FadeOptions(_ => true, FadeSpeed, Dimmed);
+    }
+
+    private static IEnumerable<SpriteRenderer> LayersOf(OptionDataContainer option) =>
+        option.interactionObject.Children.Take(2).Select(layer => layer.Picture());
+
+    private IEnumerable<SpriteRenderer> PicturesOf(OptionDataContainer option) =>
+        Rules.optionHasMultipleSprites ? option.FadingSprites() : LayersOf(option);
+}

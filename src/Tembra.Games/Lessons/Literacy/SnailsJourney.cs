@@ -1,0 +1,38 @@
+using static Tembra.Art.Things.Pictures;
+
+namespace Tembra.Games.Lessons.Literacy;
+
+/// <summary>The story of a snail who sets out for a pear, and of who helps it on the way.</summary>
+public sealed class SnailsJourney(int level) : StoryBook(level)
+{
+    private static readonly Page[] Journey =
+    [
+        new(
+            Snail,
+            new("Snail wanted a pear. He set off under the sun.", "Caracol quería una pera. Salió bajo el sol."),
+            new Query(new("What did Snail want?", "¿Qué quería Caracol?"), Pear, Banana, Carrot, Cookie)
+        ),
+        new(
+            Rain,
+            new(
+                "It rained, so he hid under a mushroom. There he met Ant.",
+                "Llovió y se metió debajo de un hongo. Ahí vio a Hormiga."
+            ),
+            new(new("Where did Snail hide?", "¿Dónde se metió Caracol?"), Mushroom, Umbrella, Tent, Boot),
+            new(new("Who did Snail meet?", "¿A quién vio Caracol?"), Ant, Bee, Frog, Owl)
+        ),
+        new(
+            Pond,
+            new(
+                "They crossed the pond on a leaf. Then they climbed a tree.",
+                "Cruzaron el estanque en una hoja. Luego subieron a un árbol."
+            ),
+            new(new("What did they cross the pond on?", "¿En qué cruzaron el estanque?"), Leaf, Boat, Turtle, Duck),
+            new(new("What did they climb?", "¿Adónde subieron?"), Tree, Ladder, Mountain, Fence)
+        ),
+    ];
+
+    public override Line Title => new("Remembering a journey", "Recordar un viaje");
+
+    public override IReadOnlyList<Page> Pages => Journey;
+}
