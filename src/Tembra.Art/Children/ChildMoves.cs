@@ -54,6 +54,7 @@ public static class ChildMoves
             .OnTrigger("SittingIdle1", sit)
             .OnTrigger("Av_F_Sitting_Idle_WIthout_Grinning", sit)
             .OnTrigger("Av_F_Sitting_Celeb", clap)
+            .OnTrigger("AvatarSittingCleb", clap)
             .OnTrigger("Av_F_SittingCelebration_01", clap)
             .OnTrigger("Av_F_Tube_Idle", null)
             .OnTrigger("Av_F_Tube_Happy", clap);

@@ -1,115 +1,20 @@
 namespace Tembra.Games.Challenge.Game495;
 
-/// <summary>The tray's own picture of each option of one challenge. It marks where that option lies on the tray.</summary>
-public sealed record ListOfOpp(SceneObject[] oppObj);
-
-/// <summary>Any cookie may be put on the tray or taken off again. What lies there is judged by the green button.</summary>
-public sealed class Game_495_ChallangeController : GreenButtonController
+/// <summary>The cookies leave their tray in sparkles when it is right, and in a poof when it is given up.</summary>
+public sealed class Game_495_ChallangeController : CookieTrayController
 {
-    private const double ShapeFadeTime = 0.75;
-
-    public required ListOfOpp[] TargetList;
     public required ParticleEmitter sparkleTray;
     public required Poof poof;
-    public required AudioClip fittingSound;
 
-    /// <summary>The options that lie on the tray.</summary>
-    private readonly HashSet<int> draggedId = [];
-
-    /// <summary>Where each option waits when it is not on the tray.</summary>
-    private Vector2[] oldLocalPos = [];
-
-    public override bool JudgesEveryRelease => true;
-
-    protected override bool CanSubmit => draggedId.Count > 0;
-    protected override bool IsSolved =>
-        !incorrectAnsId.Any() && draggedId.Count >= Rules.totalCorrectOptionsInEachChallenge;
-    protected override double SolvedTime => Times.challengeSpecialAnimTime;
-
-    /// <summary>A wrong cookie on the tray and too few right ones each have their own feedback.</summary>
-    protected override double UnsolvedTime =>
-        incorrectAnsId.Any() ? Times.challangeFailedPromptTime : Times.challangeAutoCompleteTime;
-
-    private IEnumerable<int> incorrectAnsId => draggedId.Where(id => !Options[id].IsCorrect);
-
-    public override void StartChallenge()
+    public override void FadeOutShapes()
     {
-        draggedId.Clear();
-        base.StartChallenge();
-    }
-
-    public override void PromptFinished()
-    {
-        base.PromptFinished();
-        greenButton.StopPulsing();
-    }
-
-    public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
-    {
-        var answer = DropAnswer(sequenceId, collidingObj);
-        if (answer.Target?.spriteObject is not { } place)
-        {
-            draggedId.Remove(sequenceId);
-            Settle(optionObj, oldLocalPos[sequenceId]);
-            return;
-        }
-        draggedId.Add(sequenceId);
-        if (answer.IsCorrect)
-            Celebrate();
-        else
-            ShowSideAvatar();
-        Settle(optionObj, place.Position);
-    }
-
-    public void StoreLocalPos() => oldLocalPos = [.. Options.Select(option => option.interactionObject.Position)];
-
-    public void StartPulsing()
-    {
-        if (CanSubmit)
-            greenButton.StartPulsing();
-    }
-
-    public void PlaySparkleAudio() => audioManagerInstance.PlaySfxAudios(true);
-
-    public void FadeOutShapes()
-    {
-        PlaySparkleAudio();
         sparkleTray.Play();
-        FadeTray();
+        base.FadeOutShapes();
     }
 
-    public void FadeInSkip()
+    public override void FadeInSkip()
     {
         poof.Play();
-        FadeTray();
-    }
-
-    protected override void TakeBackMistakes()
-    {
-        foreach (int id in incorrectAnsId.ToList())
-        {
-            draggedId.Remove(id);
-            TransformAnimation.Fly(OptionObject(id), oldLocalPos[id], withScaling: false, _ => PlayFittingSound());
-        }
-    }
-
-    private void PlayFittingSound() => audioManagerInstance.PlayAudioClip(fittingSound);
-
-    /// <summary>Lets a cookie that the child has let go glide to a place, which is then its home.</summary>
-    private void Settle(SceneObject cookie, Vector2 place)
-    {
-        effectManagerInstance.initialObjPos = place;
-        PlayFittingSound();
-        SendHome(cookie, reopenInput: true);
-    }
-
-    private void FadeTray()
-    {
-        foreach (int id in draggedId)
-        {
-            var onTray = TargetList[ChallengeId - 1].oppObj[id];
-            (OptionObject(id).Active, onTray.Active) = (false, true);
-            Fade(onTray, 0, ShapeFadeTime);
-        }
+        base.FadeInSkip();
     }
 }

@@ -1,7 +1,5 @@
-using Tembra.Art.Backdrops.Scenery;
-using Tembra.Art.Sketching;
+using Tembra.Games.Artwork;
 using Tembra.Games.Guided.Hinting;
-using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Guided.Game612.Override_GP_Game_612_ChallengeController;
 
 namespace Tembra.Games.Guided.Game612;
@@ -31,45 +29,6 @@ public sealed class Game612Scene() : GuidedScene(612, Setting.Orchard, new Takin
     private static readonly Line CountTheRest = new(
         "Count the lemons that are still on the tree.",
         "Cuenta los limones que quedan en el árbol."
-    );
-
-    private static readonly Sprite LemonTree = Drawn.Sprite(
-        "lemon tree",
-        s =>
-        {
-            s.Shadow(0, 0, 110);
-            s.Bold(Polygon(-36, 0, -20, -60, -22, -190, 22, -190, 20, -60, 36, 0).Rounded(4), Paints.Bark, 6);
-            s.Bold(
-                Puffs(
-                    -125,
-                    -250,
-                    78,
-                    -90,
-                    -335,
-                    78,
-                    0,
-                    -365,
-                    80,
-                    90,
-                    -335,
-                    78,
-                    130,
-                    -250,
-                    78,
-                    -50,
-                    -210,
-                    76,
-                    50,
-                    -210,
-                    76,
-                    0,
-                    -280,
-                    90
-                ),
-                new Ink(Palette.Green).Dark(0.3f),
-                14
-            );
-        }
     );
 
     public override Sprite Icon => Pictures.Lemon;
@@ -104,7 +63,7 @@ public sealed class Game612Scene() : GuidedScene(612, Setting.Orchard, new Takin
                 basketAndTree =
                 [
                     label,
-                    stage.Prop(LemonTree, TreeFoot, order: -8),
+                    stage.Prop(OrchardArt.LemonTree, TreeFoot, order: -8),
                     stage.Standing(Props.Basket, BasketFoot, size: 4.4f, order: -2),
                     stage.Prop(Props.BasketFront.WithPivot(0.5f, 0.03f), BasketFoot, size: 4.4f, order: 3),
                 ],

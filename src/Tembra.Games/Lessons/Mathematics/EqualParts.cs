@@ -21,11 +21,14 @@ public sealed class EqualParts(int level) : Lesson(Strand.Geometry, level)
             Hint = new("Go around the pie, and count its slices.", "Recorre el pastel y cuenta sus rebanadas."),
             Explanation = Says($"It has {English(parts)} equal parts.", $"Tiene {Spanish(parts)} partes iguales."),
             Reminder = new("Count each slice just once.", "Cuenta cada rebanada una sola vez."),
-            Shown = [Pie(parts, Hue.At(dealer.Index + 3))],
+            Shown = [Pie(parts, dealer.Index)],
             Right = [Choices.Numeral(parts)],
             Wrong = dealer.NumeralsBesides(parts, 1, most + 1),
         };
     }
+
+    /// <summary>The pie of a round, counted from 0. With no parts it is still uncut.</summary>
+    public static Sprite Pie(int parts, int round) => Pie(parts, Hue.At(round + 3));
 
     private static Sprite Pie(int parts, Hue filling) =>
         Composed.Drawn(

@@ -2,9 +2,9 @@ using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using static Tembra.Art.Sketching.Forms;
 
-namespace Tembra.Games.Guided.Game610;
+namespace Tembra.Games.Artwork;
 
-internal static class GemArt
+public static class GemArt
 {
     /// <summary>A rock with a hollow in it, with its pivot on the ground.</summary>
     public static readonly Sprite Cave = Drawn.Sprite(

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Guided.Sums;
+namespace Tembra.Games.Templates;
 
 /// <summary>A thing to count. One tap sets it rocking, so that it is not counted twice, and the next stills it.</summary>
 public abstract class RockingButton : Tappable
@@ -6,6 +6,9 @@ public abstract class RockingButton : Tappable
     private bool isFirstClick;
 
     public override bool IsOpen => StaticGameValues.CanClickGameOptions;
+
+    /// <summary>What rocks.</summary>
+    protected virtual SceneObject Figure => Owner;
 
     private Wiggler Wiggles => field ??= new(this);
 
@@ -23,6 +26,6 @@ public abstract class RockingButton : Tappable
             return;
         }
         isFirstClick = true;
-        Wiggles.Rock(Owner, 2 * Wiggler.ShakeTime);
+        Wiggles.Rock(Figure, 2 * Wiggler.ShakeTime);
     }
 }
