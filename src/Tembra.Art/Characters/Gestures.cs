@@ -37,6 +37,8 @@ public static class Gestures
             .OnTrigger("F_HandWave 1", wave)
             .OnTrigger("WaveR", wave)
             .OnTrigger("CorrectAns", Celebrations[0])
+            .OnTrigger("GoldButtonIn", wave)
+            .OnTrigger("GoldButtonOut", null)
             .OnTrigger("Tazlo_FlagWave", wave)
             .OnTrigger("SittingIdle", sit)
             .OnTrigger("Sovi_Sitting_Idle", sit)

@@ -50,6 +50,7 @@ public static class ChildMoves
             .OnTrigger("G310_TableCorrect", clap)
             .OnTrigger("Default", null)
             .OnTrigger("Av_F_RockDance", dance)
+            .OnTrigger("Av_Loop", dance)
             .OnTrigger("Av_F_SittingIdle_2", sit)
             .OnTrigger("SittingIdle1", sit)
             .OnTrigger("Av_F_Sitting_Idle_WIthout_Grinning", sit)

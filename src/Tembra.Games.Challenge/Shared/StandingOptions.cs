@@ -15,13 +15,21 @@ internal static class StandingOptions
         IReadOnlyList<SceneObject> things,
         Func<Choice, Sprite> look,
         Func<StagedRound, IEnumerable<Choice>>? order = null
+    ) => stage.DealsOnto(things, (_, choice, _) => look(choice), order);
+
+    /// <summary>The same where an answer's picture also depends on its round and its place.</summary>
+    public static void DealsOnto(
+        this Stage stage,
+        IReadOnlyList<SceneObject> things,
+        Func<StagedRound, Choice, int, Sprite> look,
+        Func<StagedRound, IEnumerable<Choice>>? order = null
     )
     {
         stage.HowToPlay ??= Patter.TapIt;
         foreach (var round in stage.Rounds)
         {
-            foreach (var (thing, choice) in things.Zip(order?.Invoke(round) ?? round.Mixed(things.Count)))
-                round.Offer(thing, choice, round.Lesson.Right.Contains(choice)).Data.optionSprite = look(choice);
+            foreach (var (place, (thing, choice)) in things.Zip(order?.Invoke(round) ?? round.Mixed(things.Count)).Index())
+                round.Offer(thing, choice, round.Lesson.Right.Contains(choice)).Data.optionSprite = look(round, choice, place);
             round.Turns.Add(
                 new Turn(Move.Tap(round.Right.Object), Move.Tap(round.Options.First(option => !option.IsRight).Object))
             );

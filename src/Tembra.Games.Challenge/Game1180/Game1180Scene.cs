@@ -1,0 +1,93 @@
+namespace Tembra.Games.Challenge.Game1180;
+
+/// <summary>At the campfire, stories rise in a cloud page by page, and the fire grows with each one that is remembered.</summary>
+public sealed class Game1180Scene() : ChallengeScene(1180, Setting.Campsite, new TwoPageStories(level: 1))
+{
+    private const float CloudSize = 6;
+    private static readonly Vector2 CloudPlace = new(0, 2.3f);
+    private static readonly Line TurnThePage = new("Tap the arrow to go on.", "Toca la flecha para seguir.");
+
+    protected override Line Story => new("Come and sit by the campfire!", "¡Ven a sentarte junto a la fogata!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                OnHue = FrameProps.Photo,
+                Size = new(2.3f, 2.5f),
+                Layout = Layout.Row(y: -2.6f),
+                Mark = size => Mounting.Resized(Marks.Star(size), 1 / Game_180_ChallengeController.MarkScale),
+            }
+        );
+        stage.OpensOnCover = true;
+        var cloud = stage.Prop(Holders.Cloud, CloudPlace, CloudSize).Touchable().Animated(Motions.Bob);
+        var arrow = stage.Prop(Controls.Next, new Vector2(4.6f, 1.6f), size: 1.6f).Touchable().Hidden();
+        arrow.Add(
+            new ObjPulse
+            {
+                invOmega = 0.9f,
+                amplitude = 0.08f,
+                shouldPulseOnAwake = false,
+            }
+        );
+        var tales = new Game_180_IntroData[RoundCount];
+        var game = stage.Controller(
+            new Game_180_ChallengeController
+            {
+                nextButton = arrow.Add(new SwitchedButton()),
+                storyButton = cloud.Add(new SwitchedButton()),
+                storySprite = cloud.Picture(),
+                introOpportunityData = tales,
+                glowEffect = Fx.Sparkle.Create(),
+            }
+        );
+        (game.nextButton.Tapped, game.storyButton.Tapped) = (game.OnNextButtonClick, game.OnStoryImageClick);
+        foreach (var round in stage.Rounds)
+            tales[round.Index] = Tell(stage, round, game);
+
+        var hearth = new Vector2(-4.3f, -1.35f);
+        stage.Standing(Pictures.Log, hearth, size: 1.2f, order: -3);
+        stage.Grows(
+            stage
+                .Standing(Pictures.Fire, hearth + Vector2.UnitY * 0.5f, size: 2.1f, order: -2)
+                .Animated(Motions.Breathe),
+            Sounds.Whoosh,
+            from: 0.5f
+        );
+    }
+
+    private static Game_180_IntroData Tell(Stage stage, StagedRound round, Game_180_ChallengeController game)
+    {
+        var asking = stage.AskAfterActivity(round);
+        TwoPageStories.Page[] pages = [.. round.Lesson.Right.Select(choice => (TwoPageStories.Page)choice.Value)];
+        Section[] sections = [round.Question, round.Section("second page")];
+        foreach (var (page, section) in pages.Zip(sections))
+        {
+            section
+                .Before.Signal(game.ChangeStorySprite)
+                .Sound(Sounds.PageTurn)
+                .Wait(Game_180_ChallengeController.ReplayOffset);
+            section.Speech.Say(page.Words);
+            section.End = game.IntroQuestionAsked;
+        }
+        if (round.Number == 1)
+            round.Question.After.Say(TurnThePage);
+        asking.Before.Signal(game.ChangeStorySprite);
+        stage.ComesFirst(round, pages.Select(_ => Move.Tap(game.nextButton.Owner)), () => game.nextButton.interactable);
+
+        var hero = round.Lesson.Shown[0];
+        return new(
+            pages.Length,
+            [.. sections.Select(section => section.Start), asking.Start],
+            [
+                .. pages
+                    .Select(page => page.Thing.Sprite)
+                    .Append(Choices.Gap)
+                    .Select(beside => Holders.Cloud.With(Groups.Line(hero, beside)).Fitted(CloudSize, CloudSize)),
+            ]
+        );
+    }
+}

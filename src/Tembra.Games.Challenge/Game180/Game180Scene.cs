@@ -1,0 +1,43 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game180;
+
+/// <summary>In the orchard, the child hangs pictures of growing things in order, and the owl's pile of books grows.</summary>
+public sealed class Game180Scene() : ChallengeScene(180, Setting.Orchard, new FirstNextLast(level: 1))
+{
+    private static readonly Vector2 Perch = new(-6.1f, 0.9f);
+
+    public override Sprite Icon => Pictures.Owl;
+
+    protected override Line Story =>
+        new("The owl is writing books about how things grow!", "¡El búho escribe libros sobre cómo crecen las cosas!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Prop(Layout.Branch().Furniture!, new Vector2(0, 2.9f), order: -8);
+        new SlotRow(FrameProps.Photo) { SlotLevel = 1.7f }.Build(stage);
+        stage.Prop(Props.Shelf(240).WithPivot(0.5f, 0.93f), Perch, order: -8);
+        var owl = stage.Standing(Pictures.Owl, Perch + new Vector2(0.7f, 0), size: 1.6f).Animated(Motions.Breathe);
+        stage.Sprouts(
+            round =>
+                stage.Prop(
+                    Book(Hue.At(round.Index)),
+                    Perch + new Vector2(-0.7f + 0.08f * (round.Index % 2), 0.3f * round.Index)
+                ),
+            Sounds.PageTurn
+        );
+        stage.Every(round => round.Correct.After).Play(owl, Motions.Wobble).Sound(Sounds.Hoot).Wait(0.6);
+    }
+
+    private static Sprite Book(Hue hue) =>
+        Drawn.Sprite(
+            $"{hue} book lying down",
+            s =>
+            {
+                s.Bold(Box(-44, -23, 88, 23, 5), new Ink(hue.Color), 2);
+                s.Flat(Box(-32, -18, 76, 12, 2), Paints.Linen);
+            }
+        );
+}

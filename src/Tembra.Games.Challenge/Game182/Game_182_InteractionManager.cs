@@ -1,0 +1,56 @@
+namespace Tembra.Games.Challenge.Game182;
+
+/// <summary>A piece, whose child is its picture. One that is let go without having left its slot has been tapped, and goes home.</summary>
+public sealed class Game_182_InteractionManager : GameOption<Game_182_ChallengeController>, IDraggable
+{
+    public const int NoSlot = -1;
+    private const float Unmoved = 0.01f;
+
+    public bool isPlacedonATarget;
+
+    /// <summary>Kept while the piece is held, until it is moved.</summary>
+    public int occupiedTargetID = NoSlot;
+
+    public Vector2 initialPos;
+
+    private Vector2 pickupPos;
+
+    public SpriteRenderer Picture => Owner.Children[0].Picture();
+    public bool CanBeDragged => StaticGameValues.CanClickGameOptions && !Owner.Require<TransformAnimation>().startAnim;
+
+    public void SetInitialPosition() => initialPos = Owner.Position;
+
+    public override void Press()
+    {
+        if (!CanBeDragged || Game.Pieces.Any(piece => piece.shouldMove))
+            return;
+        (shouldMove, isPlacedonATarget, pickupPos, grabOffset) = (
+            true,
+            false,
+            Owner.Position,
+            Pointer.Position - Owner.Position
+        );
+        audioManagerInstance.PlayAudioClip(Game.objPickupSound);
+        effectManagerInstance.SetLayerOfOption(Owner);
+    }
+
+    public override void Drag() => CarryTo(Pointer.Position - grabOffset);
+
+    public void CarryTo(Vector2 position)
+    {
+        if (!IsBeingDragged)
+            return;
+        (Owner.Position, Game.canStartWaitForAnswer) = (position, false);
+        if (Vector2.Distance(position, pickupPos) > Unmoved)
+            occupiedTargetID = NoSlot;
+    }
+
+    public override void Tap() { }
+
+    protected override void OnEnable() => Game.setIntialPosOfOptions += SetInitialPosition;
+
+    protected override void OnDisable() => Game.setIntialPosOfOptions -= SetInitialPosition;
+
+    protected override SceneObject? FindDropZone() =>
+        Game.Board.targetObjects.Where(Touches).MinBy(slot => Vector2.Distance(slot.Position, Owner.Position));
+}

@@ -1,0 +1,82 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game184;
+
+/// <summary>Under the sea, the child finds the two fish among six that wear one letter, and a clam gains a pearl.</summary>
+public sealed class Game184Scene() : ChallengeScene(184, Setting.UnderWater, new LetterPairs(level: 3))
+{
+    private const double SwimTime = 1.6;
+    private static readonly Vector2 Clam = new(0, -3.7f);
+
+    private static readonly Sprite Tube = Drawn.Sprite(
+        "front of a swimming tube",
+        s =>
+        {
+            var ring = Forms.Tube("M-62-12Q0 22 62-12", 34);
+            s.Bold(ring, Paints.Cherry, 4);
+            using (s.Within(ring))
+                s.Flat(Box(20, -40, 22, 80).Paired, Ink.White);
+        }
+    );
+
+    private static readonly Sprite OpenClam = Drawn.Sprite(
+        "open clam",
+        s =>
+        {
+            s.Shadow(0, 0, 130);
+            s.Bold(
+                Puffs(-80, -62, 36, -42, -88, 38, 0, -96, 38, 42, -88, 38, 80, -62, 36, 0, -50, 46)
+                    + Box(-90, -70, 180, 50),
+                Paints.Rose,
+                5
+            );
+            s.Bold(Oval(0, -20, 122, 24), Paints.Rose.Light(0.5f), 5);
+        }
+    );
+
+    public override Sprite Icon => Pictures.TropicalFish;
+
+    protected override Line Story =>
+        new("These fish are looking for their partners!", "¡Estos peces están buscando a su pareja!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Controller(new Game_184_ChallengeController { hostCharacter = stage.Cast.Host.Owner });
+        stage.Options(
+            new()
+            {
+                Count = 6,
+                OnHue = Holders.Fish,
+                Size = new(3, 2.2f),
+                Layout = Layout.At(
+                    new(-3.3f, 2.2f),
+                    new(0.2f, 2.7f),
+                    new(3.7f, 2.3f),
+                    new(-3.5f, -0.7f),
+                    new(0, -0.2f),
+                    new(3.5f, -0.6f)
+                ),
+                Motion = Motions.Drift(0.12f),
+                Mark = Marks.Star,
+                Input = () => new PartnerFish(),
+            }
+        );
+        stage.Prop(Tube, Floor.Avatar + Vector2.UnitY * 0.85f, parent: stage.Backdrop).Picture().SortingLayer =
+            SortingLayer.Foreground;
+        stage.Prop(OpenClam, Clam, order: -6);
+        stage.Sprouts(
+            round => stage.Prop(Groups.Dot(Hue.White), Clam + new Vector2(stage.InRow(round, 0.5f), 0.42f), size: 0.5f),
+            Sounds.Pop
+        );
+        foreach (var round in stage.Rounds)
+        {
+            foreach (var fish in round.Options.Where(option => option.IsRight))
+                round
+                    .Correct.After.Effect(Fx.Bubbles, fish.Object)
+                    .Move(fish.Object, fish.Home - Vector2.UnitX * 14, SwimTime);
+            round.Correct.After.Sound(Sounds.Bubbles).Wait(SwimTime);
+        }
+    }
+}

@@ -1,0 +1,14 @@
+namespace Tembra.Games.Challenge.Game184;
+
+/// <summary>The framework's own rules, with a host who sits down and an avatar who floats in a tube.</summary>
+public sealed class Game_184_ChallengeController : ChallengeController
+{
+    public required SceneObject hostCharacter;
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        hostCharacter.Require<HostController>().PlayAnimation("Sovi_Sitting_Idle");
+        Rules.avatarFront?.Require<AvatarController>().PlayAnimation("Av_F_Tube_Idle");
+    }
+}

@@ -1,0 +1,12 @@
+namespace Tembra.Games.Challenge.Game184;
+
+/// <summary>A fish that shows its star once it has been found, and cannot be found twice.</summary>
+public sealed class PartnerFish : InteractionManager
+{
+    protected override void SubmitTap()
+    {
+        if (Option is { IsCorrect: true })
+            (Owner.Children[0].Active, Owner.Require<Collider>().Enabled) = (true, false);
+        base.SubmitTap();
+    }
+}

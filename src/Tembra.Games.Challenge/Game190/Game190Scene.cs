@@ -1,0 +1,67 @@
+using Tembra.Art.Backdrops.Scenery;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game190;
+
+/// <summary>On the farm, the child brings whoever makes each sound onto the stage, where the choir stays for a last song.</summary>
+public sealed class Game190Scene() : ChallengeScene(190, Setting.Farm, new AnimalSounds(level: 3))
+{
+    private const float Boards = -0.55f;
+
+    private static readonly Sprite Bandstand = Composed.Drawn(
+        "farm stage",
+        720,
+        340,
+        s =>
+        {
+            s.Bold(Box(-340, -150, 680, 270, 6), 0x3B3470, 0);
+            s.Flat(Polygon(-30, -150, 30, -150, 110, 116, -110, 116), Paints.Lemon.Alpha(0.3f));
+            s.Bold(Curve("M350-150H270Q280-20 326 20L316 118H350Z").Paired, Paints.Cherry, 5);
+            s.Bold(Box(-356, -166, 712, 40, 14), Paints.Cherry.Dark(0.1f), 5);
+            s.Bold(Box(-356, 114, 712, 52, 6), Paints.Timber, 6);
+            s.Line("M104 114V30L84 8", Paints.Steel, 6);
+            s.Bold(Disc(78, 2, 14), Paints.Steel.Dark(0.3f), 2);
+        }
+    );
+
+    protected override Line Story => new("The animals are giving a concert!", "¡Los animales van a dar un concierto!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Controller(new Game_190_ChallengeController());
+        stage.Rules.timeoutType = TimeoutCategory.AutoComplete;
+        stage.HowToPlay = new("Drag the singer onto the stage.", "Arrastra a quien canta al escenario.");
+        var bandstand = stage.DropZone(new Vector2(0, Boards + 1.42f), Bandstand, size: 9);
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                IsBare = true,
+                Size = new(2.1f),
+                Layout = Layout.Ground(-3.6f),
+                DropOn = [bandstand],
+                LeavesPicture = false,
+            }
+        );
+        foreach (var round in stage.Rounds)
+        {
+            var singer = stage
+                .Standing(round.Right.Choice.Picture, new Vector2(0, Boards), size: 2.2f, order: 2)
+                .Hidden();
+            round.Right.DropsOn([bandstand], bandstand, singer, round.Right.Feedback);
+            round.Correct.Before.Play(singer, Motions.Hop).Effect(Fx.Sparkle, singer.Position + Vector2.UnitY);
+            stage
+                .Rounds.ElementAtOrDefault(round.Number)
+                ?.Prepare(() =>
+                {
+                    singer.ArcTo(
+                        new Vector2((round.Index % 2 == 0 ? -1 : 1) * (2.9f - round.Index / 2 * 1.05f), Boards),
+                        0.6f,
+                        0.6
+                    );
+                    singer.ScaleTo(0.48f, 0.6);
+                });
+            stage.Rounds[^1].Correct.After.Play(singer, Motions.Hop).Sound(Sounds.Count(round.Number)).Wait(0.35);
+        }
+    }
+}

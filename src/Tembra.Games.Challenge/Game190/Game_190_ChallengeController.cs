@@ -1,0 +1,61 @@
+namespace Tembra.Games.Challenge.Game190;
+
+/// <summary>A right drop flies onto its target's picture. A wrong one lies where it fell until its feedback is over.</summary>
+public sealed class Game_190_ChallengeController : ChallengeController
+{
+    private SceneObject? lastInteractedObj;
+
+    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.AlwaysFailsUncounted;
+
+    public override void IncorrectAnswerFinished()
+    {
+        SendHome(lastInteractedObj!, reopenInput: true);
+        base.IncorrectAnswerFinished();
+        SetVariablesBeforeAnswerCheck();
+    }
+
+    public override void AutoCompleteChallenge()
+    {
+        SetVariablesForSkipTime();
+        FadeWrongOptions(true);
+        foreach (var held in Options)
+            held.interactionObject.Require<InteractionManager>().AbandonDrag();
+        var option = Options.First(option => option.IsCorrect);
+        var picture = option.targetObjData[0].spriteObject!;
+        effectManagerInstance.SetLayerOfOption(option.interactionObject);
+        TransformAnimation.Fly(
+            option.interactionObject,
+            picture.Position,
+            withScaling: true,
+            flown =>
+            {
+                (picture.Active, flown.Active) = (true, false);
+                effectManagerInstance.ResetLayerOfOption(flown);
+                AutoCompleteAnimFinished();
+            }
+        );
+    }
+
+    /// <summary>A prompt that is still playing must not end, and open the options, while one is away from home.</summary>
+    protected override void OnAnswer(Answer answer) => timeLineControllerInstance.Pause();
+
+    protected override void OnCorrect(Answer answer) => FadeWrongOptions(true);
+
+    protected override void FadeRemainingOptions(Answer answer) { }
+
+    protected override void PlaceOption(Answer answer) =>
+        TransformAnimation.Fly(
+            answer.Object,
+            answer.Target!.spriteObject!.Position,
+            withScaling: true,
+            _ => Land(answer)
+        );
+
+    protected override async Task RefuseDrop(Answer answer)
+    {
+        lastInteractedObj = answer.Object;
+        PlayWrongSound(answer);
+        await WaitForSecondAsync(WrongDropDelay);
+        JumpToSpecificTime(WrongDropTime(answer));
+    }
+}

@@ -1,0 +1,115 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+
+namespace Tembra.Games.Challenge.Game191;
+
+/// <summary>At the market, the child packs the three things of one kind into one leafy basket, and a truck makes its round.</summary>
+public sealed class Game191Scene() : ChallengeScene(191, Setting.Market, new AllOfAKind(level: 1))
+{
+    private const float BasketLevel = -2.65f;
+    private const float PackedScale = 0.62f;
+    private const double LeavingTime = 0.9;
+
+    private static readonly Sprite Leaves = Drawn.Sprite(
+        "bed of leaves",
+        s =>
+        {
+            for (var x = -150; x <= 150; x += 30)
+                s.Bold(Forms.Leaf(x, 62, 46, x / 3f), x % 60 == 0 ? Paints.Leaves : Paints.Grass, 2);
+        }
+    );
+
+    public override Sprite Icon => Pictures.Basket;
+
+    protected override Line Story =>
+        new("It is market day, and everything is mixed up!", "¡Es día de mercado y todo está revuelto!");
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(new Game191_ChallengeController { leafRusting = Sounds.Rustle });
+        stage.HowToPlay = new("Drag them all into the same basket.", "Arrástralos todos a la misma canasta.");
+        SceneObject[] baskets = [Basket(stage, -2.65f), Basket(stage, 2.65f)];
+        stage.Options(
+            new()
+            {
+                Count = 5,
+                Layout = Layout.WashingLine(y: 3.1f),
+                Size = new(1.8f),
+                Motion = Motions.Sway,
+                DropOn = baskets,
+                LeavesPicture = false,
+            }
+        );
+        foreach (var round in stage.Rounds)
+        {
+            var packed = Pack(stage, round, baskets);
+            round.Data.challangeData.challengeSpecialAnimTime = round.Correct.Start;
+            round.Correct.End = game.SpecialAnimationFinished;
+            round.Correct.Before.Signal(() => game.FadeWrongOptions(true), "clear the rest");
+            round
+                .Correct.After.Sound(Sounds.Whoosh)
+                .Move(packed, Vector2.UnitY * 1.2f, LeavingTime)
+                .Fade(packed, 0, LeavingTime)
+                .Wait(LeavingTime);
+            round
+                .FailedPrompt.Speech.Clear()
+                .Say(round.Lesson.Reminder + new Line("They all go in one basket.", "Todo va en una sola canasta."));
+            round.FailedPrompt.End = game.IncorrectAnswerFinished;
+        }
+        stage.Travels(
+            stage.Standing(Pictures.Truck, new Vector2(4.2f, -1.25f), size: 1.5f, order: -12),
+            new Vector2(-4.2f, -1.25f),
+            Sounds.Horn
+        );
+    }
+
+    private static SceneObject Basket(Stage stage, float x)
+    {
+        var basket = stage.DropZone(new Vector2(x, BasketLevel), Wickerwork.Basket(390, 190), size: 5);
+        stage.Prop(Leaves, basket.Position, parent: basket, order: -4);
+        return basket;
+    }
+
+    /// <summary>Gives the right answers one group and each other one its own, and every option a place in both baskets.</summary>
+    private static SceneObject Pack(Stage stage, StagedRound round, SceneObject[] baskets)
+    {
+        var packed = new SceneObject("Packed", round.Group);
+        var (wanted, stray) = (
+            round.Options.FindAll(option => option.IsRight),
+            round.Options.First(option => !option.IsRight)
+        );
+        foreach (var (index, option) in round.Options.Index())
+        {
+            option.Data.overrideQuestionTimeOnTimeline = option.IsRight ? 0 : index + 1;
+            option.Record.targetObjData = Array.ConvertAll(
+                baskets,
+                basket => new TargetObjData
+                {
+                    targetObject = basket,
+                    spriteObject = option.IsRight ? Place(option, basket) : null,
+                }
+            );
+            if (!option.IsRight)
+                option.Feedback.Speech.Clear();
+        }
+        var chosen = baskets[round.Index % 2];
+        round.Turns.Clear();
+        round.Turns.AddRange(
+            wanted.Select(option => new Turn(Move.Drag(option.Object, chosen), Move.Drag(stray.Object, chosen)))
+        );
+        return packed;
+
+        SceneObject Place(StagedOption option, SceneObject basket)
+        {
+            var place = stage
+                .Prop(
+                    option.Look!.Whole,
+                    basket.Position + new Vector2(1.3f * (wanted.IndexOf(option) - 1), 0.15f),
+                    parent: packed
+                )
+                .Hidden();
+            place.Scale = new Vector2(PackedScale);
+            return place;
+        }
+    }
+}

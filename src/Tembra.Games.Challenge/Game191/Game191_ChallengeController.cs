@@ -1,0 +1,88 @@
+namespace Tembra.Games.Challenge.Game191;
+
+/// <summary>Options of one group must all go to the same place, whichever that is. One without a partner goes nowhere.</summary>
+public sealed class Game191_ChallengeController : ChallengeController
+{
+    private const int OptionsCleared = 3;
+    private const int LastChallengeThatFades = 4;
+
+    public required AudioClip leafRusting;
+
+    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+
+    public override void UpdateChallengeData()
+    {
+        foreach (var target in Options.Take(OptionsCleared).SelectMany(option => option.targetObjData))
+            target.spriteObject?.Active = false;
+        base.UpdateChallengeData();
+    }
+
+    public override void CorrectAnsReactionAfterDrag(SceneObject optionObj, int objID) =>
+        Run(async () =>
+        {
+            effectManagerInstance.PutDown(optionObj);
+            (optionObj.Active, Options[objID].tappedOnce) = (false, true);
+            await WaitForSecondAsync(0.05);
+            timeLineControllerInstance.Pause();
+            if (!challengeCompleted)
+            {
+                ResetVerablesAfterDragDrop();
+                return;
+            }
+            SetVariablesBeforeAnswerCheck();
+            audioManagerInstance.PlaySfxAudios(true);
+            await WaitForSecondAsync(1);
+            JumpToSpecificTime(Times.challengeSpecialAnimTime);
+        });
+
+    protected override Answer DropAnswer(int index, SceneObject? zone)
+    {
+        var answer = base.DropAnswer(index, zone);
+        return answer with { IsCorrect = answer.Target is not null && Fits(answer.Option, zone) };
+    }
+
+    protected override void ScoreCorrectDrop(Answer answer)
+    {
+        CountCorrectAnswer(answer);
+        if (challengeCompleted)
+            Celebrate();
+        RecordAnswer(answer);
+    }
+
+    protected override void FillTarget(Answer answer)
+    {
+        audioManagerInstance.PlayAudioClip(leafRusting);
+        (answer.Target!.isOccupied, answer.Target.spriteObject!.Picture().Sprite) = (
+            true,
+            answer.Object.Picture().Sprite
+        );
+        base.FillTarget(answer);
+    }
+
+    protected override double WrongDropTime(Answer answer) => Times.challangeFailedPromptTime;
+
+    protected override void FadeOptionsForSkip()
+    {
+        if (ChallengeId <= LastChallengeThatFades)
+            base.FadeOptionsForSkip();
+    }
+
+    private static double GroupOf(OptionDataContainer option) =>
+        option.interactionOptionData.overrideQuestionTimeOnTimeline;
+
+    private bool Fits(OptionDataContainer dropped, SceneObject? zone)
+    {
+        var hasPartner = false;
+        foreach (var other in Options.Where(option => option != dropped))
+        {
+            var (isPartner, place) = (
+                GroupOf(other) == GroupOf(dropped),
+                Array.Find(other.targetObjData, target => target.isOccupied)?.targetObject
+            );
+            if (place is not null && (isPartner || place == zone))
+                return isPartner && place == zone;
+            hasPartner |= isPartner;
+        }
+        return hasPartner;
+    }
+}

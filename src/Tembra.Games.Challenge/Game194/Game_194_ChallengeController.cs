@@ -1,0 +1,190 @@
+namespace Tembra.Games.Challenge.Game194;
+
+/// <summary>The child fills a row of slots with colours and presses the green button. Wrong colours fly into the basket.</summary>
+public sealed class Game_194_ChallengeController : ChallengeController
+{
+    public const string ButtonIn = "BtnIn";
+    public const string ButtonOut = "BtnOut";
+    private const int None = -1;
+    private const string PlacedLayer = "Water";
+    private static readonly Vector2 OutOfSight = new(0, -20);
+
+    // By challenge.
+    public required double[] oppWiseWrongAnsTime;
+    public required double[] oppWiseGreenButtonPromptTime;
+    public required TargetData[] OppWiseTargetData;
+    public required ColorReq[] OppWiseColorReq;
+    public required OptionSpriteToFade[] OppWiseSpriteToFade;
+
+    /// <summary>The pool of pieces, which serves every challenge.</summary>
+    public required OptionData[] OppOptions;
+
+    public required Sprite targetSlotSprite;
+    public required SceneObject basketTargetRef;
+    public required Animator greenBtnAnimator;
+    public required Sprite btnDownSprite;
+    public required Sprite btnUpSprite;
+    public required AudioClip objDropSfxClip;
+
+    /// <summary>A piece on its way to the basket is counted until it arrives.</summary>
+    public int totalObjPlaceCount;
+
+    public enum ObjColor
+    {
+        None,
+        Color1,
+        Color2,
+        Color3,
+    }
+
+    public TargetData Slots => OppWiseTargetData[ChallengeId - 1];
+    public OptionSpriteToFade Sources => OppWiseSpriteToFade[ChallengeId - 1];
+    public bool IsFull => totalObjPlaceCount == OppOptions.Length;
+
+    protected override double FeedbackDelay => 0.5;
+
+    private ObjColor[] Wanted => OppWiseColorReq[ChallengeId - 1].color;
+
+    public int GetAvailableObjIndex() => Array.FindIndex(OppOptions, piece => !piece.isPlaced);
+
+    public void FadeOppSprite(float alpha) =>
+        Array.ForEach(Sources.optionSpriteRenderer, source => source.Alpha = alpha);
+
+    public override void StartChallenge()
+    {
+        base.StartChallenge();
+        totalObjPlaceCount = 0;
+        foreach (var (id, piece) in OppOptions.Index())
+        {
+            (piece.Input.sequanceId, piece.optionObj.Active) = (id, true);
+            PutAway(piece);
+        }
+    }
+
+    public void CheckAndSlotObj(OptionData piece, SceneObject collidingObj)
+    {
+        var slot = Array.IndexOf(Slots.tagetObj, collidingObj);
+        audioManagerInstance.PlayAudioClip(objDropSfxClip);
+        if (OppOptions.ElementAtOrDefault(Slots.occupiedByObjID[slot]) is { } occupant)
+            PutAway(occupant);
+        else
+            totalObjPlaceCount++;
+
+        Fill(slot, piece);
+        (piece.placedAtTargetID, piece.optionObj.Position, piece.optionObj.Layer) = (
+            slot,
+            collidingObj.Position,
+            PlacedLayer
+        );
+        effectManagerInstance.ResetLayerOfOption(piece.optionObj);
+        ResetVerablesAfterDragDrop();
+        if (!IsFull)
+            return;
+        greenBtnAnimator.SetTrigger(ButtonIn);
+        JumpToSpecificTime(oppWiseGreenButtonPromptTime[ChallengeId - 1]);
+    }
+
+    public void SendPlacedObjIntoBasket(OptionData piece, bool shouldResetVariable)
+    {
+        Fill(piece.placedAtTargetID, null);
+        piece.placedAtTargetID = None;
+        if (IsFull)
+            greenBtnAnimator.SetTrigger(ButtonOut);
+        TransformAnimation.Fly(
+            piece.optionObj,
+            basketTargetRef.Position,
+            withScaling: false,
+            _ =>
+            {
+                PutAway(piece);
+                if (shouldResetVariable)
+                    ResetVerablesAfterDragDrop();
+                totalObjPlaceCount--;
+            }
+        );
+    }
+
+    /// <summary>Returns a piece that was let go to no purpose: to its slot, or else out of sight.</summary>
+    public void PutBack(OptionData piece)
+    {
+        if (!piece.isPlaced)
+        {
+            PutAway(piece);
+            return;
+        }
+        effectManagerInstance.ResetLayerOfOption(piece.optionObj);
+        piece.optionObj.Position = Slots.tagetObj[piece.placedAtTargetID].Position;
+        Fill(piece.placedAtTargetID, piece);
+    }
+
+    public override void PlaySkipAnimation()
+    {
+        HidePieces();
+        if (IsFull)
+            greenBtnAnimator.SetTrigger(ButtonOut);
+        base.PlaySkipAnimation();
+    }
+
+    protected override bool IsCorrectTap(int index) => Slots.occupiedByColor.SequenceEqual(Wanted);
+
+    protected override double FeedbackTime(Answer answer) =>
+        answer.IsCorrect ? base.FeedbackTime(answer) : oppWiseWrongAnsTime[ChallengeId - 1];
+
+    protected override void OnAnswer(Answer answer) => greenBtnAnimator.SetTrigger(ButtonOut);
+
+    protected override void OnCorrect(Answer answer) => HidePieces();
+
+    protected override void OnWrong(Answer answer)
+    {
+        foreach (
+            var piece in OppOptions.Where(piece => piece.isPlaced && piece.objColor != Wanted[piece.placedAtTargetID])
+        )
+            SendPlacedObjIntoBasket(piece, shouldResetVariable: false);
+    }
+
+    private void HidePieces() => Array.ForEach(OppOptions, piece => piece.optionObj.Active = false);
+
+    private void Fill(int slot, OptionData? piece) =>
+        (Slots.occupiedByObjID[slot], Slots.occupiedByColor[slot], Slots.targetSprite[slot].Sprite) = (
+            Array.IndexOf(OppOptions, piece),
+            piece?.objColor ?? ObjColor.None,
+            piece?.optionSprite.Sprite ?? targetSlotSprite
+        );
+
+    private void PutAway(OptionData piece)
+    {
+        effectManagerInstance.ResetLayerOfOption(piece.optionObj);
+        (piece.placedAtTargetID, piece.objColor) = (None, ObjColor.None);
+        (piece.optionObj.Position, piece.optionObj.Layer) = (OutOfSight, SceneObject.DefaultLayer);
+    }
+
+    /// <summary>The slots of one challenge, what each shows, and what each holds.</summary>
+    public sealed record TargetData(SceneObject[] tagetObj, SpriteRenderer[] targetSprite)
+    {
+        public readonly int[] occupiedByObjID = [.. tagetObj.Select(_ => None)];
+        public readonly ObjColor[] occupiedByColor = new ObjColor[tagetObj.Length];
+    }
+
+    /// <summary>One piece of the pool.</summary>
+    public sealed class OptionData(SceneObject piece)
+    {
+        public readonly SceneObject optionObj = piece;
+        public readonly SpriteRenderer optionSprite = piece.Picture();
+        public int placedAtTargetID = None;
+
+        public bool isPlaced => placedAtTargetID != None;
+        public Game_194_InteractionManager Input => optionObj.Require<Game_194_InteractionManager>();
+
+        public ObjColor objColor
+        {
+            get => Input.interactionObjColor;
+            set => Input.interactionObjColor = value;
+        }
+    }
+
+    /// <summary>By slot, the colour that belongs there.</summary>
+    public sealed record ColorReq(ObjColor[] color);
+
+    /// <summary>The colour sources, and the picture that each gives its pieces.</summary>
+    public sealed record OptionSpriteToFade(SpriteRenderer[] optionSpriteRenderer, Sprite[] optionSpriteToAssign);
+}

@@ -1,0 +1,110 @@
+namespace Tembra.Games.Challenge.Game194;
+
+/// <summary>A colour source, which hands out a piece of the pool; such a piece, once it lies in a slot; or the green button.</summary>
+public sealed class Game_194_InteractionManager : Dispenser<Game_194_ChallengeController>
+{
+    private const float Dimmed = 0.5f;
+
+    public Game_194_ChallengeController.ObjColor interactionObjColor;
+    public InteractionType objInteractionType;
+
+    /// <summary>The piece that the child holds.</summary>
+    private Game_194_ChallengeController.OptionData objToDrag = null!;
+
+    public enum InteractionType
+    {
+        OptionObj,
+        TargetObj,
+        GreenButton,
+    }
+
+    private bool IsButton => objInteractionType == InteractionType.GreenButton;
+
+    /// <summary>No piece is held or in the air.</summary>
+    private bool AllIsAtRest =>
+        Game.OppOptions.All(piece =>
+            piece.Input.Carried is null && !piece.optionObj.Require<TransformAnimation>().startAnim
+        );
+
+    public override void Press()
+    {
+        StaticGameValues.StampTouch();
+        if (IsButton && CanBeDragged)
+            Owner.Picture().Sprite = Game.btnDownSprite;
+        else if (AllIsAtRest)
+            base.Press();
+    }
+
+    /// <summary>Enter on the button is a tap without a release.</summary>
+    public override void Tap()
+    {
+        if (IsButton)
+            Release();
+    }
+
+    public override void Release()
+    {
+        if (!IsButton)
+        {
+            base.Release();
+            return;
+        }
+        Owner.Picture().Sprite = Game.btnUpSprite;
+        if (CanBeDragged && Game.IsFull && AllIsAtRest)
+            Game.CheckForCorrectAnswer(sequanceId);
+    }
+
+    protected override SceneObject? Dispense(Vector2 at)
+    {
+        if (objInteractionType == InteractionType.TargetObj)
+        {
+            objToDrag = Game.OppOptions[sequanceId];
+            if (!objToDrag.isPlaced)
+                return null;
+            Game.Slots.targetSprite[objToDrag.placedAtTargetID].Sprite = Game.targetSlotSprite;
+        }
+        else if (Game.IsFull)
+            return null;
+        else
+        {
+            Game.FadeOppSprite(Dimmed);
+            objToDrag = Game.OppOptions[Game.GetAvailableObjIndex()];
+            objToDrag.optionSprite.Sprite = Game.Sources.optionSpriteToAssign[
+                Array.IndexOf(Game.Sources.optionSpriteRenderer, Owner.Picture())
+            ];
+            (objToDrag.objColor, objToDrag.optionObj.Position) = (interactionObjColor, at);
+        }
+        audioManagerInstance.PlayPickUpAndDropAudio(objToDrag.Input.sequanceId);
+        effectManagerInstance.SetLayerOfOption(objToDrag.optionObj);
+        return objToDrag.optionObj;
+    }
+
+    protected override void Deliver(SceneObject thing)
+    {
+        var piece = objToDrag;
+        bool IsUnder(SceneObject other) => thing.Require<Collider>().IsTouching(other.Get<Collider>());
+        var slot = Game.Slots.tagetObj.Where(IsUnder).MinBy(slot => Vector2.Distance(slot.Position, thing.Position));
+        Game.FadeOppSprite(1);
+        if (piece.isPlaced && (slot is not null || IsUnder(Game.basketTargetRef)))
+            Game.SendPlacedObjIntoBasket(piece, shouldResetVariable: true);
+        else if (slot is not null)
+            Game.CheckAndSlotObj(piece, slot);
+        else
+            TransformAnimation.Fly(
+                thing,
+                (piece.isPlaced ? Game.Slots.tagetObj[piece.placedAtTargetID] : Game.basketTargetRef).Position,
+                withScaling: false,
+                _ =>
+                {
+                    Game.PutBack(piece);
+                    Game.ResetVerablesAfterDragDrop();
+                }
+            );
+    }
+
+    protected override void Withdraw(SceneObject thing)
+    {
+        Game.FadeOppSprite(1);
+        Game.PutBack(objToDrag);
+    }
+}

@@ -1,0 +1,54 @@
+using Tembra.Games.Challenge.Shared;
+
+namespace Tembra.Games.Challenge.Game198;
+
+/// <summary>On the avenue, the child reads the signs as they light up, and each one takes the bus a stop further.</summary>
+public sealed class Game198Scene() : ChallengeScene(198, Setting.Avenue, new SightWords(level: 4))
+{
+    private const float SignSize = 3.2f;
+    private const float Road = -2.4f;
+
+    public override Sprite Icon => Pictures.Bus;
+
+    protected override Line Story =>
+        new(
+            "The bus driver needs help reading the signs!",
+            "¡La conductora del autobús necesita ayuda para leer los letreros!"
+        );
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(new Game198_ChallengeConOverrideScript());
+        (stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds, stage.Effects.fadeValue, stage.ClearsForEnding) = (
+            false,
+            0.5f,
+            false
+        );
+        SceneObject[] signs =
+        [
+            .. Layout
+                .Row(y: 2.2f, width: 10.8f)
+                .Places(3, 0)
+                .Select(at => stage.Prop(FrameProps.Billboard(Hue.Blue), at, SignSize).AsOption()),
+        ];
+        stage.DealsOnto(
+            signs,
+            (round, word, place) =>
+                FrameProps.Billboard(Hue.At(round.Index + place)).With(word.Picture).Fitted(SignSize, SignSize)
+        );
+        foreach (var sign in stage.Rounds[0].Options)
+            sign.Object.Picture().Sprite = sign.Data.optionSprite;
+
+        stage.Intro.After.Signal(game.Fade50PerAllOptions);
+        foreach (var round in stage.Rounds)
+        {
+            round.Correct.Before.Effect(Fx.Sparkle, round.Right.Object).Play(round.Right.Object, Motions.Pulse);
+            round.Correct.After.Signal(game.Fade50PerAllOptions);
+        }
+        stage.Travels(
+            stage.Standing(Pictures.Bus, new Vector2(3.6f, Road), size: 3),
+            new Vector2(-3.6f, Road),
+            Sounds.Horn
+        );
+    }
+}

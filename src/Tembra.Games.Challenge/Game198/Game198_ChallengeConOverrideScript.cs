@@ -1,0 +1,52 @@
+namespace Tembra.Games.Challenge.Game198;
+
+/// <summary>A tap game that dims its options between challenges and brings them up again. No mistake ends a challenge.</summary>
+public sealed class Game198_ChallengeConOverrideScript : ChallengeController
+{
+    private const float Half = 0.5f;
+
+    protected override double FeedbackDelay => 0.5;
+    protected override bool GivesUp => false;
+
+    /// <summary>Dims the options of the challenge that comes next, if one does.</summary>
+    public void Fade50PerAllOptions()
+    {
+        foreach (var option in challengeInfoHolder.ElementAtOrDefault(ChallengeId)?.optionInfoHolder ?? [])
+            FadeOutOptionSprites(option, FadeSpeed, effectManagerInstance.fadeValue);
+    }
+
+    public void FadeIncorrectOptions(bool tempIsCorrect)
+    {
+        if (tempIsCorrect && effectManagerInstance.shouldWrongOptionsFadesAfterCorrectAnswer)
+            FadeOptions(option => !option.IsCorrect, FadeSpeed, effectManagerInstance.fadeValue);
+    }
+
+    public override void QuestionFinished()
+    {
+        base.QuestionFinished();
+        if (ChallengeId == 1)
+            FadeInAllOptionSprites();
+    }
+
+    public override void StartEndGameAnimation()
+    {
+        FadeInAllOptionSprites();
+        base.StartEndGameAnimation();
+    }
+
+    protected override void RevealOptions()
+    {
+        if (ChallengeId > 1)
+            base.RevealOptions();
+    }
+
+    protected override void OnCorrect(Answer answer) => FadeIncorrectOptions(true);
+
+    protected override void FadeRemainingOptions(Answer answer) { }
+
+    protected override void FadeOptionsForSkip()
+    {
+        if (effectManagerInstance.shouldAllOptionsFadeInSkip)
+            FadeOptions(_ => true, SkipFadeTime, Half);
+    }
+}

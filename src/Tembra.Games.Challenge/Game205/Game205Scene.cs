@@ -1,0 +1,85 @@
+using Tembra.Games.Challenge.Shared;
+
+namespace Tembra.Games.Challenge.Game205;
+
+/// <summary>At the water hole, three hippos show a letter each, and a flamingo wades in for every one that is found.</summary>
+public sealed class Game205Scene() : ChallengeScene(205, Setting.Savanna, new LetterSounds(level: 2))
+{
+    private const float Waterline = -1.7f;
+    private const float AnswerSize = 1.5f;
+    private const int WaterOrder = 15;
+
+    public override Sprite Icon => Pictures.Hippo;
+
+    protected override Line Story => new("Someone is hiding in the water hole!", "¡Alguien se esconde en el agua!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.NeverFadesOptions();
+        (stage.Rules.shouldSkipAfter3WrongAns, stage.ClearsForEnding) = (true, false);
+        stage.Prop(HippoArt.WaterHole(nearOnly: false), new Vector2(0, Waterline), order: -12);
+        stage.Prop(HippoArt.WaterHole(nearOnly: true), new Vector2(0, Waterline), order: WaterOrder);
+        var places = Layout.Row(Waterline, width: 9.9f).Places(3, 0);
+        var hippos = Array.ConvertAll(places, at => Hippo(stage, at));
+        var game = stage.Controller(
+            new Game205_ChallengeController
+            {
+                WaterRipples = Array.ConvertAll(
+                    places,
+                    at => stage.Prop(HippoArt.Ripple, at, order: WaterOrder + 1).Animated(HippoArt.Spreading)
+                ),
+                HipppoWaterIn = Sounds.Splash,
+                HippoWaterOut = Sounds.Bubbles,
+                HippoMouthOpen = Sounds.Boing,
+            }
+        );
+        stage.DealsOnto(hippos, letter => Holders.Plate.With(letter.Picture).Fitted(AnswerSize, AnswerSize));
+        foreach (var round in stage.Rounds)
+        {
+            round.Question.Before.Wait(0.9);
+            foreach (var hippo in round.Options)
+            {
+                var answer = hippo.Object.Children[0].Children[0];
+                hippo.Data.overrideFadingSprites = [answer];
+                round.Prepare(() =>
+                    answer.Picture().Sprite = hippo.Data.optionSprite
+                );
+                round.Question.Before.Signal(game.TriggerHippoOptions).Wait(0.5);
+            }
+            var found = stage
+                .Prop(
+                    Holders.Bubble.With(round.Right.Choice.Picture),
+                    round.Right.Object.Position + HippoArt.ToMouth,
+                    size: 2.2f,
+                    round.Group
+                )
+                .Hidden();
+            round.Correct.Before.Show(found).Play(found, Motions.PopIn);
+            round.Correct.After.Effect(Fx.Pop, found).Sound(Sounds.Pop).Hide(found);
+        }
+        stage.Sprouts(
+            round =>
+                stage
+                    .Prop(
+                        Pictures.Flamingo,
+                        new Vector2(stage.InRow(round, 1.7f), -3.3f),
+                        size: 1.1f,
+                        order: WaterOrder + 1
+                    )
+                    .Animated(Motions.Sway),
+            Sounds.Splash
+        );
+    }
+
+    private static SceneObject Hippo(Stage stage, Vector2 at)
+    {
+        var hippo = new SceneObject("Place of a hippo", stage.Play) { Position = at };
+        var body = stage.Prop(HippoArt.Closed, at, parent: hippo, order: 2);
+        var answer = stage.Prop(Holders.Plate, at + HippoArt.ToMouth, AnswerSize, body, order: 3);
+        (body.Name, answer.Name) = (HippoArt.BodyName, HippoArt.AnswerName);
+        hippo.Add(new BoxCollider { Size = new(2.6f, 3.2f), Offset = new(0, 1.6f) });
+        hippo.Add(new Animator { States = HippoArt.Moves, BlendTime = 0.01f });
+        hippo.Add(new Game205_InteractionManager());
+        return hippo;
+    }
+}

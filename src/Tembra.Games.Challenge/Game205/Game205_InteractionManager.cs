@@ -1,0 +1,15 @@
+namespace Tembra.Games.Challenge.Game205;
+
+/// <summary>A hippo. What dips under the finger is the answer in its mouth.</summary>
+public sealed class Game205_InteractionManager : InteractionManager
+{
+    public override void Tap()
+    {
+        StaticGameValues.StampTouch();
+        if (!TakesTap)
+            return;
+        if (effectManagerInstance.isMouseOverEffect)
+            Run(() => VisualEffetManager.MouseOverEffect(Option!.interactionOptionData.overrideFadingSprites[0]));
+        SubmitTap();
+    }
+}

@@ -1,0 +1,49 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+
+namespace Tembra.Games.Challenge.Game206;
+
+/// <summary>Under the sea, fish bring sunken things, and the child sorts them into three boxes while a diving dog looks on.</summary>
+public sealed class Game206Scene() : ChallengeScene(206, Setting.UnderWater, new SortIntoThree(level: 1))
+{
+    private const int BoxOrder = Game_206_207_ChallengeController.SunkenOrder + 1;
+
+    private static readonly Holder Box = new(
+        "wide sunken box",
+        250,
+        170,
+        Composed.Around(0, 6, 180, 96),
+        s =>
+        {
+            s.Bold(Forms.Box(-118, -76, 236, 156, 10), Paints.Timber, 6);
+            s.Bold(Forms.Box(-124, -82, 248, 24, 8), Paints.Timber.Light(0.2f), 3);
+            s.Flat(Forms.Box(-100, -48, 200, 108, 12), Paints.Linen);
+        }
+    );
+
+    public override Sprite Icon => Pictures.TropicalFish;
+
+    protected override Line Story =>
+        new(
+            "So many things have sunk! The fish are tidying up.",
+            "¡Se hundieron muchas cosas! Los peces están ordenando."
+        );
+
+    protected override void Build(Stage stage)
+    {
+        var dog = stage
+            .Prop(Holders.Bubble.With(Pictures.Dog), new Vector2(6.6f, 0.9f), size: 1.8f)
+            .Animated(Motions.Bob);
+        stage.SortsFish(
+            new("Drag a fish to the box where its thing belongs.", "Arrastra un pez a la caja donde va lo que trae."),
+            (index, group) =>
+            {
+                var box = stage.DropZone(new Vector2(3.5f * (index - 1), -2.7f), Box.With(group), size: 3.1f);
+                box.Picture().Order = BoxOrder;
+                return box;
+            },
+            firstPlace: new Vector2(-0.72f, 1.55f),
+            (steps, box) => steps.Effect(Fx.Bubbles, box).Play(dog, Motions.Spin)
+        );
+    }
+}

@@ -1,0 +1,71 @@
+using Tembra.Games.Challenge.Constellations;
+
+namespace Tembra.Games.Challenge.Game211;
+
+/// <summary>At night, the child adds two groups by hanging as many stars in the sky, where an animal appears among them.</summary>
+public sealed class Game211Scene() : ChallengeScene(211, Setting.NightSky, new Adding(level: 3, Pictures.Star))
+{
+    private const int SparePlaces = 2;
+    private static readonly Line HangThem = new(
+        "Drag that many stars into the sky.",
+        "Arrastra esa cantidad de estrellas al cielo."
+    );
+
+    public override Sprite Icon => Pictures.Star;
+
+    protected override Line Story =>
+        new("There are animals hiding in the night sky!", "¡Hay animales escondidos en el cielo!");
+
+    protected override int RoundCount => 6;
+
+    protected override void Build(Stage stage)
+    {
+        (stage.Rules.isFirstOppTutorial, stage.Demonstrates, stage.HowToPlay) = (true, true, Patter.PressGreen);
+        stage.Subjects(new() { Area = new(new(-4.9f, -3.8f), new(1.6f, -1.3f)), On = FrameShapes.Jar(Hue.Yellow) });
+        var field = new StarField(
+            stage,
+            () => new Game_211_InteractionManager(),
+            round => Sum(round.Lesson) + SparePlaces,
+            [Pictures.Fish, Pictures.Rabbit, Pictures.Swan, Pictures.Crab, Pictures.Horse, Pictures.Elephant]
+        );
+        var game = stage.Controller(
+            new Game_211_ChallengeController
+            {
+                starObjList = [.. field.Stars.Select(stars => new OppStarHolderAdd(stars))],
+                starObjectParentList = field.StarParents,
+                bagRenderer = field.Pouch.Picture(),
+                glowRenderer = field.Glow,
+                starUpperLimitRef = field.Limit,
+                noOfStarsToDragEachOpp = stage.Each(round => Sum(round.Lesson)),
+                wrongTime = [.. field.WrongAnswers.Select(section => section.Start)],
+                rightTime = stage.Each(round => round.Correct.Start),
+                constillationWaitTime = stage.Each(_ => StarField.PictureStay),
+                constellationImageList = field.Figures,
+                constellationLineParent = field.Lines,
+                colouredStarList = field.Colours,
+                starObjTODtag = field.Dragged,
+                pouchObj = field.Pouch,
+                checkMark = field.Button,
+                starPickUpAndDropClip = Sounds.Ding,
+            }
+        );
+        field.Button.Tapped = game.OnCheckButtonClick;
+        field.Button.Owner.Hidden();
+        foreach (var round in stage.Rounds)
+        {
+            Steps.Together([round.Question.Speech, round.Prompt.Speech]).Say(HangThem);
+            field.WrongAnswers[round.Index].Speech.Say(Patter.TryAgain + round.Lesson.Reminder);
+            field.Reveals(round, field.Stars[round.Index][..Sum(round.Lesson)]);
+            if (round.Number > 1)
+                field.Takes(round, Move.Drag(field.Pouch, StarField.Middle), Sum(round.Lesson));
+        }
+
+        var first = stage.Rounds[0];
+        foreach (var star in field.Stars[0][1..Sum(first.Lesson)])
+            first.Question.After.Demonstrate(Move.Drag(field.Pouch, star.Position)).Show(star).Sound(Sounds.Ding);
+        first.Question.After.Signal(game.ActivateCheckMark).Demonstrate(Move.Tap(field.Button.Owner));
+        first.Question.Then(first.Correct);
+    }
+
+    private static int Sum(Round round) => round.Quantities.Sum(group => group.Count);
+}

@@ -1,0 +1,61 @@
+using Tembra.Games.Challenge.Constellations;
+
+namespace Tembra.Games.Challenge.Game211;
+
+/// <summary>One challenge's star places, in filling order.</summary>
+public sealed record OppStarHolderAdd(SceneObject[] starObjects);
+
+public sealed class Game_211_InteractionManager : StarSource;
+
+/// <summary>The sky starts empty, and the child hangs stars in it. The first challenge is left to the timeline.</summary>
+public sealed class Game_211_ChallengeController : ConstellationController
+{
+    // By challenge.
+    public required OppStarHolderAdd[] starObjList;
+    public required SceneObject[] starObjectParentList;
+
+    public required SpriteRenderer bagRenderer;
+    public required SpriteRenderer glowRenderer;
+    public required SceneObject starUpperLimitRef;
+
+    protected override SceneObject[] Places => starObjList[minusChallengeID].starObjects;
+    protected override float Horizon => starUpperLimitRef.Position.Y;
+    protected override int StarsWanted => noOfStarsToDragEachOpp[minusChallengeID];
+
+    public void ActivateCheckMark() =>
+        (checkMark.Owner.Active, checkMark.interactable, checkMark.Owner.Picture().Alpha) = (true, false, 1);
+
+    public override void UpdateInteractionOptionData()
+    {
+        base.UpdateInteractionOptionData();
+        starObjectParentList[minusChallengeID].Active = true;
+        SetSky(ChallengeId == 1 ? 1 : 0);
+        if (ChallengeId > 1)
+            SetCheckMark(usable: false);
+        DimPouch(false);
+    }
+
+    public override void IncorrectAnswerFinished()
+    {
+        base.IncorrectAnswerFinished();
+        SetSky(0);
+    }
+
+    public override void SkipAnimFinished()
+    {
+        starObjectParentList[minusChallengeID].Active = false;
+        base.SkipAnimFinished();
+    }
+
+    protected override void OnCountChanged()
+    {
+        SetCheckMark(usable: activeStarCountInTheSky > 0);
+        DimPouch(IsSkyFull);
+    }
+
+    protected override void OnAnswer(Answer answer) => DimPouch(false);
+
+    protected override void OnSkip(int challenge) => FadeConstellation();
+
+    private void DimPouch(bool isDim) => (bagRenderer.Alpha, glowRenderer.Alpha) = isDim ? (0.5f, 0.1f) : (1, 1);
+}

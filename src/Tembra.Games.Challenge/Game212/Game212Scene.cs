@@ -1,0 +1,75 @@
+using Tembra.Games.Challenge.Constellations;
+using static Tembra.Games.Lessons.Wording;
+
+namespace Tembra.Games.Challenge.Game212;
+
+/// <summary>At night, the child takes sleepy stars out of the sky, and those that are left make a picture.</summary>
+public sealed class Game212Scene() : ChallengeScene(212, Setting.NightSky, new TakingAway(level: 3, Pictures.Star))
+{
+    private static readonly Line TakeThem = new(
+        "Drag them from the sky into the pouch.",
+        "Arrástralas del cielo a la bolsa."
+    );
+
+    public override Sprite Icon => Pictures.Moon;
+
+    protected override Line Story =>
+        new("Some of these stars are ready for bed!", "¡Algunas de estas estrellas ya se quieren dormir!");
+
+    /// <summary>One star alone makes no constellation.</summary>
+    protected override bool Suits(Round round, int challenge) => (int)round.Right[0].Value > 1;
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        stage.HowToPlay = Patter.PressGreen;
+        var field = new StarField(
+            stage,
+            () => new Game_212_InteractionManager(),
+            round => round.Lesson.Quantities[0].Count,
+            [Pictures.Boat, Pictures.Kite, Pictures.Teapot, Pictures.Crown, Pictures.Rocket]
+        );
+        var game = stage.Controller(
+            new Game_212_ChallengeController
+            {
+                starObjList = [.. field.Stars.Select(stars => new OppStarHolder(stars))],
+                upperDragDropLimit = field.Limit,
+                noOfStarsToDragEachOpp = stage.Each(round => round.Lesson.Quantities[1].Count),
+                wrongTime = [.. field.WrongAnswers.Select(section => section.Start)],
+                rightTime = stage.Each(round => round.Correct.Start),
+                constillationWaitTime = stage.Each(_ => StarField.PictureStay),
+                constellationImageList = field.Figures,
+                constellationLineParent = field.Lines,
+                colouredStarList = field.Colours,
+                starObjTODtag = field.Dragged,
+                pouchObj = field.Pouch,
+                checkMark = field.Button,
+                starPickUpAndDropClip = Sounds.Ding,
+            }
+        );
+        field.Button.Tapped = game.OnCheckButtonClick;
+        foreach (var round in stage.Rounds)
+        {
+            var (all, taken) = (round.Lesson.Quantities[0].Count, round.Lesson.Quantities[1].Count);
+            var takeAway = Says(
+                $"Take away {Counted(taken, Pictures.Star).English}.",
+                $"Quita {Counted(taken, Pictures.Star).Spanish}."
+            );
+            Steps
+                .Together([round.Question.Speech, round.Prompt.Speech])
+                .Clear()
+                .Say(ThereAre(all, Pictures.Star) + takeAway + TakeThem);
+            field.WrongAnswers[round.Index].Speech.Say(Patter.TryAgain + takeAway);
+            field.Reveals(round, field.Stars[round.Index][taken..]);
+            field.Takes(round, Move.Drag(field.Sky, field.Pouch), taken);
+
+            var sign = stage.Prop(Sign($"{all} - {taken}"), new Vector2(-1.6f, -2.6f), size: 5, round.Group);
+            round.Correct.Before.Signal(
+                () => sign.Picture().Sprite = Sign($"{all} - {taken} = {all - taken}").Fitted(5, 5),
+                "finish the sum"
+            );
+        }
+    }
+
+    private static Sprite Sign(string sum) => Cards.Blank(Hue.Purple, 400, 150).With(sum.Replace('-', '−'));
+}

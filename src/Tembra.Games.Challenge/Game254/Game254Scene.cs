@@ -1,0 +1,27 @@
+using Tembra.Games.Challenge.Game180;
+
+namespace Tembra.Games.Challenge.Game254;
+
+/// <summary>In the kitchen, the child lines up plates by the size of their pictures, and a cake rises bigger and bigger.</summary>
+public sealed class Game254Scene() : ChallengeScene(254, Setting.Kitchen, new SizeOrder(level: 1))
+{
+    private const float ShelfTop = 0.3f;
+
+    public override Sprite Icon => Pictures.Cake;
+
+    protected override Line Story =>
+        new("Help me tidy the plates while the cake rises!", "¡Ayúdame a ordenar los platos mientras crece el pastel!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Prop(Props.Shelf(1040).WithPivot(0.5f, 0.93f), new Vector2(-1.2f, ShelfTop), order: -8);
+        stage.Prop(Props.Table(820, 70).WithPivot(0.5f, 0.93f), new Vector2(0, -3.2f), order: -8);
+        new SlotRow(FrameProps.Dish)
+        {
+            SlotLevel = ShelfTop + 1.1f,
+            HomeLevel = -2.1f,
+            Width = 9.8f,
+        }.Build(stage);
+        stage.Grows(stage.Standing(Pictures.Cake, new Vector2(-6.3f, ShelfTop), size: 2.3f), Sounds.SlideUp);
+    }
+}

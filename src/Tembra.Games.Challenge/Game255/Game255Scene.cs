@@ -1,0 +1,50 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using Tembra.Games.Challenge.Game180;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game255;
+
+/// <summary>In the city, the child orders the builder's plans by height, and a house gains a floor for each row.</summary>
+public sealed class Game255Scene() : ChallengeScene(255, Setting.City, new SizeOrder(level: 3))
+{
+    private const float FloorHeight = 0.8f;
+    private static readonly Vector2 Site = new(-4.5f, -1);
+
+    public override Sprite Icon => Pictures.Builder;
+
+    protected override Line Story =>
+        new("The builders have mixed up their plans!", "¡Los constructores mezclaron sus planos!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Prop(SlotRow.Board(710, 230, legs: 100), new Vector2(1, 1.6f), order: -9);
+        new SlotRow(hue => Cards.Blank(hue, 170, 220))
+        {
+            SlotLevel = 1.6f,
+            Width = 8.6f,
+            Middle = 1,
+        }.Build(stage);
+        stage.Sprouts(
+            round =>
+                stage.Prop(
+                    Storey(Hue.At(round.Index), isTop: round == stage.Rounds[^1]),
+                    Site + Vector2.UnitY * FloorHeight * round.Index,
+                    order: -10
+                ),
+            Sounds.Thud
+        );
+    }
+
+    private static Sprite Storey(Hue hue, bool isTop) =>
+        Drawn.Sprite(
+            $"{hue} storey{(isTop ? " with a roof" : "")}",
+            s =>
+            {
+                s.Bold(Box(-56, -64, 112, 64, 3), new Ink(hue.Color), 4);
+                s.Bold(Box(12, -48, 28, 32, 4).Paired, 0xE4F6FF, 0);
+                if (isTop)
+                    s.Bold(Polygon(-68, -64, 0, -104, 68, -64).Rounded(2), Paints.Cherry, 3);
+            }
+        );
+}

@@ -1,0 +1,37 @@
+using Tembra.Art.Sketching;
+using Tembra.Games.Challenge.Game180;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game359;
+
+/// <summary>In the cave, three answers in the right order work the lock of a stone door, which gives up a gem each time.</summary>
+public sealed class Game359Scene() : ChallengeScene(359, Setting.Cave, new ThreeRiddles(level: 2))
+{
+    private static readonly Sprite Door = Drawn.Sprite(
+        "stone door of riddles",
+        s =>
+        {
+            Ink stone = 0x9A8FC4;
+            s.Bold(Curve("M-390 0V-250Q-390-400 0-400T390-250V0Z"), stone.Dark(0.2f), 8);
+            s.Bold(Curve("M-364 0V-246Q-364-376 0-376T364-246V0Z"), stone, 0);
+            for (var socket = -2; socket <= 2; socket++)
+                s.Flat(Disc(88 * socket, -300, 33), stone.Dark(0.4f));
+        }
+    );
+
+    public override Sprite Icon => Pictures.Gem;
+
+    protected override Line Story =>
+        new("This door has a lock made of riddles!", "¡Esta puerta tiene un candado de adivinanzas!");
+
+    protected override void Build(Stage stage)
+    {
+        var door = stage.Prop(Door, new Vector2(0, -0.9f), order: -9);
+        new SlotRow(_ => Holders.Stone) { SlotLevel = 0.7f, HomeLevel = -2.6f }.Build(stage);
+        stage.Sprouts(
+            round => stage.Prop(Pictures.Gem, new Vector2(stage.InRow(round, 1.1f), 2.85f), size: 0.75f),
+            Sounds.Magic
+        );
+        stage.Every(round => round.Correct.Before).Play(door, Motions.Squash);
+    }
+}

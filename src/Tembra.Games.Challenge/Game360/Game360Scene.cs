@@ -1,0 +1,53 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using Tembra.Games.Challenge.Game180;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game360;
+
+/// <summary>On the farm, the child loads the trailer in the order in which things are made, and the tractor puffs a cloud for each.</summary>
+public sealed class Game360Scene() : ChallengeScene(360, Setting.Farm, new FirstNextLast(level: 4))
+{
+    private const float Road = -1.35f;
+    private const float Middle = 0.9f;
+
+    private static readonly Sprite Trailer = Drawn.Sprite(
+        "farm trailer",
+        s =>
+        {
+            s.Line("M-380-40H-300", Paints.Steel.Dark(0.4f), 8);
+            s.Bold(Box(-312, -66, 624, 28, 6), Paints.Timber, 4);
+            s.Bold(Disc(200, -28, 28).Paired, Ink.Dusk, 2);
+            s.Flat(Disc(200, -28, 11).Paired, Paints.Lemon);
+        }
+    );
+
+    public override Sprite Icon => Pictures.Tractor;
+
+    protected override Line Story => new("So many things come from the farm!", "¡De la granja vienen muchas cosas!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Prop(Trailer, new Vector2(Middle, Road), order: -8);
+        var tractor = stage.Standing(Pictures.Tractor, new Vector2(-4.6f, Road), size: 2.2f, order: -7);
+        new SlotRow(FrameProps.Crate)
+        {
+            SlotLevel = Road + 1.85f,
+            HomeLevel = -2.75f,
+            Width = 7.6f,
+            Middle = Middle,
+        }.Build(stage);
+        stage.Every(round => round.Correct.Before).Play(tractor, Motions.Hop).Sound(Sounds.Horn);
+        stage.Sprouts(
+            round =>
+                stage
+                    .Prop(
+                        Holders.Cloud.With(round.Lesson.Right[^1].Picture),
+                        new Vector2(-3.6f + 1.7f * round.Index, 2.3f + 0.35f * round.Index),
+                        size: 1.6f
+                    )
+                    .Animated(Motions.Bob),
+            Sounds.Chug
+        );
+    }
+}

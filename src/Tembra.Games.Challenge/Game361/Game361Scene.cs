@@ -1,0 +1,46 @@
+using Tembra.Games.Challenge.Game180;
+
+namespace Tembra.Games.Challenge.Game361;
+
+/// <summary>In the glade, the child spells what the fairy wishes for, and her wand makes a mushroom ring spring up.</summary>
+public sealed class Game361Scene() : ChallengeScene(361, Setting.MushroomGlade, new SpellTheWord(level: 2))
+{
+    public override Sprite Icon => Pictures.Fairy;
+
+    protected override Line Story =>
+        new(
+            "The fairy's spells only work when they are spelled right!",
+            "¡La magia del hada solo funciona con las letras en orden!"
+        );
+
+    protected override void Build(Stage stage)
+    {
+        stage.Subjects(
+            new()
+            {
+                On = Holders.Cloud,
+                Area = Bounds.Around(new(0.6f, 3.1f), new(3.8f, 2.9f)),
+                Motion = Motions.Bob,
+            }
+        );
+        new SlotRow(Holders.Flower)
+        {
+            SlotLevel = 0.3f,
+            HomeLevel = -2.6f,
+            Width = 9,
+        }.Build(stage);
+        var fairy = stage.Prop(Pictures.Fairy, new Vector2(-2.6f, 2.9f), size: 1.9f).Animated(Motions.Bob);
+        stage.Every(round => round.Correct.Before).Play(fairy, Motions.Spin).Effect(Fx.Sparkle, fairy);
+        stage.Sprouts(
+            round =>
+                stage
+                    .Prop(
+                        Pictures.Butterfly,
+                        new Vector2(3.2f + 0.6f * round.Index, 2.5f + 0.7f * (round.Index % 2)),
+                        size: 0.7f
+                    )
+                    .Animated(Motions.Bob),
+            Sounds.Magic
+        );
+    }
+}

@@ -1,0 +1,91 @@
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game471;
+
+/// <summary>At the harbour, the child finds a letter among the buoys before they sink, and each one earns the seal a fish.</summary>
+public sealed class Game471Scene() : ChallengeScene(471, Setting.Harbour, new LetterNames(level: 4))
+{
+    private const float Waterline = -0.7f;
+
+    public override Sprite Icon => Pictures.Dolphin;
+
+    protected override Line Story =>
+        new("The dolphin has brought up some letter buoys!", "¡El delfín sacó a flote unas boyas con letras!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Rules.shouldSkipAfter3WrongAns = true;
+        stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = stage.Effects.shouldAllOptionsFadeInSkip = false;
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                OnHue = Buoy,
+                Size = new(2.2f, 3.3f),
+                Layout = Layout.Ground(Waterline),
+                Motion = Motions.Sway,
+                FreshEachRound = true,
+            }
+        );
+        stage.OpensOnCover = true;
+        var game = stage.Controller(
+            new Game_471_ChallengeController
+            {
+                optionsParents = stage.Each(Moor),
+                letterParticles = stage.Each(round => new LetterParticles([
+                    .. round.Options.Select(buoy => Fx.Splash.At(buoy.Home with { Y = Waterline + 0.3f })),
+                ])),
+                incorrectTimestamps = stage.Each(round => round.Correction(Patter.TryAgain).Start),
+            }
+        );
+        foreach (var (round, buoys) in stage.Rounds.Zip(game.optionsParents))
+        {
+            round.Question.Before.Signal(game.LoadCurrentOptions).Sound(Sounds.Bubbles);
+            Steps
+                .Together([round.Correct.After, round.Skip.After])
+                .Signal(game.SinkAllOptions)
+                .Move(buoys, -Vector2.UnitY * 0.7f, Game_471_ChallengeController.SinkTime)
+                .Wait(Game_471_ChallengeController.SinkTime)
+                .Sound(Sounds.Splash)
+                .Wait(0.6);
+        }
+        stage.Travels(
+            stage.Prop(Pictures.Dolphin, new Vector2(4, 0.3f), size: 1.5f, order: -12).Animated(Motions.Bob),
+            new Vector2(-4, 0.3f),
+            Sounds.Splash,
+            hop: 3
+        );
+        var seal = stage.Standing(Pictures.Seal, new Vector2(-2.6f, -3.6f), size: 2.2f).Animated(Motions.Breathe);
+        stage.Prop(Wickerwork.Basket(380, 110), new Vector2(1.6f, -3), order: -6);
+        stage.Gathers(
+            round => stage.Prop(Pictures.Fish, new Vector2(1.6f + stage.InRow(round, 0.8f), -3), size: 0.75f),
+            Sounds.Hop
+        );
+        stage.Every(round => round.Correct.Before).Play(seal, Motions.Hop);
+    }
+
+    private static SceneObject Moor(StagedRound round)
+    {
+        var buoys = new SceneObject("Buoys", round.Group).Hidden();
+        round.Options.ForEach(buoy => buoy.Object.Parent!.Parent = buoys);
+        return buoys;
+    }
+
+    private static Holder Buoy(Hue hue) =>
+        new(
+            $"{hue} letter buoy",
+            180,
+            270,
+            Composed.Around(0, -48, 104, 108),
+            s =>
+            {
+                var paint = new Ink(hue.Color);
+                s.Flat(Oval(0, 116, 88, 17), Ink.White.Alpha(0.6f));
+                s.Bold(Polygon(-24, 20, 24, 20, 44, 90, -44, 90), Ink.White, 3);
+                s.Bold(Box(-66, 78, 132, 42, 18), paint, 5);
+                s.Bold(Disc(0, -48, 82), paint, 6);
+                s.Flat(Disc(0, -48, 66), new Ink(Palette.Paper));
+            }
+        );
+}

@@ -1,0 +1,52 @@
+using Tembra.Games.Challenge.Shared;
+
+namespace Tembra.Games.Challenge.Game587;
+
+/// <summary>The game's keyboard, which has no rule of its own.</summary>
+public sealed class Game587_KeyboardAccessibilityManager : StageKeyboard;
+
+/// <summary>A tap game with another shadow in every challenge, and another part of a monster peeping out beside it.</summary>
+public sealed class Game587_ChallenegControllerOverride : RewardTapController
+{
+    private const double ShadowFadeTime = 0.35;
+
+    // By challenge.
+    public required Sprite[] shadowSprite;
+    public required Sprite[] monsterSprite;
+
+    public required SpriteRenderer shadowContainer;
+    public required SpriteRenderer greenMonsterHandContainer;
+    public required SpriteRenderer zebraMonsterHandContainer;
+    public required SpriteRenderer zebraMonsterHeadContainer;
+
+    protected override string CelebrationTrigger => "Av_F_Sitting_Celeb";
+
+    public void FadeInShadow() => Fade(shadowContainer, 1, ShadowFadeTime);
+
+    public void FadeOutShadow() => Fade(shadowContainer, 0, ShadowFadeTime);
+
+    public override void StartChallenge()
+    {
+        shadowContainer.Sprite = shadowSprite[ChallengeId - 1];
+        SetMonsterObject(ChallengeId - 1);
+        base.StartChallenge();
+    }
+
+    private void SetMonsterObject(int index)
+    {
+        SpriteRenderer[] byChallenge =
+        [
+            greenMonsterHandContainer,
+            zebraMonsterHandContainer,
+            greenMonsterHandContainer,
+            zebraMonsterHeadContainer,
+            greenMonsterHandContainer,
+        ];
+        if (index >= byChallenge.Length)
+            return;
+        if (index > 0)
+            (byChallenge[index - 1].Sprite, byChallenge[index - 1].Enabled) = (null, false);
+        var shown = byChallenge[index];
+        (shown.Sprite, shown.Enabled, shown.Owner.Active) = (monsterSprite[index], true, true);
+    }
+}

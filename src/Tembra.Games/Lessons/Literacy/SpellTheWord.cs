@@ -1,0 +1,32 @@
+using static Tembra.Art.Things.Pictures;
+using static Tembra.Games.Lessons.Wording;
+
+namespace Tembra.Games.Lessons.Literacy;
+
+/// <summary>The child puts the letters of a short word in order. No word has a letter twice.</summary>
+public sealed class SpellTheWord(int level) : Lesson(Strand.Phonics, level)
+{
+    private static readonly Thing[] EnglishWords = [Cat, Dog, Sun, Pig, Hat, Bus, Bed, Fox, Hen, Map];
+    private static readonly Thing[] SpanishWords = [Cat, Moon, Duck, Table, Soup, Cloud, Rose, Seal, Boot, Candle];
+
+    public override Line Title => new("Spelling short words", "Formar palabras cortas");
+    public override Line Invitation => new("Let's make words!", "¡Vamos a formar palabras!");
+
+    protected override Round MakeRound(Dealer dealer)
+    {
+        var thing = dealer.Rising(Share(dealer.InLanguage(EnglishWords, SpanishWords)));
+        var word = dealer.InLanguage(thing.English.Name, thing.Spanish.Name);
+        return new()
+        {
+            Question = Says($"Make the word {word}.", $"Forma la palabra {word}."),
+            Hint = new("Say it slowly, and listen to each sound.", "Dila despacio y escucha cada sonido."),
+            Explanation = Says($"These letters spell {word}.", $"Estas letras forman {word}."),
+            Reminder =
+                Says($"The word starts with {Letter(word[0])}.", $"La palabra empieza con la {Letter(word[0])}.")
+                + Says($"It ends with {Letter(word[^1])}.", $"Termina con la {Letter(word[^1])}."),
+            Shown = [thing],
+            Right = [.. word.Select(Choices.Letter)],
+            Wrong = [.. dealer.Some(Alphabet.Of(dealer).InOrder.Except(word)).Select(Choices.Letter)],
+        };
+    }
+}

@@ -1,0 +1,63 @@
+using static Tembra.Art.Things.Pictures;
+using static Tembra.Games.Lessons.Wording;
+
+namespace Tembra.Games.Lessons.Literacy;
+
+/// <summary>The child hears who arrives one after another, and retells it. The right answers come in the story's order.</summary>
+public sealed class StoryOrder(int level) : Lesson(Strand.Books, level)
+{
+    private static readonly Tale[] Tales =
+    [
+        new(new("Squirrel had a party.", "Ardilla hizo una fiesta."), [Rabbit, Fox, Owl, Bear, Deer]),
+        new(new("There was cake in the garden.", "Había pastel en el jardín."), [Ant, Bee, Snail, Ladybug, Worm]),
+        new(new("It rained, and the barn was dry.", "Llovía, y el granero estaba seco."), [Cow, Pig, Hen, Horse, Goat]),
+        new(new("A mitten lay in the snow.", "Había un guante en la nieve."), [Mouse, Frog, Hedgehog, Wolf, Raccoon]),
+        new(new("It was time for bed.", "Era hora de dormir."), [Cat, Dog, Duck, Sheep, Hamster]),
+        new(
+            new("The ferry was ready to leave.", "El barco estaba listo para salir."),
+            [Lion, Zebra, Monkey, Giraffe, Hippo]
+        ),
+        new(new("There was a race in the sea.", "Hubo una carrera en el mar."), [Dolphin, Shark, Turtle, Crab, Squid]),
+        new(new("The fishing boat was back.", "El barco de pesca había vuelto."), [Cat, Seal, Penguin, Otter, Goose]),
+        new(
+            new("The captain called her crew.", "La capitana llamó a su tripulación."),
+            [Parrot, Dog, Mouse, Octopus, Rat]
+        ),
+        new(
+            new("There was a concert on the island.", "Hubo un concierto en la isla."),
+            [Flamingo, Frog, Whale, Elephant, Koala]
+        ),
+    ];
+
+    private static readonly Line[] Steps = [new("First", "Primero"), new("Next", "Luego"), new("Then", "Después")];
+    private static readonly Line LastStep = new("Last", "Al final");
+
+    public override Line Title => new("Retelling a story", "Volver a contar un cuento");
+    public override Line Invitation =>
+        new("It's story time. Listen closely!", "Es hora de los cuentos. ¡Escucha con atención!");
+
+    protected override Round MakeRound(Dealer dealer)
+    {
+        var (opening, cast) = dealer.Rising(Share(Tales));
+        var arrivals = dealer.Shuffled(cast)[..ByLevel(3, 3, 4, 4)];
+        var telling = Line.Join(
+            arrivals.Zip(
+                [.. Steps[..(arrivals.Count - 1)], LastStep],
+                (animal, step) =>
+                    Says($"{step.English} came {animal.English.The}.", $"{step.Spanish} llegó {animal.Spanish.The}.")
+            )
+        );
+        var again = new Line("Listen again.", "Escucha otra vez.") + telling;
+        return new()
+        {
+            Question = opening + telling + new Line("In what order did they come?", "¿En qué orden llegaron?"),
+            Hint = new("Start with the one who came first.", "Empieza con quien llegó primero."),
+            Explanation = new("That is just how the story went.", "Así pasó en el cuento."),
+            Reminder = again,
+            Right = Choices.Of(arrivals),
+            Wrong = Choices.Of(cast.Except(arrivals)),
+        };
+    }
+
+    private sealed record Tale(Line Opening, Thing[] Cast);
+}

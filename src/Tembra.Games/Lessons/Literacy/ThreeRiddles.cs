@@ -1,0 +1,60 @@
+using static Tembra.Art.Things.Pictures;
+using static Tembra.Games.Lessons.Wording;
+
+namespace Tembra.Games.Lessons.Literacy;
+
+/// <summary>The child hears three little riddles in a row. The right answers come in their order.</summary>
+public sealed class ThreeRiddles(int level) : Lesson(Strand.Vocabulary, level)
+{
+    private static readonly Line[] Steps = [new("First", "Primero"), new("Next", "Luego"), new("Last", "Al final")];
+
+    private static readonly (Thing Answer, Line Clue)[] Riddles =
+    [
+        (Ball, new("bounces", "rebota")),
+        (Dog, new("barks", "ladra")),
+        (Airplane, new("flies", "vuela")),
+        (Bell, new("rings", "hace tilín")),
+        (Banana, new("you can peel", "se pela")),
+        (Book, new("you can read", "se lee")),
+        (Hat, new("goes on your head", "va en la cabeza")),
+        (Bed, new("you sleep in", "sirve para dormir")),
+        (Scissors, new("cuts paper", "corta papel")),
+        (Pictures.Key, new("opens a door", "abre puertas")),
+        (Umbrella, new("keeps you dry", "te protege de la lluvia")),
+        (Broom, new("sweeps the floor", "sirve para barrer")),
+        (Ice, new("melts", "se derrite")),
+        (Flashlight, new("shines in the dark", "alumbra")),
+        (Ladder, new("you can climb", "sirve para subir")),
+        (Pictures.Camera, new("takes pictures", "toma fotos")),
+        (Soap, new("makes you clean", "hace espuma")),
+        (Ruler, new("measures", "sirve para medir")),
+    ];
+
+    public override Line Title => new("Three riddles in a row", "Tres adivinanzas seguidas");
+    public override Line Invitation => new("I have some riddles for you!", "¡Tengo unas adivinanzas para ti!");
+
+    protected override Round MakeRound(Dealer dealer)
+    {
+        var known = Share(Riddles);
+        var asked = dealer.Shuffled(Steps.Select(_ => dealer.Fresh(known)).ToList());
+        var riddles = Line.Join(
+            asked.Zip(
+                Steps,
+                (riddle, step) =>
+                    Says(
+                        $"{step.English}, something that {riddle.Clue.English}.",
+                        $"{step.Spanish}, algo que {riddle.Clue.Spanish}."
+                    )
+            )
+        );
+        return new()
+        {
+            Question = riddles,
+            Hint = new("Solve one riddle at a time.", "Resuelve las adivinanzas una por una."),
+            Explanation = Line.Join(asked.Select(riddle => Named(riddle.Answer))),
+            Reminder = new Line("Listen again.", "Escucha otra vez.") + riddles,
+            Right = Choices.Of(asked.Select(riddle => riddle.Answer)),
+            Wrong = Choices.Of(dealer.Some(known.Except(asked)).Select(riddle => riddle.Answer)),
+        };
+    }
+}

@@ -1,0 +1,44 @@
+using static Tembra.Games.Lessons.Wording;
+
+namespace Tembra.Games.Lessons.Mathematics;
+
+/// <summary>The child orders four things by size, and from the third level towers by height. The right answers come in order.</summary>
+public sealed class SizeOrder(int level) : Lesson(Strand.Measurement, level)
+{
+    private const int Length = 4;
+
+    public override Line Title =>
+        HasTowers ? new("Ordering by height", "Ordenar por altura") : new("Ordering by size", "Ordenar por tamaño");
+    public override Line Invitation => new("Let's put things in order!", "¡Vamos a poner las cosas en orden!");
+
+    private bool HasTowers => Level > 2;
+
+    protected override Round MakeRound(Dealer dealer)
+    {
+        var (thing, hue) = (dealer.Counter(), dealer.Fresh(Hue.Bright));
+        var shrinks = dealer.Progress > ByLevel(0.6, 0.3, 0.6, 0.3);
+        var (least, most) = HasTowers
+            ? (new Line("shortest", "la más baja"), new Line("tallest", "la más alta"))
+            : (new Line("smallest", "lo más pequeño"), new Line("biggest", "lo más grande"));
+        var (first, last) = shrinks ? (most, least) : (least, most);
+        var start = Says($"Start with the {first.English}.", $"Empieza con {first.Spanish}.");
+        Choice OfSize(int size) =>
+            new(
+                size,
+                HasTowers ? Groups.Cubes(size, hue) : thing.Sprite.Scaled(0.1f + 0.225f * size),
+                new("That one goes somewhere else.", "Eso va en otro lugar.")
+            );
+        return new()
+        {
+            Question = new Line("Put them in order.", "Ponlos en orden.") + start,
+            Hint = Says($"The {last.English} comes last.", $"Al final va {last.Spanish}."),
+            Explanation = Says(
+                $"They go from {first.English} to {last.English}.",
+                $"Van desde {first.Spanish} hasta {last.Spanish}."
+            ),
+            Reminder = start,
+            Right = [.. Enumerable.Range(1, Length).Select(step => OfSize(shrinks ? Length + 1 - step : step))],
+            Wrong = [OfSize(Length + 1)],
+        };
+    }
+}

@@ -1,0 +1,85 @@
+using static Tembra.Art.Things.Pictures;
+
+namespace Tembra.Games.Lessons.WorldAndSelf;
+
+/// <summary>The child orders three stages: how things grow, and later how they are made. The right answers come in order.</summary>
+public sealed class FirstNextLast(int level) : Lesson(Strand.Life, level)
+{
+    private static readonly Stages[] Sequences =
+    [
+        new(
+            [Egg, Chick, Hen],
+            new(
+                "A chick hatches from the egg, and grows into a hen.",
+                "Del huevo sale un pollito, que crece y se hace gallina."
+            )
+        ),
+        new(
+            [Baby, Girl, Grandma],
+            new("A baby becomes a girl, and one day a grandma.", "La bebé se hace niña, y un día, abuela.")
+        ),
+        new(
+            [Seed, Sprout, Sunflower],
+            new("A seed sprouts, and grows into a flower.", "La semilla brota y se convierte en flor.")
+        ),
+        new(
+            [Acorn, Sprout, Tree],
+            new("An acorn sprouts, and grows into a tree.", "La bellota brota y se convierte en árbol.")
+        ),
+        new(
+            [Baby, Boy, Grandpa],
+            new("A baby becomes a boy, and one day a grandpa.", "El bebé se hace niño, y un día, abuelo.")
+        ),
+        new(
+            [Cow, Milk, Cheese],
+            new("The cow gives milk, and milk is made into cheese.", "La vaca da leche, y con la leche se hace queso.")
+        ),
+        new(
+            [Tree, Apple, Juice],
+            new(
+                "The tree grows apples, and apples are made into juice.",
+                "El árbol da manzanas, y con ellas se hace jugo."
+            )
+        ),
+        new(
+            [Sheep, Yarn, Scarf],
+            new(
+                "The sheep gives wool, and the yarn is made into a scarf.",
+                "La oveja da lana, y con la lana se teje una bufanda."
+            )
+        ),
+        new(
+            [Wheat, Bread, Sandwich],
+            new(
+                "Wheat is made into bread, and bread into a sandwich.",
+                "Con el trigo se hace pan, y con el pan, un sándwich."
+            )
+        ),
+        new(
+            [Tree, Pictures.Log, Chair],
+            new(
+                "The tree gives wood, and wood is made into a chair.",
+                "El árbol da madera, y con ella se hace una silla."
+            )
+        ),
+    ];
+
+    public override Line Title => new("First, next and last", "Primero, después y al final");
+    public override Line Invitation => new("Let's put things in order!", "¡Vamos a poner las cosas en orden!");
+
+    protected override Round MakeRound(Dealer dealer)
+    {
+        var (things, story) = dealer.Rising(Share(Sequences));
+        return new()
+        {
+            Question = new("What comes first, next and last?", "¿Qué va primero, después y al final?"),
+            Hint = new("Think about how it all begins.", "Piensa en cómo empieza todo."),
+            Explanation = story,
+            Reminder = new Line("Listen.", "Escucha.") + story,
+            Right = Choices.Of(things),
+            Wrong = [Choices.Of(Rock)],
+        };
+    }
+
+    private sealed record Stages(Thing[] Things, Line Story);
+}
