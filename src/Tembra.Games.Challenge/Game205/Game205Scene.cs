@@ -41,9 +41,7 @@ public sealed class Game205Scene() : ChallengeScene(205, Setting.Savanna, new Le
             {
                 var answer = hippo.Object.Children[0].Children[0];
                 hippo.Data.overrideFadingSprites = [answer];
-                round.Prepare(() =>
-                    answer.Picture().Sprite = hippo.Data.optionSprite
-                );
+                round.Prepare(() => answer.Picture().Sprite = hippo.Data.optionSprite);
                 round.Question.Before.Signal(game.TriggerHippoOptions).Wait(0.5);
             }
             var found = stage

@@ -28,8 +28,14 @@ internal static class StandingOptions
         stage.HowToPlay ??= Patter.TapIt;
         foreach (var round in stage.Rounds)
         {
-            foreach (var (place, (thing, choice)) in things.Zip(order?.Invoke(round) ?? round.Mixed(things.Count)).Index())
-                round.Offer(thing, choice, round.Lesson.Right.Contains(choice)).Data.optionSprite = look(round, choice, place);
+            foreach (
+                var (place, (thing, choice)) in things.Zip(order?.Invoke(round) ?? round.Mixed(things.Count)).Index()
+            )
+                round.Offer(thing, choice, round.Lesson.Right.Contains(choice)).Data.optionSprite = look(
+                    round,
+                    choice,
+                    place
+                );
             round.Turns.Add(
                 new Turn(Move.Tap(round.Right.Object), Move.Tap(round.Options.First(option => !option.IsRight).Object))
             );
