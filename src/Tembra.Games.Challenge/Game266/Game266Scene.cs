@@ -86,7 +86,7 @@ public sealed class Game266Scene() : ChallengeScene(266, Setting.MushroomGlade, 
     }
 
     private static Choice Dots(Choice numeral) =>
-        Choices.Amount((int)numeral.Value, Groups.TenFrame((int)numeral.Value));
+        Choices.Amount((int)numeral.Value, Groups.Of(Groups.Dot(Hue.Blue), (int)numeral.Value, roomFor: 7));
 
     private static void Celebrate(StagedRound round, Game266_OverrideScript game)
     {

@@ -1,0 +1,19 @@
+namespace Tembra.Games.Challenge.Driving;
+
+/// <summary>A vehicle obeys a light. Nothing prompts an idle child: the challenge simply times out.</summary>
+public abstract class StopAndGoController : ChallengeController
+{
+    public const int Challenges = 10;
+    public const string RedHighlight = "Red_Highlight";
+    public const string GreenHighlight = "Green_Highlight";
+    public const string GroundStop = "GroundStop";
+
+    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+
+    protected override void OnUpdate()
+    {
+        bool waits = ChallengeId > 0 && !challengeCompleted && canStartWaitForAnswer;
+        if (waits && Clock.Time - StaticGameValues.LastTouchTime > Rules.maxDurationForChallenge)
+            TimeOut();
+    }
+}

@@ -1,0 +1,86 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game264;
+
+/// <summary>A market stall with a row of crates under its awning, and a counter in front.</summary>
+internal sealed class FruitStall
+{
+    public const float CounterTop = -3.05f;
+
+    private const float CrateLevel = 1.2f;
+    private const float CrateStep = 2.1f;
+    private const float FruitSize = 1;
+
+    /// <summary>Where fruit lies in a crate: first what is there from the start, then what the child adds.</summary>
+    private static readonly Vector2[] Heap =
+    [
+        new(-0.55f, 0.42f),
+        new(0.55f, 0.42f),
+        new(0, 0.42f),
+        new(-0.3f, 1),
+        new(0.3f, 1),
+    ];
+
+    private readonly Stage stage;
+
+    public FruitStall(Stage stage)
+    {
+        this.stage = stage;
+        stage.Prop(Frame, new Vector2(0, CrateLevel), order: -14);
+        stage.Prop(Props.Table(820, 70).WithPivot(0.5f, 0.93f), new Vector2(0, CounterTop), order: -8);
+    }
+
+    private static Sprite Frame =>
+        Drawn.Sprite(
+            "fruit stall",
+            s =>
+            {
+                s.Bold(Box(-420, -170, 840, 400), 0x6FB7D9, 0);
+                s.Bold(
+                    Box(414, -170, 16, 410, 4).Paired + Box(-430, 46, 860, 16, 4) + Box(-430, 218, 860, 16, 4),
+                    Paints.Bark,
+                    3
+                );
+                for (var stripe = 0; stripe < 11; stripe++)
+                    s.Bold(
+                        Box(80 * stripe - 440, -216, 80, 30) + Oval(80 * stripe - 400, -186, 40, 26),
+                        stripe % 2 == 0 ? Paints.Leaves : Paints.Linen,
+                        0
+                    );
+            }
+        );
+
+    private static Sprite CrateFront =>
+        Drawn.Sprite(
+            "front of a crate",
+            s =>
+            {
+                s.Bold(Box(-76, -4, 152, 48, 5), Paints.Timber, 4);
+                s.Line("M-74 20H74M-58-2V42M58-2V42", Paints.Bark, 3);
+            }
+        );
+
+    /// <summary>A crate that takes drops, at one of five places from the left, and the fruit that lies in it.</summary>
+    public (SceneObject Crate, SceneObject[] Fruit) Crate(int place, Thing fruit, int count = 2)
+    {
+        var crate = stage.Prop(CrateFront, new Vector2((place - 2) * CrateStep, CrateLevel), order: -4);
+        crate.Add(
+            new BoxCollider
+            {
+                Size = new(1.5f),
+                Offset = new(0, 0.2f),
+                TakesPointer = false,
+            }
+        );
+        return (crate, [.. Enumerable.Range(0, count).Select(_ => Lay(crate, fruit))]);
+    }
+
+    /// <summary>Adds a fruit to a crate's heap.</summary>
+    public SceneObject Lay(SceneObject crate, Thing fruit)
+    {
+        int spot = crate.Children.Count;
+        return stage.Prop(fruit, crate.Position + Heap[spot], FruitSize, crate, order: -5 - spot);
+    }
+}

@@ -1,0 +1,152 @@
+using Tembra.Games.Artwork;
+
+namespace Tembra.Games.Challenge.Game264;
+
+/// <summary>At the market, the child stocks a stall: peppers into two baskets, and each fruit into its own crate.</summary>
+public sealed class Game264Scene() : ChallengeScene(264, Setting.Market, new StockingTheStall(level: 1))
+{
+    private const float OptionSize = 1.4f;
+    private const int DecoyPlace = 2;
+
+    protected override Line Story => new("The market opens soon!", "¡Pronto abre el mercado!");
+
+    protected override Round Adapted(Round round, int challenge) =>
+        round with
+        {
+            Right = challenge switch
+            {
+                1 => [.. Choices.Of([Peppers.Red, Peppers.Green, Peppers.Red, Peppers.Green])],
+                5 => [round.Right[0], Choices.Of(Pictures.Orange)],
+                _ => [round.Right[0], round.Right[0]],
+            },
+            Wrong = challenge == 1 ? [] : round.Wrong,
+        };
+
+    protected override void Build(Stage stage)
+    {
+        (stage.Rules.gameType, stage.HowToPlay) = (
+            GameCategory.DragDrop,
+            new Line("Drag each one into a basket.", "Arrastra cada uno a una canasta.")
+        );
+        stage.OwnSubjects();
+        var stall = new FruitStall(stage);
+        var (melons, oranges) = (stall.Crate(0, Pictures.Watermelon), stall.Crate(3, Pictures.Orange));
+        var (bananas, pineapple) = (stall.Crate(4, Pictures.Banana), stall.Crate(1, Pictures.Pineapple, count: 1));
+        foreach (var banana in bananas.Fruit)
+            banana.Add(
+                new ObjPulse
+                {
+                    invOmega = 0.9f,
+                    amplitude = 0.12f,
+                    shouldPulseOnAwake = false,
+                }
+            );
+        foreach (var crate in (SceneObject[])[bananas.Crate, pineapple.Crate])
+            crate.Require<Collider>().Enabled = false;
+        Thing[] decoys = [Pictures.Lemon, Pictures.Mango, Pictures.Peach];
+        var game = stage.Controller(
+            new Game264_OverrideScript
+            {
+                objectPlaced = Sounds.Drop,
+                oppWiseWrongObjects =
+                [
+                    .. decoys.Select(fruit => stall.Crate(DecoyPlace, fruit, count: 3).Crate.Hidden()),
+                ],
+                oppWiseOpptions = stage.Each(round => new SceneObject("On the counter", round.Group).Hidden()),
+                oppWiseCollidingObjects = [bananas.Crate, pineapple.Crate],
+                peppers = [Basket(stage, -2.4f), Basket(stage, 2.4f)],
+                watermelon = melons.Fruit,
+                oranges = oranges.Fruit,
+                bananas = bananas.Fruit,
+                pineapple = pineapple.Crate,
+            }
+        );
+
+        foreach (var round in stage.Rounds)
+        {
+            SetOut(stage, round, game.oppWiseOpptions[round.Index]);
+            round.Data.challangeData.challengeSpecialAnimTime = round.Correct.Start;
+            round.FailedPrompt.End = game.IncorrectAnswerFinished;
+        }
+        SortPeppers(stage, stage.Rounds[0], game.peppers);
+        Stock(stage.Rounds[1], _ => bananas.Crate, stall);
+        Stock(stage.Rounds[2], _ => pineapple.Crate, stall);
+        Stock(stage.Rounds[3], _ => oranges.Crate, stall);
+        Stock(stage.Rounds[4], fruit => fruit == Pictures.Orange ? oranges.Crate : melons.Crate, stall);
+        stage
+            .Rounds[0]
+            .Question.Before.Signal(game.FadeOutWaterMelons)
+            .Signal(game.FadeOutOranges)
+            .Signal(game.FadeOutBananas);
+        stage.Rounds[1].Question.Before.Signal(game.FadeOutWaterMelons);
+        stage.ClearsForEnding = false;
+    }
+
+    private static SceneObject Basket(Stage stage, float x) =>
+        stage.DropZone(new Vector2(x, -0.75f), Wickerwork.Basket(230, 116), size: 2.9f);
+
+    private static void SetOut(Stage stage, StagedRound round, SceneObject counter)
+    {
+        var choices = round.Lesson.Wrong.Count == 0 ? round.Lesson.Right : round.Mixed(4);
+        var places = Layout.Row(FruitStall.CounterTop + OptionSize / 2, width: 9).Places(choices.Count, 0);
+        foreach (var (choice, at) in choices.Zip(places))
+        {
+            var food = stage.Prop(choice.Picture, at, OptionSize, counter).AsOption();
+            food.Require<TransformAnimation>().speed = 10;
+            var option = round.Offer(food, choice, round.Lesson.Right.Contains(choice));
+            option.Data.shouldStayVisible = !option.IsRight;
+        }
+    }
+
+    private static void SortPeppers(Stage stage, StagedRound round, SceneObject[] baskets)
+    {
+        foreach (var (basket, kind) in round.Options.GroupBy(option => option.Choice.Value).Index())
+        foreach (var (place, pepper) in kind.Index())
+        {
+            pepper.Data.overrideQuestionTimeOnTimeline = basket;
+            pepper.Record.targetObjData =
+            [
+                .. baskets.Select(zone => new TargetObjData
+                {
+                    targetObject = zone,
+                    spriteObject = stage
+                        .Prop(pepper.Choice.Picture, zone.Position + Vector2.UnitX * (place - 0.5f), size: 1)
+                        .Hidden(),
+                }),
+            ];
+            var wrong = place == 0 ? null : Move.Drag(pepper.Object, baskets[1 - basket]);
+            round.Turns.Add(new Turn(Move.Drag(pepper.Object, baskets[basket]), wrong));
+        }
+    }
+
+    /// <summary>A right fruit has a target for each free spot of its crate. All else is wrong in the round's crates.</summary>
+    private static void Stock(StagedRound round, Func<Thing, SceneObject> crateOf, FruitStall stall)
+    {
+        var wanted = round.Options.FindAll(option => option.IsRight);
+        var spots = wanted
+            .Select(option => (Thing)option.Choice.Value)
+            .Select(fruit => (Fruit: fruit, Spot: stall.Lay(crateOf(fruit), fruit).Hidden()))
+            .ToList();
+        foreach (var option in round.Options)
+            option.Record.targetObjData =
+            [
+                .. spots.Select(free => new TargetObjData
+                {
+                    targetObject = free.Spot.Parent,
+                    isCorrectTarget = free.Fruit == option.Choice.Value,
+                    spriteObject = free.Spot,
+                }),
+            ];
+        var stray = round.Options.First(option => !option.IsRight).Object;
+        foreach (var option in wanted)
+        {
+            var crate = crateOf((Thing)option.Choice.Value);
+            round.Turns.Add(new Turn(Move.Drag(option.Object, crate), Move.Drag(stray, crate)));
+        }
+        foreach (var (_, spot) in spots)
+        {
+            round.Skip.Before.Show(spot);
+            round.Correct.Before.Play(spot, Motions.Hop);
+        }
+    }
+}

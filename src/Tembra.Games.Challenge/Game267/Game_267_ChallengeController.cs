@@ -1,0 +1,259 @@
+namespace Tembra.Games.Challenge.Game267;
+
+/// <summary>Planting, one step a challenge: a pot, soil for two of them, a seed in each, who grows where, and their care.</summary>
+public sealed class Game_267_ChallengeController : ChallengeController
+{
+    public const int Choosing = 1;
+    public const int Filling = 2;
+    public const int Sowing = 3;
+    public const int Sprouting = 4;
+    public const int Caring = 5;
+    public const float SeedLevel = 1.1f;
+    public const float SowingTime = 1.5f;
+
+    private const double SpillTime = 0.5;
+    private const double DropHold = 0.5;
+    private const double LandingTime = 0.05;
+
+    public required SceneObject dirtObj;
+    public required SceneObject dirtDropAnimObj;
+    public required SceneObject dirBagParticleObj;
+    public required TargetData[] potTargetList;
+
+    /// <summary>By pot, how it looks when filled.</summary>
+    public required SceneObject[] potSpriteToActivate;
+
+    // Their parents are moved onto the pot.
+    public required SceneObject cosmosSeedPacketAnimObj;
+    public required SceneObject nasturtiumSeedPacketAnimObj;
+
+    public required SceneObject cosmosSeedToActivate;
+    public required SceneObject nasturtiumSeedToActivate;
+    public required AudioClip soilFadeAudioClip;
+    public required AudioClip soilFitAudioClip;
+    public required double opp3IncorrectTime;
+    public required double opp4IncorrectBeforeSprout;
+    public required double opp4IncorrectAfterSprout;
+
+    /// <summary>The pot that holds the cosmos seed; -1 while none does.</summary>
+    public int objIdCosmosSeedPlace = -1;
+
+    /// <summary>The seeds have sprouted, so that the question about them can be answered.</summary>
+    private bool insideOpp4CorrectAnsTime;
+
+    public override bool JudgesEveryRelease => true;
+
+    public override bool HasAllCorrectAnswers =>
+        ChallengeId switch
+        {
+            Choosing or Sprouting => correctAnsGivenForCurrentChallenge > 0,
+            Filling => totalObjDragCount == potTargetList.Length,
+            _ => base.HasAllCorrectAnswers,
+        };
+
+    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+
+    protected override double FeedbackDelay => 0.5;
+
+    protected override bool PromptsAfterWrongAnswer => ChallengeId != Caring && base.PromptsAfterWrongAnswer;
+
+    /// <summary>The pots that have been filled, or sown, in this challenge.</summary>
+    private int totalObjDragCount => potTargetList.Count(pot => pot.isOccupied);
+
+    public override void StartChallenge()
+    {
+        Array.ForEach(potTargetList, pot => pot.isOccupied = false);
+        base.StartChallenge();
+    }
+
+    public override void PlayMessagePrompt()
+    {
+        if (ChallengeId == Sprouting && !insideOpp4CorrectAnsTime)
+            JumpToSpecificTime(Times.challangeStartTime);
+        else
+            base.PlayMessagePrompt();
+    }
+
+    public void SetOpp4CorrectAnsTime() => insideOpp4CorrectAnsTime = true;
+
+    public void FadeOutSeed(int potIndex) =>
+        (potIndex == objIdCosmosSeedPlace ? cosmosSeedToActivate : nasturtiumSeedToActivate)
+            .Require<Animator>()
+            .SetTrigger("FadeOut");
+
+    public void StartFadeOutCorrectAOptions()
+    {
+        foreach (var option in Options.Where(option => option.IsCorrect))
+        {
+            ScriptOf(option.interactionObject).yellowHighlightObj?.Active = false;
+            FadeOutOptionSprites(option, SkipFadeTime, 0);
+        }
+    }
+
+    public void DeactivateOptionCollider() => ManageOptionColliderActivation(false);
+
+    public void FadeAllOtherOptions(int itemSeqId) => FadeOptions(option => option != Options[itemSeqId], FadeSpeed, 0);
+
+    public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId) =>
+        Run(async () =>
+        {
+            var answer = DropAnswer(sequenceId, collidingObj) with { Object = optionObj };
+            int pot = Array.FindIndex(potTargetList, entry => entry.targetObj == collidingObj);
+            bool isTaken = pot >= 0 && potTargetList[pot].isOccupied;
+            if (answer.Target is null || (isTaken && ChallengeId == Filling))
+            {
+                await MissTargets(answer);
+                return;
+            }
+            // A prompt that played on to its end would open the game again in the middle of this.
+            timeLineControllerInstance.Pause();
+            answer = answer with { IsCorrect = answer.IsCorrect && !isTaken };
+            if (answer.IsCorrect)
+            {
+                potTargetList[pot].isOccupied = true;
+                await (ChallengeId == Filling ? Fill(pot) : Sow(optionObj, pot));
+            }
+            ScoreDrop(answer);
+            if (answer.IsCorrect)
+                Land(answer);
+            else
+                await RefuseDrop(answer);
+        });
+
+    protected override bool IsCorrectTap(int index) =>
+        ChallengeId == Sprouting ? insideOpp4CorrectAnsTime && index == objIdCosmosSeedPlace : base.IsCorrectTap(index);
+
+    protected override void ScoreCorrectTap(Answer answer)
+    {
+        ScriptOf(answer.Object).yellowHighlightObj?.Active = true;
+        base.ScoreCorrectTap(answer);
+        (answer.Option.tappedOnce, answer.Object.Require<Collider>().Enabled) = (true, false);
+    }
+
+    protected override void FadeWrongAnswer(Answer answer)
+    {
+        if (ChallengeId is Choosing or Caring)
+            base.FadeWrongAnswer(answer);
+    }
+
+    protected override void FadeRemainingOptions(Answer answer)
+    {
+        if (ChallengeId == Choosing)
+            FadeAllOtherOptions(answer.Index);
+        else if (ChallengeId != Sprouting)
+            base.FadeRemainingOptions(answer);
+    }
+
+    protected override Task PlayFeedback(Answer answer)
+    {
+        if (!answer.IsCorrect || challengeCompleted)
+            return base.PlayFeedback(answer);
+        ResetVerablesAfterDragDrop();
+        return Task.CompletedTask;
+    }
+
+    protected override double FeedbackTime(Answer answer) =>
+        ChallengeId != Sprouting || answer.IsCorrect ? base.FeedbackTime(answer)
+        : insideOpp4CorrectAnsTime ? opp4IncorrectAfterSprout
+        : opp4IncorrectBeforeSprout;
+
+    protected override async Task MissTargets(Answer answer)
+    {
+        if (ChallengeId != Filling)
+        {
+            await base.MissTargets(answer);
+            return;
+        }
+        Spill();
+        await WaitForSecondAsync(answer.Target is null ? SpillTime : 0);
+        ResetVerablesAfterDragDrop();
+    }
+
+    public override void MoveObjToAPosition(Vector2 pos, SceneObject objToMove, bool setOppVariable)
+    {
+        if (objToMove == dirtObj)
+        {
+            Spill();
+            return;
+        }
+        ScriptOf(objToMove).parentObjAnim?.Enabled = true;
+        base.MoveObjToAPosition(pos, objToMove, setOppVariable);
+    }
+
+    protected override double WrongDropTime(Answer answer) =>
+        ChallengeId == Filling ? base.WrongDropTime(answer) : opp3IncorrectTime;
+
+    protected override async Task FollowUpDrop(Answer answer)
+    {
+        if (challengeCompleted)
+        {
+            await PlayFeedbackAndHold(answer, DropHold);
+            return;
+        }
+        await WaitForSecondAsync(LandingTime);
+        ResetVerablesAfterDragDrop();
+    }
+
+    /// <summary>The skip does what the child has left undone, since later challenges build on it.</summary>
+    protected override void FadeOptionsForSkip()
+    {
+        DeactivateOptionCollider();
+        if (ChallengeId is Choosing or Caring)
+            base.FadeOptionsForSkip();
+        else if (ChallengeId == Filling)
+        {
+            ScriptOf(dirtObj).AbandonDrag();
+            dirtObj.Active = dirBagParticleObj.Active = false;
+            Array.ForEach(potSpriteToActivate, soil => soil.Active = true);
+        }
+        else if (ChallengeId == Sowing)
+        {
+            objIdCosmosSeedPlace = Math.Max(0, objIdCosmosSeedPlace);
+            ShowSeed(cosmosSeedToActivate, objIdCosmosSeedPlace);
+            ShowSeed(nasturtiumSeedToActivate, 1 - objIdCosmosSeedPlace);
+            FadeAllOptions(SkipFadeTime);
+        }
+    }
+
+    private static Game_267_InteractionManager ScriptOf(SceneObject thing) =>
+        thing.Require<Game_267_InteractionManager>();
+
+    private Task Fill(int pot)
+    {
+        (dirtObj.Active, potSpriteToActivate[pot].Active) = (false, true);
+        audioManagerInstance.PlayAudioClip(soilFitAudioClip);
+        dirBagParticleObj.Active = !HasAllCorrectAnswers;
+        if (dirBagParticleObj.Active)
+            audioManagerInstance.PlayAudioClip(soilFadeAudioClip);
+        return Task.CompletedTask;
+    }
+
+    private async Task Sow(SceneObject packet, int pot)
+    {
+        bool isCosmos = ScriptOf(packet).seedObjType == Game_267_InteractionManager.SeedType.Cosmos;
+        var pouring = isCosmos ? cosmosSeedPacketAnimObj : nasturtiumSeedPacketAnimObj;
+        pouring.Parent!.Position = potTargetList[pot].targetObj.Position;
+        (packet.Active, pouring.Active) = (false, true);
+        await WaitForSecondAsync(SowingTime);
+        ShowSeed(isCosmos ? cosmosSeedToActivate : nasturtiumSeedToActivate, pot);
+        if (isCosmos)
+            objIdCosmosSeedPlace = pot;
+    }
+
+    private void ShowSeed(SceneObject seed, int pot) =>
+        (seed.Position, seed.Active) = (potTargetList[pot].targetObj.Position with { Y = SeedLevel }, true);
+
+    private void Spill()
+    {
+        dirtDropAnimObj.Hidden().Position = dirtObj.Position;
+        effectManagerInstance.PutDown(dirtObj.Hidden());
+        dirtDropAnimObj.Active = dirBagParticleObj.Active = true;
+        audioManagerInstance.PlayAudioClip(soilFadeAudioClip);
+    }
+
+    /// <summary>A pot.</summary>
+    public sealed record TargetData(SceneObject targetObj)
+    {
+        public bool isOccupied;
+    }
+}

@@ -1,0 +1,161 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using Tembra.Games.Artwork;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game271;
+
+/// <summary>In the laboratory, the child picks out and sorts beakers, and a big flask bubbles a little higher each time.</summary>
+public sealed class Game271Scene() : ChallengeScene(271, Setting.LunarWorkshop, new FullAndEmpty(level: 1))
+{
+    private const float BenchTop = -2.9f;
+    private const float BeakerHeight = 1.65f;
+    private const float RackMiddle = -1.5f;
+    private const float UpperShelf = 1.9f;
+    private const float LowerShelf = -0.3f;
+    private const int PerShelf = 3;
+    private static readonly Vector2 FlaskPlace = new(3.3f, LowerShelf);
+
+    public override Sprite Icon => Beakers.Purple;
+
+    protected override Line Story =>
+        new("I need some beakers for my fizzy juice!", "¡Necesito unos vasos para mi jugo burbujeante!");
+
+    private static Sprite Rack =>
+        Drawn.Sprite(
+            "laboratory rack",
+            s =>
+            {
+                s.Bold(Box(-224, -330, 448, 334, 14), 0xE9EDFF, 0);
+                s.Bold(Box(-224, 0, 12, 90).Moved(20, 0) + Box(470, 0, 12, 90), Paints.Steel, 2);
+                s.Bold(Box(-236, -176, 472, 14, 6) + Box(-236, 0, 750, 16, 6), Paints.Cobalt, 3);
+            }
+        );
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        stage.Prop(Rack, new Vector2(RackMiddle, LowerShelf), order: -12);
+        stage.Prop(Props.Table(820, 80).WithPivot(0.5f, 0.93f), new Vector2(0, BenchTop), order: -8);
+        var sorting = stage.Rounds[Game271_OverrideChallengeCon.Sorting - 1];
+        var game = stage.Controller(
+            new Game271_OverrideChallengeCon
+            {
+                OppTwoData = new(Slots(stage, sorting, UpperShelf), Slots(stage, sorting, LowerShelf)),
+            }
+        );
+        stage.HowToPlay = Line.Empty;
+        var flask = stage.Prop(Flask(0), FlaskPlace);
+        foreach (var round in stage.Rounds)
+        {
+            if (round == sorting)
+                Sort(stage, round, game.OppTwoData);
+            else
+                Choose(stage, round, isDragged: round.Number is 1 or 5);
+            round
+                .Correct.After.Signal(() => flask.Picture().Sprite = Flask(round.Number), "pour it in")
+                .Play(flask, Motions.Squash)
+                .Effect(Fx.Bubbles, FlaskPlace + Vector2.UnitY * 3, 0.6f)
+                .Sound(Sounds.Bubbles)
+                .Wait(0.5);
+        }
+    }
+
+    private static Sprite Flask(int measures) =>
+        Drawn.Sprite(
+            $"big flask with {measures} measures",
+            s =>
+            {
+                var glass =
+                    Polygon(-26, -160, 26, -160, 92, -12, -92, -12).Rounded(10)
+                    + Box(-32, -240, 64, 90)
+                    + Box(-44, -250, 88, 14, 7);
+                s.Flat(glass, 0xF2FBFF);
+                using (s.Within(glass))
+                    s.Flat(Box(-110, -20 - 36 * measures, 220, 240), Paints.Rose);
+                s.Edge(glass, Paints.Steel, 6);
+            }
+        );
+
+    private static SceneObject Slot(Stage stage, StagedRound round, float x, float shelf) =>
+        stage.Prop(Props.Slot(110, 130), new Vector2(x, shelf + BeakerHeight / 2), parent: round.Group, order: -5);
+
+    private static SceneObject[] Slots(Stage stage, StagedRound round, float shelf) =>
+        [.. Layout.Row(width: 5.1f, x: RackMiddle).Places(PerShelf, 0).Select(at => Slot(stage, round, at.X, shelf))];
+
+    private static SceneObject Zone(SceneObject middleSlot, float width)
+    {
+        middleSlot.Add(new BoxCollider { Size = new(width, BeakerHeight), TakesPointer = false });
+        return middleSlot;
+    }
+
+    private static void SetOut(
+        Stage stage,
+        StagedRound round,
+        IReadOnlyList<Choice> choices,
+        bool isDragged,
+        Func<Choice, bool> isRight
+    )
+    {
+        var places = Layout.Row(BenchTop + BeakerHeight / 2, width: 9.6f).Places(choices.Count, 0);
+        foreach (var (choice, at) in choices.Zip(places))
+        {
+            var beaker = stage
+                .Prop(choice.Picture, at, BeakerHeight, round.Group)
+                .AsOption(
+                    new Game271_OverrideInteraction
+                    {
+                        objInteractionType = isDragged
+                            ? Game271_OverrideInteraction.InteractionType.DragObj
+                            : Game271_OverrideInteraction.InteractionType.TouchObj,
+                    }
+                );
+            (beaker.Tag, beaker.Require<TransformAnimation>().speed) = (isDragged ? FocusTags.GameOptionsDD : "", 10);
+            round.Offer(beaker, choice, isRight(choice));
+        }
+        var how = isDragged ? new Line("Drag it onto the shelf.", "Arrástralo al estante.") : Patter.TapIt;
+        if (round.Number != Game271_OverrideChallengeCon.Sorting)
+            round.Question.Speech.Say(how);
+    }
+
+    private static void Choose(Stage stage, StagedRound round, bool isDragged)
+    {
+        SetOut(stage, round, round.Mixed(4), isDragged, round.Lesson.Right.Contains);
+        var slot = Zone(Slot(stage, round, RackMiddle, LowerShelf), width: 2);
+        round.Options.ForEach(option => option.DropsOn([slot], slot, placed: null, option.Feedback));
+        if (isDragged)
+            round.Turns.Add(
+                new(
+                    Move.Drag(round.Right.Object, slot),
+                    Move.Drag(round.Options.First(option => !option.IsRight).Object, slot)
+                )
+            );
+        else
+            round.TapsItsAnswer();
+    }
+
+    /// <summary>No beaker is right or wrong by itself, and the feedback of each is that of a wrong shelf.</summary>
+    private static void Sort(Stage stage, StagedRound round, OppTwoInfo shelves)
+    {
+        var (purple, green) = (round.Lesson.Right[0], round.Lesson.Wrong[0]);
+        SetOut(stage, round, [purple, green, green, purple, green, purple], isDragged: true, isRight: _ => false);
+        SceneObject[] zones =
+        [
+            Zone(shelves.TargetObj_Up[1], width: 5.4f),
+            Zone(shelves.TargetObj_Down[1], width: 5.4f),
+        ];
+        foreach (var (index, beaker) in round.Options.Index())
+        {
+            var shelf = beaker.Choice == purple ? 0 : 1;
+            beaker.Object.Name = shelf == 0 ? Game271_OverrideChallengeCon.UpperName : "Green";
+            beaker.Record.targetObjData = [.. zones.Select(zone => new TargetObjData { targetObject = zone })];
+            round.Turns.Add(
+                new(
+                    Move.Drag(beaker.Object, zones[shelf]),
+                    index == 0 ? null : Move.Drag(beaker.Object, zones[1 - shelf])
+                )
+            );
+        }
+        round.Data.challangeData.challangeAutoCompleteTime = round.Correct.Start;
+    }
+}

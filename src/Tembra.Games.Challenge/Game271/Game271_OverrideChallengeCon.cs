@@ -1,0 +1,141 @@
+using Tembra.Games.Challenge.Shared;
+
+namespace Tembra.Games.Challenge.Game271;
+
+/// <summary>A right beaker, tapped or dragged, ends up on its target. In the second challenge six are sorted onto two shelves.</summary>
+public sealed class Game271_OverrideChallengeCon : ChallengeController
+{
+    public const int Sorting = 2;
+    public const string UpperName = "Purple";
+
+    private const int LastChallengeThatFades = 3;
+    private const double DropHold = 0.5;
+
+    public required OppTwoInfo OppTwoData;
+
+    private int optUpDraggedCount => OppTwoData.PlacedObj_Up.Count;
+
+    private int optDownDraggedCount => OppTwoData.PlacedObj_Down.Count;
+
+    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+
+    protected override double FeedbackDelay => 0.5;
+
+    public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
+    {
+        if (ChallengeId == Sorting)
+            DragDropBeakersToTarget(optionObj, collidingObj, sequenceId);
+        else
+            base.CheckForDDCorrectAnswer(optionObj, collidingObj, sequenceId);
+    }
+
+    public override void PlaySkipAnimation()
+    {
+        SetVariablesForSkipTime();
+        CallOptionVisibilityDelegate();
+        this.EmptyHands();
+        if (ChallengeId == Sorting)
+        {
+            SkipForOpp2();
+            return;
+        }
+        foreach (var option in Options)
+            if (option.IsCorrect)
+                StartAutocompleteForObject(option.interactionObject, option.targetObjData[0]);
+            else
+                FadeOutOptionSprites(option, SkipFadeTime, 0);
+    }
+
+    protected override void ScoreCorrectTap(Answer answer)
+    {
+        base.ScoreCorrectTap(answer);
+        var target = answer.Option.targetObjData[0];
+        Glide(answer.Object, target.targetObject!, () => target.spriteObject?.Active = true);
+    }
+
+    /// <summary>Only a tap fades, and only in the earlier challenges.</summary>
+    protected override void FadeWrongAnswer(Answer answer)
+    {
+        if (answer.Target is null && ChallengeId <= LastChallengeThatFades)
+            base.FadeWrongAnswer(answer);
+    }
+
+    protected override void FadeRemainingOptions(Answer answer)
+    {
+        if (answer.Target is null && ChallengeId > LastChallengeThatFades)
+            FadeOtherOptions(answer.Index);
+        else
+            base.FadeRemainingOptions(answer);
+    }
+
+    protected override void PlaceOption(Answer answer) =>
+        Glide(answer.Object, answer.Target!.targetObject!, () => Land(answer));
+
+    protected override void SettleOption(Answer answer)
+    {
+        this.SetDown(answer.Object, answer.Object.Position);
+        (answer.Object.Active, answer.Object.Require<Collider>().Enabled) = (answer.Data.shouldStayVisible, false);
+    }
+
+    protected override Task FollowUpDrop(Answer answer) => PlayFeedbackAndHold(answer, DropHold);
+
+    private static void Glide(SceneObject beaker, SceneObject place, Action? arrived = null) =>
+        TransformAnimation.Fly(beaker, place.Position, withScaling: false, _ => arrived?.Invoke());
+
+    /// <summary>The first beaker on a shelf decides which kind belongs there, and so which does not belong on the other.</summary>
+    private void DragDropBeakersToTarget(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
+    {
+        int shelf = Options[sequenceId].IndexOfTarget(collidingObj);
+        if (shelf < 0)
+        {
+            SendHome(optionObj, reopenInput: true);
+            return;
+        }
+        var (placed, slots, other) =
+            shelf == 0
+                ? (OppTwoData.PlacedObj_Up, OppTwoData.TargetObj_Up, OppTwoData.PlacedObj_Down)
+                : (OppTwoData.PlacedObj_Down, OppTwoData.TargetObj_Down, OppTwoData.PlacedObj_Up);
+        if (placed is [var first, ..] ? first.Name == optionObj.Name : other.FirstOrDefault()?.Name != optionObj.Name)
+        {
+            timeLineControllerInstance.Pause();
+            Glide(optionObj, slots[placed.Count], () => CorrectAnsReactionForTarget(placed, optionObj));
+            return;
+        }
+        wrongSelectedOnce = true;
+        SendHome(optionObj, Rules.canClickDuringWrongAnswerPrompt);
+        JumpToSpecificTime(Options[sequenceId].interactionOptionData.interactionTimeOnTimeline);
+    }
+
+    private void CorrectAnsReactionForTarget(List<SceneObject> shelf, SceneObject beaker)
+    {
+        shelf.Add(beaker);
+        ResetVerablesAfterDragDrop();
+        CheckAllBeakersSorted();
+        audioManagerInstance.PlaySfxAudios(true);
+        this.SetDown(beaker, beaker.Position);
+        beaker.Require<Collider>().Enabled = false;
+    }
+
+    private void CheckAllBeakersSorted()
+    {
+        if (optUpDraggedCount + optDownDraggedCount < Options.Count)
+            return;
+        challengeCompleted = true;
+        CountSuccess();
+        QuestionAnswerResult(ChallengeId, wrongSelectedOnce ? ChallengeRecorder.Wrong : ChallengeRecorder.Right, "1");
+        PlayAvatarAnimation(CelebrationTrigger);
+        SetVariablesBeforeAnswerCheck();
+        JumpToSpecificTime(Times.challangeAutoCompleteTime);
+    }
+
+    private void StartAutocompleteForObject(SceneObject option, TargetObjData target) =>
+        Glide(option, target.targetObject!, () => JumpToSpecificTime(Times.challangeSkiptTime));
+
+    private void SkipForOpp2()
+    {
+        var (up, down) = (0, 0);
+        foreach (var beaker in Options.Select(option => option.interactionObject))
+            Glide(beaker, beaker.Name == UpperName ? OppTwoData.TargetObj_Up[up++] : OppTwoData.TargetObj_Down[down++]);
+        JumpToSpecificTime(Times.challangeSkiptTime);
+    }
+}

@@ -1,0 +1,151 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using Tembra.Games.Challenge.Driving;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game286;
+
+/// <summary>On the moon, the child works the buttons of Dr Plimbo's rover by the light, all the way back to his rocket.</summary>
+public sealed class Game286Scene() : ChallengeScene(286, Setting.Moon, new StopAndGo(level: 1, "GRGRGRRGRG"))
+{
+    private const float Speed = 4;
+    private const float PieceWidth = 18;
+    private const float LeftEnd = -8.5f;
+
+    private static readonly AnimationClip Lurch = new AnimationClip(StopAndGoController.GroundStop, 0.5f).Rotate(
+        "",
+        (0, 0),
+        (0.15f, -4),
+        (0.35f, 2),
+        (0.5f, 0)
+    );
+
+    public override Sprite Icon => Pictures.TrafficLight;
+
+    protected override Line Story => new("Help me drive back to my rocket!", "¡Ayúdame a volver a mi cohete!");
+
+    protected override int RoundCount => StopAndGoController.Challenges;
+
+    private static Sprite Rover =>
+        Drawn.Sprite(
+            "moon rover",
+            s =>
+            {
+                s.Line("M-130-110V-210", Paints.Steel, 6);
+                s.Bold(Disc(-130, -216, 13), Paints.Cherry, 2);
+                s.Bold(Curve("M54-116L78-186Q130-170 140-116Z"), 0xCFF4FA, 0);
+                s.Bold(Box(-160, -124, 320, 84, 26), Paints.Tangerine, 8);
+                s.Flat(Box(-160, -104, 320, 12), Paints.Linen);
+                s.Bold(Disc(156, -84, 13), Paints.Lemon, 0);
+            }
+        );
+
+    private static Sprite Rocket =>
+        Drawn.Sprite(
+            "rocket on its fins",
+            s =>
+            {
+                s.Bold(Curve("M40-130Q100-90 92 0L40-40Z").Paired, Paints.Cherry, 5);
+                s.Bold(Curve("M0-330Q84-240 48-34H0Z").Paired, Paints.Linen, 9);
+                s.Bold(Disc(0, -200, 26), Paints.Water, 4);
+            }
+        );
+
+    protected override Round Adapted(Round round, int challenge) =>
+        challenge != G286_OverrideScript.UnchangedChallenge
+            ? round
+            : round with
+            {
+                Question = new("The light is still red. What do we do?", "La luz sigue en rojo. ¿Qué hacemos?"),
+                Explanation = new("We keep waiting.", "Seguimos esperando."),
+            };
+
+    protected override void Build(Stage stage)
+    {
+        var cockpit = new Cockpit(stage, Rover, [-1.35f, 0, 1.35f], Speed);
+        var game = stage.Controller(
+            new G286_OverrideScript
+            {
+                hostHelper = cockpit.Vehicle.Animated(null, Lurch),
+                PlimboMouth = stage.Cast.Host.Mouth,
+                signal = cockpit.Lights(stage),
+                machineAudio = Sounds.Motor,
+                machineBreakAudio = Sounds.Screech,
+                signalPop = Sounds.Pop,
+            }
+        );
+        var ground = LayGround(stage);
+        stage.Intro.Before.Signal(game.PlimboMouthSpriteChange);
+
+        var waiting = stage.Rounds[G286_OverrideScript.UnchangedChallenge - 1];
+        waiting.Question.Before.Signal(() => game.IncrementSuccessfulChallengeCountInSkip(true));
+        waiting
+            .Skip.Speech.Clear()
+            .Say(new Line("It is right to wait at a red light.", "Con luz roja hay que esperar."));
+        stage.Key.ScoreWhenIdle = 100 / RoundCount;
+
+        var arrival = stage.Encore = stage.Script.Section("arrival");
+        arrival
+            .Before.Hide(cockpit.Green)
+            .GoTo(stage.Ending, when: () => !game.shouldMoving)
+            .Signal(game.PauseTimeline)
+            .Wait(0.1);
+        arrival.Then(stage.Ending);
+        stage.Ending.Before.Signal(() => ground.endStone.Require<PlatformSpawn>().BgParentSet(stage.Play));
+        stage
+            .Ending.After.Sound(Sounds.Rocket)
+            .Signal(() => ground.endBG.MoveBy(Vector2.UnitY * 9, 1.5).Ease(Ease.InQuad), "lift off")
+            .Wait(1.5);
+    }
+
+    private static MoveBgAndPlatForm LayGround(Stage stage)
+    {
+        var platform = new SceneObject("Platform", stage.Play);
+        Piece(PlatformSpawn.StartingPiece, 0, -PieceWidth / 2);
+        var leftEnd = new SceneObject("Left end") { Position = new Vector2(LeftEnd - 0.5f, Cockpit.RoadLevel) };
+        leftEnd.Add(new BoxCollider { TakesPointer = false });
+        return platform.Add(
+            new MoveBgAndPlatForm
+            {
+                midObj = [Piece("Mid 1", 1, PieceWidth / 2), Piece("Mid 2", 2, 0).Hidden()],
+                leftTargetObj = leftEnd,
+                targetObj = new SceneObject("Right end")
+                {
+                    Position = new Vector2(LeftEnd + 1.5f * PieceWidth, Cockpit.RoadLevel),
+                },
+                platformParent = platform,
+                endStone = Piece("End stone", 3, 0).Hidden(),
+                endBG = stage.Prop(Rocket, new Vector2(4.2f, 0), order: -4).Hidden(),
+                speed = Speed,
+            }
+        );
+
+        SceneObject Piece(string name, int look, float x)
+        {
+            var piece = stage.Prop(Ground(look), new Vector2(x, Cockpit.RoadLevel), parent: platform, order: -6);
+            piece.Name = name;
+            piece.Add(new BoxCollider { Size = new(PieceWidth, 0.2f), TakesPointer = false });
+            piece.Add(new PlatformSpawn());
+            return piece;
+        }
+    }
+
+    /// <summary>A little wider than its piece, so that no seam opens.</summary>
+    private static Sprite Ground(int look) =>
+        Drawn.Sprite(
+            $"moon track {look}",
+            s =>
+            {
+                for (var x = -600 + 70 * look; x < 700; x += 330)
+                    s.Bold(
+                        Polygon(x - 26, -12, x - 14, -50, x + 4, -66 + x % 13, x + 20, -44, x + 28, -12),
+                        Paints.Bright(look + x / 330),
+                        5
+                    );
+                s.Flat(Box(-740, -18, 1480, 56), 0x8E86C9);
+                s.Flat(Box(-740, 30, 1480, 12), 0x6C66A8);
+                for (var x = -660; x < 700; x += 120)
+                    s.Flat(Oval(x, x % 240 == 60 ? 4 : 16, 24, 6), 0x746DB3);
+            }
+        );
+}

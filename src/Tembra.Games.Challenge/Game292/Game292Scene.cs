@@ -1,0 +1,8 @@
+namespace Tembra.Games.Challenge.Game292;
+
+/// <summary>A drive through the hills, up to the stream where the ducks cross.</summary>
+public sealed class Game292Scene() : CrossingScene(292, Setting.Hills, level: 1, Pictures.Duck, Hue.Red)
+{
+    protected override Line Story =>
+        new("Let's drive to the ducks' stream!", "¡Vamos en carro al arroyo de los patos!");
+}

@@ -1,0 +1,13 @@
+using Tembra.Art.Sketching;
+using Tembra.Games.Challenge.Game292;
+
+namespace Tembra.Games.Challenge.Game306;
+
+/// <summary>An evening drive by the lagoon, past two places where the turtles cross.</summary>
+public sealed class Game306Scene() : CrossingScene(306, Setting.Lagoon, level: 3, Pictures.Turtle, Hue.Pink)
+{
+    protected override Line Story =>
+        new("The turtles are swimming home tonight!", "¡Esta noche las tortugas nadan a casa!");
+
+    protected override Ink Paving => 0xF2B8A0;
+}

@@ -1,0 +1,13 @@
+using Tembra.Art.Sketching;
+using Tembra.Games.Challenge.Game292;
+
+namespace Tembra.Games.Challenge.Game307;
+
+/// <summary>A drive through the magical forest, past two places where the swans cross.</summary>
+public sealed class Game307Scene() : CrossingScene(307, Setting.MagicalForest, level: 4, Pictures.Swan, Hue.Blue)
+{
+    protected override Line Story =>
+        new("Swans live in this forest. Drive with care!", "En este bosque viven cisnes. ¡Maneja con cuidado!");
+
+    protected override Ink Paving => 0xC9B2F2;
+}
