@@ -1,28 +1,13 @@
-using Tembra.Art.Backdrops.Scenery;
-using Tembra.Art.Sketching;
+using Tembra.Games.Artwork;
 using Tembra.Games.Guided.Framed;
 using Tembra.Games.Guided.Hinting;
-using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game556;
 
 /// <summary>In the city, the child tells who stands where in a line, and a tall house lights up floor by floor.</summary>
 public sealed class Game556Scene() : GuidedScene(556, Setting.City, new PlacesInLine(level: 2))
 {
-    private const int Storeys = 5;
-    private const float StoreyHeight = 64;
     private static readonly Vector2 Plot = new(4.1f, -1.1f);
-
-    private static readonly Sprite House = Drawn.Sprite(
-        "five-storey house",
-        s =>
-        {
-            s.Bold(Box(-80, -390, 160, 390, 4), Paints.Cobalt, 9);
-            s.Bold(Box(-90, -404, 180, 22, 6) + Forms.Arch(0, 0, 44, 52), Paints.Linen, 3);
-            for (var storey = 0; storey < Storeys; storey++)
-                s.Bold(Windows(storey), Paints.Steel, 0);
-        }
-    );
 
     protected override Line Story =>
         new("The animals are lining up to go home!", "¡Los animales hacen fila para volver a casa!");
@@ -54,17 +39,7 @@ public sealed class Game556Scene() : GuidedScene(556, Setting.City, new PlacesIn
         );
         stage.Rounds[1].Correct.Before.Signal(game.SetDefaultInactivityTimer);
 
-        stage.Prop(House, Plot, order: -12);
-        stage.Earns(
-            round =>
-                stage.Prop(
-                    Drawn.Sprite($"lit storey {round.Number}", s => s.Bold(Windows(round.Index), Paints.Lemon, 0)),
-                    Plot,
-                    order: -11
-                ),
-            Sounds.Ding
-        );
+        stage.Prop(TowerArt.House, Plot, order: -12);
+        stage.Earns(round => stage.Prop(TowerArt.LitStorey(round.Number), Plot, order: -11), Sounds.Ding);
     }
-
-    private static Form Windows(int storey) => Box(12, -112 - StoreyHeight * storey, 48, 44, 6).Paired;
 }

@@ -1,4 +1,4 @@
-using Tembra.Art.Sketching;
+using Tembra.Games.Artwork;
 using Tembra.Games.Guided.Framed;
 using Tembra.Games.Guided.Hinting;
 using Tembra.Games.Guided.Keepsakes;
@@ -8,30 +8,12 @@ namespace Tembra.Games.Guided.Game557;
 /// <summary>In the city, the child matches numerals with dots, and each match lights another floor of a tower.</summary>
 public sealed class Game557Scene() : GuidedScene(557, Setting.City, new MatchTheNumeral(level: 3))
 {
-    private const int Floors = 5;
-    private const float FloorHeight = 62;
-
     private static readonly Vector2 TowerFoot = new(3, -0.6f);
 
     protected override Line Story =>
         new("Let's turn on the lights in the new tower!", "¡Vamos a encender las luces de la torre nueva!");
 
-    protected override int RoundCount => Floors;
-
-    private static Sprite Tower =>
-        Drawn.Sprite(
-            "dark tower",
-            s =>
-            {
-                var wall = new Ink(Palette.Blue);
-                s.Shadow(0, 0, 110);
-                s.Bold(Forms.Box(-96, -(Floors + 1) * FloorHeight, 192, (Floors + 1) * FloorHeight, 6), wall, 6);
-                s.Bold(Forms.Box(-106, -(Floors + 1) * FloorHeight - 14, 212, 20, 8), wall.Dark(0.25f), 3);
-                s.Flat(Forms.Box(-22, -50, 44, 50, 6), new Ink(Palette.Brown));
-                for (var floor = 1; floor <= Floors; floor++)
-                    Windows(s, floor, Ink.Dusk);
-            }
-        );
+    protected override int RoundCount => TowerArt.Floors;
 
     protected override void Build(Stage stage)
     {
@@ -48,21 +30,7 @@ public sealed class Game557Scene() : GuidedScene(557, Setting.City, new MatchThe
         game.optionToWiggleInfinitely = stage.Hinted().Right.Object;
         stage.RevealOptions = game.FadeInOptions;
         stage.PointsOutAfterHint(game.WiggleOption);
-        stage.Prop(Tower, TowerFoot, order: -15);
-        stage.Sprouts(
-            round =>
-                stage.Prop(
-                    Drawn.Sprite($"lit floor {round.Number}", s => Windows(s, round.Number, new Ink(Palette.Yellow))),
-                    TowerFoot,
-                    order: -14
-                ),
-            Sounds.Ding
-        );
-    }
-
-    private static void Windows(Sketch s, int floor, Ink ink)
-    {
-        foreach (var x in (float[])[-76, -21, 34])
-            s.Flat(Forms.Box(x, -floor * FloorHeight - 48, 42, 40, 6), ink);
+        stage.Prop(TowerArt.Tower, TowerFoot, order: -15);
+        stage.Sprouts(round => stage.Prop(TowerArt.LitFloor(round.Number), TowerFoot, order: -14), Sounds.Ding);
     }
 }

@@ -1,8 +1,6 @@
-using Tembra.Art.Backdrops.Scenery;
-using Tembra.Art.Sketching;
+using Tembra.Games.Artwork;
 using Tembra.Games.Guided.Framed;
 using Tembra.Games.Guided.Hinting;
-using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game561;
 
@@ -11,17 +9,6 @@ public sealed class Game561Scene() : GuidedScene(561, Setting.Playroom, new Find
 {
     private const float BigScale = 1.15f;
     private static readonly Vector2 Door = new(0, 2.1f);
-
-    private static readonly Sprite CuckooHouse = Drawn.Sprite(
-        "cuckoo house",
-        s =>
-        {
-            s.Bold(Polygon(-74, 70, -74, -50, 0, -110, 74, -50, 74, 70), Paints.Bark, 8);
-            s.Bold(Tube("M-98-38L0-118L98-38", 20), Paints.Cherry, 4);
-            s.Flat(Forms.Arch(0, 46, 84, 100), Ink.Dusk);
-            s.Bold(Box(-60, 44, 120, 12, 5), Paints.Timber, 2);
-        }
-    );
 
     protected override Line Story => new("The cuckoo needs to know the time!", "¡El cucú necesita saber la hora!");
 
@@ -46,7 +33,7 @@ public sealed class Game561Scene() : GuidedScene(561, Setting.Playroom, new Find
         stage.Rounds[0].Question.End = game.DemoAnswerPlay;
         stage.RocksHint(game.InfiniteWiggle);
 
-        stage.Prop(CuckooHouse, Door, order: -5);
+        stage.Prop(KeepsakeArt.CuckooHouse, Door, order: -5);
         var cuckoo = stage.Standing(Pictures.Bird, Door - Vector2.UnitY * 0.55f, size: 1.3f).Hidden();
         foreach (var round in stage.Rounds)
         {

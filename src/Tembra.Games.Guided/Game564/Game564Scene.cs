@@ -1,4 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
+using Tembra.Games.Artwork;
 
 namespace Tembra.Games.Guided.Game564;
 

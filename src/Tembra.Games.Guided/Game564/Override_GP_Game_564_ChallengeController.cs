@@ -1,3 +1,5 @@
+using Tembra.Games.Artwork;
+
 namespace Tembra.Games.Guided.Game564;
 
 /// <summary>Two friends are given snacks, then what each lacks for drawing, and at last a helmet and a bike each.</summary>

@@ -1,5 +1,4 @@
-using Tembra.Art.Backdrops.Scenery;
-using Tembra.Art.Sketching;
+using Tembra.Games.Artwork;
 using Tembra.Games.Guided.Framed;
 using Tembra.Games.Guided.Hinting;
 
@@ -32,19 +31,7 @@ public sealed class Game570Scene() : GuidedScene(570, Setting.Moon, new TenAndSo
         );
         stage.Direct(game);
         foreach (var round in stage.Rounds)
-            stage.Prop(Point(round, "dark", Paints.Steel), Sky);
-        stage.Earns(round => stage.Prop(Point(round, "lit", Paints.Lemon), Sky, order: 1), Sounds.Star);
+            stage.Prop(KeepsakeArt.StarPoint(round.Index, isLit: false), Sky);
+        stage.Earns(round => stage.Prop(KeepsakeArt.StarPoint(round.Index, isLit: true), Sky, order: 1), Sounds.Star);
     }
-
-    private static Sprite Point(StagedRound round, string look, Ink ink) =>
-        Drawn.Sprite(
-            $"{look} star point {round.Number}",
-            s =>
-                s.Put(
-                    point => point.Bold(Forms.Polygon(0, 0, -28, -38, 0, -100, 28, -38), ink, 4),
-                    0,
-                    0,
-                    degrees: 72 * round.Index
-                )
-        );
 }

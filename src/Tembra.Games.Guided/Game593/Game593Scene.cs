@@ -1,5 +1,4 @@
-using Tembra.Art.Backdrops.Scenery;
-using Tembra.Art.Sketching;
+using Tembra.Games.Artwork;
 using Tembra.Games.Guided.Hinting;
 using Tembra.Games.Guided.Keepsakes;
 
@@ -8,17 +7,6 @@ namespace Tembra.Games.Guided.Game593;
 /// <summary>At the campsite, the child finds words on banners, and the campfire grows with each.</summary>
 public sealed class Game593Scene() : GuidedScene(593, Setting.Campsite, new SightWords(level: 3))
 {
-    private static readonly Sprite Firewood = Drawn.Sprite(
-        "firewood",
-        s =>
-        {
-            s.Bold(Forms.Box(-90, -30, 180, 30, 14).Turned(14), Paints.Bark.Dark(), 4);
-            s.Bold(Forms.Box(-90, -30, 180, 30, 14).Turned(-14), Paints.Bark, 4);
-            for (var stone = -2; stone <= 2; stone++)
-                s.Bold(Forms.Oval(46 * stone, 26 - 4 * stone * stone, 24, 15), Paints.Stone, 4);
-        }
-    );
-
     public override Sprite Icon => Pictures.Fire;
 
     protected override Line Story =>
@@ -48,7 +36,7 @@ public sealed class Game593Scene() : GuidedScene(593, Setting.Campsite, new Sigh
         );
         stage.Direct(game);
 
-        stage.Prop(Firewood, new Vector2(0, -3.2f), order: 2);
+        stage.Prop(KeepsakeArt.Firewood, new Vector2(0, -3.2f), order: 2);
         stage.Grows(
             stage
                 .Prop(Pictures.Fire.Sprite.WithPivot(0.5f, 0), new Vector2(0, -2.95f), size: 2.5f)

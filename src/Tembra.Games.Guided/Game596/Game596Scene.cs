@@ -1,3 +1,4 @@
+using Tembra.Games.Artwork;
 using Tembra.Games.Guided.Framed;
 
 namespace Tembra.Games.Guided.Game596;

@@ -2,7 +2,7 @@ using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using static Tembra.Art.Sketching.Forms;
 
-namespace Tembra.Games.Guided.Game564;
+namespace Tembra.Games.Artwork;
 
 /// <summary>A child who is given things: a body, a face that can smile, and hands that hang down or hold something.</summary>
 public sealed class Friend : Component

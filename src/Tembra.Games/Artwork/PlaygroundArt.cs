@@ -2,10 +2,10 @@ using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using static Tembra.Art.Sketching.Forms;
 
-namespace Tembra.Games.Guided.Game596;
+namespace Tembra.Games.Artwork;
 
 /// <summary>The pivot of each picture is on the ground.</summary>
-internal static class PlaygroundArt
+public static class PlaygroundArt
 {
     public static readonly Sprite OldSwings = Swings(
         "old swings",

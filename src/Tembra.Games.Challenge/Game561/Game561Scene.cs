@@ -1,0 +1,47 @@
+using Tembra.Games.Artwork;
+
+namespace Tembra.Games.Challenge.Game561;
+
+/// <summary>In the playroom, four clocks are unveiled, and the cuckoo calls when the child has found the right time.</summary>
+public sealed class Game561Scene() : ChallengeScene(561, Setting.Playroom, new FindTheClock(level: 1))
+{
+    private static readonly Vector2 Door = new(0, 2.3f);
+
+    protected override Line Story =>
+        new("The cuckoo has overslept. What time is it?", "El cucú se quedó dormido. ¿Qué hora es?");
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(new Game_561ChallangeController { AvatarMaterial = stage.AvatarFigure() });
+        stage.AvatarComesAndGoes(game.FadeAvatar);
+        stage.NeverFadesOptions();
+        stage.Rules.shouldSkipAfter3WrongAns = true;
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                OnHue = FrameShapes.AlarmClock,
+                Layout = Layout.Table(-2.2f),
+            }
+        );
+        stage.Prop(KeepsakeArt.CuckooHouse, Door, order: -5);
+        var cuckoo = stage.Standing(Pictures.Bird, Door - Vector2.UnitY * 0.55f, size: 1.3f).Hidden();
+        foreach (var round in stage.Rounds)
+        {
+            round.Options.ForEach(option => Veil(stage, round, option));
+            round.Correct.Before.Show(cuckoo).Play(cuckoo, Motions.PopIn).Sound(Sounds.Coo);
+            round.Correct.After.Hide(cuckoo);
+        }
+    }
+
+    /// <summary>The veil over a clock's face is all that the controller fades.</summary>
+    private static void Veil(Stage stage, StagedRound round, StagedOption clock)
+    {
+        var face = clock.Look!.Bare;
+        var veil = stage
+            .Prop(face.Silhouette(Palette.Paper), clock.Object.Position, parent: clock.Object, order: 1)
+            .Unseen();
+        clock.Data.overrideFadingSprites = [veil];
+        round.Prepare(() => veil.Picture().Alpha = 1);
+    }
+}

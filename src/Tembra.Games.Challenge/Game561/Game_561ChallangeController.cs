@@ -1,0 +1,30 @@
+namespace Tembra.Games.Challenge.Game561;
+
+/// <summary>An option's frame grows or wiggles for it, and what covers the options fades as each challenge starts.</summary>
+public sealed class Game_561ChallangeController : ChallengeTapController
+{
+    private const double GrowTime = 0.3;
+    private const double UncoverTime = 0.75;
+
+    public required FigureMaterial AvatarMaterial;
+
+    protected override bool RewardsRightTap => true;
+    protected override bool PlaysSkipSection => false;
+
+    public void FadeAvatar(bool fadeout) => FigureMaterial.Fade(this, fadeout, AvatarMaterial);
+
+    public void ResetAngle() => Wiggles.StopAll();
+
+    protected override SceneObject WiggleTarget(Answer answer) => answer.Object.Parent!;
+
+    protected override void OnOptionsShown(int challenge)
+    {
+        foreach (var option in Options)
+            option.interactionObject.Parent!.Scale = Vector2.One;
+        FadeAllOptions(UncoverTime);
+    }
+
+    protected override void OnAnswer(Answer answer) => ResetAngle();
+
+    protected override void OnCorrect(Answer answer) => Resize(answer.Object.Parent!, Grown, GrowTime);
+}

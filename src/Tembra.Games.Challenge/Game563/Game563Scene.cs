@@ -1,0 +1,43 @@
+namespace Tembra.Games.Challenge.Game563;
+
+/// <summary>Four kites fly over the orchard with pictures of the seasons, and each right one drops an apple into the basket.</summary>
+public sealed class Game563Scene() : ChallengeScene(563, Setting.Orchard, new Seasons(level: 3))
+{
+    private static readonly Vector2 Crown = new(-1.6f, -1.5f);
+    private static readonly Vector2 Basket = new(2, -3);
+
+    protected override Line Story =>
+        new("A whole year has passed. The apples are ripe!", "Pasó todo un año. ¡Las manzanas están maduras!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Controller(new Override_Game_563_ChallengeController());
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                OnHue = FrameProps.Kite,
+                Size = new(3.6f),
+                Layout = Layout.Arc(y: 1.7f, rise: 0.7f, width: 12),
+                Motion = Motions.Sway,
+            }
+        );
+        var tree = stage.Standing(Pictures.Tree, new Vector2(Crown.X, -3.7f), size: 3.7f);
+        stage.Prop(Props.Basket, Basket, size: 2.4f, order: 1);
+        stage.Prop(Props.BasketFront, Basket, size: 2.4f, order: 3);
+        foreach (var round in stage.Rounds)
+        {
+            round.RunsIntoHint();
+            var apple = stage.Prop(
+                Pictures.Apple,
+                Crown + new Vector2(stage.InRow(round, step: 0.45f), 0.6f * (round.Index % 2) - 0.2f),
+                size: 0.6f,
+                order: 2
+            );
+            round
+                .Correct.Before.Play(tree, Motions.Squash)
+                .Sound(Sounds.Rustle)
+                .Move(apple, Basket + new Vector2(stage.InRow(round, step: 0.35f), 0.2f), seconds: 0.8, hop: 1.2f);
+        }
+    }
+}

@@ -1,0 +1,27 @@
+namespace Tembra.Games.Challenge.Game563;
+
+/// <summary>The options open while the host speaks on. The right one grows until its feedback is over.</summary>
+public sealed class Override_Game_563_ChallengeController : RewardTapController
+{
+    private const float Enlarged = 1.15f;
+    private const double GrowTime = 0.4;
+
+    public override void QuestionFinished() => AcceptOptionInput();
+
+    public override void CorrectAnswerFinished()
+    {
+        base.CorrectAnswerFinished();
+        ResetOptionScale();
+    }
+
+    public void ResetOptionScale() => ResizeOptions(1, seconds: 0);
+
+    protected override void OnCorrect(Answer answer)
+    {
+        StartRoutine(() => EnlargeImageAnim(answer.Object, Enlarged));
+        base.OnCorrect(answer);
+    }
+
+    private static Task EnlargeImageAnim(SceneObject objectToScale, float targetScale) =>
+        Growth.ScaleObject(objectToScale, GrowTime, targetScale);
+}

@@ -1,0 +1,21 @@
+namespace Tembra.Games.Challenge.Game565;
+
+/// <summary>Once a tap is counted, its option grows with a reward or wiggles.</summary>
+public sealed class ChallengeControllerOveride_Game565 : RewardTapController
+{
+    private const double GrowTime = 0.25;
+
+    protected override double SkipFadeTime => 0.35;
+
+    public override void CorrectAnswerFinished()
+    {
+        ResizeOptions(1, seconds: 0);
+        base.CorrectAnswerFinished();
+    }
+
+    protected override void OnCorrect(Answer answer)
+    {
+        Resize(answer.Object, Grown, GrowTime);
+        base.OnCorrect(answer);
+    }
+}

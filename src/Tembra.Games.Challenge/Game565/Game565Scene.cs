@@ -1,0 +1,38 @@
+namespace Tembra.Games.Challenge.Game565;
+
+/// <summary>Four balloons with faces float over the meadow, and each feeling that is found grows a flower for the rabbit.</summary>
+public sealed class Game565Scene() : ChallengeScene(565, Setting.Meadow, new Feelings(level: 3))
+{
+    private const float Path = -3.5f;
+    private static readonly Thing[] Flowers =
+    [
+        Pictures.Tulip,
+        Pictures.Sunflower,
+        Pictures.Rose,
+        Pictures.Tulip,
+        Pictures.Sunflower,
+    ];
+
+    protected override Line Story => new("Let's cheer up the rabbit with flowers!", "¡Alegremos al conejo con flores!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Controller(new ChallengeControllerOveride_Game565());
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                OnHue = Holders.Balloon,
+                Size = new(4.2f),
+                Layout = Layout.Arc(y: 1, rise: 0.9f),
+                Motion = Motions.Bob,
+            }
+        );
+        var rabbit = stage.Standing(Pictures.Rabbit, new Vector2(3.9f, Path), size: 1.9f).Animated(Motions.Breathe);
+        stage.Sprouts(
+            round => stage.Standing(Flowers[round.Index], new Vector2(2 - 1.4f * round.Index, Path), size: 1.4f),
+            Sounds.Pop
+        );
+        stage.Every(round => round.Correct.After).Play(rabbit, Motions.Hop).Effect(Fx.Hearts, rabbit).Wait(0.7);
+    }
+}

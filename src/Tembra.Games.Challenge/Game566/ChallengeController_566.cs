@@ -1,0 +1,25 @@
+namespace Tembra.Games.Challenge.Game566;
+
+/// <summary>The right option is enlarged with its reward, and the timeline can reward the two monsters too.</summary>
+public sealed class ChallengeController_566 : RewardTapController
+{
+    public required SceneObject orangeMonsterPos;
+    public required SceneObject blueMonsterPos;
+    public float offsetForRewardsSpawn = 2;
+
+    protected override double SkipFadeTime => 0.5;
+
+    public void PlayRewardsOnMonster()
+    {
+        PlayRewardAt(orangeMonsterPos.Position + Vector2.UnitY * offsetForRewardsSpawn);
+        PlayRewardAt(blueMonsterPos.Position + Vector2.UnitY * offsetForRewardsSpawn);
+    }
+
+    protected override void OnOptionsShown(int challenge) => ResizeOptions(1, seconds: 0);
+
+    protected override void OnCorrect(Answer answer)
+    {
+        answer.Object.Scale = new Vector2(Grown);
+        base.OnCorrect(answer);
+    }
+}

@@ -1,0 +1,44 @@
+namespace Tembra.Games.Challenge.Game567;
+
+/// <summary>In the classroom, the child measures pencils with cubes, and a caterpillar of cubes grows along the floor.</summary>
+public sealed class Game567Scene() : ChallengeScene(567, Setting.Classroom, new MeasureWithCubes(level: 1))
+{
+    private const float CubeSide = 0.85f;
+    private static readonly Vector2 Head = new(-2.1f, -3.4f);
+
+    protected override Line Story =>
+        new("Let's measure, and build a cube caterpillar!", "¡Midamos y hagamos una oruga de cubos!");
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(new Game_567_ChallengeController());
+        (stage.Rules.shouldSkipAfter3WrongAns, stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds) = (
+            true,
+            false
+        );
+        stage.Subjects(new() { IsBare = true, Area = new(new(-3.7f, 1), new(3.7f, 3.5f)) });
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                OnHue = Holders.Block,
+                Size = new(2),
+                Layout = Layout.Ground(-2.4f),
+            }
+        );
+        stage.Every(round => round.Correct.After).Signal(game.FadeCorrectOptions);
+
+        var head = stage.Prop(Pictures.HappyFace, Head, size: 1, order: 10);
+        stage.Every(round => round.Correct.Before).Play(head, Motions.Wobble);
+        stage.Gathers(
+            round =>
+                stage.Prop(
+                    Groups.Cubes(1, Hue.At(round.Index)),
+                    Head + Vector2.UnitX * CubeSide * round.Number,
+                    CubeSide,
+                    order: 9 - round.Number
+                ),
+            Sounds.Snap
+        );
+    }
+}

@@ -1,0 +1,32 @@
+namespace Tembra.Games.Challenge.Game569;
+
+/// <summary>On the coast, the child reads the clock, and at each right time one more dolphin joins the leap.</summary>
+public sealed class Game569Scene() : ChallengeScene(569, Setting.Coast, new ReadTheClock(level: 2))
+{
+    protected override Line Story =>
+        new("It is time for the dolphin show!", "¡Es la hora de ver saltar a los delfines!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Controller(new Game_569_ChallengeController());
+        stage.Rules.shouldSkipAfter3WrongAns = true;
+        stage.Subjects(new() { IsBare = true, Area = Bounds.Around(new Vector2(0, 2.8f), new Vector2(3.6f)) });
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                OnHue = FrameProps.Billboard,
+                Layout = Layout.Ground(-3.8f),
+            }
+        );
+        foreach (var round in stage.Rounds)
+        {
+            var dolphin = stage
+                .Prop(Pictures.Dolphin, new Vector2(stage.InRow(round, step: 2.3f), -0.1f), size: 1.3f, order: -15)
+                .Hidden();
+            round.Correct.Before.Show(dolphin).Effect(Fx.Splash, dolphin).Sound(Sounds.Splash);
+            foreach (var show in stage.Rounds.Skip(round.Index))
+                show.Correct.Before.Play(dolphin, Motions.Hop);
+        }
+    }
+}

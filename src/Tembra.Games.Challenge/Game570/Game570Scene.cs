@@ -1,0 +1,51 @@
+using Tembra.Games.Artwork;
+
+namespace Tembra.Games.Challenge.Game570;
+
+/// <summary>On the moon, the child finds the planet with the teen number, and the points of a broken star fly back together.</summary>
+public sealed class Game570Scene() : ChallengeScene(570, Setting.Moon, new TenAndSomeMore(level: 3))
+{
+    private static readonly Vector2 Sky = new(0, 3.3f);
+    private static readonly Vector2[] Strewn =
+    [
+        new(-1.9f, 2.9f),
+        new(1.3f, 3.9f),
+        new(3, 3.6f),
+        new(-2.6f, 3.7f),
+        new(2.3f, 2.5f),
+    ];
+
+    protected override Line Story => new("A star has fallen to pieces!", "¡Una estrella se rompió en pedazos!");
+
+    protected override void Build(Stage stage)
+    {
+        var points = stage.Each(round =>
+            stage.Prop(KeepsakeArt.StarPoint(round.Index, isLit: false), Strewn[round.Index])
+        );
+        var game = stage.Controller(new Game_570_ChallengeController { starsSegments = points });
+        stage.Rules.shouldSkipAfter3WrongAns = true;
+        stage.Subjects(new() { Area = new(new(-4.4f, -0.4f), new(4.4f, 1.8f)) });
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                OnHue = Holders.Planet,
+                Layout = Layout.Arc(y: -2, rise: -0.5f),
+                Motion = Motions.Bob,
+            }
+        );
+        stage.Intro.Before.Signal(game.WiggleStarSegments);
+        foreach (var (round, point) in stage.Rounds.Zip(points))
+            Steps
+                .Together([round.Correct.After, round.Skip.After])
+                .Move(point, Sky, seconds: 0.7)
+                .Wait(0.7)
+                .Signal(
+                    () => point.Picture().Sprite = KeepsakeArt.StarPoint(round.Index, isLit: true),
+                    "light the point"
+                )
+                .Sound(Sounds.Star)
+                .Signal(game.WiggleStarSegments)
+                .Wait(0.5);
+    }
+}

@@ -1,0 +1,37 @@
+using Tembra.Games.Artwork;
+
+namespace Tembra.Games.Challenge.Game573;
+
+/// <summary>At the harbour, the child blends sounds into the word on a crate, and loads the ferry with what is in it.</summary>
+public sealed class Game573Scene() : ChallengeScene(573, Setting.Harbour, new Blending(level: 2))
+{
+    private static readonly Vector2 Deck = new(0, 0.7f);
+
+    public override Sprite Icon => Pictures.Ship;
+    protected override Line Story => new("The ferry is waiting for its cargo!", "¡El barco espera su carga!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Controller(new Override_Game_573_ChallengeController());
+        stage.Rules.shouldSkipAfter3WrongAns = true;
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                OnHue = FrameProps.Crate,
+                Layout = Layout.Ground(-3.7f),
+            }
+        );
+
+        var ferry = stage.Prop(HarbourArt.Ferry, Deck, order: -12).Animated(Motions.Bob);
+        foreach (var round in stage.Rounds)
+            stage.Toss(
+                round.Correct.Before,
+                round.Right,
+                Deck + new Vector2(round.Index * 1.02f - 2.5f, 0.55f),
+                size: 0.95f,
+                ferry
+            );
+        stage.Rounds[^1].Correct.After.Sound(Sounds.ShipHorn).Move(ferry, Deck with { X = -12 }, seconds: 2.5).Wait(2);
+    }
+}

@@ -1,0 +1,82 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game577;
+
+using Game = Override_Game_577_ChallengeController;
+
+/// <summary>At the tree house, solids pop out of Wrenli's presents, and a balloon goes up for each that the child finds.</summary>
+public sealed class Game577Scene() : ChallengeScene(577, Setting.TreeHouse, new SolidShapes(level: 3))
+{
+    private static readonly Vector2 Size = new(2);
+
+    public override Sprite Icon => Pictures.Gift;
+    protected override Line Story =>
+        new(
+            "It is Wrenli's birthday. What is in the presents?",
+            "Es el cumpleaños de Wrenli. ¿Qué hay en los regalos?"
+        );
+
+    protected override void Build(Stage stage)
+    {
+        var wrenli = Character.Wrenli.Create(
+            new SceneObject("Wrenli's place", stage.Play) { Position = new(0, -1.3f), Scale = new(0.85f) }
+        );
+        var game = stage.Controller(new Game { wrenliObj = wrenli.Owner });
+        stage.Keyboard = new Override_Game_577_KeyboardAccessibilityManager();
+        (stage.Rules.shouldSkipAfter3WrongAns, stage.Effects.shouldOptionsFadeInOnStart) = (true, false);
+        stage.RevealOptions = game.FadeInSpritesNew;
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                On = Holders.Bubble,
+                Size = Size,
+                Layout = Layout.At(new(-4.3f, -0.9f), new(-1.9f, -1.7f), new(1.9f, -1.7f), new(4.3f, -0.9f)),
+                Children = [],
+            }
+        );
+
+        var boxes = stage.WithEachOption(
+            Game.CompanionChild,
+            option => OpenPresent(Hue.At(stage.Rounds[0].Options.IndexOf(option))),
+            order: 20
+        );
+        var marks = stage.WithEachOption(Game.MarkChild, _ => Marks.Star(Size), order: 21);
+        foreach (var (mark, option) in marks.Zip(stage.Rounds[0].Options))
+            mark.Hidden().Add(new FadesWith { Leader = option.Object.Picture() });
+        foreach (var round in stage.Rounds)
+            round.Prepare(() =>
+            {
+                Array.ForEach(boxes, box => box.Unseen());
+                Array.ForEach(marks, mark => mark.Hidden());
+            });
+        stage.Gathers(
+            round =>
+                stage
+                    .Prop(
+                        Pictures.Balloon,
+                        new Vector2(stage.InRow(round, step: 1.4f), 2.6f + round.Index % 2 * 0.6f),
+                        size: 1.6f,
+                        order: 30
+                    )
+                    .Animated(Motions.Bob),
+            Sounds.SlideUp
+        );
+    }
+
+    /// <summary>Its pivot is the middle of what has come out of it.</summary>
+    private static Sprite OpenPresent(Hue hue) =>
+        Drawn.Sprite(
+            $"{hue} open present",
+            s =>
+            {
+                var paper = new Ink(hue.Color);
+                s.Shadow(0, 158, 80);
+                s.Bold(Box(-64, 72, 128, 86, 6), paper, 6);
+                s.Bold(Polygon(64, 72, 90, 52, 84, 84, 64, 92).Paired, paper.Light(0.3f), 2);
+                s.Flat(Box(-11, 74, 22, 82), Paints.Linen);
+            }
+        );
+}

@@ -1,0 +1,56 @@
+namespace Tembra.Games.Challenge.Game577;
+
+/// <summary>Each option has a companion picture that fades and wiggles with it, and a mark for a right answer.</summary>
+public sealed class Override_Game_577_ChallengeController : RewardTapController
+{
+    public const int CompanionChild = 0;
+    public const int MarkChild = 2;
+
+    private const double FadeInTime = 0.7;
+
+    public required SceneObject wrenliObj;
+
+    protected override WiggleMoment WrongTapWiggles => WiggleMoment.WithFeedback;
+    protected override double SkipFadeTime => 0.5;
+
+    public void FadeInSpritesNew()
+    {
+        FadeOptions(_ => true, FadeInTime, 1);
+        FadeCompanions(_ => true, FadeInTime, 1);
+    }
+
+    public void FadeWrongOptionsNew(bool tempIsCorrect)
+    {
+        FadeWrongOptions(tempIsCorrect);
+        if (tempIsCorrect && effectManagerInstance.shouldWrongOptionsFadesAfterCorrectAnswer)
+            FadeCompanions(option => !option.IsCorrect, FadeSpeed, 0);
+    }
+
+    public override void WiggleOption(SceneObject objToWiggle)
+    {
+        Wiggles.Shake(objToWiggle);
+        Wiggles.Shake(objToWiggle.Parent!.Children[CompanionChild]);
+    }
+
+    protected override void OnCorrect(Answer answer)
+    {
+        wrenliObj.Require<Animator>().SetTrigger("F_Celebrate");
+        base.OnCorrect(answer);
+        answer.Object.Parent!.Children[MarkChild].Active = true;
+    }
+
+    protected override void FadeRemainingOptions(Answer answer) => FadeWrongOptionsNew(answer.IsCorrect);
+
+    protected override void OnSkip(int challenge)
+    {
+        if (effectManagerInstance.shouldAllOptionsFadeInSkip)
+            FadeCompanions(_ => true, SkipFadeTime, 0);
+    }
+
+    private void FadeCompanions(Func<OptionDataContainer, bool> which, double seconds, float alpha) =>
+        FadeEach(
+            Options.Where(which).Select(option => option.interactionObject.Parent!.Children[CompanionChild]),
+            alpha,
+            seconds
+        );
+}

@@ -1,0 +1,48 @@
+using Tembra.Games.Challenge.Markers;
+
+namespace Tembra.Games.Challenge.Game581;
+
+/// <summary>At the lagoon, the child finds both photos of animals that are alike, and a baby turtle hatches each time.</summary>
+public sealed class Game581Scene() : ChallengeScene(581, Setting.Lagoon, new AnimalsAlike(level: 4))
+{
+    private static readonly Vector2 Nest = new(3.9f, -3.2f);
+
+    public override Sprite Icon => Pictures.Camera;
+    protected override Line Story =>
+        new("Let's look at our photos while the turtles hatch!", "¡Miremos las fotos mientras nacen las tortugas!");
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(new Game_581_ChallengeController());
+        stage.Keyboard = new Game_581_KeyBoardAccessibility();
+        (stage.Rules.shouldSkipAfter3WrongAns, stage.Effects.shouldOptionsFadeInOnStart) = (true, false);
+        stage.RevealOptions = game.FadeInOptions;
+        stage.Options(
+            new()
+            {
+                Count = 5,
+                OnHue = FrameProps.Photo,
+                Layout = Layout.WashingLine(3) with { Places = Layout.Row(3, width: 12.5f).Places },
+                Motion = Motions.Sway,
+                Children = [],
+            }
+        );
+        var markers = stage.WithEachOption(
+            SiblingMarkerController.MarkerChild,
+            photo => Marks.Around(photo.Look!.Whole.Size),
+            order: 20
+        );
+        foreach (var (marker, photo) in markers.Zip(stage.Rounds[0].Options))
+            marker.Unseen().Hidden().Add(new FadesWith { Leader = photo.Object.Picture() });
+
+        stage.Standing(Pictures.Nest, Nest, size: 1.6f, order: 2);
+        foreach (var round in stage.Rounds)
+        {
+            var turtle = stage.Standing(Pictures.Turtle, Nest, size: 1.1f).Hidden();
+            round
+                .Correct.Before.Sound(Sounds.Shutter)
+                .Show(turtle)
+                .Move(turtle, new Vector2(1.5f * round.Index - 4, Nest.Y), seconds: 2);
+        }
+    }
+}

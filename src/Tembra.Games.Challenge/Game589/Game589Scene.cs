@@ -1,0 +1,56 @@
+namespace Tembra.Games.Challenge.Game589;
+
+/// <summary>On the savanna, the child counts the parts of words, and the monkey beats each one out on its drum.</summary>
+public sealed class Game589Scene() : ChallengeScene(589, Setting.Savanna, new Syllables(level: 2))
+{
+    private const float Bandstand = -0.4f;
+    private static readonly Thing[] Audience =
+    [
+        Pictures.Zebra,
+        Pictures.Giraffe,
+        Pictures.Elephant,
+        Pictures.Rhino,
+        Pictures.Flamingo,
+    ];
+
+    public override Sprite Icon => Pictures.Drum;
+    protected override Line Story => new("The monkey is giving a drum concert!", "¡El mono da un concierto de tambor!");
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(new Game_589_ChallangeController());
+        (stage.Rules.shouldSkipAfter3WrongAns, stage.Effects.shouldOptionsFadeInOnStart) = (true, false);
+        stage.RevealOptions = game.FadeInOption;
+        stage.Subjects(
+            new()
+            {
+                On = Holders.Cloud,
+                Area = Bounds.Around(new Vector2(0, 2.9f), new Vector2(4.4f, 3)),
+                Motion = Motions.Bob,
+            }
+        );
+        stage.Options(
+            new()
+            {
+                OnHue = FrameShapes.Signpost,
+                Size = new(2.7f),
+                Layout = Layout.Ground(-3.85f, width: 9),
+            }
+        );
+
+        var monkey = stage.Standing(Pictures.Monkey, new Vector2(-3.2f, Bandstand), size: 1.9f);
+        var drum = stage.Standing(Pictures.Drum, new Vector2(-4.7f, Bandstand), size: 1.4f);
+        foreach (var round in stage.Rounds)
+            for (var beat = 0; beat < (int)round.Right.Choice.Value; beat++)
+                round
+                    .Correct.After.Play(monkey, Motions.Squash)
+                    .Play(drum, Motions.Squash)
+                    .Sound(Sounds.Drum)
+                    .Wait(0.5);
+        stage.Earns(
+            round =>
+                stage.Standing(Audience[round.Index], new Vector2(1.5f * round.Index - 0.8f, Bandstand), size: 1.4f),
+            Sounds.Steps
+        );
+    }
+}

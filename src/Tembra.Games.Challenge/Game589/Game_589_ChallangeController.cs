@@ -1,0 +1,20 @@
+namespace Tembra.Games.Challenge.Game589;
+
+/// <summary>A right answer's feedback waits for its reward, and a wrong one is followed by the hint.</summary>
+public sealed class Game_589_ChallangeController : RewardTapController
+{
+    protected override WiggleMoment WrongTapWiggles => WiggleMoment.AfterFollowUp;
+    protected override double CorrectHold => UsualHold;
+    protected override bool PlaysSkipSection => false;
+
+    public void FadeInOption() => FadeInAllOptionSprites();
+
+    public override void IncorrectAnswerFinished()
+    {
+        base.IncorrectAnswerFinished();
+        if (PromptsAfterWrongAnswer)
+            return;
+        canStartWaitForAnswer = false;
+        PlayFailedOptionPrompt();
+    }
+}

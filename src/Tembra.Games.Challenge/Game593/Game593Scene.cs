@@ -1,0 +1,46 @@
+using Tembra.Games.Artwork;
+
+namespace Tembra.Games.Challenge.Game593;
+
+/// <summary>At the campsite, the child finds words on four banners, and animals gather round the growing fire.</summary>
+public sealed class Game593Scene() : ChallengeScene(593, Setting.Campsite, new SightWords(level: 3))
+{
+    private static readonly (Thing Animal, Vector2 Feet)[] Guests =
+    [
+        (Pictures.Rabbit, new(2.1f, -3.6f)),
+        (Pictures.Squirrel, new(-2.1f, -3.6f)),
+        (Pictures.Hedgehog, new(3.9f, -3.3f)),
+        (Pictures.Skunk, new(-3.9f, -3.3f)),
+        (Pictures.Deer, new(2.9f, -1.9f)),
+    ];
+
+    public override Sprite Icon => Pictures.Fire;
+    protected override Line Story => new("Who will come to our campfire?", "¿Quién vendrá a nuestra fogata?");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Controller(new Override_Game_593_ChallengeController());
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                OnHue = FrameProps.Banner,
+                Layout = Layout.WashingLine(3.1f),
+                Motion = Motions.Sway,
+            }
+        );
+        stage.Prop(KeepsakeArt.Firewood, new Vector2(0, -3.2f), order: 2);
+        var fire = stage.Prop(Pictures.Fire.Sprite.WithPivot(0.5f, 0), new Vector2(0, -2.95f), size: 2.5f);
+        stage.Grows(fire.Animated(Motions.Breathe), Sounds.Whoosh, from: 0.45f);
+        stage.Earns(
+            round =>
+            {
+                var (animal, feet) = Guests[round.Index];
+                var guest = stage.Standing(animal, feet, size: 1.5f);
+                guest.Picture().FlipX = feet.X < 0;
+                return guest;
+            },
+            Sounds.Rustle
+        );
+    }
+}
