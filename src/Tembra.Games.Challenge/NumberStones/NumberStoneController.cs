@@ -12,7 +12,7 @@ public abstract class NumberStoneController : ChallengeTapController
     private const double EatingTime = 0.9;
     private const double QuickWiggle = 0.3;
     private const double StoneFadeTime = 0.65;
-    private const int MistakesThatHideTheMark = 2;
+    protected const int MistakesThatHideTheMark = 2;
 
     /// <summary>Its first child carries its animator.</summary>
     public SceneObject monsterObject = null!;
@@ -24,6 +24,8 @@ public abstract class NumberStoneController : ChallengeTapController
 
     /// <summary>The size at which the stones lie ready.</summary>
     public abstract float StoneScale { get; }
+
+    protected virtual string EatTrigger => "correct";
 
     protected override double? ClearingTime => StoneFadeTime;
     protected override double GiveUpDelay => 0.85;
@@ -42,7 +44,8 @@ public abstract class NumberStoneController : ChallengeTapController
     {
         foreach (var stone in NumberStones)
         {
-            TryUpdateShapeToAttachedSprite(stone.Require<PolygonCollider>());
+            if (stone.Get<PolygonCollider>() is { } outline)
+                TryUpdateShapeToAttachedSprite(outline);
             Fade(stone, 1, 0);
             stone.Scale = new Vector2(StoneScale);
             stone.Picture().Enabled |= stone.Active;
@@ -91,9 +94,11 @@ public abstract class NumberStoneController : ChallengeTapController
             return;
         await WaitForSecondAsync(EatingTime);
         PlayAvatarAnimation(StageCharacter.Celebration);
-        hostGameObject.Require<Animator>().SetTrigger("Borro_Celebration_1");
+        CheerHost();
         HideRock("ROCK IS DISABLED FROM CHECK ANSWER");
     }
+
+    protected void CheerHost() => hostGameObject.Require<Animator>().SetTrigger("Borro_Celebration_1");
 
     private void Throw(SceneObject stone)
     {
@@ -104,7 +109,7 @@ public abstract class NumberStoneController : ChallengeTapController
         );
         mover.speed = Vector2.Distance(stone.Position, target) / FlightTime;
         monster.Play("Base Layer.UM_Idle");
-        monster.SetTrigger("correct");
+        monster.SetTrigger(EatTrigger);
         mover.MoveTo(target, withScaling: true, Eat);
     }
 

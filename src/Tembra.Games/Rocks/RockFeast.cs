@@ -16,6 +16,8 @@ public sealed class RockFeast
         )
     )
         .OnTrigger(RockEatingController.EatTrigger, RockArt.Chewing)
+        .OnTrigger("correct", RockArt.Chewing)
+        .OnTrigger("correct_rock", RockArt.Chewing)
         .OnTrigger(RockEatingController.RefuseTrigger, Motions.SideToSide);
 
     private static readonly Sprite Shudder = Drawn.Sprite(

@@ -37,6 +37,8 @@ public static class OptionStaging
                 style.Count,
                 rightPlaces.Next(style.RightAt?.Invoke(round.Number) ?? demonstrated)
             );
+            if (style.InLessonOrder?.Invoke(round) == true)
+                choices = [.. round.Lesson.Right.Concat(round.Lesson.Wrong).Take(style.Count)];
             Offer(stage, round, choices, slots, style, layout);
         }
     }

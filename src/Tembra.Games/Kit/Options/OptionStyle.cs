@@ -64,6 +64,9 @@ public sealed record OptionStyle
     /// <summary>From a round's number, the place of its right answer where the controller fixes one.</summary>
     public Func<int, int?>? RightAt { get; init; }
 
+    /// <summary>The rounds whose answers lie in the lesson's own order, the right ones first.</summary>
+    public Func<StagedRound, bool>? InLessonOrder { get; init; }
+
     /// <summary>The rounds that these options serve; all, if not given.</summary>
     public Func<StagedRound, bool>? In { get; init; }
 

@@ -1,0 +1,96 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game082;
+
+/// <summary>At night, a shadow falls on a sheet, and the child puts what makes it into the beam of a flashlight.</summary>
+public sealed class Game082Scene() : ChallengeScene(82, Setting.NightSky, new Shadows(level: 3))
+{
+    private const float ShadowSize = 2.8f;
+    private static readonly Vector2 Sheet = new(2.6f, 1.5f);
+    private static readonly Vector2 Lamp = new(-4.2f, 1.2f);
+    private static readonly Vector2[] Stars =
+    [
+        new(-3, 3.6f),
+        new(-1.4f, 2.2f),
+        new(0.2f, 3.4f),
+        new(1.8f, 2),
+        new(3.2f, 3.3f),
+    ];
+
+    private static readonly Sprite Cloth = Drawn.Sprite(
+        "sheet on poles",
+        s =>
+        {
+            s.Bold(Box(152, -160, 14, 340, 6).Paired, Paints.Timber, 3);
+            s.Bold(Box(-154, -140, 308, 280, 12), Paints.Linen, 5);
+            s.Flat(Disc(0, 0, 132), 0xFFF0A0);
+        }
+    );
+
+    private static readonly Sprite Beam = Drawn.Sprite(
+        "flashlight beam",
+        s => s.Flat(Polygon(40, -26, 400, -150, 400, 100, 40, 26), ((Ink)0xFFF0A0).Alpha(0.35f))
+    );
+
+    private static readonly Sprite Torch = Drawn.Sprite(
+        "flashlight on a post",
+        s =>
+        {
+            s.Shadow(-14, 156, 40);
+            s.Bold(Box(-22, 10, 16, 146, 5), Paints.Timber, 3);
+            s.Bold(Box(-64, -18, 84, 36, 10) + Polygon(8, -18, 40, -32, 40, 32, 8, 18), Paints.Cherry, 5);
+            s.Flat(Oval(40, 0, 8, 30), Paints.Lemon);
+        }
+    );
+
+    public override Sprite Icon => Pictures.Flashlight;
+
+    protected override Line Story => new("Welcome to our shadow show!", "¡Llegó nuestro teatro de sombras!");
+
+    protected override void Build(Stage stage)
+    {
+        (stage.Rules.shouldSkipAfter3WrongAns, stage.OpensOnCover) = (true, true);
+        stage.OwnSubjects();
+        var shadows = stage.Each(round => round.Lesson.Shown[0].Fitted(ShadowSize, ShadowSize));
+        var spot = stage.Prop(Props.Slot(), new Vector2(-1.2f, 1.3f), size: 2);
+        var owl = stage.Prop(Pictures.Owl, Sheet + new Vector2(1.2f, 2.25f), size: 1.1f);
+        var game = stage.Controller(
+            new Game_082_2A_ChallengeController
+            {
+                middleGameObjects =
+                [
+                    stage.Prop(Cloth, Sheet, order: -8),
+                    stage.Prop(Beam, Lamp, order: -9),
+                    stage.Prop(Torch, Lamp, order: -7),
+                    owl,
+                    stage.Prop(shadows[0], Sheet, order: -6).Unseen(),
+                ],
+                endgameGameObjects =
+                [
+                    .. Stars.Select(at => stage.Prop(Pictures.Star, at, 1.2f, stage.Backdrop).Unseen().Picture()),
+                ],
+                middleSprites = shadows,
+                sparkle = Fx.Sparkle.Create(),
+            }
+        );
+        stage.Options(
+            new()
+            {
+                Count = 2,
+                On = Holders.Bubble,
+                Size = new(2.5f),
+                Layout = Layout.Row(y: -2.4f),
+            }
+        );
+        foreach (var option in stage.Rounds.SelectMany(round => round.Options))
+            option.Record.targetObjData = [new() { targetObject = spot }];
+        foreach (var option in stage.Rounds[0].Options)
+            option.Object.Parent!.Position = option.Home;
+
+        stage.Every(round => round.Question.Before).Signal(game.FadeInMiddleSprites);
+        stage.Every(round => round.Correct.Before).Sound(Sounds.Hoot).Signal(() => game.StartHopping(owl));
+        stage.Ending.Before.Signal(game.EndGameObjectFadeIn);
+    }
+}

@@ -1,0 +1,91 @@
+using Tembra.Art.Children;
+using Tembra.Games.Challenge.Shared;
+
+namespace Tembra.Games.Challenge.Game082;
+
+/// <summary>A right answer glides onto its spot. The third wrong one fades everything and moves on.</summary>
+public sealed class Game_082_2A_ChallengeController : ChallengeTapController
+{
+    private const int ChangingPicture = 4;
+    private const double SetUpDelay = 0.15;
+    private const double GlideTime = 0.3;
+    private const double MiddleFadeTime = 0.4;
+    private const double EndFadeTime = 0.2;
+    private const int Hops = 2;
+    private const float HopHeight = 0.5f;
+    private const double RiseTime = 0.05;
+    private const double FallTime = 0.1;
+
+    public required SceneObject[] middleGameObjects;
+    public required SpriteRenderer[] endgameGameObjects;
+
+    /// <summary>By challenge.</summary>
+    public required Sprite[] middleSprites;
+
+    private Vector2 initialPos1;
+    private Vector2 initialPos2;
+
+    /// <summary>The spot that the last right answer has covered.</summary>
+    private SceneObject? dotObj;
+
+    protected override double? ClearingTime => MiddleFadeTime;
+
+    protected override double GiveUpDelay => 1.2;
+
+    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.TimedOutQuietly;
+
+    public override void StartChallenge() =>
+        Run(async () =>
+        {
+            base.StartChallenge();
+            await WaitForSecondAsync(SetUpDelay);
+            dotObj?.Active = true;
+            (OptionObject(0).Position, OptionObject(1).Position) = (initialPos1, initialPos2);
+            var picture = middleGameObjects[ChangingPicture].Picture();
+            (picture.Color, picture.Sprite) = (Color.White, middleSprites[ChallengeId - 1]);
+        });
+
+    public override void StartEndGameAnimation()
+    {
+        base.StartEndGameAnimation();
+        ShowSideAvatar();
+        PlayAvatarAnimation(ChildMoves.LookUp);
+    }
+
+    public void EndGameObjectFadeIn() => FadeEach(endgameGameObjects, 1, EndFadeTime);
+
+    public void FadeInMiddleSprites() => FadeEach(middleGameObjects, 1, MiddleFadeTime);
+
+    public void FadeOutMiddleSprites() => FadeEach(middleGameObjects, 0, MiddleFadeTime);
+
+    public void StartHopping(SceneObject thing) => StartRoutine(() => HopOption(thing));
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        var first = challengeInfoHolder[0].optionInfoHolder;
+        (initialPos1, initialPos2) = (first[0].interactionObject.Position, first[1].interactionObject.Position);
+    }
+
+    protected override void Sparkle(Answer answer) =>
+        StartRoutine(() => TransportAnswer(answer.Object, answer.Option.targetObjData[0].targetObject!));
+
+    protected override void OnGivingUp(int challenge) => FadeOutMiddleSprites();
+
+    private static async Task HopOption(SceneObject thing)
+    {
+        var ground = thing.Position;
+        for (var hop = 0; hop < Hops; hop++)
+        {
+            await thing.GlideTo(ground + HopHeight * Vector2.UnitY, RiseTime);
+            await thing.GlideTo(ground, FallTime);
+        }
+    }
+
+    private async Task TransportAnswer(SceneObject option, SceneObject spot)
+    {
+        await option.GlideTo(spot.Position, GlideTime);
+        (dotObj, spot.Active) = (spot, false);
+        sparkle?.PlayAt(spot.Position);
+    }
+}

@@ -1,0 +1,149 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using Tembra.Games.Challenge.Shared;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game087;
+
+/// <summary>In the city, the child picks the candy machine with more or with fewer, and at last rolls a gumball to the host.</summary>
+public sealed class Game087Scene() : ChallengeScene(87, Setting.City, new MoreOrFewer(level: 3, Gumball))
+{
+    private const float Pavement = -3.5f;
+    private const float GlobeLevel = 1.3f;
+    private static readonly float[] Columns = [-2.5f, 2.5f];
+    private static readonly float[] Stops = [0.2f, -2.4f, -5];
+
+    private static readonly Sprite Knob = Drawn.Sprite(
+        "candy machine knob",
+        s =>
+        {
+            s.Bold(Disc(0, 0, 36), Paints.Lemon, 5);
+            s.Bold(Box(-30, -9, 60, 18, 9), Ink.White, 3);
+        }
+    );
+
+    private static readonly Thing Gumball = new(
+        Topic.Food,
+        "gumball",
+        "el chicle",
+        Composed.Drawn(
+            "gumball",
+            108,
+            108,
+            s =>
+            {
+                s.Bold(Disc(0, 0, 48), new Ink(Palette.Pink).Dark(0.1f), 9);
+                s.Line("M-30-12Q-26-28-10-32", Ink.White, 8);
+            }
+        )
+    );
+
+    private static readonly Holder Globe = new(
+        "glass globe",
+        332,
+        332,
+        Composed.Around(0, 0, 230, 230),
+        s => s.Bold(Disc(0, 0, 162), 0xE8F8FF, 10)
+    );
+
+    private static readonly AnimationSet Pulsing = new AnimationSet()
+        .While(
+            Game_087_2A_ChallengeController.PulseFlag,
+            new AnimationClip("pulsing", 0.8f, ClipEnd.Loop).Scale("", (0, 1), (0.4f, 1.2f), (0.8f, 1))
+        )
+        .With(Motions.Spin);
+
+    public override Sprite Icon => Globe.With(Groups.Of(Gumball, 7));
+
+    protected override Line Story => new("Look at these two gumball machines!", "¡Mira estas dos máquinas de chicles!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Rules.shouldSkipAfter3WrongAns = true;
+        foreach (var (x, hue) in Columns.Zip([Hue.Red, Hue.Blue]))
+            stage.Prop(Machine(hue), new Vector2(x, Pavement), order: -5);
+        stage.Options(
+            new()
+            {
+                Count = 2,
+                On = Globe,
+                Size = Globe.Sprite.Size,
+                Layout = Layout.At([.. Columns.Select(x => new Vector2(x, GlobeLevel))]),
+            }
+        );
+        var gum = stage.Prop(Gumball, new Vector2(Columns[1], Pavement + 0.55f), order: 20).Touchable().Hidden();
+        var hand = stage.PointingHand();
+        hand.Reparent(gum);
+        hand.LocalPosition = new Vector2(0.2f, 0.4f);
+        var game = stage.Controller(
+            new Game_087_2A_ChallengeController
+            {
+                sparkes = stage.SparklesAtOptions(),
+                knobs =
+                [
+                    .. Columns.Select(x =>
+                        stage.Prop(Knob, new(x, Pavement + 1.85f)).Add(new Animator { States = Pulsing })
+                    ),
+                ],
+                helpingHand = hand,
+                gumCandy = gum.Add(new Animator { States = new AnimationSet().With(Motions.Spin) }),
+            }
+        );
+        foreach (var round in stage.Rounds)
+        {
+            foreach (var (place, option) in round.Options.Index())
+                option.Data.optionId = place;
+            round.Question.After.Signal(() => game.PulseKnobs(true));
+            var turned = round.Options.IndexOf(round.Right);
+            var sweet = stage.Prop(Gumball, default, size: 0.45f);
+            round
+                .Correct.Before.Trigger(game.knobs[turned].Owner, Motions.Spin.Name)
+                .Sound(Sounds.Coin)
+                .Signal(() => sweet.Position = new Vector2(Columns[turned], Pavement + 0.6f), "dispense")
+                .Show(sweet.Hidden())
+                .Move(sweet, new Vector2(stage.InRow(round, 0.45f), Pavement + 1), 0.7, hop: 0.8f);
+        }
+        WriteOutro(stage, game, gum);
+    }
+
+    private static Sprite Machine(Hue hue) =>
+        Drawn.Sprite(
+            $"{hue} candy machine",
+            s =>
+            {
+                var paint = new Ink(hue.Color);
+                s.Shadow(0, 0, 120);
+                s.Bold(Disc(0, -384, 162), 0xE8F8FF, 10);
+                s.Bold(Polygon(-80, -226, 80, -226, 104, 0, -104, 0).Rounded(12), paint, 10);
+                s.Bold(Box(-96, -244, 192, 30, 12) + Box(-60, -562, 120, 26, 13), paint.Dark(0.15f), 4);
+                s.Flat(Arch(0, -12, 92, 76), Ink.Dusk);
+            }
+        );
+
+    private static void WriteOutro(Stage stage, Game_087_2A_ChallengeController game, SceneObject gum)
+    {
+        Section[] steps = [.. Stops.Select(_ => stage.Script.Section("gumball rolls"))];
+        var candy = gum.Add(
+            new HelpingHandInteractionHandler
+            {
+                gumCandyTimestamps = [.. steps.Select(step => step.Start)],
+                challengeController = game,
+            }
+        );
+        gum.Require<Collider>().Enabled = false;
+        foreach (var (step, x) in steps.Zip(Stops))
+        {
+            step.Speech.Hide(game.helpingHand).Sound(Sounds.Hop).Trigger(gum, Motions.Spin.Name);
+            step.Speech.Move(gum, gum.Position with { X = x }, 0.8, hop: 0.4f).Wait(1).Show(game.helpingHand);
+            step.End = candy.OnStepCompleted;
+            stage.Key.Ending.Add(new Turn(Move.Tap(gum)) { When = () => candy.startTimer });
+        }
+        steps[^1].After.Hide(gum).Sound(Sounds.Munch).Wait(0.5);
+        steps[^1].Then(stage.Ending);
+        var outro = stage.InvitesAfterwards(
+            new("Tap the gumball to roll it to me!", "¡Toca el chicle para que ruede hasta mí!")
+        );
+        outro.Before.Sound(Sounds.Drop).Show(gum);
+        outro.End = game.OnOutroStart;
+    }
+}

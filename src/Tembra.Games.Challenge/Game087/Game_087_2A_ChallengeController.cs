@@ -1,0 +1,31 @@
+namespace Tembra.Games.Challenge.Game087;
+
+/// <summary>The knobs of two machines pulse while an answer is awaited. In the outro the child rolls a gum candy along.</summary>
+public sealed class Game_087_2A_ChallengeController : ChallengeTapController
+{
+    public const string PulseFlag = "shouldPulse";
+
+    /// <summary>By option id.</summary>
+    public required ParticleEmitter[] sparkes;
+    public required Animator[] knobs;
+    public required SceneObject helpingHand;
+    public required Animator gumCandy;
+
+    public void PulseKnobs(bool shouldPulse) => Array.ForEach(knobs, knob => knob.SetBool(PulseFlag, shouldPulse));
+
+    public void OnOutroStart()
+    {
+        helpingHand.Active = true;
+        gumCandy.Owner.Require<HelpingHandInteractionHandler>().OnStepCompleted();
+    }
+
+    public override void PromptFinished()
+    {
+        base.PromptFinished();
+        PulseKnobs(true);
+    }
+
+    protected override void OnAnswer(Answer answer) => PulseKnobs(false);
+
+    protected override void Sparkle(Answer answer) => sparkes[answer.Data.optionId].Play();
+}

@@ -1,0 +1,44 @@
+using Tembra.Games.Challenge.PickAndFly;
+
+namespace Tembra.Games.Challenge.Game432;
+
+/// <summary>Two options are wanted. In the last challenge all four are right, but each rules out the one opposite.</summary>
+public sealed class Game432ChallengeController : PickAndFlyController
+{
+    public const int PairedChallenge = 5;
+    public const int LastOption = 3;
+    private const double SparkleTime = 1;
+
+    public required double[] Opp5JumpTimings;
+
+    /// <summary>Has a trigger for each option, under that option's name.</summary>
+    public required Animator RefAnimator;
+
+    private int TempOpp5SeqidSave;
+    private int Opp5Counter;
+
+    protected override int LastArrival => 2;
+
+    protected override double[]? JumpTimings => ChallengeId == PairedChallenge ? Opp5JumpTimings : null;
+
+    protected override async Task Show(Answer answer)
+    {
+        if (answer.Challenge == PairedChallenge)
+        {
+            (TempOpp5SeqidSave, Opp5Counter) = (answer.Index, Opp5Counter + 1);
+            RuleOut(Options[LastOption - answer.Index]);
+        }
+        Sparkles[answer.Index].Play();
+        await base.Show(answer);
+        await WaitForSecondAsync(SparkleTime);
+    }
+
+    protected override void OnWrong(Answer answer) => RefAnimator.SetTrigger(answer.Object.Name);
+
+    /// <summary>The game picks from the pair that the child has not.</summary>
+    protected override void OnGivingUp(int challenge)
+    {
+        if (challenge == PairedChallenge && Opp5Counter > 0)
+            RuleOut(Options[TempOpp5SeqidSave is 1 or 2 ? 0 : 1]);
+    }
+}

@@ -1,0 +1,75 @@
+using Tembra.Games.Challenge.PickAndFly;
+using Tembra.Games.Challenge.Shared;
+
+namespace Tembra.Games.Challenge.Game433;
+
+/// <summary>In the last two challenges nothing flies, and the options that a pick lists as its targets stop being right.</summary>
+public sealed class Game433ChallengeController : PickAndFlyController
+{
+    public const string WrongTrigger = "1";
+    public const int FamilyChallenge = 4;
+    public const int PairsChallenge = 5;
+    public const int Picks = 3;
+    private const double HighlightTime = 0.2;
+
+    public required double[] Opp4JumpTimings;
+    public required double[] Opp5JumpTimings;
+
+    protected override int LastArrival => Rules.totalCorrectOptionsInEachChallenge;
+
+    protected override bool Flies => ChallengeId < FamilyChallenge;
+
+    protected override double SkipDelay => (Flies ? 0 : HighlightTime) + ClosingTime;
+
+    protected override double[]? JumpTimings =>
+        ChallengeId switch
+        {
+            FamilyChallenge => Opp4JumpTimings,
+            PairsChallenge => Opp5JumpTimings,
+            _ => null,
+        };
+
+    public override void UpdateChallengeData()
+    {
+        base.UpdateChallengeData();
+        if (Rules.overrideCorrectIncorrectOptionCount && !Flies)
+            (Rules.totalCorrectOptionsInEachChallenge, Rules.totalIncorrectOptionsInEachChallenge) = (
+                Picks,
+                Options.Count - Picks
+            );
+    }
+
+    public void HighlightOff()
+    {
+        foreach (var option in Options.Where(option => option.IsCorrect))
+            option.interactionObject.Children[0].Active = false;
+    }
+
+    protected override Task Show(Answer answer)
+    {
+        Sparkles[correctAnsGivenForCurrentChallenge].PlayAt(answer.Object.Position);
+        return base.Show(answer);
+    }
+
+    protected override void OnAnswer(Answer answer)
+    {
+        if (answer.Challenge != PairsChallenge && !(answer.Challenge == FamilyChallenge && answer.IsCorrect))
+            return;
+        foreach (var other in Options.Where(other => answer.Option.IndexOfTarget(other.interactionObject) >= 0))
+            RuleOut(other);
+    }
+
+    protected override void OnWrong(Answer answer) => answer.Object.Require<Animator>().SetTrigger(WrongTrigger);
+
+    protected override void FadeOptionsForSkip()
+    {
+        if (Flies)
+        {
+            base.FadeOptionsForSkip();
+            return;
+        }
+        StopSparkles();
+        HighlightOff();
+        After(HighlightTime, () => FadeAllOptions(SkipFadeTime));
+    }
+}

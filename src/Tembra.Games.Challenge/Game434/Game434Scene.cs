@@ -1,0 +1,147 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+using static Tembra.Games.Lessons.Wording;
+
+namespace Tembra.Games.Challenge.Game434;
+
+/// <summary>In the kitchen, the child fills a plate with each group of foods, and at last chooses a meal of their own.</summary>
+public sealed class Game434Scene() : ChallengeScene(434, Setting.Kitchen, new FoodGroups(level: 1))
+{
+    private const int Choosing = Game_434_ChallengeController.ChoiceChallenge;
+    private const float FoodSize = 1.5f;
+    private const float ShelfLevel = 1.5f;
+
+    private static readonly Vector2 Middle = new(0, -1.5f);
+    private static readonly Vector2[] Slots = [Middle + new Vector2(-0.9f, 0.3f), Middle + new Vector2(0.9f, 0.3f)];
+
+    private static readonly Sprite LaidTable = Drawn.Sprite(
+        "laid table",
+        s =>
+        {
+            s.Bold(Box(270, 110, 26, 80, 6).Paired, Paints.Timber.Dark(0.2f), 3);
+            s.Bold(Polygon(-280, -120, 280, -120, 340, 130, -340, 130).Rounded(16), Paints.Mint, 8);
+        }
+    );
+
+    private static readonly Sprite Dish = Drawn.Sprite(
+        "dinner plate",
+        s =>
+        {
+            s.Bold(Oval(0, 0, 190, 104), Ink.White, 8);
+            s.Edge(Oval(0, -2, 166, 88), Paints.Cobalt, 4);
+            s.Line("M-232 70L-222-56M-242-56L-244-22H-208L-204-56M232 70L222-56", Paints.Steel.Dark(0.3f), 9);
+            s.Solid(Oval(223, -36, 17, 28), Paints.Steel.Dark(0.2f), 3);
+        }
+    );
+
+    private static readonly Thing[] Buffet =
+    [
+        Pictures.Strawberry,
+        Pictures.Cheese,
+        Pictures.Bread,
+        Pictures.Broccoli,
+        Pictures.Pepper,
+        Pictures.Banana,
+    ];
+
+    public override Sprite Icon => Pictures.Salad;
+
+    protected override Line Story => new("It is time for lunch!", "¡Es la hora de almorzar!");
+
+    protected override Round Adapted(Round round, int challenge)
+    {
+        if (challenge != Choosing)
+            return round;
+        var ask = new Line("Choose one fruit and one vegetable.", "Elige una fruta y una verdura.");
+        return round with
+        {
+            Question = ask,
+            Hint = new("Pick the ones you like best.", "Elige las que más te gusten."),
+            Explanation = new("That is a healthy plate.", "Ese es un plato saludable."),
+            Reminder = ask,
+            Right = Choices.Of(Game_434_ChallengeController.Alternatives.Select(option => Buffet[option])),
+        };
+    }
+
+    protected override void Build(Stage stage)
+    {
+        (stage.HowToPlay, stage.Effects.shouldOptionsFadeInOnStart) = (Patter.TapIt, false);
+        stage.Prop(LaidTable, Middle, order: -9);
+        stage.Prop(Props.Shelf(840).WithPivot(0.5f, 0.93f), new Vector2(0, ShelfLevel), order: -8);
+        var (offered, served) = (stage.Each(_ => Group(stage)), stage.Each(_ => Group(stage)));
+        var foods = stage.Each(round => Serve(stage, round, offered[round.Index], served[round.Index]));
+        var meal = new SceneObject("Meal").Hidden();
+        stage.Prop(LaidTable, Middle, parent: meal, order: -9);
+        stage.Prop(Dish, Middle, parent: meal, order: -8);
+        var game = stage.Controller(
+            new Game_434_ChallengeController
+            {
+                pepper = Sized(Pictures.Pepper),
+                StrawberryBerry = Sized(Pictures.Strawberry),
+                sparkle = Fx.Sparkle.Create(),
+                Plate = stage.Prop(Dish, Middle, order: -8),
+                endPlateFood =
+                [
+                    .. Game_434_ChallengeController.Alternatives.Select(
+                        (option, place) => stage.Prop(Sized(Buffet[option]), Slots[place / 2], parent: meal).Hidden()
+                    ),
+                ],
+                opp5Parent = [offered[^1], served[^1]],
+                answerOptionParent = offered,
+                inPlateOptionParent = served,
+                oppFoodItems = foods,
+            }
+        );
+        stage.RevealOptions = game.FadeInAnswerOption;
+        stage.Every(round => round.Correct.After).Signal(game.FadeOutAnswerOption).Sound(Sounds.Munch);
+        stage.Rounds[^1].Special.Speech.Say(stage.Rounds[^1].Lesson.Explanation);
+        stage.Ending.Before.Show(meal).Play(meal, Motions.PopIn);
+    }
+
+    private static Sprite Sized(Sprite food) => food.Fitted(FoodSize, FoodSize);
+
+    private static SceneObject Group(Stage stage) => new SceneObject("Foods", stage.Play).Hidden();
+
+    /// <returns>The pictures on the plate.</returns>
+    private static SceneObject[] Serve(Stage stage, StagedRound round, SceneObject shelf, SceneObject plate)
+    {
+        var isChoice = round.Number == Choosing;
+        var choices = isChoice ? [.. Choices.Of(Buffet)] : round.Mixed(5);
+        var wiggle = new AnimationSet().OnTrigger(Game_434_ChallengeController.WiggleTrigger, Motions.Wobble);
+        foreach (
+            var (choice, at) in choices.Zip(
+                Layout.Row(ShelfLevel + FoodSize / 2, width: 9.6f, x: -0.3f).Places(choices.Count, 0)
+            )
+        )
+        {
+            var food = stage.Prop(Sized(choice.Picture), at, parent: shelf).Unseen().AsOption();
+            food.Require<TransformAnimation>().speed = 12;
+            food.Add(new Animator { States = wiggle });
+            var option = round.Offer(food, choice, round.Lesson.Right.Any(right => right.Value == choice.Value));
+            option.Data.shouldStayVisible = !option.IsRight;
+            if (isChoice)
+                option.Data.overrideQuestionTimeOnTimeline = (
+                    option.IsRight
+                        ? round.Correction(new("You have one of that kind.", "Ya tienes una de ese tipo."))
+                        : option.Feedback
+                ).Start;
+        }
+
+        // The foods that belong on each half of the plate. It shows the last of them unless the controller changes it.
+        StagedOption[][] halves = isChoice
+            ? [.. Game_434_ChallengeController.Alternatives.Select(option => round.Options[option]).Chunk(2)]
+            : [.. round.Options.Where(option => option.IsRight).Chunk(1)];
+        var wrong = Move.Tap(round.Options.First(option => !option.IsRight).Object);
+        List<SceneObject> pictures = [];
+        foreach (var (half, at) in halves.Zip(Slots))
+        {
+            var slot = stage.Prop(Sized(half[^1].Choice.Picture), at, parent: plate).Hidden();
+            foreach (var option in half)
+                option.Record.targetObjData = [new() { targetObject = slot, spriteObject = slot }];
+            round.Turns.Add(new Turn(Move.Tap(half[0].Object), wrong));
+            pictures.Add(slot);
+        }
+        return [.. pictures];
+    }
+}

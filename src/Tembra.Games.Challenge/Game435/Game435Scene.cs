@@ -1,0 +1,51 @@
+namespace Tembra.Games.Challenge.Game435;
+
+/// <summary>On the moon, the child finds the greatest or least of four planets, later two of them, and a rocket flies on.</summary>
+public sealed class Game435Scene() : ChallengeScene(435, Setting.Moon, new GreatestAndLeast(level: 2))
+{
+    private const int Planets = 4;
+    private const int FirstWithTwo = 3;
+
+    public override Sprite Icon => Pictures.Rocket;
+
+    protected override Line Story =>
+        new("Our rocket is visiting the number planets!", "¡Nuestro cohete visita los planetas de los números!");
+
+    protected override Round Adapted(Round round, int challenge)
+    {
+        if (challenge < FirstWithTwo)
+            return round;
+        var extreme = (int)round.Right[0].Value;
+        var others = round.Wrong.Take(Planets - 1).OrderBy(other => Math.Abs((int)other.Value - extreme)).ToList();
+        var (english, spanish) = extreme > (int)others[0].Value ? ("greatest", "mayores") : ("least", "menores");
+        return round with
+        {
+            Question = new($"Find the two {english} numbers.", $"Busca los dos números {spanish}."),
+            Hint = new("Think of the order in which we count.", "Piensa en el orden en que contamos."),
+            Explanation = new($"Those two are the {english}.", $"Esos dos son los {spanish}."),
+            Right = [round.Right[0], others[0]],
+            Wrong = others[1..],
+        };
+    }
+
+    protected override void Build(Stage stage)
+    {
+        (stage.Rules.shouldSkipAfter3WrongAns, stage.Effects.shouldOptionsFadeInOnStart) = (true, false);
+        stage.Options(
+            new()
+            {
+                Count = Planets,
+                OnHue = Holders.Planet,
+                Size = new(3.6f, 2.6f),
+                Layout = Layout.At(new(-3.4f, 0.7f), new(-1.2f, 3.2f), new(1.1f, 0.7f), new(3.4f, 3.2f)),
+                Motion = Motions.Bob,
+            }
+        );
+        var game = stage.Controller(new Game_435_ChallengeController { sparkle = stage.SparklesAtOptions() });
+        stage.RevealOptions = game.FadeInAllOption;
+        stage.Every(round => round.Correct.After).Signal(game.StopSparkle).Signal(game.TurnOffTickMark);
+        stage.Standing(Pictures.Flag, new Vector2(4.7f, -3.7f), size: 1.2f);
+        var rocket = stage.Prop(Pictures.Rocket, new Vector2(-4.2f, -3), size: 1.5f).Animated(Motions.Bob);
+        stage.Travels(rocket, new Vector2(3.4f, -3), Sounds.Rocket, hop: 0.6f);
+    }
+}

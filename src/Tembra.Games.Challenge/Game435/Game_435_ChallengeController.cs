@@ -1,0 +1,52 @@
+using Tembra.Games.Challenge.Shared;
+
+namespace Tembra.Games.Challenge.Game435;
+
+/// <summary>Each right answer gets a tick and a sparkle, and only the last one its feedback.</summary>
+public sealed class Game_435_ChallengeController : ChallengeController
+{
+    /// <summary>By option.</summary>
+    public required ParticleEmitter[] sparkle;
+
+    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.TimedOutQuietly;
+
+    public void FadeInAllOption() => FadeOptions(_ => true, FadeSpeed, 1);
+
+    public void StopSparkle() => Array.ForEach(sparkle, effect => effect.Stop());
+
+    public void TurnOffTickMark()
+    {
+        foreach (var option in Options)
+            option.interactionObject.Children[0].Active = false;
+    }
+
+    public override void CheckAnswer_OptionSelection(int itemSeqId, bool tempIsCorrect)
+    {
+        if (!tempIsCorrect || HasAllCorrectAnswers)
+        {
+            base.CheckAnswer_OptionSelection(itemSeqId, tempIsCorrect);
+            return;
+        }
+        WaitForAnswer();
+        PauseTimeline();
+    }
+
+    protected override void OnChallengeStarting(int challenge)
+    {
+        TurnOffTickMark();
+        FadeAllOptions(0);
+    }
+
+    protected override void OnCorrect(Answer answer)
+    {
+        var tick = answer.Object.Children[0];
+        (tick.Active, answer.Object.Require<Collider>().Enabled) = (true, false);
+        sparkle[answer.Index].PlayAt(tick.Position);
+    }
+
+    protected override void OnGivingUp(int challenge)
+    {
+        FadeAllOptions(FadeSpeed);
+        StopSparkle();
+    }
+}

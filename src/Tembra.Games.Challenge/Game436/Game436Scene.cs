@@ -1,0 +1,34 @@
+namespace Tembra.Games.Challenge.Game436;
+
+/// <summary>In the glade, the child finds colours in a dragon's puffs of smoke, and its rainbow grows with each.</summary>
+public sealed class Game436Scene() : ChallengeScene(436, Setting.MushroomGlade, new ColorNames(level: 4))
+{
+    public override Sprite Icon => Pictures.Dragon;
+
+    protected override Line Story =>
+        new("This dragon wants to puff a rainbow!", "¡Este dragón quiere soplar un arcoíris!");
+
+    protected override void Build(Stage stage)
+    {
+        (stage.Rules.shouldSkipAfter3WrongAns, stage.Effects.shouldOptionsFadeInOnStart) = (true, false);
+        var game = stage.Controller(new Game_436_ChallengeController { sparkle = Fx.Sparkle.Create() });
+        var dragon = stage.Standing(Pictures.Dragon, new Vector2(2.8f, -3.7f), size: 3.2f);
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                On = Holders.Cloud,
+                Size = new(3.4f, 2.4f),
+                Layout = Layout.At(new(-3.6f, 0.4f), new(-1.5f, 2.9f), new(0.6f, 0.6f), new(3, 2.7f)),
+                Motion = Motions.Bob,
+            }
+        );
+        stage.RevealOptions = game.FadeInAnswerOptions;
+        stage.Grows(
+            stage.Prop(Pictures.Rainbow.Sprite.WithPivot(0.5f, 0), new Vector2(-1.4f, -3.7f), 2.8f),
+            Sounds.Magic
+        );
+        stage.Every(round => round.Question.Before).Sound(Sounds.Poof).Play(dragon, Motions.Squash);
+        stage.Every(round => round.Correct.Before).Play(dragon, Motions.Hop);
+    }
+}

@@ -1,0 +1,33 @@
+namespace Tembra.Games.Challenge.Game437;
+
+/// <summary>In the cave, the child finds the solid that is asked for, and a bat carries it off and brings back a gem.</summary>
+public sealed class Game437Scene() : ChallengeScene(437, Setting.Cave, new SolidShapes(level: 3))
+{
+    public override Sprite Icon => Pictures.Bat;
+
+    protected override Line Story => new("The bat is looking for treasure!", "¡El murciélago busca un tesoro!");
+
+    protected override void Build(Stage stage)
+    {
+        (stage.Rules.shouldSkipAfter3WrongAns, stage.Effects.shouldOptionsFadeInOnStart) = (true, false);
+        var game = stage.Controller(new Game_437_ChallengeController { sparkle = Fx.Sparkle.Create() });
+        var bat = new Courier(stage, Pictures.Bat, perch: new Vector2(0, 3));
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                On = Holders.Stone,
+                Layout = Layout.Ground(y: -3.7f),
+            }
+        );
+        stage.RevealOptions = game.FadeInAllOptions;
+        foreach (var round in stage.Rounds)
+            round.Prepare(() => bat.Load.Sprite = round.Right.Data.optionSprite);
+        bat.FetchesRightAnswers(game.FadeOutAllOption);
+        stage.Standing(Pictures.TreasureChest, new Vector2(-2.2f, -1.4f), size: 1.7f);
+        stage.Earns(
+            round => stage.Standing(Pictures.Gem, new Vector2(-0.6f + 0.8f * round.Index, -1.35f), size: 0.65f),
+            Sounds.Coin
+        );
+    }
+}

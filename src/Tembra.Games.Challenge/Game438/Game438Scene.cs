@@ -1,0 +1,58 @@
+using Tembra.Games.Challenge.Shared;
+
+namespace Tembra.Games.Challenge.Game438;
+
+/// <summary>In the tree house, the child chooses how a picture book goes on, and each choice is stuck onto its page.</summary>
+public sealed class Game438Scene() : ChallengeScene(438, Setting.TreeHouse, new ChooseTheStory())
+{
+    private static readonly Vector2[] Places = [new(-2.1f, -2.2f), new(2.1f, -2.2f)];
+    private static readonly Vector2 Sticker = new(-0.85f, 1.1f);
+
+    public override Sprite Icon => Pictures.Hedgehog;
+
+    protected override Line Story => new("This story is not finished yet.", "Este cuento todavía no está terminado.");
+
+    protected override void Build(Stage stage)
+    {
+        (stage.Rules.isSpecialAnimAfterChallenge, stage.HowToPlay, stage.OpensOnCover) = (true, Patter.TapIt, false);
+        stage.NeedsOneAnswer();
+        var game = stage.Controller(new Game_438_ChallengeController { sparkle = Fx.Sparkle.Create() });
+        var book = new PictureBook(stage, new Vector2(0, 2), Pictures.Hedgehog, Hue.Green);
+        foreach (var (round, page) in stage.Rounds.Zip(ChooseTheStory.Pages))
+        {
+            book.AddSpread(page.Picture, page.Words);
+            round.Question.Before.TurnsTo(book, round.Number);
+            Offer(stage, round, page);
+            foreach (var (place, branch) in ((Section[])[round.Special, round.Skip]).Index())
+            {
+                var told = page.Ways[place].Sequel is null ? 1 - place : place;
+                stage.Toss(branch.Before, round.Options[told], Sticker, size: 1.5f, round.Group);
+                branch.Speech.Clear().Say(page.Ways[told].Sequel!);
+                branch.End = game.ContinueStoryReading;
+            }
+            var reading = round.Section("story goes on", controller => controller.AutoCompleteAnimFinished);
+            reading.Speech.Say(page.Then).Signal(() => game.FadeAllOptions(0.3), "clear the options").Wait(0.3);
+            round.Data.challangeData.challangeAutoCompleteTime = reading.Start;
+        }
+
+        // A free choice cannot be a mistake.
+        stage.Key.ScoreWithMistakes = 100 * stage.Rounds.Count(round => round.Lesson.Wrong.Count == 0) / RoundCount;
+    }
+
+    private static void Offer(Stage stage, StagedRound round, ChooseTheStory.Page page)
+    {
+        foreach (var (place, way) in page.Ways.Index())
+            round.Offer(
+                stage
+                    .Prop(Cards.Picture(way.Thing, Hue.At(round.Number + place)), Places[place], 2.7f, round.Group)
+                    .Unseen()
+                    .AsOption(),
+                Choices.Of(way.Thing),
+                isRight: way.Sequel is not null
+            );
+        if (round.Lesson.Wrong.Count > 0)
+            round.TapsItsAnswer();
+        else
+            round.Turns.Add(new Turn(Move.Tap(round.Options[round.Index / 2 % 2].Object)));
+    }
+}

@@ -1,0 +1,64 @@
+using Tembra.Games.Challenge.Shared;
+using static Tembra.Games.Lessons.Wording;
+
+namespace Tembra.Games.Challenge.Game439;
+
+/// <summary>In the field, the child finds the flower whose picture ends with a sound, and a bee makes honey from it.</summary>
+public sealed class Game439Scene() : ChallengeScene(439, Setting.Field, new LastSounds(level: 2))
+{
+    private static readonly Vector2 Perch = new(-2.6f, 2.8f);
+
+    public override Sprite Icon => Pictures.Bee;
+
+    protected override Line Story => new("The bee is buzzing from flower to flower!", "¡La abeja va de flor en flor!");
+
+    protected override Round Adapted(Round round, int challenge)
+    {
+        if (challenge != Game_439_ChallengeController.OpenChallengeId)
+            return round;
+        var (sound, words) = SoundWords.Last(this.OwnDealer()).First(list => list.Value.Contains(round.Right[0].Value));
+        return round with
+        {
+            Question = Says($"Find one that ends with /{sound}/.", $"Busca una que termine con /{sound}/."),
+            Explanation = Says($"It ends with /{sound}/.", $"Termina con /{sound}/."),
+            Right = [.. words.Take(2).Select(word => Choices.Spoken(word))],
+        };
+    }
+
+    protected override void Build(Stage stage)
+    {
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                OnHue = Holders.Flower,
+                Size = new(3, 4.2f),
+                Layout = Layout.Ground(y: -3.7f, width: 10.6f),
+                Motion = Motions.Sway,
+            }
+        );
+        var game = stage.Controller(
+            new Game_439_ChallengeController
+            {
+                oppSparkle = stage.Each(round => Fx.Sparkle.At(round.Right.Home)),
+                opp3Sparkle = stage.SparklesAtOptions(),
+            }
+        );
+        stage.Rounds[Game_439_ChallengeController.OpenChallengeId - 1].Turns.RemoveAt(1);
+
+        var bee = stage.Prop(Pictures.Bee, Perch, size: 1.6f, order: 40).Animated(Motions.Bob);
+        stage
+            .Every(round => round.Correct.Before)
+            .Sound(Sounds.Bee)
+            .Signal(
+                () => bee.ArcTo(game.OptionObject(game.ansId).Position + 2 * Vector2.UnitY, 1, 0.9),
+                "fetch nectar"
+            );
+        stage.Every(round => round.Correct.After).Move(bee, Perch, 0.7, hop: 0.6f);
+        stage.Prop(Props.Table(330, 104).WithPivot(0.5f, 0.93f), new Vector2(2.4f, 0.75f), order: -9);
+        stage.Earns(
+            round => stage.Standing(Pictures.Honey, new Vector2(2.4f + stage.InRow(round, 0.75f), 0.75f), size: 0.7f),
+            Sounds.Drip
+        );
+    }
+}

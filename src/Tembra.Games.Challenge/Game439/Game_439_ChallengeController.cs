@@ -1,0 +1,40 @@
+using Tembra.Games.Challenge.Shared;
+
+namespace Tembra.Games.Challenge.Game439;
+
+/// <summary>A right answer sparkles for a second before it counts. In the third challenge any one of several will do.</summary>
+public sealed class Game_439_ChallengeController : LateScoringController
+{
+    public const int OpenChallengeId = 3;
+    private const double SparkleTime = 1;
+
+    /// <summary>By challenge, each where its right answer is. The third's entry goes unused.</summary>
+    public required ParticleEmitter[] oppSparkle;
+
+    /// <summary>By option.</summary>
+    public required ParticleEmitter[] opp3Sparkle;
+
+    protected override bool PlaysSkipSection => false;
+
+    protected override double SkipDelay => 0;
+
+    public void PlaySparkle() =>
+        (ChallengeId == OpenChallengeId ? opp3Sparkle[ansId] : oppSparkle[ChallengeId - 1]).Play();
+
+    public void SetOtherOptionsFalse()
+    {
+        foreach (var other in Options.Where(option => option.IsCorrect && option != Options[ansId]))
+        {
+            other.interactionOptionData.isCorrect = false;
+            Rules.totalCorrectOptionsInEachChallenge--;
+        }
+    }
+
+    protected override async Task Show(Answer answer)
+    {
+        PlaySparkle();
+        await WaitForSecondAsync(SparkleTime);
+        if (answer.Challenge == OpenChallengeId)
+            SetOtherOptionsFalse();
+    }
+}

@@ -1,0 +1,6 @@
+using Tembra.Games.Challenge.NumberStones;
+
+namespace Tembra.Games.Challenge.Game448;
+
+/// <summary>The number-stone game whose timeline shows the monster's dismay.</summary>
+public sealed class Game_448_Override : QuickStoneController;

@@ -1,0 +1,34 @@
+using Tembra.Games.Challenge.NumberStones;
+using Tembra.Games.Rocks;
+
+namespace Tembra.Games.Challenge.Game450;
+
+/// <summary>In the orchard, a monster eats the stone that solves the sum on a sign, and an apple falls for each.</summary>
+public sealed class Game450Scene() : ChallengeScene(450, Setting.Orchard, new Equations(level: 3))
+{
+    private static Sprite Monster => Monsters.Of(Hue.Pink, hasHorns: false);
+
+    public override Sprite Icon => Monster;
+
+    protected override Line Story =>
+        new("This monster only eats right answers!", "¡Este monstruo solo come respuestas correctas!");
+
+    protected override void Build(Stage stage)
+    {
+        var feast = new RockFeast(stage, Monster, new Vector2(3.2f, -1), scale: 1.4f);
+        stage.Subjects(new() { On = Holders.Sign(320), Area = new(new(-4.8f, -0.9f), new(0.8f, 3)) });
+        feast.Serve(
+            new()
+            {
+                Count = 4,
+                Layout = Layout.Ground(y: -3.7f),
+                Children = [],
+            }
+        );
+        stage.Feeds(new Game_450_Override(), feast);
+        stage.Sprouts(
+            round => stage.Standing(Pictures.Apple, new Vector2(-0.9f + 0.55f * round.Index, -1.3f), size: 0.55f),
+            Sounds.Thud
+        );
+    }
+}

@@ -1,0 +1,27 @@
+namespace Tembra.Games.Challenge.Game456;
+
+/// <summary>On the coast, the child answers a boat's signal with the flag that has its number, and the boat sails on.</summary>
+public sealed class Game456Scene() : ChallengeScene(456, Setting.Coast, new QuickLook(level: 3))
+{
+    public override Sprite Icon => Pictures.Boat;
+
+    protected override Line Story => new("The boat is sending us signals!", "¡El barco nos manda señales!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Rules.shouldSkipAfter3WrongAns = true;
+        stage.Effects.shouldWrongAnswerFade = stage.Effects.shouldWrongAnswerShowBack = false;
+        stage.Controller(new Game_456_Override());
+        stage.Subjects(new() { Area = Bounds.Around(new(0, 3.1f), new(5.4f, 2.4f)), Motion = Motions.Bob });
+        stage.Options(
+            new()
+            {
+                OnHue = Holders.Flag,
+                Size = new(3, 3.2f),
+                Layout = Layout.Ground(y: -3.8f),
+            }
+        );
+        var boat = stage.Prop(Pictures.Boat, new Vector2(4.6f, 0.8f), size: 1.6f, order: -12).Animated(Motions.Sway);
+        stage.Travels(boat, new Vector2(-4.6f, 0.8f), Sounds.ShipHorn);
+    }
+}

@@ -1,0 +1,103 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game460;
+
+/// <summary>At the market, the child guesses from a riddle what is in a bag, and taps the bag to let it out.</summary>
+public sealed class Game460Scene() : ChallengeScene(460, Setting.Market, new Riddles(level: 2))
+{
+    private const double Patience = 6;
+    private const float CounterLevel = 0.3f;
+    private const float PrizeSize = 1;
+    private static readonly Vector2 BagPlace = new(-3.2f, CounterLevel);
+
+    private static readonly AnimationClip Jiggling = new AnimationClip("jiggle", 0.5f, ClipEnd.Loop).Drive(
+        "Sack",
+        (sack, height) => sack.LocalPosition = new Vector2(0, height),
+        (0, 0),
+        (0.22f, 0.35f),
+        (0.5f, 0)
+    );
+
+    public override Sprite Icon => Sack(Hue.Orange);
+
+    protected override Line Story => new("Something is hiding in each of my bags!", "¡En cada bolsa se esconde algo!");
+
+    protected override int RoundCount => 6;
+
+    protected override void Build(Stage stage)
+    {
+        stage.Rules.shouldSkipAfter3WrongAns = stage.Rules.isFirstOppTutorial = true;
+        (stage.Demonstrates, stage.OpensOnCover) = (true, true);
+        stage.Prop(Props.Table(800, 116).WithPivot(0.5f, 0.93f), new Vector2(0, CounterLevel), order: -9);
+        stage.Options(
+            new()
+            {
+                Size = new(2.5f),
+                Layout = Layout.Row(y: -2.5f),
+                RightAt = round => round == 1 ? 0 : null,
+            }
+        );
+        var openings = stage.Each(round => round.Section("bag opens", game => game.CorrectAnswerFinished));
+        var game = stage.Controller(
+            new Game_460_ChallengeController
+            {
+                sparkle = Fx.Sparkle.Create(),
+                bagObjAnimator = stage.Each(round => Bag(stage, round)),
+                bagObjJumpTime = [.. openings.Select(opening => opening.Start)],
+            }
+        );
+        foreach (var (round, opening, bag) in stage.Rounds.Zip(openings, game.bagObjAnimator))
+        {
+            var shaking = round.Correct.After.Signal(game.TurnOnAnimator).Sound(Sounds.Rustle);
+            if (round.Number == 1)
+                shaking.Demonstrate(Move.Tap(bag));
+            else
+            {
+                shaking.Say(new("Tap the bag!", "¡Toca la bolsa!")).Wait(Patience);
+                round.Turns.Add(new Turn(Move.Tap(bag)) { When = () => game.bagAnimation });
+            }
+            shaking.Signal(game.TurnOfAnimator);
+            round.Correct.Then(opening);
+            opening.Speech.Sound(Sounds.Boing).Play(bag, Motions.Squash).Wait(0.9);
+        }
+    }
+
+    private static Sprite Sack(Hue hue) =>
+        Drawn.Sprite(
+            $"{hue} mystery bag",
+            s =>
+            {
+                var cloth = new Ink(hue.Color);
+                s.Bold(Curve("M0-170H-26L-56-222Q-24-206 0-224Q24-206 56-222L26-170Z"), cloth.Light(0.2f), 4);
+                s.Bold(Curve("M0-176H28C90-140 112-70 100-26Q92 0 60 0H0Z").Paired, cloth, 12);
+                s.Bold(Box(-38, -182, 76, 18, 9), Paints.Lemon, 3);
+                s.Line("M-24-104C-24-138 26-138 26-104C26-84 0-86 0-62M0-34V-33", Ink.White, 15);
+            }
+        );
+
+    /// <summary>The round's bag, with its answer inside and that answer's place on the counter.</summary>
+    private static SceneObject Bag(Stage stage, StagedRound round)
+    {
+        var bag = new SceneObject("Bag", round.Group) { Position = BagPlace };
+        var sack = stage.Prop(Sack(Hue.At(round.Number)), BagPlace, parent: bag, order: 2);
+        sack.Name = "Sack";
+        bag.Add(BoxCollider.Over(sack.Picture().LocalBounds));
+        bag.Add(new Animator { States = new AnimationSet(Jiggling), Enabled = false });
+        bag.Add(new Game_460_BagObj_InteractionManager());
+        var (prize, place) = (
+            round.Right.Choice.Picture,
+            new Vector2(-1.1f + 1.05f * round.Index, CounterLevel + PrizeSize / 2)
+        );
+        round.Right.Record.targetObjData =
+        [
+            new()
+            {
+                spriteObject = stage.Prop(prize, BagPlace + 1.15f * Vector2.UnitY, PrizeSize, round.Group),
+                targetObject = stage.Prop(prize, place, PrizeSize).Hidden(),
+            },
+        ];
+        return bag;
+    }
+}

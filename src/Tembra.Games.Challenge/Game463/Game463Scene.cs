@@ -1,0 +1,72 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game463;
+
+/// <summary>By the waterfall, a magic frame shows a picture, and a cauldron blows bubbles with letters for it.</summary>
+public sealed class Game463Scene() : ChallengeScene(463, Setting.Waterfall, new FirstLetter(level: 3))
+{
+    private const float FrameSize = 4;
+    private static readonly Vector2 FramePlace = new(-2.9f, 0);
+    private static readonly Vector2 PotPlace = new(2.5f, -3.6f);
+
+    private static readonly Sprite Easel = Drawn.Sprite(
+        "easel legs",
+        s => s.Bold(Tube("M10-170L110 280", 16).Paired + Box(-130, 136, 260, 18, 6), Paints.Timber, 3)
+    );
+
+    private static readonly Sprite Cauldron = Drawn.Sprite(
+        "bubbling cauldron",
+        s =>
+        {
+            s.Shadow(0, 0, 90);
+            s.Solid(Puffs(-44, -128, 24, 0, -140, 30, 44, -128, 22), Paints.Mint, 4);
+            s.Bold(Oval(0, -60, 92, 58) + Box(-84, -126, 168, 26, 13) + Box(40, -20, 20, 20, 6).Paired, 0x55507E, 9);
+        }
+    );
+
+    public override Sprite Icon => Holders.Frame.With(Pictures.Bubbles);
+
+    protected override Line Story =>
+        new("My magic frame is full of pictures!", "¡Mi marco mágico está lleno de dibujos!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        stage.Prop(Easel, FramePlace, order: -9);
+        var pot = stage.Prop(Cauldron, PotPlace);
+        var frame = stage.Prop(Holders.Frame.With(Pictures.Wand), FramePlace, FrameSize).Touchable();
+        frame.Add(new FrameController());
+        var game = stage.Controller(
+            new Game_463_ChallengeController
+            {
+                sparkle = Fx.Sparkle.Create(),
+                bubbles = Fx.Bubbles.At(PotPlace + 2 * Vector2.UnitY),
+                frame = frame.Picture(),
+                frameSprites = stage.Each(round =>
+                    Holders.Frame.With(round.Lesson.Shown[0]).Fitted(FrameSize, FrameSize)
+                ),
+                qaroController = stage.Cast.Host.Owner.Require<HostController>(),
+            }
+        );
+        stage.Options(
+            new()
+            {
+                On = Holders.Bubble,
+                Size = new(2.3f),
+                Layout = Layout.At(new(1, 0), new(2.5f, 2.7f), new(4, 0.1f)),
+                Motion = Motions.Bob,
+            }
+        );
+        stage
+            .Every(round => round.Question.Before)
+            .Signal(game.UpdateFrame)
+            .Play(frame, Motions.Pulse)
+            .Signal(game.PlayBubbleParticles)
+            .Sound(Sounds.Bubbles)
+            .Wait(0.5)
+            .Signal(game.EnableTouchOptions);
+        stage.Every(round => round.Correct.Before).Signal(game.CallResetAnimationOnHost).Play(pot, Motions.Hop);
+    }
+}

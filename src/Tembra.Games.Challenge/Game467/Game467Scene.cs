@@ -1,0 +1,135 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using Tembra.Games.Challenge.Shared;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game467;
+
+/// <summary>Over the moon, the child spots a numeral on a passing asteroid, and a beam turns it into so many stars.</summary>
+public sealed class Game467Scene() : ChallengeScene(467, Setting.Moon, new NumeralNames(level: 3))
+{
+    /// <summary>The size of a lane's units on the stage.</summary>
+    private const float Pace = 0.44f;
+    private const float Height = 1.7f;
+    private const float NumeralSize = 1.6f;
+
+    private static readonly Vector2 Telescope = new(-3.9f, -3.7f);
+    private static readonly Vector2[] Craters = [new(-2.2f, -0.45f), new(0, 0.5f), new(2.2f, -0.4f)];
+    private static readonly Sprite Crater = Drawn.Sprite("crater", s => s.Bold(Disc(0, 0, 76), 0xFFF6E2, 6));
+    private static readonly Sprite Halo = Drawn.Sprite("crater glow", s => s.Glow(0, 0, 100, Paints.Lemon));
+
+    public override Sprite Icon => Asteroid(Hue.Orange);
+
+    protected override Line Story => new("Here come the number asteroids!", "¡Ahí vienen los asteroides con números!");
+
+    protected override int RoundCount => 8;
+
+    protected override void Build(Stage stage)
+    {
+        (stage.Keyboard, stage.HowToPlay, stage.OpensOnCover) = (new PassingKeyboard(), Patter.TapIt, true);
+        stage.Standing(Pictures.Telescope, Telescope, size: 2.2f);
+        Area(stage, Game_467OptionHandler.Interactive, left: -4.3f, right: 6);
+        Area(stage, Game_467OptionHandler.ExitArea, left: -12, right: -8);
+        var lane = new SceneObject("Lane", stage.Play) { Position = new(0, Height), Scale = new Vector2(Pace) };
+        var game = stage.Controller(
+            new Game_467ChallengeController
+            {
+                opportunityAsteroid = stage.Each(round => Launch(stage, round, lane)),
+                CorrectAnsSprite = stage.Each(round =>
+                    Groups.Of(Controls.GoldStar, (int)round.Lesson.Right[0].Value).Fitted(1.35f, 1.35f)
+                ),
+                TrailObject = stage.Trail(Telescope + new Vector2(0.6f, 1.9f)),
+                TrailSound = Sounds.Magic,
+                BurstSound = Sounds.Pop,
+                PlimboMouthSprite = stage.Cast.Host.Mouth,
+            }
+        );
+        stage.Intro.After.Signal(game.AssigningMouthSprite);
+        stage.Rounds[0].Prepare(() => game.opportunityAsteroid[0].Active = true);
+        foreach (var (round, asteroid) in stage.Rounds.Zip(game.opportunityAsteroid))
+            round.Correct.After.Fade(asteroid, 0, seconds: 1);
+        stage.Sprouts(
+            round =>
+                stage.Standing(Controls.GoldStar, new Vector2(1.2f + stage.InRow(round, 0.85f), -3.4f), size: 0.7f),
+            Sounds.Star
+        );
+    }
+
+    private static Sprite Asteroid(Hue hue) =>
+        Drawn.Sprite(
+            $"{hue} asteroid",
+            s =>
+            {
+                var rock = Paints.Stone.Mix(new Ink(hue.Color), 0.4f).Dark(0.15f);
+                s.Bold(
+                    Polygon(
+                            -280,
+                            10,
+                            -200,
+                            -110,
+                            -50,
+                            -160,
+                            130,
+                            -146,
+                            270,
+                            -50,
+                            284,
+                            90,
+                            170,
+                            156,
+                            -30,
+                            136,
+                            -220,
+                            146
+                        )
+                        .Rounded(36),
+                    rock,
+                    16
+                );
+                s.Flat(Oval(0, 92, 34, 20) + Oval(-140, -82, 24, 16) + Oval(150, -86, 20, 14), rock.Dark(0.22f));
+            }
+        );
+
+    private static void Area(Stage stage, string name, float left, float right) =>
+        new SceneObject(name, stage.Play).Add(BoxCollider.Over(new Bounds(new(left, -5), new(right, 5)))).TakesPointer =
+            false;
+
+    private static SceneObject Launch(Stage stage, StagedRound round, SceneObject lane)
+    {
+        var asteroid = stage.Prop(Asteroid(Hue.At(round.Number)), lane.Position, parent: lane, order: -3).Hidden();
+        asteroid.Scale = new Vector2(1 / Pace);
+        asteroid.Add(new BoxCollider { Size = new(0.2f), TakesPointer = false });
+        asteroid.Add(new Game_467OptionHandler { speed = 2.4f });
+        var wiggle = new AnimationSet().OnTrigger(Game_467ChallengeController.WiggleTrigger, Motions.Wobble);
+        foreach (var (choice, crater) in round.Mixed(Craters.Length).Zip(Craters))
+        {
+            var mount = new SceneObject("Mount", asteroid) { LocalPosition = crater };
+            mount.Add(new Animator { States = wiggle });
+            var socket = new SceneObject("Socket", mount);
+            var numeral = stage.Prop(choice.Picture, socket.Position, NumeralSize, socket);
+            stage.Prop(Crater, socket.Position, parent: socket);
+            stage
+                .Prop(Halo, socket.Position, parent: numeral, order: -1)
+                .Hidden()
+                .Add(new FadesWith { Leader = numeral.Picture() });
+            Fx.StarBurst.CreateHidden(numeral);
+            numeral.Add(new BoxCollider { Size = new(1.8f), TakesPointer = false });
+            round.Offer(
+                numeral.AsOption(new Game_467InteractionManager()),
+                choice,
+                round.Lesson.Right.Contains(choice)
+            );
+        }
+        round.TapsItsAnswer(turn =>
+            turn with
+            {
+                When = () =>
+                    StaticGameValues.CanClickGameOptions
+                    && round.Options.All(option =>
+                        option.Object.Require<Game_467InteractionManager>().canClickAsteroids
+                    ),
+            }
+        );
+        return asteroid;
+    }
+}

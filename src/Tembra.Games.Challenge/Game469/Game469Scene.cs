@@ -1,0 +1,58 @@
+namespace Tembra.Games.Challenge.Game469;
+
+/// <summary>At the pond, the child finds a letter's partner on the floating leaves, which then sink with a splash.</summary>
+public sealed class Game469Scene() : ChallengeScene(469, Setting.Pond, new UpperAndLowerCase(level: 4))
+{
+    public override Sprite Icon => Pictures.Duck;
+
+    protected override Line Story => new("Letters are floating on the pond!", "¡Hay letras flotando en el estanque!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = stage.Effects.shouldAllOptionsFadeInSkip = false;
+        stage.Subjects(new() { On = Holders.SpeechBubble, Area = Bounds.Around(new(-1.4f, 2.6f), new(3.4f, 2.8f)) });
+        var duck = stage.Standing(Pictures.Duck, new Vector2(-2.9f, -0.25f), size: 1.9f);
+        duck.Picture().FlipX = true;
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                On = Holders.LilyPad,
+                Layout = Layout.Arc(y: -1.7f, rise: -0.7f, width: 9.8f),
+                Motion = Motions.Bob,
+                FreshEachRound = true,
+            }
+        );
+        var game = stage.Controller(
+            new Game_469_ChallengeController
+            {
+                letterParticles = stage.Each(round => new LetterParticles([
+                    .. round.Options.Select(option => Fx.Splash.At(option.Home)),
+                ])),
+                optionsParents = stage.Each(round => Gathered(stage, round)),
+            }
+        );
+        stage.Every(round => round.Question.Before).Signal(game.LoadCurrentOptions).Sound(Sounds.Quack);
+        foreach (var (round, leaves) in stage.Rounds.Zip(game.optionsParents))
+            Steps
+                .Together([round.Correct.After, round.Skip.After])
+                .Signal(game.SinkAllOptions)
+                .Move(leaves, new Vector2(0, -0.4f), 0.8)
+                .Wait(0.7)
+                .Sound(Sounds.Splash)
+                .Play(duck, Motions.Hop)
+                .Wait(0.5);
+        stage.Sprouts(
+            round => stage.Standing(Pictures.Chick, new Vector2(0.6f + 0.85f * round.Index, -0.15f), size: 0.75f),
+            Sounds.Chirp
+        );
+    }
+
+    private static SceneObject Gathered(Stage stage, StagedRound round)
+    {
+        var leaves = new SceneObject("Leaves", stage.Play).Hidden();
+        foreach (var option in round.Options)
+            option.Object.Parent!.Reparent(leaves);
+        return leaves;
+    }
+}

@@ -1,0 +1,35 @@
+using Tembra.Games.Challenge.IceBlocks;
+using Tembra.Games.Challenge.Shared;
+
+namespace Tembra.Games.Challenge.Game470;
+
+/// <summary>On the ice, the child puts sounds together, and a star frees that word's thing for the penguin.</summary>
+public sealed class Game470Scene() : ChallengeScene(470, Setting.Ice, new Blending(level: 3))
+{
+    private const float ShelfLevel = 0.35f;
+    private static readonly Vector2 Star = new(-3.6f, 3);
+
+    public override Sprite Icon => Holders.IceBlock.With(Pictures.Penguin);
+
+    protected override Line Story => new("The penguin's things have frozen!", "¡Las cosas del pingüino se congelaron!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Prop(Pictures.Star, Star, size: 1.4f).Animated(Motions.Breathe);
+        var game = stage.Controller(
+            new Game_470_ChallangeController
+            {
+                blocks = IceBlockSet.Freeze(stage, new() { Size = new(2.9f), Layout = Layout.Ground(y: -3.7f) }),
+                TrailObject = stage.Trail(Star),
+            }
+        );
+        var penguin = stage.Standing(Pictures.Penguin, new Vector2(-2.7f, -0.6f), size: 1.7f);
+        stage.Prop(Props.Table(440, 80).WithPivot(0.5f, 0.93f), new Vector2(1.2f, ShelfLevel), order: -9);
+        stage.Gathers(
+            round =>
+                stage.Standing(round.Right.Choice.Picture, new Vector2(1.2f + stage.InRow(round, 1), ShelfLevel), 0.9f),
+            Sounds.Hop
+        );
+        stage.Every(round => round.Correct.Before).Hide(game.TrailObject).Play(penguin, Motions.Hop);
+    }
+}

@@ -1,0 +1,79 @@
+namespace Tembra.Games.Challenge.Game479;
+
+/// <summary>A right option grows with what it stands on, and takes another picture. A frog and a last prize can be tapped.</summary>
+public sealed class Game_479ChallengeController : ChallengeTapController
+{
+    private const double OpeningDelay = 0.4;
+    private const double CorrectFadeTime = 0.45;
+
+    public required Collider endGameCollider;
+    public required double endGameJumpTime;
+
+    /// <summary>By challenge.</summary>
+    public required Sprite[] spriteOnCorrectAnswer;
+
+    public required Animator FrogAnimator { get; init; }
+
+    public required AudioClip FrogSound { get; init; }
+
+    protected override string CelebrationTrigger => "S_Celebration";
+
+    protected override WiggleMoment WrongTapWiggles =>
+        wrongAnsGivenCount + 1 < WrongAnswerLimit ? WiggleMoment.AtTap : WiggleMoment.Never;
+
+    protected override double GiveUpDelay => 0;
+
+    protected override bool PlaysSkipSection => false;
+
+    protected override double SkipFadeTime => 0.6;
+
+    protected override double SkipDelay => 0.7;
+
+    private OptionDataContainer FirstCorrect => Options.First(option => option.IsCorrect);
+
+    public override void StartChallenge()
+    {
+        RevealOptions();
+        After(OpeningDelay, base.StartChallenge);
+    }
+
+    public override void QuestionFinished()
+    {
+        base.QuestionFinished();
+        FadeInAllOptions();
+    }
+
+    public void FadeInAllOptions() =>
+        challengeInfoHolder[Math.Max(ChallengeId, 1) - 1].optionInfoHolder.ForEach(FadeInOptionSprites);
+
+    public void ReplaceCorrectansSprite() =>
+        FirstCorrect.interactionObject.Picture().Sprite = spriteOnCorrectAnswer[ChallengeId - 1];
+
+    public void FadeCorrectAnswer() => FadeOutOptionSprites(FirstCorrect, CorrectFadeTime, 0);
+
+    public void EndGameJump()
+    {
+        JumpToSpecificTime(endGameJumpTime);
+        endGameCollider.Enabled = false;
+    }
+
+    protected override void OnCorrect(Answer answer) => answer.Object.Parent!.Scale = new Vector2(Grown);
+
+    protected override SceneObject WiggleTarget(Answer answer) => answer.Object.Parent!;
+
+    protected override void FadeRemainingOptions(Answer answer) { }
+
+    protected override void BringOptionsBack()
+    {
+        if (!GivesUp)
+            base.BringOptionsBack();
+    }
+
+    protected override void FadeCorrectOptions()
+    {
+        foreach (var option in Options)
+            option.interactionObject.Parent!.Scale = Vector2.One;
+    }
+
+    protected override void OnSkip(int challenge) => timeLineControllerInstance.Pause();
+}

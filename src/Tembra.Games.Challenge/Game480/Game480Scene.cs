@@ -1,0 +1,65 @@
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game480;
+
+/// <summary>On the farm, food floats in under balloons, and the child sends the right one down to the animal.</summary>
+public sealed class Game480Scene() : ChallengeScene(480, Setting.Farm, new AnimalFood(level: 2))
+{
+    private const float FoodSize = 2.1f;
+    private static readonly Vector2 Feet = new(1.5f, -3.7f);
+    private static readonly Vector2 Dish = new(-1.6f, -2.8f);
+
+    protected override Line Story => new("Dinner is coming by balloon today!", "¡Hoy la comida llega en globo!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Rules.shouldSkipAfter3WrongAns = true;
+        stage.OwnSubjects();
+        stage.Options(
+            new()
+            {
+                On = Holders.Plate,
+                Size = new(FoodSize),
+                Layout = Layout.Row(y: 0.9f, width: 9),
+                Motion = Motions.Bob,
+                Children = [],
+                FreshEachRound = true,
+            }
+        );
+        var game = stage.Controller(
+            new Game_480_ChallangeController
+            {
+                oppBallons = stage.Each(round => new Game_480_ChallangeController.ListOfBallons([
+                    .. round.Options.Select((option, place) => Tie(stage, option, Hue.At(round.Number + 2 * place))),
+                ])),
+                dashedOutline = stage.Each(round => stage.Prop(Props.Slot(176, 150), Dish, 2.3f, round.Group).Unseen()),
+            }
+        );
+        stage.Every(round => round.Question.Before).Signal(game.FadeInDasedOutline);
+        foreach (var round in stage.Rounds)
+        {
+            var animal = stage.Standing(round.Lesson.Shown[0], Feet, size: 3.2f, round.Group);
+            round.Correct.Before.Sound(Sounds.SlideUp).Move(round.Right.Object, Dish, 0.8);
+            foreach (var (balloon, option) in game.oppBallons[round.Index].ballons.Zip(round.Options))
+                round.Correct.Before.Move(balloon, option.Home + 6 * Vector2.UnitY, 1.6);
+            round.Correct.Before.Wait(0.8).Signal(game.PlayCelebration);
+            round.Correct.After.Sound(Sounds.Munch).Play(animal, Motions.Hop).Wait(0.7);
+        }
+    }
+
+    private static SceneObject Tie(Stage stage, StagedOption option, Hue hue)
+    {
+        var balloon = Drawn.Sprite(
+            $"{hue} balloon on a string",
+            s =>
+            {
+                s.Line("M0 0V-130", Ink.Dusk, 3);
+                s.Bold(Oval(0, -192, 58, 68) + Polygon(0, -132, 11, -114, -11, -114), new Ink(hue.Color), 10);
+                s.Line("M-36-204Q-34-228-16-238", Ink.White.Alpha(0.7f), 8);
+            }
+        );
+        var holder = option.Object.Parent!;
+        return stage.Prop(balloon, holder.Position, parent: holder);
+    }
+}

@@ -1,0 +1,38 @@
+namespace Tembra.Games.Challenge.Game480;
+
+/// <summary>The options hang from balloons, and the right one is celebrated at a dashed outline.</summary>
+public sealed class Game_480_ChallangeController : ChallengeTapController
+{
+    private const double OutlineFadeTime = 0.6;
+
+    // By challenge.
+    public required ListOfBallons[] oppBallons;
+    public required SceneObject[] dashedOutline;
+
+    protected override string CelebrationTrigger => "S_Celebration";
+
+    protected override WiggleMoment WrongTapWiggles => WiggleMoment.WithFeedback;
+
+    protected override bool PlaysSkipSection => false;
+
+    private SceneObject Outline => dashedOutline[ChallengeId - 1];
+
+    public void FadeInDasedOutline() => Fade(Outline, 1, OutlineFadeTime);
+
+    public void PlayCelebration()
+    {
+        PlayRewardAt(Outline.Position);
+        Outline.Picture().Alpha = 0;
+    }
+
+    /// <summary>An option's balloon is the second child of its parent.</summary>
+    public override void WiggleOption(SceneObject objToWiggle)
+    {
+        base.WiggleOption(objToWiggle);
+        base.WiggleOption(objToWiggle.Parent!.Children[1]);
+    }
+
+    protected override void OnSkip(int challenge) => FadeEach(oppBallons[challenge - 1].ballons, 0, SkipFadeTime);
+
+    public sealed record ListOfBallons(SceneObject[] ballons);
+}

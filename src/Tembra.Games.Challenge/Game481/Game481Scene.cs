@@ -1,0 +1,116 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game481;
+
+/// <summary>On the avenue, three cars puff out numbers in order, and the child finds the cloud that one of them lacks.</summary>
+public sealed class Game481Scene() : ChallengeScene(481, Setting.Avenue, new MissingNumber(level: 3))
+{
+    private const float Road = -3.3f;
+    private const float CloudLevel = -0.55f;
+    private const float CloudSize = 2.9f;
+    private const float OffStage = 14;
+    private const double DriveTime = 1.2;
+    private static readonly float[] Columns = [-3.3f, 0, 3.3f];
+
+    private static readonly Sprite Tyre = Drawn.Sprite(
+        "car tyre",
+        s =>
+        {
+            s.Flat(Disc(0, 0, 25), Ink.Dusk);
+            s.Flat(Disc(0, 0, 14) - Box(-3, -14, 6, 28), Paints.Linen);
+        }
+    );
+
+    public override Sprite Icon => Pictures.Car;
+
+    protected override Line Story =>
+        new("These cars puff out number clouds!", "¡Estos carros echan nubes con números!");
+
+    protected override void Build(Stage stage)
+    {
+        (stage.Rules.shouldSkipAfter3WrongAns, stage.OpensOnCover) = (true, true);
+        stage.OwnSubjects();
+        stage.Options(
+            new()
+            {
+                On = Holders.Cloud,
+                Size = new(3.1f),
+                Layout = Layout.Row(y: 2.6f),
+                Children = [],
+            }
+        );
+        var convoy = new SceneObject("Convoy", stage.Play);
+        var game = stage.Controller(
+            new Game_481_ChallangeController
+            {
+                targetSprites = stage.Each(round => Cloud(round.Lesson.Right[0].Picture)),
+                oppObjects = stage.Each(round => new Game_481_ChallangeController.OppSpecificOptions(
+                    [.. round.Lesson.Shown.Select(Cloud)],
+                    [.. Columns.Select((_, car) => Car(Hue.At(round.Number + 2 * car)))]
+                )),
+                cars = [.. Columns.Select(x => stage.Prop(Car(Hue.Red), new(x, Road), parent: convoy))],
+                tyres =
+                [
+                    .. from x in Columns
+                    from axle in (float[])[-0.8f, 0.8f]
+                    select stage.Prop(Tyre, new(x + axle, Road), parent: convoy, order: 1),
+                ],
+                oppClouds = [.. Columns.Select(x => stage.Prop(Holders.Cloud, new(x, CloudLevel), parent: convoy))],
+                CarIdleAudioSource = convoy.Add(
+                    new AudioSource
+                    {
+                        Clip = Sounds.IdlingMotor,
+                        Volume = 0.4f * GameVolume.Level,
+                        Loop = true,
+                        PlayOnEnable = true,
+                    }
+                ),
+            }
+        );
+        foreach (var option in stage.Rounds[0].Options)
+        {
+            option.Object.Add(new TransformAnimation { speed = 8 });
+            option.Object.Parent!.Require<Animator>().States.OnTrigger(Game_481_ChallangeController.RestTrigger, null);
+        }
+        foreach (var round in stage.Rounds)
+        {
+            var gap = round.Lesson.Shown.Select(picture => picture.Name).ToList().IndexOf(Choices.Gap.Name);
+            round.Right.Record.targetObjData = [new() { targetObject = game.oppClouds[gap] }];
+            round.Prepare(() =>
+            {
+                convoy.Position = new Vector2(-OffStage, 0);
+                game.FadeEach(game.oppClouds, 0, seconds: 0);
+            });
+            Drive(round.Question.Before, to: 0).Sound(Sounds.Poof).Signal(game.FadeInOppSprites);
+            round.Correct.Before.Wait(0.4).Signal(game.MoveCloud);
+            Drive(round.Correct.After.Sound(Sounds.Horn), to: OffStage);
+        }
+
+        Steps Drive(Steps steps, float to)
+        {
+            Array.ForEach(game.tyres, tyre => steps.Play(tyre, Motions.Spin));
+            return steps.Sound(Sounds.Engine).Move(convoy, new Vector2(to, 0), DriveTime).Wait(DriveTime);
+        }
+    }
+
+    private static Sprite Cloud(Sprite number) => Holders.Cloud.With(number).Fitted(CloudSize, CloudSize);
+
+    private static Sprite Car(Hue hue) =>
+        Drawn.Sprite(
+            $"{hue} puffing car",
+            s =>
+            {
+                s.Flat(Disc(-92, -102, 9) + Disc(-80, -128, 13), Ink.White);
+                s.Bold(Box(-100, -88, 12, 40, 4), Paints.Steel, 2);
+                s.Bold(
+                    Box(-114, -58, 228, 60, 22) + Curve("M-68-56Q-58-108-14-108H20Q58-108 76-56Z"),
+                    new Ink(hue.Color),
+                    8
+                );
+                s.Flat(Curve("M-52-60Q-44-96-14-96H18Q48-96 60-60Z") - Box(-2, -100, 8, 44), 0xD9F3FF);
+                s.Flat(Disc(100, -36, 9), Paints.Lemon);
+            }
+        );
+}

@@ -1,0 +1,124 @@
+using Tembra.Games.Challenge.Shared;
+
+namespace Tembra.Games.Challenge.Game481;
+
+/// <summary>Cars wait under a row of clouds. The right cloud grows, and then shrinks as it flies into that row.</summary>
+public sealed class Game_481_ChallangeController : ChallengeTapController
+{
+    public const string RestTrigger = "Default";
+    private const double FadeInTime = 0.1;
+    private const double ScaleTime = 0.4;
+    private const float Shrunk = 0.6f;
+
+    // By challenge.
+    public required Sprite[] targetSprites;
+    public required OppSpecificOptions[] oppObjects;
+
+    public required SceneObject[] cars;
+    public required SceneObject[] tyres;
+    public required SceneObject[] oppClouds;
+    public required AudioSource CarIdleAudioSource;
+
+    protected override WiggleMoment WrongTapWiggles => WiggleMoment.WithFeedback;
+
+    protected override bool PlaysSkipSection => false;
+
+    private OppSpecificOptions Pictures => oppObjects[ChallengeId - 1];
+
+    public void FadeInOppSprites()
+    {
+        FadeOptions(_ => true, FadeInTime, 1);
+        Dress(oppClouds, Pictures.oppSprites, FadeInTime);
+    }
+
+    public void FadeOutOppSprites()
+    {
+        FadeAllOptions(SkipFadeTime);
+        FadeEach(oppClouds.Concat(cars).Concat(tyres), 0, SkipFadeTime);
+    }
+
+    public void MoveCloud()
+    {
+        var (cloud, target) = (OptionObject(ansId), Options[ansId].targetObjData[0].targetObject!);
+        Enlarge(cloud, Shrunk);
+        TransformAnimation.Fly(
+            cloud,
+            target.Position,
+            withScaling: false,
+            _ =>
+            {
+                (cloud.Picture().Alpha, target.Picture().Sprite) = (0, targetSprites[ChallengeId - 1]);
+                PlayRewardAt(target.Position);
+            }
+        );
+    }
+
+    public void SetAudioVolumeAccordingToSoundControlValues() => CarIdleAudioSource.Volume = GameVolume.Level;
+
+    public override void QuestionFinished()
+    {
+        SettleOptions();
+        base.QuestionFinished();
+    }
+
+    public override void CorrectAnswerFinished()
+    {
+        CarIdleAudioSource.Enabled = false;
+        base.CorrectAnswerFinished();
+    }
+
+    protected override void OnEnable()
+    {
+        VolumeSliderController.gameVolumechangeDelegate += SetAudioVolumeAccordingToSoundControlValues;
+        base.OnEnable();
+    }
+
+    protected override void OnDisable()
+    {
+        VolumeSliderController.gameVolumechangeDelegate -= SetAudioVolumeAccordingToSoundControlValues;
+        base.OnDisable();
+    }
+
+    protected override void RevealOptions()
+    {
+        FadeAllOptions(0);
+        foreach (var cloud in Options.Select(option => option.interactionObject))
+            (cloud.LocalPosition, cloud.Scale) = (Vector2.Zero, Vector2.One);
+        Dress(cars, Pictures.carSprites, seconds: 0);
+        FadeEach(tyres, 1, seconds: 0);
+    }
+
+    protected override void OnAnswer(Answer answer) => SettleOptions();
+
+    protected override void OnCorrect(Answer answer) => Enlarge(answer.Object, Grown);
+
+    protected override void FadeOptionsForSkip()
+    {
+        CarIdleAudioSource.Enabled = false;
+        FadeOutOppSprites();
+    }
+
+    private void Enlarge(SceneObject cloud, float scale) =>
+        StartRoutine(() => Growth.ScaleObject(cloud, ScaleTime, scale));
+
+    private void SettleOptions()
+    {
+        foreach (var holder in Options.Select(option => option.interactionObject.Parent!))
+        {
+            holder.Require<Animator>().SetTrigger(RestTrigger);
+            holder.Scale = Vector2.One;
+        }
+    }
+
+    private void Dress(SceneObject[] things, Sprite[] pictures, double seconds)
+    {
+        foreach (var (thing, picture) in things.Zip(pictures))
+        {
+            thing.Picture().Sprite = picture;
+            Fade(thing, 1, seconds);
+        }
+    }
+
+    /// <summary>What the clouds of the row and the cars look like in one challenge.</summary>
+    public sealed record OppSpecificOptions(Sprite[] oppSprites, Sprite[] carSprites);
+}

@@ -1,0 +1,114 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using Tembra.Games.Challenge.EquationBoxes;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game483;
+
+/// <summary>In the magic forest, ladybugs sit on two leaves, and the child writes their sum with numbers.</summary>
+public sealed class Game483Scene() : ChallengeScene(483, Setting.MagicalForest, new Adding(level: 2, Pictures.Ladybug))
+{
+    private const float LeafLevel = 2.3f;
+    private const int SmallLeaves = 6;
+
+    private static readonly int[][] Sums =
+    [
+        [2, 1, 3],
+        [3, 1, 4],
+        [3, 2, 5],
+        [4, 2, 6],
+        [4, 3, 7],
+    ];
+
+    private static readonly Line Boxes = new(
+        "Count each leaf. The last box is for how many in all.",
+        "Cuenta en cada hoja. La última casilla es para el total."
+    );
+
+    private static readonly Sprite BigLeaf = Drawn.Sprite(
+        "leaf for ladybugs",
+        s =>
+        {
+            s.Line("M0-100V-230", Paints.Evergreen, 9);
+            s.Bold(Curve("M0-100C70-130 128-80 124 0C120 70 60 100 0 112Z").Paired, Paints.Grass.Light(0.45f), 8);
+            s.Line("M0-96V100", Paints.Leaves.Alpha(0.5f), 4);
+        }
+    );
+
+    public override Sprite Icon => Pictures.Ladybug;
+
+    protected override Line Story => new("The ladybugs have come for a visit!", "¡Las mariquitas vinieron de visita!");
+
+    protected override bool Suits(Round round, int challenge) =>
+        round.Quantities.Select(group => group.Count).SequenceEqual(Sums[challenge - 1][..2]);
+
+    protected override void Build(Stage stage)
+    {
+        var board = new EquationBoard(
+            stage,
+            "+",
+            () => new AnswerBoxInteraction_Game_483(),
+            new GreenButtonInteraction_Game_483()
+        );
+        var game = stage.Controller(
+            new ChallengeController_Game_483
+            {
+                board = board,
+                fenwoLeaf = [.. Enumerable.Range(0, SmallLeaves).Select(leaf => SmallLeaf(stage, leaf))],
+            }
+        );
+        board.optionGameObject.Animated(null, Motions.Hop);
+        board.greenButton.Scale = Vector2.Zero;
+        Vector2[] leaves = [new(-EquationBoard.Spacing, LeafLevel), new(0, LeafLevel)];
+        Array.ForEach(leaves, at => stage.Prop(BigLeaf, at, order: -8));
+
+        foreach (var (round, sum) in stage.Rounds.Zip(Sums))
+        {
+            var tray = board.Offer(
+                round,
+                sum,
+                (own, box) => own == 2 == (box == 2),
+                () => new InteractionManager_Game_483(),
+                hue => Cards.Blank(hue)
+            );
+            foreach (var (at, count) in leaves.Zip(sum))
+            foreach (var cell in Layout.Grid(2, Bounds.Around(at, new Vector2(2.3f, 2))).Places(count, 0))
+                Ladybug(stage, round, cell);
+            Steps.Together([round.Prompt.Speech, round.FailedPrompt.Speech]).Clear().Say(Boxes);
+            round
+                .Question.Before.Signal(game.startGreenButtonFunctionality)
+                .Trigger(board.optionGameObject, Motions.Hop.Name);
+            round.FailedPrompt.Before.Signal(game.startGreenButtonFunctionality);
+            Steps
+                .Together([round.Correct.After, round.Skip.After])
+                .Wait(0.4)
+                .Signal(game.resetGreenButton)
+                .Hide(tray)
+                .Wait(0.7);
+        }
+        stage.Rounds[0].Question.Before.Signal(game.ActivateGreenButton).Signal(() => game.ActivateLeafAnimation(0));
+        stage.Rounds[^1].Correct.Before.Signal(() => game.ActivateLeafAnimation(1));
+    }
+
+    /// <summary>A leaf of the vine that hangs over the last box. It ends in a flower.</summary>
+    private static SceneObject SmallLeaf(Stage stage, int index)
+    {
+        var isLast = index == SmallLeaves - 1;
+        var at = new Vector2(EquationBoard.Spacing + (isLast ? 0 : index % 2 * 0.6f - 0.3f), 4.5f - 0.52f * index);
+        var leaf = stage.Prop(
+            isLast ? Pictures.Flower : Pictures.Leaf,
+            at,
+            size: isLast ? 1.2f : 0.9f,
+            order: index - 9
+        );
+        leaf.Picture().FlipX = index % 2 == 0;
+        return leaf.Animated(Motions.Sway).Hidden();
+    }
+
+    private static void Ladybug(Stage stage, StagedRound round, Vector2 at)
+    {
+        var bug = stage.Prop(Pictures.Ladybug, at, size: 0.95f, round.Group);
+        bug.Add(new CircleCollider { Radius = 0.55f });
+        bug.Add(new AnimalInteraction_Game_483());
+    }
+}

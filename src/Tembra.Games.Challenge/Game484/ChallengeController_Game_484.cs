@@ -1,0 +1,91 @@
+using Tembra.Games.Challenge.EquationBoxes;
+
+namespace Tembra.Games.Challenge.Game484;
+
+/// <summary>The equation game for differences, whose numbers the timeline brings in and takes away.</summary>
+public sealed class ChallengeController_Game_484 : EquationController
+{
+    private const int LastChallenge = 5;
+
+    /// <summary>Has a child for each challenge, with a poof for each of its options.</summary>
+    public required SceneObject optionPoofGameObject;
+
+    private bool disablePoofOnAnswerBox = true;
+
+    public override bool AllowsDragOut => disablePoofOnAnswerBox;
+
+    protected override int[][] Backgrounds { get; } =
+    [
+        [1, 0, 2],
+        [3, 5, 2],
+        [5, 4, 2],
+        [1, 0, 2],
+        [3, 1, 2],
+    ];
+
+    protected override double SwapTime => 0.18;
+
+    public override void StartChallenge()
+    {
+        disablePoofOnAnswerBox = true;
+        base.StartChallenge();
+        manageGreenButtonCheck |= ChallengeId != 1;
+    }
+
+    public override void QuestionFinished()
+    {
+        activateOption();
+        base.QuestionFinished();
+    }
+
+    public override void CorrectAnswerFinished()
+    {
+        ShowPoofs(false);
+        OptionGroup.Active = ChallengeId == LastChallenge;
+        base.CorrectAnswerFinished();
+    }
+
+    public void activateOption() => board.optionGameObject.Active = OptionGroup.Active = true;
+
+    public void updateGreenButtonTimmer() => manageGreenButtonCheck = true;
+
+    public void removeSpriteFromAnswerObject() => ResetEquation();
+
+    public void updateOptionOnChallengeComplete()
+    {
+        ResetEquation();
+        foreach (var poof in optionPoofGameObject.Children[ChallengeId - 1].Children)
+            poof.Active = true;
+        foreach (var part in OptionGroup.Children)
+            part.Active = false;
+    }
+
+    public void UpdateAnswerInteraction() => disablePoofOnAnswerBox = false;
+
+    public void DestroyCollider(SceneObject animal) => animal.Get<PolygonCollider>()?.Destroy();
+
+    protected override void updateAnswerSprite(int challengeIndex)
+    {
+        base.updateAnswerSprite(challengeIndex);
+        foreach (var part in OptionGroup.Children.Skip(ChallengeId == LastChallenge ? 2 : 1))
+            part.Scale = Vector2.Zero;
+    }
+
+    protected override void OnCorrect(Answer answer) => UpdateAnswerInteraction();
+
+    protected override void OnSwap(SceneObject option) => Fade(option.Parent!.Children[2], 0, seconds: 0);
+}
+
+public sealed class InteractionManager_Game_484 : EquationOption
+{
+    public override bool ShowsCompanionWhenCarried => false;
+}
+
+public sealed class AnswerInteractionManager_Game_484 : BoxedNumber;
+
+public sealed class GreenButtonInteractionManager_Game_484 : EquationButton;
+
+public sealed class Game_484_InteractionManager : BouncingAnimal
+{
+    protected override Animator Resting => Owner.Require<Animator>();
+}

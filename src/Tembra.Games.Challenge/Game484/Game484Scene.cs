@@ -1,0 +1,117 @@
+using Tembra.Art.Sketching;
+using Tembra.Games.Challenge.EquationBoxes;
+
+namespace Tembra.Games.Challenge.Game484;
+
+/// <summary>On the beach, some of the crabs on a tray are taken away, and the child writes that story with numbers.</summary>
+public sealed class Game484Scene() : ChallengeScene(484, Setting.Beach, new TakingAway(level: 4, Pictures.Crab))
+{
+    private const int PerRow = 5;
+    private const float CrabSize = 1.05f;
+    private static readonly Vector2 Crabs = new(0, 2.45f);
+
+    private static readonly int[][] Stories =
+    [
+        [6, 1, 5],
+        [7, 2, 5],
+        [8, 5, 3],
+        [9, 3, 6],
+        [10, 6, 4],
+    ];
+
+    private static readonly Line Boxes = new(
+        "First comes how many there were, then how many we take away, and then how many are left.",
+        "Primero va cuántos había, luego cuántos quitamos y al final cuántos quedan."
+    );
+
+    private static readonly Sprite Cross = Drawn.Sprite(
+        "cross over a crab",
+        s =>
+        {
+            s.Line("M-28-28L28 28M28-28L-28 28", Ink.White, 14);
+            s.Line("M-28-28L28 28M28-28L-28 28", Ink.Dusk, 8);
+        }
+    );
+
+    public override Sprite Icon => Pictures.Crab;
+
+    protected override Line Story =>
+        new("The crabs are playing on the sand!", "¡Los cangrejos están jugando en la arena!");
+
+    protected override bool Suits(Round round, int challenge) =>
+        round.Quantities.Select(group => group.Count).SequenceEqual(Stories[challenge - 1][..2]);
+
+    protected override void Build(Stage stage)
+    {
+        var board = new EquationBoard(
+            stage,
+            "−",
+            () => new AnswerInteractionManager_Game_484(),
+            new GreenButtonInteractionManager_Game_484()
+        );
+        var game = stage.Controller(
+            new ChallengeController_Game_484
+            {
+                board = board,
+                optionPoofGameObject = new SceneObject("Poofs", stage.Play),
+            }
+        );
+        stage.Prop(Props.Tray(540, 220), Crabs, order: -9);
+        foreach (var (round, story) in stage.Rounds.Zip(Stories))
+        {
+            var tray = board.Offer(
+                round,
+                story,
+                (own, box) => own == box,
+                () => new InteractionManager_Game_484(),
+                hue => Cards.Blank(hue)
+            );
+            var poofs = new SceneObject("Poofs", game.optionPoofGameObject);
+            var opening = round.Question.Before.Signal(game.activateOption).Signal(game.updateGreenButtonTimmer);
+            foreach (var place in tray.Children.Skip(1))
+            {
+                Fx.Poof.CreateHidden(poofs).Owner.Position = place.Position;
+                opening.Signal(() => place.ScaleTo(1, 0.4).Ease(Ease.OutBack), "bring a number");
+            }
+            SetOutCrabs(stage, round, game, story[0], left: story[2]);
+            Steps.Together([round.Prompt.Speech, round.FailedPrompt.Speech]).Clear().Say(Boxes);
+            round.FailedPrompt.Before.Signal(game.updateGreenButtonTimmer).Wait(0.4).Hide(board.Pressed);
+            round.Skip.Before.Signal(game.UpdateAnswerInteraction).Signal(game.removeSpriteFromAnswerObject);
+            Steps
+                .Together([round.Correct.After, round.Skip.After])
+                .Hide(board.Pressed)
+                .Wait(0.4)
+                .Signal(game.updateOptionOnChallengeComplete)
+                .Signal(game.playPoofAudio)
+                .Wait(0.7);
+        }
+        stage.Rounds[0].Question.After.Say(Boxes);
+    }
+
+    private static void SetOutCrabs(
+        Stage stage,
+        StagedRound round,
+        ChallengeController_Game_484 game,
+        int count,
+        int left
+    )
+    {
+        var taking = round.Question.Before.Wait(1).Sound(Sounds.Whoosh);
+        foreach (var index in Enumerable.Range(0, count))
+        {
+            var at = Crabs + 1.2f * new Vector2(index % PerRow - 2, 0.5f - index / PerRow);
+            var crab = stage.Prop(Pictures.Crab, at, CrabSize, round.Group).Animated(Motions.Sway);
+            crab.Add(
+                new PolygonCollider
+                {
+                    Points = [new(-0.6f, -0.6f), new(0.6f, -0.6f), new(0.6f, 0.6f), new(-0.6f, 0.6f)],
+                }
+            );
+            crab.Add(new Game_484_InteractionManager());
+            if (index >= left)
+                taking
+                    .Show(stage.Prop(Cross, at, parent: round.Group, order: 1).Hidden())
+                    .Signal(() => game.DestroyCollider(crab));
+        }
+    }
+}

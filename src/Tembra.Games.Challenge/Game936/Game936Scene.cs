@@ -1,0 +1,47 @@
+using Tembra.Games.Challenge.Shared;
+
+namespace Tembra.Games.Challenge.Game936;
+
+/// <summary>In the classroom, a picture appears on the whiteboard, and the child finds the block with its first sound.</summary>
+public sealed class Game936Scene() : ChallengeScene(936, Setting.Classroom, new LetterSounds(level: 3))
+{
+    private const float PictureSize = 2.5f;
+    private static readonly Vector2 Board = new(0, 2.45f);
+
+    public override Sprite Icon => Pictures.Paintbrush;
+
+    protected override Line Story =>
+        new("I will paint some pictures on the board.", "Voy a pintar dibujos en la pizarra.");
+
+    protected override void Build(Stage stage)
+    {
+        (stage.Rules.shouldSkipAfter3WrongAns, stage.OpensOnCover) = (true, true);
+        var board = new SceneObject("Board", stage.Play) { Position = Board };
+        var game = stage.Controller(
+            new GameLetterSoundCorrespondenceL3_ChallengeController
+            {
+                sparkle = Fx.Sparkle.Create(),
+                boardImages = stage.Each(round => stage.ExampleOf(round).Sprite.Fitted(PictureSize, PictureSize)),
+                boardImage = board.Add(new SpriteRenderer()),
+            }
+        );
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                OnHue = Holders.Block,
+                Layout = Layout.Ground(y: -3, width: 9.6f),
+            }
+        );
+        foreach (var round in stage.Rounds)
+        {
+            round.Question.Before.Sound(Sounds.Scribble).Signal(game.ChangeBoardImage).Play(board, Motions.PopIn);
+            stage.Toss(round.Correct.Before, round.Right, Board + new Vector2(2.5f, 0), size: 2.2f, round.Group);
+
+            var beckoning = round.Section("blocks hop", controller => controller.PauseTimeline);
+            foreach (var option in round.Options)
+                beckoning.Speech.Play(option.Object, Motions.Hop).Wait(0.3);
+            round.Question.RunsOnInto = beckoning;
+        }
+    }
+}

@@ -1,0 +1,118 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game937;
+
+/// <summary>In the kitchen, the child fishes all the numerals out of a bowl of alphabet soup.</summary>
+public sealed class Game937Scene() : ChallengeScene(937, Setting.Kitchen, new NumeralsAmongLetters(level: 3))
+{
+    private const float Cell = 1.9f;
+    private static readonly Vector2 Middle = new(0, 1.1f);
+    private static readonly Color Pasta = Color.Hex("#FFF1C4");
+
+    private static readonly Sprite Bowl = Drawn.Sprite(
+        "soup bowl",
+        s =>
+        {
+            s.Bold(Box(-410, 330, 820, 40, 14) + Box(330, 360, 30, 60, 6).Paired, Paints.Timber, 5);
+            s.Bold(
+                Curve("M-396 0C-396 230-220 310-130 322V340H130V322C220 310 396 230 396 0Z"),
+                Paints.Cobalt.Light(0.25f),
+                16
+            );
+            s.Bold(Oval(0, 0, 400, 226), Paints.Linen, 6);
+            s.Flat(Oval(0, 0, 376, 204), Paints.Linen.Dark(0.1f));
+        }
+    );
+
+    private static readonly Sprite Broth = Drawn.Sprite(
+        "tomato soup",
+        s =>
+        {
+            s.Solid(Oval(0, 4, 372, 198), 0xB93A24, 8);
+            s.Flat(Puffs(-322, 10, 11, 318, -14, 11, -4, -176, 9, 6, 184, 9, -150, 6, 8, 154, -2, 8), Paints.Grass);
+        }
+    );
+
+    public override Sprite Icon => Pictures.Soup;
+
+    protected override Line Story =>
+        new("Numbers fell into my alphabet soup!", "¡Se cayeron números en mi sopa de letras!");
+
+    protected override void Build(Stage stage)
+    {
+        (stage.Rules.shouldSkipAfter3WrongAns, stage.OpensOnCover) = (true, true);
+        stage.Effects.shouldWrongAnswerFade = stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
+        stage.Prop(Bowl, Middle, order: -9);
+        var button = stage.GreenButton().AsOption(new NumeralWriting3_InteractionManager());
+        var mount = new SceneObject("Button mount", stage.Play) { Position = button.Position };
+        button.Reparent(mount);
+        var soups = stage.Each(_ => new SceneObject("Noodles", stage.Play).Hidden());
+        var reminder = stage.Rounds[0].Section("green button", controller => controller.PromptFinished);
+        reminder.Speech.Say(Patter.PressGreen);
+        var puff = new AnimationClip(NumeralWriting_3.PoofTrigger, 0.5f).Cue(
+            0.01f,
+            cloud => Fx.Poof.PlayAt(cloud.Position)
+        );
+        var game = stage.Controller(
+            new NumeralWriting_3
+            {
+                digitsLists = stage.Each(round => Ladle(stage, round, soups[round.Index], button)),
+                letterIncorrectAudioTimestamps = stage.Each(round => round.Correction(Patter.MoreToFind).Start),
+                lettersParent = soups,
+                numberClickSound = Sounds.Drip,
+                sparkles = Fx.StarBurst.At(Middle),
+                greenButton = mount.Hidden().Add(new Animator { States = new AnimationSet(Motions.Breathe) }),
+                poofAnimation = new SceneObject("Poof", stage.Play) { Position = button.Position, Active = false }.Add(
+                    new Animator { States = new AnimationSet().With(puff) }
+                ),
+                yellowButton = stage.Prop(Controls.GreenButtonPressed, button.Position, size: 1.66f, mount).Picture(),
+                bowlContent = [stage.Prop(Broth, Middle, order: -8).Picture()],
+                bowlInitialParticles = [Fx.WaterRipple.At(Middle), Fx.Bubbles.At(Middle)],
+                firstButtonPromptTime = reminder.Start,
+            }
+        );
+
+        foreach (var round in stage.Rounds)
+        {
+            round.Prepare(game.ResetDigits);
+            round.Question.Before.Signal(game.FadeInBowlContent).Signal(game.PlayStartParticles).Sound(Sounds.Bubbles);
+            round.Correct.After.Sound(Sounds.Munch).Signal(game.FadeOutBowl);
+            Steps
+                .Together([round.Correct.After, round.Skip.After])
+                .Signal(game.PlayPoofAnim)
+                .Wait(0.5)
+                .Signal(game.TurnOffGreenButton)
+                .Signal(game.TurnOffOptions);
+            round.Skip.Speech.Clear().Say(Patter.MoveOn);
+        }
+        var advice = stage.Rounds[0].Section("how to play", controller => controller.PauseTimeline);
+        advice.Speech.Say(new("Tap each number in the soup.", "Toca cada número de la sopa."));
+        stage.Rounds[0].Question.RunsOnInto = advice;
+    }
+
+    /// <summary>Floats a round's digits and letters in two rows. The button is its first option, and the letters are the rest.</summary>
+    private static DigitsList Ladle(Stage stage, StagedRound round, SceneObject soup, SceneObject button)
+    {
+        round.Offer(button, round.Lesson.Right[0], isRight: true);
+        List<SoupDigitsContainer> digits = [];
+        foreach (var (place, choice) in round.Mixed(2 * round.Lesson.Right.Count).Index())
+        {
+            var at = Middle + Cell * new Vector2(place % 4 - 1.5f, 0.5f - place / 4);
+            var isDigit = round.Lesson.Right.Contains(choice);
+            var drift = new SceneObject("Drift", soup) { Position = at }.Animated(Motions.Bob);
+            var noodle = stage.Prop(Lettering.Of($"{choice.Value}", Pasta, size: 130), at, parent: drift);
+            noodle.Add(new BoxCollider { Size = new(1.6f) });
+            noodle.AsOption(new NumeralWriting3_InteractionManager { isOptionNumber = isDigit });
+            if (isDigit)
+                digits.Add(new(noodle, Fx.Splash.At(at)));
+            else
+                round.Offer(noodle, choice, isRight: false).Data.optionId = round.Options.Count;
+        }
+        var letter = Move.Tap(round.Options[1].Object);
+        round.Turns.AddRange(digits.Select(digit => new Turn(Move.Tap(digit.numberSprite), letter)));
+        round.Turns.Add(new Turn(Move.Tap(button)));
+        return new([.. digits]);
+    }
+}

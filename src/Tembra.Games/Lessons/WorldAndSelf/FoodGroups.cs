@@ -1,0 +1,54 @@
+using static Tembra.Art.Things.Pictures;
+using static Tembra.Games.Lessons.Wording;
+
+namespace Tembra.Games.Lessons.WorldAndSelf;
+
+/// <summary>The child finds two foods of one group for a healthy plate. Each level starts at another group.</summary>
+public sealed class FoodGroups(int level) : Lesson(Strand.Wellbeing, level)
+{
+    private const int Wanted = 2;
+
+    private static readonly (Line Name, Line Clue, Thing[] Foods)[] Kinds =
+    [
+        (
+            new("fruits", "frutas"),
+            new("Fruits are sweet, and grow on trees and vines.", "Las frutas son dulces y crecen en las plantas."),
+            [Apple, Banana, Grapes, Pear]
+        ),
+        (
+            new("vegetables", "verduras"),
+            new("We put vegetables in soups and salads.", "Las verduras van en sopas y ensaladas."),
+            [Broccoli, Carrot, Lettuce, Onion]
+        ),
+        (
+            new("dairy foods", "lácteos"),
+            new("Dairy foods come from the cow.", "Los lácteos vienen de la vaca."),
+            [Milk, Cheese]
+        ),
+        (
+            new("foods made of grains", "alimentos de cereales"),
+            new("Grains are little seeds, like wheat and oats.", "Los cereales son granos, como el trigo y la avena."),
+            [Bread, Rice]
+        ),
+    ];
+
+    public override Line Title => new("Food groups", "Los grupos de alimentos");
+
+    public override Line Invitation => new("Let's fill a healthy plate!", "¡Vamos a servir un plato saludable!");
+
+    protected override Round MakeRound(Dealer dealer)
+    {
+        var (name, clue, foods) = Kinds[(Level - 1 + dealer.Index) % Kinds.Length];
+        return new()
+        {
+            Question = new($"Find two {name.English}.", $"Busca dos {name.Spanish}."),
+            Hint = clue,
+            Explanation = Says($"{name.English} help us grow.", $"Comer {name.Spanish} nos ayuda a crecer."),
+            Reminder = new($"Look for {name.English}.", $"Busca {name.Spanish}."),
+            Right = Choices.Of(dealer.Shuffled(foods)[..Wanted]),
+            Wrong = Choices.Of(
+                dealer.Some(Kinds.Where(other => other.Name != name).Select(other => dealer.Any(other.Foods)))
+            ),
+        };
+    }
+}
