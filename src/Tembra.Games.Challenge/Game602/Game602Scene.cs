@@ -1,0 +1,121 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game602;
+
+/// <summary>In the tree house, one guest after another drops in to ask the time, and a cuckoo calls each right answer.</summary>
+public sealed class Game602Scene() : ChallengeScene(602, Setting.TreeHouse, new ReadTheClock(level: 3))
+{
+    private const float DialSize = 3.3f;
+    private static readonly Vector2 Dial = new(0, 1.1f);
+    private static readonly Vector2 Doorway = new(0, 3.3f);
+    private static readonly Vector2 Table = new(1.3f, -1.2f);
+    private static readonly Vector2 GuestPlace = new(-4, -1.7f);
+
+    private static readonly Sprite Casing = Drawn.Sprite(
+        "cuckoo clock",
+        s =>
+        {
+            s.Line("M0-270V-330", Paints.Bark, 7);
+            s.Bold(Polygon(-150, 150, -150, -150, 0, -256, 150, -150, 150, 150).Rounded(10), Paints.Timber, 6);
+            s.Bold(Tube("M-178-138L0-264L178-138", 30), Paints.Cherry, 4);
+            s.Flat(Arch(0, -142, 76, 78), Ink.Dusk);
+        }
+    );
+
+    public override Sprite Icon => Pictures.Clock;
+
+    protected override Line Story =>
+        new("Our friends must not be late for tea!", "¡Nuestros amigos no deben llegar tarde a la merienda!");
+
+    protected override Round Adapted(Round round, int challenge) =>
+        Game_602_ChallengeController.ShowsMiddleClock(challenge)
+            ? round
+            : new FindTheClock(Lesson.Level).Rounds(Language, RoundCount, Number)[challenge - 1];
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        var clock = new SceneObject("Middle clock", stage.Play);
+        stage.Prop(Casing, Dial, parent: clock, order: -7).Unseen();
+        var face = stage.Prop(Clocks.Dial, Dial, DialSize, clock, order: -6).Unseen().Picture();
+        Character[] callers = [.. Character.All.Where(character => character != Host)];
+        var guests = stage.Each(round =>
+            callers[round.Index].Create(new SceneObject("Caller", round.Group) { Position = GuestPlace })
+        );
+        var game = stage.Controller(
+            new Game_602_ChallengeController
+            {
+                middleClock = clock,
+                characterAnimator = stage.Rig.LipSync,
+                mouthSpriteResolvers = Array.ConvertAll(guests, guest => guest.Mouth),
+                game_602_KeyboardAccessibility = new(),
+            }
+        );
+        bool HasClock(StagedRound round) => Game_602_ChallengeController.ShowsMiddleClock(round.Number);
+        stage.Options(
+            new()
+            {
+                IsBare = true,
+                Size = new(3, 2),
+                Layout = Layout.Ground(-3.7f),
+                In = HasClock,
+            }
+        );
+        stage.Options(
+            new()
+            {
+                IsBare = true,
+                Size = new(2.4f),
+                Layout = Layout.Row(Table.Y, width: 8, x: Table.X) with { Anchor = 0.02f },
+                In = round => !HasClock(round),
+            }
+        );
+        (stage.Keyboard, stage.OpensOnCover, stage.RevealOptions) = (
+            game.game_602_KeyboardAccessibility,
+            true,
+            game.FadeInOptions
+        );
+        (stage.Rules.shouldSkipAfter3WrongAns, stage.Effects.shouldOptionsFadeInOnStart) = (true, false);
+
+        foreach (var (round, guest) in stage.Rounds.Zip(guests))
+        {
+            round
+                .Question.Before.Sound(Sounds.Knock)
+                .Effect(Fx.Poof, GuestPlace + Vector2.UnitY, scale: 2)
+                .Gesture(guest, Gestures.Wave)
+                .Wait(0.6);
+            round.Question.After.Signal(game.AcceptAnswers);
+            round
+                .Correct.Before.Gesture(guest, Gestures.Cheer)
+                .Gesture(stage.Cast.AvatarFront.Require<Rig>(), Gestures.Clap);
+            if (HasClock(round))
+                ShowClock(stage, round, game, face);
+            else
+                stage.Prop(Props.Table(640).WithPivot(0.5f, 0.93f), Table, parent: round.Group, order: -8);
+        }
+        // The last guest at the clock waves it goodbye, until the next challenge cuts in.
+        var last = Game_602_ChallengeController.LastClockChallenge - 1;
+        stage.Rounds[last].Skip.Speech.Clear().Gesture(guests[last], Gestures.Wave).Sound(Sounds.Whoosh).Wait(2);
+        stage.Ending.Before.Signal(() => game.SpeakWith(stage.Cast.Host.Mouth, gestures: true), "back to the host");
+    }
+
+    private static void ShowClock(
+        Stage stage,
+        StagedRound round,
+        Game_602_ChallengeController game,
+        SpriteRenderer face
+    )
+    {
+        var time = round.Lesson.Shown[0].Fitted(DialSize, DialSize);
+        round.Prepare(() =>
+        {
+            face.Sprite = time;
+            game.MiddleClockOnOff(true);
+        });
+        var cuckoo = stage.Prop(Pictures.Bird, Doorway, size: 1.1f, round.Group).Hidden();
+        round.Correct.Before.Show(cuckoo).Play(cuckoo, Motions.PopIn).Sound(Sounds.Coo).Wait(0.6);
+        round.Correct.After.Fade(cuckoo, 0, seconds: 0.2);
+    }
+}

@@ -1,0 +1,93 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game605;
+
+/// <summary>On the space station, the child counts what floats past the window, and it is packed into a rocket.</summary>
+public sealed class Game605Scene() : ChallengeScene(605, Setting.SpaceStation, new CountingSupplies(level: 3))
+{
+    private const int PerRow = 5;
+    private const double PackingTime = 0.7;
+    private static readonly Vector2 Middle = new(0.2f, 1.75f);
+    private static readonly Vector2 Porthole = new(6.4f, 1.9f);
+
+    private static readonly Sprite Window = Drawn.Sprite(
+        "cargo window",
+        s =>
+        {
+            s.Bold(Box(-312, -186, 624, 372, 50), Paints.Steel, 6);
+            s.Fade(Box(-296, -170, 592, 340, 38), 0x27356B, 0x4B3F9E);
+        }
+    );
+
+    public override Sprite Icon => Pictures.Rocket;
+
+    protected override Line Story =>
+        new("Let's count what goes into the rocket!", "¡Vamos a contar lo que va en el cohete!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        stage.Play.Add(new Game_605_SparkleManager());
+        stage.Prop(Window, Middle, order: -12);
+        var rocket = stage
+            .Prop(Pictures.Rocket, Porthole, size: 1.6f, stage.Backdrop, order: 20)
+            .Animated(Motions.Bob, Motions.Pulse);
+        var game = stage.Controller(
+            new Game_605_ChallengeController { countingObjects = stage.Each(round => Supplies(stage, round)) }
+        );
+        stage.Options(
+            new()
+            {
+                OnHue = FrameProps.Monitor,
+                Size = new(2.7f, 2.5f),
+                Layout = Layout.Ground(-3.8f),
+            }
+        );
+        (stage.Keyboard, stage.Rules.shouldSkipAfter3WrongAns) = (new Game_605_KeyboardAccessibility(), true);
+        (stage.Effects.shouldOptionsFadeInOnStart, stage.RevealOptions) = (false, game.FadeOptions);
+        stage.HowToPlay =
+            new Line("You can touch each one as you count.", "Puedes tocar cada cosa mientras cuentas.") + Patter.TapIt;
+
+        foreach (var (round, group) in stage.Rounds.Zip(game.countingObjects))
+        {
+            round.Question.Before.Sound(Sounds.Sparkle).Wait(0.6);
+            foreach (var option in round.Options)
+                round
+                    .Question.Before.Signal(
+                        () => option.Object.Parent!.ScaleTo(1, 0.3).Ease(Ease.OutBack),
+                        "show an option"
+                    )
+                    .Wait(0.15);
+            round.Question.After.Signal(() => game.CountingOptionInteraction(true), "let things be counted");
+            round.Correct.Before.Gesture(stage.Cast.AvatarFront.Require<Rig>(), Gestures.Cheer);
+            foreach (var thing in group.Children)
+                round
+                    .Correct.After.Move(thing, rocket.Position, PackingTime, hop: 1)
+                    .Signal(() => thing.ScaleTo(0, PackingTime).Ease(Ease.InQuad), "pack")
+                    .Wait(0.06);
+            round.Correct.After.Sound(Sounds.Whoosh).Wait(PackingTime).Trigger(rocket, Motions.Pulse.Name);
+        }
+        stage.Ending.Before.Sound(Sounds.Rocket).Signal(() => rocket.ScaleTo(0, 2).Ease(Ease.InQuad), "fly off");
+    }
+
+    private static SceneObject Supplies(Stage stage, StagedRound round)
+    {
+        var (thing, count) = round.Lesson.Quantities[0];
+        var group = new SceneObject("Things to count", round.Group);
+        var corner = Middle + Scenery.SmallestTarget * new Vector2(1 - PerRow, (count - 1) / PerRow) / 2;
+        for (var index = 0; index < count; index++)
+            stage
+                .Prop(
+                    thing,
+                    corner + Scenery.SmallestTarget * new Vector2(index % PerRow, -(index / PerRow)),
+                    size: 1.1f,
+                    group
+                )
+                .Touchable()
+                .Animated(Motions.Sway)
+                .Add(new Game_605_CountingObject_InteractionManager { particlePrefab = Fx.Twinkle });
+        return group;
+    }
+}

@@ -1,0 +1,15 @@
+namespace Tembra.Games.Challenge.Game605;
+
+/// <summary>Knows every counting sparkle, so that a challenge that is given up leaves none behind.</summary>
+public sealed class Game_605_SparkleManager : Component
+{
+    public readonly List<SceneObject> instantiatedParticles = [];
+
+    public static Game_605_SparkleManager? SPARKLEMANAGER_INSTANCE => World.Find<Game_605_SparkleManager>();
+
+    public void DestroyAllSparkles()
+    {
+        instantiatedParticles.ForEach(sparkle => sparkle.Destroy());
+        instantiatedParticles.Clear();
+    }
+}

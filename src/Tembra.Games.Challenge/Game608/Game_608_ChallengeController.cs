@@ -1,0 +1,61 @@
+namespace Tembra.Games.Challenge.Game608;
+
+/// <summary>Something whole is cut up in the middle, and the answers lie on backings that grow, wiggle and fade.</summary>
+public sealed class Game_608_ChallengeController : RewardTapController
+{
+    private const float Growth = 0.1f;
+    private const double RevealTime = 0.01;
+
+    // By challenge.
+    public required Sprite[] midOBjSprite;
+    public required Sprite[] midOBJSpriteWithouCut;
+
+    /// <summary>Shows the cut picture. Its parent's first child shows the whole one.</summary>
+    public required SceneObject midObj;
+
+    protected override string CelebrationTrigger => "S_Celebration";
+    protected override double SkipFadeTime => 0.5;
+
+    private SceneObject Whole => midObj.Parent!.Children[0];
+
+    public void ChangeSpriteToCuttSprite()
+    {
+        midObj.Picture().Sprite = midOBjSprite[ChallengeId - 1];
+        (midObj.Active, Whole.Active) = (true, false);
+    }
+
+    protected override void RevealOptions()
+    {
+        Whole.Picture().Sprite = midOBJSpriteWithouCut[ChallengeId - 1];
+        (midObj.Active, Whole.Active) = (false, true);
+        if (!effectManagerInstance.shouldOptionsFadeInOnStart)
+            return;
+        foreach (var option in Options)
+        {
+            FadeEach([option.interactionObject, BackingOf(option)], 1, RevealTime);
+            BackingOf(option).Scale = Vector2.One;
+        }
+    }
+
+    protected override void OnCorrect(Answer answer)
+    {
+        base.OnCorrect(answer);
+        BackingOf(answer.Option).Scale += new Vector2(Growth);
+    }
+
+    protected override SceneObject WiggleTarget(Answer answer) => BackingOf(answer.Option);
+
+    protected override void FadeRemainingOptions(Answer answer)
+    {
+        base.FadeRemainingOptions(answer);
+        FadeEach(Options.Where(option => !option.IsCorrect).Select(BackingOf), 0, SkipFadeTime);
+    }
+
+    protected override void OnSkip(int challenge)
+    {
+        if (effectManagerInstance.shouldAllOptionsFadeInSkip)
+            FadeEach(Options.Select(BackingOf), 0, SkipFadeTime);
+    }
+
+    private static SceneObject BackingOf(OptionDataContainer option) => option.interactionObject.Parent!;
+}

@@ -1,0 +1,69 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game609;
+
+internal static class BakeryArt
+{
+    public const int Bites = 4;
+
+    private static readonly Ink Dough = 0xE0A458;
+
+    public static readonly Sprite Steam = Drawn.Sprite(
+        "cookie steam",
+        s =>
+        {
+            foreach (var x in (int[])[-270, -90, 90, 270])
+                s.Line($"M{x - 18} 0q-16-18 0-36t0-36M{x + 18} 0q-16-18 0-36t0-36", Ink.White.Alpha(0.9f), 9);
+        }
+    );
+
+    /// <summary>An open gift box with a paper case for each cookie.</summary>
+    public static Sprite GiftBox(Hue hue, int cases, float step) =>
+        Composed.Drawn(
+            $"{hue} box for {cases} cookies",
+            760,
+            176,
+            s =>
+            {
+                s.Bold(Box(-374, -82, 748, 160, 18), new Ink(hue.Color), 6);
+                for (var place = 0; place < cases; place++)
+                {
+                    var x = step * Screen.PixelsPerUnit * (place - (cases - 1) / 2f);
+                    s.Flat(Star(x, -4, 60, points: 18, waist: 0.9f).Rounded(3), Paints.Linen);
+                }
+            }
+        );
+
+    /// <summary>A cookie after so many bites, of which the last leaves only crumbs.</summary>
+    public static Sprite Cookie(int bites) =>
+        Composed.Drawn(
+            $"cookie after {bites} bites",
+            160,
+            160,
+            s =>
+            {
+                if (bites == Bites)
+                {
+                    s.Bold(Disc(-30, 66, 8) + Disc(4, 68, 6) + Disc(30, 65, 9), Dough, 1);
+                    return;
+                }
+                var rest = Disc(0, 0, 74);
+                for (var bite = 0; bite < bites; bite++)
+                    rest -= (Disc(20, -62, 30) + Disc(42, -40, 34) + Disc(64, -18, 30)).Turned(-85 * bite);
+                s.Bold(rest, Dough, 5);
+                s.Flat(
+                    (
+                        Disc(-34, -28, 9)
+                        + Disc(22, -40, 8)
+                        + Disc(2, 4, 10)
+                        + Disc(44, 14, 9)
+                        + Disc(-38, 28, 8)
+                        + Disc(12, 46, 9)
+                    ) & rest,
+                    Paints.Bark.Dark()
+                );
+            }
+        );
+}

@@ -1,0 +1,154 @@
+namespace Tembra.Games.Challenge.Game609;
+
+/// <summary>At the market, the child fills each customer's box with cookies of one shape, and eats what is left over.</summary>
+public sealed class Game609Scene() : ChallengeScene(609, Setting.Market, new AllOfAShape(level: 4))
+{
+    private const int Shapes = 6;
+    private const int Cookies = 4;
+    private const float Step = 1.52f;
+    private const float ShapeSize = 1.4f;
+    private const float CounterTop = 0.1f;
+    private const float TableTop = -2.8f;
+    private static readonly Vector2 BoxPlace = new(0, CounterTop + 1.05f);
+    private static readonly Thing[] Customers =
+    [
+        Pictures.Rabbit,
+        Pictures.Squirrel,
+        Pictures.Hedgehog,
+        Pictures.Owl,
+        Pictures.Raccoon,
+    ];
+
+    public override Sprite Icon => Pictures.Cookie;
+
+    protected override Line Story =>
+        new("Our customers have ordered boxes of cookies!", "¡Nuestros clientes pidieron cajas de galletas!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.OpensOnCover = true;
+        stage.Prop(Props.Table(860, 130).WithPivot(0.5f, 0.93f), new Vector2(0, CounterTop), order: -9);
+        stage.Prop(Props.Table(820, 90).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
+        var button = SubmitButton.On(stage);
+        var trays = stage.Each(round =>
+            stage.DropZone(BoxPlace, BakeryArt.GiftBox(Hue.At(round.Number + 2), Shapes, Step), size: 9.5f).Hidden()
+        );
+        var game = stage.Controller(
+            new Game_609_Challenge_Controller
+            {
+                greenButton = button,
+                fittingSound = Sounds.Drop,
+                trayArray = trays,
+                TargetList = stage.Each(round => Bake(stage, round, trays[round.Index], Move.Tap(button.Owner))),
+                timeOfCorrectClip = stage.Each(round => round.Correct.Start),
+                ovarLayePoof = stage
+                    .Prop(BakeryArt.Steam, new Vector2(0, CounterTop + 2.1f))
+                    .Animated(Motions.Bob)
+                    .Hidden(),
+                characterAnimator = stage.Rig.LipSync,
+                playCrunchAudio = Sounds.Munch,
+            }
+        );
+        stage.Keyboard = new Game_609_KeyBoardAccessibility();
+        stage.HowToPlay = new Line("Drag them into the box.", "Arrástralos a la caja.") + Patter.PressGreen;
+
+        foreach (var (round, tray) in stage.Rounds.Zip(trays))
+        {
+            var customer = stage
+                .Standing(
+                    Customers[round.Index],
+                    new Vector2(0, CounterTop + 2.05f),
+                    size: 1.7f,
+                    round.Group,
+                    order: -6
+                )
+                .Animated(Motions.Breathe, Motions.Hop);
+            var tooFew = round.Section("too few", _ => game.IncorrectAnswerFinished);
+            tooFew.Speech.Say(Patter.MoreToFind);
+            round.Data.challangeData.challangeAutoCompleteTime = tooFew.Start;
+            round.FailedPrompt.End = game.IncorrectAnswerFinished;
+            round.FailedPrompt.Before.Signal(() => game.FadeGameobject(tray), "dim the box");
+            round.FailedPrompt.After.Signal(() => game.FadeIngameObject(tray), "brighten the box");
+            round.Question.After.Signal(game.StoreLocalPos);
+            round.Prompt.Before.Signal(game.StartPulsing);
+            round
+                .Correct.Before.Signal(game.ActivateTrayElements)
+                .Signal(game.Celebrate)
+                .Trigger(customer, Motions.Hop.Name)
+                .Effect(Fx.Hearts, customer);
+            round.Correct.After.Signal(game.FadeOutShapes).Wait(0.5);
+            round.Skip.Speech.Clear().Signal(game.FadeInSkip).Say(Patter.MoveOn);
+        }
+        Feast(stage, game);
+    }
+
+    private static ListOfOpp Bake(Stage stage, StagedRound round, SceneObject tray, Move handIn)
+    {
+        var places = Layout.Row(TableTop + ShapeSize / 2, Step * Shapes).Places(Shapes, 0);
+        List<SceneObject> packed = [];
+        foreach (var (choice, place) in round.Mixed(Shapes).Zip(places))
+        {
+            var iced = Mounting.Compose(choice.Picture.Silhouette(Palette.Wood), choice.Picture, 0.8f, Vector2.Zero);
+            packed.Add(stage.Prop(iced, place with { Y = BoxPlace.Y + 0.05f }, ShapeSize, round.Group).Hidden());
+            round
+                .OfferDragged(
+                    stage.Prop(iced, place, ShapeSize, round.Group).Unseen(),
+                    choice,
+                    new Game_609_Intraction_Manager()
+                )
+                .DropsOn([tray], own: tray, packed[^1], round.FailedPrompt);
+        }
+        var stray = Move.Drag(round.Options.Last(option => !option.IsRight).Object, tray);
+        round.Turns.AddRange(
+            round
+                .Options.Where(option => option.IsRight)
+                .Select(option => new Turn(Move.Drag(option.Object, tray), stray) { HandIn = handIn })
+        );
+        round.Turns.Add(new Turn(handIn));
+        return new([.. packed]);
+    }
+
+    private static void Feast(Stage stage, Game_609_Challenge_Controller game)
+    {
+        var plate = new SceneObject("Leftovers", stage.Play).Hidden();
+        Sprite[] bitten = [.. Enumerable.Range(1, BakeryArt.Bites).Select(BakeryArt.Cookie)];
+        foreach (var place in Layout.Row(CounterTop + 0.95f, width: 9).Places(Cookies, 0))
+        {
+            var cookie = stage.Prop(BakeryArt.Cookie(bites: 0), place, parent: plate).Touchable();
+            cookie.Add(
+                new Game_609_EndGameChallengeEatCoockies
+                {
+                    sprites = bitten,
+                    game_609_Challenge_Controller = game,
+                    Sound = null,
+                }
+            );
+            stage.Key.Ending.AddRange(
+                Enumerable.Repeat(
+                    new Turn(Move.Tap(cookie))
+                    {
+                        When = () =>
+                            cookie.IsActive
+                            && game.ovarLayePoof.Active
+                            && game.timeLineControllerInstance.isTimelinePaused,
+                    },
+                    BakeryArt.Bites
+                )
+            );
+        }
+        var encore = stage.InvitesAfterwards(
+            new("These are for you. Tap them to take a bite!", "Estas son para ti. ¡Tócalas para darles un mordisco!")
+        );
+        encore
+            .Before.Hide(game.trayArray[^1])
+            .Hide(game.greenButton.Owner)
+            .Show(plate)
+            .Show(game.ovarLayePoof)
+            .Sound(Sounds.Ding)
+            .Signal(() => game.Removehandgesture(false), "keep the hands still");
+        encore.End = game.WaitForCoockiesEatChallenge;
+        var fed = stage.Script.Pinned("after the cookies", Game_609_Challenge_Controller.AfterCookiesTime);
+        fed.Speech.Signal(() => game.Removehandgesture(true), "free the hands").Say(new("Yummy!", "¡Qué rico!"));
+        fed.Then(stage.Ending);
+    }
+}

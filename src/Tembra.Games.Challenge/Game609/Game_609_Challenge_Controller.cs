@@ -1,0 +1,90 @@
+namespace Tembra.Games.Challenge.Game609;
+
+/// <summary>The child packs a box with every cookie of one shape and hands it in, and at the end eats some.</summary>
+public sealed class Game_609_Challenge_Controller : CookieTrayController
+{
+    /// <summary>Where the timeline goes on once the cookies are eaten.</summary>
+    public const double AfterCookiesTime = 614.9;
+
+    public const int BitesToFinish = 15;
+
+    private const double EatingTime = 20;
+    private const double DimTime = 0.25;
+    private const float Dim = 0.5f;
+
+    // By challenge.
+    public required SceneObject[] trayArray;
+    public required double[] timeOfCorrectClip;
+
+    /// <summary>The steam over the cookies, which goes once the child has eaten enough.</summary>
+    public required SceneObject ovarLayePoof;
+    public required CharacterAnimator characterAnimator;
+    public required AudioClip playCrunchAudio;
+
+    /// <summary>The bites taken, of all cookies together.</summary>
+    public int noOfTapsClick;
+
+    private bool isBreak;
+
+    protected override double SolvedTime => timeOfCorrectClip[ChallengeId - 1];
+
+    public override void QuestionFinished()
+    {
+        base.QuestionFinished();
+        greenButton.StopPulsing();
+    }
+
+    public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
+    {
+        if (collidingObj is not null && Options[sequenceId].IndexOfTarget(collidingObj) < 0)
+            SendHome(optionObj, reopenInput: true);
+        else
+            base.CheckForDDCorrectAnswer(optionObj, collidingObj, sequenceId);
+    }
+
+    public void ActivateTrayElements()
+    {
+        foreach (var shape in draggedId.Select(id => Options[id]))
+            (shape.targetObjData[0].spriteObject!.Active, shape.interactionObject.Active) = (true, false);
+    }
+
+    public void FadeGameobject(SceneObject thing) => Fade(thing, Dim, DimTime);
+
+    public void FadeIngameObject(SceneObject thing) => Fade(thing, 1, DimTime);
+
+    public void Removehandgesture(bool isRequired) => characterAnimator.IsHandGestureRequired = isRequired;
+
+    public void WaitForCoockiesEatChallenge()
+    {
+        timeLineControllerInstance.Pause();
+        StartRoutine(() => CoockisChallenegewait(AfterCookiesTime));
+    }
+
+    public void PlayCrunchAudioClip() => audioManagerInstance.PlayAudioClip(playCrunchAudio);
+
+    public void StopGivenCourotine() => (ovarLayePoof.Active, isBreak) = (false, true);
+
+    protected override void OnChallengeStarting(int challenge)
+    {
+        foreach (var (index, tray) in trayArray.Index())
+            tray.Active = index == challenge - 1;
+    }
+
+    protected override void ReportAnswer(bool isSolved)
+    {
+        if (isSolved)
+            PlayRewardAt(greenButton.Owner.Position);
+        else
+            audioManagerInstance.PlaySfxAudios(false);
+        QuestionAnswerResult(ChallengeId, isSolved ? "1" : "0", $"{AnswerNumber(isSolved)}");
+    }
+
+    protected override void FadeCorrectOptions() => FadeOptions(option => !option.IsCorrect, FadeSpeed, 0);
+
+    private async Task CoockisChallenegewait(double time)
+    {
+        for (var start = Clock.Time; !isBreak && Clock.Time - start < EatingTime; )
+            await Wait.NextFrame;
+        timeLineControllerInstance.JumpToSpecificTime(time);
+    }
+}

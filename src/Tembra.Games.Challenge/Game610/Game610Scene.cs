@@ -1,0 +1,233 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using Tembra.Games.Artwork;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game610;
+
+/// <summary>In the cave, the child works out which chest holds the missing gems, and a monster shares out the hoard.</summary>
+public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new MissingPart(level: 3))
+{
+    private const int PerRow = 7;
+    private const float Ledge = -1.25f;
+    private const float CaveX = -3.3f;
+    private const float ChestSize = 2;
+    private const double PlayTime = 7;
+    private static readonly Vector2 Board = new(2, 3);
+    private static readonly Vector2 MonsterFeet = new(0, -2.2f);
+
+    private static readonly AnimationClip Jiggle = new AnimationClip("jiggle", 1.8f, ClipEnd.Loop).Rotate(
+        "",
+        (0, 0),
+        (0.1f, 4),
+        (0.3f, -4),
+        (0.4f, 0),
+        (1.8f, 0)
+    );
+
+    private static readonly Sprite OpenChest = Composed.Drawn(
+        "open chest",
+        170,
+        260,
+        s =>
+        {
+            s.Bold(Box(-80, -76, 160, 110, 30), Paints.Bark, 4);
+            s.Flat(Box(-68, -64, 136, 92, 22), Paints.Cherry.Dark());
+            s.Bold(Box(-80, 24, 160, 100, 8), Paints.Bark, 6);
+            s.Flat(Box(52, 24, 14, 98).Paired + Box(-80, 20, 160, 12), Paints.Lemon);
+            s.Flat(Box(-44, 40, 88, 76, 14), Paints.Linen);
+        }
+    );
+
+    public override Sprite Icon => Pictures.TreasureChest;
+
+    protected override Line Story =>
+        new(
+            "A monster has hidden some of our gems in his chests!",
+            "¡Un monstruo escondió algunas de nuestras gemas en sus cofres!"
+        );
+
+    protected override bool Suits(Round round, int challenge) =>
+        round.Quantities.Sum(part => part.Count) is var whole && whole <= 2 * PerRow && whole >= challenge + 7;
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        var rock = stage.Prop(GemArt.Cave, new Vector2(CaveX, Ledge), order: -12);
+        SceneObject[] chests =
+        [
+            .. Layout.Row(Ledge + ChestSize / 2 - 0.1f, width: 6.6f, x: 2).Places(3, 0).Select(at => Chest(stage, at)),
+        ];
+        stage.DealsOnto(chests, choice => GemArt.Chest(Hue.Brown).With(choice.Picture).Fitted(ChestSize, ChestSize));
+        var hoard = new SceneObject("Hoard", stage.Play).Hidden();
+        var game = stage.Controller(
+            new Game_610_ChallengeController
+            {
+                bottomGems = stage.Each(round => AllGems(stage, round)),
+                leftCaveGems = stage.Each(round => FoundGems(stage, round)),
+                opendChestGO = stage.Each(round => new SceneObject("Opened chest", round.Group).Hidden()),
+                opendChestNumber = stage.Each(round => new SceneObject("Its number", round.Group).Hidden()),
+                bottomGemsSparkle = Fx.Twinkle.At(new Vector2(0.6f, -2.6f)),
+                leftCaveSparkle = Fx.Twinkle.At(new Vector2(CaveX, 1.2f)),
+                monster = stage
+                    .Prop(Monsters.Of(Hue.Green), MonsterFeet, size: 4, hoard)
+                    .AsOption(new Game_610_InteractionManager()),
+                gemOutAudio = Sounds.Coin,
+                endGameClickableGems =
+                [
+                    .. Enumerable.Range(0, 8).Select(gem => ThrownGem(stage, hoard, gem, y: -3.2f, step: 1.2f)),
+                ],
+                endGameGemsBurst =
+                [
+                    .. Enumerable
+                        .Range(0, 8)
+                        .Select(gem => ThrownGem(stage, hoard, gem, y: -2.2f, step: 0.8f, from: 2.3f)),
+                ],
+            }
+        );
+        var keyboard = new Game_610_KeyboardAccessibilityManager();
+        (stage.Keyboard, stage.Rules.shouldSkipAfter3WrongAns) = (keyboard, true);
+        stage.HowToPlay =
+            new Line("You can touch the gems to count them.", "Puedes tocar las gemas para contarlas.") + Patter.TapIt;
+        foreach (var round in stage.Rounds)
+            Direct(stage, round, game);
+
+        game.monster.Tag = FocusTags.GameOptionsOS;
+        var encore = stage.InvitesAfterwards(
+            new("The monster wants to share. Tickle him!", "El monstruo quiere compartir. ¡Hazle cosquillas!")
+        );
+        encore
+            .Before.Fade(rock, 0)
+            .Show(hoard)
+            .Effect(Fx.Poof, Vector2.Zero, scale: 2.5f)
+            .Sound(Sounds.Giggle)
+            .Signal(game.AcceptOptionInput);
+        encore.After.Wait(PlayTime).Signal(game.PlayEndGameGemBurst).Signal(keyboard.ResetAccessibility).Wait(2);
+        encore.Then(stage.Ending);
+        stage.Key.Ending.AddRange(
+            Enumerable.Repeat(
+                new Turn(Move.Tap(game.monster)) { When = () => hoard.Active && stage.Play.Opacity == 1 },
+                4
+            )
+        );
+    }
+
+    private static void Direct(Stage stage, StagedRound round, Game_610_ChallengeController game)
+    {
+        var (found, missing) = (round.Lesson.Quantities[0].Count, round.Lesson.Quantities[1].Count);
+        var (opened, number, at) = (
+            game.opendChestGO[round.Index],
+            game.opendChestNumber[round.Index],
+            round.Right.Object.Position
+        );
+        stage.Prop(OpenChest.Fitted(ChestSize, 2 * ChestSize), at + new Vector2(0, 0.59f), parent: opened, order: 20);
+        stage.Prop(
+            Groups.Rows(Pictures.Gem, missing, perRow: 3).Fitted(1.5f, 1),
+            at + new Vector2(0, 0.85f),
+            parent: opened,
+            order: 21
+        );
+        stage.Prop(Lettering.Of(missing, size: 66), at - new Vector2(0, 0.33f), parent: number, order: 22);
+        stage.Prop(
+            Cards.Blank(Hue.Green, 460, 150).With($"{found} + {missing} = {found + missing}"),
+            Board,
+            parent: number,
+            order: 1
+        );
+        var sum = stage.Prop(Cards.Blank(Hue.Purple, 460, 150).With(round.Lesson.Shown[0]), Board, parent: round.Group);
+
+        round.Prepare(() => round.Options.ForEach(option => StandStill(option.Object.Parent!.Require<Animator>())));
+        round
+            .Question.Before.Sound(Sounds.Sparkle)
+            .Wait(1)
+            .Signal(game.FadeInLeftCaveGems)
+            .Sound(Sounds.Sparkle)
+            .Wait(0.5);
+        round.Question.After.Signal(game.StopSparkle).Signal(game.StartBoxWiggle);
+        foreach (var wrong in round.Options.Where(option => !option.IsRight))
+            wrong.Feedback.After.Signal(() => game.TurnExtraOptionsColliderOnOff(true), "let the gems be counted");
+        round.Correct.Before.Show(opened).Show(number).Hide(sum).Sound(Sounds.Coin);
+        round
+            .Correct.After.Signal(game.StopGemWiggle)
+            .Signal(game.FadeOutOpenedChest)
+            .Fade(round.Group, 0, seconds: 0.8);
+    }
+
+    private static void StandStill(Animator box)
+    {
+        box.Reset();
+        box.Enabled = false;
+    }
+
+    private static SceneObject Chest(Stage stage, Vector2 at)
+    {
+        var box = new SceneObject("Box", stage.Play) { Position = at };
+        box.Add(
+            new Animator
+            {
+                States = new AnimationSet(Jiggle).With(
+                    new AnimationClip(Game_610_ChallengeController.StopTrigger, 0.1f, ClipEnd.Hold)
+                ),
+            }
+        );
+        return stage
+            .Prop(GemArt.Chest(Hue.Brown), at, ChestSize, box)
+            .Unseen()
+            .AsOption(new Game_610_InteractionManager())
+            .Hidden();
+    }
+
+    private static SceneObject AllGems(Stage stage, StagedRound round)
+    {
+        var whole = round.Lesson.Quantities.Sum(part => part.Count);
+        var group = Gems(stage, round, whole, (whole + 1) / 2, new(0.6f, -2), Scenery.SmallestTarget);
+        foreach (var gem in group.Children)
+            gem.Touchable().Add(new Game_610_GemsWiggle());
+        stage.Prop(Cards.Numeral(whole), new(-4.6f, -2.65f), size: 1.1f, group).Unseen();
+        return group;
+    }
+
+    private static SceneObject FoundGems(Stage stage, StagedRound round)
+    {
+        var found = round.Lesson.Quantities[0].Count;
+        var group = Gems(stage, round, found, perRow: 4, new(CaveX, 1.9f), step: 0.76f);
+        stage.Prop(Cards.Numeral(found), new(CaveX, 3.1f), size: 1.1f, group).Unseen();
+        return group;
+    }
+
+    private static SceneObject Gems(Stage stage, StagedRound round, int count, int perRow, Vector2 top, float step)
+    {
+        var group = new SceneObject("Gems", round.Group);
+        for (var index = 0; index < count; index++)
+            stage
+                .Prop(
+                    Pictures.Gem,
+                    top + step * new Vector2(index % perRow - (perRow - 1) / 2f, -(index / perRow)),
+                    0.88f * step,
+                    group
+                )
+                .Unseen();
+        return group;
+    }
+
+    /// <summary>It waits behind the monster, and lands to his left or right in turn.</summary>
+    private static SceneObject ThrownGem(
+        Stage stage,
+        SceneObject hoard,
+        int index,
+        float y,
+        float step,
+        float from = 0.7f
+    )
+    {
+        var start = MonsterFeet + new Vector2(0, 1.5f);
+        var way = new Vector2((index % 2 == 0 ? 1 : -1) * (from + step * (index / 2)), y) - start;
+        var flight = new AnimationClip(Game_610_ChallengeController.ThrowTrigger, 0.9f, ClipEnd.Hold).Move(
+            "",
+            (0, 0, 0),
+            (0.4f, way.X / 2, 3.6f),
+            (0.9f, way.X, way.Y)
+        );
+        return stage.Prop(Pictures.Gem, start, size: 0.9f, hoard).Animated(null, flight);
+    }
+}

@@ -1,0 +1,43 @@
+namespace Tembra.Games.Challenge.Game623;
+
+/// <summary>By the lagoon, the child hears a story and finds its answers in shells, while a turtle creeps up to listen.</summary>
+public sealed class Game623Scene() : ChallengeScene(623, Setting.Lagoon, new StoryBook(level: 1))
+{
+    protected override Line Story =>
+        new("A shy turtle would like to hear our story.", "Una tortuga tímida quiere oír nuestro cuento.");
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        var story = (StoryBook)Lesson;
+        var book = stage.Book(story, Hue.Orange);
+        var pages = stage.TakesTaps(book, new Game_623_BookInteraction(), taps: 0);
+        var game = stage.Controller(new Override_Game_623_ChallengeController { avatar = stage.Cast.AvatarFront });
+        stage.Options(
+            new()
+            {
+                On = Holders.Shell,
+                Size = new(2.8f, 2.5f),
+                Layout = Layout.Ground(-3.85f),
+            }
+        );
+        stage.Keyboard = new Override_Game_623_KeyboardAccessibility();
+        stage.Effects.shouldOptionsFadeInOnStart = stage.ClearsForEnding = false;
+        stage.HowToPlay = new("You can tap the book to hear it again.", "Puedes tocar el libro para oírlo otra vez.");
+
+        foreach (var round in stage.Rounds)
+        {
+            var (index, page) = story.Pages.Index().First(page => page.Item.Words == round.Lesson.Passage);
+            if (round.Index == 0 || stage.Rounds[round.Index - 1].Lesson.Passage != page.Words)
+                round.Question.Before.TurnsTo(book, index + 1).Say(page.Words);
+            round
+                .Question.Before.Signal(game.FadeInAllOptions)
+                .Signal(() => pages.Enabled = true, "let the book be tapped");
+            round.Special.Speech.Say(page.Words + round.Lesson.Question);
+            round.Special.End = game.PromptFinished;
+        }
+        var turtle = stage.Standing(Pictures.Turtle, new Vector2(4.6f, -1.15f), size: 1.4f).Animated(Motions.Breathe);
+        stage.Travels(turtle, new Vector2(0, -1.15f), Sounds.Steps);
+        stage.Ending.Before.Signal(() => book.TurnTo(0), "close the book").Effect(Fx.Hearts, turtle);
+    }
+}

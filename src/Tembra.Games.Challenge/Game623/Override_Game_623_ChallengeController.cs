@@ -1,0 +1,70 @@
+namespace Tembra.Games.Challenge.Game623;
+
+/// <summary>The child answers questions about a story, and may tap the book to hear the page again.</summary>
+public sealed class Override_Game_623_ChallengeController : ChallengeTapController
+{
+    /// <summary>The view of the avatar that celebrates.</summary>
+    public required SceneObject avatar;
+
+    public bool CanInteractWithBook { get; private set; }
+
+    protected override bool RewardsRightTap => true;
+    protected override bool PlaysSkipSection => false;
+
+    public override void QuestionFinished()
+    {
+        base.QuestionFinished();
+        CanInteractWithBook = true;
+    }
+
+    public override void IncorrectAnswerFinished()
+    {
+        CanInteractWithBook = true;
+        base.IncorrectAnswerFinished();
+    }
+
+    public override void PromptFinished()
+    {
+        base.PromptFinished();
+        ResetInactivity();
+    }
+
+    public override void Celebrate()
+    {
+        ShowFrontAvatar();
+        avatar.Require<AvatarController>().PlayAnimation("AvatarSittingCleb");
+    }
+
+    public void BookInteractionDone()
+    {
+        if (!CanInteractWithBook)
+            return;
+        GameController.CallOnInactivityStartDelegate(false);
+        JumpToSpecificTime(Times.challengeSpecialAnimTime);
+        canStartWaitForAnswer = false;
+    }
+
+    public void FadeInAllOptions() => FadeInAllOptionSprites();
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        Game_623_BookInteraction.bookInteractionDone += BookInteractionDone;
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        Game_623_BookInteraction.bookInteractionDone -= BookInteractionDone;
+    }
+
+    protected override void OnChallengeStarting(int challenge) => CanInteractWithBook = false;
+
+    protected override void OnAnswer(Answer answer)
+    {
+        ResetInactivity();
+        Wiggles.StopAll();
+    }
+
+    private static void ResetInactivity() => GameController.CallOnInactivityStartDelegate(true);
+}

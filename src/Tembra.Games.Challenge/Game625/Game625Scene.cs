@@ -1,0 +1,102 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game625;
+
+/// <summary>In the park, the child leafs through a party album, and gets a balloon for telling who brought what.</summary>
+public sealed class Game625Scene() : ChallengeScene(625, Setting.Park, new WhoHasWhat(level: 2))
+{
+    private static readonly Vector2 Album = new(0, 2.1f);
+    private static readonly Vector2 Knot = new(5.7f, -0.9f);
+
+    private static readonly Sprite Garland = Composed.Drawn(
+        "page garland",
+        240,
+        240,
+        s =>
+        {
+            s.Line("M-116-116H116", Paints.Bark, 3);
+            for (var flag = 0; flag < 5; flag++)
+                s.Flat(Polygon(-20, 0, 20, 0, 0, 30).Moved(46 * (flag - 2), -115), new Ink(Hue.At(flag).Color));
+        }
+    );
+
+    public override Sprite Icon => Pictures.Balloon;
+
+    protected override int RoundCount => 3 * WhoHasWhat.RoundsPerPage;
+
+    protected override Line Story =>
+        new("Here are the pictures from our party!", "¡Aquí están los dibujos de nuestra fiesta!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        var game = stage.Controller(new Override_Game_625_ChallengeController());
+        var book = new PictureBook(stage, Album, Pictures.Gift, Hue.Pink);
+        var pages = stage.TakesTaps(
+            book,
+            new Game_625_BookInteraction { game_625_ChallengeController = game },
+            taps: 0
+        );
+        stage.Options(
+            new()
+            {
+                OnHue = FrameProps.Present,
+                Size = new(2.8f, 3.1f),
+                Layout = Layout.Ground(-3.7f),
+            }
+        );
+        (stage.Keyboard, stage.OpensOnCover) = (new Override_Game_625_KeyboardAccessibilityManager(), false);
+        (stage.Rules.shouldSkipAfter3WrongAns, stage.Effects.shouldOptionsFadeInOnStart) = (true, false);
+        stage.HowToPlay =
+            Patter.TapIt
+            + new Line("Tap the book to hear about the picture.", "Toca el libro para oír qué hay en el dibujo.");
+
+        foreach (var round in stage.Rounds)
+        {
+            var picture = stage.Prop(
+                round.Lesson.Shown[0],
+                Album - new Vector2(0, 0.25f),
+                size: 7.6f,
+                round.Group,
+                order: 3
+            );
+            if (round.Index % WhoHasWhat.RoundsPerPage == 0)
+            {
+                book.AddSpread(Garland, Line.Empty);
+                picture.Opacity = 0;
+                round
+                    .Question.Before.TurnsTo(book, round.Index / WhoHasWhat.RoundsPerPage + 1)
+                    .Fade(picture, 1)
+                    .Wait(0.6);
+            }
+            round
+                .Question.Before.Signal(game.FadeInAllOptions)
+                .Signal(() => pages.Enabled = true, "let the book be tapped");
+
+            var telling = round.FailedPrompt.Speech.Clear();
+            foreach (var friend in round.Options)
+                telling.Play(friend.Object, Motions.Pulse).Say(friend.Choice.Naming);
+            telling.Say(round.Lesson.Question);
+            round.FailedPrompt.End = game.BookPrompt;
+        }
+        stage.Standing(Pictures.Gift, Knot, size: 0.8f, order: 2);
+        stage.Sprouts(
+            round => stage.Prop(Balloon(round.Index), Knot + new Vector2(0, 0.5f)).Animated(Motions.Sway),
+            Sounds.Horn
+        );
+    }
+
+    /// <summary>One of a bunch, with its pivot at the end of its string.</summary>
+    private static Sprite Balloon(int index) =>
+        Drawn.Sprite(
+            $"party balloon {index}",
+            s =>
+            {
+                var (x, y) = (54 * (index % 3 - 1) + 14 * (index / 3), -150 - 72 * (index / 3));
+                s.Line($"M0 0L{x} {y}", Ink.White, 3);
+                s.Bold(Oval(x, y, 29, 35), new Ink(Hue.At(index).Color), 4);
+            }
+        );
+}

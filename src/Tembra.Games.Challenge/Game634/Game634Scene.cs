@@ -1,0 +1,87 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game634;
+
+using Game = Game_634_Override_ChallengeController;
+
+/// <summary>On the moon, the child radios teen numbers into space, and each message calls a star into the sky.</summary>
+public sealed class Game634Scene() : ChallengeScene(634, Setting.Moon, new TeenNumbers(level: 4))
+{
+    private static readonly Vector2 Foot = new(0, -0.9f);
+    private static readonly Vector2 Tip = Foot + new Vector2(0, 4.3f);
+
+    private static readonly Sprite Radio = Drawn.Sprite(
+        "space radio",
+        s =>
+        {
+            s.Shadow(0, 0, 190);
+            s.Line("M-40-200L0-340L40-200M-29-240H29M-17-282H17", Paints.Linen, 10);
+            s.Bold(Disc(0, -344, 20), Paints.Cherry, 3);
+            s.Bold(Box(-170, -206, 340, 206, 28), Paints.Tangerine, 8);
+            s.Flat(Box(-146, -182, 200, 152, 18), Paints.Linen);
+            s.Bold(Disc(110, -146, 26), Paints.Cobalt, 3);
+            s.Line("M84-88H136M84-66H136M84-44H136", Paints.Tangerine.Dark(0.4f), 8);
+        }
+    );
+
+    private static readonly Sprite Waves = Drawn.Sprite(
+        "radio waves",
+        s =>
+        {
+            s.Glow(0, 0, 90, Paints.Lemon);
+            s.Flat(Disc(0, 0, 22), Paints.Lemon);
+            s.Line("M44-28Q62 0 44 28M72-48Q102 0 72 48M-44-28Q-62 0-44 28M-72-48Q-102 0-72 48", Paints.Lemon, 9);
+        }
+    );
+
+    private static readonly AnimationSet Glowing = new AnimationSet(
+        new AnimationClip("dark", 1, ClipEnd.Loop).Fade("", (0, 0), (1, 0))
+    )
+        .With(new AnimationClip(Game.Glow, 0.4f).Scale("", (0, 0.3f), (0.4f, 1)))
+        .While(Game.On, new AnimationClip("sending", 1.2f, ClipEnd.Loop).Scale("", (0, 1), (0.6f, 1.25f), (1.2f, 1)))
+        .OnTrigger(Game.Stop, null);
+
+    public override Sprite Icon => Pictures.Radio;
+
+    protected override int RoundCount => Game.Challenges;
+
+    protected override Line Story =>
+        new("Let's send messages to the stars!", "¡Vamos a mandar mensajes a las estrellas!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Prop(Radio, Foot, order: -12);
+        stage.Subjects(
+            new() { IsBare = true, Area = Bounds.Around(Foot + new Vector2(-0.58f, 1.33f), new Vector2(2.2f, 1.9f)) }
+        );
+        var game = stage.Controller(
+            new Game
+            {
+                anteenaAnimator = stage.Prop(Waves, Tip).Add(new Animator { States = Glowing }),
+                avatarFront = stage.Cast.AvatarFront,
+                avatarSide = stage.Cast.AvatarSide,
+                keyboardAccessibilityManager = new(),
+            }
+        );
+        stage.Options(new() { Size = new(3.3f, 2.7f), Layout = Layout.Ground(-3.85f, width: 10.6f) });
+        (stage.Keyboard, stage.RevealOptions) = (game.keyboardAccessibilityManager, game.FadeInAllOptions);
+        stage.Effects.shouldOptionsFadeInOnStart = stage.Effects.isMouseOverEffect = false;
+        stage.Every(round => round.Correct.Before).Sound(Sounds.Beep).Wait(0.5);
+        stage.Sprouts(
+            round =>
+                stage
+                    .Prop(
+                        Pictures.Star,
+                        new Vector2(
+                            (round.Index % 2 == 0 ? 1 : -1) * (2.2f + 0.65f * (round.Index / 2)),
+                            3.2f - 0.9f * (round.Index / 2 % 2)
+                        ),
+                        size: 0.65f
+                    )
+                    .Animated(Motions.Sway),
+            Sounds.Star
+        );
+    }
+}

@@ -1,0 +1,150 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game667;
+
+/// <summary>In the city, the child buys the gumball with the greatest or least number, and blows a huge bubble.</summary>
+public sealed class Game667Scene() : ChallengeScene(667, Setting.City, new GreatestAndLeast(level: 4))
+{
+    private const float CandySize = 1.9f;
+    private const double Patience = 5;
+    private static readonly Vector2 Foot = new(0, -3.7f);
+    private static readonly Vector2 Bubble = new(0, 0.3f);
+    private static readonly float[] Columns = [-3, 0, 3];
+    private static readonly float[] BubbleSizes = [1.6f, 2.3f, 3];
+
+    private static readonly Sprite Machine = Drawn.Sprite(
+        "gum machine",
+        s =>
+        {
+            s.Shadow(0, 0, 400);
+            foreach (var column in Columns)
+            {
+                using var _ = s.At(column * Screen.PixelsPerUnit, 0);
+                s.Bold(Disc(0, -410, 114), 0xDDF3FF, 3);
+                s.Bold(Box(-46, -546, 92, 34, 14), Paints.Cherry, 4);
+                for (var ball = 0; ball < 7; ball++)
+                    s.Put(
+                        one => one.Bold(Disc(0, 92, 16), new Ink(Hue.At(ball).Color), 2),
+                        0,
+                        -410,
+                        degrees: 21 * (ball - 3)
+                    );
+            }
+            s.Bold(Box(-372, -304, 744, 304, 26), Paints.Cherry, 8);
+            s.Flat(Box(-372, -284, 744, 14), Paints.Lemon);
+            s.Flat(Box(-300, -86, 600, 66, 22), Paints.Cherry.Dark(0.5f));
+        }
+    );
+
+    private static readonly Sprite Knob = Composed.Drawn(
+        "gum machine knob",
+        150,
+        150,
+        s =>
+        {
+            s.Bold(Disc(0, 0, 70), Paints.Steel, 3);
+            s.Bold(Polygon(0, -64, 20, -34, 16, 56, -16, 56, -20, -34).Rounded(8), Paints.Linen, 3);
+        }
+    );
+
+    public override Sprite Icon => Pictures.Candy;
+
+    protected override Line Story => new("This machine is full of gumballs!", "¡Esta máquina está llena de chicles!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.NeverFadesOptions();
+        (stage.Keyboard, stage.Rules.shouldSkipAfter3WrongAns, stage.Effects.fadeValue) = (
+            new Override_Game_667_KeyboardAccessibility(),
+            true,
+            0.2f
+        );
+        stage.HowToPlay = new("Tap the knob under your answer.", "Toca la perilla que está debajo de tu respuesta.");
+        var machine = stage.Prop(Machine, Foot, order: -9);
+        stage.DealsOnto(
+            Array.ConvertAll(
+                Columns,
+                x => stage.Prop(Knob, new Vector2(x, Foot.Y + 2.25f), parent: machine).AsOption()
+            ),
+            _ => Knob
+        );
+        var puffs = Array.ConvertAll(BubbleSizes, _ => stage.Script.Section("puff"));
+        var game = stage.Controller(
+            new Override_Game_667_ChallengeController
+            {
+                TopCandies = Array.ConvertAll(
+                    Columns,
+                    x => stage.Prop(Gumball(Hue.Pink), new Vector2(x, Foot.Y + 5.3f), CandySize, machine)
+                ),
+                OpportunityWiseTopCandiesList = stage.Each(round => new OpportunityWiseTopCandies([
+                    .. round.Options.Select(
+                        (option, place) =>
+                            Gumball(Hue.At(round.Index + place))
+                                .With(option.Choice.Picture)
+                                .Fitted(CandySize, CandySize)
+                    ),
+                ])),
+                knobRattleSound = Sounds.Spin,
+                EndGameGumClickTimings = Array.ConvertAll(puffs, puff => puff.Start),
+            }
+        );
+        stage.RevealOptions = game.FadeInCandies;
+        stage.Gathers(
+            round =>
+                stage.Prop(
+                    Groups.Dot(Hue.At(round.Index + round.Options.IndexOf(round.Right))),
+                    new Vector2(stage.InRow(round, step: 0.9f), Foot.Y + 0.66f),
+                    size: 0.7f,
+                    machine,
+                    order: 20
+                ),
+            Sounds.Drop
+        );
+        stage.Every(round => round.Correct.Before).Gesture(stage.Cast.AvatarFront.Require<Rig>(), Gestures.Clap);
+        stage.Every(round => round.Correct.After).Signal(game.FadeOutCandies).Signal(game.ResetAllKnobRotation);
+        BlowBubble(stage, game, machine, puffs);
+    }
+
+    private static Holder Gumball(Hue hue) =>
+        new(
+            $"{hue} gumball",
+            160,
+            160,
+            Composed.Around(0, 0, 104, 96),
+            s =>
+            {
+                s.Bold(Disc(0, 0, 76), new Ink(hue.Color).Light(0.55f), 5);
+                s.Flat(Oval(0, 0, 16, 8).Turned(-40).Moved(-42, -48), Ink.White.Alpha(0.8f));
+            }
+        );
+
+    /// <summary>A child who only watches sees the bubble grow all the same.</summary>
+    private static void BlowBubble(
+        Stage stage,
+        Override_Game_667_ChallengeController game,
+        SceneObject machine,
+        Section[] puffs
+    )
+    {
+        var bubble = stage.Prop(Gumball(Hue.Pink), Bubble, size: 2).Touchable().Animated(Motions.Bob).Hidden();
+        var gum = bubble.Add(new Game_667_EndGameGumInteractionManager { challengeController = game });
+        var waiting = stage.InvitesAfterwards(
+            new("Tap the gum to blow a bubble!", "¡Toca el chicle para hacer una bomba!")
+        );
+        waiting.Before.Fade(machine, 0).Wait(0.4).Hide(machine).Show(bubble);
+        foreach (var (count, puff) in puffs.Index())
+        {
+            waiting.After.Wait(Patience);
+            waiting = waiting.Then(puff);
+            puff.Before.Sound(Sounds.SlideUp)
+                .Signal(() => bubble.ScaleTo(BubbleSizes[count], 0.5).Ease(Ease.OutBack), "blow")
+                .Wait(0.2)
+                .Signal(gum.IncreaseClickCount);
+            stage.Key.Ending.Add(new Turn(Move.Tap(bubble)) { When = () => bubble.Active && gum.clickCount == count });
+        }
+        waiting.After.Wait(1).Hide(bubble).Sound(Sounds.Pop).Effect(Fx.Confetti, Bubble, scale: 2).Wait(0.6);
+        waiting.Then(stage.Ending);
+    }
+}
