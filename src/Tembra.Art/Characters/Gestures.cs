@@ -48,6 +48,7 @@ public static class Gestures
             .OnTrigger("Tazlo_Celebration_2", Celebrations[1])
             .OnTrigger("Tazlo_Celebration_1", Celebrations[0])
             .OnTrigger("ZU_Celebration_1", Celebrations[0])
+            .OnTrigger("Sovi_RockDance", Celebrations[1])
             .OnTrigger("Sovi_Table_celebration", Achievements[0])
             .OnTrigger("F_Celebrate", Celebrations[0])
             .OnTrigger("WrenliFun", Celebrations[1])

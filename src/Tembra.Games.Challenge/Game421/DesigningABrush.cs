@@ -1,0 +1,103 @@
+using static Tembra.Art.Things.Pictures;
+
+namespace Tembra.Games.Challenge.Game421;
+
+/// <summary>The child designs a brush for a tall animal, step by step. A right choice's naming tells what it is good for.</summary>
+internal sealed class DesigningABrush() : Lesson(Lessons.Strand.Classifying, level: 3)
+{
+    public override Line Title => new("Designing a tool", "Diseñar una herramienta");
+    public override Line Invitation => new("Let's make something to help!", "¡Vamos a hacer algo para ayudarla!");
+
+    protected override Round MakeRound(Dealer dealer) =>
+        (dealer.Index + 1) switch
+        {
+            Game_421ChallengeController.Tool => Ask(
+                new("What can scrub off the mud?", "¿Con qué se puede quitar el lodo?"),
+                new("Look for something with bristles.", "Busca algo que tenga cerdas."),
+                [new("brush", BrushArt.Scrubber, new("A brush scrubs off mud.", "Un cepillo quita el lodo."))],
+                Unfit(Fork),
+                Unfit(Crayon)
+            ),
+            Game_421ChallengeController.Handle => Ask(
+                new(
+                    "The mud is high up. Which handle can reach it?",
+                    "El lodo está muy arriba. ¿Qué mango lo alcanza?"
+                ),
+                new("Look for the longest one.", "Busca el más largo."),
+                [
+                    new(
+                        BrushArt.Long,
+                        BrushArt.Stick(BrushArt.Long),
+                        new("A long handle reaches high.", "Un mango largo llega muy alto.")
+                    ),
+                ],
+                Unfit(BrushArt.Stick(BrushArt.Short)),
+                Unfit(BrushArt.Stick(BrushArt.Medium))
+            ),
+            Game_421ChallengeController.Parts => Ask(
+                new(
+                    "What do we need to make a long brush? Find three.",
+                    "¿Qué necesitamos para hacer un cepillo largo? Busca tres."
+                ),
+                new("We need to reach, to wipe and to tie.", "Necesitamos alcanzar, limpiar y amarrar."),
+                [
+                    new(
+                        BrushArt.Long,
+                        BrushArt.Stick(BrushArt.Long),
+                        new("The stick is our handle.", "El palo es el mango.")
+                    ),
+                    new(Sponge, Sponge, new("The sponge wipes the mud away.", "La esponja quita el lodo.")),
+                    new(Yarn, Yarn, new("The yarn ties it all together.", "Con el estambre amarramos todo.")),
+                ],
+                Unfit(IceCream)
+            ),
+            Game_421ChallengeController.Plans => Ask(
+                new(
+                    "Look at our plans. The brush must be soft. Find two soft things.",
+                    "Mira los planos. El cepillo debe ser suave. Busca dos cosas suaves."
+                ),
+                new("A soft thing has no prickles.", "Las cosas suaves no tienen espinas."),
+                [
+                    new(Sponge, Sponge, new("A sponge is soft and holds water.", "La esponja es suave y guarda agua.")),
+                    new(Sock, Sock, new("A sock is soft and fuzzy.", "El calcetín es suave y calentito.")),
+                ],
+                Unfit(Cactus)
+            ),
+            _ => Ask(
+                new("Which brushes are long and soft? Find two.", "¿Qué cepillos son largos y suaves? Busca dos."),
+                new("Look at the handle, and then at the top.", "Mira el mango y luego la punta."),
+                [
+                    Brush(
+                        Sponge,
+                        BrushArt.Long,
+                        new("The sponge brush reaches the neck!", "¡El cepillo de esponja alcanza el cuello!")
+                    ),
+                    Brush(
+                        Sock,
+                        BrushArt.Long,
+                        new("The sock brush cleans the back!", "¡El cepillo de calcetín limpia el lomo!")
+                    ),
+                ],
+                Brush(Sponge, BrushArt.Short, Line.Empty),
+                Brush(Cactus, BrushArt.Long, Line.Empty)
+            ),
+        };
+
+    private static Choice Unfit(Sprite picture) => new(picture.Name, picture, Line.Empty);
+
+    private static Choice Brush(Thing head, int length, Line use) => new(new BrushDesign(head, length), head, use);
+
+    private static Round Ask(Line question, Line hint, Choice[] right, params Choice[] wrong) =>
+        new()
+        {
+            Question = question,
+            Hint = hint,
+            Explanation = right[0].Naming,
+            Reminder = hint,
+            Right = right,
+            Wrong = wrong,
+        };
+}
+
+/// <summary>A finished brush: its head, and the length of its handle.</summary>
+internal sealed record BrushDesign(Thing Head, int Length);

@@ -1,0 +1,215 @@
+using Game = Tembra.Games.Challenge.Game421.Game_421ChallengeController;
+
+namespace Tembra.Games.Challenge.Game421;
+
+/// <summary>On the savanna, the child designs a long, soft brush, and at last it scrubs the muddy giraffe clean.</summary>
+public sealed class Game421Scene() : ChallengeScene(421, Setting.Savanna, new DesigningABrush())
+{
+    private const float CardSize = 2.2f;
+    private const float CardRow = -2.65f;
+    private const float TimeLimit = 40;
+    private const double ScrubTime = 0.8;
+
+    private static readonly Vector2 Feet = new(-2, -1.05f);
+    private static readonly Vector2 Easel = new(3.1f, 1.3f);
+
+    /// <summary>By round, the x of each option: the right ones first.</summary>
+    private static readonly float[][] Places =
+    [
+        [3, -3, 0],
+        [-3, 0, 3],
+        [-3.9f, 1.3f, 3.9f, -1.3f],
+        [-3, 3, 0],
+        [3.9f, -1.3f, -3.9f, 1.3f],
+    ];
+
+    /// <summary>From the giraffe's feet: the mud on its neck, and on its back.</summary>
+    private static readonly Vector2[][] Splashes =
+    [
+        [new(-0.62f, 3.7f), new(-0.35f, 3)],
+        [new(0.15f, 2.35f), new(0.8f, 2.1f)],
+    ];
+
+    private static readonly Line[] OneMore =
+    [
+        new("One more is soft. We wear it on a foot.", "Falta una cosa suave. Nos la ponemos en el pie."),
+        new("One more is soft. It soaks up water.", "Falta una cosa suave. Absorbe el agua."),
+    ];
+
+    public override Sprite Icon => Pictures.Giraffe;
+    protected override Line Story => new("Oh no! The giraffe is all muddy.", "¡Ay, no! La jirafa está llena de lodo.");
+    protected override Line Farewell => new("The giraffe is clean again!", "¡La jirafa ya está limpia!");
+
+    protected override void Build(Stage stage)
+    {
+        var rules = stage.Rules;
+        rules.shouldSkipAfter3WrongAns = rules.isPromptAfterWrongAnswer = true;
+        rules.maxDurationForChallenge = TimeLimit;
+        stage.Effects.shouldWrongAnswerFade =
+            stage.Effects.shouldWrongAnswerShowBack =
+            stage.Effects.shouldAllOptionsFadeInSkip =
+                false;
+        (stage.HowToPlay, stage.OpensOnCover, stage.ClearsForEnding) = (Patter.TapIt, false, false);
+
+        var giraffe = stage.Standing(Pictures.Giraffe, Feet, size: 5, order: -6).Animated(Motions.Breathe, Motions.Hop);
+        foreach (var round in stage.Rounds)
+            Offer(stage, round);
+
+        var (plans, brushes) = (stage.Rounds[Game.Plans - 1], stage.Rounds[Game.Brushes - 1]);
+        stage.Prop(BrushArt.Board, Easel, parent: plans.Group, order: -4);
+        var game = stage.Controller(
+            new Game
+            {
+                firstMoutResolver = stage.Cast.Guest.Mouth,
+                SecondMoutResolver = stage.Cast.Host.Mouth,
+                HelpingHand = Hand(stage, stage.Rounds[0]),
+                Sparkle =
+                [
+                    .. stage.Rounds.Take(Game.Handle).Select(round => Fx.Sparkle.At(round.Right.Object.Position)),
+                ],
+                BurshDrawingRef =
+                [
+                    .. plans.Options.Select(option =>
+                        stage
+                            .Prop(
+                                BrushArt.Plan(option.Choice.Value as Thing ?? Pictures.Cactus),
+                                Easel + new Vector2(option.Object.Position.X / 2, 0.05f),
+                                parent: plans.Group
+                            )
+                            .Picture()
+                    ),
+                ],
+                Opp4PrompTime = [.. OneMore.Select(line => Reminder(plans, line))],
+            }
+        );
+        stage.Intro.After.Signal(game.MouthSpriteChange);
+        stage.Ending.Before.Signal(game.MouthSpriteChange).Hide(brushes.Group).Trigger(giraffe, Motions.Hop.Name);
+
+        foreach (var round in stage.Rounds.Take(Game.Handle))
+            round.Correct.Before.Trigger(giraffe, Motions.Hop.Name);
+        foreach (var round in stage.Rounds.Skip(Game.Handle))
+        foreach (var (index, option) in round.Options.Where(option => option.IsRight).Index())
+        {
+            var told = round.Section($"answer {index}", played => played.CorrectAnswerFinished);
+            option.Data.interactionTimeOnTimeline = told.Start;
+            told.Before.Sound(Sounds.Sparkle);
+            told.Speech.Say(option.Choice.Naming);
+            if (round == brushes)
+                Scrub(stage, game, told.Before, (BrushDesign)option.Choice.Value, giraffe, Splashes[index]);
+            else if (round == plans)
+                told.Before.Play(game.BurshDrawingRef[index].Owner, Motions.Pulse);
+            else
+                Gather(stage, round, told.Before, option, index);
+        }
+    }
+
+    private static void Offer(Stage stage, StagedRound round)
+    {
+        foreach (var (index, choice) in round.Lesson.Right.Concat(round.Lesson.Wrong).Index())
+        {
+            var (at, hue) = (new Vector2(Places[round.Index][index], CardRow), Hue.At(round.Number + index));
+            var design = choice.Value as BrushDesign;
+            var card = stage.Prop(
+                design is null ? Cards.Picture(choice.Picture, hue) : Cards.Blank(hue),
+                at,
+                CardSize,
+                round.Group
+            );
+            var option = round.Offer(
+                card.AsOption(new Game_421InteractionManager()),
+                choice,
+                round.Lesson.Right.Contains(choice)
+            );
+            option.Data.optionId = index;
+            if (design is not null)
+                option.Data.overrideFadingSprites =
+                [
+                    card,
+                    .. Assemble(stage, design, card, at - Vector2.UnitY * 0.82f, size: 1.25f),
+                ];
+            foreach (var picture in option.Record.FadingSprites())
+                picture.Alpha = 0;
+        }
+        round.Turns.AddRange(
+            round
+                .Options.Where(option => option.IsRight)
+                .Select(option => new Turn(Move.Tap(option.Object), Move.Tap(round.Options[^1].Object)))
+        );
+    }
+
+    /// <summary>A brush that stands upright on a point, as its handle and its head.</summary>
+    private static SceneObject[] Assemble(
+        Stage stage,
+        BrushDesign design,
+        SceneObject parent,
+        Vector2 foot,
+        float size
+    ) =>
+        [
+            stage.Prop(BrushArt.Stick(design.Length).WithPivot(0.5f, 0), foot, size, parent, order: 1),
+            stage.Prop(
+                design.Head,
+                foot + Vector2.UnitY * size * (design.Length / Thing.Size + 0.15f),
+                size * 0.62f,
+                parent,
+                order: 2
+            ),
+        ];
+
+    private static SceneObject Hand(Stage stage, StagedRound round)
+    {
+        var comeIn = new AnimationClip(Game.HandIn, 0.6f).Move("", (0, 1.5f, -3), (0.6f, 0, 0));
+        var point = new AnimationClip("point", 1, ClipEnd.Loop).Move("", (0, 0, 0), (0.5f, 0.15f, -0.3f), (1, 0, 0));
+        var leave = new AnimationClip(Game.HandOut, 0.4f, ClipEnd.Hold)
+            .Move("", (0, 0, 0), (0.4f, 1.5f, -3))
+            .Fade("", (0, 1), (0.4f, 0));
+        var hand = stage.Prop(
+            Controls.PointingHand,
+            round.Right.Object.Position + new Vector2(0.5f, -0.2f),
+            parent: round.Group,
+            order: 30
+        );
+        hand.Add(new Animator { States = new AnimationSet().With(comeIn, leave).Chain(comeIn, point) });
+        return hand.Unseen();
+    }
+
+    private static double Reminder(StagedRound round, Line line)
+    {
+        var section = round.Section("prompt for the other plan", game => game.PromptFinished);
+        section.Speech.Say(line);
+        return section.Start;
+    }
+
+    /// <summary>A part that has been found is laid out beside the giraffe.</summary>
+    private static void Gather(Stage stage, StagedRound round, Steps when, StagedOption option, int place)
+    {
+        var part = stage
+            .Prop(option.Choice.Picture, option.Object.Position, size: 1.3f, round.Group, order: 30)
+            .Hidden();
+        when.Show(part).Move(part, new Vector2(1.2f + 1.4f * place, 0), Tossing.Time, hop: 1.2f);
+    }
+
+    private static void Scrub(
+        Stage stage,
+        Game game,
+        Steps when,
+        BrushDesign design,
+        SceneObject giraffe,
+        Vector2[] splashes
+    )
+    {
+        const float Size = 3;
+        var mud = splashes
+            .Select(splash => stage.Prop(BrushArt.Mud, Feet + splash, parent: giraffe, order: -5))
+            .ToList();
+        var brush = new SceneObject("Brush", stage.Play)
+        {
+            Position = Feet + splashes[^1] - new Vector2(1.15f, Size - 0.3f),
+        }.Hidden();
+        Assemble(stage, design, brush, brush.Position, Size);
+        when.Signal(() => game.RotateObj(brush)).Show(brush).Play(brush, Motions.SideToSide).Sound(Sounds.Bubbles);
+        foreach (var splash in mud)
+            when.Effect(Fx.Bubbles, splash).Fade(splash, 0, 2 * ScrubTime);
+        when.Wait(ScrubTime).Play(brush, Motions.SideToSide).Wait(ScrubTime).Fade(brush, 0);
+    }
+}

@@ -1,0 +1,233 @@
+namespace Tembra.Games.Challenge.Game421;
+
+/// <summary>Five stages of designing a brush. From the third on, a skip goes through the answers that are left.</summary>
+public sealed class Game_421ChallengeController : OwnLimitController
+{
+    // The stages, by their challenge.
+    public const int Tool = 1;
+    public const int Handle = 2;
+    public const int Parts = 3;
+    public const int Plans = 4;
+    public const int Brushes = 5;
+
+    public const string HandIn = "HandIn";
+    public const string HandOut = "HandOut";
+
+    private const double SparkleTime = 1;
+    private const double HandFadeTime = 0.2;
+    private const float Tilt = -20;
+
+    public required SpriteResolver firstMoutResolver;
+    public required SpriteResolver SecondMoutResolver;
+    public required SceneObject HelpingHand;
+
+    /// <summary>By the option of the plans.</summary>
+    public required IReadOnlyList<SpriteRenderer> BurshDrawingRef;
+
+    /// <summary>The reminders for the second plan, and for the first, when only that one is left.</summary>
+    public required IReadOnlyList<double> Opp4PrompTime;
+
+    /// <summary>For the first two challenges.</summary>
+    public required IReadOnlyList<ParticleEmitter> Sparkle;
+
+    /// <summary>The right options that have been neither answered nor shown.</summary>
+    private List<int> CorrectOptionSeqIdContainer = [];
+
+    /// <summary>The question has ended once, which starts the time limit and the wiggles.</summary>
+    private bool SingleCallBool;
+    private bool firstSpriteBool = true;
+    private bool HandActiveBoolOpp1;
+
+    /// <summary>When the time limit began.</summary>
+    private double LastTouchTimeEx;
+
+    protected override double FeedbackDelay => FadeSpeed;
+
+    public void MouthSpriteChange()
+    {
+        this.SpeakWith(firstSpriteBool ? SecondMoutResolver : firstMoutResolver, gestures: false);
+        firstSpriteBool = !firstSpriteBool;
+    }
+
+    public void RotateObj(SceneObject thing) => thing.Rotation += Tilt;
+
+    public override void StartChallenge()
+    {
+        CorrectOptionSeqIdContainer =
+        [
+            .. Options.Where(option => option.IsCorrect).Select(option => option.interactionOptionData.optionId),
+        ];
+        SingleCallBool = false;
+        base.StartChallenge();
+    }
+
+    public override void PlayMessagePrompt()
+    {
+        if (ChallengeId == Plans && CorrectOptionSeqIdContainer is [var left])
+            JumpToSpecificTime(Opp4PrompTime[left == 0 ? 1 : 0]);
+        else
+            base.PlayMessagePrompt();
+    }
+
+    public override void CheckForCorrectAnswer(int itemSeqId) =>
+        Run(async () =>
+        {
+            // A reminder that ended during one of the waits would let in a second answer.
+            timeLineControllerInstance.Pause();
+            if (Options[itemSeqId].IsCorrect && ChallengeId <= Handle)
+            {
+                SetVariablesBeforeAnswerCheck();
+                MoveHand(HandOut);
+                audioManagerInstance.PlaySfxAudios(true);
+                Sparkle[ChallengeId - 1].Play();
+                await WaitForSecondAsync(SparkleTime);
+            }
+            base.CheckForCorrectAnswer(itemSeqId);
+        });
+
+    public override void CheckAnswer_OptionSelection(int itemSeqId, bool tempIsCorrect) =>
+        Run(async () =>
+        {
+            if (tempIsCorrect)
+            {
+                await KeepLastPlan();
+                CorrectOptionSeqIdContainer.Remove(itemSeqId);
+                if (ChallengeId >= Parts)
+                    Retire(Options[itemSeqId]);
+            }
+            await FollowUp(TapAnswer(itemSeqId, tempIsCorrect));
+        });
+
+    public override void CorrectAnswerFinished()
+    {
+        if (isChallengeTimeOut && !HasAllCorrectAnswers)
+        {
+            PauseTimeline();
+            CallOptionVisibilityDelegate();
+            AutoCompleteAnimPlay();
+            return;
+        }
+        LastTouchTimeEx = Clock.Time;
+        base.CorrectAnswerFinished();
+    }
+
+    public override void PlaySkipAnimation()
+    {
+        if (ChallengeId <= Handle)
+        {
+            base.PlaySkipAnimation();
+            return;
+        }
+        SetVariablesForSkipTime();
+        timeLineControllerInstance.Pause();
+        CallOptionVisibilityDelegate();
+        foreach (var option in Options)
+            StopWiggling(option);
+        AutoCompleteAnimPlay();
+        FadeOptionsForSkip();
+    }
+
+    /// <summary>Plays the section of the next right option that is left, or closes the challenge.</summary>
+    public void AutoCompleteAnimPlay() =>
+        Run(async () =>
+        {
+            if (CorrectOptionSeqIdContainer is not [var next, ..])
+            {
+                SkipAnimFinished();
+                return;
+            }
+            Retire(Options[next]);
+            await KeepLastPlan();
+            JumpToSpecificTime(Options[next].interactionOptionData.interactionTimeOnTimeline);
+            CorrectOptionSeqIdContainer.Remove(next);
+        });
+
+    protected override void OnUpdate()
+    {
+        if (!IsWaiting)
+            return;
+        RemindIfIdle();
+        if (Clock.Time - LastTouchTimeEx <= Rules.maxDurationForChallenge)
+            return;
+        DismissHand();
+        TimeOut();
+    }
+
+    protected override void OpenChallenge(int challenge)
+    {
+        base.OpenChallenge(challenge);
+        if (SingleCallBool)
+            return;
+        (SingleCallBool, LastTouchTimeEx) = (true, Clock.Time);
+        if (challenge is not (Parts or Plans))
+            return;
+        foreach (var thing in CorrectOptionSeqIdContainer.Select(OptionObject))
+        {
+            var input = thing.Require<Game_421InteractionManager>();
+            input.Wiggling = StartRoutine(() => input.WiggleOptionCall(thing, Wiggler.ShakeTime));
+        }
+    }
+
+    protected override void PlayIdlePrompt()
+    {
+        OfferHand();
+        base.PlayIdlePrompt();
+    }
+
+    protected override void OnWrong(Answer answer) => OfferHand();
+
+    protected override void OnGivingUp(int challenge) => DismissHand();
+
+    /// <summary>The first two stages have sounded already, and the later ones are silent.</summary>
+    protected override void PlayCorrectSound(Answer answer) { }
+
+    protected override Task PlayFeedback(Answer answer)
+    {
+        if (answer.IsCorrect)
+        {
+            StopWiggling(answer.Option);
+            return base.PlayFeedback(answer);
+        }
+        IncorrectAnswerFinished();
+        return Task.CompletedTask;
+    }
+
+    private static void StopWiggling(OptionDataContainer option) =>
+        option.interactionObject.Require<Game_421InteractionManager>().Wiggling?.Stop();
+
+    private void Retire(OptionDataContainer option)
+    {
+        option.tappedOnce = true;
+        FadeOutOptionSprites(option, FadeSpeed, effectManagerInstance.fadeValue);
+    }
+
+    /// <summary>When one plan is left to choose, the drawings of all others are rubbed out.</summary>
+    private async Task KeepLastPlan()
+    {
+        if (ChallengeId != Plans || CorrectOptionSeqIdContainer is not [var last])
+            return;
+        FadeEach(BurshDrawingRef.Where((_, option) => option != last), 0);
+        await WaitForSecondAsync(FadeSpeed);
+    }
+
+    private void OfferHand()
+    {
+        if (ChallengeId != Tool || wrongSelectedOnce || HandActiveBoolOpp1)
+            return;
+        HandActiveBoolOpp1 = true;
+        MoveHand(HandIn);
+        HelpingHand.Picture().Alpha = 1;
+    }
+
+    private void DismissHand()
+    {
+        MoveHand(HandOut);
+        Fade(HelpingHand, 0, HandFadeTime);
+    }
+
+    private void MoveHand(string trigger)
+    {
+        if (ChallengeId == Tool)
+            HelpingHand.GetInParent<Animator>()?.SetTrigger(trigger);
+    }
+}

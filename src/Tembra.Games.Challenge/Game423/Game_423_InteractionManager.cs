@@ -1,0 +1,26 @@
+namespace Tembra.Games.Challenge.Game423;
+
+/// <summary>On an option, a tap selects it. On the whiteboard, a tap hands the selected option in.</summary>
+public sealed class Game_423_InteractionManager : GameOption<Game_423_ChallengeController>
+{
+    public override void Tap()
+    {
+        if (Owner != Game.whiteBoard)
+        {
+            base.Tap();
+            return;
+        }
+        StaticGameValues.StampTouch();
+        if (!StaticGameValues.CanClickGameOptions || !Game.hasTouchedOption)
+            return;
+        Game.ShowSelection(null);
+        Game.CheckForCorrectAnswer(Game.TempSequenceId);
+    }
+
+    protected override void SubmitTap()
+    {
+        audioManagerInstance.PlayAudioClip(Sounds.Tap);
+        Game.ShowSelection(sequanceId);
+        (Game.TempSequenceId, Game.hasTouchedOption) = (sequanceId, true);
+    }
+}

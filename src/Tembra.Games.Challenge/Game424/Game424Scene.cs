@@ -1,0 +1,51 @@
+namespace Tembra.Games.Challenge.Game424;
+
+/// <summary>Tracks cross the muddy field. The child finds who made them, and that animal walks along them once more.</summary>
+public sealed class Game424Scene() : ChallengeScene(424, Setting.Field, new Tracks(level: 1))
+{
+    private const double HopTime = 0.7;
+    private const double StepTime = 0.36;
+    private const float Stride = 1.3f;
+    private const int StepCount = 6;
+
+    private static readonly Vector2 Trail = new(0, -3);
+
+    public override Sprite Icon => Pictures.Footprints;
+    protected override Line Story =>
+        new("It rained, and the field is full of tracks!", "¡Llovió, y el campo está lleno de huellas!");
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(
+            new Game_424ChallengeController
+            {
+                sparkle = Fx.Sparkle.Create(),
+                firstMoutResolver = stage.Cast.Guest.Mouth,
+                secondMoutResolver = stage.Cast.Host.Mouth,
+            }
+        );
+        stage.Rules.shouldSkipAfter3WrongAns = true;
+        stage.Intro.After.Signal(game.SwitchMouthResolver);
+        stage.OwnSubjects();
+        stage.Options(
+            new()
+            {
+                IsBare = true,
+                Size = new(2.4f),
+                Layout = Layout.Ground(-1.7f),
+                Motion = Motions.Breathe,
+            }
+        );
+
+        foreach (var round in stage.Rounds)
+        {
+            stage.Prop(round.Lesson.Shown[0], Trail, parent: round.Group, order: -10);
+            var (animal, start) = (round.Right.Object.Parent!, Trail + new Vector2(StepCount * Stride / 2, 1));
+            var walk = round.Correct.After.Sound(Sounds.Hop).Move(animal, start, HopTime, hop: 1).Wait(HopTime);
+            for (var step = 1; step <= StepCount; step++)
+                walk.Sound(Sounds.Count(step))
+                    .Move(animal, start - Vector2.UnitX * Stride * step, StepTime, hop: 0.2f)
+                    .Wait(StepTime);
+        }
+    }
+}

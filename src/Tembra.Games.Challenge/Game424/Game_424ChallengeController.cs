@@ -1,0 +1,35 @@
+namespace Tembra.Games.Challenge.Game424;
+
+/// <summary>The plainest tap game: a right option sparkles, and every tapped option grows by a tenth.</summary>
+public sealed class Game_424ChallengeController : ChallengeTapController
+{
+    private const double GrowthTime = 0.2;
+
+    public required SpriteResolver firstMoutResolver;
+    public required SpriteResolver secondMoutResolver;
+
+    /// <summary>The option that was last answered correctly.</summary>
+    private int demoAnswerId;
+
+    protected override WiggleMoment WrongTapWiggles => WiggleMoment.Never;
+    protected override bool RefreshesOptionsAtEnd => false;
+
+    public void SwitchMouthResolver() => this.SpeakWith(secondMoutResolver, gestures: false);
+
+    public override void StartEndGameAnimation()
+    {
+        this.SpeakWith(firstMoutResolver);
+        base.StartEndGameAnimation();
+    }
+
+    protected override void OnCorrect(Answer answer) => demoAnswerId = answer.Index;
+
+    protected override async Task PlayFeedback(Answer answer)
+    {
+        answer.Object.Scale = answer.Object.Require<InteractionManager>().RestingScale * Grown;
+        await WaitForSecondAsync(GrowthTime);
+        await base.PlayFeedback(answer);
+    }
+
+    protected override void OnChallengeEnding(int challenge) => OptionObject(demoAnswerId).Scale = Vector2.One;
+}

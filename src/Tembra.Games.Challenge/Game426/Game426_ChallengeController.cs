@@ -1,0 +1,236 @@
+namespace Tembra.Games.Challenge.Game426;
+
+/// <summary>
+/// The child builds a burger from the bottom up. The options are its foods in order, and each is marked as correct
+/// once it has been placed.
+/// </summary>
+public sealed class Game426_ChallengeController : ChallengeController
+{
+    private const int ShortOrders = 2;
+    private const int ItemsInLongOrder = 6;
+    private const double SocketTime = 0.05;
+    private const double SwipePause = 0.3;
+    private const double FinishDelay = 0.75;
+    private const double SkipAfterFinishing = 1;
+    private const double ItemInterval = 0.4;
+
+    // By challenge, with the intro's at 0.
+    public required IReadOnlyList<SceneObject> options;
+    public required IReadOnlyList<ParticleEmitter> sparkles;
+
+    // By challenge, from the first.
+    public required IReadOnlyList<int> swipeItemNumber;
+    public required IReadOnlyList<Sprite> OrderImage;
+
+    public required AudioClip socketAudio;
+    public required SceneObject bun;
+
+    /// <summary>The first shows the order.</summary>
+    public required IReadOnlyList<SceneObject> OrderBoardImage;
+
+    public float targetScale = 1.1f;
+    public float timeToLerp = 0.4f;
+
+    /// <summary>A wrong food has been dropped in this challenge.</summary>
+    private bool skipQuestion;
+    private bool isFoodSwiped;
+
+    /// <summary>The section in which a food is swiped has begun.</summary>
+    private bool disableItemInteraction;
+    private float scaleModifier = 1;
+
+    public void Enlarge(SceneObject thing) => StartRoutine(() => LerpFunctionToScale(targetScale, timeToLerp, thing));
+
+    public void EnableFoodItem(SceneObject thing) => thing.Active = true;
+
+    public void HideObjectAfterMove(SceneObject thing) => thing.Picture().Color = Color.Clear;
+
+    public void FinishBurgerOrder() =>
+        Run(async () =>
+        {
+            var burger = Options[0].targetObjData[0].targetObject!.Position;
+            foreach (var option in Options)
+            {
+                var item = option.interactionObject;
+                if (!option.IsCorrect && !option.interactionOptionData.shouldStayVisible)
+                {
+                    item.Picture().Color = Color.White;
+                    await WaitForSecondAsync(ItemInterval);
+                    CompleteOrder(burger, item, option.targetObjData[0].spriteObject);
+                }
+                if (item == bun)
+                    return;
+            }
+        });
+
+    public override void StartChallenge()
+    {
+        skipQuestion = false;
+        base.StartChallenge();
+        ResetBurger(ChallengeId);
+        OrderBoardImage[0].Picture().Sprite = OrderImage[ChallengeId - 1];
+        foreach (var part in OrderBoardImage)
+            part.Active = true;
+    }
+
+    public override void QuestionFinished()
+    {
+        canStartWaitForAnswer = true;
+        AcceptOptionInput();
+        TutHandSwitch(true);
+    }
+
+    public override void PromptFinished()
+    {
+        base.PromptFinished();
+        disableItemInteraction = false;
+    }
+
+    public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
+    {
+        var answer = DropAnswer(sequenceId, collidingObj);
+        if (answer.Target is null)
+            SendHome(optionObj, reopenInput: true);
+        else if (CheckForAnswer(optionObj))
+            Run(() => AddLayer(answer with { IsCorrect = true }));
+        else
+        {
+            PlayWrongSound(answer);
+            CountWrongAnswer();
+            Run(() => IncorrectAnsReactionAfterDrag(answer with { IsCorrect = false }));
+            skipQuestion = true;
+            SendHome(optionObj, reopenInput: false);
+        }
+    }
+
+    public override void CorrectAnsReactionAfterDrag(SceneObject optionObj, int objID) =>
+        Run(async () =>
+        {
+            StaticGameValues.CanClickGameOptions = false;
+            effectManagerInstance.ResetLayerOfOption(optionObj);
+            Options[objID].tappedOnce = true;
+            audioManagerInstance.PlayAudioClip(socketAudio);
+            await WaitForSecondAsync(SocketTime);
+            audioManagerInstance.ManageBgAudioDown();
+            var swiped = Options[swipeItemNumber[ChallengeId - 1]];
+            if (optionObj != swiped.interactionObject || isFoodSwiped)
+                return;
+            isFoodSwiped = disableItemInteraction = true;
+            JumpToSpecificTime(swiped.interactionOptionData.interactionTimeOnTimeline);
+        });
+
+    public override void CorrectAnswerFinished()
+    {
+        base.CorrectAnswerFinished();
+        StaticGameValues.CanClickGameOptions = false;
+        ClearOrder();
+    }
+
+    public override void PlaySkipAnimation()
+    {
+        SetVariablesForSkipTime();
+        JumpToSpecificTime(Times.challangeSkiptTime);
+    }
+
+    public override void SkipAnimFinished()
+    {
+        ClearOrder();
+        base.SkipAnimFinished();
+    }
+
+    protected override void ArriveHome(SceneObject option, bool reopenInput)
+    {
+        base.ArriveHome(option, reopenInput && !challengeCompleted);
+        HideObjectAfterMove(option);
+        if (!disableItemInteraction || skipQuestion || challengeCompleted)
+            return;
+        StaticGameValues.CanClickGameOptions = false;
+        After(SwipePause, AcceptOptionInput);
+    }
+
+    private void ResetBurger(int challenge)
+    {
+        StaticGameValues.CanClickGameOptions = isFoodSwiped = false;
+        if (challenge > ShortOrders)
+            Rules.totalCorrectOptionsInEachChallenge = ItemsInLongOrder;
+        (options[challenge - 1].Active, options[challenge].Active) = (false, true);
+    }
+
+    private bool CheckForAnswer(SceneObject item)
+    {
+        if (Options.FirstOrDefault(option => !option.IsCorrect) is not { } next || next.interactionObject != item)
+            return false;
+        next.interactionOptionData.isCorrect = true;
+        return true;
+    }
+
+    private async Task AddLayer(Answer answer)
+    {
+        CountCorrectAnswer(answer);
+        FillTarget(answer);
+        HideObjectAfterMove(answer.Object);
+        CorrectAnsReactionAfterDrag(answer.Object, answer.Index);
+        RecordAnswer(answer);
+        if (challengeCompleted)
+        {
+            sparkles[ChallengeId].Play();
+            Enlarge(options[ChallengeId]);
+            PlayCorrectSound(answer);
+            timeLineControllerInstance.Pause();
+            PlayAvatarAnimation(CelebrationTrigger);
+            await WaitForSecondAsync(FeedbackDelay);
+            await PlayFeedback(answer);
+        }
+        SendHome(answer.Object, reopenInput: true);
+    }
+
+    private async Task IncorrectAnsReactionAfterDrag(Answer answer)
+    {
+        if (!GivesUp)
+        {
+            PlayFailedOptionPrompt();
+            RecordAnswer(answer);
+            return;
+        }
+        // A prompt that ended meanwhile would give the child another turn.
+        timeLineControllerInstance.Pause();
+        isChallengeTimeOut = true;
+        RecordNoAnswer();
+        await WaitForSecondAsync(FinishDelay);
+        FinishBurgerOrder();
+        await WaitForSecondAsync(SkipAfterFinishing);
+        PlaySkipAnimation();
+    }
+
+    private void CompleteOrder(Vector2 burger, SceneObject item, SceneObject? layer)
+    {
+        var tray = item.Position;
+        TransformAnimation.Fly(
+            item,
+            burger,
+            withScaling: false,
+            _ =>
+            {
+                item.Position = tray;
+                layer?.Active = true;
+                HideObjectAfterMove(item);
+            }
+        );
+    }
+
+    private Task LerpFunctionToScale(float endValue, double duration, SceneObject thing)
+    {
+        var (size, start) = (thing.Scale, scaleModifier);
+        return VisualEffetManager.Blend(
+            thing,
+            duration,
+            part => thing.Scale = size * (scaleModifier = float.Lerp(start, endValue, part))
+        );
+    }
+
+    private void ClearOrder()
+    {
+        foreach (var thing in OrderBoardImage.Append(options[ChallengeId]))
+            thing.Active = false;
+    }
+}

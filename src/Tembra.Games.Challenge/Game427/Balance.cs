@@ -1,0 +1,104 @@
+namespace Tembra.Games.Challenge.Game427;
+
+/// <summary>The balance on the stage: two platforms on one rope, whose level shows when they are equally high.</summary>
+internal sealed class Balance
+{
+    public const float Sink = 2;
+
+    private const float Apart = 2.5f;
+    private const float Pulley = 4.2f;
+    private const float WeightFloor = 0.8f;
+
+    /// <summary>Low enough that the platforms meet when the weights are the same.</summary>
+    private const float PossumFloor = WeightFloor - Sink - 1;
+
+    private static readonly Vector2 Level = new(0.5f, WeightFloor - Sink / 2 - 0.15f);
+    private static readonly float[] StackPlaces = [-1.55f, -0.3f, 1.3f];
+
+    private readonly Stage stage;
+
+    public Balance(Stage stage)
+    {
+        this.stage = stage;
+        stage.Prop(BalanceArt.Frame, Vector2.Zero, order: -12);
+        stage.Prop(BalanceArt.Pointer, Level, order: -9);
+        (WeightPlatform, PossumPlatform) = (
+            Platform(-Apart, WeightFloor, width: 4.8f),
+            Platform(Apart, PossumFloor, width: 3)
+        );
+        Ropes = [Rope(WeightPlatform, 0), Rope(PossumPlatform, 1)];
+        Feet =
+        [
+            .. StackPlaces.Select(x => new SceneObject("Foot of a stack", WeightPlatform)
+            {
+                LocalPosition = new(x, -BalanceArt.BrickHeight / 2),
+            }),
+        ];
+    }
+
+    public SceneObject WeightPlatform { get; }
+    public SceneObject PossumPlatform { get; }
+    public LineRenderer[] Ropes { get; }
+    public SceneObject[] Feet { get; }
+
+    public SceneObject Brick(int weight, Vector2 at, SceneObject parent)
+    {
+        var brick = stage.Prop(BalanceArt.Brick(weight), at, parent: parent);
+        var width = BalanceArt.BrickWidth(weight);
+        stage
+            .Prop(Props.Shadow(), at - Vector2.UnitY * BalanceArt.BrickHeight / 2, 1.15f * width, brick, order: -1)
+            .Add(new FadesWith { Leader = brick.Picture() });
+        brick.Layer = Layout.PileLayer;
+        brick.Add(new BoxCollider { Size = new(Math.Max(width, Scenery.SmallestTarget), 2 * BalanceArt.BrickHeight) });
+        return brick.AsOption(
+            new Game_427InteractionManager { WeightValueOfObj = weight, PlatformPositionIndexNo = weight }
+        );
+    }
+
+    private SceneObject Platform(float x, float floor, float width)
+    {
+        var lift = new SceneObject("Lift", stage.Play) { Position = new(x, 0) };
+        var platform = stage.Prop(BalanceArt.Platform(width), new(x, floor), parent: lift, order: -8);
+        platform.Add(
+            new BoxCollider
+            {
+                Size = new(width, 1.8f),
+                Offset = new(0, 0.9f),
+                TakesPointer = false,
+            }
+        );
+
+        var edge = new Vector2(x - Math.Sign(x) * width / 2, floor - 0.15f);
+        var thread = new SceneObject("Level", stage.Play).Add(
+            new LineRenderer
+            {
+                Points = [edge, Level],
+                Width = 0.07f,
+                Color = Palette.Teal,
+                Order = -10,
+            }
+        );
+        new SceneObject("End of the level", lift) { Position = edge - Game_427LineRPlatformFollower.Above }.Add(
+            new Game_427LineRPlatformFollower { lineRendererRef = thread }
+        );
+        return platform;
+    }
+
+    private LineRenderer Rope(SceneObject platform, int side)
+    {
+        var (ring, end) = (
+            platform.Position + Vector2.UnitY * BalanceArt.Hanger,
+            Game_427ChallengeController.RopeEnds[side]
+        );
+        var rope = new SceneObject("Rope", stage.Play) { Position = ring - end };
+        return rope.Add(
+            new LineRenderer
+            {
+                Points = [end, end + Vector2.UnitY * (Pulley - ring.Y)],
+                Width = 0.075f,
+                Color = Palette.Brown,
+                Order = -11,
+            }
+        );
+    }
+}

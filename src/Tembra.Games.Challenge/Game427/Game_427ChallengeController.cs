@@ -1,0 +1,208 @@
+namespace Tembra.Games.Challenge.Game427;
+
+/// <summary>
+/// The child stacks bricks until they weigh as much as the possum. Time alone brings a nudge, then a hint that takes
+/// the needless bricks away, and then the time-out.
+/// </summary>
+public sealed class Game_427ChallengeController : BalanceController
+{
+    /// <summary>Where each rope ends while its platform is at rest, in the rope's own units.</summary>
+    public static readonly Vector2[] RopeEnds = [new(-5.59f, 4.52f), new(-0.59f, -1.36f)];
+
+    private const int LastChallenge = 5;
+    private const float IntroTotalWeights = 10;
+    private const double IntroFadeTime = 0.75;
+    private const double HintClearTime = 0.8;
+
+    /// <summary>The rope of the weight platform, and the possum's.</summary>
+    public required IReadOnlyList<LineRenderer> lineRendererRef;
+
+    /// <summary>By challenge, the reminder for a child who has had the hint.</summary>
+    public required IReadOnlyList<double> AfterHintPromptTiming;
+
+    // The bricks of the intro, and the marks on which they lie.
+    public required IReadOnlyList<SceneObject> IntroOptions;
+    public required IReadOnlyList<SceneObject> IntroOpPosReference;
+
+    private readonly List<Vector2> IntroOpPos = [];
+
+    /// <summary>How often the time has run out in this challenge.</summary>
+    private int PromptCounter;
+
+    /// <summary>When that time began to run. Touches do not change it.</summary>
+    private double LastTouchTimeEx;
+
+    /// <summary>The question has not ended yet.</summary>
+    private bool OnetimeBool;
+
+    private bool HasHadHint => hostTouchCount > 0;
+
+    public void SaveIntroBricksPos() => IntroOpPos.AddRange(IntroOpPosReference.Select(mark => mark.Position));
+
+    public void IntroFirst(SceneObject brick) => Demonstrate(OptionObjList3, brick);
+
+    public void IntroSecond(SceneObject brick)
+    {
+        OptionObjList3.Add(IntroOptions[1]);
+        Demonstrate(OptionObjList2, brick);
+    }
+
+    public void IntroThird(SceneObject brick) => IntroFirst(brick);
+
+    public void IntroOptionsFadeout()
+    {
+        FadeEach(IntroOptions, 0);
+        foreach (var (brick, home) in IntroOptions.Zip(IntroOpPos))
+            brick.Require<TransformAnimation>().MoveTo(home, withScaling: false);
+    }
+
+    public override void RemoveBricks()
+    {
+        base.RemoveBricks();
+        if (ChallengeId < 1)
+            IntroOptionsFadeout();
+    }
+
+    public override void IntroFinished() =>
+        Run(async () =>
+        {
+            FadeEach(IntroOpPosReference.Concat(IntroOptions), 0);
+            foreach (var brick in IntroOptions)
+                brick.Require<Collider>().Enabled = false;
+            timeLineControllerInstance.Pause();
+            await WaitForSecondAsync(IntroFadeTime);
+            base.IntroFinished();
+        });
+
+    public override void StartChallenge()
+    {
+        (PromptCounter, OnetimeBool) = (0, true);
+        base.StartChallenge();
+    }
+
+    public override void QuestionFinished()
+    {
+        base.QuestionFinished();
+        if (OnetimeBool)
+            (OnetimeBool, LastTouchTimeEx) = (false, Clock.Time);
+
+        // An empty balance had no clearing move, and the child's first brick must not be taken for one.
+        OpportunityBool = false;
+    }
+
+    public override void PromptFinished()
+    {
+        base.PromptFinished();
+        LastTouchTimeEx = Clock.Time;
+    }
+
+    public void HintPromptFinshed() => base.PromptFinished();
+
+    public override void IncorrectAnswerFinished()
+    {
+        LastTouchTimeEx = Clock.Time;
+        base.IncorrectAnswerFinished();
+    }
+
+    public override void PlayHostPrompt()
+    {
+        if (!timeLineControllerInstance.isTimelinePaused || !TakesHostTap || (PromptCounter > 0 && HasHadHint))
+            return;
+        canStartWaitForAnswer = false;
+        if (PromptCounter > 0)
+            Run(GiveHint);
+        else if (CurrentWeightInPlatform < WantedWeight)
+            JumpToSpecificTime(Times.challangeAutoCompleteTime);
+        else
+            JumpToSpecificTime(Challenge.guidedPracticeData.hostPromptTime);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (IsWaiting && Clock.Time - LastTouchTimeEx > Rules.maxDurationForChallenge)
+            ClimbLadder();
+        RemindIfIdle();
+    }
+
+    protected override void OnLateUpdate()
+    {
+        lineRendererRef[0].SetPoint(0, RopeEnds[0] + Vector2.UnitY * WeightPlatform.Parent!.Position.Y);
+        lineRendererRef[1].SetPoint(0, RopeEnds[1] + Vector2.UnitY * PossumPlatform.Parent!.Position.Y);
+    }
+
+    protected override void PlayIdlePrompt()
+    {
+        if (HasHadHint)
+            JumpToSpecificTime(AfterHintPromptTiming[ChallengeId - 1]);
+        else
+            PlayMessagePrompt();
+    }
+
+    protected override void OnSkip(int challenge)
+    {
+        EmptyHands();
+        if (effectManagerInstance.shouldAllOptionsFadeInSkip)
+            foreach (var option in Options)
+                ShowShadow(option.interactionObject, false);
+    }
+
+    protected override async Task WindDownChallenge()
+    {
+        if (ChallengeId == LastChallenge)
+        {
+            StartingCoroutinesForEnd();
+            return;
+        }
+        foreach (var option in Options)
+            ClearAway(option);
+        await WaitForSecondAsync(ChallengeEndDelay);
+    }
+
+    private void Demonstrate(List<SceneObject> stack, SceneObject brick)
+    {
+        stack.Add(brick);
+        TotalWeights = IntroTotalWeights;
+        StartingCoroutines();
+    }
+
+    private void ClimbLadder()
+    {
+        (LastTouchTimeEx, canStartWaitForAnswer) = (Clock.Time, false);
+        switch (++PromptCounter)
+        {
+            case 1:
+                AcceptOptionInput();
+                JumpToSpecificTime(Times.challengeSpecialAnimTime);
+                break;
+            case 2 when !HasHadHint:
+                Run(GiveHint);
+                break;
+            case 3:
+                isChallengeTimeOut = true;
+                RecordNoAnswer();
+                RunTimeoutAction();
+                break;
+        }
+    }
+
+    private async Task GiveHint()
+    {
+        (hostTouchCount, StaticGameValues.CanClickGameOptions) = (1, false);
+        EmptyHands();
+        PlayFailedOptionPrompt();
+        var needless = Options.Where(option => !option.interactionOptionData.shouldStayVisible).ToList();
+        foreach (var (option, home) in Options.Zip(RefTransforms))
+        {
+            var brick = option.interactionObject;
+            if (needless.Contains(option))
+            {
+                brick.Require<Collider>().Enabled = false;
+                ClearAway(option);
+            }
+            if (needless.Contains(option) || !BrickOf(brick).InThePlatform)
+                brick.Require<TransformAnimation>().MoveTo(home, withScaling: false);
+        }
+        await WaitForSecondAsync(HintClearTime);
+        needless.ForEach(option => RemoveFromListObj(option.interactionObject));
+    }
+}

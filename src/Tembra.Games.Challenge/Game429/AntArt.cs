@@ -1,0 +1,109 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game429;
+
+/// <summary>The tube in which the ants live for a day, and what they are given.</summary>
+internal static class AntArt
+{
+    private static readonly Ink Foam = 0xFF9EC4;
+    private static readonly Ink Soil = 0xB9824F;
+
+    public static readonly Sprite Tube = Composed.Drawn(
+        "tube for ants",
+        170,
+        270,
+        s =>
+        {
+            var glass = Box(-76, -106, 152, 234, 26);
+            s.Flat(glass, new Ink(Palette.Sky).Light(0.6f).Alpha(0.85f));
+            using (s.Within(glass))
+                s.Solid(Curve("M-80 46Q-30 30 10 44T80 38V130H-80Z"), Soil, 8);
+            s.Edge(glass, Paints.Steel, 5);
+            s.Line("M-58-76V8", Ink.White, 8);
+            s.Bold(Box(-80, -130, 160, 30, 9), Paints.Cherry, 5);
+            for (var x = -48; x <= 48; x += 24)
+                s.Flat(Disc(x, -116, 4), Ink.Dusk);
+        }
+    );
+
+    /// <summary>The sponge without the piece that is torn off. Its pivot is that of the piece.</summary>
+    public static readonly Sprite Torn = Drawn.Sprite(
+        "torn sponge",
+        s => Sponge(s, Box(-230, -50, 190, 100, 18) - Tear)
+    );
+
+    public static readonly Sprite Whole = Drawn.Sprite(
+        "whole sponge",
+        s => Sponge(s, Box(-230, -50, 190, 100, 18) + Box(-90, -50, 46, 100))
+    );
+
+    public static readonly Sprite Piece = Drawn.Sprite(
+        "piece of sponge",
+        s => Sponge(s, Box(-70, -50, 122, 100, 18) & (Tear + Box(-40, -60, 100, 120)))
+    );
+
+    public static readonly Sprite Arrow = Drawn.Sprite(
+        "arrow to the plate",
+        s => s.Bold(Polygon(-56, -14, 14, -14, 14, -38, 60, 0, 14, 38, 14, 14, -56, 14).Rounded(3), Paints.Tangerine, 5)
+    );
+
+    public static readonly Sprite Plate = Drawn.Sprite(
+        "plate for the sponge",
+        s =>
+        {
+            s.Bold(Oval(0, 36, 96, 34), Ink.White, 4);
+            s.Edge(Oval(0, 34, 72, 22), Paints.Cobalt.Light(0.5f), 4);
+        }
+    );
+
+    public static readonly Sprite Bowl = Drawn.Sprite(
+        "bowl of water",
+        s =>
+        {
+            s.Shadow(0, 84, 110);
+            s.Bold(Curve("M-124-14Q-112 84 0 84T124-14Z"), Paints.Lilac, 10);
+            s.Bold(Oval(0, -14, 124, 36), Paints.Lilac.Light(0.5f), 0);
+            s.Solid(Oval(0, -11, 110, 27), Paints.Water, 5);
+        }
+    );
+
+    public static readonly Sprite Crumbs = Drawn.Sprite(
+        "bread crumbs",
+        s =>
+        {
+            foreach (
+                var (x, y, size) in (ValueTuple<int, int, int>[])[(-38, 4, 8), (-14, -6, 10), (10, 7, 8), (34, -3, 10)]
+            )
+                s.Bold(Star(x, y, size, 5, 0.8f).Rounded(1), Paints.Sand, 2);
+        }
+    );
+
+    public static readonly Sprite Hill = Drawn.Sprite(
+        "anthill",
+        s =>
+        {
+            s.Shadow(0, 0, 150);
+            s.Bold(Curve("M-140 0Q-70-30-36-112H36Q70-30 140 0Z").Rounded(5), Soil, 14);
+            s.Flat(Oval(0, -110, 28, 9), Ink.Dusk);
+            s.Flat(Disc(-40, -34, 5) + Disc(20, -60, 4) + Disc(58, -22, 5) + Disc(-4, -18, 4), Soil.Dark(0.3f));
+        }
+    );
+
+    public static readonly Sprite Shade = Patch("shade of the tree", Ink.Dusk.Alpha(0.28f));
+    public static readonly Sprite Sunshine = Patch("patch of sunshine", Paints.Lemon.Light(0.3f).Alpha(0.85f));
+
+    private static Form Tear => Polygon(-30, -60, -56, -60, -44, -28, -58, -4, -44, 22, -56, 60, -30, 60);
+
+    private static Sprite Patch(string name, Ink ink) => Drawn.Sprite(name, s => s.Flat(Oval(0, 0, 118, 46), ink));
+
+    private static void Sponge(Sketch s, Form outline)
+    {
+        s.Bold(outline, Foam, 8);
+        using var within = s.Within(outline);
+        s.Flat(Box(-240, 30, 300, 30), Paints.Evergreen);
+        for (var x = -200; x < 50; x += 44)
+            s.Flat(Disc(x, x % 3 * 6 - 20, 8) + Disc(x + 20, 10, 5), Foam.Dark(0.25f));
+    }
+}

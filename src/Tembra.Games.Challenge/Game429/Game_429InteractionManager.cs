@@ -1,0 +1,36 @@
+namespace Tembra.Games.Challenge.Game429;
+
+/// <summary>An option that is tapped or dragged, and that goes to the check of its own challenge.</summary>
+public sealed class Game_429InteractionManager : GameOption<Game_429ChallengeController>
+{
+    public void ChangeOptionTypeToDragDrop() => optionType = GameCategory.DragDrop;
+
+    protected override void SubmitTap()
+    {
+        if (Game.ChallengeId == Game_429ChallengeController.Ants)
+            Game.CFCA_Opp1(sequanceId);
+        else if (Game.ChallengeId == Game_429ChallengeController.Food)
+            Game.CFCA_Opp4(sequanceId);
+    }
+
+    protected override void PickUp()
+    {
+        Game.ShowShadow(false);
+        base.PickUp();
+    }
+
+    /// <summary>The right target wins whenever it is touched.</summary>
+    protected override SceneObject? FindDropZone() =>
+        Option
+            ?.targetObjData.FirstOrDefault(target => target.isCorrectTarget && Touches(target.targetObject))
+            ?.targetObject
+        ?? base.FindDropZone();
+
+    protected override void Drop(SceneObject? zone)
+    {
+        if (Game.ChallengeId == Game_429ChallengeController.Tearing)
+            Game.DDCFCA_Opp2(zone, sequanceId);
+        else
+            Game.DDCFCA_Opp3And5(zone, sequanceId);
+    }
+}

@@ -1,0 +1,123 @@
+namespace Tembra.Games.Challenge.Game430;
+
+/// <summary>
+/// The child plays a tune. The options are its keys in order, each marked as correct once it has been played, and a
+/// wrong key starts the tune again.
+/// </summary>
+public sealed class Game_430_ChallengeController : ChallengeController
+{
+    /// <summary>How far to the left of a key its sparkle plays.</summary>
+    public const float SparkleOffset = 0.5f;
+    public const double HighlightTime = 1;
+
+    private const string HostDance = "Sovi_RockDance";
+    private const string AvatarDance = "Av_F_RockDance";
+    private const int ShortTunes = 2;
+    private const int LongestTune = 5;
+    private const int UsualLength = 4;
+
+    public required ParticleEmitter keySparkles;
+    public required ParticleEmitter instrumentSparkles;
+    public required HostController soviController;
+
+    private Animator hosttController = null!;
+
+    public static void SparkleAt(ParticleEmitter sparkles, SceneObject key)
+    {
+        sparkles.Owner.Position = new Vector2(key.Position.X - SparkleOffset, 0);
+        sparkles.Play();
+    }
+
+    public void HighlightKey(SceneObject key) => StartRoutine(() => HighlightKeyCoroutine(key));
+
+    public void ResetSelectedKeys()
+    {
+        correctAnsGivenForCurrentChallenge = 0;
+        foreach (var option in Options)
+            option.interactionOptionData.isCorrect = false;
+    }
+
+    public override void CheckAnswer_OptionSelection(int itemSeqId, bool tempIsCorrect)
+    {
+        if (GivesUp)
+            SkipAfter3WrongAns();
+        else if (!tempIsCorrect)
+            PlayFailedOptionPrompt();
+        else if (!HasAllCorrectAnswers)
+            WaitForAnswer();
+        else
+            Run(() => Dance(TapAnswer(itemSeqId, isCorrect: true)));
+    }
+
+    /// <summary>Leaves it to the timeline to open the keys again.</summary>
+    public override void IncorrectAnswerFinished()
+    {
+        ResetSelectedKeys();
+        bool wasOpen = StaticGameValues.CanClickGameOptions;
+        base.IncorrectAnswerFinished();
+        StaticGameValues.CanClickGameOptions = wasOpen;
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        hosttController = soviController.Owner.Require<Animator>();
+    }
+
+    protected override void OnChallengeStarting(int challenge)
+    {
+        if (challenge > ShortTunes)
+            Rules.totalCorrectOptionsInEachChallenge = challenge == LongestTune ? LongestTune : UsualLength;
+    }
+
+    protected override void PlayIdlePrompt()
+    {
+        StaticGameValues.CanClickGameOptions = false;
+        base.PlayIdlePrompt();
+    }
+
+    protected override void AnswerHostTap()
+    {
+        StaticGameValues.CanClickGameOptions = false;
+        base.AnswerHostTap();
+    }
+
+    protected override bool IsCorrectTap(int index) => CheckCorrectAnswer(index);
+
+    protected override void ScoreCorrectTap(Answer answer)
+    {
+        ShowFrontAvatar();
+        RecordAnswer(answer);
+        CountCorrectAnswer(answer);
+    }
+
+    private bool CheckCorrectAnswer(int index)
+    {
+        var next = Options.FirstOrDefault(option => !option.IsCorrect);
+        return next?.interactionObject == OptionObject(index) && (next.interactionOptionData.isCorrect = true);
+    }
+
+    private async Task Dance(Answer answer)
+    {
+        instrumentSparkles.Play();
+        PlayCorrectSound(answer);
+        PlayAvatarAnimation(AvatarDance);
+        soviController.ResetAllGestureTriggers();
+        soviController.PlayAnimation(HostDance);
+        timeLineControllerInstance.Pause();
+        await WaitForSecondAsync(FeedbackDelay);
+
+        // Only now, when the dance has begun: a trigger that is reset at once is never played.
+        hosttController.ResetTrigger(HostDance);
+        soviController.ResetAllGestureTriggers();
+        await PlayFeedback(answer);
+    }
+
+    private async Task HighlightKeyCoroutine(SceneObject key)
+    {
+        SparkleAt(keySparkles, key);
+        key.Active = true;
+        await Delay(HighlightTime);
+        key.Active = false;
+    }
+}

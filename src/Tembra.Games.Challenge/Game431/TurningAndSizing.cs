@@ -1,0 +1,58 @@
+using static Tembra.Art.Things.Pictures;
+using static Tembra.Games.Challenge.Game431.RotDirection;
+using static Tembra.Games.Lessons.Wording;
+
+namespace Tembra.Games.Challenge.Game431;
+
+/// <summary>The outline of a thing, as it is turned and at a step of the slider.</summary>
+internal sealed record Outline(Thing Thing, RotDirection Direction, int Size);
+
+/// <summary>The child makes a thing match its outline: first by turning it, then by sizing it, and then by both.</summary>
+internal sealed class TurningAndSizing() : Lesson(Lessons.Strand.Geometry, level: 4)
+{
+    /// <summary>By round, the right outline and then the wrong ones.</summary>
+    private static readonly Outline[][] Outlines =
+    [
+        [new(Boot, Right, 0), new(Pictures.Star, Up, 0), new(Cup, Up, 1)],
+        [new(Teapot, Up, 2), new(Banana, Left, 1), new(Sock, Up, 0)],
+        [new(TeddyBear, Down, 1), new(Umbrella, Right, 1), new(Apple, Up, 0)],
+        [new(Guitar, Left, 2), new(Hammer, Up, 1), new(Boot, Down, 0)],
+        [new(Duck, Right, 1), new(Teapot, Left, 1), new(Rabbit, Down, 2)],
+    ];
+
+    private static readonly Line Hint = new(
+        "Make it look just like its shadow.",
+        "Haz que se vea igual que su sombra."
+    );
+
+    public override Line Title => new("Turning and resizing shapes", "Girar figuras y cambiar su tamaño");
+    public override Line Invitation => new("Let's put them back in their places!", "¡Vamos a ponerlas en su lugar!");
+
+    protected override Round MakeRound(Dealer dealer)
+    {
+        Choice[] outlines =
+        [
+            .. Outlines[dealer.Index].Select(outline => new Choice(outline, outline.Thing, Line.Empty)),
+        ];
+        var (thing, direction, size) = Outlines[dealer.Index][0];
+        var task =
+            size == 0 ? new Line("Turn it with the orange handle.", "Usa la manija anaranjada para girar.")
+            : direction == Up ? new Line("Make it bigger with the slider.", "Usa el botón azul para agrandar.")
+            : new Line("Turn it, and change its size.", "Hay que girar y cambiar el tamaño.");
+        return new()
+        {
+            Question =
+                Says($"Where does {thing.English.The} go?", $"¿Dónde va {thing.Spanish.The}?")
+                + task
+                + new Line("Then put it on its shadow.", "Luego busca su sombra y cúbrela."),
+            Hint = Hint,
+            Explanation = new(
+                "It has the same shape, size and direction.",
+                "Tiene la misma forma, tamaño y dirección."
+            ),
+            Reminder = Hint,
+            Right = outlines[..1],
+            Wrong = outlines[1..],
+        };
+    }
+}
