@@ -1,0 +1,74 @@
+using Tembra.Games.Challenge.Glass;
+
+namespace Tembra.Games.Challenge.Game548;
+
+/// <summary>The child compares three jars of fallen stars, and each right answer puts a star back in its constellation.</summary>
+public sealed class Game548Scene() : ChallengeScene(548, Setting.NightSky, new MostAndFewest(level: 3, Pictures.Star))
+{
+    private const float StarSize = 1;
+
+    private static readonly Vector2[] Constellation =
+    [
+        new(-3.4f, 3),
+        new(-1.7f, 1.8f),
+        new(0, 3.1f),
+        new(1.7f, 1.8f),
+        new(3.4f, 3.3f),
+    ];
+
+    public override Sprite Icon => Pictures.Star;
+    protected override Line Story =>
+        new("We have kept the fallen stars safe under glass.", "Guardamos las estrellas caídas bajo un cristal.");
+
+    protected override void Build(Stage stage)
+    {
+        var showcase = new Showcase(stage, FrameShapes.Jar(Hue.Yellow).With(Groups.Of(Pictures.Star, 9)));
+        var gaps = Array.ConvertAll(
+            Constellation,
+            place => stage.Prop(Controls.EmptyStar, place, 0.8f * StarSize).Hidden()
+        );
+        var glints = Array.ConvertAll(
+            Constellation,
+            place => stage.Prop(Specks.Glint, place + new Vector2(0.55f), size: 0.6f).Unseen()
+        );
+        var game = stage.Controller(
+            new Override_Game_548_ChallengeController
+            {
+                Glass = showcase.Case,
+                TimeArray = showcase.Times,
+                VisibleGameObj = [showcase.Showpiece, .. gaps],
+                CorrectElements = glints,
+            }
+        );
+        stage.Keyboard = new Override_Game_548_KeyboardAccessibilityManager();
+        stage.Options(
+            new()
+            {
+                OnHue = FrameShapes.Jar,
+                Size = new(2.9f, 3.4f),
+                Layout = Layout.Ground(-3.7f),
+            }
+        );
+        var button = new Override_Game_548_InteractionManager { Game_548_ChallengeController = game };
+        showcase.Script(
+            game,
+            button,
+            button.IncreaseIndex,
+            new("Tap the button to make the stars dance!", "¡Toca el botón para que bailen las estrellas!")
+        );
+
+        stage.Every(round => round.Question.Before).Signal(() => game.FadeEach(glints, 0), "the glints fade");
+        foreach (
+            var (star, gap) in stage
+                .Earns(round => stage.Prop(Pictures.Star, Constellation[round.Index], StarSize, order: 1), Sounds.Star)
+                .Zip(gaps)
+        )
+            showcase
+                .Finale.Speech.Hide(gap)
+                .Show(star)
+                .Play(star, Motions.Spin)
+                .Effect(Fx.Sparkle, star)
+                .Sound(Sounds.Sparkle)
+                .Wait(0.45);
+    }
+}

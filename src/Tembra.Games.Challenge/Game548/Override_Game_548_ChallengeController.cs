@@ -1,0 +1,32 @@
+using Tembra.Games.Challenge.Glass;
+
+namespace Tembra.Games.Challenge.Game548;
+
+/// <summary>A right tap puts the other options under glass, and the third wrong one all of them.</summary>
+public sealed class Override_Game_548_ChallengeController : GlassController
+{
+    public required SceneObject Glass;
+    public required double[] TimeArray;
+    public required SceneObject[] VisibleGameObj;
+    public required SceneObject[] CorrectElements;
+
+    protected override bool RewardsRightTap => true;
+    protected override SceneObject GlassCase => Glass;
+    protected override SceneObject[] Exhibits => VisibleGameObj;
+
+    public void VisibleCorrectElements() => MakeOpaque(CorrectElements);
+
+    public override void CorrectAnswerFinished()
+    {
+        VisibleCorrectElements();
+        base.CorrectAnswerFinished();
+    }
+
+    protected override void OnCorrect(Answer answer) => StartGlassOn(answer.Index);
+
+    protected override void OnGivingUp(int challenge)
+    {
+        base.OnGivingUp(challenge);
+        FadeEach(Options.Select(option => option.interactionObject), 0);
+    }
+}

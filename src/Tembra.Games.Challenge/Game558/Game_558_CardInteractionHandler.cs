@@ -1,0 +1,22 @@
+namespace Tembra.Games.Challenge.Game558;
+
+/// <summary>A card, which a tap hands to the host.</summary>
+public sealed class Game_558_CardInteractionHandler : GameOption<Game_558_ChallengeController>
+{
+    /// <summary>The challenge that it opens.</summary>
+    public required int id;
+    public required Game_558_Cards_InteractionManager interactionManager;
+
+    /// <summary>Its picture is in the grid, and it never comes back.</summary>
+    public bool isAnswerd;
+
+    public override void Tap()
+    {
+        StaticGameValues.StampTouch();
+        if (!Owner.IsActive || !Game.questionFinished || Game.challengeCompleted)
+            return;
+        audioManagerInstance.ManageBgAudioDown();
+        Game.wrongAnsGivenCount = 0;
+        interactionManager.OnCardClick(Owner, id);
+    }
+}

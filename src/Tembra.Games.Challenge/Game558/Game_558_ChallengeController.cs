@@ -1,0 +1,160 @@
+namespace Tembra.Games.Challenge.Game558;
+
+/// <summary>
+/// The card that the child gives the host decides which challenge is played. Answered or given up, its picture goes
+/// to the grid, and the game is over when all have.
+/// </summary>
+public sealed class Game_558_ChallengeController : ChallengeController
+{
+    private const double RewardTime = 0.75;
+    private const double SlotFadeTime = 0.2;
+    private const double GridFadeTime = 0.9;
+
+    public required List<SpriteRenderer> gridSprites;
+    public required Poof middlePoof;
+    public required Poof answerGridPoof;
+    public required AudioClip poofAudio;
+    public required SceneObject[] buttons;
+
+    /// <summary>Shows the picture of the card that has been picked, or nothing.</summary>
+    public required SpriteRenderer zuvoBodyCard;
+    public required SpriteRenderer[] opCards;
+
+    /// <summary>Cards may be picked.</summary>
+    public bool questionFinished;
+    public int completedChallenge;
+
+    public bool HoldsACard => zuvoBodyCard.Sprite is not null;
+
+    protected override GiveUpRule ThirdWrongAnswer => new() { Ending = GiveUpEnding.Skip };
+
+    public void StartCanClickOptions()
+    {
+        AcceptOptionInput();
+        foreach (var button in buttons)
+            button.Require<Collider>().Enabled = HoldsACard;
+    }
+
+    public void MakeOpCardsClickable()
+    {
+        foreach (var card in opCards)
+        {
+            var isInDeck = card.Sprite != zuvoBodyCard.Sprite;
+            (card.Alpha, card.Owner.Require<Collider>().Enabled) = (isInDeck ? 1 : 0, isInDeck);
+        }
+    }
+
+    public void setWrongAnsCount(int count) => wrongAnsGivenCount = count;
+
+    public override void StartChallenge()
+    {
+        zuvoBodyCard.Sprite = null;
+        base.StartChallenge();
+    }
+
+    public override void QuestionFinished()
+    {
+        base.QuestionFinished();
+        OpenCards();
+    }
+
+    public override void PlayMessagePrompt() => JumpToSpecificTime(Times.challengeSpecialAnimTime);
+
+    public override void CheckForCorrectAnswer(int itemSeqId) =>
+        Run(async () =>
+        {
+            if (!HoldsACard)
+                return;
+            SetVariablesBeforeAnswerCheck();
+            LetCardsBePicked(false);
+            if (IsCorrectTap(itemSeqId))
+            {
+                audioManagerInstance.PlaySfxAudios(true);
+                ShowFrontAvatar();
+                timeLineControllerInstance.Pause();
+                PlayRewardAt(middlePoof.Position);
+                await WaitForSecondAsync(RewardTime);
+                CorrectAnswerReaction(zuvoBodyCard.Sprite);
+            }
+            base.CheckForCorrectAnswer(itemSeqId);
+        });
+
+    public void CorrectAnswerReaction(Sprite? zuvoBodySprite)
+    {
+        if (gridSprites.FindLast(slot => slot.Sprite == zuvoBodySprite) is not { } slot)
+            return;
+        audioManagerInstance.PlayAudioClip(poofAudio);
+        middlePoof.Play();
+        Fade(zuvoBodyCard, 0, SlotFadeTime);
+        answerGridPoof.PlayAt(slot.Owner.Position);
+        Fade(slot, 1, GridFadeTime);
+        foreach (var card in opCards.Where(card => card.Sprite == zuvoBodySprite))
+            (card.Owner.Active, card.Owner.Require<Game_558_CardInteractionHandler>().isAnswerd) = (false, true);
+    }
+
+    public override void IncorrectAnswerFinished()
+    {
+        base.IncorrectAnswerFinished();
+        LetCardsBePicked(true);
+    }
+
+    public override void PlaySkipAnimation()
+    {
+        SetVariablesForSkipTime();
+        CallOptionVisibilityDelegate();
+        CorrectAnswerReaction(zuvoBodyCard.Sprite);
+        isChallengeTimeOut = true;
+        RecordNoAnswer();
+        SkipAnimFinished();
+    }
+
+    /// <summary>The count of finished cards, and not the number of the last one, says whether the game is over.</summary>
+    public override void CallChallengeUpdateDelgate(bool record)
+    {
+        if (record)
+        {
+            RecordChallenge();
+            (zuvoBodyCard.Sprite, questionFinished) = (null, false);
+            if (++completedChallenge >= StaticGameValues.ChallengeCount)
+                uniGameControllerInstance.currentChallengeId = StaticGameValues.ChallengeCount;
+            else if (ChallengeId >= StaticGameValues.ChallengeCount)
+                uniGameControllerInstance.currentChallengeId = 1;
+        }
+        base.CallChallengeUpdateDelgate(record: false);
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        World.Find<GameInactivityController>()?.isTimerWorking = false;
+    }
+
+    protected override void OnOptionsShown(int challenge)
+    {
+        ManageOptionColliderActivation(false);
+        LetCardsBePicked(false);
+        if (completedChallenge == 0)
+            return;
+        StaticGameValues.StampTouch();
+        OpenCards();
+    }
+
+    protected override void ScoreCorrectTap(Answer answer)
+    {
+        RecordAnswer(answer);
+        CountCorrectAnswer(answer);
+    }
+
+    private void OpenCards()
+    {
+        StartCanClickOptions();
+        questionFinished = true;
+        LetCardsBePicked(true);
+    }
+
+    private void LetCardsBePicked(bool can)
+    {
+        foreach (var card in opCards.Where(card => card.Owner.Active))
+            card.Owner.Require<Collider>().Enabled = can;
+    }
+}

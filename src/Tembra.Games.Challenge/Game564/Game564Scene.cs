@@ -1,0 +1,194 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Games.Artwork;
+
+namespace Tembra.Games.Challenge.Game564;
+
+using Game = Override_Game_564_ChallengeController;
+
+/// <summary>In the park, the child fills Mia's and Leo's trays: equally when it is treats, and otherwise by what each needs.</summary>
+public sealed class Game564Scene() : ChallengeScene(564, Setting.Park, new EqualAndFair(level: 1))
+{
+    private const float ItemSize = 1.4f;
+    private const float ShelfLevel = 1.2f;
+    private const float TrayLevel = 1.75f;
+    private const int Bunch = 3;
+
+    /// <summary>By challenge, how many there are of each kind.</summary>
+    private static readonly int[] Copies = [2, 1, 1, 3, 1];
+    private static readonly Vector2[] Worn = [new(0, 1.95f), new(0, 3.05f)];
+
+    protected override Line Story => new("Mia and Leo have come to play!", "¡Mía y Leo vinieron a jugar!");
+
+    protected override void Build(Stage stage)
+    {
+        Animator[] friends =
+        [
+            Child(
+                stage,
+                Friend.Create(
+                    stage,
+                    "Mia",
+                    new Vector2(-2.7f, -3.7f),
+                    skin: 0xB9784E,
+                    hair: 0x3A2530,
+                    Paints.Lemon,
+                    hasPuffs: true
+                )
+            ),
+            Child(
+                stage,
+                Friend.Create(
+                    stage,
+                    "Leo",
+                    new Vector2(2.7f, -3.7f),
+                    skin: 0xF7CBA4,
+                    hair: 0xB5602F,
+                    Paints.Mint,
+                    hasPuffs: false
+                )
+            ),
+        ];
+        stage.Prop(Props.Table(840, 200).WithPivot(0.5f, 0.93f), new Vector2(0, ShelfLevel), order: -9);
+        var button = stage.GreenButton().AsOption(Input(GameCategory.OptionSelection)).Hidden();
+        stage.Prop(Controls.GreenButtonPressed, button.Position, size: 1.7f, button, order: 1).Hidden();
+        var pulse = button.Add(
+            new ObjPulse
+            {
+                invOmega = 1.2f,
+                amplitude = 0.07f,
+                shouldPulseOnAwake = false,
+            }
+        );
+        var children = new SharingChildren(friends[0], friends[1]);
+        var game = stage.Controller(
+            new Game
+            {
+                children = children,
+                AvatarSprites = stage.AvatarFigure(),
+                greenButton = button,
+                boolCarrier = stage.Each(round =>
+                    SetOut(stage, round, Array.ConvertAll(friends, friend => friend.Owner), button)
+                ),
+            }
+        );
+        stage.AvatarComesAndGoes(game.FadeAvatar);
+        stage.Keyboard = new Override_Game_564_KeyboardAccessibilityManager();
+        stage.NeedsOneAnswer();
+        stage.NeverFadesOptions();
+        stage.Rules.shouldSkipAfter3WrongAns = stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = true;
+        stage.HowToPlay =
+            new Line("Drag each thing to a friend.", "Arrastra cada cosa hasta un amigo.") + Patter.PressGreen;
+        stage.RevealOptions = game.FadeInAllOptions;
+
+        stage
+            .Intro.After.Signal(() => children.PlayBounceAnimation(0), "Mia bounces")
+            .Say(new Line("This is Mia.", "Ella es Mía."));
+        stage
+            .Intro.After.Signal(() => children.PlayBounceAnimation(1), "Leo bounces")
+            .Say(new Line("This is Leo.", "Él es Leo."));
+        stage.Every(round => round.Question.Before).Signal(game.FadeOutGreenButton).Signal(game.ChildHandUp);
+        stage.Every(round => round.Prompt.After).Signal(() => Beckon(pulse), "the button beckons");
+        stage.Ending.Before.Signal(() => children.ChildAnimationPlay("FoldSmile"), "both smile");
+    }
+
+    private static void Beckon(ObjPulse button)
+    {
+        if (button.Owner.Require<Collider>().Enabled)
+            button.StartPulsing();
+    }
+
+    private static Override_Game_564_InteractionManager Input(GameCategory type) => new() { optionType = type };
+
+    /// <summary>Gives a friend a tray that comes up with their hands, and the triggers of every challenge.</summary>
+    private static Animator Child(Stage stage, Friend friend)
+    {
+        stage.Prop(
+            Props.Shelf(300).WithPivot(0.5f, 0.93f),
+            friend.Owner.Position + Vector2.UnitY * TrayLevel,
+            parent: friend.HoldingHands,
+            order: -4
+        );
+        AnimationClip Clip(string name, Action change) =>
+            new AnimationClip(name, 0.3f).Stretch("", (0, 1, 1), (0.15f, 1, 1.03f), (0.3f, 1, 1)).Cue(0, _ => change());
+        var (up, smile) = (Clip("hands up", friend.SwapHands), Clip("smile", () => friend.SwapFace(smiles: true)));
+        var down = Clip("hands down", friend.ResetHands).Cue(0, _ => friend.SwapFace(smiles: false));
+        var states = new AnimationSet().OnTrigger("Bounce", Motions.Hop).OnTrigger("FoldSmile", smile);
+        foreach (var round in stage.Rounds)
+            states
+                .OnTrigger(SharingChildren.Up(round.Number), up)
+                .OnTrigger(SharingChildren.Down(round.Number), down)
+                .OnTrigger(SharingChildren.Smile(round.Number), smile);
+        return friend.Owner.Add(new Animator { States = states });
+    }
+
+    private static BoolCarrier SetOut(Stage stage, StagedRound round, SceneObject[] friends, SceneObject button)
+    {
+        var count = 2 * Copies[round.Index];
+        var scale = count > 2 ? 0.45f : 0.8f;
+        var places = Layout.Row(ShelfLevel + ItemSize / 2, width: count + 4.5f).Places(count, 0);
+        var wrong = round.Correction(Patter.TryAgain);
+        List<SceneObject> worn = [];
+        for (var index = 0; index < count; index++)
+        {
+            // Each thing starts on the far side from the friend it suits.
+            var (owner, slot) = (
+                index % 2,
+                new Vector2(0.6f * (index - (count - 1) / 2f), TrayLevel + scale * ItemSize / 2)
+            );
+            var choice = round.Lesson.Right[owner];
+            var item = Item(
+                    stage,
+                    round,
+                    choice,
+                    places[round.Number == Game.WearingChallenge ? index : count - 1 - index]
+                )
+                .AsOption(Input(GameCategory.DragDrop));
+            round.Offer(item, choice, isRight: true).Record.targetObjData =
+            [
+                .. friends.Select(friend =>
+                {
+                    var landing = Item(stage, round, choice, friend.Position + slot);
+                    landing.Scale = new Vector2(scale);
+                    return new TargetObjData
+                    {
+                        targetObject = friend,
+                        isCorrectTarget = friend == friends[owner],
+                        spriteObject = landing,
+                    };
+                }),
+            ];
+            if (round.Number == Game.WearingChallenge)
+                worn.Add(
+                    stage.Prop(choice.Picture, friends[owner].Position + Worn[owner], size: 1.3f, round.Group).Hidden()
+                );
+            round.Turns.Add(
+                new Turn(Move.Drag(item, friends[owner]), index == 0 ? Move.Drag(item, friends[1]) : null)
+                {
+                    HandIn = Move.Tap(button),
+                }
+            );
+        }
+        round.Offer(button, round.Lesson.Right[0], isRight: true).Record.targetObjData =
+        [
+            new() { targetObjIntTime = wrong.Start },
+        ];
+        round.Turns.Add(new Turn(Move.Tap(button)));
+        round.Options[0].Data.overrideFadingSprites = [.. round.Group.Tree()];
+        return new([.. Enumerable.Repeat(new Vector2(scale), count)], [.. worn]);
+    }
+
+    /// <summary>Unseen until the controller fades it in. A bunch is drawn by its children.</summary>
+    private static SceneObject Item(Stage stage, StagedRound round, Choice choice, Vector2 at)
+    {
+        if (round.Number != Game.BunchesChallenge)
+            return stage.Prop(choice.Picture, at, ItemSize, round.Group).Unseen();
+        var bunch = new SceneObject(choice.Picture.Name, round.Group) { Position = at };
+        bunch.Add(new SpriteRenderer());
+        bunch.Add(new BoxCollider { Size = new(2.4f, ItemSize), TakesPointer = at.Y > ShelfLevel });
+        for (var fruit = 0; fruit < Bunch; fruit++)
+            stage
+                .Prop(choice.Picture, at + new Vector2(0.7f * (fruit - 1), -0.1f), size: 1.2f, bunch, order: fruit % 2)
+                .Unseen();
+        return bunch;
+    }
+}

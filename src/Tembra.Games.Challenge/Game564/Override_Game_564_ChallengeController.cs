@@ -1,0 +1,232 @@
+namespace Tembra.Games.Challenge.Game564;
+
+/// <summary>Objects are dropped on two children, and the green button hands the sharing in. A wrong one starts over.</summary>
+public sealed class Override_Game_564_ChallengeController : ChallengeController
+{
+    public const int BunchesChallenge = 2;
+    public const int WearingChallenge = 3;
+
+    private const int LastChallenge = 5;
+    private const float Dimmed = 0.5f;
+    private const double FlashTime = 0.2;
+    private const double SmileTime = 0.5;
+    private const double SkipTime = 1;
+
+    public required SharingChildren children;
+    public required FigureMaterial AvatarSprites;
+
+    /// <summary>By challenge. The green button is each challenge's last option, and has no entry.</summary>
+    public required BoolCarrier[] boolCarrier;
+    public required SceneObject greenButton;
+
+    private readonly int[] objEachChildrenHave = new int[2];
+    private Vector2[] initialPosin = [];
+
+    protected override bool TimesOut => false;
+
+    private BoolCarrier Carrier => boolCarrier[ChallengeId - 1];
+    private bool correctCheck => Carrier.isRight.All(isRight => isRight);
+    private IEnumerable<SceneObject> Objects => Options.SkipLast(1).Select(option => option.interactionObject);
+
+    public static bool SharesEqually(int challenge) => challenge is 1 or 4;
+
+    public void ChildHandUp() => children.RaiseHands(ChallengeId);
+
+    public void ChildHandDown() => children.LowerHands(ChallengeId);
+
+    public void ChildSmile() => children.ChildAnimationPlay(SharingChildren.Smile(ChallengeId));
+
+    public void FadeAvatar(bool fadeout) => FigureMaterial.Fade(this, fadeout, AvatarSprites);
+
+    public void FadeInAllOptions() =>
+        FadeEach(ChallengeId == BunchesChallenge ? Objects.SelectMany(bunch => bunch.Children) : Objects, 1);
+
+    public void EndGameAnimationPlay() => FadeOutGreenButton();
+
+    public void FadeInGreenButton() =>
+        Run(async () =>
+        {
+            Fade(greenButton, 1);
+            await WaitForSecondAsync(FadeSpeed);
+            greenButton.Require<Collider>().Enabled = !challengeCompleted;
+        });
+
+    public void FadeOutGreenButton() => PutAwayGreenButton(Dimmed);
+
+    public void GreenButtonEffect() =>
+        Run(async () =>
+        {
+            greenButton.Children[0].Active = true;
+            await WaitForSecondAsync(FlashTime);
+            greenButton.Children[0].Active = false;
+        });
+
+    public override void QuestionFinished()
+    {
+        base.QuestionFinished();
+        greenButton.Require<ObjPulse>().StopPulsing();
+    }
+
+    public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
+    {
+        var answer = DropAnswer(sequenceId, collidingObj);
+        if (answer.Target is not { } child)
+        {
+            SendHome(optionObj, reopenInput: true);
+            return;
+        }
+        Carrier.isRight[sequenceId] = answer.IsCorrect;
+        objEachChildrenHave[answer.Option.IndexOfTarget(collidingObj)]++;
+        children.RaiseHands(ChallengeId, collidingObj);
+        ScaleAnswers(optionObj, Carrier.finalScale[sequenceId]);
+        optionObj.Require<Collider>().Enabled = false;
+        PauseTimeline();
+        TransformAnimation.Fly(
+            optionObj,
+            child.spriteObject!.Position,
+            withScaling: false,
+            placed =>
+            {
+                effectManagerInstance.ResetLayerOfOption(placed);
+                ResetVerablesAfterDragDrop();
+            }
+        );
+    }
+
+    public override void CheckForCorrectAnswer(int itemSeqId) =>
+        Run(async () =>
+        {
+            SetVariablesBeforeAnswerCheck();
+            timeLineControllerInstance.Pause();
+            foreach (var thing in Objects)
+                thing.Require<InteractionManager>().AbandonDrag();
+            if (IsCorrectTap(itemSeqId))
+            {
+                InternalObjActivate();
+                FadeOutGreenButton();
+                ChildSmile();
+                await WaitForSecondAsync(SmileTime);
+            }
+            base.CheckForCorrectAnswer(itemSeqId);
+        });
+
+    public override void IncorrectAnswerFinished()
+    {
+        ManageOptionColliderActivation(true);
+        base.IncorrectAnswerFinished();
+    }
+
+    public override void StartEndGameAnimation()
+    {
+        base.StartEndGameAnimation();
+        PutAwayGreenButton(0);
+    }
+
+    protected override void OnChallengeStarting(int challenge)
+    {
+        initialPosin = [.. Objects.Select(thing => thing.LocalPosition)];
+        Array.Clear(objEachChildrenHave);
+    }
+
+    protected override bool IsCorrectTap(int index) =>
+        SharesEqually(ChallengeId)
+            ? objEachChildrenHave is [> 0 and var first, var second] && first == second
+            : correctCheck;
+
+    protected override void OnCorrect(Answer answer) => PlayRewardAt(greenButton.Position);
+
+    protected override void PlayCorrectSound(Answer answer) { }
+
+    protected override void OnWrong(Answer answer)
+    {
+        if (ChallengeId is not (WearingChallenge or LastChallenge))
+            ChildHandDown();
+        ResetAllObjPositions();
+        ResetBoolCarrier();
+    }
+
+    protected override void ReactToWrongAnswer() { }
+
+    protected override double FeedbackTime(Answer answer) =>
+        answer.IsCorrect ? base.FeedbackTime(answer) : answer.Option.targetObjData[0].targetObjIntTime;
+
+    protected override async Task GiveUp()
+    {
+        BringOptionsBack();
+        await WaitForSecondAsync(FadeSpeed);
+        await SkipAnimationCriteria();
+    }
+
+    protected override void FadeCorrectOptions()
+    {
+        if (effectManagerInstance.shouldCorrectOptionsFadesBeforeChallengeEnds)
+            FadeOutObjAfterCorrectAns();
+    }
+
+    protected override void OnChallengeEnding(int challenge) => ChildHandDown();
+
+    private async Task SkipAnimationCriteria()
+    {
+        isChallengeTimeOut = true;
+        QuestionAnswerResult(ChallengeId, "", "");
+        SetVariablesForSkipTime();
+        FadeOutObjectsForSkip();
+        ChildHandDown();
+        await WaitForSecondAsync(SkipTime);
+        SkipAnimFinished();
+    }
+
+    /// <summary>The first option lists everything that belongs to its challenge.</summary>
+    private void FadeOutObjAfterCorrectAns() => FadeEach(Options[0].FadingSprites(), 0);
+
+    private void FadeOutObjectsForSkip() => FadeOutObjAfterCorrectAns();
+
+    private void InternalObjActivate()
+    {
+        foreach (var (thing, shown) in Objects.Zip(Carrier.targetObj))
+            (thing.Active, shown.Active) = (false, true);
+        if (ChallengeId != BunchesChallenge)
+            return;
+        foreach (var option in Options.SkipLast(1))
+        {
+            FadeEach(option.interactionObject.Children, 0, seconds: 0);
+            FadeEach(
+                option
+                    .targetObjData.Where(child => child.isCorrectTarget)
+                    .SelectMany(child => child.spriteObject!.Children),
+                1,
+                seconds: 0
+            );
+        }
+    }
+
+    private void ResetAllObjPositions()
+    {
+        foreach (var (thing, home) in Objects.Zip(initialPosin))
+        {
+            MoveAnswer(thing, home);
+            ScaleAnswers(thing, Vector2.One);
+        }
+        Array.Clear(objEachChildrenHave);
+    }
+
+    private void ResetBoolCarrier() => Array.Clear(Carrier.isRight);
+
+    private void ScaleAnswers(SceneObject thing, Vector2 scale) =>
+        StartRoutine(() => VisualEffetManager.ScaleObject(thing, FadeSpeed, scale.X, scale.Y));
+
+    private void MoveAnswer(SceneObject thing, Vector2 position) =>
+        StartRoutine(() =>
+            VisualEffetManager.Blend(
+                thing,
+                FadeSpeed,
+                part => thing.LocalPosition = Vector2.Lerp(thing.LocalPosition, position, part)
+            )
+        );
+
+    private void PutAwayGreenButton(float alpha)
+    {
+        Fade(greenButton, alpha);
+        greenButton.Require<Collider>().Enabled = false;
+    }
+}

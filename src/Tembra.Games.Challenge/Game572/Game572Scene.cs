@@ -1,0 +1,92 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using Tembra.Games.Challenge.Lifts;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game572;
+
+/// <summary>Under the sea, the child lifts a starfish off a chest, and tells one more or one less than the fish that swim out.</summary>
+public sealed class Game572Scene()
+    : ChallengeScene(572, Setting.UnderWater, new OneMoreOneLess(level: 3, Pictures.TropicalFish))
+{
+    private const int RoundWithAStraggler = 4;
+
+    protected override Line Story =>
+        new("Fish are hiding in these old chests!", "¡Hay peces escondidos en estos cofres!");
+
+    protected override void Build(Stage stage)
+    {
+        var lift = new Lift(stage, Pictures.Starfish, upwards: true);
+        var fish = stage
+            .Prop(Pictures.TropicalFish, new Vector2(0, 3.5f), size: 1.1f, order: 30)
+            .Animated(Motions.Bob)
+            .Unseen()
+            .Picture();
+        var game = stage.Controller(
+            new Override_Game_572_ChallengeController
+            {
+                frontFrame = lift.Front,
+                backFrame = lift.Back,
+                introSprites = stage.Each(round => Chest(Hue.At(round.Index))),
+                middleImageOpp4 = fish,
+                middleSprite = fish.Sprite!,
+                upOptionSpriteOpp4 = Pictures.Bubbles.Sprite.Fitted(1.1f, 1.1f),
+            }
+        );
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                OnHue = FrameProps.Porthole,
+                Layout = Layout.Grid(2, Lift.Beside),
+                Motion = Motions.Bob,
+            }
+        );
+        lift.Script(
+            game,
+            new Override_Game_572_Intro_InteractionManager
+            {
+                targetPosition = lift.Target,
+                handObject = lift.Hand,
+                jumpTime = lift.JumpTimes,
+            },
+            new Override_Game_572_KeyboardAccessibilityManager(),
+            mount: null,
+            new(
+                "Drag the starfish up to let the fish out.",
+                "Arrastra la estrella hacia arriba para que salgan los peces."
+            )
+        );
+        stage.Every(round => round.Question.Before).Signal(game.FadeInOptions).Sound(Sounds.Bubbles);
+
+        var oneLess = stage.Rounds[RoundWithAStraggler - 1].Correct;
+        oneLess.Before.Signal(() => game.SetMiddleSprite(true), "one fish leaves");
+        oneLess
+            .After.Signal(() => game.SetMiddleSprite(false), "only bubbles are left")
+            .Sound(Sounds.Bubbles)
+            .Wait(0.4);
+    }
+
+    private static LiftController.IntroSprite Chest(Hue hue) =>
+        new(
+            Drawn.Sprite(
+                $"front of the {hue} chest",
+                s =>
+                {
+                    s.Bold(Box(-120, -120, 240, 120, 10), new Ink(hue.Color), 8);
+                    s.Bold(Box(70, -120, 22, 120).Paired + Box(-126, -128, 252, 22, 8), Paints.Lemon, 3);
+                    s.Bold(Box(-20, -112, 40, 48, 8), Paints.Lemon, 3);
+                    s.Flat(Disc(0, -90, 7), Ink.Dusk);
+                }
+            ),
+            Drawn.Sprite(
+                $"lid of the {hue} chest",
+                s =>
+                {
+                    s.Shadow(0, 0, 150);
+                    s.Bold(Box(-120, -204, 240, 100, 40), new Ink(hue.Color), 4);
+                    s.Flat(Box(-104, -188, 208, 90, 30), new Ink(hue.Color).Dark(0.5f));
+                }
+            )
+        );
+}

@@ -1,0 +1,79 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using Tembra.Games.Challenge.Lifts;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game575;
+
+/// <summary>In the cave, the child lowers a magnet into a mine cart, and finds the gem that rhymes with what comes up.</summary>
+public sealed class Game575Scene() : ChallengeScene(575, Setting.Cave, new Rhymes(level: 3))
+{
+    protected override Line Story =>
+        new("These mine carts are full of rhymes!", "¡Estos carritos de la mina están llenos de rimas!");
+
+    protected override void Build(Stage stage)
+    {
+        var lift = new Lift(stage, Pictures.Magnet, upwards: false);
+        var game = stage.Controller(
+            new Override_Game_575_ChallengeController
+            {
+                frontFrame = lift.Front,
+                backFrame = lift.Back,
+                introSprites = stage.Each(round => Cart(Hue.At(round.Number))),
+            }
+        );
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                OnHue = Holders.Gem,
+                Layout = Layout.Grid(2, Lift.Beside),
+                Motion = Motions.Bob,
+            }
+        );
+        lift.Script(
+            game,
+            new Override_Game_575_Intro_InteractionManager
+            {
+                targetPosition = lift.Target,
+                handObject = lift.Hand,
+                jumpTime = lift.JumpTimes,
+            },
+            new Override_Game_575_KeyboardAccessibilityManager(),
+            Holders.Bubble,
+            new("Drag the magnet down to the cart.", "Arrastra el imán hacia abajo, hasta el carrito.")
+        );
+        stage.Gathers(
+            round =>
+                stage
+                    .Prop(Pictures.Bat, new Vector2(1.2f * round.Index, 3.7f), size: 1, order: 30)
+                    .Animated(Motions.Bob),
+            Sounds.Squeak
+        );
+    }
+
+    private static LiftController.IntroSprite Cart(Hue hue) =>
+        new(
+            Drawn.Sprite(
+                $"front of the {hue} mine cart",
+                s =>
+                {
+                    s.Bold(Polygon(-124, -130, 124, -130, 98, -30, -98, -30).Rounded(4), new Ink(hue.Color), 8);
+                    s.Bold(Box(-134, -140, 268, 20, 8) + Disc(62, -28, 28).Paired, Paints.Steel, 3);
+                    s.Flat(Disc(62, -28, 10).Paired, Paints.Linen);
+                }
+            ),
+            Drawn.Sprite(
+                $"load of the {hue} mine cart",
+                s =>
+                {
+                    s.Bold(Box(-170, -2, 340, 12, 4), Paints.Bark, 2);
+                    s.Bold(
+                        Puffs(-80, -134, 32, -28, -140, 38, 30, -138, 34, 82, -132, 30),
+                        new Ink(hue.Color).Light(0.5f),
+                        4
+                    );
+                }
+            )
+        );
+}

@@ -1,0 +1,136 @@
+namespace Tembra.Games.Challenge.Game579;
+
+/// <summary>In the city, the child shelters a visitor from space with an umbrella, and finds what else it needs for the weather.</summary>
+public sealed class Game579Scene() : ChallengeScene(579, Setting.City, new ReadyForWeather(level: 2))
+{
+    /// <summary>The first rounds have weather that an umbrella keeps off.</summary>
+    private const int ShelteredRounds = 3;
+    private const float UmbrellaSize = 2.4f;
+
+    private static readonly Thing[] Needs =
+    [
+        Pictures.Boot,
+        Pictures.Sunglasses,
+        Pictures.Gloves,
+        Pictures.Kite,
+        Pictures.House,
+    ];
+    private static readonly Vector2 Feet = new(-3.3f, -3.6f);
+    private static readonly Line ShelterIt = new(
+        "First, drag the umbrella to our visitor.",
+        "Primero, arrastra el paraguas hasta nuestro visitante."
+    );
+
+    public override Sprite Icon => Pictures.Umbrella;
+    protected override Line Story =>
+        new("Our visitor from space wants to go for a walk!", "¡Nuestro visitante del espacio quiere salir a pasear!");
+
+    protected override bool Suits(Round round, int challenge) => round.Right[0].Value.Equals(Needs[challenge - 1]);
+
+    protected override void Build(Stage stage)
+    {
+        var visitor = stage.Prop(Monsters.Of(Hue.Purple, hasHorns: false), Feet).Animated(Motions.Breathe).Touchable();
+        visitor.Require<Collider>().TakesPointer = false;
+        var holder = new SceneObject(
+            "Umbrella holder",
+            new SceneObject("Breeze", stage.Play).Animated(Motions.Bob)
+        ).Hidden();
+        var umbrella = stage
+            .Prop(Pictures.Umbrella, holder.Position, UmbrellaSize, holder)
+            .AsOption(Input(GameCategory.DragDrop));
+        var keyboard = new Game_579_KeyboardAccessibilityManager();
+        var game = stage.Controller(
+            new Game_579_ChallengeController
+            {
+                fallingParticles = stage.Each(round => Weather(stage, round.Lesson.Shown[0])),
+                alienRewardPos = new SceneObject("Heart", visitor) { LocalPosition = new(0, 1.4f) },
+                umbrellaOption = umbrella,
+                keyboardAccessibilityManager = keyboard,
+            }
+        );
+        stage.Keyboard = keyboard;
+        stage.Rules.shouldSkipAfter3WrongAns =
+            stage.Rules.isSpecialAnimAfterChallenge =
+            stage.Rules.isSpecialAnimSameAsSkip =
+                true;
+        stage.Effects.shouldOptionsFadeInOnStart = false;
+        stage.Subjects(
+            new()
+            {
+                IsBare = true,
+                Area = Bounds.Around(new Vector2(0.1f, 3.15f), new Vector2(2.5f)),
+                Motion = Motions.Bob,
+            }
+        );
+        stage.Options(
+            new()
+            {
+                OnHue = FrameShapes.Signpost,
+                Size = new(3),
+                Layout = Layout.Row(-3.7f, width: 6.9f, x: 2) with { Anchor = 0 },
+                Input = () => Input(GameCategory.OptionSelection),
+            }
+        );
+
+        foreach (var round in stage.Rounds)
+        {
+            round
+                .Question.Before.Signal(game.StopInteraction)
+                .Hide(holder)
+                .BringsOptionsOn(round)
+                .Signal(game.FadeInOptions);
+            if (round.Number <= ShelteredRounds)
+                Shelter(stage, round, game, visitor);
+
+            var gift = stage.Toss(
+                round.Correct.Before,
+                round.Right,
+                Feet + new Vector2(1.7f, 2.2f),
+                size: 1.4f,
+                round.Group
+            );
+            round.Correct.Speech.Clear().Say(Patter.Praise(round.Number));
+            round
+                .Skip.Before.Signal(game.ResetAccessibilityVariables)
+                .Show(gift)
+                .Play(visitor, Motions.Hop)
+                .Sound(Sounds.Giggle);
+            round.Skip.Speech.Clear().Say(round.Lesson.Explanation);
+            round.Skip.After.Wait(1).Signal(game.StopFallingParticles);
+        }
+    }
+
+    private static Game_579_InteractionManager Input(GameCategory type) => new() { optionType = type };
+
+    /// <summary>Opens a round with the umbrella, whose drop leads on to the question.</summary>
+    private static void Shelter(Stage stage, StagedRound round, Game_579_ChallengeController game, SceneObject visitor)
+    {
+        var option = round.Offer(game.umbrellaOption, Choices.Of(Pictures.Umbrella), isRight: true);
+        var overhead = stage
+            .Prop(Pictures.Umbrella, Feet + new Vector2(-0.9f, 3.1f), UmbrellaSize, round.Group, order: -1)
+            .Hidden();
+        var step = round.OpensWith(ShelterIt);
+        option.DropsOn([visitor], visitor, overhead, step);
+        option.Data.interactionTimeOnTimeline = round.Question.Start;
+        step.Before.Show(option.Object.Parent!).Wait(0.1).Signal(game.FadeInUmbrellaOption);
+
+        var reminder = round.Section("umbrella prompt", _ => game.PromptFinished);
+        reminder.Speech.Say(ShelterIt);
+        round.Prompt.Before.GoTo(reminder, when: () => !option.Record.tappedOnce);
+        round.Turns.Insert(0, new Turn(Move.Drag(option.Object, visitor)));
+    }
+
+    private static ParticleEmitter Weather(Stage stage, Sprite sky)
+    {
+        var falling = Drops.Falling(stage.Play, new Vector2(0, 5), width: 14, height: 9);
+        if (sky == Pictures.Rain.Sprite || sky == Pictures.Storm.Sprite)
+            return falling;
+        var speck =
+            sky == Pictures.Sun.Sprite ? Specks.Glint
+            : sky == Pictures.Snow.Sprite ? Pictures.Snowflake.Sprite
+            : Pictures.MapleLeaf.Sprite;
+        (falling.Sprites, falling.Colors) = ([speck], [speck == Specks.Glint ? Palette.Yellow : Palette.White]);
+        (falling.Rate, falling.Size, falling.Spin, falling.Spread) = (25, (0.4f, 0.7f), (-120, 120), 30);
+        return falling;
+    }
+}

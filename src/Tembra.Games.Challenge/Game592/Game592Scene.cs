@@ -1,0 +1,106 @@
+namespace Tembra.Games.Challenge.Game592;
+
+/// <summary>By the waterfall, the child puts the flower that finishes a pattern in the vase, and at last picks a visitor.</summary>
+public sealed class Game592Scene() : ChallengeScene(592, Setting.Waterfall, new Patterns(level: 2))
+{
+    private const double FlightTime = 1.2;
+
+    private static readonly Vector2 Middle = new(0, -0.4f);
+    private static readonly Thing[] Visitors = [Pictures.Butterfly, Pictures.Ladybug];
+
+    public override Sprite Icon => Pictures.Butterfly;
+    protected override Character Host => Character.Zuvo;
+    protected override Line Story =>
+        new("Let's pick flowers that finish a pattern!", "¡Escojamos flores que completen un patrón!");
+
+    protected override void Build(Stage stage)
+    {
+        var bed = new SceneObject("Vase and gap", stage.Play);
+        stage.Standing(Pictures.Vase, new Vector2(0, -3.8f), size: 2.5f, bed, order: 30);
+        var gap = stage.DropZone(Middle, Holders.Flower(Hue.White).With(Choices.Gap), size: 2.8f, bed);
+        var closeUp = Character.Zuvo.Create(
+            new SceneObject("Zuvo up close", stage.Play) { Position = new(0, -3.7f), Scale = new(1.3f) }
+        );
+        closeUp.Owner.Hidden();
+        var flights = Array.ConvertAll(Visitors, visitor => stage.Script.Section($"{visitor.English} lands"));
+        var game = stage.Controller(
+            new Override_Game_592_ChallengeController
+            {
+                middleObject = gap,
+                middleObjectSprite = gap.Picture().Sprite!,
+                zuvoMouths = [stage.Cast.Host.Mouth, closeUp.Mouth],
+                EndGameObj = [Visitor(stage, Visitors[0], x: -3.4f), Visitor(stage, Visitors[1], x: 3.4f)],
+                EndGameJumpTime = Array.ConvertAll(flights, flight => flight.Start),
+            }
+        );
+        stage.Keyboard = new Override_Game_592_keyboardAccessabilityManager();
+        stage.Rules.shouldSkipAfter3WrongAns = true;
+        stage.Subjects(new() { Area = new(new(-5, 1.6f), new(5, 3.6f)) });
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                OnHue = Holders.Flower,
+                Layout = Layout.At(new(-4.35f, -3.8f), new(-2.05f, -3.8f), new(2.05f, -3.8f), new(4.35f, -3.8f)) with
+                {
+                    Anchor = 0,
+                },
+                Motion = Motions.Sway,
+                DropOn = [gap],
+                LeavesPicture = false,
+            }
+        );
+        ChooseAVisitor(stage, game, bed, closeUp.Owner, flights);
+    }
+
+    private static SceneObject Visitor(Stage stage, Thing picture, float x)
+    {
+        var perch = new SceneObject("Perch", stage.Play) { Position = new(x, 1.5f) }
+            .Animated(Motions.Bounce)
+            .Hidden();
+        var visitor = stage.Prop(picture, perch.Position, size: 2, perch).Touchable();
+        visitor.Picture().SortingLayer = SortingLayer.Foreground;
+        visitor.Add(new Game_592_EndGameInteractionManager());
+        return visitor;
+    }
+
+    private static void ChooseAVisitor(
+        Stage stage,
+        Override_Game_592_ChallengeController game,
+        SceneObject bed,
+        SceneObject closeUp,
+        Section[] flights
+    )
+    {
+        var host = stage.Cast.Host.Owner;
+        var encore = stage.InvitesAfterwards(
+            new("Who will land on my head? Tap one!", "¿Quién se posará en mi cabeza? ¡Toca uno!")
+        );
+        encore
+            .Before.Hide(bed)
+            .Hide(host)
+            .Show(closeUp)
+            .Effect(Fx.Poof, Middle - Vector2.UnitY, scale: 2)
+            .Signal(game.ChangeToUIMouth);
+        encore.End = game.PauseTimeline;
+        foreach (var (visitor, flight) in game.EndGameObj.Zip(flights))
+        {
+            encore.Before.Show(visitor.Parent!);
+            flight
+                .Before.Sound(Sounds.Magic)
+                .Move(visitor, new Vector2(0, 1.1f), FlightTime, hop: 1.5f)
+                .Wait(FlightTime)
+                .Trigger(closeUp, Gestures.Giggle);
+            flight.Speech.Say(new Line("That tickles!", "¡Qué cosquillas!"));
+            flight.After.Wait(0.5).Hide(closeUp).Show(host).Signal(game.ChangeToNormalMouth);
+            flight.Then(stage.Ending);
+        }
+        var first = game.EndGameObj[0];
+        stage.Key.Ending.Add(
+            new Turn(Move.Tap(first))
+            {
+                When = () => IterationScript.HasLiveCollider(first) && game.timeLineControllerInstance.isTimelinePaused,
+            }
+        );
+    }
+}

@@ -1,0 +1,100 @@
+namespace Tembra.Games.Challenge.Game592;
+
+/// <summary>The middle object takes the picture of the right option, which after three wrong drops glides there by itself.</summary>
+public sealed class Override_Game_592_ChallengeController : ChallengeController
+{
+    private const double RewardTime = 0.3;
+    private const double AnswerShowTime = 1.5;
+
+    public required SceneObject middleObject;
+    public required Sprite middleObjectSprite;
+
+    /// <summary>The host's usual mouth, and the one of its other view.</summary>
+    public required SpriteResolver[] zuvoMouths;
+    public required SceneObject[] EndGameObj;
+    public required double[] EndGameJumpTime;
+    public bool EndGameStarted;
+
+    public void ChangeToUIMouth() => this.SpeakWith(zuvoMouths[1]);
+
+    public void ChangeToNormalMouth() => this.SpeakWith(zuvoMouths[0]);
+
+    public override void StartEndGameAnimation()
+    {
+        base.StartEndGameAnimation();
+        EndGameStarted = true;
+    }
+
+    public override void CorrectAnsReactionAfterDrag(SceneObject optionObj, int objID) =>
+        Run(async () =>
+        {
+            if (effectManagerInstance.shouldWrongOptionsFadesAfterCorrectAnswer)
+                FadeAllOptions(FadeSpeed);
+            PlayRewardAt(FirstTarget(Options[objID]).Position);
+            await WaitForSecondAsync(RewardTime);
+            base.CorrectAnsReactionAfterDrag(optionObj, objID);
+        });
+
+    protected override void OnChallengeStarting(int challenge)
+    {
+        middleObject.Picture().Sprite = middleObjectSprite;
+        foreach (var option in Options)
+        {
+            (option.interactionObject.Active, option.interactionObject.LocalPosition) = (true, Vector2.Zero);
+            foreach (var picture in option.FadingSprites())
+                picture.Color = Color.White;
+        }
+    }
+
+    protected override void OnAnswer(Answer answer)
+    {
+        // A prompt that ran to its end meanwhile would open the options while this answer is being shown.
+        timeLineControllerInstance.Pause();
+        Wiggles.Stop(answer.Object);
+    }
+
+    protected override void OnWrong(Answer answer) => Wiggles.Shake(answer.Object);
+
+    protected override void FadeRemainingOptions(Answer answer) { }
+
+    protected override void PlaceOption(Answer answer) =>
+        Glide(
+            answer.Option,
+            option =>
+            {
+                FirstTarget(answer.Option).Picture().Sprite = option.Picture().Sprite;
+                option.Active = false;
+                CorrectAnsReactionAfterDrag(option, answer.Index);
+            }
+        );
+
+    protected override void SettleOption(Answer answer) => effectManagerInstance.PutDown(answer.Object);
+
+    protected override async Task RefuseDrop(Answer answer)
+    {
+        if (!GivesUp)
+        {
+            await base.RefuseDrop(answer);
+            return;
+        }
+        Wiggles.StopAll();
+        StopAllRoutines();
+        effectManagerInstance.PutDown(answer.Object);
+        foreach (var right in Options.Where(option => option.IsCorrect))
+            Glide(
+                right,
+                option =>
+                {
+                    middleObject.Picture().Sprite = option.Picture().Sprite;
+                    FadeAllOptions(FadeSpeed);
+                }
+            );
+        await WaitForSecondAsync(AnswerShowTime);
+        SkipAfter3WrongAns();
+    }
+
+    private static SceneObject FirstTarget(OptionDataContainer option) => option.targetObjData[0].targetObject!;
+
+    private static void Glide(OptionDataContainer option, Action<SceneObject> arrived) =>
+        TransformAnimation.Fly(option.interactionObject, FirstTarget(option).Position, withScaling: false, arrived);
+}

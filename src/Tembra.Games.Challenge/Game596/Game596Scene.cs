@@ -1,0 +1,205 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using Tembra.Games.Artwork;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game596;
+
+using Game = Game596_ChallengeControllerOverride;
+
+/// <summary>In the park, the child sorts photos into what helps with a job and what does not, and the playground is mended.</summary>
+public sealed class Game596Scene() : ChallengeScene(596, Setting.Park, new PlaygroundJobs(level: 1))
+{
+    private const float PhotoSize = 2.7f;
+    private const double ChoosingTime = 8;
+
+    private static readonly Vector2 Swings = new(0, -1.9f);
+    private static readonly Vector2 Bed = new(0, -3.5f);
+    private static readonly Vector2 Path = new(-1.1f, -2.6f);
+
+    public override Sprite Icon => Pictures.Slide;
+    protected override Line Story =>
+        new("This playground needs our help!", "¡Este parque de juegos necesita nuestra ayuda!");
+
+    protected override void Build(Stage stage)
+    {
+        SceneObject[] buckets =
+        [
+            Bucket(stage, Hue.Green, Controls.Tick, -3.7f),
+            Bucket(stage, Hue.Red, Controls.Close, 3.7f),
+        ];
+        var button = Button(stage);
+        var album = new SceneObject("Album", stage.Play).Animated(Motions.Bob).Hidden();
+        var introductions = stage.Each(round => Saying(round, Patter.PressGreen));
+        var game = stage.Controller(
+            new Game
+            {
+                greenButtonParent = button,
+                endGameOptions = album,
+                extraButtons = [.. stage.Each(round => AlbumPhoto(stage, round, album))],
+                greenButtonTime = [.. introductions.Select(section => section.Start)],
+                updatePromptTime = [.. stage.Each(round => Saying(round, round.Lesson.Hint + Patter.PressGreen).Start)],
+                MOVESPEED = 3,
+                MOVEDISTANCE = 1.6f,
+            }
+        );
+        stage.Keyboard = new Game596_KeybordAccessibilityManagerOverride();
+        (stage.Rules.gameType, stage.Rules.shouldSkipAfter3WrongAns) = (GameCategory.DragDrop, true);
+        stage.NeedsOneAnswer();
+        stage.NeverFadesOptions();
+        stage.Key.RecordsThirdMistake = false;
+        stage.HowToPlay = new(
+            "Drag the photo that helps to the green bucket, and the other to the red one.",
+            "Arrastra la foto que ayuda a la cubeta verde y la otra a la roja."
+        );
+        foreach (var round in stage.Rounds)
+        {
+            SetOut(stage, round, buckets, Move.Tap(button.Button));
+            introductions[round.Index].Before.Signal(game.StartPulse);
+            round
+                .Correct.Before.Signal(game.StopPulse)
+                .Signal(() => button.Show(false), "the button goes")
+                .Signal(game.CorrectAnswerCheckOut);
+        }
+        Mend(stage);
+        ChooseAPhoto(stage, game);
+    }
+
+    private static Section Saying(StagedRound round, Line line)
+    {
+        var section = round.Section("both photos are in", game => game.PromptFinished);
+        section.Speech.Say(line);
+        return section;
+    }
+
+    private static void SetOut(Stage stage, StagedRound round, SceneObject[] buckets, Move check)
+    {
+        var wrong = round.Correction(Patter.TryAgain);
+        foreach (var (index, choice) in round.Mixed(buckets.Length).Index())
+        {
+            var photo = Photo(
+                    stage,
+                    choice,
+                    Hue.At(round.Number + index),
+                    new Vector2(3.2f * index - 1.6f, 2.4f),
+                    round.Group
+                )
+                .Unseen();
+            var option = round.Offer(photo, choice, isRight: true);
+            option.DropsOn(buckets, buckets[round.Lesson.Right.Contains(choice) ? 0 : 1], placed: null, wrong);
+        }
+        round.Options[1].Data.interactionTimeOnTimeline = wrong.Start;
+
+        // A mistake needs both buckets, so the first photo goes astray and is then either moved or joined.
+        var (first, second) = (round.Options[0].Record, round.Options[1].Record);
+        Move Put(OptionDataContainer photo, int bucket) =>
+            Move.Drag(photo.interactionObject, photo.targetObjData[bucket].targetObject!);
+        round.Turns.AddRange(
+            new Turn(Put(first, 1)),
+            new Turn(Put(first, 0), Put(second, 1)) { HandIn = check, WrongStartsOver = true },
+            new Turn(Put(second, 0)),
+            new Turn(check)
+        );
+    }
+
+    private static SceneObject Photo(Stage stage, Choice choice, Hue hue, Vector2 at, SceneObject parent)
+    {
+        var look = Mounting.All([choice.Picture], _ => FrameProps.Photo(hue))[0];
+        look = look.Scaled(PhotoSize / look.Whole.Size.Y);
+        var photo = stage.Prop(look.Holder!, at, parent: new SceneObject("Home", parent) { Position = at });
+        stage.Prop(look.Bare, at, parent: photo, order: 1);
+        return photo.AsOption(new Game596_InteractionManagerOverride());
+    }
+
+    private static SceneObject AlbumPhoto(Stage stage, StagedRound round, SceneObject album)
+    {
+        var photo = Photo(
+            stage,
+            round.Lesson.Right[0],
+            Hue.At(round.Index),
+            new Vector2(stage.InRow(round, step: 2.3f), 2.3f),
+            album
+        );
+        (photo.Tag, photo.Parent!.Scale) = (FocusTags.ExtraOptions, new Vector2(0.8f));
+        return photo;
+    }
+
+    private static SceneObject Bucket(Stage stage, Hue hue, Sprite sign, float x)
+    {
+        var stand = new SceneObject("Bucket", stage.Play) { Position = new(x, -2.6f) };
+        var body = Drawn.Sprite(
+            $"{hue} photo bucket",
+            s =>
+            {
+                s.Shadow(0, 88, 96);
+                s.Bold(Polygon(-100, -70, 100, -70, 80, 88, -80, 88).Rounded(3), new Ink(hue.Color), 8);
+                s.Bold(Box(-110, -84, 220, 24, 10), new Ink(hue.Color).Light(0.2f), 3);
+                s.Flat(Disc(0, 12, 50), Ink.White);
+            }
+        );
+        var bucket = stage.Prop(body, stand.Position, parent: stand, order: 20);
+        bucket.Add(
+            new BoxCollider
+            {
+                Size = new(2.6f, 3.2f),
+                Offset = new(0, 0.5f),
+                TakesPointer = false,
+            }
+        );
+        stage.Prop(sign, stand.Position - new Vector2(0, 0.15f), size: 1.05f, stand, order: 21);
+        _ = new SceneObject("Place of the photo", stand) { LocalPosition = new(0, 1.6f) };
+        return bucket;
+    }
+
+    private static BucketButton Button(Stage stage)
+    {
+        const float Size = 1.8f;
+        var parent = new SceneObject("Green button", stage.Play) { Position = new(6.6f, 0.8f) };
+        var button = stage.Prop(Controls.GreenButton, parent.Position, Size, parent, order: 1).Unseen().Touchable();
+        (button.Tag, button.Require<Collider>().Enabled) = (FocusTags.ExtraOptionsOS, false);
+        button.Add(new Game596_InteractionManagerOverride());
+        stage.Prop(Controls.GreenButtonPressed, parent.Position, Size, parent).Unseen();
+        return parent.Add(new BucketButton { greenButtonSound = Sounds.Poof });
+    }
+
+    /// <summary>Each round's job gets done, whoever found the answer.</summary>
+    private static void Mend(Stage stage)
+    {
+        SceneObject Drawing(Sprite picture, Vector2 at) => stage.Prop(picture, at, order: -3);
+        Drawing(PlaygroundArt.Bed, Bed);
+        (SceneObject? Gone, SceneObject? New)[] jobs =
+        [
+            (Drawing(PlaygroundArt.Litter, Path with { X = 1.1f }), null),
+            (null, stage.Prop(PlaygroundArt.Blooms, Bed, order: -2).Hidden()),
+            (stage.Prop(Pictures.FallLeaves, Path, size: 1), null),
+            (Drawing(PlaygroundArt.OldSwings, Swings), Drawing(PlaygroundArt.NewSwings, Swings).Hidden()),
+            (null, stage.Prop(Pictures.Rainbow, Swings + new Vector2(0, 1.6f), size: 2.6f, order: -4).Hidden()),
+        ];
+        foreach (var (round, (gone, added)) in stage.Rounds.Zip(jobs))
+        {
+            var steps = Steps
+                .Together([round.Correct.After, round.Skip.After])
+                .Sound(Sounds.Magic)
+                .Effect(Fx.Sparkle, (added ?? gone)!);
+            steps
+                .Signal(() => gone?.Active = false, "the trouble goes")
+                .Signal(() => added?.Active = true, "the job is done")
+                .Wait(0.8);
+        }
+    }
+
+    private static void ChooseAPhoto(Stage stage, Game game)
+    {
+        var encore = stage.InvitesAfterwards(
+            new("Which job did you like best? Tap its photo.", "¿Qué trabajo te gustó más? Toca su foto.")
+        );
+        encore.Before.Show(game.endGameOptions).Signal(game.AcceptOptionInput);
+        encore.After.Wait(ChoosingTime);
+        encore.End = game.EndGamePlyViaTimeLine;
+        var chosen = stage.Script.Pinned("a photo is chosen", game.endGameJumpTime);
+        chosen.Speech.Sound(Sounds.Shutter).Wait(0.5).Say(new Line("What a good helper you are!", "¡Qué bien ayudas!"));
+        chosen.Then(stage.Ending);
+        var favourite = game.extraButtons[0];
+        stage.Key.Ending.Add(new Turn(Move.Tap(favourite)) { When = () => IterationScript.HasLiveCollider(favourite) });
+    }
+}

@@ -1,0 +1,196 @@
+namespace Tembra.Games.Challenge.Game596;
+
+/// <summary>
+/// Two photos go into two buckets. With both in, a green button appears that checks them. At the end the child
+/// chooses one of five photos, or the game does.
+/// </summary>
+public sealed class Game596_ChallengeControllerOverride : ChallengeController
+{
+    private const int Photos = 2;
+    private const double FadeTime = 0.35;
+    private const double ReactionDelay = 0.15;
+
+    public required BucketButton greenButtonParent;
+    public required SceneObject endGameOptions;
+    public required List<SceneObject> extraButtons;
+
+    // By challenge: the prompt once both photos are in, and the words that introduce the button.
+    public required List<double> updatePromptTime;
+    public required List<double> greenButtonTime;
+    public double endGameJumpTime = 472.88;
+
+    // The slide of the photos into their buckets.
+    public float MOVESPEED = 17;
+    public float MOVEDISTANCE = 8;
+    public float TARGETSCALE = 0.6f;
+
+    public readonly List<DropZoneGame596> DropZoneGame596s = [];
+
+    private List<DropZoneGame596> dropZoneGame596CorrectAns = [];
+
+    /// <summary>The placements of the last right check.</summary>
+    private List<DropZoneGame596> dropZoneGame596S = [];
+
+    /// <summary>The button has been introduced in this challenge.</summary>
+    private bool greenButtonStatus;
+    private bool isExtraPhotoPressed;
+
+    public bool AreBucketsFull => DropZoneGame596s.Count == Photos;
+
+    public void StartPulse() => greenButtonParent.StartPulse();
+
+    public void StopPulse() => greenButtonParent.StopPulse();
+
+    public void AddDropZone(SceneObject drop, SceneObject dropZone) => DropZoneGame596s.Add(new(drop, dropZone));
+
+    public bool ValidateAnswer() => dropZoneGame596CorrectAns.ToHashSet().SetEquals(DropZoneGame596s);
+
+    public void CheckDDAnswer(int sequenceId) =>
+        Run(() =>
+        {
+            SetVariablesBeforeAnswerCheck();
+            timeLineControllerInstance.Pause();
+            foreach (var option in Options)
+                option.interactionObject.Require<InteractionManager>().AbandonDrag();
+            ManageOptionColliderActivation(false);
+            var answer = TapAnswer(sequenceId, ValidateAnswer());
+            return answer.IsCorrect ? Accept(answer) : Refuse(answer);
+        });
+
+    public void CorrectAnswerCheckOut() => StartRoutine(MoveAndScalePhotos);
+
+    public void EndGamePlay(SceneObject SelectedPhoto)
+    {
+        isExtraPhotoPressed = true;
+        endGameOptions.Require<Animator>().Enabled = false;
+        extraButtons.ForEach(photo => photo.Require<Collider>().Enabled = false);
+        SelectedPhoto.Parent!.Scale = Vector2.One;
+        FadePhotos(extraButtons.Except([SelectedPhoto]), 0);
+        PlayRewardAt(SelectedPhoto.Position);
+        JumpToSpecificTime(endGameJumpTime);
+    }
+
+    public void EndGamePlyViaTimeLine()
+    {
+        if (!isExtraPhotoPressed)
+            EndGamePlay(Chance.Pick(extraButtons));
+    }
+
+    public override void PlayMessagePrompt() =>
+        JumpToSpecificTime(greenButtonStatus ? updatePromptTime[ChallengeId - 1] : Times.challangePromptTime);
+
+    public override void PromptFinished()
+    {
+        base.PromptFinished();
+        if (greenButtonStatus)
+            StartPulse();
+    }
+
+    public override void IncorrectAnswerFinished()
+    {
+        ManageOptionColliderActivation(true);
+        base.IncorrectAnswerFinished();
+    }
+
+    public override void UpdateInteractionOptionData()
+    {
+        greenButtonStatus = false;
+        DropZoneGame596s.Clear();
+        UpdateCorrectAnswerData();
+        base.UpdateInteractionOptionData();
+        foreach (var option in Options)
+            (option.interactionObject.LocalPosition, option.interactionObject.Scale) = (Vector2.Zero, Vector2.One);
+        FadePhotos(Options.Select(option => option.interactionObject), 1);
+    }
+
+    protected override SpriteRenderer PictureOf(OptionDataContainer option) =>
+        option.interactionObject.Children[0].Picture();
+
+    protected override void OnUpdate()
+    {
+        GreenButtonManager();
+        if (AreBucketsFull && !greenButtonStatus)
+            GreenButtonTimelineJump();
+        base.OnUpdate();
+    }
+
+    private void GreenButtonManager()
+    {
+        if (!AreBucketsFull)
+            StopPulse();
+        if (!challengeCompleted)
+            greenButtonParent.Show(AreBucketsFull);
+    }
+
+    private void GreenButtonTimelineJump()
+    {
+        greenButtonStatus = true;
+        timeLineControllerInstance.PauseAndJumpToTime(greenButtonTime[ChallengeId - 1]);
+    }
+
+    private void UpdateCorrectAnswerData() =>
+        dropZoneGame596CorrectAns = [
+            .. Options.Select(option => new DropZoneGame596(
+                option.interactionObject,
+                Array.Find(option.targetObjData, bucket => bucket.isCorrectTarget)?.targetObject
+            )),
+        ];
+
+    private async Task Accept(Answer answer)
+    {
+        dropZoneGame596S = [.. DropZoneGame596s];
+        DropZoneGame596s.Clear();
+        PlayRewardAt(greenButtonParent.Owner.Position);
+        CountCorrectAnswer(answer);
+        RecordAnswer(answer);
+        PlayCorrectSound(answer);
+        await WaitForSecondAsync(ReactionDelay + FeedbackDelay);
+        JumpToSpecificTime(Options[0].interactionOptionData.interactionTimeOnTimeline);
+    }
+
+    private async Task Refuse(Answer answer)
+    {
+        PlayWrongSound(answer);
+        DropZoneGame596s.ForEach(placed => placed.DropPhoto.Require<Game596_InteractionManagerOverride>().GoHome());
+        await WaitForSecondAsync(FadeTime);
+        DropZoneGame596s.Clear();
+        CountWrongAnswer();
+        if (wrongAnsGivenCount < WrongAnswerLimit)
+        {
+            RecordAnswer(answer);
+            await WaitForSecondAsync(WrongDropDelay);
+            JumpToSpecificTime(Options[1].interactionOptionData.interactionTimeOnTimeline);
+            return;
+        }
+        isChallengeTimeOut = true;
+        FadePhotos(Options.Select(option => option.interactionObject), 0);
+        await WaitForSecondAsync(FeedbackDelay);
+        RecordNoAnswer();
+        JumpToSpecificTime(Times.challangeSkiptTime);
+    }
+
+    private async Task MoveAndScalePhotos()
+    {
+        timeLineControllerInstance.Pause();
+        var starts = dropZoneGame596S.ConvertAll(placed =>
+            (placed.DropPhoto, placed.DropPhoto.Position, placed.DropPhoto.Scale)
+        );
+        await VisualEffetManager.Blend(
+            Owner,
+            MOVEDISTANCE / MOVESPEED,
+            part =>
+            {
+                foreach (var (photo, position, scale) in starts)
+                    (photo.Position, photo.Scale) = (
+                        position - Vector2.UnitY * MOVEDISTANCE * part,
+                        Vector2.Lerp(scale, new Vector2(TARGETSCALE), part)
+                    );
+            }
+        );
+        dropZoneGame596S.Clear();
+        timeLineControllerInstance.Play();
+    }
+
+    private void FadePhotos(IEnumerable<SceneObject> photos, float alpha) =>
+        FadeEach(photos.SelectMany(photo => (SceneObject[])[photo, photo.Children[0]]), alpha, FadeTime);
+}

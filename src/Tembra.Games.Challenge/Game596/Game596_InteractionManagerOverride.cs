@@ -1,0 +1,83 @@
+namespace Tembra.Games.Challenge.Game596;
+
+/// <summary>By its tag, a photo to put in a bucket, the green button, or one of the photos to choose from at the end.</summary>
+public sealed class Game596_InteractionManagerOverride : GameOption<Game596_ChallengeControllerOverride>
+{
+    /// <summary>The child of a bucket's parent that marks where a photo lies in it.</summary>
+    public const int PlaceChild = 2;
+
+    private const float HeldScale = 0.7f;
+    private const float _moveSpeed = 17;
+
+    protected override bool IsDraggable => Owner.Tag is not (FocusTags.ExtraOptions or FocusTags.ExtraOptionsOS);
+
+    public override void Tap()
+    {
+        StaticGameValues.StampTouch();
+        if (IsDraggable || !Owner.Require<Collider>().Enabled)
+            return;
+        if (Owner.Tag == FocusTags.ExtraOptions)
+            Game.EndGamePlay(Owner);
+        else if (Game.AreBucketsFull && StaticGameValues.CanClickGameOptions)
+        {
+            Game.CheckDDAnswer(sequanceId);
+            Game.greenButtonParent.GreenButtonPressed();
+        }
+    }
+
+    public void GoHome() => StartRoutine(ResetObjectPlacement);
+
+    protected override void PickUp()
+    {
+        StopAllRoutines();
+        base.PickUp();
+        Owner.Scale = new Vector2(HeldScale);
+    }
+
+    protected override bool CountsAsDropZone(SceneObject other) => Option?.IndexOfTarget(other) >= 0;
+
+    protected override void Drop(SceneObject? zone)
+    {
+        UpdatePhotoState();
+        if (zone is null)
+            GoHome();
+        else
+            FillBucket(zone);
+        effectManagerInstance.ResetLayerOfOption(Owner);
+        Game.ResetVerablesAfterDragDrop();
+    }
+
+    private void UpdatePhotoState() => Game.DropZoneGame596s.RemoveAll(placed => placed.DropPhoto == Owner);
+
+    private void FillBucket(SceneObject bucket)
+    {
+        RemovePhotoFromBucket(bucket);
+        AddPhotoToBucket(bucket);
+    }
+
+    private void AddPhotoToBucket(SceneObject bucket)
+    {
+        Owner.Position = bucket.Parent!.Children[PlaceChild].Position;
+        Game.AddDropZone(Owner, bucket);
+        audioManagerInstance.PlayAudioClip(Sounds.Drop);
+    }
+
+    private void RemovePhotoFromBucket(SceneObject bucket)
+    {
+        if (Game.DropZoneGame596s.Find(placed => placed.DropZone == bucket) is not { } other)
+            return;
+        Game.DropZoneGame596s.Remove(other);
+        other.DropPhoto.Require<Game596_InteractionManagerOverride>().GoHome();
+    }
+
+    private Task ResetObjectPlacement() =>
+        VisualEffetManager.Blend(
+            Owner,
+            Owner.LocalPosition.Length() / _moveSpeed,
+            part =>
+                (Owner.LocalPosition, Owner.Scale) = (
+                    Owner.LocalPosition * (1 - part),
+                    Vector2.Lerp(Owner.Scale, Vector2.One, part)
+                )
+        );
+}

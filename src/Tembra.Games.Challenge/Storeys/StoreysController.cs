@@ -1,0 +1,33 @@
+namespace Tembra.Games.Challenge.Storeys;
+
+/// <summary>
+/// The games in front of a building. The options open while the host speaks on, a right answer's feedback waits for
+/// its reward, and a wrong one's holder wiggles.
+/// </summary>
+public abstract class StoreysController : RewardTapController
+{
+    public required List<SceneObject> fifthFloorWindows;
+    public required CurvePulse pulse;
+
+    protected override double CorrectHold => UsualHold;
+    protected override WiggleMoment WrongTapWiggles => WiggleMoment.WithFeedback;
+    protected abstract FigureMaterial[] Figures { get; }
+
+    public void ToggleFifthFloorWindows() => fifthFloorWindows.ForEach(window => window.Active = true);
+
+    public void FadeAvatarAndHost(bool fadeout) => FigureMaterial.Fade(this, fadeout, Figures);
+
+    public override void QuestionFinished()
+    {
+        AcceptOptionInput();
+        FadeInAllOptionSprites();
+    }
+
+    public override void WiggleOption(SceneObject objToWiggle)
+    {
+        if (wrongAnsGivenCount < WrongAnswerLimit)
+            Wiggles.Shake(objToWiggle.Parent);
+    }
+
+    protected override void OnAnswer(Answer answer) => pulse.TerminatePulse();
+}

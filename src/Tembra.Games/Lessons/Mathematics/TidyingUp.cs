@@ -1,0 +1,43 @@
+using static Tembra.Art.Things.Pictures;
+
+namespace Tembra.Games.Lessons.Mathematics;
+
+/// <summary>The child sorts what has been left lying about: toys, things to wear, and empties for the recycling bin.</summary>
+public sealed class TidyingUp(int level) : Lesson(Strand.Classifying, level)
+{
+    private static readonly Thing[][] Heaps =
+    [
+        [Ball, Kite, Yoyo],
+        [Sandal, Swimsuit, Cap],
+        [Can, Juice],
+    ];
+
+    public override Line Title => new("Sorting into three groups", "Clasificar en tres grupos");
+    public override Line Invitation =>
+        new("Let's put everything where it belongs!", "¡Pongamos cada cosa en su lugar!");
+
+    /// <summary>0 for a toy, 1 for something to wear, 2 for an empty.</summary>
+    public static int HeapOf(Choice choice) => Array.FindIndex(Heaps, heap => heap.Contains(choice.Value));
+
+    protected override Round MakeRound(Dealer dealer)
+    {
+        var places = new Line(
+            "Toys go with the teddy bear, and things to wear go with the shirt. Empty cans and juice boxes go in the bin.",
+            "Los juguetes van con el osito y lo que nos ponemos va con la camisa. Las latas y cajas de jugo vacías van al basurero."
+        );
+        var things = Heaps.SelectMany(heap => heap).ToList();
+        var first = dealer.Fresh(things);
+        return new()
+        {
+            Question = places,
+            Hint = new("What is each thing for?", "¿Para qué sirve cada cosa?"),
+            Explanation = new("Now everything is in its place.", "Ahora cada cosa está en su lugar."),
+            Reminder = new(
+                "Is it a toy, something to wear, or an empty?",
+                "¿Es un juguete, algo para ponerse o un envase vacío?"
+            ),
+            Right = Choices.Of([first, .. dealer.Shuffled(things.Except([first]))]),
+            Wrong = Choices.Of([Crab, Starfish, Turtle]),
+        };
+    }
+}
