@@ -1,28 +1,27 @@
 namespace Tembra.Games.Challenge.Coconuts;
 
-/// <summary>One side of the table: its drop area, and its slots in the order in which they fill.</summary>
-public sealed class CoconutSide(SceneObject area)
+/// <summary>The slots of one side of the table in the order in which they fill. A slot is shown while it is occupied.</summary>
+public sealed class CoconutSide(SceneObject[] slots)
 {
-    private readonly HashSet<CoconutInteraction> occupied = [];
+    private readonly bool[] isOccupied = new bool[slots.Length];
 
-    public SceneObject Area => area;
-    public List<CoconutInteraction> Slots { get; } = [];
-    public int Count => occupied.Count;
-    public bool IsFull => Count == Slots.Count;
+    public IReadOnlyList<SceneObject> Slots => slots;
+    public int Count => isOccupied.AsSpan().Count(true);
+    public bool IsFull => Count == slots.Length;
 
-    public void Add(Vector2 from)
-    {
-        var slot = Slots.First(free => !occupied.Contains(free));
-        occupied.Add(slot);
-        slot.Owner.Picture().Alpha = 1;
-        slot.ArriveFrom(from);
-    }
+    public void Add() => Occupy(Array.IndexOf(isOccupied, false), true);
 
-    public void Remove(CoconutInteraction slot) => occupied.Remove(slot);
+    public void Remove(int id) => Occupy(id, false);
 
     public void Clear()
     {
-        occupied.Clear();
-        Slots.ForEach(slot => slot.Vanish());
+        for (var id = 0; id < slots.Length; id++)
+            Remove(id);
+    }
+
+    private void Occupy(int id, bool occupied)
+    {
+        slots[id].Active = isOccupied[id] = occupied;
+        slots[id].Picture().Alpha = 1;
     }
 }

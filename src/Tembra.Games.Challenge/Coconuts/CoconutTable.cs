@@ -1,4 +1,5 @@
 using Tembra.Games.Challenge.HandIn;
+using static Tembra.Games.Challenge.Coconuts.CoconutInteraction;
 
 namespace Tembra.Games.Challenge.Coconuts;
 
@@ -11,15 +12,26 @@ public sealed class CoconutTable
     private const float Cell = 1.1f;
     private const float Apart = 3.2f;
 
-    public readonly CoconutSide left;
-    public readonly CoconutSide right;
-    public readonly CoconutInteraction objectToDrag;
+    public readonly CoconutSide leftCoconut;
+    public readonly CoconutSide rightCoconut;
+
+    /// <summary>The two drop areas.</summary>
+    public readonly SceneObject[] leftAndRightCoconut;
+    public readonly SceneObject pile;
+
+    /// <summary>The coconut that the pile hands out. Its child is its glow.</summary>
+    public readonly SceneObject objectToDrag;
+
+    /// <summary>The button's pictures: released and pressed.</summary>
+    public readonly Sprite[] greenButton = [HandInOption.Released, HandInOption.Pressed];
     public readonly SceneObject button;
     public readonly SceneObject number;
     public readonly SceneObject sovi;
+    public readonly SceneObject avatarFront;
     public readonly SceneObject[] introCoconuts;
     public readonly ParticleEmitter particleEffect = Fx.Sparkle.Create();
     public readonly ParticleEmitter correctAnswerParticle;
+    public readonly AudioClip coconutPickClip = Sounds.PickUp;
     public readonly AudioClip coconutDropClip = Sounds.Knock;
     public readonly Sprite[] oppWiseNumbers;
     public readonly int[] maxRockCount;
@@ -28,29 +40,38 @@ public sealed class CoconutTable
 
     private readonly Stage stage;
     private readonly Section[] prompts;
-    private readonly Func<Vector2, CoconutInteraction> input;
+    private readonly Func<CoconutInteraction> input;
 
-    /// <param name="input">From a coconut's home, its script.</param>
-    public CoconutTable(
-        Stage stage,
-        int perSide,
-        Holder sign,
-        Vector2 signPlace,
-        Func<Vector2, CoconutInteraction> input
-    )
+    /// <param name="input">Makes the script of the pile, of the button and of each slot.</param>
+    public CoconutTable(Stage stage, int perSide, Holder sign, Vector2 signPlace, Func<CoconutInteraction> input)
     {
-        (this.stage, this.input, sovi) = (stage, input, stage.Cast.Host.Owner);
+        (this.stage, this.input, sovi, avatarFront) = (stage, input, stage.Cast.Host.Owner, stage.Cast.AvatarFront);
         stage.Prop(Props.Table(860, 100).WithPivot(0.5f, 0.93f), new Vector2(0, Top), order: -8);
-        (left, right) = (Side(-Apart, perSide), Side(Apart, perSide));
-        foreach (var x in (float[])[-0.52f, 0.52f])
-            stage.Prop(Pictures.Coconut, new Vector2(x, Top + 0.5f), Cell);
-        objectToDrag = Coconut(new Vector2(0, Top + 1.25f));
+        leftAndRightCoconut = [Basket(-Apart, perSide), Basket(Apart, perSide)];
+        (leftCoconut, rightCoconut) = (
+            Side(RockInteractionType.Left, perSide),
+            Side(RockInteractionType.Right, perSide)
+        );
+        pile = Pile();
+        objectToDrag = stage.Prop(Pictures.Coconut, pile.Position, Cell);
+        objectToDrag.Add(new BoxCollider { Size = new(Cell / 2) });
+        objectToDrag.AsLoad().Require<SortingGroup>().Order = 20;
+        stage.Prop(
+            objectToDrag.Picture().Sprite!.Silhouette(Palette.Yellow),
+            pile.Position,
+            1.15f * Cell,
+            objectToDrag,
+            order: -1
+        );
         introCoconuts =
         [
-            .. left.Slots.Take(2).Append(right.Slots[0]).Select(slot => stage.Prop(Pictures.Coconut, slot.Home, Cell)),
+            .. leftCoconut
+                .Slots.Take(2)
+                .Append(rightCoconut.Slots[0])
+                .Select(slot => stage.Prop(Pictures.Coconut, slot.Position, Cell)),
         ];
 
-        button = stage.HandInButton();
+        button = stage.HandInButton(input: Script(InteractionType.GreenButton));
         button.Parent!.Active = false;
         maxRockCount = stage.Each(round => Whole(round.Lesson));
         oppWiseNumbers = [.. maxRockCount.Select(whole => sign.With(whole).Fitted(3, 3))];
@@ -73,6 +94,7 @@ public sealed class CoconutTable
         stage.Intro.After.Signal(game.FadeIntroCoconuts);
         foreach (var (round, whole) in stage.Rounds.Zip(maxRockCount))
         {
+            prompts[round.Index].After.Signal(game.ShowFrontAvatar);
             prompts[round.Index].End = game.JumpToButtonPrompt;
             round.Question.Speech.Clear().Say(Asking(round));
             round.Prompt.Speech.Clear().Say(Asking(round) + round.Lesson.Hint);
@@ -82,10 +104,7 @@ public sealed class CoconutTable
             var (onLeft, handIn) = (whole / 2 + round.Index % 2, Move.Tap(button));
             for (var placed = 0; placed < whole; placed++)
                 round.Turns.Add(
-                    new Turn(
-                        Move.Drag(objectToDrag.Owner, (placed < onLeft ? left : right).Area),
-                        placed == 1 ? handIn : null
-                    )
+                    new Turn(Move.Drag(pile, leftAndRightCoconut[placed < onLeft ? 0 : 1]), placed == 1 ? handIn : null)
                 );
             round.Turns.Add(new Turn(handIn));
         }
@@ -107,24 +126,49 @@ public sealed class CoconutTable
         return section;
     }
 
-    private CoconutSide Side(float x, int slots)
+    private static int Rows(int slots) => (slots + PerRow - 1) / PerRow;
+
+    private SceneObject Basket(float x, int slots)
     {
-        var rows = (slots + PerRow - 1) / PerRow;
-        var size = Cell * new Vector2(PerRow, rows) + new Vector2(0.6f);
-        var middle = new Vector2(x, Top + size.Y / 2);
-        var basket = stage
-            .Prop(Wickerwork.Basket(size.X * Screen.PixelsPerUnit, size.Y * Screen.PixelsPerUnit), middle, order: -5)
-            .Touchable();
+        var size = Cell * new Vector2(PerRow, Rows(slots)) + new Vector2(0.6f);
+        var wicker = Wickerwork.Basket(size.X * Screen.PixelsPerUnit, size.Y * Screen.PixelsPerUnit);
+        var basket = stage.Prop(wicker, new Vector2(x, Top + size.Y / 2), order: -5).Touchable();
         basket.Require<Collider>().TakesPointer = false;
-        var side = new CoconutSide(basket);
-        for (var slot = 0; slot < slots; slot++)
-        {
-            side.Slots.Add(Coconut(middle + Cell * new Vector2(slot % PerRow - 1, slot / PerRow - (rows - 1) / 2f)));
-            (side.Slots[slot].rockInteractionType, side.Slots[slot].Owner.Active) = (side, false);
-        }
-        return side;
+        return basket;
     }
 
-    private CoconutInteraction Coconut(Vector2 home) =>
-        stage.Prop(Pictures.Coconut, home, Cell).AsOption(input(home)).Require<CoconutInteraction>();
+    private CoconutSide Side(RockInteractionType side, int slots) =>
+        new([
+            .. Enumerable
+                .Range(0, slots)
+                .Select(id =>
+                {
+                    var script = Script(InteractionType.TargetObj);
+                    (script.rockInteractionType, script.id) = (side, id);
+                    var offset = Cell * new Vector2(id % PerRow - 1, id / PerRow - (Rows(slots) - 1) / 2f);
+                    return stage
+                        .Prop(Pictures.Coconut, leftAndRightCoconut[(int)side].Position + offset, Cell)
+                        .AsOption(script)
+                        .Hidden();
+                }),
+        ]);
+
+    /// <summary>What takes the touch is a handle over the heap, which the keyboard can carry off with the coconut.</summary>
+    private SceneObject Pile()
+    {
+        var heap = new SceneObject("Heap", stage.Play);
+        foreach (var at in (Vector2[])[new(-0.52f, Top + 0.5f), new(0.52f, Top + 0.5f), new(0, Top + 1.25f)])
+            stage.Prop(Pictures.Coconut, at, Cell, heap);
+        var handle = new SceneObject("Pile", heap) { Position = new Vector2(0, Top + 0.9f) };
+        handle.Add(new BoxCollider { Size = new(1.8f) });
+        handle.Add(Script(InteractionType.OptionObj));
+        return handle;
+    }
+
+    private CoconutInteraction Script(InteractionType type)
+    {
+        var script = input();
+        script.objInteractionType = type;
+        return script;
+    }
 }

@@ -23,7 +23,7 @@ public abstract class FingerController : ChallengeController
 
     public virtual void CanOpenFingers() => shouldTakeInput = true;
 
-    public virtual void HandCloseSound() => audioManagerInstance.PlayAudioClip(Sounds.Clap);
+    public virtual void HandCloseSound() => audioManagerInstance.PlayAudioClip(hand.handClose);
 
     /// <summary>Whichever finger is tapped, they open in order and close in reverse.</summary>
     public void PlayFingerSoundEffects(bool open)
@@ -33,7 +33,10 @@ public abstract class FingerController : ChallengeController
             return;
         fingerCounter += open ? 1 : -1;
         Show(finger);
-        audioManagerInstance.PlayAudioClip(open ? Sounds.Count(fingerCounter) : Sounds.Snap);
+        if (open)
+            FingerOpenSound();
+        else
+            FingerCloseSound();
     }
 
     public override void PlayMessagePrompt()
@@ -86,6 +89,10 @@ public abstract class FingerController : ChallengeController
 
     private static void ShowMarkers(SceneObject option, bool show) =>
         option.Children[0].Active = option.Children[1].Active = show;
+
+    private void FingerCloseSound() => audioManagerInstance.PlayAudioClip(hand.openCloseAudio[0]);
+
+    private void FingerOpenSound() => audioManagerInstance.PlayAudioClip(hand.openCloseAudio[1]);
 
     private void Show(int finger)
     {

@@ -21,6 +21,10 @@ public sealed class FingerSet(Stage stage, Func<FingerHandler> handler)
 
     public readonly List<SceneObject> openFingers = [];
     public readonly List<SceneObject> closeFingers = [];
+    public readonly AudioClip handClose = Sounds.Clap;
+
+    /// <summary>A finger closes, and a finger opens.</summary>
+    public readonly AudioClip[] openCloseAudio = [Sounds.Snap, Sounds.Pop];
 
     /// <param name="thumbSide">1 for a thumb on the right, -1 for one on the left.</param>
     public FingerSet WithHand(Vector2 palm, Hue hue, int thumbSide)

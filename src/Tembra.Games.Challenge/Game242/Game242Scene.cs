@@ -109,6 +109,6 @@ public sealed class Game242Scene() : ChallengeScene(242, Setting.Ice, new Letter
         stage.Prop(Controls.Tick, top + new Vector2(0.9f), parent: penguin, order: 2).Hidden();
         stage.Prop(PenguinArt.Pole, top, parent: penguin, order: -2);
         penguin.Add(new Animator { States = new AnimationSet().OnTrigger("Wobble", Motions.Wobble) });
-        return penguin.AsOption(new Game_242_2A_InteractionManager { Stride = -Vector2.UnitX }).Hidden();
+        return penguin.AsOption(new Game_242_2A_InteractionManager()).Hidden();
     }
 }

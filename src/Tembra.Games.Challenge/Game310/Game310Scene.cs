@@ -25,13 +25,7 @@ public sealed class Game310Scene() : ChallengeScene(310, Setting.Lagoon, new Num
 
     protected override void Build(Stage stage)
     {
-        var table = new CoconutTable(
-            stage,
-            PerSide,
-            Holders.SpeechBubble,
-            new Vector2(0.3f, 2.7f),
-            home => new() { Home = home }
-        );
+        var table = new CoconutTable(stage, PerSide, Holders.SpeechBubble, new Vector2(0.3f, 2.7f), () => new());
         var game = new Game310_OverrideScript { table = table };
         table.Write(game);
 

@@ -2,19 +2,17 @@ using Tembra.Games.Challenge.Penguins;
 
 namespace Tembra.Games.Challenge.Game314;
 
-/// <summary>On the ice, penguins parade by with letters on their signs, and the one with the right sound dashes home.</summary>
+/// <summary>On the ice, penguins parade round and round with letters on their signs, and the one with the right sound dashes home.</summary>
 public sealed class Game314Scene() : ChallengeScene(314, Setting.Ice, new LetterSounds(level: 3))
 {
     private const int Penguins = 3;
     private const float Apart = 2.3f;
     private const float SignHeight = 0.5f;
     private const float Ground = -2.9f;
-    private const float FirstPlace = 2.6f;
 
     /// <summary>How far to either side a penguin is clear of host and avatar.</summary>
     private const float Clearing = 4.3f;
-    private const double QuestionTime = 13;
-    private static readonly Vector2 Stride = new(-0.2f, 0);
+    private const double QuestionTime = 24;
 
     public override Sprite Icon => Pictures.Penguin;
 
@@ -26,7 +24,7 @@ public sealed class Game314Scene() : ChallengeScene(314, Setting.Ice, new Letter
 
     protected override void Build(Stage stage)
     {
-        var last = Penguin(stage, Holders.Star.Sprite.Fitted(1.9f, 1.9f), FirstPlace, new SceneObject("Last run"));
+        var last = Penguin(stage, Holders.Star.Sprite.Fitted(1.9f, 1.9f), Lapping.Edge, new SceneObject("Last run"));
         (last.Enabled, last.IsCorrect) = (false, true);
         (last.Owner.Active, last.Owner.Require<Collider>().Enabled) = (false, false);
         var game = stage.Controller(
@@ -58,7 +56,8 @@ public sealed class Game314Scene() : ChallengeScene(314, Setting.Ice, new Letter
         foreach (var (place, choice) in round.Mixed(Penguins).Index())
         {
             var sign = Cards.Blank(Hue.At(round.Index + place)).With(choice.Picture).Fitted(1.8f, 1.8f);
-            var penguin = Penguin(stage, sign, FirstPlace + Apart * place, round.Group).Owner.Unseen();
+            var penguin = Penguin(stage, sign, Lapping.Edge + Apart * place, round.Group).Owner.Unseen();
+            penguin.Add(new Lapping { Game = game });
             round.Offer(penguin, choice, round.Lesson.Right.Contains(choice));
             Array.ForEach([.. penguin.Children], part => part.Add(new FadesWith { Leader = penguin.Picture() }));
         }
@@ -70,7 +69,7 @@ public sealed class Game314Scene() : ChallengeScene(314, Setting.Ice, new Letter
     private static Game_314_InteractionManagerOverride Penguin(Stage stage, Sprite sign, float x, SceneObject parent)
     {
         var (top, feet) = (new Vector2(x, SignHeight), new Vector2(x, Ground));
-        var penguin = stage.Prop(sign, top, parent: parent);
+        var penguin = stage.Prop(sign, top, parent: new SceneObject("Starting place", parent) { Position = top });
         penguin.Add(BoxCollider.Over(new Bounds(new(-0.95f, Ground - SignHeight), new(0.95f, 0.9f))));
         stage.Prop(Props.Shadow(110), feet, parent: penguin, order: -3);
         stage
@@ -81,7 +80,7 @@ public sealed class Game314Scene() : ChallengeScene(314, Setting.Ice, new Letter
         stage.Prop(PenguinArt.Pole, top, parent: penguin, order: -2);
         penguin.Add(new Animator { States = new AnimationSet().OnTrigger("Wobble", Motions.Wobble) });
         return penguin
-            .AsOption(new Game_314_InteractionManagerOverride { Stride = Stride })
+            .AsOption(new Game_314_InteractionManagerOverride())
             .Require<Game_314_InteractionManagerOverride>();
     }
 }

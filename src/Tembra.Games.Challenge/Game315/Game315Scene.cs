@@ -1,11 +1,15 @@
+using static Tembra.Games.Challenge.Game315.Game_315_2A_ChallangeController;
+
 namespace Tembra.Games.Challenge.Game315;
 
 /// <summary>Over the hills, letters drift by on clouds, and the one that is named falls and comes up as a flower.</summary>
 public sealed class Game315Scene() : ChallengeScene(315, Setting.Hills, new LetterNames(level: 4))
 {
-    private const float FirstPlace = 7;
+    private const int ShortRow = 5;
     private const float Apart = 2.9f;
     private const float CloudSize = 2.7f;
+    private const float Window = 6.9f;
+    private const float RowEnd = -11;
 
     /// <summary>A cloud further left is about to leave the window.</summary>
     private const float InGoodTime = -4;
@@ -15,35 +19,44 @@ public sealed class Game315Scene() : ChallengeScene(315, Setting.Hills, new Lett
     protected override Line Story =>
         new("The wind is blowing letters across the sky!", "¡El viento lleva letras por el cielo!");
 
-    protected override int RoundCount => 13;
+    protected override int RoundCount => FirstWithSevenClouds;
 
     protected override void Build(Stage stage)
     {
+        var row = new SceneObject("Row", stage.Play).Hidden();
+        SceneObject[] clouds = [.. Enumerable.Range(0, ShortRow + 2).Select(place => Cloud(stage, row, place))];
         var game = stage.Controller(
             new Game_315_2A_ChallangeController
             {
+                clouds = clouds[..ShortRow],
+                cloudsOpp8 = clouds,
+                option6cloud = clouds[ShortRow],
+                option7cloud = clouds[ShortRow + 1],
+                oppParent = row,
                 sparkle = Fx.Sparkle.Create(),
                 poof = new(size: 2),
                 whistleSfx = Sounds.SlideDown,
+                oldPos = Vector2.Zero,
                 fallYPos = new(0, -9),
             }
         );
+        row.Add(new Circling { Game = game });
         stage.HowToPlay = Patter.TapIt;
         stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.Effects.shouldWrongAnswerFade = false;
         foreach (var round in stage.Rounds)
         {
-            LayRow(stage, round);
+            Deal(round, clouds);
+            Praises(round, game);
             round.FailedPrompt.Speech.Clear().Say(round.Lesson.Reminder);
-            round.Correct.End = game.PauseTimeline;
             var wrong = round.Options[round.Options.IndexOf(round.Right) - 1].Object;
             round.Turns.Add(
                 new Turn(Move.Tap(round.Right.Object), Move.Tap(wrong))
                 {
                     When = () =>
                         game is IGameCourse { AwaitsAnswer: true }
-                        && round.Right.Object.Require<Collider>().Enabled
-                        && wrong.Position.X > InGoodTime,
+                        && round.Right.Object.Position.X < Window
+                        && wrong is { IsActive: true, Position.X: > InGoodTime and < Window },
                 }
             );
         }
@@ -59,27 +72,59 @@ public sealed class Game315Scene() : ChallengeScene(315, Setting.Hills, new Lett
         );
     }
 
+    private static Mounted OnCloud(Sprite letter) =>
+        Mounting.All([letter], _ => Holders.Cloud)[0].Scaled(CloudSize / Holders.Cloud.Sprite.Size.X);
+
+    /// <summary>Its child is its letter.</summary>
+    private static SceneObject Cloud(Stage stage, SceneObject row, int place)
+    {
+        var at = new Vector2(Circling.Edge + Apart * place, place % 2 == 0 ? 2.4f : 1);
+        var look = OnCloud(Choices.Gap);
+        var cloud = stage.Prop(look.Holder!, at, parent: new SceneObject("Starting place", row) { Position = at });
+        var letter = stage.Prop(look.Bare, at, parent: cloud);
+        letter.Add(new BoxCollider { Size = new(2.2f, 1.7f) });
+        letter.AsOption(
+            new Game_315_2A_InteractionManager
+            {
+                distanceToAcceptAnswer = Window - at.X,
+                distanceToNotAcceptAnswer = -Window - at.X,
+                distanceAfterCanUpdate = RowEnd - at.X,
+            }
+        );
+        return cloud;
+    }
+
     /// <summary>The rows grow longer, and the wanted letter never leads one: the question has to be heard first.</summary>
-    private static void LayRow(Stage stage, StagedRound round)
+    private static void Deal(StagedRound round, SceneObject[] clouds)
     {
         var length = round.Number switch
         {
-            < 8 => 5,
-            < 13 => 6,
-            _ => 7,
+            < FirstWithSixClouds => ShortRow,
+            < FirstWithSevenClouds => ShortRow + 1,
+            _ => ShortRow + 2,
         };
         var (lesson, rightPlace) = (round.Lesson, 1 + round.Number * 7 % (length - 1));
         for (var place = 0; place < length; place++)
         {
             var choice = place == rightPlace ? lesson.Right[0] : lesson.Wrong[place % lesson.Wrong.Count];
-            var look = Mounting
-                .All([choice.Picture], _ => Holders.Cloud)[0]
-                .Scaled(CloudSize / Holders.Cloud.Sprite.Size.X);
-            var at = new Vector2(FirstPlace + Apart * place, place % 2 == 0 ? 2.4f : 1);
-            var cloud = stage.Prop(look.Holder!, at, parent: round.Group);
-            var letter = stage.Prop(look.Bare, at, parent: cloud);
-            letter.Add(new BoxCollider { Size = new(2.2f, 1.7f) });
-            round.Offer(letter.AsOption(new Game_315_2A_InteractionManager()), choice, place == rightPlace);
+            round.Offer(clouds[place].Children[0], choice, place == rightPlace).Data.optionSprite = OnCloud(
+                choice.Picture
+            ).Bare;
+        }
+    }
+
+    /// <summary>The controller plays no section for a right answer. The praise is short, as the row may end at any moment.</summary>
+    private static void Praises(StagedRound round, Game_315_2A_ChallangeController game)
+    {
+        round.Correct.Speech.Clear().Say(Patter.Praise(round.Number));
+        round.Correct.End = game.PauseTimeline;
+        round.Question.Before.Signal(() => game.StartRoutine(AwaitAnswer), "listen for the answer");
+
+        async Task AwaitAnswer()
+        {
+            await Wait.Until(() => game.CorrectAnswerGiven || game.ChallengeId != round.Number);
+            if (game.ChallengeId == round.Number)
+                game.JumpToSpecificTime(round.Correct.Start);
         }
     }
 }

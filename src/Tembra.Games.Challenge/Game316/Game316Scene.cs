@@ -1,10 +1,12 @@
 using Tembra.Art.Sketching;
+using static Tembra.Games.Challenge.Game316.Game_316_OptionHandler;
 
 namespace Tembra.Games.Challenge.Game316;
 
 /// <summary>In the night sky, asteroids fly by with words on them, and a beam from the telescope turns the right one into a star.</summary>
 public sealed class Game316Scene() : ChallengeScene(316, Setting.NightSky, new SightWords(level: 4))
 {
+    /// <summary>Where the asteroids are as their group sets out.</summary>
     private const float Entrance = 8.4f;
     private const float Speed = 0.7f;
     private const float AsteroidWidth = 2.7f;
@@ -48,6 +50,7 @@ public sealed class Game316Scene() : ChallengeScene(316, Setting.NightSky, new S
         var game = stage.Controller(
             new Game_316_ChallengeController_Override
             {
+                opportunityAsteroid = stage.Each(round => Launch(stage, round)),
                 CorrectAnsSprite = stage.Each(round =>
                     Holders.Star.With(round.Lesson.Right[0].Picture).Fitted(2.4f, 2.4f)
                 ),
@@ -57,13 +60,12 @@ public sealed class Game316Scene() : ChallengeScene(316, Setting.NightSky, new S
                 PlimboMouthSprite = stage.Cast.Host.Mouth,
             }
         );
-        game.TrailObject.Lifetime = 1.5f;
+        Area(stage, Interactive, from: -6.3f, to: 6.5f);
+        Area(stage, ExitArea, from: -10, to: -9);
         stage.OwnSubjects();
         stage.OpensOnCover = false;
         stage.HowToPlay = Patter.TapIt;
         stage.Intro.Before.Signal(game.AssigningMouthSprite);
-        foreach (var round in stage.Rounds)
-            Launch(stage, round, game);
         stage.Gathers(
             round =>
                 stage.Prop(
@@ -75,18 +77,22 @@ public sealed class Game316Scene() : ChallengeScene(316, Setting.NightSky, new S
         );
     }
 
-    private static void Launch(Stage stage, StagedRound round, Game_316_ChallengeController_Override game)
+    private static void Area(Stage stage, string name, float from, float to) =>
+        new SceneObject(name, stage.Play).Add(BoxCollider.Over(new Bounds(new(from, -5), new(to, 5)))).TakesPointer =
+            false;
+
+    private static SceneObject Launch(Stage stage, StagedRound round)
     {
-        var group = new SceneObject("Asteroids", round.Group) { Position = new Vector2(Entrance, 0) };
-        var flight = group.Add(
-            new Game_316_OptionHandler
+        var group = new SceneObject("Asteroids", stage.Play) { Position = Start }.Hidden();
+        group.Add(
+            new BoxCollider
             {
-                thisManager = game,
-                Interactive = new(new(-6.4f, -5), new(8, 5)),
-                ExitArea = Screen.Bounds.Grown(2),
-                speed = Speed,
+                Size = new(0.2f, 4),
+                Offset = new(Entrance - Start.X, 0),
+                TakesPointer = false,
             }
         );
+        group.Add(new Game_316_OptionHandler { speed = Speed });
         var choices = round.Mixed(Lanes.Length);
         var looks = Mounting.All([.. choices.Select(choice => choice.Picture)], _ => Holders.Stone);
         foreach (var (choice, look, lane) in choices.Zip(looks, Lanes))
@@ -96,8 +102,11 @@ public sealed class Game316Scene() : ChallengeScene(316, Setting.NightSky, new S
             holder.Add(new Animator { States = new AnimationSet(Motions.Sway).OnTrigger("Wiggle", Motions.Wobble) });
             var asteroid = stage
                 .Prop(look.Whole.Fitted(AsteroidWidth, 1.95f), at, parent: holder)
-                .AsOption(new Game_316_InteractionManagerOverride { flight = flight });
-            stage.Prop(Halo, at, parent: asteroid, order: -1).Hidden();
+                .AsOption(new Game_316_InteractionManagerOverride());
+            stage
+                .Prop(Halo, at, parent: asteroid, order: -1)
+                .Hidden()
+                .Add(new FadesWith { Leader = asteroid.Picture() });
             stage
                 .Prop(Burst, at, parent: asteroid, order: 1)
                 .Hidden()
@@ -107,8 +116,11 @@ public sealed class Game316Scene() : ChallengeScene(316, Setting.NightSky, new S
         round.Turns.Add(
             new Turn(Move.Tap(round.Right.Object), Move.Tap(round.Options.First(option => !option.IsRight).Object))
             {
-                When = () => game is IGameCourse { AwaitsAnswer: true } && Math.Abs(group.Position.X) < Clearing,
+                When = () =>
+                    stage.Game is IGameCourse { AwaitsAnswer: true }
+                    && Math.Abs(round.Right.Object.Position.X) < Clearing,
             }
         );
+        return group;
     }
 }

@@ -3,16 +3,20 @@ namespace Tembra.Games.Challenge.Game316;
 /// <summary>Asteroids fly through an area in which they can be tapped. A trail hits the right one, which then bursts.</summary>
 public sealed class Game_316_ChallengeController_Override : ChallengeController
 {
+    /// <summary>The seconds that the trail takes to its target, and that a piece of it lasts.</summary>
     private const float time = 1.5f;
     private const float Enlarged = 1.5f;
     private const float BurstVolume = 0.6f;
     private const double RevealDelay = 1;
     private const double ShowTime = 2;
     private const double BurstDelay = 0.28;
+    private const double FollowUpDelay = 0.1;
     private const double TrailClearingTime = 1;
 
-    /// <summary>By challenge, the picture that the right asteroid turns into.</summary>
+    // By challenge: the asteroids, and the picture that the right one turns into.
+    public required SceneObject[] opportunityAsteroid;
     public required Sprite[] CorrectAnsSprite;
+
     public required TrailRenderer TrailObject;
     public required AudioClip TrailSound;
     public required AudioClip BurstSound;
@@ -20,69 +24,106 @@ public sealed class Game_316_ChallengeController_Override : ChallengeController
 
     public bool IsMoving = true;
 
+    private int oppId;
+    private Vector2 CorrectAnsPos;
+    private float step;
+
     protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
     protected override bool TimesOut => false;
     protected override double ChallengeEndDelay => 0.3;
 
     public void AssigningMouthSprite() => Owner.Require<CharacterAnimator>().ChangeMouthSprite(PlimboMouthSprite);
 
-    /// <summary>The asteroids have left the area, which ends a challenge that is still unanswered.</summary>
-    public void Escape()
+    public override void StartChallenge()
     {
-        if (!challengeCompleted)
-            TimeOut();
+        (TrailObject.Owner.LocalPosition, TrailObject.Lifetime) = (Vector2.Zero, time);
+        base.StartChallenge();
     }
+
+    /// <summary>A right asteroid is counted once it has burst.</summary>
+    public override void CheckForCorrectAnswer(int itemSeqId) =>
+        Run(async () =>
+        {
+            SetVariablesBeforeAnswerCheck();
+            if (IsCorrectTap(itemSeqId))
+                await Hit(Options[itemSeqId]);
+            base.CheckForCorrectAnswer(itemSeqId);
+        });
 
     public override void CorrectAnswerFinished() =>
         Run(async () =>
         {
-            IsMoving = true;
-            TrailObject.Clear();
+            (IsMoving, TrailObject.Lifetime) = (true, 0);
             await WaitForSecondAsync(TrailClearingTime);
             TrailObject.Owner.Active = false;
             base.CorrectAnswerFinished();
         });
 
+    /// <summary>The asteroids have left the area, which ends a challenge that is still unanswered.</summary>
+    public override void PlaySkipAnimation()
+    {
+        if (challengeCompleted || !IsMoving)
+            return;
+        base.PlaySkipAnimation();
+        isChallengeTimeOut = true;
+        RecordNoAnswer();
+    }
+
+    public override void CallChallengeUpdateDelgate(bool record)
+    {
+        base.CallChallengeUpdateDelgate(record);
+        if (record)
+            oppId++;
+        nextOpp();
+    }
+
     public override void Celebrate() => ShowFrontAvatar();
 
-    protected override void PlayCorrectSound(Answer answer) => audioManagerInstance.PlayAudioClip(TrailSound);
+    protected override void OnUpdate()
+    {
+        if (!IsMoving && step < time)
+        {
+            TrailObject.Owner.Position = Vector2.Lerp(TrailObject.Owner.Position, CorrectAnsPos, step / time);
+            step += (float)Clock.Delta;
+        }
+        if (!promptOnce)
+            base.OnUpdate();
+    }
+
+    protected override void PlayCorrectSound(Answer answer) { }
 
     protected override void OnWrong(Answer answer) => answer.Object.Parent!.Require<Animator>().SetTrigger("Wiggle");
 
-    protected override async Task AfterTapScored(Answer answer)
-    {
-        if (!answer.IsCorrect)
-            return;
-        var asteroid = answer.Object;
-        IsMoving = false;
-        timeLineControllerInstance.Pause();
-        SendTrail(asteroid.Position);
-        asteroid.Children[0].Active = true;
-        await WaitForSecondAsync(RevealDelay);
-        (asteroid.Picture().Sprite, asteroid.Scale) = (CorrectAnsSprite[ChallengeId - 1], new Vector2(Enlarged));
-        await WaitForSecondAsync(ShowTime);
-        asteroid.Picture().Enabled = asteroid.Children[0].Active = false;
-        audioManagerInstance.sfxAudioSource?.PlayOneShot(BurstSound, BurstVolume);
-        await WaitForSecondAsync(BurstDelay);
-        asteroid.Children[1].Active = true;
-        FadeOutOptionSprites(answer.Option, FadeSpeed, 0);
-    }
+    protected override Task AfterTapScored(Answer answer) => WaitForSecondAsync(FollowUpDelay);
 
-    /// <summary>The asteroids may have escaped since a wrong tap, and then the skip has the stage.</summary>
+    // The asteroids may have escaped since a wrong tap, and then the skip has the stage.
+    protected override Task FollowUp(Answer answer) => isChallengeTimeOut ? Task.CompletedTask : base.FollowUp(answer);
+
     protected override Task PlayFeedback(Answer answer) =>
         isChallengeTimeOut ? Task.CompletedTask : base.PlayFeedback(answer);
 
-    private void SendTrail(Vector2 CorrectAnsPos)
+    protected override void FadeCorrectOptions() => opportunityAsteroid[oppId].Active = false;
+
+    private void nextOpp() => opportunityAsteroid.ElementAtOrDefault(oppId)?.Active = true;
+
+    private void PlayTrailSound() => audioManagerInstance.PlayAudioClip(TrailSound);
+
+    private async Task Hit(OptionDataContainer option)
     {
-        var trail = TrailObject.Owner;
-        (trail.LocalPosition, trail.Active) = (Vector2.Zero, true);
-        TrailObject.Clear();
-        StartRoutine(() =>
-            VisualEffetManager.Blend(
-                trail,
-                time,
-                part => trail.Position = Vector2.Lerp(trail.Position, CorrectAnsPos, part)
-            )
-        );
+        var asteroid = option.interactionObject;
+        timeLineControllerInstance.Pause();
+        (CorrectAnsPos, IsMoving, step) = (asteroid.Position, false, 0);
+        TrailObject.Owner.Active = asteroid.Children[0].Active = true;
+        PlayTrailSound();
+        await WaitForSecondAsync(RevealDelay);
+        (asteroid.Picture().Sprite, asteroid.Scale) = (CorrectAnsSprite[ChallengeId - 1], new Vector2(Enlarged));
+        await WaitForSecondAsync(ShowTime);
+        asteroid.Picture().Enabled = false;
+        audioManagerInstance.sfxAudioSource?.Volume = GameVolume.Level * BurstVolume;
+        audioManagerInstance.PlayAudioClip(BurstSound);
+        await WaitForSecondAsync(BurstDelay);
+        audioManagerInstance.sfxAudioSource?.Volume = GameVolume.Level;
+        asteroid.Children[1].Active = true;
+        FadeOutOptionSprites(option, FadeSpeed, 0);
     }
 }

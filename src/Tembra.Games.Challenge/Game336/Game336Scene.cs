@@ -1,4 +1,5 @@
 using Tembra.Games.Challenge.HandIn;
+using static Tembra.Games.Challenge.Game336.Game_336_InteractionManager;
 
 namespace Tembra.Games.Challenge.Game336;
 
@@ -33,19 +34,26 @@ public sealed class Game336Scene()
         var game = stage.Controller(
             new Game_336_ChallengeManager
             {
-                greenButton = stage.HandInButton(),
+                greenButton = stage.HandInButton(
+                    input: new Game_336_InteractionManager { objInteractionType = InteractionType.GreenButton }
+                ),
                 greenButtonPromptTime = stage.Each(round => round.ButtonPrompt().Start),
                 wrongAnsTime = stage.Each(round => round.Correction(Patter.TryAgain).Start),
-                OppWiseTargetData = stage.Each(round => LayRow(stage, round, gaps: true)),
-                targets = stage.Each(round => LayRow(stage, round, gaps: false)),
-                OpportunityOptions = stage.Each(round => LayEggs(stage, round)),
+                OppWiseTargetData = stage.Each(round => new TargetData(LayRow(stage, round, gaps: true))),
+                targets = stage.Each(round => new RemainingTargets(LayRow(stage, round, gaps: false))),
+                OpportunityOptions = stage.Each(round => new oppWiseObjects(LayEggs(stage, round))),
+                OppWiseIDReq = stage.Each(round => new objIdReq([
+                    .. round.Lesson.Right.Select(choice => round.Mixed(Eggs).IndexOf(choice)),
+                ])),
                 particleEffect = Fx.Confetti.At(new Vector2(-1, ShelfTop + 1)),
-                dustParticle = new(size: 0.6f),
+                dustParticle = new(new Vector2(0, ShelfTop + 0.15f), size: 0.6f),
+                objPickClip = Sounds.PickUp,
                 objDropSfxClip = Sounds.Drop,
             }
         );
 
-        stage.Every(round => round.Question.Before).Signal(game.FadeInDashBlocks);
+        stage.Keyboard = new RearrangingKeyboard();
+        stage.Every(round => round.Question.Before).Signal(game.GetObjectInitialPosition).Signal(game.FadeInDashBlocks);
         stage.Every(round => round.Correct.Before).Sound(Sounds.Cluck).Play(hen, Motions.Hop);
         stage.Sprouts(
             round =>
@@ -53,26 +61,20 @@ public sealed class Game336Scene()
             Sounds.Chirp
         );
         foreach (var round in stage.Rounds)
-            WriteTurns(
-                round,
-                game.OpportunityOptions[round.Index],
-                game.OppWiseTargetData[round.Index],
-                Move.Tap(game.greenButton)
-            );
+            WriteTurns(round, game);
     }
 
     /// <summary>The mistake is a wrong egg in the last gap.</summary>
-    private static void WriteTurns(
-        StagedRound round,
-        Game_336_InteractionManager[] eggs,
-        SceneObject[] gaps,
-        Move handIn
-    )
+    private static void WriteTurns(StagedRound round, Game_336_ChallengeManager game)
     {
-        var stray = eggs.First(egg => !egg.isObjectCorrect).Owner;
+        var (eggs, gaps) = (
+            game.OpportunityOptions[round.Index].OppOptions,
+            game.OppWiseTargetData[round.Index].tagetObj
+        );
+        var (stray, handIn) = (eggs.First(egg => !egg.isObjectCorrect).optionObj, Move.Tap(game.greenButton));
         foreach (var (slot, gap) in gaps.Index())
         {
-            var right = Move.Drag(eggs.Single(egg => egg.requiredTargetID == slot).Owner, gap);
+            var right = Move.Drag(eggs[game.OppWiseIDReq[round.Index].id[slot]].optionObj, gap);
             round.Turns.Add(
                 gap == gaps[^1] ? new Turn(right, Move.Drag(stray, gap)) { HandIn = handIn } : new Turn(right)
             );
@@ -97,30 +99,26 @@ public sealed class Game336Scene()
             ).Unseen(),
         ];
 
-    private static Game_336_InteractionManager[] LayEggs(Stage stage, StagedRound round) =>
+    private static OptionData[] LayEggs(Stage stage, StagedRound round) =>
         [
             .. round
                 .Mixed(Eggs)
                 .Zip(
                     Layout.Row(NestLevel, width: Eggs * EggStep).Places(Eggs, 0),
-                    (choice, at) =>
-                    {
-                        var input = new Game_336_InteractionManager
-                        {
-                            Home = at,
-                            initialPosition = at,
-                            requiredTargetID = round.Lesson.Right.ToList().IndexOf(choice),
-                        };
-                        var egg = stage
-                            .Prop(Holders.Egg.With(choice.Picture), at, EggHeight, round.Group)
-                            .Unseen()
-                            .AsOption(input)
-                            .Animated(null, Squeeze);
-                        stage
-                            .Prop(Props.Shadow(), at - new Vector2(0, EggHeight / 2 - 0.1f), parent: egg, order: -1)
-                            .Add(new FadesWith { Leader = egg.Picture() });
-                        return input;
-                    }
+                    (choice, at) => new OptionData(Egg(stage, round, choice, at), round.Lesson.Right.Contains(choice))
                 ),
         ];
+
+    /// <summary>Its child is the shadow that it has in its nest.</summary>
+    private static SceneObject Egg(Stage stage, StagedRound round, Choice choice, Vector2 at)
+    {
+        var nest = new SceneObject("Nest", round.Group) { Position = at - Game_336_ChallengeManager.Home };
+        var egg = stage
+            .Prop(Holders.Egg.With(choice.Picture), at, EggHeight, nest)
+            .Unseen()
+            .AsOption(new Game_336_InteractionManager())
+            .Animated(null, Squeeze);
+        stage.Prop(Props.Shadow(), at - new Vector2(0, EggHeight / 2 - 0.1f), parent: egg, order: -1).Unseen();
+        return egg;
+    }
 }

@@ -1,118 +1,243 @@
 using Tembra.Games.Challenge.HandIn;
+using static Tembra.Games.Challenge.Game336.TargetData;
 
 namespace Tembra.Games.Challenge.Game336;
 
 /// <summary>The child fills a row of slots, and the green button judges them all at once. Misplaced objects go back.</summary>
-public sealed class Game_336_ChallengeManager : HandInController
+public sealed class Game_336_ChallengeManager : ButtonPromptController
 {
+    /// <summary>An object's home, under its parent.</summary>
+    public static readonly Vector2 Home = new(0, 1);
+
     private const float Waiting = 0.25f;
     private const double QuickFade = 0.25;
+    private const double QuickerFade = 0.2;
+    private const float Flying = 25;
+    private const float Hurrying = 35;
 
     // By challenge.
     public required double[] greenButtonPromptTime;
     public required double[] wrongAnsTime;
-    public required SceneObject[][] OppWiseTargetData;
-    public required Game_336_InteractionManager[][] OpportunityOptions;
-
-    /// <summary>The rest of each challenge's row.</summary>
-    public required SceneObject[][] targets;
+    public required TargetData[] OppWiseTargetData;
+    public required oppWiseObjects[] OpportunityOptions;
+    public required objIdReq[] OppWiseIDReq;
+    public required RemainingTargets[] targets;
 
     public required SceneObject greenButton;
     public required ParticleEmitter particleEffect;
     public required Poof dustParticle;
     public required AudioClip objDropSfxClip;
+    public required AudioClip objPickClip;
 
     public int totalObjectsPlaced => Objects.Count(thing => thing.isPlaced);
+    public TargetData Slots => OppWiseTargetData[ChallengeId - 1];
 
-    protected override bool TimesOut => !isGreenButtonActive;
-    protected override bool IsSolved => Objects.All(thing => thing.placedAtTargetID == thing.requiredTargetID);
+    protected override bool IsSolved => Slots.occupiedByObjID.SequenceEqual(Required);
     protected override double UnsolvedTime => wrongAnsTime[ChallengeId - 1];
-    protected override IEnumerable<CarriedPiece> Pieces => Objects;
+    protected override double ButtonPromptTime => greenButtonPromptTime[ChallengeId - 1];
 
-    private SceneObject[] Slots => OppWiseTargetData[ChallengeId - 1];
-    private Game_336_InteractionManager[] Objects => OpportunityOptions[ChallengeId - 1];
+    private OptionData[] Objects => OpportunityOptions[ChallengeId - 1].OppOptions;
+    private int[] Required => OppWiseIDReq[ChallengeId - 1].id;
+    private SceneObject[] RestOfRow => targets[ChallengeId - 1].remainingTargetObjects;
+    private bool maxTotalObject => totalObjectsPlaced == Required.Length;
 
     /// <summary>The last challenge's row stays for the ending.</summary>
     private bool IsLast => ChallengeId == challengeInfoHolder.Count;
 
-    public void FadeInDashBlocks() => FadeEach(Slots, 1, QuickFade);
+    public void GetObjectInitialPosition() =>
+        Array.ForEach(Objects, thing => thing.initialPosition = thing.optionObj.Position);
 
-    /// <summary>An object has been let go. It takes the nearest slot that it touches, whose occupant goes home.</summary>
-    public void CheckForSlot(Game_336_InteractionManager thing)
+    public void FadeInDashBlocks() => FadeEach(Slots.tagetObj, 1, QuickFade);
+
+    public bool IsPlaced(SceneObject thing) => DataOf(thing).isPlaced;
+
+    /// <summary>While an object is brought from its home, those on the slots are out of its way.</summary>
+    public void PlacedObjColliderOff() => SetColliders(Objects.Where(thing => thing.isPlaced), false);
+
+    public void PlacedObjColliderOn() => SetColliders(Objects, true);
+
+    /// <summary>An object has been let go over something. If that is another slot it lands there, and the occupant goes home.</summary>
+    public void CheckForSlot(Game_336_InteractionManager option, SceneObject collidingObj)
     {
-        if (Slots.Where(thing.IsOver).MinBy(slot => Vector2.Distance(slot.Position, thing.Owner.Position)) is { } found)
+        var (thing, slot) = (Objects[option.sequanceId], GetTargetIDFromTarget(collidingObj));
+        if (slot == None || slot == thing.placedAtTargetID)
         {
-            var slot = Array.IndexOf(Slots, found);
-            Array.Find(Objects, other => other != thing && other.placedAtTargetID == slot)?.MoveObjToIniPosition();
-            thing.MoveTo(slot, found.Position);
-            thing.Owner.Require<Animator>().SetTrigger("Squeeze");
-            dustParticle.PlayAt(found.Position - Vector2.UnitY);
-            audioManagerInstance.PlayAudioClip(objDropSfxClip);
+            SendHome(thing.optionObj, reopenInput: true);
+            return;
         }
-        else
-            thing.MoveObjToIniPosition();
 
-        var wasLit = isGreenButtonActive;
-        LightButton(totalObjectsPlaced == Slots.Length);
-        if (isGreenButtonActive && !wasLit)
+        audioManagerInstance.PlayAudioClip(objDropSfxClip);
+        if (Slots.isOccupied(slot))
+        {
+            var occupant = Objects[Slots.occupiedByObjID[slot]];
+            Vacate(occupant);
+            MoveObjToIniPosition(occupant);
+        }
+        Vacate(thing);
+        (Slots.occupiedByObjID[slot], thing.placedAtTargetID) = (option.sequanceId, slot);
+        ArriveHome(thing.optionObj, reopenInput: true);
+        Seat(thing.optionObj, collidingObj);
+        dustParticle.PlayAt(dustParticle.Position with { X = collidingObj.Position.X });
+        thing.optionObj.Require<Animator>().SetTrigger("Squeeze");
+
+        if (!maxTotalObject)
+            FadeInGreenButtonPartially();
+        else if (!isGreenButtonActive)
+        {
+            FadeInGreenButtonCompletely();
             PlayMessagePrompt();
+        }
     }
 
-    public override void PlayMessagePrompt()
+    /// <summary>An object has been let go over nothing. Its slot is free once it is home.</summary>
+    public void TakeOffSlots(SceneObject draggedObject)
     {
-        canStartWaitForAnswer = false;
-        JumpToSpecificTime(isGreenButtonActive ? greenButtonPromptTime[ChallengeId - 1] : Times.challangePromptTime);
+        var thing = DataOf(draggedObject);
+        MoveObjToIniPosition(
+            thing,
+            () =>
+            {
+                ResetVerablesAfterDragDrop();
+                if (thing.isPlaced)
+                    FadeInGreenButtonPartially();
+                Vacate(thing);
+            }
+        );
     }
 
-    protected override void OnChallengeStarting(int challenge)
+    public override void UpdateInteractionOptionData()
     {
-        LightButton(false);
-        FadeEach(Objects.Select(thing => thing.Owner).Concat(targets[challenge - 1]), 1, QuickFade);
+        foreach (var (index, thing) in Objects.Index())
+        {
+            thing.optionObj.LocalPosition = Home;
+            thing.optionObj.Require<InteractionManager>().sequanceId = index;
+        }
+        FadeObjects(Objects, 1, QuickFade);
+        FadeEach(RestOfRow, 1, QuickerFade);
+        base.UpdateInteractionOptionData();
     }
+
+    protected override void OnChallengeStarting(int challenge) => FadeInGreenButtonPartially();
+
+    protected override void ArriveHome(SceneObject option, bool reopenInput)
+    {
+        base.ArriveHome(option, reopenInput);
+        option.Children[0].Active = !IsPlaced(option);
+    }
+
+    protected override void OnAnswer(Answer answer) => isGreenButtonActive = false;
 
     protected override void OnCorrect(Answer answer) => particleEffect.Play();
 
     protected override void OnWrong(Answer answer)
     {
-        LightButton(false);
-        SendPlacedObjectBackToInitialPosition();
+        FadeInGreenButtonPartially();
+        for (var slot = 0; slot < Required.Length; slot++)
+            if (Slots.isOccupied(slot) && Slots.occupiedByObjID[slot] != Required[slot])
+                SendPlacedObjectBackToInitialPosition(Objects[Slots.occupiedByObjID[slot]]);
     }
 
-    private void SendPlacedObjectBackToInitialPosition()
+    protected override void FadeRemainingOptions(Answer answer) => FadeWrongAnswers(FadeSpeed);
+
+    protected override void OnChallengeEnding(int challenge)
     {
-        foreach (
-            var thing in Objects.Where(thing => thing.isPlaced && thing.placedAtTargetID != thing.requiredTargetID)
-        )
-            thing.MoveObjToIniPosition();
+        if (!IsLast)
+            FadeRow();
+        if (challenge > 1)
+            FadeEach(Slots.tagetObj, 0, QuickFade);
+        particleEffect.Stop();
+        FadeInGreenButtonPartially();
     }
-
-    protected override void FadeRemainingOptions(Answer answer) => FadeWrongAnswers();
-
-    protected override void OnChallengeEnding(int challenge) => ClearRow();
 
     protected override void OnSkip(int challenge)
     {
-        base.OnSkip(challenge);
-        FadeWrongAnswers();
-        foreach (var thing in Objects.Where(thing => IsLast && thing.isObjectCorrect))
-            thing.MoveTo(thing.requiredTargetID, Slots[thing.requiredTargetID].Position);
-        ClearRow();
-    }
-
-    private void FadeWrongAnswers() =>
-        FadeEach(Objects.Where(thing => !thing.isObjectCorrect).Select(thing => thing.Owner), 0);
-
-    private void ClearRow()
-    {
-        LightButton(false);
-        FadeEach(Slots, 0, QuickFade);
+        FadeInGreenButtonPartially();
         if (!IsLast)
-            FadeEach(Objects.Select(thing => thing.Owner).Concat(targets[ChallengeId - 1]), 0);
+        {
+            FadeRow();
+            FadeEach(Slots.tagetObj, 0);
+            return;
+        }
+        FadeWrongAnswers(QuickFade);
+        foreach (var (slot, id) in Slots.tagetObj.Zip(Required))
+            Hurry(Objects[id].optionObj).MoveTo(slot.Position, thing => Seat(thing, slot));
     }
 
-    private void LightButton(bool isLit)
+    private static void SetColliders(IEnumerable<OptionData> things, bool areOn)
     {
-        isGreenButtonActive = isLit;
-        Fade(greenButton, isLit ? 1 : Waiting, QuickFade);
+        foreach (var thing in things)
+            thing.optionObj.Require<Collider>().Enabled = areOn;
+    }
+
+    private OptionData DataOf(SceneObject thing) => Objects.First(entry => entry.optionObj == thing);
+
+    private int GetTargetIDFromTarget(SceneObject thing) => Array.IndexOf(Slots.tagetObj, thing);
+
+    private void Vacate(OptionData thing)
+    {
+        if (thing.isPlaced)
+            Slots.occupiedByObjID[thing.placedAtTargetID] = None;
+        thing.placedAtTargetID = None;
+    }
+
+    private void Seat(SceneObject thing, SceneObject slot)
+    {
+        effectManagerInstance.ResetLayerOfOption(thing);
+        (thing.Position, thing.Scale, thing.Children[0].Active) = (slot.Position, slot.Scale, false);
+    }
+
+    private TransformAnimation Hurry(SceneObject thing)
+    {
+        effectManagerInstance.SetLayerOfOption(thing);
+        var flight = thing.Require<TransformAnimation>();
+        flight.speed = Hurrying;
+        return flight;
+    }
+
+    private void MoveObjToIniPosition(OptionData thing, Action? arrived = null) =>
+        TransformAnimation.Fly(
+            thing.optionObj,
+            thing.initialPosition,
+            withScaling: false,
+            back =>
+            {
+                effectManagerInstance.ResetLayerOfOption(back);
+                (back.Scale, back.Children[0].Active, back.Require<Animator>().Enabled) = (Vector2.One, true, true);
+                arrived?.Invoke();
+            }
+        );
+
+    private void SendPlacedObjectBackToInitialPosition(OptionData thing)
+    {
+        var flight = Hurry(thing.optionObj);
+        Vacate(thing);
+        MoveObjToIniPosition(thing, () => flight.speed = Flying);
+    }
+
+    private void FadeWrongAnswers(double seconds) =>
+        FadeObjects(Objects.Where(thing => !thing.isObjectCorrect), 0, seconds);
+
+    private void FadeRow()
+    {
+        FadeObjects(Objects, 0, FadeSpeed);
+        FadeEach(RestOfRow, 0);
+    }
+
+    private void FadeObjects(IEnumerable<OptionData> things, float alpha, double seconds)
+    {
+        foreach (var thing in things)
+            FadeEach([thing.optionObj, thing.optionObj.Children[0]], alpha, seconds);
+    }
+
+    private void FadeInGreenButtonPartially()
+    {
+        isGreenButtonActive = false;
+        Fade(greenButton, Waiting, QuickerFade);
+    }
+
+    private void FadeInGreenButtonCompletely()
+    {
+        isGreenButtonActive = true;
+        Fade(greenButton, 1, QuickFade);
     }
 }

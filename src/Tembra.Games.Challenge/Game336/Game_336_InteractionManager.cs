@@ -1,31 +1,60 @@
-using Tembra.Games.Challenge.HandIn;
-
 namespace Tembra.Games.Challenge.Game336;
 
-/// <summary>An object that lies at its first place or on a slot. Its child is the nest that it leaves when it is picked up.</summary>
-public sealed class Game_336_InteractionManager : CarriedPiece
+/// <summary>An object that lies at its home or on a slot, or the green button. Child 0 shows while the object is at home.</summary>
+public sealed class Game_336_InteractionManager : CarryingOption<Game_336_ChallengeManager>
 {
-    public const int NoSlot = -1;
-
-    public required Vector2 initialPosition;
-    public int placedAtTargetID = NoSlot;
-
-    /// <summary>The slot that it belongs on, if any.</summary>
-    public required int requiredTargetID;
-
-    public bool isPlaced => placedAtTargetID != NoSlot;
-    public bool isObjectCorrect => requiredTargetID != NoSlot;
-
-    public void MoveTo(int slot, Vector2 place)
+    public enum InteractionType
     {
-        (placedAtTargetID, Home) = (slot, place);
-        Owner.Children[0].Active = !isPlaced;
-        FlyHome();
+        OptionObj,
+        GreenButton,
     }
 
-    public void MoveObjToIniPosition() => MoveTo(NoSlot, initialPosition);
+    public InteractionType objInteractionType;
 
-    protected override void OnPickUp() => Owner.Children[0].Active = false;
+    protected override bool IsDraggable => objInteractionType == InteractionType.OptionObj;
+    protected override bool IsTappable => !IsDraggable && Game.isGreenButtonActive;
 
-    protected override void LetGo() => ((Game_336_ChallengeManager)challengeControllerInstance).CheckForSlot(this);
+    /// <summary>The button answers to a finger that leaves it, wherever that has slid to.</summary>
+    public override void Release()
+    {
+        if (IsDraggable)
+            base.Release();
+        else
+            Tap();
+    }
+
+    protected override SceneObject Take()
+    {
+        if (!Game.IsPlaced(Owner))
+        {
+            Game.PlacedObjColliderOff();
+            audioManagerInstance.PlayAudioClip(Game.objPickClip);
+        }
+        Owner.Children[0].Active = false;
+        effectManagerInstance.PickUp(Owner);
+        return Owner;
+    }
+
+    protected override void LetGo(SceneObject carried)
+    {
+        Game.SetVariablesBeforeAnswerCheck();
+        if (FindDropZone() is { } zone)
+            Game.CheckForSlot(this, zone);
+        else
+            Game.TakeOffSlots(Owner);
+        Game.PlacedObjColliderOn();
+    }
+
+    protected override void PutBack(SceneObject carried)
+    {
+        base.PutBack(carried);
+        Owner.Children[0].Active = !Game.IsPlaced(Owner);
+        Game.PlacedObjColliderOn();
+    }
+
+    protected override bool CountsAsDropZone(SceneObject other) => true;
+
+    protected override SceneObject? FindDropZone() =>
+        Game.Slots.tagetObj.Where(Touches).MinBy(slot => Vector2.Distance(slot.Position, Owner.Position))
+        ?? base.FindDropZone();
 }

@@ -1,5 +1,6 @@
 using Tembra.Art.Sketching;
 using Tembra.Games.Challenge.HandIn;
+using static Tembra.Games.Challenge.Game341.Game_341_Shell_Interaction_Script;
 
 namespace Tembra.Games.Challenge.Game341;
 
@@ -13,6 +14,15 @@ public sealed class Game341Scene()
 
     private static readonly Vector2 Middle = new(1.5f, -1.3f);
     private static readonly Vector2 Pile = new(-3.9f, Deck + 0.45f);
+    private static readonly Vector2[] Heap =
+    [
+        new(-0.75f, 0),
+        new(0, 0),
+        new(0.75f, 0),
+        new(-0.4f, 0.55f),
+        new(0.4f, 0.55f),
+        new(0, 1.1f),
+    ];
     private static readonly Line TooFew = new("That is not enough yet.", "Todavía no son suficientes.");
     private static readonly Line TooMany = new("That is too many. Take some out.", "Son demasiados. Saca algunos.");
 
@@ -45,10 +55,14 @@ public sealed class Game341Scene()
         stage.Subjects(new() { On = Holders.SpeechBubble, Area = Bounds.Around(new(3.3f, 2.7f), new(3.4f, 2.6f)) });
         var bowl = stage.Prop(Bowl, Middle, order: -5).Touchable();
         bowl.Require<Collider>().TakesPointer = false;
-        foreach (
-            var offset in (Vector2[])[new(-0.75f, 0), new(0, 0), new(0.75f, 0), new(-0.4f, 0.55f), new(0.4f, 0.55f)]
-        )
-            stage.Prop(Pictures.SpiralShell, Pile + offset, Cell);
+        var heap = new SceneObject("Heap", stage.Play) { Position = Pile + new Vector2(0, 0.55f) };
+        foreach (var offset in Heap)
+            stage.Prop(Pictures.SpiralShell, Pile + offset, Cell, heap);
+        var pile = new SceneObject("Pile", heap);
+        pile.Add(new BoxCollider { Size = new(2.4f, 2.1f) });
+        pile.Add(Script(InteractionType.OptionObject));
+        var shell = stage.Prop(Pictures.SpiralShell, heap.Position, Cell, heap).Unseen().AsLoad();
+        shell.Active = true;
         var otter = stage.Prop(Pictures.Otter, Middle + new Vector2(-1, 2.3f), size: 2.2f, order: -6);
         var glitter = stage
             .Prop(Controls.GoldStar, Middle + new Vector2(2.9f, 1.4f), size: 1.3f, order: 15)
@@ -56,11 +70,12 @@ public sealed class Game341Scene()
             .Hidden();
 
         Sprite[] looks = [.. ((float[])[0.85f, 1]).Select(size => Pictures.SpiralShell.Sprite.Fitted(size, size))];
-        var button = stage.HandInButton();
+        var button = stage.HandInButton(input: Script(InteractionType.SubmitButton));
         var game = stage.Controller(
             new Game_341ChallengeControllerOverride
             {
-                interactObject = Shell(stage, Pile + new Vector2(0, 1.2f)),
+                interactObject = shell,
+                shellBag = pile,
                 host = stage.Cast.Host.Owner,
                 avatar = stage.Cast.AvatarFront,
                 targetHolder = bowl,
@@ -70,7 +85,7 @@ public sealed class Game341Scene()
                     .. Enumerable
                         .Range(0, 2 * PerRow)
                         .Select(place =>
-                            Shell(stage, Middle + Cell * new Vector2(place % PerRow - 2, 0.5f - place / PerRow))
+                            Place(stage, Middle + Cell * new Vector2(place % PerRow - 2, 0.5f - place / PerRow))
                         ),
                 ],
                 optionObjectSprite = stage.Each(round => new OptionObjectSprite(
@@ -80,13 +95,14 @@ public sealed class Game341Scene()
                 )),
                 shellInCoconut = Sounds.Knock,
                 shellInPile = Sounds.Rustle,
+                shellPick = Sounds.PickUp,
             }
         );
-        Array.ForEach(game.OptionObject, place => place.Owner.Hidden());
 
         stage
             .Rounds[0]
-            .Question.After.Signal(game.StopTimeline)
+            .Question.After.Signal(game.ShowFrontAvatar)
+            .Signal(game.StopTimeline)
             .Wait(0.3)
             .Signal(game.CanClickOptions)
             .Say(Patter.PressGreen);
@@ -100,9 +116,7 @@ public sealed class Game341Scene()
             round.Correct.Before.Sound(Sounds.Squeak).Play(otter, Motions.Hop);
             round.Skip.Speech.Clear().Say(Patter.MoveOn);
             for (var placed = 0; placed < round.Lesson.Quantities[0].Count; placed++)
-                round.Turns.Add(
-                    new Turn(Move.Drag(game.interactObject.Owner, bowl), placed == 1 ? Move.Tap(button) : null)
-                );
+                round.Turns.Add(new Turn(Move.Drag(pile, bowl), placed == 1 ? Move.Tap(button) : null));
             round.Turns.Add(new Turn(Move.Tap(button)));
         }
     }
@@ -110,9 +124,8 @@ public sealed class Game341Scene()
     private static Sprite Glowing(Sprite shell) =>
         Mounting.Compose(Mounting.Resized(shell, 1.45f).Silhouette(Palette.Yellow), shell, 1.25f, Vector2.Zero);
 
-    private static Game_341_Shell_Interaction_Script Shell(Stage stage, Vector2 home) =>
-        stage
-            .Prop(Pictures.SpiralShell, home, Cell)
-            .AsOption(new Game_341_Shell_Interaction_Script { Home = home })
-            .Require<Game_341_Shell_Interaction_Script>();
+    private static SceneObject Place(Stage stage, Vector2 at) =>
+        stage.Prop(Pictures.SpiralShell, at, Cell).Unseen().AsOption(Script(InteractionType.TargetObject));
+
+    private static Game_341_Shell_Interaction_Script Script(InteractionType type) => new() { objIntType = type };
 }

@@ -10,36 +10,36 @@ public sealed class Game_341ChallengeControllerOverride : HandInController
 {
     private const float Waiting = 0.5f;
     private const double ButtonFadeTime = 0.5;
+    private const double DuckingTime = 0.5;
 
-    /// <summary>The shell on top of the pile.</summary>
-    public required Game_341_Shell_Interaction_Script interactObject;
+    /// <summary>The carried shell. Its parent is where shells return to the pile.</summary>
+    public required SceneObject interactObject;
     public required SceneObject host;
     public required SceneObject avatar;
     public required SceneObject targetHolder;
+    public required SceneObject shellBag;
     public required SceneObject particleEffect;
 
-    /// <summary>The places in the container.</summary>
-    public new required Game_341_Shell_Interaction_Script[] OptionObject;
+    /// <summary>The places in the container. One is taken while its picture is opaque.</summary>
+    public new required SceneObject[] OptionObject;
 
     /// <summary>By challenge.</summary>
     public required OptionObjectSprite[] optionObjectSprite;
     public required AudioClip shellInCoconut;
     public required AudioClip shellInPile;
+    public required AudioClip shellPick;
 
-    private readonly HashSet<CarriedPiece> taken = [];
+    public int targetObjCount;
+
     private int tempSpriteIndex;
     private bool isSubmitBtnActivated;
 
-    public int targetObjCount => taken.Count;
-
     protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
-    protected override string CelebrationTrigger => "Table_Correct";
     protected override bool IsSolved => targetObjCount == Shells.correctTargetObjects;
     protected override double UnsolvedTime =>
         targetObjCount < Shells.correctTargetObjects
             ? Times.challangeAutoCompleteTime
             : Times.challangeFailedPromptTime;
-    protected override IEnumerable<CarriedPiece> Pieces => [interactObject, .. OptionObject];
 
     private OptionObjectSprite Shells => optionObjectSprite[ChallengeId - 1];
     private SceneObject Button => Options[0].interactionObject;
@@ -47,44 +47,103 @@ public sealed class Game_341ChallengeControllerOverride : HandInController
     /// <summary>The first challenge's question stands still until a shell has been placed.</summary>
     private bool AwaitsFirstShell => ChallengeId == 1 && !isSubmitBtnActivated;
 
-    /// <summary>A shell from the pile or from the container has been let go.</summary>
-    public void Place(CarriedPiece shell)
+    /// <summary>Gives the carried shell one of the challenge's looks.</summary>
+    public void DrawShell()
     {
-        var (isNew, isInside) = (shell == interactObject, shell.IsOver(targetHolder));
-        var lands = isInside && (!isNew || targetObjCount < OptionObject.Length);
-        audioManagerInstance.PlayAudioClip(lands ? shellInCoconut : shellInPile);
-        if (isNew && lands)
-            DropObjectToTarget();
-        else if (isNew || lands)
-            shell.FlyHome();
-        else
+        tempSpriteIndex = Chance.Pick([.. Enumerable.Range(0, Shells.optionSprite.Length)]);
+        interactObject.Picture().Sprite = Shells.optionHlSprite[tempSpriteIndex];
+    }
+
+    public void LiftShell()
+    {
+        effectManagerInstance.PickUp(interactObject);
+        (interactObject.Picture().Alpha, targetHolder.Require<Collider>().Enabled) = (1, true);
+        PlayOverMusic(shellPick);
+    }
+
+    /// <summary>The carried shell has given way to a picture in the container.</summary>
+    public void LandShell()
+    {
+        PlayOverMusic(shellInCoconut);
+        ArriveHome(interactObject, reopenInput: true);
+    }
+
+    public void ParkShell() => ArriveHome(interactObject, reopenInput: false);
+
+    /// <summary>A new shell flies to the middle of the container, and counts once it is there.</summary>
+    public void DropObjectToTarget()
+    {
+        if (targetObjCount == OptionObject.Length)
         {
-            taken.Remove(shell);
-            shell.LeaveFor(interactObject.Home);
+            SendHome(interactObject, reopenInput: true);
+            return;
         }
-        isGreenButtonActive = targetObjCount > 0;
-        Fade(Button, isGreenButtonActive ? 1 : Waiting, ButtonFadeTime);
+        TransformAnimation.Fly(
+            interactObject,
+            targetHolder.Position,
+            withScaling: false,
+            _ =>
+            {
+                var place = OptionObject.First(free => free.Picture().Alpha < 1).Picture();
+                (place.Sprite, place.Alpha) = (Shells.optionSprite[tempSpriteIndex], 1);
+                if (++targetObjCount == 1)
+                    Fade(Button, 1, ButtonFadeTime);
+                LandShell();
+                if (AwaitsFirstShell)
+                    PlayOn();
+                isSubmitBtnActivated = true;
+            }
+        );
+    }
+
+    /// <param name="setOppVariable">True for a new shell; false for one from the container, which counts until it is back.</param>
+    public override void MoveObjToAPosition(Vector2 pos, SceneObject objToMove, bool setOppVariable)
+    {
+        var pile = shellBag.Require<Collider>();
+        pile.Enabled = !setOppVariable;
+        PlayOverMusic(shellInPile);
+        TransformAnimation.Fly(
+            objToMove,
+            pos,
+            withScaling: false,
+            _ =>
+            {
+                pile.Enabled = true;
+                if (!setOppVariable && --targetObjCount == 0)
+                    Fade(Button, Waiting, ButtonFadeTime);
+                ArriveHome(objToMove, reopenInput: true);
+            }
+        );
     }
 
     public void CanClickOptions() => WaitForAnswer();
 
     public void StopTimeline()
     {
-        if (AwaitsFirstShell)
-            PromptFinished();
+        if (!AwaitsFirstShell)
+            return;
+        PauseTimeline();
+        WaitForAnswer();
     }
 
     public override void UpdateInteractionOptionData()
     {
         base.UpdateInteractionOptionData();
+        targetObjCount = 0;
         OptionObjOff();
+        Button.Children[0].Active = targetHolder.Require<Collider>().Enabled = false;
         Button.Picture().Alpha = Waiting;
-        Button.Children[0].Active = particleEffect.Active = isGreenButtonActive = false;
-        TakeNextShell();
+        DrawShell();
     }
 
     public override void PlayMessagePrompt() =>
         JumpToSpecificTime(AwaitsFirstShell ? Times.challangeStartTime : Times.challangePromptTime);
+
+    public override void Celebrate()
+    {
+        ShowFrontAvatar();
+        avatar.Require<Animator>().SetTrigger("Table_Correct");
+    }
 
     protected override void OnStart()
     {
@@ -93,38 +152,25 @@ public sealed class Game_341ChallengeControllerOverride : HandInController
         avatar.Require<Animator>().SetTrigger("Table_Idle");
     }
 
+    protected override void ArriveHome(SceneObject option, bool reopenInput)
+    {
+        (option.Picture().Alpha, targetHolder.Require<Collider>().Enabled) = (0, false);
+        base.ArriveHome(option, reopenInput);
+    }
+
     protected override void OnCorrect(Answer answer) => Button.Children[0].Active = particleEffect.Active = true;
 
-    protected override void OnChallengeEnding(int challenge) => particleEffect.Active = false;
+    protected override void FadeCorrectOptions() => particleEffect.Active = false;
 
-    protected override void OnSkip(int challenge)
-    {
-        base.OnSkip(challenge);
-        FadeEach(taken.Select(shell => shell.Owner), 0, SkipFadeTime);
-    }
+    protected override void OnSkip(int challenge) => FadeEach(OptionObject, 0, SkipFadeTime);
 
-    private void OptionObjOff()
-    {
-        taken.Clear();
-        Array.ForEach(OptionObject, place => place.Vanish());
-    }
+    private void OptionObjOff() => Array.ForEach(OptionObject, place => place.Picture().Alpha = 0);
 
-    private void DropObjectToTarget()
+    /// <summary>The music comes back only if the host has not begun to speak meanwhile.</summary>
+    private void PlayOverMusic(AudioClip sound)
     {
-        var place = OptionObject.First(free => !taken.Contains(free));
-        taken.Add(place);
-        (place.Owner.Picture().Sprite, place.Owner.Picture().Alpha) = (Shells.optionSprite[tempSpriteIndex], 1);
-        place.ArriveFrom(interactObject.Owner.Position);
-        TakeNextShell();
-        if (AwaitsFirstShell)
-            PlayOn();
-        isSubmitBtnActivated = true;
-    }
-
-    private void TakeNextShell()
-    {
-        tempSpriteIndex = Chance.Pick([.. Enumerable.Range(0, Shells.optionSprite.Length)]);
-        interactObject.Owner.Picture().Sprite = Shells.optionHlSprite[tempSpriteIndex];
-        interactObject.Rest();
+        audioManagerInstance.ManageBgAudioDown();
+        audioManagerInstance.PlayAudioClip(sound);
+        After(DuckingTime, audioManagerInstance.BgAudioUp);
     }
 }

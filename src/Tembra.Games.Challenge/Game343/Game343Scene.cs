@@ -1,3 +1,4 @@
+using static Tembra.Games.Challenge.Game343.Game343_InteractionManagerOverride;
 using static Tembra.Games.Lessons.Mathematics.SortAndCompare;
 
 namespace Tembra.Games.Challenge.Game343;
@@ -14,7 +15,7 @@ public sealed class Game343Scene() : ChallengeScene(343, Setting.Orchard, new So
         "Pick the fruit. Put each kind in its own basket.",
         "Recoge la fruta. Pon cada tipo en su propia canasta."
     );
-    private static readonly AnimationClip Wiggle = new AnimationClip("Wiggle", 0.4f).Rotate(
+    private static readonly AnimationClip Wiggling = new AnimationClip(Wiggle, 0.4f).Rotate(
         "",
         (0, 0),
         (0.1f, 12),
@@ -39,6 +40,7 @@ public sealed class Game343Scene() : ChallengeScene(343, Setting.Orchard, new So
                 Size = new(2.1f),
                 Layout = Layout.Ground(y: -3.9f, width: 6),
                 Mark = Marks.Chosen,
+                Input = () => Script(InteractionType.OptionObj),
             }
         );
         var (left, right) = (Basket(stage, -2.75f), Basket(stage, 2.75f));
@@ -56,7 +58,7 @@ public sealed class Game343Scene() : ChallengeScene(343, Setting.Orchard, new So
             }
         );
         foreach (var fruit in game.LeftTargetObj.Concat(game.RightTargetObj))
-            fruit.OnTap(() => fruit.Require<Animator>().SetTrigger(Wiggle.Name), when: () => game.draggedComplete);
+            fruit.Tag = FocusTags.ExtraOptionsOS;
 
         stage.Intro.Before.Signal(game.DraggedObjEnable);
         foreach (var (round, kinds) in stage.Rounds.Zip(game.TargetList))
@@ -75,11 +77,8 @@ public sealed class Game343Scene() : ChallengeScene(343, Setting.Orchard, new So
         }
     }
 
-    private static IEnumerable<Turn> Picking(
-        Game343_InteractionManagerOverride[] fruits,
-        int count,
-        SceneObject basket
-    ) => fruits.Take(count).Select(fruit => new Turn(Move.Drag(fruit.Owner, basket)));
+    private static IEnumerable<Turn> Picking(SceneObject[] fruits, int count, SceneObject basket) =>
+        fruits.Take(count).Select(fruit => new Turn(Move.Drag(fruit, basket)));
 
     private static TargetInfoHolder Kinds(IReadOnlyList<Quantity> groups) =>
         new(
@@ -108,20 +107,23 @@ public sealed class Game343Scene() : ChallengeScene(343, Setting.Orchard, new So
                             basket.Position + new Vector2(FruitSize * (place - Most / 2), 0),
                             FruitSize
                         )
-                        .Animated(null, Wiggle)
+                        .AsOption(Script(InteractionType.TouchObj))
+                        .Animated(null, Wiggling)
                         .Hidden()
                 ),
         ];
 
     /// <param name="places">Along the branch, in steps from its middle.</param>
-    private static Game343_InteractionManagerOverride[] Hang(Stage stage, float[] places) =>
-        [
-            .. from place in places
-            let home = new Vector2(Step * place, BranchHeight - 0.5f)
-            select stage
-                .Prop(Pictures.Apple, home, FruitSize)
-                .AsOption(new Game343_InteractionManagerOverride { Home = home })
-                .Hidden()
-                .Require<Game343_InteractionManagerOverride>(),
-        ];
+    private static SceneObject[] Hang(Stage stage, float[] places) =>
+        Array.ConvertAll(
+            places,
+            place =>
+                stage
+                    .Prop(Pictures.Apple, new Vector2(Step * place, BranchHeight - 0.5f), FruitSize)
+                    .AsOption(Script(InteractionType.DraggedObj))
+                    .Hidden()
+        );
+
+    private static Game343_InteractionManagerOverride Script(InteractionType type) =>
+        new() { objInteractionType = type };
 }

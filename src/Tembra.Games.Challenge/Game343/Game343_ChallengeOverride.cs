@@ -10,8 +10,8 @@ public sealed class Game343_ChallengeOverride : MarkerController
 {
     public required SceneObject LeftTarget;
     public required SceneObject RightTarget;
-    public required Game343_InteractionManagerOverride[] DraggedObj1;
-    public required Game343_InteractionManagerOverride[] DraggedObj2;
+    public required SceneObject[] DraggedObj1;
+    public required SceneObject[] DraggedObj2;
 
     // The pictures of each group, in the order in which they fill.
     public required SceneObject[] LeftTargetObj;
@@ -29,7 +29,11 @@ public sealed class Game343_ChallengeOverride : MarkerController
     private Sprite? LeftKind => LCount > 0 ? LeftTargetObj[0].Picture().Sprite : null;
     private Sprite? RightKind => RCount > 0 ? RightTargetObj[0].Picture().Sprite : null;
 
-    public void DraggedObjEnable() => LayOut(TargetList[0]);
+    public void DraggedObjEnable()
+    {
+        DraggedObj1On(TargetList[0]);
+        DraggedObj2On(TargetList[0]);
+    }
 
     public void OppIntro()
     {
@@ -59,7 +63,8 @@ public sealed class Game343_ChallengeOverride : MarkerController
         (LCount, RCount, draggedComplete) = (0, 0, false);
         base.UpdateInteractionOptionData();
         ManageOptionColliderActivation(false);
-        LayOut(TargetList[ChallengeId - 1]);
+        DraggedObj1On(TargetList[ChallengeId - 1]);
+        DraggedObj2On(TargetList[ChallengeId - 1]);
     }
 
     public override void QuestionFinished()
@@ -86,27 +91,29 @@ public sealed class Game343_ChallengeOverride : MarkerController
 
     protected override void OnWrong(Answer answer) => MarkerOf(answer.Option).Active = true;
 
-    protected override void OnSkip(int challenge) => TargetObjOff();
+    protected override void OnSkip(int challenge)
+    {
+        foreach (var thing in DraggedObj1.Concat(DraggedObj2))
+            thing.Require<InteractionManager>().AbandonDrag();
+        TargetObjOff();
+    }
 
-    private static void Show(Game343_InteractionManagerOverride[] things, Sprite kind, int count)
+    /// <summary>Those beyond the count are hidden, since a skipped challenge leaves some behind.</summary>
+    private static void Show(SceneObject[] things, Sprite kind, int count)
     {
         foreach (var (index, thing) in things.Index())
-        {
-            thing.Rest();
-            (thing.Owner.Picture().Sprite, thing.Owner.Active) = (kind, index < count);
-        }
+            (thing.Picture().Sprite, thing.Active) = (kind, index < count);
     }
 
-    private void LayOut(TargetInfoHolder kinds)
-    {
-        Show(DraggedObj1, kinds.LSprite, kinds.draggedObjLeft);
-        Show(DraggedObj2, kinds.RSprite, kinds.draggedObjRight);
-    }
+    private void DraggedObj1On(TargetInfoHolder kinds) => Show(DraggedObj1, kinds.LSprite, kinds.draggedObjLeft);
+
+    private void DraggedObj2On(TargetInfoHolder kinds) => Show(DraggedObj2, kinds.RSprite, kinds.draggedObjRight);
 
     private void MoveObjToTargetObjPosition(SceneObject ObjPos, SceneObject objToMove)
     {
         audioManagerInstance.PlaySfxAudios(true);
         (ObjPos.Picture().Sprite, ObjPos.Active, objToMove.Active) = (objToMove.Picture().Sprite, true, false);
+        ArriveHome(objToMove, reopenInput: true);
     }
 
     private void HighlightOff() => HideMarkers(_ => true);

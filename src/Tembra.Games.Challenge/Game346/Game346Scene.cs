@@ -20,7 +20,7 @@ public sealed class Game346Scene() : ChallengeScene(346, Setting.Beach, new Numb
             PerSide,
             Holders.Balloon(Hue.Red),
             new Vector2(0, 2.3f),
-            home => new Game346_InteractionManager { Home = home }
+            () => new Game346_InteractionManager()
         );
         table.Write(new Game346_ChallengeController { table = table });
         stage.Every(round => round.Correct.After).Effect(Fx.Pop, table.number, 2).Sound(Sounds.Pop);

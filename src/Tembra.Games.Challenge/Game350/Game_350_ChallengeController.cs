@@ -26,8 +26,10 @@ public sealed class Game_350_ChallengeController : ChallengeController
     /// <summary>The layout that is being built.</summary>
     public int ansSequenceToCheck = NoLayout;
 
+    public delegate void DCorreectAns();
+
     /// <summary>The finished figure has been handed in.</summary>
-    public static event Action? OnCorrectAnsGiven;
+    public static event DCorreectAns? OnCorrectAnsGiven;
 
     public SceneObject TargetArea => oppWiseTargetArea[ChallengeId - 1];
 

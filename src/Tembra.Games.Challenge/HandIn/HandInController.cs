@@ -3,8 +3,6 @@ namespace Tembra.Games.Challenge.HandIn;
 /// <summary>A game whose one option is the green button. A tap on it is as right as the work that it hands in.</summary>
 public abstract class HandInController : ChallengeController
 {
-    public bool isGreenButtonActive;
-
     protected override double FeedbackDelay => 0.5;
 
     protected abstract bool IsSolved { get; }
@@ -12,20 +10,8 @@ public abstract class HandInController : ChallengeController
     /// <summary>The section that follows wrong work.</summary>
     protected abstract double UnsolvedTime { get; }
 
-    protected abstract IEnumerable<CarriedPiece> Pieces { get; }
-
     protected sealed override bool IsCorrectTap(int index) => IsSolved;
 
     protected override double FeedbackTime(Answer answer) =>
         answer.IsCorrect ? base.FeedbackTime(answer) : UnsolvedTime;
-
-    protected override void OnAnswer(Answer answer) => PutBackHeldPieces();
-
-    protected override void OnSkip(int challenge) => PutBackHeldPieces();
-
-    private void PutBackHeldPieces()
-    {
-        foreach (var piece in Pieces.Where(piece => piece.shouldMove))
-            piece.Rest();
-    }
 }

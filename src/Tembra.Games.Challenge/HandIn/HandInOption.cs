@@ -1,17 +1,14 @@
 namespace Tembra.Games.Challenge.HandIn;
 
-/// <summary>The green button as a challenge's one option: it is tapped even in a drag game, and only when there is work.</summary>
+/// <summary>The green button as a challenge's one option: it is tapped even in a drag game.</summary>
 public sealed class HandInOption : InteractionManager
 {
     public const float Size = 1.7f;
 
-    private static readonly Sprite Released = Controls.GreenButton.Fitted(Size, Size);
-    private static readonly Sprite Pressed = Controls.GreenButtonPressed.Fitted(Size, Size);
+    public static readonly Sprite Released = Controls.GreenButton.Fitted(Size, Size);
+    public static readonly Sprite Pressed = Controls.GreenButtonPressed.Fitted(Size, Size);
 
     protected override bool IsDraggable => false;
-
-    protected override bool TakesTap =>
-        base.TakesTap && challengeControllerInstance is not HandInController { isGreenButtonActive: false };
 
     public override void Press()
     {

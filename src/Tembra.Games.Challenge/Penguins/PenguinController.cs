@@ -90,6 +90,7 @@ public abstract class PenguinController : ChallengeController
             WalkingPenguin.Walking,
             true
         );
+        penguin.Owner.LocalPosition = Vector2.Zero;
         CurrentChallengeCompleted = penguin.IsCorrect = false;
     }
 

@@ -8,8 +8,6 @@ public abstract class WalkingPenguin : GameOption<PenguinController>
     private const float Hurrying = 5;
     private const float Dashing = 11;
 
-    /// <summary>The way that it goes in a second at a speed of one.</summary>
-    public required Vector2 Stride;
     public bool IsCorrect;
     public float speed = Walking;
 
@@ -41,5 +39,5 @@ public abstract class WalkingPenguin : GameOption<PenguinController>
         Step();
     }
 
-    private void Step() => Owner.Position += Stride * speed * (float)Clock.Delta;
+    private void Step() => Owner.Position -= Vector2.UnitX * speed * (float)Clock.Delta;
 }

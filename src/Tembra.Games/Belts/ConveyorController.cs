@@ -12,6 +12,7 @@ public abstract class ConveyorController : ChallengeController
     private const double LandingTime = 0.5;
     private const double CoverFadeTime = 1;
     private const double OptionFadeTime = 0.5;
+    private const double OptionReturnTime = 0.1;
 
     private static readonly Vector2 Jump = new(1, 2);
 
@@ -32,6 +33,9 @@ public abstract class ConveyorController : ChallengeController
 
     private bool isAnsChecked;
 
+    /// <summary>The ride of this challenge has begun.</summary>
+    private bool initialJumpOfNewTimeline;
+
     /// <summary>The ride is nearly over, and no prompt is to stop it.</summary>
     private bool objectMove;
 
@@ -43,6 +47,9 @@ public abstract class ConveyorController : ChallengeController
 
     protected override double FeedbackDelay => 0.5;
 
+    private IEnumerable<SceneObject> ItemsAndTrays =>
+        Options.SelectMany(option => (SceneObject[])[option.interactionObject, option.interactionObject.Children[1]]);
+
     public void PlayCoveyorBelt() => coveyorBeltGearHandler.GearMovement(true);
 
     public void StopCoveyorBelt() => coveyorBeltGearHandler.GearMovement(false);
@@ -50,8 +57,9 @@ public abstract class ConveyorController : ChallengeController
     /// <summary>Ends a section of the main timeline, and lets the belt run on.</summary>
     public void ObjMoveFinished()
     {
-        PauseTimeline();
+        timeLineControllerInstance.Pause();
         RunBelt();
+        StaticGameValues.StampTouch();
     }
 
     public void varrOn() => objectMove = true;
@@ -85,43 +93,60 @@ public abstract class ConveyorController : ChallengeController
     public override void QuestionFinished()
     {
         base.QuestionFinished();
+        if (!initialJumpOfNewTimeline)
+            (initialJumpOfNewTimeline, OppTimeline.Time) = (true, OppTimelineInitialJump);
         RunBelt();
     }
 
     public override void PlayMessagePrompt()
     {
-        HaltForPrompt();
+        HaltAndBlock();
         base.PlayMessagePrompt();
     }
 
     public override void PlayHostCharacterPrompt()
     {
-        HaltForPrompt();
+        HaltAndBlock();
         base.PlayHostCharacterPrompt();
     }
 
-    public override void CheckForCorrectAnswer(int itemSeqId)
-    {
-        HaltBelt();
-        timeLineControllerInstance.Pause();
-        base.CheckForCorrectAnswer(itemSeqId);
-    }
+    /// <summary>A right option is counted once it has been lit and has left the belt.</summary>
+    public override void CheckForCorrectAnswer(int itemSeqId) =>
+        Run(async () =>
+        {
+            HaltAndBlock();
+            timeLineControllerInstance.Pause();
+            if (IsCorrectTap(itemSeqId))
+                await PickOff(TapAnswer(itemSeqId, isCorrect: true));
+            base.CheckForCorrectAnswer(itemSeqId);
+        });
 
     public override void CorrectAnswerFinished() =>
         Run(async () =>
         {
             PauseTimeline();
-            HaltBelt();
-            FadeAllOptions(OptionFadeTime);
+            CallOptionVisibilityDelegate();
+            OppTimeline.Pause();
+            FadeAllOptionsNew(OptionFadeTime);
             await WaitForSecondAsync(ChallengeEndDelay);
             foreach (var option in Options.Where(option => option.IsCorrect))
                 PlaceOf(option).Active = false;
+            isAnsChecked = false;
+            MoveTimelineToInitialTime();
+            ShowSpriteImmediatelyNew(OptionReturnTime);
             CallChallengeUpdateDelgate(record: true);
         });
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        fadeMat.Alpha = 0;
+    }
 
     protected override void OnDisable()
     {
         base.OnDisable();
+        fadeMat.Alpha = 1;
         StopCoveyorBelt();
     }
 
@@ -134,8 +159,7 @@ public abstract class ConveyorController : ChallengeController
 
     protected override void OnChallengeStarting(int challenge)
     {
-        isAnsChecked = objectMove = false;
-        MoveTimelineToInitialTime();
+        initialJumpOfNewTimeline = objectMove = false;
         FadeOutGivenMaterial(fadeMat);
     }
 
@@ -148,11 +172,40 @@ public abstract class ConveyorController : ChallengeController
     /// <summary>A success is counted by <see cref="CheckData"/>, not at the tap.</summary>
     protected override void CountSuccess() { }
 
-    protected override async Task AfterTapScored(Answer answer)
+    protected override void PromptAfterWrongAnswer()
     {
-        if (!answer.IsCorrect)
-            return;
+        StaticGameValues.CanClickGameOptions = false;
+        base.PromptAfterWrongAnswer();
+    }
+
+    protected override void ScoreCorrectTap(Answer answer)
+    {
+        RecordAnswer(answer);
+        CountCorrectAnswer(answer);
+    }
+
+    /// <summary>The rest stay on the belt until the waving begins.</summary>
+    protected override void FadeRemainingOptions(Answer answer) { }
+
+    protected override Task PlayFeedback(Answer answer)
+    {
+        if (!HasAllCorrectAnswers)
+            return base.PlayFeedback(answer);
+        isAnsChecked = true;
+        PlayAvatarAnimation("Default");
+        PlayAvatarAnimation("WaveB");
+        Host.Require<Animator>().SetTrigger("WaveR");
+        JumpToSpecificTime(Times.challengeSpecialAnimTime);
+        CheckData();
+        base.FadeRemainingOptions(answer);
+        return Task.CompletedTask;
+    }
+
+    private async Task PickOff(Answer answer)
+    {
         var (item, place) = (answer.Object, PlaceOf(answer.Option));
+        PlayCorrectSound(answer);
+        Celebrate();
         place.Picture().Sprite = item.Picture().Sprite;
         (item.Children[0].Active, item.Children[0].Picture().Sprite) = (true, SpriteHighlight[ChallengeId - 1]);
         await WaitForSecondAsync(HighlightTime);
@@ -162,17 +215,9 @@ public abstract class ConveyorController : ChallengeController
         TransformAnimation.Fly(item, place.Position, withScaling: false, _ => CorrectAnsReactionAfterMove(answer));
     }
 
-    protected override Task PlayFeedback(Answer answer)
-    {
-        if (!HasAllCorrectAnswers)
-            return base.PlayFeedback(answer);
-        isAnsChecked = true;
-        PlayAvatarAnimation("WaveB");
-        Host.Require<Animator>().SetTrigger("WaveR");
-        JumpToSpecificTime(Times.challengeSpecialAnimTime);
-        CheckData();
-        return Task.CompletedTask;
-    }
+    private void FadeAllOptionsNew(double fadeTime) => FadeEach(ItemsAndTrays, 0, fadeTime);
+
+    private void ShowSpriteImmediatelyNew(double showTime) => FadeEach(ItemsAndTrays, 1, showTime);
 
     private void CheckData() => base.CountSuccess();
 
@@ -187,6 +232,7 @@ public abstract class ConveyorController : ChallengeController
                 RunBelt();
             else
                 ResetVerablesAfterDragDrop();
+            audioManagerInstance.ManageBgAudioDown();
         });
 
     private void RunBelt()
@@ -201,7 +247,7 @@ public abstract class ConveyorController : ChallengeController
         StopCoveyorBelt();
     }
 
-    private void HaltForPrompt()
+    private void HaltAndBlock()
     {
         HaltBelt();
         SetVariablesBeforeAnswerCheck();

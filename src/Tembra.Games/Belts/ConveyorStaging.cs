@@ -76,7 +76,7 @@ public static class ConveyorStaging
             missed.Before.Hide(item).Show(place).Sound(Sounds.Pop).Wait(0.4);
             round.Correct.After.Play(place, Motions.Hop);
         }
-        (more.End, round.Prompt.End) = (() => RunOn(game.WaitForAnswer), () => RunOn(game.PromptFinished));
+        more.End = round.Prompt.End = () => RunOn(game.PromptFinished);
         missed.Speech.Say(Patter.Together + round.Lesson.Explanation);
         round.Question.After.Signal(game.UnMuteAnimator);
         Steps

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Challenge.Game242;
+namespace Tembra.Games.Challenge.Penguins;
 
 /// <summary>Sends a penguin that has left the stage round again, for as long as the right one has not been found.</summary>
 internal sealed class Lapping : Component
@@ -6,7 +6,7 @@ internal sealed class Lapping : Component
     /// <summary>Just off the stage, to either side.</summary>
     public const float Edge = 9.3f;
 
-    public required Game_242_2A_ChallengeController Game { get; init; }
+    public required PenguinController Game { get; init; }
 
     protected override void OnLateUpdate()
     {
