@@ -1,6 +1,5 @@
-using Tembra.Art.Sketching;
+using Tembra.Games.Artwork;
 using Tembra.Games.Guided.Hinting;
-using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game560;
 
@@ -8,20 +7,6 @@ namespace Tembra.Games.Guided.Game560;
 public sealed class Game560Scene() : GuidedScene(560, Setting.Park, new MostAndFewest(level: 3, Pictures.SoccerBall))
 {
     private static readonly Vector2 GoalLine = new(3.6f, -3.2f);
-
-    private static readonly Sprite Goal = Drawn.Sprite(
-        "soccer goal",
-        s =>
-        {
-            s.Shadow(0, 0, 130);
-            s.Flat(Box(-110, -150, 220, 146), Ink.White.Alpha(0.3f));
-            for (var x = -88; x <= 88; x += 22)
-                s.Line($"M{x}-150V-4", Ink.White, 2);
-            for (var y = 18; y < 150; y += 22)
-                s.Line($"M-110-{y}H110", Ink.White, 2);
-            s.Bold(Tube("M-110 0V-150H110V0", 12), Ink.White, 2);
-        }
-    );
 
     protected override Line Story => new("Can we score a goal?", "¿Podremos meter un gol?");
 
@@ -32,7 +17,7 @@ public sealed class Game560Scene() : GuidedScene(560, Setting.Park, new MostAndF
         );
         stage.FramedOptions(game, FrameProps.Banner, new() { Size = new(3.4f), Layout = Layout.WashingLine(3.1f) });
         stage.PointsOutAfterHint(game.WiggleOption);
-        stage.Prop(Goal, GoalLine, order: -3);
+        stage.Prop(SoccerArt.Goal, GoalLine, order: -3);
         stage.Travels(
             stage.Standing(Pictures.SoccerBall, GoalLine with { X = -4.4f }, size: 1),
             GoalLine,

@@ -1,4 +1,4 @@
-using Tembra.Art.Sketching;
+using Tembra.Games.Artwork;
 using Tembra.Games.Guided.Keepsakes;
 using Tembra.Games.Guided.Sentences;
 using Tembra.Games.Guided.Timekeeping;
@@ -15,17 +15,6 @@ public sealed class Game603Scene() : GuidedScene(603, Setting.Barn, new ReadTheC
     private const double BlinkTime = 0.35;
 
     private static readonly Vector2 Display = new(2.5f, 1.3f);
-    private static readonly float[] BoxOffsets = [-1.85f, 0.25f, 1.85f];
-
-    private static readonly Sprite Casing = Drawn.Sprite(
-        "large digital clock",
-        s =>
-        {
-            s.Bold(Forms.Box(-238, -92, 476, 184, 30), new Ink(Palette.Teal), 8);
-            s.Flat(Forms.Box(-222, -76, 444, 148, 18), 0xEFFFF6);
-            s.Flat(Forms.Disc(-64, -22, 9) + Forms.Disc(-64, 22, 9), Ink.Dusk);
-        }
-    );
 
     private static readonly Line WriteIt = new(
         "Drag the numbers into the boxes to write the time.",
@@ -61,8 +50,11 @@ public sealed class Game603Scene() : GuidedScene(603, Setting.Barn, new ReadTheC
             {
                 greenButton = SubmitButton.On(stage),
                 optionSprites = [.. places.SelectMany((place, digit) => Underlay(stage, digit, place))],
-                timeBoxes = [stage.Prop(Casing, Display, order: -9).Unseen().Picture()],
-                optionBoxes = [.. BoxOffsets.Select(offset => Box(stage, Display + Vector2.UnitX * offset))],
+                timeBoxes = [stage.Prop(DigitalClock.Casing, Display, order: -9).Unseen().Picture()],
+                optionBoxes =
+                [
+                    .. DigitalClock.BoxOffsets.Select(offset => Box(stage, Display + Vector2.UnitX * offset)),
+                ],
                 correctAnswerSequences = stage.Each(round => new AnswerSequence(DigitsOf(round))),
                 redBox = Props.Frame(120, 120, Hue.Red).Fitted(BoxSize, BoxSize),
                 greyBox = Props.Slot().Fitted(BoxSize, BoxSize),

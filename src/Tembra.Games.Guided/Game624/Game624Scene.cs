@@ -1,4 +1,6 @@
+using Tembra.Games.Artwork;
 using Tembra.Games.Guided.Framed;
+using static Tembra.Games.Guided.Game624.GP_Game_624_BookInteractionManager;
 
 namespace Tembra.Games.Guided.Game624;
 
@@ -25,7 +27,8 @@ public sealed class Game624Scene() : GuidedScene(624, Setting.Playroom, new TwoS
     protected override void Build(Stage stage)
     {
         var books = ((TwoStories)Lesson).Books;
-        var stand = new BookStand(stage, books);
+        var stand = new BookStand(stage, books, foot: new(4.4f, -3.6f));
+        AnswerTaps(stand);
         var subjects = stage.Subjects(
             new() { On = Holders.Cloud, Area = Bounds.Around(new Vector2(0, 2.1f), new Vector2(4, 3)) }
         );
@@ -125,6 +128,17 @@ public sealed class Game624Scene() : GuidedScene(624, Setting.Playroom, new TwoS
             write(reading[^1].Speech);
             return reading[^1].Start;
         }
+    }
+
+    private static void AnswerTaps(BookStand stand)
+    {
+        SceneObject[] parts = [.. stand.Small, stand.Closed, stand.LeftPage, stand.RightPage];
+        foreach (
+            var (part, type) in parts
+                .Zip(Enum.GetValues<OptionType>())
+                .Concat(stand.Texts.Select(text => (text, OptionType.Text)))
+        )
+            part.Add(new GP_Game_624_BookInteractionManager { optionType = type });
     }
 
     private void ReadBoth(Stage stage, BookStand stand, IReadOnlyList<StoryBook> books)

@@ -10,6 +10,8 @@ public abstract class RockingButton : Tappable
     /// <summary>What rocks.</summary>
     protected virtual SceneObject Figure => Owner;
 
+    protected virtual double RockTime => 2 * Wiggler.ShakeTime;
+
     private Wiggler Wiggles => field ??= new(this);
 
     public void ResetRotation()
@@ -26,6 +28,6 @@ public abstract class RockingButton : Tappable
             return;
         }
         isFirstClick = true;
-        Wiggles.Rock(Figure, 2 * Wiggler.ShakeTime);
+        Wiggles.Rock(Figure, RockTime);
     }
 }

@@ -95,7 +95,7 @@ public abstract class ChallengeState : ChallengeOptions
 
     public void ShowFrontAvatar() => uniGameControllerInstance.SwitchAvatar(true);
 
-    public void ShowSideAvatar() => uniGameControllerInstance.SwitchAvatar(false);
+    public virtual void ShowSideAvatar() => uniGameControllerInstance.SwitchAvatar(false);
 
     /// <summary>The avatar turns to the child and cheers.</summary>
     public virtual void Celebrate()

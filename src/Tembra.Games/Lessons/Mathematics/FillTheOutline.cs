@@ -3,9 +3,10 @@ using static Tembra.Games.Lessons.Wording;
 namespace Tembra.Games.Lessons.Mathematics;
 
 /// <summary>The child finds the tile that fills an outline. The right answer's value is its mosaic. Each level starts at another.</summary>
-public sealed class FillTheOutline(int level) : Lesson(Strand.Geometry, level)
+/// <param name="mosaics">For a game that needs just these, one for each round.</param>
+public sealed class FillTheOutline(int level, IReadOnlyList<Mosaic>? mosaics = null) : Lesson(Strand.Geometry, level)
 {
-    private static readonly Mosaic[] Mosaics =
+    public static readonly Mosaic[] Mosaics =
     [
         new(Shapes.Hexagon, Shapes.Trapezoid, Hue.Red, 2, new(-150, 0), new(-75, -130), new(75, -130), new(150, 0)),
         new(Shapes.Square, Shapes.Triangle, Hue.Orange, 2, new(-120, -120), new(120, 120), new(-120, 120)),
@@ -22,7 +23,7 @@ public sealed class FillTheOutline(int level) : Lesson(Strand.Geometry, level)
 
     protected override Round MakeRound(Dealer dealer)
     {
-        var mosaic = Mosaics[(dealer.Index + Level - 1) % Mosaics.Length];
+        var mosaic = mosaics?[dealer.Index] ?? Mosaics[(dealer.Index + Level - 1) % Mosaics.Length];
         var (whole, tile) = (mosaic.Whole, mosaic.Tile);
         return new()
         {

@@ -8,8 +8,8 @@ namespace Tembra.Games.Lessons.Mathematics;
 /// <summary>The child finds the two sums that tell about two groups of flowers, one for each order of adding.</summary>
 public sealed class TurnAroundSums(int level) : Lesson(Strand.Operations, level)
 {
-    private static readonly Sprite RedFlower = Flower(Hue.Red);
-    private static readonly Sprite PurpleFlower = Flower(Hue.Purple);
+    public static readonly Sprite RedFlower = Flower(Hue.Red);
+    public static readonly Sprite PurpleFlower = Flower(Hue.Purple);
 
     public override Line Title => new("Adding in either order", "Sumar en cualquier orden");
     public override Line Invitation => new("Let's add them both ways!", "¡Vamos a sumarlas de las dos maneras!");

@@ -2,9 +2,9 @@ using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using static Tembra.Art.Sketching.Forms;
 
-namespace Tembra.Games.Guided.Game599;
+namespace Tembra.Games.Artwork;
 
-internal static class GardenArt
+public static class GardenArt
 {
     public static readonly Holder Pot = new(
         "labelled flower pot",

@@ -2,12 +2,10 @@ using Tembra.Art.Sketching;
 using Tembra.Art.Type;
 using Tembra.Engine.Drawing.Text;
 
-namespace Tembra.Games.Guided.Game624;
+namespace Tembra.Games.Artwork;
 
-using static Tembra.Games.Guided.Game624.GP_Game_624_BookInteractionManager;
-
-/// <summary>Two small books on the floor, and above them the big one that shows whichever is chosen.</summary>
-internal sealed class BookStand
+/// <summary>Two small books, and between them the big one that shows whichever is chosen.</summary>
+public sealed class BookStand
 {
     private const int PageWidth = 310;
     private const int PageHeight = 290;
@@ -22,13 +20,14 @@ internal sealed class BookStand
     private readonly SpriteRenderer[] leaves;
     private readonly SpriteRenderer illustration;
 
-    public BookStand(Stage stage, IReadOnlyList<StoryBook> books)
+    /// <param name="foot">Where the right small book stands. The left one mirrors it.</param>
+    public BookStand(Stage stage, IReadOnlyList<StoryBook> books, Vector2 foot)
     {
         (this.stage, this.books) = (stage, books);
-        Small = [.. books.Select((_, book) => OnFloor(book))];
-        Closed = Tap(stage.Prop(Cover(0), Middle, order: 2), OptionType.ClosedBook).Hidden();
+        Small = [.. books.Select((_, book) => Standing(book, foot))];
+        Closed = stage.Prop(Cover(0), Middle, order: 2).Touchable().Hidden();
         Open = new SceneObject("Open book", stage.Play).Hidden();
-        leaves = [Leaf(-1, OptionType.LeftPage, Controls.Back), Leaf(1, OptionType.RightPage, Controls.Next)];
+        leaves = [Leaf(-1, Controls.Back), Leaf(1, Controls.Next)];
         illustration = stage.Prop(Choices.Gap, Middle + new Vector2(-Half, 0.3f), parent: Open, order: 3).Picture();
         Texts = [.. books[0].Pages.Select(_ => Text())];
     }
@@ -36,6 +35,9 @@ internal sealed class BookStand
     public SceneObject[] Small { get; }
     public SceneObject Closed { get; }
     public SceneObject Open { get; }
+
+    public SceneObject LeftPage => leaves[0].Owner;
+    public SceneObject RightPage => leaves[1].Owner;
 
     /// <summary>By page.</summary>
     public SceneObject[] Texts { get; }
@@ -49,14 +51,6 @@ internal sealed class BookStand
         Array.ForEach(leaves, leaf => leaf.Sprite = Paper(book));
         illustration.Sprite = shown.Picture.Sprite.Fitted(2.1f, 2.1f);
         Texts[page - 1].Require<TextRenderer>().Text = shown.Words.Shown(stage.Language);
-    }
-
-    private static SceneObject Tap(SceneObject thing, OptionType type)
-    {
-        if (thing.Get<Collider>() is null)
-            thing.Touchable();
-        thing.Add(new GP_Game_624_BookInteractionManager { optionType = type });
-        return thing;
     }
 
     private static Sprite Paper(int book) => Cards.Blank(Hues[book], PageWidth, PageHeight);
@@ -76,18 +70,16 @@ internal sealed class BookStand
             }
         ).With(books[book].Pages[0].Picture);
 
-    private SceneObject OnFloor(int book)
+    private SceneObject Standing(int book, Vector2 foot)
     {
-        var foot = new Vector2(book == 0 ? -4.4f : 4.4f, -3.6f);
-
-        var small = Tap(stage.Standing(Cover(book), foot, size: 1.7f), (OptionType)book);
+        var small = stage.Standing(Cover(book), book == 0 ? foot with { X = -foot.X } : foot, size: 1.7f).Touchable();
         small.Require<Collider>().Enabled = false;
         return small;
     }
 
-    private SpriteRenderer Leaf(int side, OptionType type, Sprite arrow)
+    private SpriteRenderer Leaf(int side, Sprite arrow)
     {
-        var leaf = Tap(stage.Prop(Paper(0), Middle + Vector2.UnitX * Half * side, parent: Open, order: 2), type);
+        var leaf = stage.Prop(Paper(0), Middle + Vector2.UnitX * Half * side, parent: Open, order: 2).Touchable();
         stage.Prop(arrow, leaf.Position + new Vector2(1.25f * side, -1.15f), size: 0.9f, leaf, order: 3);
         return leaf.Picture();
     }
@@ -104,6 +96,6 @@ internal sealed class BookStand
             }
         );
         text.Add(new BoxCollider { Size = new(3.3f, 1.9f) });
-        return Tap(text, OptionType.Text);
+        return text;
     }
 }

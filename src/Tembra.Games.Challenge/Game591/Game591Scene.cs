@@ -1,0 +1,59 @@
+namespace Tembra.Games.Challenge.Game591;
+
+/// <summary>In the orchard, the child adds up peaches on crates, and with each sum a tractor hauls the harvest further.</summary>
+public sealed class Game591Scene() : ChallengeScene(591, Setting.Orchard, new Adding(level: 4, Pictures.Peach))
+{
+    private const float Lane = -1.15f;
+    private static readonly Vector2 Trailer = new(1.75f, 0.55f);
+
+    public override Sprite Icon => Pictures.Peach;
+
+    protected override Line Story =>
+        new("The tractor is taking our peaches to the market!", "¡El tractor lleva nuestros duraznos al mercado!");
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(new Override_Game_591_ChallengeController());
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                OnHue = FrameProps.Crate,
+                Size = new(2.2f),
+                Layout = Layout.Ground(-3.8f),
+            }
+        );
+        stage.Subjects(new() { Area = new(new(-3.5f, 1), new(3.5f, 4.3f)) });
+        (stage.Rules.shouldSkipAfter3WrongAns, stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds) = (
+            true,
+            false
+        );
+        stage.PointOutOptions(game.WiggleOption);
+        stage.Every(round => round.Correct.After).Signal(game.FadeOutSprites);
+
+        var tractor = stage.Standing(Pictures.Tractor, new Vector2(2.6f, Lane), size: 1.8f, order: -15);
+        stage.Standing(
+            Pictures.Wagon,
+            new Vector2(tractor.Position.X + Trailer.X, Lane),
+            size: 1.7f,
+            tractor,
+            order: -15
+        );
+        stage.Sprouts(
+            round =>
+                stage.Prop(
+                    Pictures.Peach,
+                    tractor.Position + Trailer + HeapPlace(round.Index),
+                    size: 0.5f,
+                    tractor,
+                    order: -16
+                ),
+            Sounds.Drop
+        );
+        stage.Travels(tractor, new Vector2(-3.8f, Lane), Sounds.Chug);
+    }
+
+    /// <summary>Three peaches lie side by side, and the others on them.</summary>
+    private static Vector2 HeapPlace(int peach) =>
+        new(peach % 3 * 0.4f + peach / 3 * 0.2f - 0.25f, 0.4f + peach / 3 * 0.32f);
+}

@@ -1,0 +1,10 @@
+namespace Tembra.Games.Challenge.Game599;
+
+/// <summary>A flower to count.</summary>
+public sealed class Game_599_FlowerInteraction : RockingButton
+{
+    protected override double RockTime => Wiggler.ShakeTime;
+}
+
+/// <summary>Enter on a flower starts or stops its wiggle. Flowers are out of reach while the answers are.</summary>
+public sealed class Override_Game_599_KeyboardAccessibilityManagerGenericScript : StageKeyboard;

@@ -1,0 +1,80 @@
+namespace Tembra.Games.Challenge.Game599;
+
+/// <summary>What one challenge shows besides its options.</summary>
+/// <param name="NumbersEquationSprite">The picture for each of <paramref name="NumbersEquation"/>.</param>
+public sealed record ExtraData(SceneObject[] Flowers, SceneObject[] NumbersEquation, Sprite[] NumbersEquationSprite);
+
+/// <summary>Each right option is marked and grows a flower. The host speaks only once all of them are found.</summary>
+public sealed class Override_Game_599_ChallangeController : ChallengeTapController
+{
+    public const string Idle = "Idle";
+    private const int Marker = 1;
+
+    /// <summary>By challenge.</summary>
+    public required ExtraData[] extraData;
+
+    /// <summary>By option.</summary>
+    public required SceneObject[] flowerAnimationObjects;
+
+    private readonly List<SceneObject> animatorsToReset = [];
+
+    protected override bool RewardsRightTap => true;
+    protected override double ExtraCorrectDelay => 0.8;
+
+    private ExtraData Data => extraData[ChallengeId - 1];
+
+    public static string GrowthOf(int challenge) => $"Opp{challenge}";
+
+    public void StopWiggleCoroutine()
+    {
+        foreach (var flower in Data.Flowers)
+            flower.Require<Game_599_FlowerInteraction>().ResetRotation();
+    }
+
+    public void ResetFlowerAnimation()
+    {
+        animatorsToReset.ForEach(flower => flower.Require<Animator>().SetTrigger(Idle));
+        animatorsToReset.Clear();
+        foreach (var option in Options)
+            option.interactionObject.Children[Marker].Active = false;
+    }
+
+    public override void SkipAnimFinished()
+    {
+        ResetFlowerAnimation();
+        base.SkipAnimFinished();
+    }
+
+    protected override void OnChallengeStarting(int challenge)
+    {
+        foreach (var (number, sprite) in Data.NumbersEquation.Zip(Data.NumbersEquationSprite))
+            number.Picture().Sprite = sprite;
+    }
+
+    protected override void OnCorrect(Answer answer)
+    {
+        answer.Object.Require<Collider>().Enabled = false;
+        answer.Object.Children[Marker].Active = true;
+        var flower = flowerAnimationObjects[answer.Index];
+        flower.Require<Animator>().SetTrigger(GrowthOf(answer.Challenge));
+        animatorsToReset.Add(flower);
+    }
+
+    protected override void FadeRemainingOptions(Answer answer)
+    {
+        StopWiggleCoroutine();
+        base.FadeRemainingOptions(answer);
+    }
+
+    protected override async Task PlayFeedback(Answer answer)
+    {
+        if (answer.IsCorrect && !HasAllCorrectAnswers)
+            PromptFinished();
+        else
+            await base.PlayFeedback(answer);
+    }
+
+    protected override void OnGivingUp(int challenge) => StopWiggleCoroutine();
+
+    protected override void OnChallengeEnding(int challenge) => ResetFlowerAnimation();
+}

@@ -1,0 +1,170 @@
+namespace Tembra.Games.Challenge.Game607;
+
+/// <summary>In the playroom, the child fills outlines with tiles, and then makes a picture of their own from them.</summary>
+public sealed class Game607Scene() : ChallengeScene(607, Setting.Playroom, new FillTheOutline(level: 2, Mosaics))
+{
+    private const int Misfits = 2;
+    private const float SecondsForAPuzzle = 120;
+
+    private static readonly Vector2 Middle = new(0, 1.95f);
+    private static readonly Bounds Tray = new(new(-4.8f, -3.9f), new(4.8f, -0.7f));
+
+    private static readonly Mosaic[] Mosaics =
+    [
+        new(Shapes.Rhombus, Shapes.Triangle, Hue.Green, 2, new(-92, 0), new(92, 0), new(0, -158)),
+        new(Shapes.Hexagon, Shapes.Rhombus, Hue.Purple, 3, new(0, 0), new(75, -130), new(-75, -130), new(-150, 0)),
+        FillTheOutline.Mosaics[1],
+        FillTheOutline.Mosaics[0],
+        FillTheOutline.Mosaics[3],
+    ];
+
+    public override Sprite Icon => Shapes.Star.In(Hue.Blue);
+
+    protected override Line Story =>
+        new("I have a whole box of tiles to play with!", "¡Tengo una caja llena de piezas para jugar!");
+
+    /// <summary>A square is a rhombus too, so it is no wrong answer where rhombuses are asked for.</summary>
+    protected override bool Suits(Round round, int challenge) =>
+        MosaicOf(round) == Mosaics[challenge - 1]
+        && !(
+            MosaicOf(round).Tile == Shapes.Rhombus
+            && round.Wrong.Take(Misfits).Any(misfit => misfit.Picture.Name.Contains("square"))
+        );
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        (stage.Rules.gameType, stage.Rules.maxDurationForChallenge) = (GameCategory.DragDrop, SecondsForAPuzzle);
+        stage.Rules.overrideCorrectIncorrectOptionCount =
+            stage.Effects.shouldWrongAnswerFade =
+            stage.Key.RecordsThirdMistake =
+                false;
+        (stage.HowToPlay, stage.OpensOnCover) = (
+            new Line("Drag the tiles into the outline.", "Arrastra las piezas al contorno.") + Patter.PressGreen,
+            true
+        );
+        var keys = new Override_Game_607_KeyboardAccessibilityManagerGenericScript();
+        stage.Keyboard = keys;
+        stage.Prop(Props.Panel(790, 268), Tray.Center, order: -12);
+
+        var button = stage.GreenButton();
+        button.Add(
+            new Game_607_GreenButtonInteraction
+            {
+                _yellowButton = stage.Prop(SlidingButton.Down, button.Position, parent: button, order: 1).Hidden(),
+            }
+        );
+        var (timeIsUp, admiring) = (stage.Script.Section("time is up"), stage.Script.Section("admiring"));
+        var game = stage.Controller(
+            new Override_Game_607_ChallengeController
+            {
+                targerOutline = stage.Each(round => Puzzle(stage, round, button)),
+                greenButton = [button],
+                socketSound = Sounds.Snap,
+                counterJumpTime = timeIsUp.Start,
+                EndJumpTime = admiring.Start,
+            }
+        );
+        // Only the rounds in which green is pressed too early are failed.
+        stage.Key.ScoreWithMistakes = 40;
+        foreach (var round in stage.Rounds)
+        {
+            round.Data.challangeData.challengeSpecialAnimTime = round.Correct.Start;
+            round
+                .FailedPrompt.Speech.Clear()
+                .Say(
+                    new Line("There is still an empty space.", "Todavía queda un espacio vacío.")
+                        + round.Lesson.Reminder
+                );
+            round.Prompt.Speech.Say(Patter.PressGreen);
+            round.Prompt.Before.Signal(
+                () => game.WiggleOptions(game.targerOutline[round.Index].Parent!),
+                "point out the outline"
+            );
+            round.Correct.Before.Signal(game.PlaySFX).Play(game.targerOutline[round.Index].Parent!, Motions.Spin);
+        }
+
+        var freePlay = FreePlay(stage, button);
+        freePlay.After.Signal(keys.UpdateBorderForEnd).Signal(game.AcceptOptionInputNew);
+        timeIsUp.Speech.Say(new("It's time to stop.", "Es hora de terminar."));
+        (freePlay.End, timeIsUp.End) = (game.EndGamePause, game.EndGreenButtonJump);
+        admiring
+            .Speech.Signal(keys.ResetLayersToForegroundMid)
+            .Say(new("What a lovely picture!", "¡Qué dibujo tan bonito!"));
+        admiring.Then(stage.Ending);
+    }
+
+    private static Mosaic MosaicOf(Round round) => (Mosaic)round.Right[0].Value;
+
+    /// <summary>Lays out a round's board and tiles, and returns its outline.</summary>
+    private static SceneObject Puzzle(Stage stage, StagedRound round, SceneObject button)
+    {
+        var mosaic = MosaicOf(round.Lesson);
+        stage.Prop(Props.Panel(370, 360), Middle, parent: round.Group, order: -12);
+        var group = new SceneObject("Puzzle", round.Group) { Position = Middle };
+        var outline = stage.Prop(mosaic.Outline, Middle, parent: group, order: -8).Unseen();
+        TargetObjData[] places = [.. Enumerable.Range(0, mosaic.Count).Select(Place)];
+
+        List<Choice> choices = [.. Enumerable.Repeat(round.Lesson.Right[0], mosaic.Count)];
+        foreach (var (index, misfit) in round.Lesson.Wrong.Take(Misfits).Index())
+            choices.Insert((round.Number + 3 * index) % (choices.Count + 1), misfit);
+        var isCrowded = choices.Count > 5;
+        foreach (
+            var (choice, at) in choices.Zip(Layout.Grid(isCrowded ? 4 : choices.Count, Tray).Places(choices.Count, 0))
+        )
+        {
+            var tile = stage
+                .Prop(choice.Picture, at, isCrowded ? 1.45f : 1.75f, round.Group)
+                .Unseen()
+                .AsOption(new Override_Game_607_InteractionManager());
+            var option = round.Offer(tile, choice, choice.Value is Mosaic);
+            option.Data.shouldStayVisible = !option.IsRight;
+            option.Record.targetObjData = [.. places.Select(place => place with { isCorrectTarget = option.IsRight })];
+        }
+
+        var wrong = round.Options.First(option => !option.IsRight).Object;
+        foreach (var (right, place) in round.Options.Where(option => option.IsRight).Zip(places))
+        {
+            var mistake =
+                round.Number % 2 == 0 ? Move.Drag(wrong, place.targetObject!)
+                : round.Turns.Count > 0 ? Move.Tap(button)
+                : null;
+            round.Turns.Add(new Turn(Move.Drag(right.Object, place.targetObject!), mistake));
+        }
+        round.Turns.Add(new Turn(Move.Tap(button)));
+        return outline;
+
+        TargetObjData Place(int index)
+        {
+            var laid = stage.Prop(mosaic.Piece, Middle + mosaic.PlaceOf(index), parent: group, order: -4).Hidden();
+            laid.Rotation = mosaic.AngleOf(index);
+            return new()
+            {
+                targetObject = stage.DropZone(laid.Position, size: 1.8f, parent: round.Group).Unseen(),
+                spriteObject = laid,
+            };
+        }
+    }
+
+    /// <summary>Puts two tiles of every puzzle on the tray, under a wide board.</summary>
+    private static Section FreePlay(Stage stage, SceneObject button)
+    {
+        var table = new SceneObject("Free play", stage.Play).Hidden();
+        stage.Prop(Props.Panel(790, 340), Middle - Vector2.UnitY * 0.3f, parent: table, order: -13);
+        foreach (var (index, at) in Layout.Grid(Mosaics.Length, Tray).Places(2 * Mosaics.Length, 0).Index())
+        {
+            var tile = stage.Prop(Mosaics[index % Mosaics.Length].Piece.WithPivot(0.5f, 0.5f), at, size: 1.45f, table);
+            tile.AsOption(new Game_607_EndOptionInteraction()).Tag = FocusTags.ExtraOptionsDD;
+            tile.Rotation = index / Mosaics.Length * 180;
+        }
+        foreach (var move in (Move[])[Move.Drag(table.Children[1], Middle), Move.Tap(button)])
+            stage.Key.Ending.Add(
+                new Turn(move) { When = () => ((Override_Game_607_ChallengeController)stage.Game).EndGameStarted }
+            );
+        var encore = stage.InvitesAfterwards(
+            new Line("Now make a picture of your own!", "¡Ahora haz tu propio dibujo!") + Patter.PressGreen
+        );
+        encore.Before.Show(table);
+        return encore;
+    }
+}

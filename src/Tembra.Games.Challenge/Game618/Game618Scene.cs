@@ -1,0 +1,142 @@
+using static Tembra.Games.Challenge.Game618.Override_Game_618_ChallangeController;
+using static Tembra.Games.Challenge.Game618.Override_Game_618_InteractionManager;
+
+namespace Tembra.Games.Challenge.Game618;
+
+/// <summary>In the glade, the child frees the host from a magic hat, mends words with the letters that bubble out of it, and finds a frog.</summary>
+public sealed class Game618Scene() : ChallengeScene(618, Setting.MushroomGlade, new MissingLetter(level: 4))
+{
+    private const double TimeToTap = 6;
+    private const double FadeTime = 0.3;
+    private const float BoardLevel = 2.55f;
+
+    private static readonly Vector2 HatFeet = new(0, -3.8f);
+    private static readonly Vector2 HatTop = new(0, -2);
+
+    private static readonly AnimationClip Leap = new AnimationClip(ScreenJump, 1.6f, ClipEnd.Hold)
+        .Move("", (0, 0, 0), (0.4f, 0, 2.6f), (0.7f, 0, -0.5f), (1.1f, 0, -0.5f), (1.6f, 0, -11))
+        .Scale("", (0, 1), (0.7f, 3));
+
+    public override Sprite Icon => Pictures.TopHat;
+
+    protected override Line Story =>
+        new("Help! I am stuck in my magic hat!", "¡Ayuda! ¡No puedo salir de mi sombrero mágico!");
+
+    protected override void Build(Stage stage)
+    {
+        var (first, second, hostOut) = (
+            Pair(stage, x: 1.4f),
+            Pair(stage, x: -1.1f),
+            stage.Script.Section("out of the hat")
+        );
+        var game = stage.Controller(
+            new Override_Game_618_ChallangeController
+            {
+                data = stage.Each(WordsOf),
+                questionSpriteRenderer = first.Question,
+                answerSpriteRenderer = first.Answer,
+                opp4QuestionSpriteRenderer = second.Question,
+                opp4AnswerSpriteRenderer = second.Answer,
+                answerBox1 = first.Answer.Owner,
+                answerBox2 = second.Answer.Owner,
+                qaroOutTime = hostOut.Start,
+                FrogJump = Sounds.Boing,
+            }
+        );
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                OnHue = FrameShapes.Bubble,
+                Size = new(2.1f),
+                Layout = Layout.Arc(-2, rise: 1.6f, width: 9.8f),
+                Motion = Motions.Bob,
+                Input = () => new Override_Game_618_InteractionManager(),
+            }
+        );
+        stage.OwnSubjects();
+        stage.Keyboard = new Override_Game_618_KeyboardAccessibilityManagerGenericScript();
+        (stage.Rules.shouldSkipAfter3WrongAns, stage.OpensOnCover) = (true, false);
+
+        var hat = new SceneObject("Hat", stage.Play) { Position = HatFeet }.Animated(null, Motions.Wobble);
+        var crown = stage.Prop(Pictures.TopHat, HatFeet + Vector2.UnitY, size: 2.2f, hat, order: 2);
+        crown.Rotation = 180;
+        FreeTheHost(stage, crown.TappedLater(Script(InteractionObject.hat)), hostOut, game);
+        foreach (var round in stage.Rounds)
+        {
+            var isEarly = round.Number < FirstOfSecondPair;
+            var (question, answer) = isEarly ? first : second;
+            stage.Prop(
+                Cards.Picture(round.Lesson.Shown[0], Hue.Purple),
+                new(isEarly ? -2.2f : 2.5f, BoardLevel),
+                size: 2.6f,
+                round.Group,
+                order: -10
+            );
+            round.Question.Before.Play(hat, Motions.Wobble).Effect(Fx.Twinkle, HatTop).Sound(Sounds.Bubbles);
+            round
+                .Correct.Before.Signal(() => game.Fade(answer, 1, FadeTime), "mend the word")
+                .Signal(game.PlayCelebration);
+            round.Correct.After.Signal(() => game.FadeEach([question, answer], 0, FadeTime), "clear the word");
+        }
+        ConjureFrog(stage);
+    }
+
+    private static Override_Game_618_InteractionManager Script(InteractionObject kind) =>
+        new() { _interactionObject = kind };
+
+    private static (SpriteRenderer Question, SpriteRenderer Answer) Pair(Stage stage, float x)
+    {
+        return (Board(order: -10), Board(order: -9));
+
+        SpriteRenderer Board(int order) =>
+            stage.Prop(Card(Hue.Purple), new(x, BoardLevel), order: order).Unseen().Picture();
+    }
+
+    private static Holder Card(Hue hue) => Cards.Blank(hue, 340, 208);
+
+    private Override_Game_618_ChallangeController.OppData WordsOf(StagedRound round) =>
+        new(
+            Card(Hue.Purple).With(round.Lesson.Shown[1]),
+            Card(Hue.Green).With(Lettering.Of(round.Lesson.Passage![Language]))
+        );
+
+    private void FreeTheHost(Stage stage, SceneObject hat, Section hostOut, Override_Game_618_ChallangeController game)
+    {
+        var host = stage.Cast.Host.Owner;
+        host.Opacity = 0;
+        stage
+            .Intro.Speech.Play(hat.Parent!, Motions.Wobble)
+            .Say(Story)
+            .OpensToTaps(hat)
+            .Say(new("Tap the hat to let me out.", "Toca el sombrero para sacarme."))
+            .Play(hat.Parent!, Motions.Wobble)
+            .Wait(TimeToTap);
+        stage.Key.Intro.Add(hat.TapWhileOpen());
+        hostOut
+            .Before.OpensToTaps(hat, isOpen: false)
+            .Effect(Fx.Poof, HatTop, 2)
+            .Sound(Sounds.Poof)
+            .Signal(() => (host.Position, host.Opacity) = (HatTop, 1), "appear")
+            .Move(host, Floor.Host, 1, hop: 2.5f)
+            .Wait(1.2);
+        hostOut.Speech.Say(Patter.Thanks(0) + Lesson.Invitation);
+        (stage.Intro.End, hostOut.End) = (game.QaroOut, game.IntroFinished);
+    }
+
+    private static void ConjureFrog(Stage stage)
+    {
+        var frog = stage
+            .Prop(Pictures.Frog, HatTop + Vector2.UnitY * 0.75f, size: 2, order: 1)
+            .Animated(Motions.Breathe, Leap)
+            .TappedLater(Script(InteractionObject.frog))
+            .Hidden();
+        var encore = stage.InvitesAfterwards(
+            new("Look who else was in my hat! Tap the frog.", "¡Mira quién más estaba en mi sombrero! Toca la rana.")
+        );
+        encore.Before.Effect(Fx.Poof, frog, 2).Sound(Sounds.Ribbit).Show(frog).OpensToTaps(frog);
+        encore.After.Wait(TimeToTap).OpensToTaps(frog, isOpen: false);
+        encore.Then(stage.Ending);
+        stage.Key.Ending.Add(frog.TapWhileOpen());
+    }
+}

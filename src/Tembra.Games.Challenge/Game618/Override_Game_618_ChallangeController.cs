@@ -1,0 +1,49 @@
+namespace Tembra.Games.Challenge.Game618;
+
+/// <summary>Each challenge shows a question picture and readies an answer picture: from the fourth on, in a second place.</summary>
+public sealed class Override_Game_618_ChallangeController : ChallengeTapController
+{
+    public const int FirstOfSecondPair = 4;
+
+    /// <summary>By challenge.</summary>
+    public required OppData[] data;
+
+    // Where the reward plays.
+    public required SceneObject answerBox1;
+    public required SceneObject answerBox2;
+
+    public required SpriteRenderer questionSpriteRenderer;
+    public required SpriteRenderer answerSpriteRenderer;
+    public required SpriteRenderer opp4QuestionSpriteRenderer;
+    public required SpriteRenderer opp4AnswerSpriteRenderer;
+
+    /// <summary>The section in which the host comes out of the hat.</summary>
+    public required double qaroOutTime;
+
+    public required AudioClip FrogJump { get; init; }
+
+    protected override string CelebrationTrigger => "S_Celebration";
+    protected override double CorrectHold => UsualHold;
+    protected override WiggleMoment WrongTapWiggles => WiggleMoment.AfterFollowUp;
+    protected override GiveUpRule ThirdWrongAnswer => new() { Record = GiveUpRecord.UnderQuestion };
+    protected override bool PlaysSkipSection => false;
+
+    private bool UsesFirstPair => ChallengeId < FirstOfSecondPair;
+    private SpriteRenderer Question => UsesFirstPair ? questionSpriteRenderer : opp4QuestionSpriteRenderer;
+
+    public override void StartChallenge()
+    {
+        var answer = UsesFirstPair ? answerSpriteRenderer : opp4AnswerSpriteRenderer;
+        (Question.Sprite, answer.Sprite) = data[ChallengeId - 1];
+        Question.Alpha = 1;
+        base.StartChallenge();
+    }
+
+    public void PlayCelebration() => PlayRewardAt((UsesFirstPair ? answerBox1 : answerBox2).Position);
+
+    public void QaroOut() => JumpToSpecificTime(qaroOutTime);
+
+    protected override void OnSkip(int challenge) => Fade(Question, 0, SkipFadeTime);
+
+    public sealed record OppData(Sprite questionSprite, Sprite answerSprite);
+}
