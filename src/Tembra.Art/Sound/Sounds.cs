@@ -200,6 +200,9 @@ public static class Sounds
     public static AudioClip Neigh { get; } =
         Effect(1.2, s => s.Tone(Nasal, 0, 0.9, 900, 330, wobble: (12, 0.13)).Noise(0.92, 0.25, 400, level: 0.8), 0.7);
 
+    public static AudioClip Moo { get; } =
+        Effect(1.2, s => s.Tone(Nasal, 0, 0.35, 120, 165).Tone(Brass, 0.28, 0.85, 165, 115, 1.4), 0.7);
+
     public static AudioClip Meow { get; } =
         Effect(0.75, s => s.Tone(Nasal, 0, 0.24, 520, 800).Tone(Brass, 0.2, 0.5, 800, 480, 1.4), 0.6);
 

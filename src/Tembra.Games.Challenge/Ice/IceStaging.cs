@@ -62,7 +62,7 @@ internal static class IceStaging
         var (holder, size) = (option.Object.Parent!, option.Look!.Whole.Size.X);
         var cover = stage.Prop(Frost, holder.Position, size, holder, order: 30);
         stage.Prop(CrackLines, holder.Position, size, cover, order: 31).Hidden().Name = Cracks;
-        cover.Opacity = 0;
+        cover.Opacity = option.Object.Picture().Alpha = 0;
         cover.Add(new FadesWith { Leader = option.Object.Picture() });
         cover.Add(new Animator { States = Cover });
         return cover;

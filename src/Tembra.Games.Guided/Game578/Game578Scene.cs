@@ -1,5 +1,4 @@
-using Tembra.Art.Backdrops.Scenery;
-using Tembra.Art.Sketching;
+using Tembra.Games.Artwork;
 using Tembra.Games.Guided.Framed;
 using Tembra.Games.Guided.Hinting;
 
@@ -8,14 +7,6 @@ namespace Tembra.Games.Guided.Game578;
 /// <summary>In the hills, the child answers questions about the seasons, and one tree goes through a whole year.</summary>
 public sealed class Game578Scene() : GuidedScene(578, Setting.Hills, new Seasons(level: 4))
 {
-    private static readonly Sprite[] Year =
-    [
-        Tree("spring", Paints.Rose, Ink.White),
-        Tree("summer", Paints.Leaves, Paints.Cherry),
-        Tree("fall", Paints.Tangerine, Paints.Lemon),
-        Tree("winter", 0xEAF4FF, null),
-    ];
-
     public override Sprite Icon => Pictures.Tree;
 
     protected override Line Story =>
@@ -41,15 +32,15 @@ public sealed class Game578Scene() : GuidedScene(578, Setting.Hills, new Seasons
         stage.PointsOutAfterHint(game.WiggleObject);
         stage.Hinted().Skip.Before.Signal(game.StopInfinteWiggle);
 
-        var tree = stage.Prop(Year[0], new Vector2(0, -1.1f), order: -12);
+        var tree = stage.Prop(SeasonTrees.Year[0], new Vector2(0, -1.1f), order: -12);
         foreach (var round in stage.Rounds)
             round
                 .Correct.After.Effect(Fx.Poof, new Vector2(0, 1.8f), scale: 2)
                 .Sound(Sounds.Wind)
-                .Signal(() => tree.Picture().Sprite = Year[round.Number % Year.Length], "the next season")
+                .Signal(
+                    () => tree.Picture().Sprite = SeasonTrees.Year[round.Number % SeasonTrees.Year.Count],
+                    "the next season"
+                )
                 .Wait(0.6);
     }
-
-    private static Sprite Tree(string season, Ink crown, Ink? dots) =>
-        Drawn.Sprite($"tree in {season}", s => s.Tree(0, 0, size: 1, crown, dots));
 }

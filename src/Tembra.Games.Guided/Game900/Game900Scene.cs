@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Roads;
 using static Tembra.Games.Guided.Game900.Game_SpatialRelationship6_ChallengeController;
 
 namespace Tembra.Games.Guided.Game900;
@@ -8,12 +9,6 @@ public sealed class Game900Scene() : GuidedScene(900, Setting.City, new RouteWor
 {
     private static readonly Vector2 Kerb = new(-2.6f, -3.5f);
 
-    private static readonly Sprite Asphalt = Composed.Drawn(
-        "asphalt",
-        74,
-        74,
-        s => s.Flat(Forms.Disc(0, 0, 36), 0x6F7591)
-    );
     private static readonly Sprite Arrow = Drawn.Sprite(
         "road arrow",
         s => s.Bold(Forms.Polygon(76, -14, 98, 0, 76, 14).Rounded(3), Ink.White, 0)
@@ -36,14 +31,18 @@ public sealed class Game900Scene() : GuidedScene(900, Setting.City, new RouteWor
             "Arrástralo por el camino hasta la estrella."
         );
 
-        var maps = stage.Each(round => new RoadMap(stage, round));
+        var maps = stage.Each(round => new RoadMap(
+            stage,
+            round,
+            new Game_SpatialRelationship6_InteractionManager(),
+            trail: 0xFFB12E
+        ));
         var driver = Character.Tazlo.Create(new SceneObject("Driver") { Position = Kerb });
         var bigBus = stage.Standing(Pictures.Bus, new Vector2(1.6f, Kerb.Y), size: 5.4f, new SceneObject("Bus stop"));
         var star = stage.Prop(Controls.GoldStar, Vector2.Zero, size: 1.4f, order: 2).Animated(Motions.Sway);
         star.Picture().Alpha = 0;
         Fx.StarBurst.Create(star);
         var marker = stage.Prop(Arrow, Vector2.Zero, order: 1).Hidden();
-        var masks = new SceneObject("Masks", stage.Play);
         var game = stage.Controller(
             new Game_SpatialRelationship6_ChallengeController
             {
@@ -56,7 +55,7 @@ public sealed class Game900Scene() : GuidedScene(900, Setting.City, new RouteWor
                 busSprites = [bigBus],
                 objectOnPath = marker,
                 pinkHand = stage.Rules.tutorialHandObject = Hand(stage, maps[0]),
-                cover = new RoadCover(stage.Prop(Asphalt, Vector2.Zero, order: RoadMap.MaskOrder).Hidden(), masks),
+                cover = RoadMap.Cover(stage),
                 TazloMouth = driver.Mouth,
                 TazloUiMouth = stage.Cast.Host.Mouth,
                 incorrectDistanceAreaValue = 0.9f,

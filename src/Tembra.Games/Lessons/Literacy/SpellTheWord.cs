@@ -12,10 +12,10 @@ public sealed class SpellTheWord(int level) : Lesson(Strand.Phonics, level)
     public override Line Title => new("Spelling short words", "Formar palabras cortas");
     public override Line Invitation => new("Let's make words!", "¡Vamos a formar palabras!");
 
-    protected override Round MakeRound(Dealer dealer)
+    /// <summary>The round for any thing's word, with those of the letters as wrong answers that are not in it.</summary>
+    public static Round For(Thing thing, Language language, IEnumerable<char> others)
     {
-        var thing = dealer.Rising(Share(dealer.InLanguage(EnglishWords, SpanishWords)));
-        var word = dealer.InLanguage(thing.English.Name, thing.Spanish.Name);
+        var word = WordFor(thing, language);
         return new()
         {
             Question = Says($"Make the word {word}.", $"Forma la palabra {word}."),
@@ -26,7 +26,20 @@ public sealed class SpellTheWord(int level) : Lesson(Strand.Phonics, level)
                 + Says($"It ends with {Letter(word[^1])}.", $"Termina con la {Letter(word[^1])}."),
             Shown = [thing],
             Right = [.. word.Select(Choices.Letter)],
-            Wrong = [.. dealer.Some(Alphabet.Of(dealer).InOrder.Except(word)).Select(Choices.Letter)],
+            Wrong = [.. others.Except(word).Select(Choices.Letter)],
         };
     }
+
+    protected override Round MakeRound(Dealer dealer)
+    {
+        var thing = dealer.Rising(Share(dealer.InLanguage(EnglishWords, SpanishWords)));
+        return For(
+            thing,
+            dealer.Language,
+            dealer.Some(Alphabet.Of(dealer).InOrder.Except(WordFor(thing, dealer.Language)))
+        );
+    }
+
+    private static string WordFor(Thing thing, Language language) =>
+        language == Language.Spanish ? thing.Spanish.Name : thing.English.Name;
 }

@@ -1,14 +1,18 @@
-namespace Tembra.Games.Guided.Game900;
+using Tembra.Art.Sketching;
+
+namespace Tembra.Games.Roads;
 
 /// <summary>One round's map with its road, its landmark, and the bus that is the round's only option.</summary>
-internal sealed class RoadMap
+public sealed class RoadMap
 {
-    public const int MaskOrder = -3;
+    private const int MaskOrder = -3;
 
     /// <summary>The spacing of the points by which the bus is steered.</summary>
     private const float Stretch = 0.5f;
 
-    public RoadMap(Stage stage, StagedRound round)
+    /// <param name="driver">The bus's script.</param>
+    /// <param name="trail">The colour of the road behind the bus.</param>
+    public RoadMap(Stage stage, StagedRound round, InteractionManager driver, Ink trail)
     {
         var route = (Route)round.Lesson.Right[0].Value;
         Road = route.Road;
@@ -18,7 +22,7 @@ internal sealed class RoadMap
         if (route.CoversRoad)
             (Landmark.Picture().SortingLayer, Landmark.Opacity) = (SortingLayer.Foreground, 0.68f);
         (Trail, Dashes) = (
-            Lay(route.Line(0xFFB12E, 62), MaskOrder - 1).Picture(),
+            Lay(route.Line(trail, 62), MaskOrder - 1).Picture(),
             Lay(route.Dashes, MaskOrder + 1).Picture()
         );
         Trail.Alpha = Dashes.Alpha = 0;
@@ -28,7 +32,7 @@ internal sealed class RoadMap
         Checkpoint.Add(new CircleCollider { Radius = 0.1f, TakesPointer = false });
 
         var bus = stage.Prop(Pictures.Bus.Sprite.WithPivot(0.5f, 0.42f), Start.Position, size: 1.5f, round.Group);
-        bus.AsOption(new Game_SpatialRelationship6_InteractionManager());
+        bus.AsOption(driver);
         (bus.Picture().FlipX, bus.Picture().Alpha, bus.Require<BoxCollider>().Offset) = (true, 0, Vector2.Zero);
         round.Offer(bus, round.Lesson.Right[0], isRight: true).Record.targetObjData =
         [
@@ -51,6 +55,13 @@ internal sealed class RoadMap
     public SpriteRenderer Dashes { get; }
     public SceneObject Start { get; }
     public SceneObject Checkpoint { get; }
+
+    /// <summary>The masks for all of a game's roads.</summary>
+    public static RoadCover Cover(Stage stage)
+    {
+        var asphalt = Composed.Drawn("asphalt", 74, 74, s => s.Flat(Forms.Disc(0, 0, 36), 0x6F7591));
+        return new(stage.Prop(asphalt, Vector2.Zero, order: MaskOrder).Hidden(), new SceneObject("Masks", stage.Play));
+    }
 
     /// <summary>The rest of the road, from the point of it that is nearest.</summary>
     public List<Vector2> WayOn(Vector2 from)

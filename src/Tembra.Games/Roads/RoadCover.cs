@@ -1,4 +1,4 @@
-namespace Tembra.Games.Guided.Game900;
+namespace Tembra.Games.Roads;
 
 /// <summary>The masks that hide the road's colour, and fall away one by one behind the bus.</summary>
 /// <param name="maskInstentiateDistance">The spacing of the masks along the road.</param>

@@ -1,0 +1,42 @@
+namespace Tembra.Games.Challenge.Game1013;
+
+/// <summary>Shapes are painted on the stones of a cave. Those of the named kind glitter, and yield a gem for the chest.</summary>
+public sealed class Game1013Scene() : ChallengeScene(1013, Setting.Cave, new AllOfAShape(level: 3))
+{
+    private const float ClearTime = 0.5f;
+    private const float Ground = -3.8f;
+
+    protected override Line Story =>
+        new("Some of these stones can sparkle!", "¡Algunas de estas piedras pueden brillar!");
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(new Game_013_2A_ChallengeController());
+        stage.Options(
+            new()
+            {
+                Count = 6,
+                On = Holders.Stone,
+                Size = new(2.7f, 2.2f),
+                Layout = Layout.Grid(3, new(new(-4.6f, -2.2f), new(4.6f, 3.2f))),
+                Children = [],
+            }
+        );
+        foreach (var option in stage.Rounds[0].Options)
+            Fx.Twinkle.Create(option.Object).Rate = 24;
+        foreach (var level in (float[])[0.95f, -1.75f])
+            stage.Prop(Props.Shelf(800).WithPivot(0.5f, 0.93f), new Vector2(0, level), order: -8);
+        (stage.Rules.shouldSkipAfter3WrongAns, stage.OpensOnCover) = (true, true);
+        stage.HowToPlay = new Line("Tap each one to make it sparkle.", "Toca cada una para que brille.");
+
+        stage.Standing(Pictures.TreasureChest, new Vector2(-3.4f, Ground), size: 1.5f);
+        stage.Gathers(
+            round =>
+                stage.Standing(Pictures.Gem, new Vector2(-2.9f + 1.1f * round.Number, Ground), size: 0.7f, order: 30),
+            Sounds.Coin
+        );
+        stage
+            .Every(round => round.Correct.After)
+            .Signal(() => game.FadeAllOptionsNew(ClearTime), nameof(game.FadeAllOptionsNew));
+    }
+}

@@ -1,0 +1,67 @@
+namespace Tembra.Games.Challenge.Game1013;
+
+/// <summary>Each right option that is found keeps sparkling, and only the last find is praised.</summary>
+public sealed class Game_013_2A_ChallengeController : ChallengeTapController
+{
+    private const float Dimmed = 0.5f;
+
+    protected override bool TimesOut => false;
+
+    protected override bool PlaysSkipSection => false;
+
+    public override void Celebrate()
+    {
+        // It is asked for before the answer is counted.
+        if (correctAnsGivenForCurrentChallenge + 1 >= Rules.totalCorrectOptionsInEachChallenge)
+            base.Celebrate();
+        else
+            ShowFrontAvatar();
+    }
+
+    public override void CheckAnswer_OptionSelection(int itemSeqId, bool tempIsCorrect)
+    {
+        if (!tempIsCorrect || HasAllCorrectAnswers)
+        {
+            base.CheckAnswer_OptionSelection(itemSeqId, tempIsCorrect);
+            return;
+        }
+        // Found once is found: further taps on it must not stand in for the others.
+        Options[itemSeqId].tappedOnce = true;
+        timeLineControllerInstance.Pause();
+        ResetVerablesAfterDragDrop();
+    }
+
+    public void FadeAllOptionsNew(float fadeTime)
+    {
+        FadeAllOptions(fadeTime);
+        StopSparkle();
+    }
+
+    public void StopSparkle()
+    {
+        foreach (var option in Options.Where(option => option.IsCorrect))
+            SparkleOf(option).Stop();
+    }
+
+    protected override void Sparkle(Answer answer) => SparkleOf(answer.Option).Play();
+
+    protected override void FadeRemainingOptions(Answer answer)
+    {
+        if (effectManagerInstance.shouldWrongOptionsFadesAfterCorrectAnswer)
+            FadeOptions(option => !option.IsCorrect, FadeSpeed, Dimmed);
+    }
+
+    protected override void BringOptionsBack()
+    {
+        if (!GivesUp)
+        {
+            base.BringOptionsBack();
+            return;
+        }
+        StopSparkle();
+        CallOptionVisibilityDelegate();
+    }
+
+    private static ParticleEmitter SparkleOf(OptionDataContainer option) =>
+        option.interactionObject.Children[0].Require<ParticleEmitter>();
+}

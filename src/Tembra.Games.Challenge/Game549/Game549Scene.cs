@@ -1,0 +1,170 @@
+using Tembra.Art.Sketching;
+using Tembra.Games.Challenge.ZoneSorting;
+using static Tembra.Games.Challenge.Game549.Override_Game_549_ChallengeController;
+using static Tembra.Games.Lessons.Wording;
+
+namespace Tembra.Games.Challenge.Game549;
+
+/// <summary>The child finishes a map of the island, on which two things belong at each of the trail's three stops.</summary>
+public sealed class Game549Scene() : ChallengeScene(549, Setting.Lagoon, new ReadingAMap(level: 3))
+{
+    private const float TimeLimit = 180;
+    private const float WaitingScale = 0.6f;
+    private const float PlacedScale = 0.4f;
+    private const float StopsApart = 3.3f;
+    private static readonly Vector2 MapPlace = new(0, 1.15f);
+
+    private static readonly (Thing Place, Line Where)[] Stops =
+    [
+        (Pictures.Tent, new("It comes before the pond.", "Está antes del estanque.")),
+        (Pictures.Pond, new("It comes right after the tent.", $"Está justo después de {Pictures.Tent.Spanish.The}.")),
+        (Pictures.Cave, new("It comes after the pond.", "Está después del estanque.")),
+    ];
+
+    private static readonly (Thing Thing, int Stop)[] Things =
+    [
+        (Pictures.Frog, 1),
+        (Pictures.Bat, 2),
+        (Pictures.Pillow, 0),
+        (Pictures.Bear, 2),
+        (Pictures.Backpack, 0),
+        (Pictures.Duck, 1),
+    ];
+
+    private static Sprite Paper =>
+        Composed.Drawn(
+            "island map",
+            860,
+            400,
+            s =>
+            {
+                s.Bold(Forms.Box(-418, -188, 836, 376, 8), 0xF8E7BC);
+                s.Bold(Forms.Box(402, -196, 26, 392, 12).Paired, 0xE2BE7C);
+                foreach (var x in (float[])[-132, 132])
+                    using (s.At(x, -80))
+                        s.Line("M-28 0H26M10-15L27 0L10 15", new Ink(Palette.Red), 9);
+            }
+        );
+
+    public override Sprite Icon => Pictures.Map;
+
+    protected override int RoundCount => 1;
+
+    protected override Line Story =>
+        new("Help me finish my map of the island!", "¡Ayúdame a terminar mi mapa de la isla!");
+
+    protected override Round Adapted(Round round, int challenge) =>
+        round with
+        {
+            Question = new("Where does each one belong on the map?", "¿Dónde va cada uno en el mapa?"),
+            Hint = new("Tap a picture to hear a clue.", "Toca un dibujo para oír una pista."),
+        };
+
+    protected override void Build(Stage stage)
+    {
+        var keyboard = new Override_Game_549_KeyboardAccessibilityManagerGenericScript();
+        (stage.Keyboard, stage.OpensOnCover, stage.ClearsForEnding) = (keyboard, false, false);
+        (stage.Rules.maxDurationForChallenge, stage.Key.ScoreWithMistakes) = (TimeLimit, 100);
+        stage.HowToPlay = new Line("Drag it to its place.", "Arrástralo a su lugar.") + stage.Rounds[0].Lesson.Hint;
+
+        stage.Prop(Paper, MapPlace, order: -11);
+        SceneObject[] landmarks = [.. Stops.Select((_, stop) => Landmark(stage, stop))];
+        SceneObject[] groups = [.. landmarks.Select(landmark => Clearing(stage, landmark))];
+        var later = stage.OfferToSort(
+            [
+                .. Things.Select(entry => new SortedThing(
+                    entry.Thing,
+                    entry.Stop,
+                    Named(entry.Thing) + Clue(entry.Stop),
+                    Patter.TryAgain + Clue(entry.Stop)
+                )),
+            ],
+            groups,
+            Layout.Row(-2.7f, width: 8.4f).Places(ZoneSortingController.SlotCount, 0),
+            thing => Cards.Picture(thing, Hue.Orange).Fitted(3.3f, 3.3f),
+            time => new Override_Game_549_InteractionManager { audioTineOnTimeline = time }
+        );
+        stage.Rounds[0].Options.ForEach(option => option.Object.Scale = new(WaitingScale));
+
+        var game = stage.Controller(
+            new Override_Game_549_ChallengeController
+            {
+                dropZones =
+                [
+                    .. from area in groups
+                    from x in (float[])[-0.72f, 0.72f]
+                    select area.ZoneAt(new(x, 0), PlacedScale),
+                ],
+                nextOptions = later,
+                gameObstacle = landmarks,
+                _dropKeyboardManagerGenericScriptGame549 = keyboard,
+            }
+        );
+
+        var placed = stage.Script.Pinned(
+            "placed",
+            stage.Language == Language.English ? _timelineJumpTimeEng : _timelineJumpTimeEsp
+        );
+        placed.Speech.Say(Patter.KeepGoing);
+        placed.End = game.QuestionFinished;
+        WalkTheTrail(stage, game, landmarks);
+    }
+
+    private static Line Clue(int stop) => new Line("Find its place.", "Busca su lugar.") + Stops[stop].Where;
+
+    private static SceneObject Landmark(Stage stage, int stop)
+    {
+        var prop = stage.Prop(
+            Stops[stop].Place,
+            MapPlace + new Vector2(StopsApart * (stop - 1), 1.05f),
+            size: 2,
+            order: -10
+        );
+        prop.Tag = FocusTags.ExtraOptionsDD;
+        return stage.Obstacle(
+            prop,
+            Named(Stops[stop].Place) + Stops[stop].Where,
+            time => new ObstacleInteractionManager_Game_549 { audioTineOnTineline = time }
+        );
+    }
+
+    /// <summary>The room under a landmark. A drop on the landmark itself counts too.</summary>
+    private static SceneObject Clearing(Stage stage, SceneObject landmark)
+    {
+        var area = stage.DropZone(landmark.Position - Vector2.UnitY * 2.1f, Props.Slot(244, 140), size: 3.05f);
+        var box = area.Require<BoxCollider>();
+        (box.Size, box.Offset) = (new Vector2(2.8f, 3.2f), new Vector2(0, 1.1f));
+        return area;
+    }
+
+    /// <summary>The intro has three steps, with a press of the green button between them.</summary>
+    private static void WalkTheTrail(Stage stage, ChallengeController game, SceneObject[] landmarks)
+    {
+        var (trail, start) = (stage.Script.Section("the trail"), stage.Script.Section("start"));
+        var button = stage.GreenButton().Animated(Motions.Breathe);
+        button.Tag = FocusTags.ExtraOptionsDD;
+        var green = button.Add(
+            new GreenButtonManager_Game_549
+            {
+                introGreenBtnJumpTime = [trail.Start, start.Start],
+                greenBtnTapAudio = Sounds.Click,
+            }
+        );
+
+        trail.Before.Signal(() => green.IncrementTapCount(0), nameof(green.IncrementTapCount));
+        trail.Speech.Say(new Line("Follow the arrows.", "Sigue las flechas."));
+        foreach (var (landmark, stop) in landmarks.Zip(Stops))
+            trail.Speech.Play(landmark, Motions.Pulse).Say(Named(stop.Place));
+        foreach (var step in (Section[])[stage.Intro, trail])
+        {
+            step.After.Say(new Line("Tap the green button to go on.", "Toca el botón verde para seguir."))
+                .Play(button, Motions.Pulse);
+            step.End = game.PauseTimeline;
+            stage.Key.Intro.Add(
+                new Turn(Move.Tap(button)) { When = () => game.timeLineControllerInstance.isTimelinePaused }
+            );
+        }
+        start.Before.Effect(Fx.Poof, button).Hide(button).Wait(0.4);
+        start.End = game.IntroFinished;
+    }
+}

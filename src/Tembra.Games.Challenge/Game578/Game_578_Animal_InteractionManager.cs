@@ -1,0 +1,11 @@
+namespace Tembra.Games.Challenge.Game578;
+
+/// <summary>A cow or a chicken, which calls at a tap at any time. A chicken hops too.</summary>
+public sealed class Game_578_Animal_InteractionManager : Tappable
+{
+    public const string Hop = "Hop";
+
+    public Game_578_Animal_InteractionManager() => Tapped = AnimatorPlayer;
+
+    private void AnimatorPlayer() => Get<Animator>()?.SetTrigger(Hop);
+}

@@ -1,0 +1,164 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using Tembra.Games.Roads;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game931;
+
+/// <summary>The child drives Qaro's bus over each map to fetch a passenger, who then waits beside the next maps.</summary>
+public sealed class Game931Scene() : ChallengeScene(931, Setting.Avenue, new RouteWords(level: 3))
+{
+    private const double ShownTrip = 3.5;
+    private static readonly Vector2 Kerb = new(-2.8f, -3.5f);
+    private static readonly Thing[] Passengers =
+    [
+        Pictures.Grandma,
+        Pictures.Cook,
+        Pictures.Teacher,
+        Pictures.Farmer,
+        Pictures.Artist,
+    ];
+
+    private static Sprite BusFromAbove =>
+        Drawn.Sprite(
+            "bus from above",
+            s =>
+            {
+                foreach (var axle in (float[])[-42, 22])
+                    s.Flat(Box(axle, -33, 22, 66, 5), Ink.Dusk);
+                s.Bold(Box(-58, -28, 116, 56, 14), Paints.Lemon, 3);
+                s.Flat(Box(30, -21, 16, 42, 6), Paints.Cobalt);
+                s.Flat(Box(-48, -18, 68, 36, 8), Ink.White);
+                s.Flat(Box(-36, -9, 16, 18, 3) + Box(-10, -9, 16, 18, 3), Paints.Steel);
+                s.Flat(Disc(53, -16, 4) + Disc(53, 16, 4), Ink.White);
+            }
+        );
+
+    public override Sprite Icon => Pictures.Bus;
+
+    protected override Character Host => Character.Qaro;
+
+    protected override Line Story =>
+        new("My friends are waiting for the bus!", "¡Mis amigos están esperando el autobús!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        stage.NeverFadesOptions();
+        (stage.OpensOnCover, stage.Demonstrates, stage.Effects.shouldCorrectObjMoveToTarget) = (false, true, false);
+        (stage.Rules.gameType, stage.Rules.timeoutType) = (GameCategory.DragDrop, TimeoutCategory.AutoComplete);
+        (stage.Key.ScoreWithMistakes, stage.Key.ScoreWhenIdle) = (100, 100);
+        var keyboard = new Game_TMB_24914KeyboardAccessibility();
+        stage.Keyboard = keyboard;
+        stage.HowToPlay = new Line("Drag the bus along the road.", "Arrastra el autobús por el camino.");
+
+        var maps = stage.Each(round => new RoadMap(
+            stage,
+            round,
+            new Game_TMB_24914InteractionManager(),
+            Paints.Cherry
+        ));
+        var bus = stage.Prop(BusFromAbove, Vector2.Zero, order: 5).Hidden();
+        var person = stage.Prop(Passengers[0], Vector2.Zero, order: 6).Animated(Motions.Bob).Hidden();
+        var puff = new AnimationClip(Game_TMB_24914ChallengeController.PoofTrigger, 0.1f).Cue(
+            0.02f,
+            at => Fx.Poof.PlayAt(at.Position)
+        );
+        var driver = Character.Qaro.Create(new SceneObject("Driver") { Position = Kerb });
+        var game = stage.Controller(
+            new Game_TMB_24914ChallengeController
+            {
+                allPaths = [.. maps.Select(map => new AllOppPathListNew(map.Road, map.Checkpoint))],
+                InitialRoad = [.. maps.Select(map => map.Trail)],
+                roadToFadeIn = [.. maps.Select(map => map.Dashes)],
+                startingPosOfDrag = [.. maps.Select(map => map.Start)],
+                objectOnPath = bus,
+                person = person,
+                cover = RoadMap.Cover(stage),
+                poof = new SceneObject("Poof", stage.Play).Animated(null, puff).Require<Animator>(),
+                QaroMouth = driver.Mouth,
+                QaroUiMouth = stage.Cast.Host.Mouth,
+                opportunityOne = true,
+            }
+        );
+
+        OpenAndCloseAtTheKerb(stage, game, driver);
+        foreach (var (round, map) in stage.Rounds.Zip(maps))
+        {
+            var passenger = Cards.Picture(Passengers[round.Index], Hue.At(round.Number)).Fitted(1.3f, 1.3f);
+            var seat = new Vector2(5.85f, 3.05f) + new Vector2(round.Index % 2, -(round.Index / 2)) * 1.05f;
+            var fetched = stage.Prop(passenger, seat, size: 0.95f).Hidden();
+            round.Prepare(() => (person.Picture().Sprite, person.Position) = (passenger, map.Checkpoint.Position));
+            Ring(stage, round, map);
+
+            round.Question.Before.Show(bus).Show(person).Signal(game.FadeInFadedPath);
+            Steps
+                .Together([round.Question.After, round.Prompt.After])
+                .Signal(() => game.WiggleObject(map.Landmark), nameof(game.WiggleObject))
+                .Wait(0.4);
+            round
+                .FailedPrompt.Speech.Clear()
+                .Say(new Line("Stay on the road.", "No te salgas del camino.") + round.Lesson.Reminder);
+            round.FailedPrompt.End = game.IncorrectAnswerFinished;
+            round
+                .Correct.Before.Signal(keyboard.InitDragUpdate)
+                .Signal(game.ClearAllPath)
+                .Sound(Sounds.Horn)
+                .Hide(person)
+                .Show(fetched)
+                .Play(fetched, Motions.PopIn);
+            round.Correct.After.Signal(game.CorrectAnswerReaction).Hide(bus).Wait(0.5);
+            round.Skip.Speech.Clear().Hide(bus).Hide(person).Signal(game.SkipAnswerReaction).Say(Patter.MoveOn);
+        }
+        ShowFirstTrip(stage, game);
+    }
+
+    /// <summary>A ring shows where the child holds the bus.</summary>
+    private static void Ring(Stage stage, StagedRound round, RoadMap map)
+    {
+        var ring = Drawn.Sprite("bus halo", s => s.Edge(Disc(0, 0, 62), Ink.White.Alpha(0.8f), 5));
+        var halo = stage.Prop(ring, map.Start.Position, parent: round.Right.Object);
+        Steps.Together([round.Correct.Before, round.Skip.Before]).Hide(halo);
+        halo.Active = round.Number > 1;
+    }
+
+    private static void ShowFirstTrip(Stage stage, Game_TMB_24914ChallengeController game)
+    {
+        var (first, bus) = (stage.Rounds[0], game.objectOnPath);
+        var hand = stage.Prop(Controls.PointingHand, bus.Position, parent: bus, order: 30).Hidden();
+        first.Turns.Clear();
+        first
+            .Question.After.Show(hand)
+            .Signal(() => game.Demonstrate(ShownTrip), nameof(game.Demonstrate))
+            .Sound(Sounds.Motor)
+            .Wait(ShownTrip + 0.1)
+            .Hide(hand);
+        first.Question.Then(first.Correct);
+    }
+
+    /// <summary>Qaro stands by the big bus before and after, and beside the maps in between.</summary>
+    private static void OpenAndCloseAtTheKerb(Stage stage, Game_TMB_24914ChallengeController game, Rig driver)
+    {
+        var host = stage.Cast.Host.Owner.Hidden();
+        var bigBus = stage.Standing(Pictures.Bus, new Vector2(1.6f, Kerb.Y), size: 5.4f, new SceneObject("Bus stop"));
+        stage.Intro.Before.Signal(game.QaroMouthChange).Gesture(driver, Gestures.Wave).Sound(Sounds.Horn).Wait(0.6);
+        stage
+            .Intro.After.Effect(Fx.Poof, Kerb + Vector2.UnitY * 1.6f, 2)
+            .Hide(driver.Owner)
+            .Show(host)
+            .Signal(game.QaroUiMouthChange)
+            .Move(bigBus, new Vector2(-12, Kerb.Y), 1.2)
+            .Sound(Sounds.Engine)
+            .Wait(1.2)
+            .Hide(bigBus);
+        stage
+            .Ending.Before.Hide(host)
+            .Show(driver.Owner)
+            .Signal(game.QaroMouthChange)
+            .Gesture(driver, Gestures.Cheer)
+            .Signal(() => bigBus.Position = new Vector2(12, Kerb.Y), "turn the bus round")
+            .Show(bigBus)
+            .Move(bigBus, bigBus.Position, 1.2)
+            .Sound(Sounds.Horn);
+    }
+}

@@ -1,0 +1,108 @@
+using Tembra.Games.Roads;
+
+namespace Tembra.Games.Challenge.Game931;
+
+/// <summary>The road of one challenge, and the object at its end.</summary>
+public sealed record AllOppPathListNew(BezierPath Path, SceneObject CheckpointObject);
+
+/// <summary>The child drags an unseen handle, and the bus follows it along the road. The first trip is shown.</summary>
+public sealed class Game_TMB_24914ChallengeController : RoadController
+{
+    public const string PoofTrigger = "Poof";
+
+    private const float FaintRoad = 0.5f;
+    private const double SkipPoofTime = 0.2;
+    private const double SkipPause = 0.5;
+
+    public required IReadOnlyList<AllOppPathListNew> allPaths;
+
+    /// <summary>Waits at the end of the road.</summary>
+    public required SceneObject person;
+    public required SpriteResolver QaroUiMouth;
+    public required SpriteResolver QaroMouth;
+    public required Animator poof;
+
+    /// <summary>Whatever the handle runs into brings the bus level with it, however far ahead it is.</summary>
+    public bool opportunityOne;
+
+    public override SceneObject Checkpoint => allPaths[ChallengeId - 1].CheckpointObject;
+
+    protected override BezierPath Road => allPaths[ChallengeId - 1].Path;
+
+    public override void StartChallenge()
+    {
+        base.StartChallenge();
+        Fade(InitialRoad[ChallengeId - 1], 1, QuickFade);
+        Fade(ObjectToDrag, 0, QuickFade);
+    }
+
+    public override void QuestionFinished()
+    {
+        base.QuestionFinished();
+        StartSkipClock();
+    }
+
+    public void CatchUpWith(Vector2 handle) => MoveMarker(Road.ClosestDistance(handle));
+
+    public void Demonstrate(double seconds) =>
+        StartRoutine(() => VisualEffetManager.Blend(objectOnPath, seconds, part => MoveMarker(part * Road.Length)));
+
+    public void FadeInFadedPath() => Fade(roadToFadeIn[ChallengeId - 1], FaintRoad, SlowFade);
+
+    public void ClearAllPath() => MoveMarker(Road.Length);
+
+    /// <summary>The first challenge, which no drop has answered, is counted here.</summary>
+    public void CorrectAnswerReaction()
+    {
+        SkipAnswerReaction();
+        PlayRewardAt(person.Position);
+        if (ChallengeId != 1 || challengeCompleted)
+            return;
+        var shown = TapAnswer(0, isCorrect: true);
+        RecordAnswer(shown);
+        CountCorrectAnswer(shown);
+    }
+
+    public void SkipAnswerReaction()
+    {
+        Fade(InitialRoad[ChallengeId - 1], 0, 0);
+        Fade(roadToFadeIn[ChallengeId - 1], 0, SlowFade);
+    }
+
+    public void QaroUiMouthChange() => Speak(QaroUiMouth, gestures: false);
+
+    public void QaroMouthChange() => Speak(QaroMouth, gestures: true);
+
+    public void WiggleObject(SceneObject thing) => Wiggles.Shake(thing);
+
+    protected override void OnUpdate()
+    {
+        if (IsOverdue)
+            Run(SkipUnfinished);
+        else
+            base.OnUpdate();
+    }
+
+    protected override void SettleOption(Answer answer)
+    {
+        base.SettleOption(answer);
+        PoofAtHandle();
+    }
+
+    private async Task SkipUnfinished()
+    {
+        // A prompt that played on to its end would open the road again.
+        timeLineControllerInstance.Pause();
+        StopUnfinished();
+        World.Find<Game_TMB_24914KeyboardAccessibility>()?.InitDragUpdate();
+        PoofAtHandle();
+        await WaitForSecondAsync(SkipPoofTime + SkipPause);
+        EndChallenge(GiveUpRule.Passed);
+    }
+
+    private void PoofAtHandle()
+    {
+        poof.Owner.Position = ObjectToDrag.Position;
+        poof.SetTrigger(PoofTrigger);
+    }
+}
