@@ -1,0 +1,233 @@
+using Tembra.Games.Artwork;
+using static Tembra.Games.Challenge.Game603.Override_Game_603_ChallengeController;
+using static Tembra.Games.Challenge.Game603.Override_Game_603_InteractionManager;
+
+namespace Tembra.Games.Challenge.Game603;
+
+/// <summary>In the barn, the child writes each animal's feeding time into the schedule, and then gathers the hen's eggs.</summary>
+public sealed class Game603Scene() : ChallengeScene(603, Setting.Barn, new ReadTheClock(level: 4))
+{
+    private const int Digits = 10;
+    private const float TileSize = 1.3f;
+    private const float BoxSize = 1.5f;
+    private const float ColumnStep = 1.75f;
+    private const float FiledScale = 0.3f;
+    private const double FilingTime = 0.6;
+
+    private static readonly Vector2 Display = new(1.9f, 0.45f);
+    private static readonly Vector2 Schedule = new(1.05f, 3.35f);
+    private static readonly Bounds Keypad = Bounds.Around(new Vector2(1.6f, -2.45f), new Vector2(7, 2.8f));
+    private static readonly Thing[] Animals =
+    [
+        Pictures.Cow,
+        Pictures.Pig,
+        Pictures.Horse,
+        Pictures.Sheep,
+        Pictures.Hen,
+    ];
+
+    private static readonly Line WriteIt = new(
+        "Tap the numbers to write the time.",
+        "Toca los números para escribir la hora."
+    );
+
+    private static readonly AnimationSet Popping = new AnimationSet(
+        new AnimationClip("away", 1, ClipEnd.Hold).Scale("", (0, 0), (1, 0))
+    )
+        .With(new AnimationClip(ButtonIn, 0.3f, ClipEnd.Hold).Eased(Ease.OutBack).Scale("", (0, 0), (0.3f, 1)))
+        .OnTrigger(ButtonAway, null);
+
+    public override Sprite Icon => Clocks.Digital(6, 30);
+
+    protected override Line Story =>
+        new("Help me write down when each animal eats.", "Ayúdame a anotar a qué hora come cada animal.");
+
+    /// <summary>The feeding times come in order, and each hour has one digit.</summary>
+    protected override bool Suits(Round round, int challenge) =>
+        TimeOf(round) is { Hour: < Digits } time && (time.Hour + 1) / 2 == challenge;
+
+    protected override Round Adapted(Round round, int challenge)
+    {
+        var animal = Animals[challenge - 1];
+        return round with
+        {
+            Question =
+                Wording.Says($"{animal.English.The} eats now.", $"Ahora come {animal.Spanish.The}.") + round.Question,
+        };
+    }
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        stage.NeedsOneAnswer();
+        var keys = new Override_Game_603_KeyboardAccessibilityManagerGenericScript();
+        (stage.Keyboard, stage.HowToPlay, stage.OpensOnCover) = (keys, WriteIt, false);
+        stage.Rules.shouldSkipAfter3WrongAns = true;
+        stage.Effects.shouldWrongAnswerFade = stage.Effects.shouldWrongAnswerShowBack = false;
+
+        var schedule = new SceneObject("Schedule", stage.Play);
+        stage.Prop(Props.Panel(730, 196), Schedule, parent: schedule, order: -12);
+        var casing = stage.Prop(DigitalClock.Casing, Display, parent: schedule, order: -9).Unseen();
+        var button = stage.GreenButton().TappedLater(Script(OptionType.GreenButton));
+        button.Add(new Animator { States = Popping });
+        var (white, orange) = (
+            Props.Slot().Fitted(BoxSize, BoxSize),
+            Props.Frame(120, 120, Hue.Orange).Fitted(BoxSize, BoxSize)
+        );
+        var game = stage.Controller(
+            new Override_Game_603_ChallengeController
+            {
+                whiteSprite = white,
+                orangeSprite = orange,
+                whiteSpriteForOpt = TileIn(Hue.Blue),
+                orangeSpriteForOpt = TileIn(Hue.Orange),
+                headerScheduleObj =
+                [
+                    .. stage.Each(round =>
+                        stage.Prop(Animals[round.Index], Column(stage, round, 0.45f), size: 1.2f, schedule, order: -11)
+                    ),
+                    .. stage.Each(round =>
+                        stage.Prop(
+                            Cards.Blank(Hue.Blue, 270, 124).Sprite,
+                            Column(stage, round, -0.65f),
+                            size: 1.68f,
+                            schedule,
+                            order: -11
+                        )
+                    ),
+                ],
+                fadematerial = schedule,
+                activeAnimalList = stage.Each(round =>
+                    stage
+                        .Standing(Animals[round.Index], new(-3.6f, -3.7f), size: 2.4f, round.Group)
+                        .Animated(Motions.Breathe, Motions.Hop)
+                        .Hidden()
+                ),
+                game_603_Options_Data = stage.Each(round =>
+                    Row(stage, round, schedule, box => box == 0 ? orange : white)
+                ),
+                jump_time_AfterFillingALlAns = stage.Each(AfterFilling),
+                wrongPoofObj = [.. DigitalClock.BoxOffsets.Select(_ => new Poof())],
+                poofObj = new(),
+                greenbuttonpoof = new(button.Position),
+                greenButtton = button,
+                poofaudio = Sounds.Poof,
+                greenbuttonadiuo = Sounds.Pop,
+                overrideGame603Key = keys,
+            }
+        );
+        SceneObject[] tiles =
+        [
+            .. Layout.Grid(Digits / 2, Keypad).Places(Digits, 0).Select((at, digit) => Tile(stage, digit, at)),
+        ];
+        stage.Rounds[0].Question.Before.Signal(() => game.FadeInSchedule(casing), "show the display");
+        foreach (var round in stage.Rounds)
+        {
+            var clock = stage.Prop(round.Lesson.Shown[0], new Vector2(-3.3f, 0.45f), size: 3.3f, round.Group);
+            round.Prompt.Before.Signal(() => game.MoveObjLeftRightMotion(clock), "point out the clock");
+            round.Prompt.Speech.Say(WriteIt);
+            round
+                .Correct.Before.Signal(game.PoofOutButton)
+                .Play(game.activeAnimalList[round.Index], Motions.Hop)
+                .Sound(Sounds.Munch);
+            round.Skip.Before.Signal(game.PoofOutButton);
+            Offer(round, tiles, button);
+        }
+        EggHunt.Write(stage, game);
+    }
+
+    private static TimeOfDay TimeOf(Round round) => (TimeOfDay)round.Right[0].Value;
+
+    private static int[] DigitsOf(StagedRound round)
+    {
+        var time = TimeOf(round.Lesson);
+        return [time.Hour, time.Minute / 10, time.Minute % 10];
+    }
+
+    private static Override_Game_603_InteractionManager Script(OptionType type, int number = 0) =>
+        new()
+        {
+            optionType = type,
+            optionID = number,
+            numberHold = number,
+        };
+
+    private static Sprite TileIn(Hue hue) => Cards.Blank(hue).Sprite.Fitted(TileSize, TileSize);
+
+    private static Vector2 Column(Stage stage, StagedRound round, float lift) =>
+        Schedule + new Vector2(stage.InRow(round, ColumnStep), lift);
+
+    private static SceneObject Tile(Stage stage, int digit, Vector2 at)
+    {
+        var tile = stage.Prop(TileIn(Hue.Blue), at).Unseen().Hidden().AsOption(Script(OptionType.Numerical, digit));
+        stage.Prop(Lettering.Of(digit, size: 84), at, parent: tile, order: 1).Unseen();
+        return tile;
+    }
+
+    /// <summary>A round's boxes on the display. Once the round is over, they shrink to its place in the schedule.</summary>
+    private static Game_603_Options Row(Stage stage, StagedRound round, SceneObject schedule, Func<int, Sprite> outline)
+    {
+        var row = new SceneObject("Row", schedule) { Position = Display }.Hidden();
+        var colon = stage.Prop(Lettering.Of(":", size: 110), Display - Vector2.UnitX * 0.8f, parent: row).Hidden();
+        round.Prepare(() => row.Active = true);
+        Steps
+            .Together([round.Correct.After, round.Skip.After])
+            .Show(colon)
+            .Sound(Sounds.Whoosh)
+            .Move(row, Column(stage, round, -0.62f), FilingTime)
+            .Signal(() => row.ScaleTo(FiledScale, FilingTime), "file the time")
+            .Wait(FilingTime);
+        return new([.. DigitsOf(round).Select(Box)]);
+
+        Game_603_BoxNumberData Box(int digit, int place)
+        {
+            var at = Display + Vector2.UnitX * DigitalClock.BoxOffsets[place];
+            var number = stage
+                .Prop(outline(place), at, parent: row)
+                .TappedLater(Script(OptionType.ShowAnswers, place))
+                .Hidden();
+            (number.Tag, number.Scale) = (Scenery.PointerOnly, new Vector2(1.35f));
+            number.Require<BoxCollider>().Size /= number.Scale;
+            return new(
+                stage.Prop(outline(place), at, parent: row).Unseen().TappedLater(Script(OptionType.ShowAnswers, place)),
+                number,
+                place,
+                digit
+            );
+        }
+    }
+
+    private static double AfterFilling(StagedRound round)
+    {
+        var section = round.Section("ready to hand in", game => game.PromptFinished);
+        section.Speech.Say(Patter.PressGreen + new Line("Tap a box to change it.", "Toca una casilla para cambiarla."));
+        return section.Start;
+    }
+
+    private static void Offer(StagedRound round, SceneObject[] tiles, SceneObject button)
+    {
+        round.Data.optionInfoHolder.AddRange(
+            tiles.Select(tile => new OptionDataContainer
+            {
+                interactionObject = tile,
+                interactionOptionData = new()
+                {
+                    shouldStayVisible = true,
+                    overrideFadingSprites = [tile, tile.Children[0]],
+                },
+            })
+        );
+        var times = round.Data.challangeData;
+        (times.challengeSpecialAnimTime, times.challangeAutoCompleteTime) = (
+            round.Correct.Start,
+            round.Correction(Patter.TryAgain).Start
+        );
+
+        var (digits, handIn) = (DigitsOf(round), Move.Tap(button));
+        round.Turns.AddRange(digits[..^1].Select(digit => new Turn(Move.Tap(tiles[digit]))));
+        round.Turns.Add(new Turn(Move.Tap(tiles[digits[^1]]), Move.Tap(tiles[^1])) { HandIn = handIn });
+        round.Turns.Add(
+            new Turn(handIn) { When = () => StaticGameValues.CanClickGameOptions && button.Require<Collider>().Enabled }
+        );
+    }
+}

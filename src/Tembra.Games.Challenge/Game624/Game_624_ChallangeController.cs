@@ -1,0 +1,318 @@
+namespace Tembra.Games.Challenge.Game624;
+
+/// <summary>
+/// Questions about two books, through which the child may leaf before answering. Prompts and corrections are spoken
+/// from code, so that an open book stays as it is. The purple book's members are called blue.
+/// </summary>
+public sealed class Game_624_ChallangeController : ChallengeTapController
+{
+    /// <summary>Where the timeline stands while a wrong answer is corrected and no book is chosen.</summary>
+    public const double HoldingTime = 1060;
+
+    /// <summary>Its correction names the choices itself, so no prompt follows it.</summary>
+    public const int SelfPromptingChallenge = 4;
+
+    public const float Dim = 0.3f;
+
+    private const double QuickTime = 0.2;
+    private const double ShrinkTime = 1;
+    private const double RevealTime = 0.25;
+    private const double RevealMargin = 0.01;
+    private const double LastFadeTime = 0.3;
+
+    public required AudioClip choicesClip;
+    public required AudioClip tapPrompt;
+
+    // By challenge.
+    public required AudioClip[] opportunityPrompt;
+    public required AudioClip[] incorrectAudioClips;
+
+    public required BooksData[] redBooksData;
+    public required BooksData[] blueBooksData;
+
+    // What repeats the invitation to open the first and the second book of the intro.
+    public required double introRedRepeatTime;
+    public required double introBlueRepeatTime;
+
+    public required Game_624_SRT_Extractor _extractor;
+    public required Game_624_KeyboardAccessibility game_624_KeyboardAccessibility;
+
+    private bool opportunitySkipped;
+    private bool introRedInteractionDone;
+
+    public required SceneObject LeftPage { get; init; }
+    public required SceneObject RightPage { get; init; }
+    public required SceneObject RedBook { get; init; }
+    public required SceneObject BlueBook { get; init; }
+    public required SceneObject ClosedBook { get; init; }
+
+    public bool RedBookRegionActive { get; set; }
+    public bool BlueBookRegionActive { get; set; }
+    public int ActiveBookPageIndexNumber { get; set; } = -1;
+
+    /// <summary>A book has been chosen in this challenge.</summary>
+    public bool CanClickBookRegions { get; set; }
+
+    /// <summary>A book is being opened, turned or read, and takes no tap.</summary>
+    public bool BookTransitionRegionActive { get; private set; }
+
+    /// <summary>The intro waits for a tap on the closed book.</summary>
+    public bool IntroBookInteractionBool { get; private set; }
+
+    public bool IsHostInteractable { get; private set; } = true;
+
+    protected override bool TimesOut => false;
+    protected override bool RewardsRightTap => true;
+    protected override bool TakesHostTap => base.TakesHostTap && IsHostInteractable;
+    protected override bool PromptsAfterWrongAnswer =>
+        base.PromptsAfterWrongAnswer && ChallengeId != SelfPromptingChallenge;
+
+    private BookNarrator Narrator => field ??= new(this);
+    private GameInactivityController inactivityController => field ??= World.Find<GameInactivityController>()!;
+    private bool HasBook => RedBookRegionActive || BlueBookRegionActive;
+    private BooksData Entry => (RedBookRegionActive ? redBooksData : blueBooksData)[ActiveBookPageIndexNumber];
+
+    public void WaitforIntroBookInteraction()
+    {
+        SetInactivityTrueAfterBookPrompt();
+        PauseTimeline();
+        IntroBookInteractionBool = true;
+        Wiggles.Rock(ClosedBook, Wiggler.ShakeTime);
+    }
+
+    public void IntroBookInteraction()
+    {
+        PlayOn();
+        (IntroBookInteractionBool, introRedInteractionDone) = (false, true);
+        Wiggles.Stop(ClosedBook);
+    }
+
+    public void Red_PurpleBookClicked(SceneObject Book)
+    {
+        if (ActiveBookPageIndexNumber >= redBooksData.Length)
+            ActiveBookPageIndexNumber = 1;
+        OfferPages(Book == ClosedBook);
+        OfferBooks();
+        Leaf(Entry.StartBookOrOpenBookJump);
+    }
+
+    public void PagesClicked(SceneObject Page)
+    {
+        OfferPages(ActiveBookPageIndexNumber > 0 && ActiveBookPageIndexNumber < redBooksData.Length - 1);
+        Leaf(Page == LeftPage ? Entry.ReverseStartBook : Entry.StartBookOrOpenBookJump);
+    }
+
+    public void PageTextClicked()
+    {
+        Leaf(Entry.ReadBookTextJump);
+        inactivityController.ActivateInactivity(false);
+    }
+
+    /// <summary>Lets just this text be tapped.</summary>
+    public void EnableCollider(SceneObject? TextObject)
+    {
+        game_624_KeyboardAccessibility.UpdateBorderMethod();
+        foreach (var text in redBooksData.Concat(blueBooksData).Select(entry => entry.TextRegion))
+            text?.Require<Collider>().Enabled = text == TextObject;
+    }
+
+    /// <summary>A child who is reading is not hurried by a prompt.</summary>
+    public void WaitForInputOnBook()
+    {
+        PauseTimeline();
+        canStartWaitForAnswer = BookTransitionRegionActive = false;
+        AcceptOptionInput();
+    }
+
+    public void WaitForInput()
+    {
+        timeLineControllerInstance.Pause();
+        canStartWaitForAnswer = BookTransitionRegionActive = StaticGameValues.CanClickGameOptions = false;
+    }
+
+    public void SetInactivityTrueAfterBookPrompt()
+    {
+        if (!inactivityController.isInactivityActivated)
+            inactivityController.ActivateInactivity(true);
+    }
+
+    public void WiggleOption(int seqId)
+    {
+        Wiggles.StopAll();
+        WiggleOption(OptionObject(seqId));
+    }
+
+    public void FadeInAllOptions() => ShowOptionsBeforePlayingOn(RevealTime);
+
+    public void ShowSpritesWithDelay() => ShowOptionsBeforePlayingOn(QuickTime);
+
+    public void FadeSprites(SceneObject ObjectToFade, double fadeTime, float fadeValue) =>
+        Fade(ObjectToFade, fadeValue, fadeTime);
+
+    public void FadeAllObjects()
+    {
+        FadeAllOptions(LastFadeTime);
+        FadeEach([RedBook, BlueBook], 0, LastFadeTime);
+    }
+
+    public override void QuestionFinished()
+    {
+        base.QuestionFinished();
+        IsHostInteractable = true;
+    }
+
+    public override void PlayMessagePrompt()
+    {
+        IsHostInteractable = false;
+        Narrator.PlayQuestionPrompts(opportunityPrompt[ChallengeId - 1], QuestionFinished);
+    }
+
+    public override void IncorrectAnswerFinished()
+    {
+        (BookTransitionRegionActive, IsHostInteractable) = (false, true);
+        base.IncorrectAnswerFinished();
+    }
+
+    public void AfterFadeJumpToCorrectAnswer()
+    {
+        if (opportunitySkipped)
+            SkipAnimFinished();
+        else
+            JumpToSpecificTime(
+                Options.First(option => option.IsCorrect).interactionOptionData.interactionTimeOnTimeline
+            );
+    }
+
+    public override void PlaySkipAnimation()
+    {
+        SetVariablesForSkipTime();
+        CallOptionVisibilityDelegate();
+        FadeEach([RedBook, BlueBook], 1, QuickTime);
+        FadeOptions(_ => true, SkipFadeTime, Dim);
+        if (HasBook)
+            JumpToSpecificTime(Entry.FadeBookJump);
+        else
+            After(SkipDelay, SkipAnimFinished);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _extractor.ParseExtraOneShotAudios();
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        GameInactivityController.gamePauseDelegate += Narrator.StopAudioPlaying;
+        StopButtonController.stopButtonGamePauseDelegate += Narrator.StopAudioPlaying;
+        GameInactivityController.gameResumeDelegate += Narrator.StopAudioResumed;
+        StopButtonController.stopButtonGameResumeDelegate += Narrator.StopAudioResumed;
+    }
+
+    protected override void OnDisable()
+    {
+        GameInactivityController.gamePauseDelegate -= Narrator.StopAudioPlaying;
+        StopButtonController.stopButtonGamePauseDelegate -= Narrator.StopAudioPlaying;
+        GameInactivityController.gameResumeDelegate -= Narrator.StopAudioResumed;
+        StopButtonController.stopButtonGameResumeDelegate -= Narrator.StopAudioResumed;
+        base.OnDisable();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (IntroBookInteractionBool && Clock.Time - StaticGameValues.LastTouchTime > Rules.firstPromptDuration)
+        {
+            StaticGameValues.StampTouch();
+            JumpToSpecificTime(introRedInteractionDone ? introBlueRepeatTime : introRedRepeatTime);
+        }
+        if (!HasBook)
+            base.OnUpdate();
+    }
+
+    protected override void OnOptionsShown(int challenge)
+    {
+        RedBookRegionActive =
+            BlueBookRegionActive =
+            CanClickBookRegions =
+            BookTransitionRegionActive =
+            opportunitySkipped =
+                false;
+        ActiveBookPageIndexNumber = -1;
+        OfferBooks();
+        inactivityController.ActivateInactivity(true);
+    }
+
+    protected override void OnAnswer(Answer answer)
+    {
+        IsHostInteractable = false;
+        SetInactivityTrueAfterBookPrompt();
+        Wiggles.StopAll();
+        Narrator.Stop();
+    }
+
+    protected override void OnCorrect(Answer answer)
+    {
+        FadeEach([RedBook, BlueBook], 1, QuickTime);
+        Resize(answer.Object, Grown, QuickTime);
+    }
+
+    protected override void FadeRemainingOptions(Answer answer) =>
+        FadeOptions(option => !option.IsCorrect, FadeSpeed, Dim);
+
+    protected override double FeedbackTime(Answer answer) =>
+        answer.IsCorrect ? (HasBook ? Entry.FadeBookJump : base.FeedbackTime(answer))
+        : HasBook ? Entry.IdleAnimationJump
+        : HoldingTime;
+
+    protected override async Task PlayFeedback(Answer answer)
+    {
+        await base.PlayFeedback(answer);
+        if (answer.IsCorrect)
+            return;
+        if (!HasBook)
+            timeLineControllerInstance.Pause();
+        Narrator.PlayIncorrectClip(
+            incorrectAudioClips[ChallengeId - 1],
+            ChallengeId == SelfPromptingChallenge,
+            IncorrectAnswerFinished
+        );
+    }
+
+    protected override void OnGivingUp(int challenge) => opportunitySkipped = true;
+
+    protected override void FadeCorrectOptions()
+    {
+        foreach (var option in Options.Where(option => option.IsCorrect))
+        {
+            Resize(option.interactionObject, 1, ShrinkTime);
+            FadeOutOptionSprites(option, FadeSpeed, Dim);
+        }
+    }
+
+    private void Leaf(double section)
+    {
+        Narrator.Stop();
+        BookTransitionRegionActive = IsHostInteractable = true;
+        EnableCollider(Entry.TextRegion);
+        JumpToSpecificTime(section);
+    }
+
+    private void OfferBooks() =>
+        (RedBook.Require<Collider>().Enabled, BlueBook.Require<Collider>().Enabled) = (
+            !RedBookRegionActive,
+            !BlueBookRegionActive
+        );
+
+    private void OfferPages(bool isOpen)
+    {
+        LeftPage.Require<Collider>().Enabled = RightPage.Require<Collider>().Enabled = isOpen;
+        ClosedBook.Require<Collider>().Enabled = !isOpen;
+    }
+
+    private void ShowOptionsBeforePlayingOn(double seconds)
+    {
+        ShowSpriteImmediately(seconds);
+        Run(() => HoldTimeline(seconds + RevealMargin));
+    }
+}

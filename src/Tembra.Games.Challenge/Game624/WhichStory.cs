@@ -1,0 +1,91 @@
+namespace Tembra.Games.Challenge.Game624;
+
+/// <summary>Questions that are all answered in the same way: with Rabbit's story, Bear's story, or both.</summary>
+internal static class WhichStory
+{
+    /// <summary>In the order in which they lie and are named.</summary>
+    public static readonly Choice[] Answers =
+    [
+        Answer(
+            0,
+            Cards.Picture(Pictures.Rabbit, Hue.Red),
+            new("The red story, about Rabbit?", "¿En el cuento rojo de Coneja?")
+        ),
+        Answer(1, Cards.Picture(Pictures.Bear, Hue.Purple), new("The purple story?", "¿En el morado?")),
+        Answer(
+            2,
+            Cards.Picture(Groups.Line(Pictures.Rabbit, Pictures.Bear), Hue.Blue),
+            new("Or both?", "¿O en los dos?")
+        ),
+    ];
+
+    public static readonly Line Choices =
+        new Line("Which?", "¿En cuál?") + Line.Join(Answers.Select(answer => answer.Name!));
+
+    private static readonly Line NotQuite = new("Not quite.", "Esa no es.");
+
+    /// <summary>By round.</summary>
+    private static readonly (Thing Picture, int Answer, Line Question, Line Explanation)[] Questions =
+    [
+        (
+            Pictures.Bike,
+            0,
+            new("Which story has a bike in it?", "¿En qué cuento hay una bicicleta?"),
+            new("Rabbit rode her bike.", "Coneja salió en bicicleta.")
+        ),
+        (
+            Pictures.Flute,
+            1,
+            new("In which story does someone play the flute?", "¿En qué cuento alguien toca la flauta?"),
+            new("Owl played the flute for Bear.", "Búho le tocó la flauta a Oso.")
+        ),
+        (
+            Pictures.Heart,
+            2,
+            new("In which story does a friend help?", "¿En qué cuento alguien recibe ayuda?"),
+            new("Frog helped Rabbit, and Owl helped Bear.", "Rana ayudó a Coneja y Búho ayudó a Oso.")
+        ),
+        (
+            Pictures.SleepyFace,
+            1,
+            new("Which story ends in bed?", "¿Qué cuento termina en la cama?"),
+            new("Bear went home and slept in his bed.", "Oso volvió a casa y se durmió en su cama.")
+        ),
+        (
+            Pictures.Rain,
+            0,
+            new("In which story does it rain?", "¿En qué cuento llueve?"),
+            new("It rained on Rabbit's picnic.", "Llovió durante el paseo de Coneja.")
+        ),
+    ];
+
+    public static Round Ask(int challenge)
+    {
+        var (picture, answer, question, explanation) = Questions[challenge - 1];
+        var lookItUp = new Line(
+            "You can tap a book to look for the answer.",
+            "Puedes tocar un libro para buscar la respuesta."
+        );
+        return new()
+        {
+            Question = question,
+            Hint = lookItUp,
+            Explanation = explanation,
+            Reminder =
+                NotQuite
+                + (challenge == Game_624_ChallangeController.SelfPromptingChallenge ? ThinkAgain(question) : lookItUp),
+            Shown = [picture],
+            Right = [Answers[answer]],
+            Wrong = [.. Answers.Except([Answers[answer]])],
+        };
+    }
+
+    private static Line ThinkAgain(Line question) =>
+        new Line("Think again.", "Piensa.")
+        + question
+        + Line.Join(Answers.Select(answer => answer.Name!))
+        + Patter.TapIt;
+
+    private static Choice Answer(int place, Sprite picture, Line name) =>
+        new(place, picture, Line.Empty) { Name = name };
+}
