@@ -30,7 +30,7 @@ public sealed class DressingChoicesTests
         foreach (var press in presses.Split(", "))
         {
             if (int.TryParse(press, out var place))
-                choices.ChooseColour(place);
+                choices.OnAvatarSubStyle_OnClick(place);
             else
                 choices.Choose(app.Style(press));
         }

@@ -46,11 +46,14 @@ public sealed class DressingRoomTests : IDisposable
         var sparkle = app.Find("Twinkle").Require<ParticleEmitter>();
         Assert.Equal("Wizard hat", Offered.First());
         Assert.True(sparkle.IsPlaying);
+        var tile = Panels.uiElements.HairSlots[0].Picture.Owner;
+        app.RunUntil(() => tile.Scale.X > 1.1f, within: 1);
 
         app.TryOn("Wizard hat");
         app.Run(2);
 
         Assert.False(sparkle.IsPlaying);
+        Assert.Equal(Vector2.One, tile.Scale);
         Assert.Equal((false, -1), (DressingRoomStateNew.fromRewardState, DressingRoomStateNew.rewardId));
         Assert.Equal([true, false], Panels.uiElements.HairSlots.Take(2).Select(slot => slot.showHighlight));
         Assert.All(Panels.uiElements.ColorSlots, swatch => Assert.False(swatch.Interactable));

@@ -99,6 +99,37 @@ public sealed class PhotoTests : IDisposable
     }
 
     [Theory]
+    [InlineData(0, 100)]
+    [InlineData(7, 50)]
+    public void A_zoomed_picture_keeps_up_with_the_mouse_and_follows_a_finger_finely(long finger, float moved)
+    {
+        Open().ChosenFile = Write(ImageCodec.ToPng(Picture(cell: 100, "rg", "bk")));
+        Tap("Upload a Picture");
+        app.Find("Zoom").Require<SliderBar>().Value = 2;
+        var grabbed = TestHost.PlaceOf(app.Find("Crop window"));
+
+        app.Loop.Input.PointerDown(grabbed, finger);
+        app.Step(2);
+        app.Loop.Input.PointerMove(grabbed + new Vector2(100, 0), finger);
+        app.Step(2);
+
+        Assert.Equal(moved, World.Find<CropImage>()!.croppingBound.X, tolerance: 0.1f);
+    }
+
+    [Fact]
+    public void A_photo_that_the_asking_screen_cannot_take_is_reported_and_the_screen_goes()
+    {
+        Open(Picture(cell: 8, "r"));
+        World.Find<TakePhotoState>()!.callBack = (_, _, _) => throw new IOException("No room for it");
+        app.ExpectError("No room for it");
+
+        Tap("Take Photo, Save Photo");
+
+        Assert.Null(World.Find<TakePhotoState>());
+        Assert.True(OverlayController.Instance!.popUpWindow.Visible);
+    }
+
+    [Theory]
     [InlineData(0, PhotoFile.NotAPicture)]
     [InlineData(100, PhotoFile.NotAPicture)]
     [InlineData(PhotoFile.MostBytes + 1, PhotoFile.TooLarge)]

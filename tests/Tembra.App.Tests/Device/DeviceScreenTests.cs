@@ -112,6 +112,46 @@ public sealed class DeviceScreenTests : IDisposable
     }
 
     [Fact]
+    public void Closing_the_update_dialog_ends_its_download()
+    {
+        File.WriteAllText(
+            Path.Combine(Directory.CreateDirectory(app.Backend.Updates).FullName, "tembra-99.0.apk"),
+            "good"
+        );
+        app.Network.Delay("tembra-99.0.apk", seconds: 5);
+        Tap("Check for Updates");
+        Assert.Contains("Downloading Tembra v99.0", Words);
+
+        Keys(Key.Escape);
+
+        Assert.True(Assert.Single(app.Network.CallsTo("tembra-99.0.apk")).Cancellation.IsCancellationRequested);
+    }
+
+    [Fact]
+    public void Leaving_the_message_empty_is_marked_until_the_field_is_entered_again()
+    {
+        Tap("Device Logs", "Send Logs");
+        Assert.DoesNotContain("Please write a message", Words);
+
+        Keys(Key.Tab);
+        Assert.Contains("Please write a message", Words);
+        Tap("Message");
+        Assert.DoesNotContain("Please write a message", Words);
+    }
+
+    [Fact]
+    public void A_question_about_the_cache_goes_with_the_screen_when_nobody_answers()
+    {
+        Tap("Manage Cache", "Clear Cache");
+
+        World.Find<DeviceInformationState>()!.Owner.Require<ScreenInactivity>().timeOutEvent();
+        app.Run(1);
+
+        Assert.Null(World.Find<DeviceInformationState>());
+        Assert.DoesNotContain("Are you sure", Words);
+    }
+
+    [Fact]
     public void A_cache_limit_is_stored_and_applied()
     {
         Tap("Manage Cache", "Moderate (4 GB)", "Save and Exit", "Okay");

@@ -28,7 +28,7 @@ public sealed class AvatarCreationState : BaseState
     private float actualSoundVolume = MusicLevel;
     private Routine? narration;
 
-    private AvatarDataObject Look => avatar.avatarDataObj;
+    private AvatarDataObject avatarDataObj => avatar.avatarDataObj;
 
     public override void OnStateEnter()
     {
@@ -39,9 +39,9 @@ public sealed class AvatarCreationState : BaseState
             true
         );
 
-        var stage = new SceneObject("Created Avatar", Owner);
-        Setting.Meadow.Build(stage);
-        avatar = AvatarRig.Create(parent: stage);
+        var createdAvatarPanel = new SceneObject("Created Avatar", Owner);
+        Setting.Meadow.Build(createdAvatarPanel);
+        avatar = AvatarRig.Create(parent: createdAvatarPanel);
         (avatar.Owner.Position, avatar.Owner.Scale) = (new Vector2(0, -3.3f), new Vector2(1.9f));
         voice = new AvatarVoice(Owner, avatar) { Language = AvatarVoice.LanguageOf(Session.getLoginChild()) };
         bgAudioSource = Owner.Add(new AudioSource { Loop = true });
@@ -70,24 +70,30 @@ public sealed class AvatarCreationState : BaseState
     private async Task Create(Canvas sky)
     {
         await Wait.RealSeconds(1);
-        Look.CopyFrom(AvatarDataObject.Default());
-        Narrate(0, AvatarLines.Greeting, AvatarLines.ChooseHair);
+        avatarDataObj.CopyFrom(AvatarDataObject.Default());
+        PlayAudio(0, AvatarLines.Greeting, AvatarLines.ChooseHair);
         var styles = Wardrobe.Hair.Where(hair => hair.HasColors).ToList();
-        Look.AvatarHairstyle = (
-            await Ask(sky, "Hair", styles, columns: 5, hair => Look.ToOutfit() with { Hairdo = hair.Index })
+        avatarDataObj.AvatarHairstyle = (
+            await Ask(sky, "Hair", styles, columns: 5, hair => avatarDataObj.ToOutfit() with { Hairdo = hair.Index })
         ).Index;
 
-        Narrate(PanelTime, AvatarLines.ChooseHairColor);
-        var color = await Ask(sky, "Hair color", Wardrobe.HairColors, columns: 3, color => color.On(Look.ToOutfit()));
-        (Look.AvatarHairMainColor, Look.AvatarHairSubColor) = (color.Main, color.Highlight);
+        PlayAudio(PanelTime, AvatarLines.ChooseHairColor);
+        var color = await Ask(
+            sky,
+            "Hair color",
+            Wardrobe.HairColors,
+            columns: 3,
+            color => color.On(avatarDataObj.ToOutfit())
+        );
+        (avatarDataObj.AvatarHairMainColor, avatarDataObj.AvatarHairSubColor) = (color.Main, color.Highlight);
 
-        Narrate(PanelTime, AvatarLines.ChooseSkin);
-        Look.AvatarBodyColor = await Ask(
+        PlayAudio(PanelTime, AvatarLines.ChooseSkin);
+        avatarDataObj.AvatarBodyColor = await Ask(
             sky,
             "Skin",
             Wardrobe.SkinTones,
             columns: 5,
-            tone => Look.ToOutfit() with { Skin = Color.Hex(tone) }
+            tone => avatarDataObj.ToOutfit() with { Skin = Color.Hex(tone) }
         );
 
         await Reveal();
@@ -109,6 +115,7 @@ public sealed class AvatarCreationState : BaseState
         await Wait.Until(() => panel.Answer is not null);
 
         narration?.Stop();
+        controller.PlayOneShotAudio(Sounds.Click, GameVolume.Level);
         controller.PlayOneShotAudio(Sounds.Sparkle, GameVolume.Level);
         await Wait.RealSeconds(SparkleTime);
         panel.Exit();
@@ -119,6 +126,7 @@ public sealed class AvatarCreationState : BaseState
 
     private async Task Reveal()
     {
+        voice.Lips.IsHandGestureRequired = false;
         avatar.UpdateAvatar();
         _ = blueGradientImage.Owner.FadeTo(0, 1.5);
         await Wait.While(() => voice.Source.IsPlaying);
@@ -129,13 +137,14 @@ public sealed class AvatarCreationState : BaseState
         Fx.Confetti.PlayAt(Vector2.Zero, scale: 1.4f);
         avatar.Animator.SetTrigger(ChildMoves.Celebrations[0]);
         await Wait.RealSeconds(0.5);
-        Narrate(0, AvatarLines.Finished);
+        voice.Lips.IsHandGestureRequired = true;
+        PlayAudio(0, AvatarLines.Finished);
     }
 
     private async Task SaveAvatarItemSelectedData()
     {
         var childId = Session.play_child_id_login;
-        var saved = await AvatarSaving.Save(Look, childId);
+        var saved = await AvatarSaving.Save(avatarDataObj, childId);
         DataController.RaiseAppEvent(
             AppEventType.sync_event,
             $"Child Avatar Session  - send {(saved is null ? "failure" : "success")}"
@@ -165,7 +174,7 @@ public sealed class AvatarCreationState : BaseState
     }
 
     /// <summary>Speaks the lines one after another over lowered music, in place of any that are still to come.</summary>
-    private void Narrate(double delay, params Line[] lines)
+    private void PlayAudio(double delay, params Line[] lines)
     {
         const double breath = 0.25;
         narration?.Stop();

@@ -14,15 +14,10 @@ internal static class DressingActivity
         store.InActivityData?.game_language = store.play_child_lang;
     }
 
-    /// <summary>Sends the record, unless it has been sent already or was never opened.</summary>
+    /// <summary>Sends the record. Its absence is worth a log line, except after a time-out that has sent it already.</summary>
     public static void Close(int activityType)
     {
-        if (Store is not { InActivityData: { } record } store)
-            return;
-        record.end_date = Clock.Now.ToBackendText();
-        record.activity_type = activityType;
-        record.duration = (int)Math.Round((Clock.Now - store.analyticsTimeCounter).TotalSeconds);
-        record.game_language = store.play_child_lang;
-        store.SendAnalyticLogs();
+        if (Store is { } store && (store.InActivityData is not null || activityType != Constants.DRESSINGROOM_SUBMIT))
+            ActivityReports.DressingRoomLeft(store, activityType);
     }
 }

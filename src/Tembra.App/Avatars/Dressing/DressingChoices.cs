@@ -15,7 +15,7 @@ public sealed class DressingChoices
     public DressingChoices(MasterAvatarCollection catalogue, AvatarDataObject look)
     {
         (this.catalogue, Look) = (catalogue, look);
-        LockFacePanel(WornHair is { blocked_master_avatar_item_id.Length: > 0 });
+        InteractableFacePanel(WornHair is not { blocked_master_avatar_item_id.Length: > 0 });
     }
 
     public AvatarDataObject Look { get; }
@@ -40,7 +40,7 @@ public sealed class DressingChoices
     }
 
     /// <summary>The worn colour, pressed again, gives way to the first.</summary>
-    public void ChooseColour(int position)
+    public void OnAvatarSubStyle_OnClick(int position)
     {
         if (WornHair is not { } hair || position >= HairColours.Count)
             return;
@@ -59,19 +59,19 @@ public sealed class DressingChoices
     {
         previousHairStyle = hair;
         Look.SetAvatarObj(hair, ColourOf(hair));
-        LockFacePanel(false);
+        InteractableFacePanel(true);
     }
 
     private void WearHat(MasterAvatarStyle hat)
     {
         Look.SetAvatarObj(hat);
-        LockFacePanel(hat.blocked_master_avatar_item_id.Length > 0);
+        InteractableFacePanel(hat.blocked_master_avatar_item_id.Length == 0);
     }
 
-    private void LockFacePanel(bool locked)
+    private void InteractableFacePanel(bool interactable)
     {
-        LockedFacePanel = locked;
-        if (locked)
+        LockedFacePanel = !interactable;
+        if (LockedFacePanel)
             Look.AvatarGlasses = defaultAvatarDataObj.AvatarGlasses;
     }
 

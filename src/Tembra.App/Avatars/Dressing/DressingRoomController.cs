@@ -45,12 +45,20 @@ public sealed class DressingRoomController : Component
         dressingRoomGrid.PanelsClosed();
     }
 
+    /// <summary>Nothing more can be chosen: the panels close, the reward falls silent and the category bar goes.</summary>
+    public void DeavtivateAllPanelsAndButtons()
+    {
+        DeacticateAllPanels();
+        audios.StopRewardSparkleSound();
+        uiElements.DeactivateCategories();
+    }
+
     /// <summary>Opens the category of the reward that was just won, and draws the eye to its tile.</summary>
     public void HighlightRewardItem(MasterAvatarStyle reward)
     {
         Open(reward.Category);
         if (currentActivePanel == reward.Category)
-            uiElements.SlotsOf(reward.Category)[0].PlayItemSelectionAnim();
+            uiElements.SlotsOf(reward.Category)[0].AnimateRewardItem();
         else
             StartRewardSparkle(uiElements.ButtonOf(reward.Category));
     }
@@ -60,8 +68,7 @@ public sealed class DressingRoomController : Component
         rewardSparkle = Fx.Twinkle.Create(Owner);
         uiElements.leftArrow.Clicked = OnClickPanelLeftArrow;
         uiElements.rightArrow.Clicked = OnClickPanelRightArrow;
-        foreach (var (position, swatch) in uiElements.ColorSlots.Index())
-            swatch.Clicked = () => OnClickColorStyle(swatch, position);
+        AddListnerToColor();
         foreach (var category in AvatarRecords.Categories)
         {
             uiElements.ButtonOf(category).Clicked = () =>
@@ -70,6 +77,12 @@ public sealed class DressingRoomController : Component
                 Open(category);
             };
         }
+    }
+
+    private void AddListnerToColor()
+    {
+        foreach (var (position, swatch) in uiElements.ColorSlots.Index())
+            swatch.Clicked = () => OnClickColorStyle(swatch, position);
     }
 
     private void OnClickPanelLeftArrow() => TurnPage(-1);
@@ -126,7 +139,7 @@ public sealed class DressingRoomController : Component
     }
 
     private void OnClickColorStyle(DressingRoomItemNew swatch, int position) =>
-        TryOn(swatch, isHair: true, () => choices!.ChooseColour(position));
+        TryOn(swatch, isHair: true, () => choices!.OnAvatarSubStyle_OnClick(position));
 
     private void OnItemClickSequence()
     {

@@ -15,6 +15,8 @@ public sealed class DressingRoomKeyboardManager : Component
     /// <summary>Set while the gear is open.</summary>
     private DressingRoomSettingsNavigation? settingsNavigation;
 
+    private bool isGearButtonActive => settingsNavigation is not null;
+
     protected override void OnEnable()
     {
         Focus.NavigationEnabled = false;
@@ -40,19 +42,25 @@ public sealed class DressingRoomKeyboardManager : Component
         else if (arrow != Key.None)
             OnArrowButtonPressed(arrow);
         else if (PressKeys.Any(Keyboard.WentDown))
-            Focus.Selected?.Click();
+            PressSelected();
         else
             return;
         Focus.RingShows = true;
     }
 
+    private void PressSelected()
+    {
+        panels.audios.PlayKeyboardHighlightSound();
+        Focus.Selected?.Click();
+    }
+
     private void ToggleGear()
     {
         panels.audios.PlayKeyboardHighlightSound();
-        if (settingsNavigation is null)
-            gearController.OnClickGearButton();
-        else
+        if (isGearButtonActive)
             gearController.OnClickOutsideArea();
+        else
+            gearController.OnClickGearButton();
     }
 
     private void OnArrowButtonPressed(Key arrow)

@@ -35,7 +35,7 @@ public sealed class DressingRoomStage
     private readonly Animator m_PodiumOutAnimation;
     private readonly Animator Mirror_PAnimation;
     private readonly Animator m_HairCutAnimation;
-    private readonly AvatarCustomization side;
+    private readonly AvatarCustomization avatarSide;
     private readonly AvatarCustomization leaving;
     private readonly RewardController rewardController = Fixtures.Rewards();
 
@@ -44,12 +44,12 @@ public sealed class DressingRoomStage
         DressingRoomArt.Room.Build();
         Mirror_PAnimation = Furniture("Mirror", DressingRoomArt.Mirror, MirrorPlace);
         m_PodiumOutAnimation = Furniture("Podium", DressingRoomArt.Podium, PodiumPlace);
-        (Front, side, leaving) = (
+        (Front, avatarSide, leaving) = (
             Avatar(ChildView.Front, m_PodiumOutAnimation.Owner),
             Avatar(ChildView.Side, m_PodiumOutAnimation.Owner),
             Avatar(ChildView.Side, null)
         );
-        (side.Owner.Active, leaving.Owner.Active, leaving.Owner.Position) = (false, false, Wings);
+        (avatarSide.Owner.Active, leaving.Owner.Active, leaving.Owner.Position) = (false, false, Wings);
 
         m_HairCutAnimation = Furniture("Barber", null, PodiumPlace + new Vector2(1.3f, 4.6f));
         new SceneObject("Scissors", m_HairCutAnimation.Owner) { Active = false, Rotation = 90 }.Add(
@@ -61,13 +61,13 @@ public sealed class DressingRoomStage
 
     public bool ShowsSide
     {
-        get => side.Owner.Active;
-        set => (Front.Owner.Active, side.Owner.Active) = (!value, value);
+        get => avatarSide.Owner.Active;
+        set => (Front.Owner.Active, avatarSide.Owner.Active) = (!value, value);
     }
 
     public void UpdateAvatarStanding()
     {
-        foreach (var avatar in (AvatarCustomization[])[Front, side, leaving])
+        foreach (var avatar in (AvatarCustomization[])[Front, avatarSide, leaving])
             avatar.UpdateAvatar();
     }
 
@@ -85,7 +85,7 @@ public sealed class DressingRoomStage
         m_PodiumOutAnimation.SetTrigger(PodiumOut);
         await Wait.Seconds(1.5);
 
-        (Front.Owner.Active, leaving.Owner.Active) = (false, true);
+        ActivateLeftAvatar();
         rewardController.PlayRewardsWithAsync(Wings + new Vector2(3, 2));
         leaving.Animator.SetTrigger(ChildMoves.SideJump);
         _ = leaving.Owner.ScaleTo(1.2f, 1.5);
@@ -93,11 +93,15 @@ public sealed class DressingRoomStage
         await Wait.Seconds(1.8);
 
         _ = leaving.Owner.FadeTo(0, 0.4);
-        Fx.Firework.PlayAt(MirrorPlace + new Vector2(0, 2.6f));
+        PlayEndSparkle();
         audios.PlaySparkleSound(looping: false);
         Mirror_PAnimation.SetTrigger(MirrorFlex);
         await Wait.Seconds(2);
     }
+
+    private void ActivateLeftAvatar() => (Front.Owner.Active, leaving.Owner.Active) = (false, true);
+
+    private static void PlayEndSparkle() => Fx.Firework.PlayAt(MirrorPlace + new Vector2(0, 2.6f));
 
     private static Animator Furniture(string name, Sprite? picture, Vector2 place)
     {

@@ -101,18 +101,21 @@ public sealed class DressingRoomStateNew : BaseState
         else
             look.CopyFrom(AvatarDataObject.Default());
 
-        var saved = Store?.play_child_avatar?.avatar.FirstOrDefault();
+        var loggedInChildAvatar = Store?.play_child_avatar?.avatar.FirstOrDefault();
         dressingRoomController.Stock(
             new DressingChoices(Catalogue, look),
             category =>
                 IsChildsVisit
-                    ? SpriteListID.PopulateDressingRoom(Catalogue.Styles(category), saved, rewardId)
+                    ? SpriteListID.PopulateDressingRoom(Catalogue.Styles(category), loggedInChildAvatar, rewardId)
                     : SpriteListID.PopulateDressingRoom_UnlockedMode(Catalogue.Styles(category), rewardId)
         );
     }
 
-    private void SetUserInput(bool on) =>
-        keyboard.Enabled = Buttons.doneButton.Visible = Buttons.rotateButton.Visible = on;
+    private void SetUserInput(bool on)
+    {
+        keyboard.Enabled = on;
+        Buttons.SetButtonsActiveState(on);
+    }
 
     private void Timer()
     {
@@ -204,9 +207,7 @@ public sealed class DressingRoomStateNew : BaseState
         SetUserInput(false);
         Focus.Select(null);
         HideRouterButtons();
-        dressingRoomController.DeacticateAllPanels();
-        dressingRoomController.audios.StopRewardSparkleSound();
-        Buttons.categories.Visible = false;
+        dressingRoomController.DeavtivateAllPanelsAndButtons();
         Stage.ShowsSide = false;
         voice.Lips.IsHandGestureRequired = false;
         voice.StopAvatarDialogue();

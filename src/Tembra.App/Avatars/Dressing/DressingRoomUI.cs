@@ -27,8 +27,8 @@ public sealed class DressingRoomUI : Canvas
         Anchor = Anchor.TopLeft,
         Offset = new(432, 582),
     };
-    public readonly Row categories;
 
+    private readonly Row categories;
     private readonly Column itemsParentPanel;
     private readonly Grid itemsPanel;
     private readonly Column itemsPlusColorPanel;
@@ -136,6 +136,10 @@ public sealed class DressingRoomUI : Canvas
             ButtonOf(other).showHighlight = other == category;
         LayOut();
     }
+
+    public void DeactivateCategories() => categories.Visible = false;
+
+    public void SetButtonsActiveState(bool shown) => doneButton.Visible = rotateButton.Visible = shown;
 
     /// <summary>An arrow that leads nowhere is only dimmed.</summary>
     public void ActivatePanelButton(int page, int lastPage)

@@ -3,7 +3,7 @@ using Tembra.Engine.UI;
 namespace Tembra.App.Avatars.Dressing;
 
 /// <summary>A group of controls in rows that the arrow keys move through, and the groups that lie beyond its edges.</summary>
-public sealed class GridItem(IReadOnlyList<Control> controls, int GridSize)
+public sealed class GridItem(IReadOnlyList<Control> items, int GridSize)
 {
     public GridItem? Up;
     public GridItem? Down;
@@ -13,20 +13,20 @@ public sealed class GridItem(IReadOnlyList<Control> controls, int GridSize)
     public int currentItemIndex { get; private set; } = -1;
 
     /// <summary>Empty slots are passed over.</summary>
-    private List<Control> Items => [.. controls.Where(control => control.CanInteract)];
+    private List<Control> Pressable => [.. items.Where(control => control.CanInteract)];
 
     private bool CheckIfCanGoUpInSameGrid => currentItemIndex - GridSize >= 0;
 
-    private bool CheckIfCanGoDownInSameGrid => currentItemIndex + GridSize < Items.Count;
+    private bool CheckIfCanGoDownInSameGrid => currentItemIndex + GridSize < Pressable.Count;
 
     private bool CheckIfCanGoLeft => currentItemIndex > 0;
 
-    private bool CheckIfCanGoRight => currentItemIndex < Items.Count - 1;
+    private bool CheckIfCanGoRight => currentItemIndex < Pressable.Count - 1;
 
     /// <summary>Takes note of a control that was reached by other means, and says whether it is one of this group.</summary>
     public bool Follow(Control control)
     {
-        var index = Items.IndexOf(control);
+        var index = Pressable.IndexOf(control);
         if (index >= 0)
             currentItemIndex = index;
         return index >= 0;
@@ -38,10 +38,10 @@ public sealed class GridItem(IReadOnlyList<Control> controls, int GridSize)
 
     public GridItem GoToFirstItem() => SelectCurrentItemIndex(0);
 
-    public GridItem GoToLastItem() => SelectCurrentItemIndex(Items.Count - 1);
+    public GridItem GoToLastItem() => SelectCurrentItemIndex(Pressable.Count - 1);
 
     public GridItem GoToLastSelectedItem() =>
-        SelectCurrentItemIndex(currentItemIndex < Items.Count ? currentItemIndex : 0);
+        SelectCurrentItemIndex(currentItemIndex < Pressable.Count ? currentItemIndex : 0);
 
     /// <summary>Moves the focus one step, and gives the group that it lands in. Without a neighbour it wraps round.</summary>
     public GridItem Move(Key arrow) =>
@@ -57,15 +57,15 @@ public sealed class GridItem(IReadOnlyList<Control> controls, int GridSize)
             _ => (Usable(Right) ?? this).GoToFirstItem(),
         };
 
-    private static GridItem? Usable(GridItem? neighbour) => neighbour is { Items.Count: > 0 } ? neighbour : null;
+    private static GridItem? Usable(GridItem? neighbour) => neighbour is { Pressable.Count: > 0 } ? neighbour : null;
 
     private GridItem ArrowButtonNavigation(int moveBy) => SelectCurrentItemIndex(currentItemIndex + moveBy);
 
     private GridItem SelectCurrentItemIndex(int index)
     {
-        var items = Items;
-        currentItemIndex = Math.Max(0, Math.Min(index, items.Count - 1));
-        Focus.Select(items.ElementAtOrDefault(currentItemIndex));
+        var pressable = Pressable;
+        currentItemIndex = Math.Max(0, Math.Min(index, pressable.Count - 1));
+        Focus.Select(pressable.ElementAtOrDefault(currentItemIndex));
         return this;
     }
 }

@@ -21,8 +21,7 @@ public sealed class SpriteListID
                 )
                 .OfType<StyleTile>(),
         ];
-        if (tiles.FindIndex(tile => tile.Style.id == rewardId) is > 0 and var reward)
-            (tiles[0], tiles[reward]) = (tiles[reward], tiles[0]);
+        BringRewardToTop(rewardId);
     }
 
     public static SpriteListID PopulateDressingRoom(
@@ -46,4 +45,10 @@ public sealed class SpriteListID
     public int LastPage(int slots) => Math.Max(0, tiles.Count - 1) / slots;
 
     public IReadOnlyList<StyleTile> Page(int number, int slots) => [.. tiles.Skip(number * slots).Take(slots)];
+
+    private void BringRewardToTop(int rewardId)
+    {
+        if (tiles.FindIndex(tile => tile.Style.id == rewardId) is > 0 and var reward)
+            (tiles[0], tiles[reward]) = (tiles[reward], tiles[0]);
+    }
 }

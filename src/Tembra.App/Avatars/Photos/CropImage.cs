@@ -10,13 +10,18 @@ public sealed class CropImage : Control
 
     private const float Side = PhotoFile.Side;
     private const float KeyStep = 16;
+    private const long MouseFinger = 0;
 
     private static readonly Color Guide = Color.White.WithAlpha(0.55f);
 
+    private readonly DragCropperBox mouseDrag;
     private Sprite? picture;
     private Vector2 lastPanPosition;
 
-    public CropImage() => (Name, Width, Height) = ("Crop window", Side, Side);
+    /// <summary>False just after the picture was pulled back to its edge: the finger's next move is let pass.</summary>
+    private bool shouldPan = true;
+
+    public CropImage() => (Name, Width, Height, mouseDrag) = ("Crop window", Side, Side, new DragCropperBox(this));
 
     public float currentScale { get; private set; } = 1;
 
@@ -60,12 +65,26 @@ public sealed class CropImage : Control
         return surface.Snapshot();
     }
 
-    protected override void OnPointerDown(Vector2 point) => lastPanPosition = point;
+    /// <summary>Lays the picture's middle there, or as near as keeps the window covered.</summary>
+    internal void PanTo(Vector2 offset)
+    {
+        var bound = Vector2.Max(Vector2.Zero, (ShownSize - new Vector2(Side)) / 2);
+        croppingBound = Vector2.Clamp(offset, -bound, bound);
+        Screen.Invalidate();
+    }
+
+    protected override void OnPointerDown(Vector2 point)
+    {
+        (lastPanPosition, shouldPan) = (point, true);
+        mouseDrag.OnBeginDrag(point);
+    }
 
     protected override bool OnPointerMove(Vector2 point)
     {
-        if (Pointer.Touches.Count < 2)
-            PanTo(croppingBound + (point - lastPanPosition) / currentScale);
+        if (Pointer.Touches is [{ Finger: MouseFinger }])
+            mouseDrag.OnDrag(point);
+        else if (Pointer.Touches.Count == 1)
+            PanBy(point - lastPanPosition);
         lastPanPosition = point;
         return true;
     }
@@ -98,10 +117,11 @@ public sealed class CropImage : Control
         }
     }
 
-    private void PanTo(Vector2 offset)
+    /// <summary>A finger moves the picture more finely the further it is zoomed.</summary>
+    private void PanBy(Vector2 move)
     {
-        var bound = Vector2.Max(Vector2.Zero, (ShownSize - new Vector2(Side)) / 2);
-        croppingBound = Vector2.Clamp(offset, -bound, bound);
-        Screen.Invalidate();
+        var wanted = shouldPan ? croppingBound + move / currentScale : croppingBound;
+        PanTo(wanted);
+        shouldPan = croppingBound == wanted;
     }
 }

@@ -5,8 +5,10 @@ namespace Tembra.App.Avatars.Photos;
 /// <summary>The pixel work on photos. Each operation gives a new picture and leaves the old one as it is.</summary>
 public static class PhotoPixels
 {
-    private const int LuminMax = 204;
-    private const int LuminConst = 51;
+    // Of a channel's 255: what counts as bright, the most that is lifted to, and the lift.
+    private const int luminM = 204;
+    private const int luminMax = 204;
+    private const int luminConst = 51;
 
     /// <summary>The largest square in the middle of a wide or a tall picture.</summary>
     public static SKImage CentredSquare(this SKImage picture)
@@ -51,11 +53,11 @@ public static class PhotoPixels
     }
 
     private static SKColor Brightened(SKColor pixel) =>
-        pixel.Red + pixel.Green + pixel.Blue > 3 * LuminMax
+        pixel.Red + pixel.Green + pixel.Blue > 3 * luminM
             ? pixel
             : new SKColor(Lifted(pixel.Red), Lifted(pixel.Green), Lifted(pixel.Blue), pixel.Alpha);
 
-    private static byte Lifted(byte channel) => (byte)Math.Min(channel + LuminConst, LuminMax);
+    private static byte Lifted(byte channel) => (byte)Math.Min(channel + luminConst, luminMax);
 
     private static SKImage Redrawn(SKImage picture, int width, int height, SKMatrix placing)
     {

@@ -11,6 +11,7 @@ public delegate void PhotoCallback(bool saved, string path, SKImage? picture);
 public sealed class TakePhotoState : Component
 {
     private const string CameraPermission = "android.permission.CAMERA";
+    private const string SaveFailure = "Unable to save the photo ";
     private const int CanvasOrder = 20;
 
     public PhotoCallback? callBack;
@@ -22,7 +23,7 @@ public sealed class TakePhotoState : Component
     private readonly LiveCamera camera = new();
     private ProfilePicture profilePictureState = ProfilePicture.Default;
     private SKImage? snap;
-    private SKImage? beforeBrightening;
+    private SKImage? originalColors;
     private int rotateCount;
     private bool isAdjustScreen;
     private bool isBusy;
@@ -104,6 +105,7 @@ public sealed class TakePhotoState : Component
         if (!Permissions.IsGranted(CameraPermission))
         {
             ShowCamera();
+            page.advice.Text = "Allow Tembra to use the camera, or upload a picture from this computer.";
             Permissions.Request(CameraPermission);
             await Wait.Until(() => Permissions.IsGranted(CameraPermission));
             Log.Info("webcam found");
@@ -163,7 +165,7 @@ public sealed class TakePhotoState : Component
     {
         if (isBusy)
             return;
-        (profilePictureState, snap, beforeBrightening) = (ProfilePicture.Default, null, null);
+        (profilePictureState, snap, originalColors) = (ProfilePicture.Default, null, null);
         (rotateCount, isAdjustScreen) = (0, false);
         camera.Play();
         ShowCamera();
@@ -179,13 +181,13 @@ public sealed class TakePhotoState : Component
     {
         var original = snap!;
         var brightened = await Background.Run(original.ApplyBrightness);
-        beforeBrightening = original;
+        originalColors = original;
         ShowPicture(brightened, page.brightenImageButtonOff);
     }
 
     private void RemoveBrightnessOnImage()
     {
-        (var original, beforeBrightening) = (beforeBrightening!, null);
+        (var original, originalColors) = (originalColors!, null);
         ShowPicture(original, page.brightenImageButtonOn);
     }
 
@@ -204,18 +206,33 @@ public sealed class TakePhotoState : Component
     {
         var overlay = OverlayController.Instance;
         overlay?.SetTextOverlay(true, "Loading, please wait.", 0, 0, 0, 0.5f);
-        var mirrored = profilePictureState == ProfilePicture.Captured && !camera.IsFirst;
-        var photo = (mirrored ? picture.MyFlipPixels() : picture).RotateTexture(rotateCount).Resized(PhotoFile.Side);
-        var path = TryWrite(photo);
+        var photo = HandlePlatformCasesForCapturedPhoto(picture).RotateTexture(rotateCount).Resized(PhotoFile.Side);
+        var editPhotoPath = TryWrite(photo);
 
         // Before the callback, which may put up an overlay of its own.
         overlay?.HideText();
-        if (path is null)
+        if (editPhotoPath is null || !TryHandOver(editPhotoPath, photo))
             overlay?.ShowMessage("Photo Not Saved", "The photo could not be saved. Please try again.");
-        else
-            callBack?.Invoke(true, path, photo);
         if (currentState != DASHBOARD_PHOTO && this.IsAlive())
             Close();
+    }
+
+    /// <summary>What the second camera took is mirrored.</summary>
+    private SKImage HandlePlatformCasesForCapturedPhoto(SKImage picture) =>
+        profilePictureState == ProfilePicture.Captured && !camera.IsFirst ? picture.MyFlipPixels() : picture;
+
+    private bool TryHandOver(string path, SKImage photo)
+    {
+        try
+        {
+            callBack?.Invoke(true, path, photo);
+            return true;
+        }
+        catch (Exception error)
+        {
+            Settings.LogException(SaveFailure, error);
+            return false;
+        }
     }
 
     private static string? TryWrite(SKImage photo)
@@ -228,7 +245,7 @@ public sealed class TakePhotoState : Component
         }
         catch (Exception error) when (AtomicFile.IsDiskFailure(error))
         {
-            Settings.LogException("Unable to save the photo ", error);
+            Settings.LogException(SaveFailure, error);
             return null;
         }
     }
@@ -283,7 +300,7 @@ public sealed class TakePhotoState : Component
     private void ShowPicture(SKImage picture, Control focus)
     {
         snap = picture;
-        page.ShowPicture(isBrightened: beforeBrightening is not null);
+        page.ShowPicture(isBrightened: originalColors is not null);
         page.Preview(picture, profilePictureState == ProfilePicture.Captured && camera.FacesFront, rotateCount);
         Focus.Select(focus);
     }
@@ -296,8 +313,14 @@ public sealed class TakePhotoState : Component
         isBusy = true;
         StartRoutine(async () =>
         {
-            await work();
-            isBusy = false;
+            try
+            {
+                await work();
+            }
+            finally
+            {
+                isBusy = false;
+            }
         });
     }
 }

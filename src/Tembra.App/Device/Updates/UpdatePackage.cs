@@ -41,7 +41,10 @@ internal sealed class UpdatePackage(PackageDetails details, string path)
         );
 
     /// <summary>Whether the package has arrived whole. One that has not leaves no file.</summary>
-    public async Task<bool> _GetAndSaveFileWithProgress(Action<float>? progress = null)
+    public async Task<bool> _GetAndSaveFileWithProgress(
+        Action<float>? progress = null,
+        CancellationToken cancellation = default
+    )
     {
         NoteStep("b4 www.Send:");
         DataController.RaiseAppEvent(AppEventType.manual_update_event, "Manual download started");
@@ -49,6 +52,7 @@ internal sealed class UpdatePackage(PackageDetails details, string path)
             WebCall.Download(details.downloadURL) with
             {
                 SaveTo = path,
+                Cancellation = cancellation,
                 Progress = now => progress?.Invoke(now.Fraction),
             }
         );

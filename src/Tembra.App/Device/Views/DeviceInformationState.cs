@@ -96,8 +96,12 @@ public sealed class DeviceInformationState : BaseState<DeviceInfoCurrentState>
 
     private void OnInteractionTimeOut()
     {
-        if (view is not DeviceUpdatesCheckView && CacheManager.Instance.revaluationCompleted)
-            controller.GoToClassSelection();
+        if (view is DeviceUpdatesCheckView || !CacheManager.Instance.revaluationCompleted)
+            return;
+
+        // A question about the cache must not stay behind for a child to answer.
+        overlayController.popUpWindow.Hide();
+        controller.GoToClassSelection();
     }
 
     private DeviceUpdatesCheckView OnCkickButtonCheckUpdate() => new(OnCkickButtonBackFromSubScreens);

@@ -16,6 +16,7 @@ public sealed class DeviceUpdatesCheckView : ScreenDialog
     private readonly PercentBar progress = new() { Visible = false };
     private readonly Button okayBtn = new PrimaryButton("Okay") { Visible = false };
     private readonly Action NoUpdateTabEvent;
+    private readonly CancellationTokenSource closing = new();
 
     public DeviceUpdatesCheckView(Action NoUpdateTabEvent)
         : base("Checking for updates...")
@@ -29,6 +30,13 @@ public sealed class DeviceUpdatesCheckView : ScreenDialog
     {
         base.OnStart();
         StartRoutine(DeviInfoAndUpdates_CheckForUpdates);
+    }
+
+    /// <summary>The download goes with the dialog, so that a second check never runs beside it.</summary>
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        closing.Cancel();
     }
 
     private async Task DeviInfoAndUpdates_CheckForUpdates()
@@ -78,7 +86,7 @@ public sealed class DeviceUpdatesCheckView : ScreenDialog
     private async Task DownloadAndInstall(UpdatePackage package)
     {
         (Title.Text, progress.Visible) = ($"Downloading Tembra v{package.downloadedAPKAppVersion}...", true);
-        if (!await package._GetAndSaveFileWithProgress(progress.Show))
+        if (!await package._GetAndSaveFileWithProgress(progress.Show, closing.Token))
         {
             Conclude("The update failed", "The download did not arrive whole, so it was not kept. Please try again.");
             return;

@@ -19,6 +19,8 @@ public sealed class SendUserLogs : ScreenDialog
         (this.sent, Cancelled) = (sent, OnClickCancel);
         field = new FormField("Message", emailInfoInputFeild);
         sendLogsButton.Clicked = emailInfoInputFeild.Submitted = OnSubmitSendLogs;
+        emailInfoInputFeild.EditEnded = _ => ValidateMessage();
+        emailInfoInputFeild.FocusChanged = OnSelectMessage;
         Body.Children =
         [
             new Paragraph("Tembra's logs go with your message, to help support find the cause."),
@@ -35,6 +37,12 @@ public sealed class SendUserLogs : ScreenDialog
     }
 
     private void OnClickCancel() => Remove();
+
+    private void OnSelectMessage(bool selected)
+    {
+        if (selected)
+            field.Error = "";
+    }
 
     private bool ValidateMessage()
     {

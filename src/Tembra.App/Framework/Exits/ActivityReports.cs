@@ -23,8 +23,8 @@ internal static class ActivityReports
         Send(store, record, Constants.TEMBRA_INACTIVITY_SESSION);
     }
 
-    /// <summary>A grown-up has ended the visit that the dressing room began to record.</summary>
-    public static void DressingRoomLeft(DataController store)
+    /// <summary>The visit that the dressing room began to record has ended, in the way that the activity names.</summary>
+    public static void DressingRoomLeft(DataController store, int activity)
     {
         if (store.InActivityData is not { } record)
         {
@@ -32,7 +32,7 @@ internal static class ActivityReports
             return;
         }
         record.game_language = store.play_child_lang;
-        Send(store, record, Constants.DRESSINGROOM_FORCEEXIT);
+        Send(store, record, activity);
     }
 
     private static void Send(DataController store, InActivityData record, int activity)

@@ -36,7 +36,7 @@ internal static class GateExit
         if (isHandled)
             return;
         if (State == dressingRoomState && ActivityReports.AreWanted && PlayContext.Store is { } store)
-            ActivityReports.DressingRoomLeft(store);
+            ActivityReports.DressingRoomLeft(store, Constants.DRESSINGROOM_FORCEEXIT);
         else
             WorldOfTembraManager.Instance.SaveWorldZoneActivity();
         GoToAdults(router);
