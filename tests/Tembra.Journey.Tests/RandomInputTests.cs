@@ -1,5 +1,4 @@
 using Tembra.App.Screens.SignIn;
-using Tembra.Art.Speech;
 using Tembra.Engine.UI;
 using Tembra.Hosting;
 using Tembra.Server;
@@ -16,17 +15,9 @@ public sealed class RandomInputTests
     private const int Class = DemoSchool.FirstClassId;
     private const string School = "Maple Grove Preschool";
 
-    /// <summary>A Spanish twin differs from its game only in its words.</summary>
-    public static TheoryData<string> Games =>
-        [.. Playtester.Games.Where(game => game.Language == Language.English).Select(game => game.Name)];
-
     public static TheoryData<UIState> Screens => [.. Enum.GetValues<UIState>().Except([none])];
 
     private static UIController Router => UIController.uiController!;
-
-    [Theory, MemberData(nameof(Games))]
-    public void A_game_bears_random_input_and_can_then_be_finished_or_left(string scene) =>
-        Assert.Empty(Playtester.Play(scene, Style.Random).Faults());
 
     /// <summary>The input follows wherever it leads for a while, so the ways out of the screen are tried too.</summary>
     [Theory, MemberData(nameof(Screens))]

@@ -36,8 +36,8 @@ public sealed class Game1052Scene() : ChallengeScene(1052, Setting.Ice, new Lett
                 stage
                     .Prop(
                         Holders.Bubble.With(round.Right.Choice.Picture),
-                        new Vector2(stage.InRow(round, step: 1.7f), 2.6f),
-                        size: 1.5f
+                        new Vector2(stage.InRow(round, step: 0.95f), 3.4f),
+                        size: 0.8f
                     )
                     .Animated(Motions.Bob),
             Sounds.Bubbles

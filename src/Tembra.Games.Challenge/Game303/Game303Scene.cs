@@ -39,8 +39,8 @@ public sealed class Game303Scene() : ChallengeScene(303, Setting.Harbour, new Ad
             round =>
                 stage.Prop(
                     Cards.Picture(round.Right.Choice.Picture, Hue.At(round.Index)),
-                    new Vector2(stage.InRow(round, 2.1f), LineHeight - 0.85f),
-                    size: 1.9f
+                    new Vector2(stage.InRow(round, 1.3f), LineHeight - 0.5f),
+                    size: 1.05f
                 ),
             Sounds.Whoosh
         );

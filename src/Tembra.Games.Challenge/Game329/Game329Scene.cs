@@ -28,7 +28,7 @@ public sealed class Game329Scene() : ChallengeScene(329, Setting.Savanna, new An
         stage.Prop(Layout.WashingLine().Furniture!, new Vector2(0, LineHeight), order: -8);
         stage.Gathers(
             round =>
-                stage.Prop(Photo(round.Lesson), new Vector2(stage.InRow(round, 2.5f), LineHeight - 0.7f), size: 2.3f),
+                stage.Prop(Photo(round.Lesson), new Vector2(stage.InRow(round, 1.7f), LineHeight - 0.5f), size: 1.5f),
             Sounds.Shutter
         );
     }

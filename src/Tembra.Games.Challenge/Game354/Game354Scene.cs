@@ -27,7 +27,7 @@ public sealed class Game354Scene() : ChallengeScene(354, Setting.Savanna, new An
             }
         );
         stage.Gathers(
-            round => stage.Standing(animals[round.Index], new Vector2(stage.InRow(round, 2), -0.9f), size: 1.8f),
+            round => stage.Standing(animals[round.Index], new Vector2(stage.InRow(round, 1.1f), 0.1f), size: 0.9f),
             Sounds.Drum
         );
         stage.Every(round => round.Correct.Before).Play(fairy, Motions.Spin);

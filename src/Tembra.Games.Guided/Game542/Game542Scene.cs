@@ -36,8 +36,8 @@ public sealed class Game542Scene() : GuidedScene(542, Setting.Savanna, new Anima
                 stage
                     .Prop(
                         Cards.Picture(round.Right.Choice.Picture, Hue.White).WithPivot(0.5f, 0.95f),
-                        new Vector2(stage.InRow(round, step: 1.8f), LineHeight),
-                        size: 1.55f,
+                        new Vector2(stage.InRow(round, step: 1.2f), LineHeight),
+                        size: 1,
                         order: 30
                     )
                     .Animated(Motions.Sway),

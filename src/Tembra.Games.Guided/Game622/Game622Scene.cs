@@ -34,8 +34,8 @@ public sealed class Game622Scene() : GuidedScene(622, Setting.Classroom, new Let
             round =>
                 stage.Prop(
                     Cards.Picture(round.Right.Choice.Picture, Frames.HueOf(stage, round)),
-                    new Vector2(stage.InRow(round, step: 1.3f), 2.1f),
-                    size: 1.2f,
+                    new Vector2(stage.InRow(round, step: 0.9f), 2.9f),
+                    size: 0.75f,
                     order: 30
                 ),
             Sounds.PageTurn
