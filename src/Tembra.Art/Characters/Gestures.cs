@@ -47,6 +47,7 @@ public static class Gestures
             .OnTrigger("DP_Celebration_1", Celebrations[0])
             .OnTrigger("Tazlo_Celebration_2", Celebrations[1])
             .OnTrigger("Tazlo_Celebration_1", Celebrations[0])
+            .OnTrigger("L_Celebration_3", Celebrations[2])
             .OnTrigger("ZU_Celebration_1", Celebrations[0])
             .OnTrigger("Sovi_RockDance", Celebrations[1])
             .OnTrigger("Sovi_Table_celebration", Achievements[0])

@@ -1,4 +1,3 @@
-using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using static Tembra.Art.Sketching.Forms;
 
@@ -26,27 +25,14 @@ internal static class Saucers
 
     private static readonly Vector2 Away = new(5, 3);
     private static readonly float[] Offsets = [0, -3.7f, 3.7f];
-    private static readonly Ink[] Skins = [Paints.Grass, Paints.Water, Paints.Rose];
-
-    private static readonly Sprite Hull = Composed.Drawn(
-        "saucer with a dome",
-        250,
-        200,
-        s =>
-        {
-            s.Flat(Arch(0, 34, 140, 126), Ink.White.Alpha(0.25f));
-            s.Edge(Arch(0, 34, 140, 126), Ink.White.Alpha(0.7f), 4);
-            s.Bold(Oval(0, 70, 56, 22), Paints.Steel, 3);
-            s.Bold(Oval(0, 48, 118, 30), Paints.Lilac, 7);
-            s.Flat(Disc(72, 46, 9).Paired + Disc(26, 54, 9).Paired, Paints.Lemon);
-        }
-    );
 
     /// <summary>They stay through intro and ending, and so are no part of the play.</summary>
     public static Animator Saucer(Stage stage, Aliens alien)
     {
         var offset = Offsets[(int)alien];
-        var saucer = stage.Prop(Hull, Middle + Vector2.UnitX * offset, parent: stage.Backdrop, order: 2).Touchable();
+        var saucer = stage
+            .Prop(SaucerArt.Hull, Middle + Vector2.UnitX * offset, parent: stage.Backdrop, order: 2)
+            .Touchable();
         saucer.Name = $"Saucer of {alien}";
         var script = saucer.Add(
             new Game_600_Aliens_InteractionManager { alienType = alien, endPoof = new(Middle + Away) }
@@ -67,27 +53,5 @@ internal static class Saucers
     }
 
     public static SceneObject Pilot(Stage stage, Aliens alien, SceneObject saucer) =>
-        stage.Prop(Figure(alien), saucer.Position, parent: saucer, order: 1);
-
-    /// <summary>Each has one eye more than the last.</summary>
-    private static Sprite Figure(Aliens alien) =>
-        Composed.Drawn(
-            $"alien {alien}",
-            250,
-            200,
-            s =>
-            {
-                var (skin, eyes) = (Skins[(int)alien], (int)alien + 1);
-                s.Line("M-16-44L-26-66M16-44L26-66", skin, 6);
-                s.Bold(Disc(26, -68, 8).Paired, Paints.Lemon, 1);
-                s.Bold(Arch(0, 36, 96, 88), skin, 4);
-                for (var eye = 0; eye < eyes; eye++)
-                {
-                    var x = 27 * (eye - (eyes - 1) / 2f);
-                    s.Flat(Disc(x, -18, 12), Ink.White);
-                    s.Flat(Disc(x, -16, 6), Ink.Dusk);
-                }
-                s.Line("M-14 3Q0 15 14 3", Ink.Dusk, 4);
-            }
-        );
+        stage.Prop(SaucerArt.Pilot((int)alien), saucer.Position, parent: saucer, order: 1);
 }

@@ -120,14 +120,11 @@ public static class UnderwaterStaging
     /// <summary>A puffer fish that comes back for every question, and may then be chased off with a tap.</summary>
     public static PufferFishInteractionManger PufferFish(this Stage stage, Vector2 at)
     {
-        var fish = stage.Prop(SeaArt.PufferFish, at, order: 30).Touchable();
-        var bubbles = Bubbles(at, stage.Play).Animated(Motions.Sway);
-        var script = fish.Add(
+        var (fish, bubbles) = stage.RestingPufferFish(at);
+        var script = fish.Owner.Add(
             new PufferFishInteractionManger
             {
-                pufferFish = fish.Add(
-                    new Animator { States = new AnimationSet(Motions.Bob).With(Dash).OnTrigger("Idle", null) }
-                ),
+                pufferFish = fish,
                 pufferFishBubbles = bubbles,
                 bubble = Sounds.Bubbles,
             }
@@ -139,6 +136,16 @@ public static class UnderwaterStaging
             .Signal(script.INteractionIsTrue);
         return script;
     }
+
+    /// <summary>The fish and its hidden bubbles alone, for a game that gives it a script of its own.</summary>
+    public static (Animator Fish, SceneObject Bubbles) RestingPufferFish(this Stage stage, Vector2 at) =>
+        (
+            stage
+                .Prop(SeaArt.PufferFish, at, order: 30)
+                .Touchable()
+                .Add(new Animator { States = new AnimationSet(Motions.Bob).With(Dash).OnTrigger("Idle", null) }),
+            Bubbles(at, stage.Play).Animated(Motions.Sway)
+        );
 
     private static SceneObject Bubbles(Vector2 at, SceneObject parent)
     {

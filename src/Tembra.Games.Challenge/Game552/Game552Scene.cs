@@ -1,0 +1,96 @@
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game552;
+
+/// <summary>Along the avenue, the child finds what travels on land, on water or in the air, while the traffic rolls by.</summary>
+public sealed class Game552Scene() : ChallengeScene(552, Setting.Avenue, new GettingAround(level: 2))
+{
+    private const float Size = 2.8f;
+    private const float CrossingTime = 11;
+    private const float OffStage = 10;
+
+    private static readonly Vector2 Lane = new(OffStage, -1.7f);
+    private static readonly Thing[] Traffic =
+    [
+        Pictures.Taxi,
+        Pictures.Bus,
+        Pictures.Truck,
+        Pictures.PoliceCar,
+        Pictures.FireTruck,
+    ];
+
+    private static readonly AnimationClip Crossing = new AnimationClip("cross", CrossingTime, ClipEnd.Hold)
+        .Eased(Ease.Linear)
+        .Move("", (0, 0, 0), (CrossingTime, -2.2f * OffStage, 0));
+
+    private static readonly AnimationClip Flash = new AnimationClip(Game_552_InteractionManager.Lines, 0.5f)
+        .Show("lines", (0, true), (0.45f, false))
+        .Scale("lines", (0, 0.6f), (0.45f, 1.2f))
+        .Cue(0.01f, _ => World.Find<AudioManager>()?.PlayAudioClip(Sounds.Horn));
+
+    private static readonly Sprite Lines = Drawn.Sprite(
+        "lines",
+        s => s.Line("M-70 0L-96 34M0 6V44M70 0L96 34", Ink.White, 9)
+    );
+
+    private static readonly Sprite Exhaust = Drawn.Sprite(
+        "exhaust",
+        s => s.Flat(Puffs(0, 0, 9, 24, -8, 13, 54, -20, 16), Ink.White.Alpha(0.5f))
+    );
+
+    protected override Line Story => new("Everybody is on the move today!", "¡Hoy todos van de viaje!");
+
+    protected override void Build(Stage stage)
+    {
+        var road = new SceneObject("Vehicles", stage.Backdrop) { Position = Lane };
+        var game = stage.Controller(
+            new Game_552_ChallangeController
+            {
+                VehicleParent = road,
+                vehicles = Array.ConvertAll(Traffic, kind => Vehicle(stage, kind, road)),
+                oldPos = Vector2.Zero,
+                jumpUp = new(0, 0.7f),
+                game_552_AccessibilityManager = new(),
+            }
+        );
+        new SceneObject(Game_552_InteractionManager.ExitArea, stage.Backdrop)
+        {
+            Position = Lane with { X = -1.2f * OffStage },
+        }.Add(new BoxCollider { Size = new(2, 4), TakesPointer = false });
+
+        Fixtures.SharedRewards();
+        (stage.Keyboard, stage.Rules.shouldSkipAfter3WrongAns, stage.OpensOnCover) = (
+            game.game_552_AccessibilityManager,
+            true,
+            false
+        );
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                OnHue = FrameShapes.Signpost,
+                Size = new(2.3f, 3),
+                Layout = Layout.Ground(0.9f),
+                Input = () => new Game_552_InteractionManager(),
+            }
+        );
+        stage.PointsAtOptionsWith(game.WiggleGameOptions);
+        stage.Intro.Before.Signal(game.StartVehicles);
+        stage.Rounds[0].Question.Before.Signal(game.StartVehicles);
+    }
+
+    private static SceneObject Vehicle(Stage stage, Thing kind, SceneObject road)
+    {
+        var vehicle = new SceneObject($"{kind}", road).Hidden();
+        vehicle.Add(new Animator { States = new AnimationSet(Crossing), BlendTime = 0 });
+        var body = stage.Prop(kind, Lane, Size, vehicle, order: -4).Touchable();
+        var ground = Lane - Vector2.UnitY * 0.46f * Size;
+        stage.Prop(Props.Shadow(), ground, Size, body, order: -5);
+        stage.Prop(Exhaust, ground + new Vector2(0.52f * Size, 0.3f), parent: body, order: -5).Animated(Motions.Bob);
+        var lines = new SceneObject("Hop lines", body) { Position = ground }.Animated(null, Flash);
+        stage.Prop(Lines, ground, parent: lines, order: -5).Hidden();
+        body.Add(new Game_552_InteractionManager());
+        return vehicle;
+    }
+}

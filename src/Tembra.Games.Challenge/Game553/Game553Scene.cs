@@ -1,0 +1,151 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game553;
+
+/// <summary>At the market, the child finds the fruit that costs the most or the least, and the shopping bag fills.</summary>
+public sealed class Game553Scene() : ChallengeScene(553, Setting.Market, new GreatestAndLeast(level: 2))
+{
+    private const float TableTop = -1.3f;
+    private const float TagLevel = 2.1f;
+    private const float FruitSize = 1.9f;
+
+    private static readonly Thing[] Fruit = [Pictures.Apple, Pictures.Pineapple, Pictures.Pear, Pictures.Watermelon];
+
+    /// <summary>Each set serves two rounds.</summary>
+    private static readonly int[][] Prices =
+    [
+        [4, 7, 2, 5],
+        [3, 8, 6, 10],
+        [9, 6, 7, 8],
+    ];
+
+    private static readonly Line NewPrices = new("The prices have changed!", "¡Cambiaron los precios!");
+
+    public override Sprite Icon => Pictures.Tag;
+    protected override int RoundCount => Game_553_ChallengeController.Challenges;
+
+    protected override Line Story =>
+        new("Let's look at the prices, and buy some fruit!", "¡Vamos a mirar los precios y a comprar fruta!");
+
+    protected override Round Adapted(Round round, int challenge)
+    {
+        var (prices, isMost) = (PricesIn(challenge), challenge % 2 == 1);
+        var wanted = isMost ? prices.Max() : prices.Min();
+        Choice[] goods = [.. prices.Zip(Fruit, (price, fruit) => new Choice(price, fruit, Costs(price)))];
+        return round with
+        {
+            Question = isMost
+                ? new("Which fruit costs the most?", "¿Qué fruta cuesta más?")
+                : new("Which fruit costs the least?", "¿Qué fruta cuesta menos?"),
+            Hint = new Line("Look at the price tags.", "Mira las etiquetas.") + round.Question,
+            Explanation =
+                Costs(wanted)
+                + (
+                    isMost
+                        ? new Line("That is the most.", "Es la más cara.")
+                        : new("That is the least.", "Es la más barata.")
+                ),
+            Right = [.. goods.Where(good => good.Value.Equals(wanted))],
+            Wrong = [.. goods.Where(good => !good.Value.Equals(wanted))],
+        };
+    }
+
+    protected override void Build(Stage stage)
+    {
+        var places = Layout.Row(TableTop, width: 9.6f).Places(Fruit.Length, 0);
+        var tags = stage.Each(round => new Game_553_ChallengeController.PricesOfItems([
+            .. PricesIn(round.Number).Select(Tag),
+        ]));
+        stage.Prop(Layout.WashingLine().Furniture!, new Vector2(0, TagLevel + 1.4f), order: -8);
+        stage.Prop(Props.Table(800, 130).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
+        var game = stage.Controller(
+            new Game_553_ChallengeController
+            {
+                priceHolders =
+                [
+                    .. places.Zip(tags[0].itemPrice, (at, tag) => stage.Prop(tag, at with { Y = TagLevel })),
+                ],
+                oppWisePrices = tags,
+                priceChangeArrows =
+                [
+                    .. Prices.Select(
+                        (_, set) =>
+                            stage
+                                .Prop(Arrow(Hue.At(set + 1)), new Vector2(-5.7f, 1.5f))
+                                .Unseen()
+                                .Animated(Motions.Drift(0.15f, 1.4f))
+                    ),
+                ],
+                sprite = stage.Each(round => Bag(round.Number)),
+            }
+        );
+        Fixtures.SharedRewards();
+        stage.Rules.shouldSkipAfter3WrongAns = true;
+        stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
+        stage.DealsOnto(
+            [.. places.Zip(Fruit, (at, fruit) => Ware(stage, fruit, at))],
+            good => OnTable(good.Picture),
+            round =>
+                round
+                    .Lesson.Right.Concat(round.Lesson.Wrong)
+                    .OrderBy(good => Array.IndexOf(PricesIn(round.Number), (int)good.Value))
+        );
+
+        var bag = stage.Prop(Bag(0), new Vector2(0, -3.85f), order: 2);
+        stage
+            .Every(round => round.Correct.After)
+            .Signal(() => game.ChangeSprite(bag), "buy it")
+            .Play(bag, Motions.Squash)
+            .Sound(Sounds.Coin)
+            .Wait(0.6);
+        Steps
+            .Together([stage.Rounds[2].Question.Before, stage.Rounds[4].Question.Before])
+            .Sound(Sounds.Bell)
+            .Say(NewPrices);
+    }
+
+    private static int[] PricesIn(int challenge) => Prices[(challenge - 1) / 2];
+
+    private static Line Costs(int price) =>
+        new($"It costs {Wording.English(price)}.", $"Cuesta {Wording.Spanish(price)}.");
+
+    private static Sprite Tag(int price, int place) =>
+        FrameShapes.PriceTag(Hue.At(place)).With(price).Fitted(1.9f, 2.9f);
+
+    private static Sprite OnTable(Sprite fruit) => fruit.WithPivot(0.5f, 0.05f).Fitted(FruitSize, FruitSize);
+
+    /// <summary>A tap on its price tag counts for it too.</summary>
+    private static SceneObject Ware(Stage stage, Thing fruit, Vector2 at)
+    {
+        var ware = stage.Prop(OnTable(fruit), at);
+        ware.Add(BoxCollider.Over(new(new(-1.05f, 0), new(1.05f, TagLevel - TableTop + 0.7f))));
+        return ware.AsOption();
+    }
+
+    private static Sprite Arrow(Hue hue) =>
+        Drawn.Sprite(
+            $"{hue} price arrow",
+            s =>
+                s.Bold(
+                    Polygon(-50, -20, 0, -20, 0, -48, 56, 0, 0, 48, 0, 20, -50, 20).Rounded(4),
+                    new Ink(hue.Color),
+                    5
+                )
+        );
+
+    /// <summary>With so many parcels in it, and its pivot on the ground.</summary>
+    private static Sprite Bag(int parcels) =>
+        Drawn.Sprite(
+            $"shopping bag with {parcels}",
+            s =>
+            {
+                s.Shadow(0, 0, 90);
+                for (var parcel = 0; parcel < parcels; parcel++)
+                    s.Bold(Disc(30 * parcel - 60, parcel % 2 == 0 ? -88 : -100, 22), Paints.Bright(parcel), 3);
+                s.Bold(Polygon(-88, -84, 88, -84, 74, -2, -74, -2).Rounded(3), Paints.Mint, 6);
+                s.Line("M-34-66Q0-8 34-66", Paints.Linen, 8);
+            }
+        );
+}

@@ -1,0 +1,110 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+
+namespace Tembra.Games.Challenge.Game555;
+
+/// <summary>At night, the child brings a numbered star to the chart that has so many stars.</summary>
+public sealed class Game555Scene() : ChallengeScene(555, Setting.NightSky, new FindTheGroup(level: 3, Pictures.Star))
+{
+    private const int Charts = 3;
+    private const float ChartSize = 3.9f;
+    private const float BadgeSize = 1.3f;
+
+    private static readonly Vector2 Sky = new(0, 2.7f);
+    private static readonly int[] RightPlaces = [2, 0, 1, 0, 2];
+
+    private static readonly Sprite Halo = Drawn.Sprite("star halo", s => s.Glow(0, 0, 90, Paints.Lemon.Alpha(0.8f)));
+
+    public override Sprite Icon => Pictures.Telescope;
+
+    protected override Line Story =>
+        new("Each star is looking for its chart!", "¡Cada estrella busca su mapa del cielo!");
+
+    protected override void Build(Stage stage)
+    {
+        var game = stage.Controller(
+            new Game_555ChallengeController
+            {
+                smallSpriteList = stage.Each(round => Star(round).Fitted(BadgeSize, BadgeSize)),
+            }
+        );
+        Fixtures.SharedRewards();
+        (stage.Rules.gameType, stage.Rules.timeoutType) = (GameCategory.DragDrop, TimeoutCategory.AutoComplete);
+        (stage.Keyboard, stage.Effects.shouldWrongAnswerFade) = (new Game_555KeyboardAccessibility(), false);
+        stage.HowToPlay = new("Drag the big star there.", "Arrastra allí la estrella grande.");
+        foreach (var round in stage.Rounds)
+        {
+            SetOut(stage, round);
+            var reminder = round.Section("the star asks again", game => game.PromptFinished);
+            var speaker = stage.Prop(
+                Holders.Star.With(Controls.Listen),
+                new Vector2(-4.2f, 2.4f),
+                size: 1.6f,
+                round.Group
+            );
+            speaker
+                .Touchable()
+                .Animated(Motions.Sway)
+                .Add(new Game_555StarInteraction { jumpTime = reminder.Start, game_555ChallengeController = game });
+            reminder.Speech.Effect(Fx.Sparkle, speaker).Say(round.Lesson.Reminder, Speaker.Friend);
+        }
+        stage.Earns(
+            round =>
+                stage.Prop(
+                    Halo,
+                    new Vector2(2.6f + 0.6f * round.Index, round.Index % 2 == 0 ? 1.9f : 2.6f),
+                    size: 0.7f
+                ),
+            Sounds.Star
+        );
+    }
+
+    private static Sprite Star(StagedRound round) => Holders.Star.With((int)round.Lesson.Right[0].Value);
+
+    private static void SetOut(Stage stage, StagedRound round)
+    {
+        var (right, rightPlace) = (round.Lesson.Right[0], RightPlaces[round.Index]);
+        var groups = round.Lesson.Wrong.Take(Charts - 1).ToList();
+        groups.Insert(rightPlace, right);
+        var feet = Layout.Ground(-3.8f).Places(Charts, 0);
+        var looks = Mounting.All(
+            [.. groups.Select(group => group.Picture)],
+            place => FrameProps.Easel(Hue.At(round.Index + place))
+        );
+        TargetObjData[] targets =
+        [
+            .. looks.Select((look, place) => Target(stage, round, look.Whole, feet[place], place == rightPlace)),
+        ];
+
+        var star = stage.Prop(Star(round), Sky, size: 2.8f, round.Group).AsOption(new Game_555InteractionManager());
+        star.Require<TransformAnimation>().speed = 8;
+        round.Offer(star, right, isRight: true).Record.targetObjData = targets;
+        round.Turns.Add(
+            new Turn(
+                Move.Drag(star, targets[rightPlace].targetObject!),
+                Move.Drag(star, targets[(rightPlace + 1) % Charts].targetObject!)
+            )
+        );
+        round.FailedPrompt.Speech.Say(round.Lesson.Reminder);
+        round.Prepare(() => round.Group.Play(Motions.PopIn));
+    }
+
+    private static TargetObjData Target(Stage stage, StagedRound round, Sprite chart, Vector2 feet, bool isRight)
+    {
+        var easel = stage.StandingZone(chart, feet, ChartSize, round.Group);
+        stage
+            .Prop(Marks.Chosen(new Vector2(2.8f, 2.5f)), feet + Vector2.UnitY * 2.38f, parent: easel, order: -4)
+            .Hidden();
+
+        var top = feet + Vector2.UnitY * (ChartSize + 0.35f);
+        var place = stage.Prop(Controls.EmptyStar, top, size: 0.9f, round.Group, order: 2);
+        stage.Prop(Halo, top, size: 1.6f, place).Hidden();
+        stage.Prop(Controls.GoldStar, top + new Vector2(0.8f, 0.4f), size: 0.5f, place, order: 3).Hidden();
+        return new()
+        {
+            targetObject = easel,
+            spriteObject = place,
+            isCorrectTarget = isRight,
+        };
+    }
+}

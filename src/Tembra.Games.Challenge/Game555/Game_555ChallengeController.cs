@@ -1,0 +1,103 @@
+namespace Tembra.Games.Challenge.Game555;
+
+/// <summary>A star is dragged onto one of several targets, where a small one stays. The third miss puts it there by itself.</summary>
+public sealed class Game_555ChallengeController : ChallengeController
+{
+    private const double StarFadeTime = 0.35;
+
+    /// <summary>By challenge.</summary>
+    public required Sprite[] smallSpriteList;
+
+    private SceneObject? TempSmallStarObject;
+
+    protected override double FeedbackDelay => 1.5;
+
+    public override void StartChallenge()
+    {
+        base.StartChallenge();
+        TempSmallStarObject = null;
+    }
+
+    public override void StartAutoCompleteForOption()
+    {
+        var option = Options[StaticGameValues.SeqToBeChecked - 1];
+        var (star, target) = (option.interactionObject, option.targetObjData.First(target => target.isCorrectTarget));
+        option.tappedOnce = true;
+        star.Require<InteractionManager>().AbandonDrag();
+        FlyInto(
+            star,
+            target.spriteObject!,
+            () =>
+            {
+                PutAway(star);
+                AutoCompleteNextOption();
+            }
+        );
+    }
+
+    protected override void OnWrong(Answer answer) => Wiggles.Shake(answer.Object);
+
+    protected override void PlaceOption(Answer answer)
+    {
+        if (!StaticGameValues.ShouldCorrectObjMoveToTarget)
+        {
+            Land(answer);
+            return;
+        }
+        var place = answer.Target!.spriteObject!;
+        SmallStarOf(place).Active = true;
+        FlyInto(
+            answer.Object,
+            place,
+            () =>
+            {
+                PlayRewardAt(place.Position);
+                CorrectAnsReactionAfterDrag(answer.Object, answer.Index);
+            }
+        );
+    }
+
+    protected override void SettleOption(Answer answer) => PutAway(answer.Object);
+
+    protected override async Task RefuseDrop(Answer answer)
+    {
+        // The end of a prompt would hand the star back to the child while it still wiggles.
+        timeLineControllerInstance.Pause();
+        PlayWrongSound(answer);
+        await WaitForSecondAsync(WrongDropDelay);
+        SendHome(answer.Object, reopenInput: Rules.canClickDuringWrongAnswerPrompt);
+        if (wrongAnsGivenCount < WrongAnswerLimit)
+        {
+            PlayFailedOptionPrompt();
+            return;
+        }
+        isChallengeTimeOut = true;
+        RecordNoAnswer();
+        AutoCompleteChallenge();
+    }
+
+    protected override void OnChallengeEnding(int challenge) => Fade(TempSmallStarObject, 0, StarFadeTime);
+
+    private static SceneObject SmallStarOf(SceneObject place) => place.Children[1];
+
+    private void FlyInto(SceneObject star, SceneObject place, Action arrived)
+    {
+        TempSmallStarObject = SmallStarOf(place);
+        TransformAnimation.Fly(
+            star,
+            place.Position,
+            withScaling: true,
+            _ =>
+            {
+                (place.Active, place.Picture().Sprite) = (true, smallSpriteList[ChallengeId - 1]);
+                arrived();
+            }
+        );
+    }
+
+    private void PutAway(SceneObject star)
+    {
+        effectManagerInstance.PutDown(star);
+        star.Active = false;
+    }
+}

@@ -1,0 +1,56 @@
+namespace Tembra.Games.Challenge.Game611;
+
+/// <summary>Under the sea, the child finds both sums that make the starfish's number, with as many shells to count on.</summary>
+public sealed class Game611Scene() : ChallengeScene(611, Setting.UnderWater, new WaysToMake(level: 3))
+{
+    private const float ShellStep = 1.15f;
+    private const float ShellLevel = -3.1f;
+
+    private static readonly Vector2 Starfish = new(0, 3.1f);
+
+    public override Sprite Icon => Pictures.Starfish;
+
+    protected override Line Story =>
+        new("The starfish has laid out her shells!", "¡La estrella de mar ordenó sus conchas!");
+
+    protected override void Build(Stage stage)
+    {
+        var seaBed = new SceneObject("Starfish and shells", stage.Play);
+        var game = stage.Controller(new Override_Game_611_ChallengeController { objTofade = seaBed });
+        Fixtures.SharedRewards();
+        stage.OwnSubjects();
+        (stage.Keyboard, stage.Rules.shouldSkipAfter3WrongAns) = (new Override_Game_611_KeyBoardAccessibility(), true);
+        stage.HowToPlay = new Line("The shells can help you count.", "Las conchas te ayudan a contar.") + Patter.TapIt;
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                OnHue = hue => Cards.Blank(hue, 270, 130),
+                Size = new(3.5f, 1.7f),
+                Layout = Layout.Grid(2, new(new(-4.2f, -2.3f), new(4.2f, 1.7f))),
+                Motion = Motions.Bob,
+            }
+        );
+        foreach (var marker in stage.AddMarkers())
+            marker.Owner.Hidden();
+
+        foreach (var round in stage.Rounds)
+        {
+            var (things, (first, second)) = (stage.DuringOnly(round, seaBed), ((int, int))round.Lesson.Right[0].Value);
+            var starfish = stage.Prop(Pictures.Starfish, Starfish, size: 2.8f, things);
+            stage.Prop(Holders.Plate.With(first + second), Starfish - new Vector2(0, 0.1f), 1.3f, starfish, order: 1);
+            for (var place = 0; place < first + second; place++)
+                Shell(stage, ShellStep * (place - (first + second - 1) / 2f), Hue.At(round.Index), things);
+            round.Correct.Before.Play(starfish, Motions.Spin).Sound(Sounds.Bubbles).Effect(Fx.Bubbles, starfish);
+        }
+        stage.Every(round => round.Question.Before).Signal(game.FadeInMaterial);
+        stage.Every(round => round.Correct.After).Signal(game.FadeOutMaterial);
+    }
+
+    private static void Shell(Stage stage, float x, Hue hue, SceneObject parent)
+    {
+        var shell = stage.Prop(SortingShells.Scallop(hue), new Vector2(x, ShellLevel), ShellStep, parent);
+        shell.Add(new BoxCollider { Size = new(ShellStep, Scenery.SmallestTarget) });
+        shell.Add(new Override_Game_611_wiggleShells());
+    }
+}

@@ -1,0 +1,8 @@
+using Tembra.Games.Challenge.HelpBooks;
+
+namespace Tembra.Games.Challenge.Game614;
+
+/// <summary>The child taps the part of a book that is named, and may ask the book on the shelf.</summary>
+public sealed class Game_614_ChallangeController : HelpBookController;
+
+public sealed class Game_614_BookInteraction : HelpBook;

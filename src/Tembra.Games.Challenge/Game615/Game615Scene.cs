@@ -1,0 +1,107 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game615;
+
+/// <summary>On the moon, a screen shows each riddle with a close-up of its answer. The last riddle brings the rocket.</summary>
+public sealed class Game615Scene() : ChallengeScene(615, Setting.Moon, new Riddles(level: 4))
+{
+    private const float UprightRocket = 45;
+    private const float Lens = 78;
+    private const float Zoom = 2.6f;
+
+    private static readonly Vector2 ScreenPlace = new(0, 2.35f);
+    private static readonly Vector2 Pad = new(0, -1.5f);
+
+    private static readonly Sprite Console = Drawn.Sprite(
+        "riddle screen",
+        s =>
+        {
+            s.Shadow(350, 260, 34);
+            s.Shadow(-350, 260, 34);
+            s.Bold(Box(338, 0, 20, 260, 6).Paired, Paints.Steel, 3);
+            s.Bold(Box(-366, -126, 732, 252, 34), Paints.Cobalt, 6);
+            s.Flat(Box(-346, -106, 692, 212, 20), Paints.Linen);
+        }
+    );
+
+    public override Sprite Icon => Pictures.Rocket;
+    protected override int RoundCount => Game_615_ChallengeController.RocketChallenge;
+
+    protected override Line Story =>
+        new("Solve five riddles, and a rocket will come!", "¡Resuelve cinco adivinanzas y vendrá un cohete!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.HowToPlay = Line.Empty;
+        stage.Rules.shouldSkipAfter3WrongAns = true;
+        stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = stage
+            .Effects
+            .shouldCorrectOptionsFadesBeforeChallengeEnds = false;
+        (stage.OpensOnCover, stage.ClearsForEnding) = (true, false);
+        stage.Options(
+            new()
+            {
+                Count = 2,
+                OnHue = FrameProps.Monitor,
+                Size = new(3.1f),
+                Layout = Layout.At(new(-2.9f, -3.7f), new(2.9f, -3.7f)) with { Anchor = 0 },
+            }
+        );
+
+        stage.Prop(Console, ScreenPlace, order: -10);
+        var ship = new SceneObject("Ship", stage.Play) { Position = Pad }.Animated(Motions.Bob);
+        var (rocket, fire) = (
+            stage.Prop(Pictures.Rocket, Pad, size: 2.2f, ship, order: 2),
+            stage.Prop(Pictures.Fire, Pad - Vector2.UnitY * 1.6f, size: 1, ship, order: 1)
+        );
+        (rocket.Rotation, fire.Rotation) = (UprightRocket, 180);
+
+        var screens = stage.Each(Shown);
+        var game = stage.Controller(
+            new Game_615_ChallengeController
+            {
+                repeatInstructionSetTime = stage.Each(Instruction),
+                screenSprites = screens,
+                screenSprite = stage.Prop(screens[0], ScreenPlace, order: -9).Unseen(),
+                optionHighlight = [.. stage.Rounds[0].Options.Select(option => option.Object.Children[0])],
+                rocketAndFire = [rocket.Hidden(), fire.Animated(Motions.Breathe).Hidden()],
+            }
+        );
+        stage.Rounds[^1].Question.Before.Effect(Fx.Poof, Pad, 2).Sound(Sounds.Poof);
+        // The cards go only once they have dimmed, however short the praise.
+        stage.Every(round => round.Correct.Before).Wait(Game_615_ChallengeController.FadeTime);
+        stage.Every(round => round.Correct.After).Wait(0.3).Signal(game.FadeOutAnswerCards);
+        stage.Ending.After.Sound(Sounds.Rocket).Move(ship, Pad with { Y = 8 }, seconds: 1.8).Wait(1.8);
+    }
+
+    private static double Instruction(StagedRound round)
+    {
+        var instruction = round.Section("instruction", game => game.PromptFinished);
+        instruction.Speech.Say(Patter.TapIt);
+        return instruction.Start;
+    }
+
+    private Sprite Shown(StagedRound round)
+    {
+        var (words, answer) = (
+            Printing.Paragraph(round.Lesson.Question.Shown(Language), 440, 36),
+            round.Lesson.Right[0].Picture
+        );
+        return Composed.Painted(
+            $"riddle {words.Name}",
+            680,
+            200,
+            canvas =>
+            {
+                words.Draw(canvas, Composed.Around(96, 0, words.PixelSize.X, words.PixelSize.Y));
+                var (s, lens) = (new Sketch(canvas), Disc(-240, 0, Lens));
+                s.Flat(lens, Paints.Water.Light(0.7f));
+                using (s.Within(lens))
+                    canvas.DrawFitted(answer, Composed.Around(-240 + Lens, Lens / 2, 2 * Lens * Zoom, 2 * Lens * Zoom));
+                s.Edge(lens, Paints.Steel, 10);
+            }
+        );
+    }
+}

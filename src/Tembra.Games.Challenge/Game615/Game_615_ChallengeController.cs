@@ -1,0 +1,64 @@
+namespace Tembra.Games.Challenge.Game615;
+
+/// <summary>Two cards under a screen. They can be tapped while the instruction is repeated, and dim instead of going.</summary>
+public sealed class Game_615_ChallengeController : RewardTapController
+{
+    public const int RocketChallenge = 5;
+    public const double HighlightTime = 2;
+    public const double FadeTime = 0.75;
+
+    private const float Dimmed = 0.5f;
+
+    // By challenge.
+    public required double[] repeatInstructionSetTime;
+    public required Sprite[] screenSprites;
+
+    public required SceneObject screenSprite;
+
+    /// <summary>By option.</summary>
+    public required SceneObject[] optionHighlight;
+    public required SceneObject[] rocketAndFire;
+
+    public override void QuestionFinished()
+    {
+        audioManagerInstance.ManageBgAudioUp();
+        ShowFrontAvatar();
+        AcceptOptionInput();
+        timeLineControllerInstance.JumpToSpecificTime(repeatInstructionSetTime[ChallengeId - 1]);
+    }
+
+    public void FadeOutAnswerCards() =>
+        FadeEach(challengeInfoHolder[0].optionInfoHolder.Select(card => card.interactionObject), 0, FadeTime);
+
+    protected override void OnChallengeStarting(int challenge)
+    {
+        FadeScreenSprite(1);
+        if (challenge == RocketChallenge)
+            HandleRocketAndFire();
+    }
+
+    protected override void OnCorrect(Answer answer)
+    {
+        optionHighlight[answer.Index].Active = true;
+        Fade(OptionObject(answer.Index == 0 ? 1 : 0), Dimmed, FadeTime);
+        StartRoutine(() => FadeCorrectChoiceLater(answer));
+        base.OnCorrect(answer);
+    }
+
+    protected override void OnGivingUp(int challenge) => FadeOptions(_ => true, FadeTime, Dimmed);
+
+    private async Task FadeCorrectChoiceLater(Answer answer)
+    {
+        await Delay(HighlightTime);
+        optionHighlight[answer.Index].Active = false;
+        Fade(answer.Object, Dimmed, FadeTime);
+    }
+
+    private void FadeScreenSprite(float alpha)
+    {
+        screenSprite.Unseen().Picture().Sprite = screenSprites[ChallengeId - 1];
+        Fade(screenSprite, alpha, FadeTime);
+    }
+
+    private void HandleRocketAndFire() => Array.ForEach(rocketAndFire, part => part.Active = true);
+}

@@ -1,0 +1,8 @@
+using Tembra.Games.Challenge.HelpBooks;
+
+namespace Tembra.Games.Challenge.Game617;
+
+/// <summary>The child taps the part of a book that does a job, and may ask the hen's book.</summary>
+public sealed class Game_617_ChallangeController : HelpBookController;
+
+public sealed class Game_617_BookInteraction : HelpBook;

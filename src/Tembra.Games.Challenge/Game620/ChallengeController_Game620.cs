@@ -1,0 +1,135 @@
+namespace Tembra.Games.Challenge.Game620;
+
+/// <summary>The child chooses an alien, whose saucer sends a rainbow to each right answer, and at last sends it home.</summary>
+public sealed class ChallengeController_Game620 : ChallengeTapController
+{
+    public const double ChosenTime = 16.1;
+    public const double LeavingTime = 366.4689;
+
+    // The saucers' triggers.
+    public const string selectedUfo = "SelectedUFO";
+    public const string flyOff = "FlyOff";
+    public const string centerIdeal = "CenterIdeal";
+    public const string gaCenterUfo = "GACenter";
+    public const string gaExit = "GAExit";
+
+    private const float trailTime = 3.5f;
+    private const double SwapTime = 0.1;
+    private const double CloudDelay = 0.15;
+    private const int CloudChild = 2;
+    private const int TrailChild = 4;
+
+    /// <summary>Each has its colour in its name. The first one flies on, in the colour of the chosen one.</summary>
+    public required SceneObject[] alienList;
+    public required KeyboardAccessibilityManagerGenericScript_Game620 keyboardAccessibilityManagerInstance;
+
+    public bool isAlienSelect;
+
+    /// <summary>Clear while the last tap is awaited.</summary>
+    public bool endGamePlayClick = true;
+
+    private SceneObject? selectedAlien;
+    private SceneObject? trailPosition;
+    private bool isTrailActivate;
+    private float step;
+
+    /// <summary>Its children are the hull, a green, a pink and a blue pilot, and the trail.</summary>
+    private SceneObject Cabin => alienList[0].Children[0];
+    private TrailRenderer trailRenderer => Cabin.Children[TrailChild].Require<TrailRenderer>();
+
+    public override void UpdateInteractionOptionData()
+    {
+        (isTrailActivate, trailRenderer.Enabled) = (false, false);
+        base.UpdateInteractionOptionData();
+    }
+
+    public override void StartChallenge()
+    {
+        (trailRenderer.Owner.LocalPosition, trailRenderer.Lifetime) = (Vector2.Zero, 1);
+        base.StartChallenge();
+    }
+
+    public void SelectALienByTimeline()
+    {
+        if (!isAlienSelect)
+            AutoAlienSelection(alienList[0]);
+    }
+
+    /// <summary>A choice that the child has made also cuts the intro short.</summary>
+    public void AutoAlienSelection(SceneObject alien)
+    {
+        keyboardAccessibilityManagerInstance.ResetMethod();
+        foreach (var saucer in alienList)
+            Dismiss(saucer, saucer == alien ? selectedUfo : flyOff);
+        if (isAlienSelect)
+        {
+            selectedAlien = alien;
+            timeLineControllerInstance.PauseAndJumpToTime(ChosenTime);
+        }
+        isAlienSelect = true;
+    }
+
+    public void SwapAlien()
+    {
+        if (selectedAlien is not { } chosen || Is("Green"))
+            return;
+        (Cabin.Children[1].Active, Cabin.Children[2].Active, Cabin.Children[3].Active) = (
+            false,
+            Is("Pink"),
+            Is("Blue")
+        );
+        alienList[0].Require<Animator>().SetTrigger(centerIdeal);
+        After(SwapTime, () => chosen.Active = false);
+
+        bool Is(string colour) => chosen.Name.Contains(colour, StringComparison.Ordinal);
+    }
+
+    public void CenterTheUFO()
+    {
+        trailRenderer.Enabled = endGamePlayClick = false;
+        alienList[0].Require<Animator>().SetTrigger(gaCenterUfo);
+    }
+
+    public void EndGamePlay(SceneObject alien)
+    {
+        keyboardAccessibilityManagerInstance.ResetMethod();
+        if (endGamePlayClick)
+            timeLineControllerInstance.PauseAndJumpToTime(LeavingTime);
+        Dismiss(alien, gaExit);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        trailRenderer.Enabled = false;
+    }
+
+    /// <summary>Each frame closes a growing part of the way that the trail has left.</summary>
+    protected override void OnUpdate()
+    {
+        if (isTrailActivate && step < trailTime)
+        {
+            var trail = trailRenderer.Owner;
+            trail.Position = Vector2.Lerp(trail.Position, trailPosition!.Position, step / trailTime);
+            step += Clock.Delta;
+        }
+        base.OnUpdate();
+    }
+
+    protected override void OnCorrect(Answer answer)
+    {
+        ActivateRainbowCloud(answer.Object.Children[CloudChild]);
+        (trailPosition, trailRenderer.Enabled, isTrailActivate, step) = (answer.Object, true, true, 0);
+    }
+
+    /// <summary>The avatar keeps facing the child.</summary>
+    protected override void ReactToWrongAnswer() { }
+
+    private static void Dismiss(SceneObject saucer, string trigger)
+    {
+        saucer.Require<Collider>().Enabled = false;
+        saucer.Require<Animator>().SetTrigger(trigger);
+    }
+
+    private void ActivateRainbowCloud(SceneObject cloud) => After(CloudDelay, () => cloud.Active = true);
+}

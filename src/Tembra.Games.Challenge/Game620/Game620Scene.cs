@@ -1,0 +1,127 @@
+using Game = Tembra.Games.Challenge.Game620.ChallengeController_Game620;
+
+namespace Tembra.Games.Challenge.Game620;
+
+/// <summary>On the moon, the child counts in tens, and an alien of their choice paints a rainbow on each right planet.</summary>
+public sealed class Game620Scene() : ChallengeScene(620, Setting.Moon, new MissingNumber(level: 4))
+{
+    private const float FlightTime = 1.2f;
+
+    private static readonly Vector2 Middle = new(0, 0.55f);
+    private static readonly (string Colour, int Pilot, float Offset)[] Aliens =
+    [
+        ("Green", 0, 0),
+        ("Pink", 2, -3.7f),
+        ("Blue", 1, 3.7f),
+    ];
+
+    public override Sprite Icon => Pictures.Alien;
+
+    protected override Line Story =>
+        new("Help the flying saucer find its way home!", "¡Ayuda al platillo volador a volver a casa!");
+
+    protected override void Build(Stage stage)
+    {
+        var saucers = Array.ConvertAll(Aliens, alien => Saucer(stage, alien.Colour, alien.Pilot, alien.Offset));
+        var cabin = saucers[0].Children[0];
+        foreach (var alien in Aliens[1..])
+            stage.Prop(SaucerArt.Pilot(alien.Pilot), Middle, parent: cabin, order: 1).Hidden();
+        Fx.AddTrail(new SceneObject("Trail", cabin));
+
+        var game = stage.Controller(new Game { alienList = saucers, keyboardAccessibilityManagerInstance = new() });
+        (stage.Keyboard, stage.OpensOnCover, stage.Rules.shouldSkipAfter3WrongAns) = (
+            game.keyboardAccessibilityManagerInstance,
+            false,
+            true
+        );
+        stage.Subjects(new() { Area = new(new(-3.6f, 2.2f), new(3.6f, 4.1f)) });
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                OnHue = Holders.Planet,
+                Size = new(2.6f, 2.2f),
+                Layout = Layout.Arc(-1.9f, rise: -0.8f, width: 11),
+                Children = [OptionPart.Holder, OptionPart.Picture],
+                Motion = Motions.Bob,
+                Input = () => new InteractionManager_Game620(),
+                FreshEachRound = true,
+            }
+        );
+        foreach (var planet in stage.Rounds.SelectMany(round => round.Options).Select(option => option.Object))
+            stage
+                .Prop(Pictures.Rainbow, planet.Position + new Vector2(-0.5f, 0.8f), size: 1.8f, planet, order: -2)
+                .Hidden()
+                .Add(new FadesWith { Leader = planet.Picture() });
+
+        WriteChoice(stage, game);
+        WriteLeaving(stage, game);
+    }
+
+    private static void WriteChoice(Stage stage, Game game)
+    {
+        var chosen = stage.Script.Pinned("alien chosen", Game.ChosenTime);
+        chosen.Before.Sound(Sounds.SlideUp).Wait(FlightTime + 0.2).Signal(game.SwapAlien).Wait(0.4);
+        chosen.End = game.IntroFinished;
+
+        var isInvited = false;
+        stage
+            .Intro.After.Say(
+                new("Tap the alien that you want to help.", "Toca el extraterrestre al que quieres ayudar.")
+            )
+            .Signal(() => isInvited = true, "wait for a choice")
+            .Wait(Farewells.Patience)
+            .Signal(game.SelectALienByTimeline)
+            .GoTo(chosen);
+        stage.Key.Intro.Add(new Turn(Move.Tap(game.alienList[1])) { When = () => isInvited && !game.isAlienSelect });
+    }
+
+    private static void WriteLeaving(Stage stage, Game game)
+    {
+        var (ship, leaving) = (
+            game.alienList[0],
+            stage.Script.Pinned("saucer leaves", Game.LeavingTime).EndsGame(stage)
+        );
+        leaving.Before.Sound(Sounds.Rocket).Wait(FlightTime + 0.4);
+        stage
+            .Ending.After.Signal(game.CenterTheUFO)
+            .Touches(ship, allowed: true)
+            .Say(new("Tap the ship to send it home.", "Toca la nave para mandarla a casa."))
+            .Wait(Farewells.Patience)
+            .Signal(() => game.EndGamePlay(ship), "leave without a tap")
+            .GoTo(leaving);
+        stage.Key.Ending.Add(new Turn(Move.Tap(ship)) { When = () => ship.Require<Collider>().Enabled });
+    }
+
+    /// <summary>It stays through intro and ending, and so is no part of the play.</summary>
+    private static SceneObject Saucer(Stage stage, string colour, int pilot, float offset)
+    {
+        var saucer = new SceneObject($"{colour} alien", stage.Backdrop)
+        {
+            Position = Middle + Vector2.UnitX * offset,
+            Tag = FocusTags.ExtraOptionsOS,
+        };
+        var cabin = new SceneObject("Cabin", saucer).Animated(Motions.Bob);
+        var hull = stage.Prop(SaucerArt.Hull, saucer.Position, parent: cabin, order: 2);
+        stage.Prop(SaucerArt.Pilot(pilot), saucer.Position, parent: cabin, order: 1);
+        saucer.Add(BoxCollider.Over(hull.Picture().LocalBounds));
+        saucer.Add(new InteractionManager_Game620());
+        var states = new AnimationSet()
+            .OnTrigger(Game.centerIdeal, null)
+            .With(
+                new AnimationClip(Game.selectedUfo, FlightTime, ClipEnd.Hold).Move(
+                    "",
+                    (0, 0, 0),
+                    (0.4f, 0, 0.6f),
+                    (FlightTime, -offset, 0)
+                ),
+                new AnimationClip(Game.flyOff, 0.8f, ClipEnd.Hold).Move("", (0, 0, 0), (0.8f, offset, 6.5f)),
+                new AnimationClip(Game.gaCenterUfo, 0.6f, ClipEnd.Hold).Scale("", (0, 1), (0.6f, 1.4f)),
+                new AnimationClip(Game.gaExit, FlightTime, ClipEnd.Hold)
+                    .Move("", (0, 0, 0), (0.3f, 0.4f, -0.3f), (FlightTime, -5, 3))
+                    .Scale("", (0.3f, 1.4f), (FlightTime, 0))
+            );
+        saucer.Add(new Animator { States = states, BlendTime = 0 });
+        return saucer;
+    }
+}

@@ -1,0 +1,158 @@
+using Tembra.Art.Sketching;
+using Tembra.Games.Challenge.Finales;
+using static Tembra.Art.Sketching.Forms;
+using Game = Tembra.Games.Challenge.Game629.Override_Game_629_Challenge_Controller;
+
+namespace Tembra.Games.Challenge.Game629;
+
+/// <summary>In the cave, the child gives each book of riddles its picture back, and then puts the books on the shelf.</summary>
+public sealed class Game629Scene() : ChallengeScene(629, Setting.Cave, new Riddles(level: 3))
+{
+    private const float PageOffset = 1.58f;
+    private const float ShelfTop = 2;
+    private const int ExtraSeconds = 12;
+
+    private static readonly Vector2 EmptyPage = Game.Lectern + Vector2.UnitX * PageOffset;
+
+    public override Sprite Icon => Pictures.OpenBook;
+
+    protected override Line Story =>
+        new("These magic books have lost their pictures!", "¡Estos libros mágicos perdieron sus dibujos!");
+
+    protected override void Build(Stage stage)
+    {
+        Fixtures.SharedRewards();
+        var page = new SceneObject("Empty page", stage.Play) { Position = EmptyPage };
+        page.Add(new BoxCollider { Size = new(3, 3), TakesPointer = false });
+        stage.Options(
+            new()
+            {
+                On = Holders.Bubble,
+                Size = new(2.2f),
+                Layout = Layout.Column(3.7f, height: 7.4f, y: 0),
+                Motion = Motions.Bob,
+                DropOn = [page],
+                LeavesPicture = false,
+            }
+        );
+        stage.Prop(Props.Table(520, 110).WithPivot(0.5f, 0.93f), Game.Lectern - Vector2.UnitY * 1.7f, order: -9);
+        var shelf = stage.Prop(Props.Shelf(560).WithPivot(0.5f, 0.93f), Game.Lectern with { Y = ShelfTop }, order: -9);
+        shelf.Name = Game_629_EndSequencePlay.Shelf;
+        shelf.Add(BoxCollider.Over(new(new(-3.5f, -0.5f), new(3.5f, 2)))).TakesPointer = false;
+
+        var closings = stage.Each(round => round.Section("the book closes", game => game.CorrectAnswerFinished));
+        var game = stage.Controller(
+            new Game
+            {
+                books = stage.Each(round => OpenBook(stage, round)),
+                timetoJump = Array.ConvertAll(closings, closing => closing.Start),
+                particleSystem = Fx.StarBurst.Create(),
+                shelf = shelf,
+                audioClipNew = Sounds.Snap,
+            }
+        );
+        foreach (var (round, book, closing) in stage.Rounds.Zip(game.books, closings))
+        {
+            round.Question.Before.Signal(() => game.ResetPosition(book), "lay the book out").Sound(Sounds.PageTurn);
+            foreach (var part in (SceneObject[])[book, book.Children[0]])
+                round.Question.Before.Signal(() => game.GivenFadeInOptions(part), "open the book");
+            round.Correct.End = game.JumTimelinegivenfloat;
+            Steps
+                .Together([closing.Before, round.Skip.After])
+                .Signal(() => game.FadeObjects(book), "close the book")
+                .Wait(0.5);
+        }
+        WriteTidying(stage, game);
+    }
+
+    private static void WriteTidying(Stage stage, Game game)
+    {
+        var (keyboard, table) = (
+            new Override_Game_629_KeyBoardAccessibilityGeneric(),
+            new SceneObject("Finished books", stage.Play)
+        );
+        stage.Keyboard = keyboard;
+        foreach (var round in stage.Rounds)
+        {
+            var cover = Cover(Hue.At(round.Index)).With(round.Lesson.Right[0].Picture);
+            var x = Game.Lectern.X + stage.InRow(round, step: 1.32f);
+            var book = stage.Prop(cover, new Vector2(x, Game.Lectern.Y - 0.9f), parent: table).Touchable();
+            book.Add(new SortingGroup { Order = 10 });
+            book.Add(new TransformAnimation { speed = 12 });
+            var script = book.Add(
+                new Game_629_EndSequencePlay
+                {
+                    challengeControllerInstance = game,
+                    shellObjects = stage.Prop(cover, new Vector2(x, ShelfTop + 0.8f)).Hidden(),
+                }
+            );
+            stage.Key.Ending.Add(
+                new Turn(Move.Drag(book, script.shellObjects.Position)) { When = () => script.CanBeDragged }
+            );
+        }
+
+        var lastCall = stage.Script.Section("last moments for the shelf");
+        lastCall.Before.Signal(game.EndSequenceStart);
+        var finale = stage.Finale(table, new("Put the books on the shelf.", "Pon los libros en el estante."));
+        finale.After.Signal(game.HandGestureremove);
+        for (var second = 0; second < ExtraSeconds; second++)
+            finale.After.GoTo(lastCall, when: () => game.isbreakwhileloop).Wait(1);
+        finale.Then(lastCall);
+
+        var tidying = stage.Script.Pinned("the rest go by themselves", Game.TidyingTime);
+        tidying
+            .Before.Signal(keyboard.InitDragFalseSet)
+            .Signal(game.EndAnimationForEndSequneceStarts)
+            .Sound(Sounds.Magic)
+            .Wait(1);
+        tidying.End = () => game.JumpToSpecificInstanceinTimelien(stage.Ending.Start);
+    }
+
+    /// <summary>Its first child is the riddle, and its second the picture that belongs in it.</summary>
+    private static SceneObject OpenBook(Stage stage, StagedRound round)
+    {
+        var book = stage.Prop(Pages(Hue.At(round.Index)), Vector2.Zero, parent: round.Group, order: -6).Unseen();
+        stage
+            .Prop(
+                Printing.Paragraph(round.Lesson.Question.Shown(stage.Language), 210, 26),
+                -Vector2.UnitX * PageOffset,
+                parent: book,
+                order: -4
+            )
+            .Unseen();
+        var picture = stage
+            .Prop(round.Right.Choice.Picture, Vector2.UnitX * PageOffset, size: 2, book, order: -4)
+            .Hidden();
+        (round.Right.Record.targetObjData[0].spriteObject, round.Right.Data.shouldStayVisible) = (picture, false);
+        return book;
+    }
+
+    private static Sprite Pages(Hue hue) =>
+        Composed.Painted(
+            $"{hue} riddle book",
+            530,
+            280,
+            canvas =>
+            {
+                var s = new Sketch(canvas);
+                s.Bold(Box(-262, -137, 524, 274, 16), new Ink(hue.Color), 4);
+                s.Flat(Box(-248, -124, 496, 246, 6), new Ink(Palette.Paper));
+                s.Flat(Box(-9, -124, 18, 246), Ink.Dusk.Alpha(0.1f));
+                canvas.DrawFitted(Props.Slot(), Composed.Around(PageOffset * Screen.PixelsPerUnit, 0, 200, 200));
+            }
+        );
+
+    private static Holder Cover(Hue hue) =>
+        new(
+            $"{hue} small book",
+            102,
+            130,
+            Composed.Around(6, 0, 62, 62),
+            s =>
+            {
+                s.Bold(Box(-48, -62, 96, 124, 8), new Ink(hue.Color), 3);
+                s.Flat(Box(-46, -60, 12, 120), Ink.Dusk.Alpha(0.25f));
+                s.Flat(Box(-29, -38, 70, 76, 10), new Ink(Palette.Paper));
+            }
+        );
+}

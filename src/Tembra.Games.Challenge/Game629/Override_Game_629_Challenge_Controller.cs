@@ -1,0 +1,92 @@
+namespace Tembra.Games.Challenge.Game629;
+
+/// <summary>A picture is dragged into each book, and the third miss closes it. At the end the books go on a shelf.</summary>
+public sealed class Override_Game_629_Challenge_Controller : ChallengeController
+{
+    public const double TidyingTime = 817;
+
+    public static readonly Vector2 Lectern = new(-1.78f, -0.66f);
+
+    private const double FadeTime = 0.5;
+    private const double Patience = 5;
+
+    // By challenge.
+    public required SceneObject[] books;
+    public required double[] timetoJump;
+
+    public required ParticleEmitter particleSystem;
+    public required SceneObject shelf;
+    public required AudioClip audioClipNew;
+
+    /// <summary>The last book is on the shelf.</summary>
+    public bool isbreakwhileloop;
+    public int countObjectDrops;
+
+    public delegate void EndAnimationOfEndSeqStarts();
+
+    public event EndAnimationOfEndSeqStarts? endAnimationOfEndSeqStarts;
+
+    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.Standard with { NeedsPenalty = false };
+    protected override bool GivesUpOnDrops => true;
+    protected override bool GivesUp => wrongAnsGivenCount >= WrongAnswerLimit;
+    protected override double SkipFadeTime => FadeTime;
+
+    public void FadeObjects(SceneObject book) => FadeEach([book, book.Children[1], book.Children[0]], 0, FadeTime);
+
+    public void GivenFadeInOptions(SceneObject thing) => Fade(thing, 1, FadeTime);
+
+    public void ResetPosition(SceneObject thing) => thing.Position = Lectern;
+
+    public void JumTimelinegivenfloat() => JumpToSpecificInstanceinTimelien(timetoJump[ChallengeId - 1]);
+
+    public void JumpToSpecificInstanceinTimelien(double time) => timeLineControllerInstance.JumpToSpecificTime(time);
+
+    public void HandGestureremove() => Owner.Require<CharacterAnimator>().IsHandGestureRequired = false;
+
+    public void PlayeAudio() => audioManagerInstance.PlayAudioClip(audioClipNew);
+
+    public void EndSequenceStart() => StartRoutine(Pausethetimeline);
+
+    public void EndAnimationForEndSequneceStarts()
+    {
+        endAnimationOfEndSeqStarts?.Invoke();
+        particleSystem.Owner.Position = shelf.Position;
+        particleSystem.Play();
+    }
+
+    protected override void PlaceOption(Answer answer)
+    {
+        if (!StaticGameValues.ShouldCorrectObjMoveToTarget)
+        {
+            Land(answer);
+            return;
+        }
+        var page = answer.Target!.targetObject!.Position;
+        TransformAnimation.Fly(
+            answer.Object,
+            page,
+            withScaling: false,
+            picture =>
+            {
+                Land(answer);
+                picture.Active = false;
+                PlayRewardAt(page);
+            }
+        );
+    }
+
+    protected override Task GiveUp()
+    {
+        FadeObjects(books[ChallengeId - 1]);
+        JumpToSpecificTime(Times.challangeSkiptTime);
+        SkipAfter3WrongAns();
+        return Task.CompletedTask;
+    }
+
+    private async Task Pausethetimeline()
+    {
+        double start = Clock.Time;
+        await Wait.Until(() => isbreakwhileloop || Clock.Time - start >= Patience);
+        JumpToSpecificInstanceinTimelien(TidyingTime);
+    }
+}

@@ -1,0 +1,94 @@
+namespace Tembra.Games.Challenge.Game630;
+
+/// <summary>Under the sea, the child reads a sentence and finds its picture. The fish under each bubble names what is in it.</summary>
+public sealed class Game630Scene() : ChallengeScene(630, Setting.UnderWater, new ReadTheWord(level: 3))
+{
+    private const float FishLevel = -2.9f;
+
+    private static readonly Thing[] Swimmers = [Pictures.TropicalFish, Pictures.Fish];
+
+    public override Sprite Icon => Pictures.Whale;
+
+    protected override Line Story =>
+        new("The whale is teaching the fish to read!", "¡La ballena les enseña a leer a los peces!");
+
+    protected override Round Adapted(Round round, int challenge) =>
+        round with
+        {
+            Question = new(
+                "Read the sentence. Which picture goes with it?",
+                "Lee la oración. ¿Qué dibujo le corresponde?"
+            ),
+            Explanation = Sentence(round),
+        };
+
+    protected override void Build(Stage stage)
+    {
+        stage.OwnSubjects();
+        Fixtures.SharedRewards();
+        (stage.Rules.shouldSkipAfter3WrongAns, stage.Effects.shouldWrongAnswerFade) = (true, false);
+        stage.HowToPlay = new Line(
+            "Tap a fish to hear what is in its bubble.",
+            "Toca un pez para oír qué hay en su burbuja."
+        );
+        stage.Options(
+            new()
+            {
+                Count = 4,
+                OnHue = FrameShapes.Bubble,
+                Size = new(2.4f),
+                Layout = Layout.Row(-0.4f),
+                Motion = Motions.Bob,
+            }
+        );
+
+        FishData[] fish =
+        [
+            .. stage.Rounds.SelectMany(round =>
+                round.Options.Select((option, place) => Fish(stage, round, option, place))
+            ),
+        ];
+        var sentences = stage.Each(round => Printing.Strip(Sentence(round.Lesson).Shown(Language), size: 60));
+        var game = stage.Controller(
+            new Override_Game_630ChallangeController
+            {
+                sentenceObject = stage.Prop(sentences[0], new Vector2(-0.7f, 2.5f)).Unseen(),
+                sentenceSprite = sentences,
+                FishObjects = fish,
+                extraAudiosText = Array.ConvertAll(
+                    fish,
+                    one => CaptionFile.For(one.FishAudioClip.Name, one.FishAudioClip)
+                ),
+                characterAudioSource = stage.Rig.Voice,
+                _renderer = new(),
+            }
+        );
+        stage.CaptionRenderer = game._renderer;
+        stage.PointOutOptions(game.WiggleOption);
+
+        var whale = stage.Prop(Pictures.Whale, new Vector2(5.6f, 2.4f), size: 3, order: -12).Animated(Motions.Bob);
+        stage.Every(round => round.Question.Before).Effect(Fx.Bubbles, whale).Sound(Sounds.Bubbles);
+        stage.Every(round => round.Correct.After).Signal(game.FadeMiddleSentence);
+    }
+
+    private static Line Sentence(Round round)
+    {
+        var thing = (Thing)round.Right[0].Value;
+        return new($"Look at {thing.English.The}.", $"Aquí está {thing.Spanish.The}.");
+    }
+
+    private static FishData Fish(Stage stage, StagedRound round, StagedOption option, int place)
+    {
+        var water = new SceneObject("Place of a fish", round.Group)
+        {
+            Position = option.Home with { Y = FishLevel },
+        }.Animated(Motions.Drift(0.25f, 4));
+        var fish = stage
+            .Prop(Swimmers[(place + round.Index) % Swimmers.Length], water.Position, size: 1.5f, water)
+            .Touchable();
+        fish.Add(new Game_630_FishInteraction { Sound = Sounds.Drip });
+        if (option.IsRight)
+            round.Correct.Before.Play(fish, Motions.Spin);
+        return new(fish, Voice.Clip(Wording.Named((Thing)option.Choice.Value), stage.Language, Speaker.Friend));
+    }
+}

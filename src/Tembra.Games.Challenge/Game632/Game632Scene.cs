@@ -1,0 +1,160 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game632;
+
+/// <summary>At night, the child finds the star with the word that a sentence lacks. Five such stars launch the rocket.</summary>
+public sealed class Game632Scene() : ChallengeScene(632, Setting.NightSky, new SightWords(level: 3))
+{
+    private const float StarSize = 3.5f;
+    private const float WindowSize = 0.7f;
+    private const string Gap = "___";
+
+    private static readonly Vector2 Pad = new(0, -3.7f);
+    private static readonly int[] RightSides = [1, 0, 0, 1, 0];
+
+    /// <summary>A sentence for each word of the lesson, in the word's own language.</summary>
+    private static readonly Dictionary<string, string> Sentences = new()
+    {
+        ["she"] = "Can ___ see the moon?",
+        ["said"] = "The owl ___ hello.",
+        ["was"] = "The night ___ dark.",
+        ["are"] = "The stars ___ out.",
+        ["have"] = "We ___ a rocket.",
+        ["here"] = "The rocket is ___.",
+        ["they"] = "Up ___ go!",
+        ["with"] = "Fly ___ me!",
+        ["for"] = "This star is ___ you.",
+        ["come"] = "You can ___ too.",
+        ["que"] = "Creo ___ es de noche.",
+        ["por"] = "Vuelo ___ el cielo.",
+        ["para"] = "La estrella es ___ ti.",
+        ["está"] = "La luna ___ arriba.",
+        ["tengo"] = "Yo ___ un cohete.",
+        ["gusta"] = "Me ___ la luna.",
+        ["ella"] = "Yo vuelo con ___.",
+        ["aquí"] = "El cohete está ___.",
+        ["muy"] = "La luna es ___ grande.",
+    };
+
+    /// <summary>Its pivot is on the ground.</summary>
+    private static readonly Sprite Rocket = Drawn.Sprite(
+        "star rocket",
+        s =>
+        {
+            var hull = Curve("M0-450C56-400 62-330 62-250V-40H0Z").Paired;
+            s.Bold(Curve("M56-150Q108-110 106 0L56-46Z").Paired, Paints.Cherry, 4);
+            s.Bold(Box(-36, -46, 72, 30, 6), Paints.Steel, 3);
+            s.Bold(hull, Paints.Linen, 8);
+            using (s.Within(hull))
+                s.Flat(Box(-70, -460, 140, 86), Paints.Cherry);
+            s.Flat(Box(-36, -364, 72, 312, 30), Paints.Cobalt.Dark(0.4f));
+        }
+    );
+
+    public override Sprite Icon => Pictures.Rocket;
+
+    protected override Line Story => new("My rocket runs on starlight!", "¡Mi cohete funciona con luz de estrellas!");
+
+    protected override Round Adapted(Round round, int challenge)
+    {
+        var sentence = Line.Both(Completed(round));
+        return round with { Question = sentence + round.Question, Explanation = round.Explanation + sentence };
+    }
+
+    protected override void Build(Stage stage)
+    {
+        var rocket = stage.Prop(Rocket, Pad, parent: stage.Backdrop, order: -3).Touchable();
+        SceneObject[] sides = [Star(stage, x: -3.4f), Star(stage, x: 3.4f)];
+        stage.DealsOnto(sides, _ => sides[0].Picture().Sprite!, Sides);
+        var sentences = stage.Each(round => Printing.Strip(Sentences[(string)round.Right.Choice.Value], size: 56));
+        var game = stage.Controller(
+            new Game_632_Challenge_Controller
+            {
+                starsOnRocket = stage.Each(round =>
+                    stage
+                        .Prop(
+                            Controls.EmptyStar,
+                            Pad + Vector2.UnitY * (1.12f + 0.74f * round.Index),
+                            WindowSize,
+                            rocket
+                        )
+                        .Picture()
+                ),
+                stars = stage.Each(_ => Controls.GoldStar.Fitted(WindowSize, WindowSize)),
+                starTexts = stage.Each(round => new StarText([
+                    .. Sides(round).Select(word => Mounting.Resized(word.Picture, 0.58f)),
+                ])),
+                leftStarText = sides[0].Children[1],
+                rightStarText = sides[1].Children[1],
+                upperSentences = sentences,
+                upperSentenceGO = stage.Prop(sentences[0], new Vector2(0, 3.1f)).Unseen(),
+                sparkle = Fx.Sparkle.Create(),
+            }
+        );
+        var keyboard = new Game_632_KeyboardAccessibilityManager();
+        (stage.Keyboard, stage.OpensOnCover, stage.Rules.shouldSkipAfter3WrongAns) = (keyboard, false, true);
+        stage.PointOutOptions(game.WiggleOption);
+        foreach (var round in stage.Rounds)
+        {
+            round.Prepare(() => Array.ForEach(sides, star => star.Unseen().Children[0].Picture().Alpha = 1));
+            var whole = Printing.Strip(Completed(round.Lesson), size: 56);
+            Steps
+                .Together([round.Correct.Before, round.Skip.Before])
+                .Signal(() => game.upperSentenceGO.Picture().Sprite = whole, "fill the gap");
+        }
+        stage.Every(round => round.Correct.After).Signal(game.SetStarsOnRocket).Sound(Sounds.Star).Wait(0.5);
+        WriteLaunch(stage, rocket, keyboard);
+    }
+
+    private static string Completed(Round round) =>
+        Sentences[(string)round.Right[0].Value].Replace(Gap, (string)round.Right[0].Value, StringComparison.Ordinal);
+
+    private static Choice[] Sides(StagedRound round) =>
+        RightSides[round.Index] == 0
+            ? [round.Lesson.Right[0], round.Lesson.Wrong[0]]
+            : [round.Lesson.Wrong[0], round.Lesson.Right[0]];
+
+    /// <summary>A golden star under a pale veil, and its word on top.</summary>
+    private static SceneObject Star(Stage stage, float x)
+    {
+        var sky = new SceneObject("Place of a star", stage.Play) { Position = new(x, -0.3f) }.Animated(Motions.Bob);
+        var star = stage.Prop(Holders.Star, sky.Position, StarSize, sky).Unseen();
+        var veil = stage.Prop(
+            Holders.Star.Sprite.Silhouette(Color.Hex("#DCE4FF")),
+            sky.Position,
+            StarSize,
+            star,
+            order: 1
+        );
+        var word = stage.Prop(Choices.Gap, sky.Position - Vector2.UnitY * 0.15f, parent: star, order: 2);
+        foreach (var part in (SceneObject[])[veil, word])
+            part.Add(new FadesWith { Leader = star.Picture() });
+        star.AsOption(new Game_632_InteractionManager());
+        return star.Hidden();
+    }
+
+    private static void WriteLaunch(Stage stage, SceneObject rocket, Game_632_KeyboardAccessibilityManager keyboard)
+    {
+        var (launch, hull) = (stage.Script.Section("launch").EndsGame(stage), rocket.Require<Collider>());
+        hull.Enabled = false;
+        rocket.Add(new Game_632_Rocket_Interaction { rocketJumpTime = launch.Start });
+        var flame = stage.Prop(Pictures.Fire, Pad - Vector2.UnitY * 0.3f, size: 1.4f, rocket, order: -4).Hidden();
+        flame.Rotation = 180;
+
+        stage
+            .Ending.After.Touches(rocket, allowed: true)
+            .Say(new("Tap the rocket to launch it.", "Toca el cohete para que despegue."))
+            .Wait(Farewells.Patience)
+            .GoTo(launch);
+        launch
+            .Before.Touches(rocket, allowed: false)
+            .Signal(keyboard.ResetAccessibility)
+            .Show(flame)
+            .Sound(Sounds.Rocket)
+            .Move(rocket, Pad with { Y = 7 }, seconds: 2)
+            .Wait(2.2);
+        stage.Key.Ending.Add(new Turn(Move.Tap(rocket)) { When = () => hull.Enabled });
+    }
+}

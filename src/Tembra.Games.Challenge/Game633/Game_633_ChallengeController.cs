@@ -1,0 +1,230 @@
+namespace Tembra.Games.Challenge.Game633;
+
+/// <summary>
+/// Twenty things are sorted from a tray that refills into five categories, against a time limit. Four in a category earn
+/// its badge.
+/// </summary>
+public sealed class Game_633_ChallengeController : ChallengeController
+{
+    public const int Categories = 5;
+    public const int PerCategory = 4;
+    public const double SlideTime = 0.25;
+
+    /// <summary>The names of the headers, by category.</summary>
+    public static readonly string[] Headers = ["Clothing", "Food", "Supplies", "Furniture", "Tools"];
+
+    /// <summary>Where a thing waits under its place in the tray.</summary>
+    public static readonly Vector2 BelowTray = new(0, -3);
+
+    private const double RefillDelay = 0.05;
+    private const double BlinkTime = 0.5;
+    private const double FigureFadeTime = 1;
+
+    public required SortingBoard board;
+    public required RibbonCeremony ceremony;
+    public required DragTrayData[] dragTrayData;
+
+    /// <summary>The things that have not been in the tray yet.</summary>
+    public required List<SceneObject> interactionObjs;
+
+    // By category.
+    public required double[] headerClipJumpTime;
+    public required double[] correctJumpTimeForEachCateogary;
+
+    /// <summary>The tray. The first child of its parent is its backdrop.</summary>
+    public required SceneObject ansTrayPar;
+    public required AudioClip socketSound;
+    public required AudioClip triumphClip;
+    public required Game_633_KeyBoardAccessibility accessibility;
+
+    /// <summary>Both views of the avatar.</summary>
+    public required SceneObject[] AvatarMaterial;
+    public required SceneObject HostMaterial;
+
+    public bool endGameIsActive;
+
+    private readonly int[] totalAnsForEachCateogary = new int[Categories];
+    private readonly bool[] isAllInTray = new bool[Categories];
+
+    /// <summary>The thing that was dropped last.</summary>
+    private SceneObject? x;
+    private double oppStartTime;
+    private bool twoMinTimerStarted;
+
+    public int TotalObjInGrid { get; private set; }
+
+    protected override bool TimesOut => false;
+
+    public static void TrayObjSlideUp(SceneObject slideObj, Vector2 targetPos) =>
+        slideObj.MoveLocalTo(targetPos, SlideTime).Ease(Ease.Linear);
+
+    public void TraySlide() => TrayObjSlideUp(ansTrayPar, Vector2.Zero);
+
+    public void FirstTraYObjSlide()
+    {
+        (oppStartTime, twoMinTimerStarted) = (Clock.Time, true);
+        foreach (var place in dragTrayData)
+            TrayObjSlideUp(place.dragTrayObj, Vector2.Zero);
+    }
+
+    public void HIghlightCircleDuringPrompt(int highlightId)
+    {
+        if (board.highLightData.ElementAtOrDefault(highlightId)?.circleHighlight is not { } circle)
+            return;
+        circle.Active = true;
+        After(BlinkTime, () => circle.Active = false);
+    }
+
+    public void TurnOnCorrectSlotHighlights()
+    {
+        if (x is not null)
+            board.HighlightCorrectEmptySlots(x);
+    }
+
+    public void FadeAvatarAndHost(bool fadeout)
+    {
+        foreach (var figure in AvatarMaterial.Append(HostMaterial))
+            figure.FadeTo(fadeout ? 0 : 1, FigureFadeTime).Ease(Ease.Linear);
+    }
+
+    public void CheckForHeaderAudioClip(SceneObject optionObj)
+    {
+        if (Array.IndexOf(Headers, optionObj.Name) is >= 0 and var category)
+            JumpToSpecificTime(headerClipJumpTime[category]);
+    }
+
+    public void HighlightEmptySlots(SceneObject currentObj) =>
+        board.HighlightEmptySlots(CheckDistanceAndTransform(currentObj, Game_633_CateogaryType.Of(currentObj)));
+
+    public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
+    {
+        x = optionObj;
+        var nearest = Options[sequenceId].targetObjData[CheckDistanceAndTransform(optionObj, sequenceId)];
+        base.CheckForDDCorrectAnswer(optionObj, nearest.targetObject, sequenceId);
+    }
+
+    public override void IncorrectAnswerFinished()
+    {
+        base.IncorrectAnswerFinished();
+        board.TurnOffAllHighLights();
+    }
+
+    public override void PlaySkipAnimation()
+    {
+        foreach (var option in Options)
+            option.interactionObject.Require<InteractionManager>().AbandonDrag();
+        board.ActivatAllbadgeOnce();
+        base.PlaySkipAnimation();
+    }
+
+    public override void StartEndGameAnimation()
+    {
+        endGameIsActive = true;
+        AcceptOptionInput();
+        accessibility.ResetVal();
+        FadeOutALLGridObj();
+        ceremony.TransformAllBadgeToEndPositions(board.highLightData.Select(category => category.badge));
+        base.StartEndGameAnimation();
+        twoMinTimerStarted = false;
+    }
+
+    /// <summary>The time limit runs from the first things in the tray, however busy the child is.</summary>
+    protected override void OnUpdate()
+    {
+        if (ChallengeId < 1 || challengeCompleted || !canStartWaitForAnswer || endGameIsActive)
+            return;
+        base.OnUpdate();
+        if (twoMinTimerStarted && Clock.Time - oppStartTime > Rules.maxDurationForChallenge)
+            TimeOut();
+    }
+
+    protected override void OnCorrect(Answer answer)
+    {
+        board.TurnOffAllHighLights();
+        TotalObjInGrid++;
+    }
+
+    protected override void PlaceOption(Answer answer)
+    {
+        // An earlier category's cheer must not end the game before the last one's has played.
+        if (challengeCompleted)
+            timeLineControllerInstance.Pause();
+        TransformAnimation.Fly(
+            answer.Object,
+            board.CheckForWhereToSendObj(answer.Object),
+            withScaling: false,
+            thing =>
+            {
+                audioManagerInstance.PlayAudioClip(socketSound);
+                PlayRewardAt(thing.Position);
+                totalAnsForEachCateogary[Game_633_CateogaryType.Of(thing)]++;
+                CorrectAnsReactionAfterDrag(thing, answer.Index);
+            }
+        );
+    }
+
+    protected override void SettleOption(Answer answer)
+    {
+        effectManagerInstance.ResetLayerOfOption(answer.Object);
+        answer.Object.Require<Collider>().Enabled = false;
+    }
+
+    protected override async Task FollowUpDrop(Answer answer)
+    {
+        await WaitForSecondAsync(RefillDelay);
+        timeLineControllerInstance.Pause();
+        SetARandomInteractionManagerInTray(answer.Object);
+        await WaitForSecondAsync(FeedbackDelay);
+        CheckForCorrectAnsJumpForEachCateogary(answer.Object);
+        canStartWaitForAnswer = true;
+        AcceptOptionInput();
+        audioManagerInstance.ManageBgAudioDown();
+    }
+
+    /// <summary>The index of the option's target that lies nearest to the thing.</summary>
+    private int CheckDistanceAndTransform(SceneObject optionObj, int seqId) =>
+        Options[seqId]
+            .targetObjData.Index()
+            .MinBy(target => Vector2.Distance(optionObj.Position, target.Item.targetObject!.Position))
+            .Index;
+
+    private void SetARandomInteractionManagerInTray(SceneObject placed)
+    {
+        if (interactionObjs.Count == 0)
+            return;
+        var next = Chance.Pick(interactionObjs);
+        accessibility.ReplaceGameObject633(placed, next);
+        (next.Parent, next.LocalPosition, next.Picture().Color) = (placed.Parent, BelowTray, Color.White);
+        TrayObjSlideUp(next, Vector2.Zero);
+        interactionObjs.Remove(next);
+    }
+
+    private void CheckForCorrectAnsJumpForEachCateogary(SceneObject optionObj)
+    {
+        int category = Game_633_CateogaryType.Of(optionObj);
+        if (totalAnsForEachCateogary[category] < PerCategory || isAllInTray[category])
+            return;
+        var earned = board.highLightData[category];
+        (isAllInTray[category], earned.badge.Active, earned.Header.Active) = (true, true, false);
+        audioManagerInstance.PlayAudioClip(triumphClip);
+        earned.sunburst.Play();
+        JumpToSpecificTime(correctJumpTimeForEachCateogary[category]);
+    }
+
+    private void FadeOutALLGridObj()
+    {
+        foreach (var area in Options[0].targetObjData)
+            area.targetObject!.Require<Collider>().Enabled = false;
+        FadeEach(
+            Options.Select(option => option.interactionObject).Append(ansTrayPar.Parent!.Children[0]),
+            0,
+            SlideTime
+        );
+        foreach (var category in board.highLightData)
+        {
+            category.Header.Active = false;
+            category.sunburst.Stop();
+            FadeEach([category.circleHighlight, .. category.GridHighlights], 0, SlideTime);
+        }
+    }
+}

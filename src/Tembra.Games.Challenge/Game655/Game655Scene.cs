@@ -1,0 +1,119 @@
+using Tembra.Art.Sketching;
+using Tembra.Games.Challenge.Placings;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game655;
+
+/// <summary>In the meadow, the child answers questions about plants, and after each one pots three of them.</summary>
+public sealed class Game655Scene() : ChallengeScene(655, Setting.Meadow, new Plants(level: 4))
+{
+    private const int Pots = 3;
+    private const float PlantSize = 1.3f;
+    private const float BenchTop = 0.2f;
+    private const float PotHeight = 1.15f;
+
+    private static readonly Thing[] Seedlings =
+    [
+        Pictures.Sprout,
+        Pictures.Tulip,
+        Pictures.Daisy,
+        Pictures.Rose,
+        Pictures.Sunflower,
+    ];
+
+    public override Sprite Icon => Pictures.Tulip;
+
+    protected override Line Story => new("Let's fill the garden with plants!", "¡Vamos a llenar el jardín de plantas!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Options(
+            new()
+            {
+                OnHue = FrameProps.Pail,
+                Size = new(3, 3.3f),
+                Layout = Layout.Ground(-3.7f),
+                Input = () => new Override_Game_655_InteractionManager(),
+            }
+        );
+
+        var garden = new SceneObject("Garden", stage.Play);
+        stage.Prop(Props.Table(700, 130).WithPivot(0.5f, 0.93f), new Vector2(0, BenchTop), parent: garden, order: -8);
+        var columns = Layout.Row(width: 8.4f).Places(Pots, 0);
+        SceneObject[] pots =
+        [
+            .. columns.Select(
+                (at, place) =>
+                    stage
+                        .Prop(Pot(Hue.At(place)), at with { Y = BenchTop + PotHeight }, parent: garden, order: 12)
+                        .Unseen()
+            ),
+        ];
+        SceneObject[] plants = [.. columns.Reverse().Select(at => Plant(stage, at with { Y = -3.6f }, garden))];
+
+        var potted = stage.PlacesAfterEachRound(garden);
+        var game = stage.Controller(
+            new Override_Game_655_ChallengeController
+            {
+                game_655_ChallenegeObjects = stage.Each(round => new Game_655_ChallenegeObjects(
+                    [
+                        .. plants.Zip(
+                            pots,
+                            (plant, pot) => new Game_655_ObjectDataContainer(plant, pot, Rooted(Seedlings[round.Index]))
+                        ),
+                    ],
+                    Pots,
+                    potted[round.Index].Start
+                )),
+                triumphantsound = Sounds.Fanfare,
+                particleSystem = Fx.FlowerBurst.At(new Vector2(0, 2.2f)),
+            }
+        );
+        stage.Keyboard = new Override_Game_655_KeyboardAccessibility(game);
+        foreach (var round in stage.Rounds)
+        {
+            round.Special.Before.Signal(game.EnableBackgroudImages).Signal(game.CanTouchOptionsEnable);
+            round.Special.Speech.Say(
+                new("Tap each plant to put it in a pot.", "Toca cada planta para ponerla en una maceta.")
+            );
+            potted[round.Index]
+                .Before.Signal(game.CanTouchOptionsDisable)
+                .Wait(1.6)
+                .Signal(game.FadeOutEndGameOptions)
+                .Wait(0.6)
+                .Hide(garden);
+            round.Turns.AddRange(
+                plants.Select(plant => new Turn(Move.Tap(plant))
+                {
+                    When = () => game.canTouchAOptions && plant.Require<Collider>().Enabled,
+                })
+            );
+        }
+    }
+
+    private static Sprite Rooted(Sprite plant) => plant.WithPivot(0.5f, 0.1f).Fitted(PlantSize, PlantSize);
+
+    private static SceneObject Plant(Stage stage, Vector2 at, SceneObject garden)
+    {
+        var bed = stage.Prop(Props.Shadow(), at, size: 1.4f, garden, order: -6);
+        var plant = stage
+            .Prop(Rooted(Seedlings[0]), at, parent: bed)
+            .Unseen()
+            .AsOption(
+                new Override_Game_655_InteractionManager { interactionType = Game_655_InteractionType.ExtraOption }
+            );
+        plant.Require<TransformAnimation>().speed = 10;
+        return plant;
+    }
+
+    /// <summary>Its pivot is the middle of its mouth.</summary>
+    private static Sprite Pot(Hue hue) =>
+        Drawn.Sprite(
+            $"{hue} flower pot",
+            s =>
+            {
+                s.Bold(Polygon(-54, 20, 54, 20, 40, 90, -40, 90).Rounded(3), new Ink(hue.Color), 6);
+                s.Bold(Box(-66, -2, 132, 28, 8), new Ink(hue.Color).Light(0.2f), 3);
+            }
+        );
+}

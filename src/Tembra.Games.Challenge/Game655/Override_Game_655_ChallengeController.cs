@@ -1,0 +1,90 @@
+using Tembra.Games.Challenge.Placings;
+
+namespace Tembra.Games.Challenge.Game655;
+
+/// <summary>A picture, the place that it glides to, and how it looks in one challenge.</summary>
+public sealed record Game_655_ObjectDataContainer(
+    SceneObject CurrentObject,
+    SceneObject TargetObject,
+    Sprite initialsprite
+);
+
+/// <summary>The pictures of one challenge, how many of them finish it, and where the game then goes on.</summary>
+public sealed record Game_655_ChallenegeObjects(
+    Game_655_ObjectDataContainer[] game_654_ObjectDataContainers,
+    int NumberObjectsCorrectlyPlaced,
+    double jumpToTime
+);
+
+/// <summary>After each answer the child taps pictures, and each glides to its own place.</summary>
+public sealed class Override_Game_655_ChallengeController : PlacingController
+{
+    public const float PictureScale = 1.49f;
+
+    private const double FadeTime = 0.5;
+
+    /// <summary>The index of the challenge that lists every picture and place.</summary>
+    private const int Fullest = 3;
+
+    /// <summary>By challenge.</summary>
+    public required Game_655_ChallenegeObjects[] game_655_ChallenegeObjects;
+    public required ParticleEmitter particleSystem;
+
+    protected override double SkipFadeTime => FadeTime;
+
+    private Game_655_ChallenegeObjects Current => game_655_ChallenegeObjects[ChallengeId - 1];
+    private Game_655_ObjectDataContainer[] Pairs => game_655_ChallenegeObjects[Fullest].game_654_ObjectDataContainers;
+    private IEnumerable<SceneObject> PicturesAndPlaces =>
+        Pairs.SelectMany(pair => (SceneObject[])[pair.CurrentObject, pair.TargetObject]);
+
+    public void EnableBackgroudImages() => FadeEach(PicturesAndPlaces, 1, FadeTime);
+
+    public void FadeOutEndGameOptions()
+    {
+        FadeEach(PicturesAndPlaces.Concat(Options.Select(option => option.interactionObject)), 0, FadeTime);
+        particleSystem.Owner.Active = true;
+        particleSystem.Play();
+    }
+
+    public void CheckForDragDropObject(SceneObject currentObj)
+    {
+        if (
+            Array.Find(Current.game_654_ObjectDataContainers, pair => pair.CurrentObject == currentObj)
+            is not { TargetObject: var place }
+        )
+            return;
+        TransformAnimation.Fly(
+            currentObj,
+            place.Position,
+            withScaling: false,
+            picture =>
+            {
+                picture.Require<Collider>().Enabled = false;
+                CountPlacing(place, Current.NumberObjectsCorrectlyPlaced, Current.jumpToTime);
+            }
+        );
+    }
+
+    protected override void RevealOptions()
+    {
+        foreach (var option in Options)
+            option.interactionObject.Picture().Color = Color.White;
+    }
+
+    protected override void OnOptionsShown(int challenge)
+    {
+        foreach (var (picture, place, _) in Pairs)
+        {
+            (picture.LocalPosition, picture.Scale, picture.Require<Collider>().Enabled) = (
+                Vector2.Zero,
+                new(PictureScale),
+                true
+            );
+            picture.Picture().Alpha = place.Picture().Alpha = 0;
+        }
+        foreach (var pair in Current.game_654_ObjectDataContainers)
+            pair.CurrentObject.Picture().Sprite = pair.initialsprite;
+    }
+
+    protected override void OnCorrect(Answer answer) => PlayRewardAt(answer.Object.Position);
+}

@@ -1,0 +1,132 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using Tembra.Games.Challenge.Finales;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Challenge.Game666;
+
+/// <summary>In the hills, the child finds the rhyme that rides the party train, and pops its balloons at the end.</summary>
+public sealed class Game666Scene() : ChallengeScene(666, Setting.Hills, new Rhymes(level: 4))
+{
+    private const int Carts = 3;
+    private const int BalloonCount = 5;
+    private const float Rails = -3.4f;
+    private const float Deck = 1.15f;
+    private const double PoppingTime = 15;
+
+    private static readonly Layout Train = Layout.Row(Rails + Deck, width: 7.5f, x: 1.5f) with { Anchor = 0.02f };
+
+    private static readonly AnimationClip Burst = new AnimationClip("burst", 0.2f, ClipEnd.Hold).Cue(
+        0.01f,
+        place => Fx.Confetti.PlayAt(place.Position)
+    );
+
+    private static readonly Sprite Track = Drawn.Sprite(
+        "party track",
+        s =>
+        {
+            for (var x = -640; x < 640; x += 56)
+                s.Solid(Box(x, 4, 34, 14, 4), Paints.Bark, 2);
+            s.Line("M-650 3H650", Paints.Steel, 8);
+        }
+    );
+
+    public override Sprite Icon => Pictures.Train;
+
+    protected override Line Story => new("All aboard the party train!", "¡Todos a bordo del tren de la fiesta!");
+
+    protected override void Build(Stage stage)
+    {
+        stage.Rules.shouldSkipAfter3WrongAns = true;
+        stage.Subjects(
+            new()
+            {
+                On = Holders.Cloud,
+                Area = Bounds.Around(new Vector2(0, 2.5f), new Vector2(5, 3.4f)),
+                Motion = Motions.Bob,
+            }
+        );
+        stage.Options(
+            new()
+            {
+                Count = Carts,
+                On = Holders.Crate,
+                Size = new(2.2f),
+                Layout = Train,
+                Input = () => new Override_Game_666_InteractionManager(),
+            }
+        );
+        stage.Prop(Track, new Vector2(0, Rails), parent: stage.Backdrop, order: -12);
+        var engine = stage.Prop(
+            Pictures.Train.Sprite.WithPivot(0.5f, 0.05f),
+            new Vector2(-3.7f, Rails),
+            size: 3,
+            order: -6
+        );
+
+        var (party, popped) = (new SceneObject("Balloons", stage.Play), stage.Script.Section("balloons popped"));
+        SceneObject[] balloons =
+        [
+            .. Layout
+                .Arc(1.4f, rise: 0.9f)
+                .Places(BalloonCount, 0)
+                .Select((at, index) => Balloon(stage, Hue.At(index), at, party)),
+        ];
+        var game = stage.Controller(
+            new Override_Game_666_ChallengeController
+            {
+                trainCart =
+                [
+                    .. Train
+                        .Places(Carts, 0)
+                        .Select(
+                            (at, place) => stage.Prop(Cart(Hue.At(place)), at with { Y = Rails }, order: -7).Picture()
+                        ),
+                ],
+                game_666_BallonsDataHolder = new(balloons)
+                {
+                    AfterBallonPoppedJumpTime = popped.Start,
+                    balloonPopSound = Sounds.Pop,
+                },
+            }
+        );
+        stage
+            .Every(round => round.Correct.Before)
+            .Sound(Sounds.TrainWhistle)
+            .Play(engine, Motions.Squash)
+            .Effect(Fx.Poof, new Vector2(-4.5f, -0.4f));
+
+        var finale = stage.Finale(party, new("Pop all the balloons!", "¡Revienta todos los globos!"));
+        finale.Before.Signal(game.BallonsWiggleActivate);
+        finale.After.Wait(PoppingTime).Signal(game.BallonsInteractionAndColliderDeactivate).GoTo(popped);
+        popped.Before.Wait(0.6);
+        popped.Then(stage.Ending);
+        stage.Key.Ending.AddRange(
+            balloons.Select(balloon => new Turn(Move.Tap(balloon)) { When = () => balloon.Require<Collider>().Enabled })
+        );
+    }
+
+    private static SceneObject Balloon(Stage stage, Hue hue, Vector2 at, SceneObject party)
+    {
+        var place = new SceneObject($"Place of the {hue} balloon", party) { Position = at };
+        place.Add(new Animator { States = new AnimationSet(Motions.Sway), Enabled = false });
+        var balloon = stage.Prop(Holders.Balloon(hue), at, size: 2.9f, place).Touchable();
+        balloon.Require<Collider>().Enabled = false;
+        balloon.Add(new Override_Game_666_InteractionManager());
+        new SceneObject("Burst", place).Add(new Animator { States = new AnimationSet(Burst), Enabled = false });
+        return balloon;
+    }
+
+    /// <summary>Its pivot is on the rails.</summary>
+    private static Sprite Cart(Hue hue) =>
+        Drawn.Sprite(
+            $"{hue} flat cart",
+            s =>
+            {
+                s.Line("M-108-44H100", Ink.Dusk, 9);
+                s.Bold(Box(-92, -94, 184, 62, 10), new Ink(hue.Color), 5);
+                s.Bold(Disc(52, -25, 25).Paired, Ink.Dusk, 2);
+                s.Flat(Disc(52, -25, 10).Paired, Paints.Lemon);
+            }
+        );
+}

@@ -1,0 +1,61 @@
+namespace Tembra.Games.Challenge.Game666;
+
+/// <summary>Each option rides a cart, which dims once another is found right. At the end there are balloons to pop.</summary>
+public sealed class Override_Game_666_ChallengeController : RewardTapController
+{
+    private const float Dimmed = 0.5f;
+    private const double BurstTime = 0.15;
+
+    /// <summary>By option.</summary>
+    public required SpriteRenderer[] trainCart;
+    public required Game_666_BallonsDataHolder game_666_BallonsDataHolder;
+
+    protected override bool PlaysSkipSection => false;
+    protected override double SkipFadeTime => 0.35;
+    protected override double SkipDelay => 0.7;
+    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.SkippedUnderChallenge;
+
+    private Game_666_BallonsDataHolder Balloons => game_666_BallonsDataHolder;
+
+    public override void StartEndGameAnimation()
+    {
+        base.StartEndGameAnimation();
+        FadeTrainCart(true);
+    }
+
+    public void BallonsWiggleActivate()
+    {
+        foreach (var balloon in Balloons.Ballons)
+            balloon.Parent!.Require<Animator>().Enabled = true;
+        Balloons.ActivateAndDeactivateCollider(true);
+        Balloons.BallonsAreInteractable = true;
+    }
+
+    public void BallonsInteractionAndColliderDeactivate()
+    {
+        Balloons.ActivateAndDeactivateCollider(false);
+        Balloons.BallonsAreInteractable = false;
+    }
+
+    public void ActivateBalloonHighLight(SceneObject balloon)
+    {
+        balloon.Require<Collider>().Enabled = false;
+        balloon.Parent!.Children[1].Require<Animator>().Enabled = true;
+        audioManagerInstance.PlayAudioClip(Balloons.balloonPopSound);
+        After(BurstTime, () => balloon.Active = false);
+    }
+
+    protected override void OnChallengeStarting(int challenge) => FadeTrainCart(true);
+
+    protected override void FadeRemainingOptions(Answer answer)
+    {
+        FadeWrongOptions(answer.IsCorrect);
+        FadeTrainCart(false);
+    }
+
+    private void FadeTrainCart(bool fadeStatus)
+    {
+        foreach (var (cart, option) in trainCart.Zip(Options))
+            Fade(cart, fadeStatus || option.IsCorrect ? 1 : Dimmed);
+    }
+}
