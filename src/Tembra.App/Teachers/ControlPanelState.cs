@@ -62,6 +62,8 @@ public sealed class ControlPanelState : TeacherScreen
 
     private static void OnCLickBackButton() => controller.GoToDashboardState();
 
+    private static void OnEditProfileButtonClick() => controller.GoToEditProfileState();
+
     private static void OnPlayButtonClick() =>
         PlayUnlessLocked(ChildLockFunctionality.ChildLockState.controlPanelState);
 
@@ -138,7 +140,7 @@ public sealed class ControlPanelState : TeacherScreen
             "Edit Profile",
             "Your name, photo and password.",
             Icons.Person,
-            controller.GoToEditProfileState
+            OnEditProfileButtonClick
         );
         MenuTile[] tiles =
         [
@@ -152,18 +154,16 @@ public sealed class ControlPanelState : TeacherScreen
         return Layout.Menu(columns: tiles.Count(tile => tile.Visible) == 4 ? 2 : 3, tiles);
     }
 
-    private Row SchoolChangePanel() =>
-        new()
+    private Row SchoolChangePanel()
+    {
+        var schoolChangeButton = new LinkButton("Change School") { Clicked = OnClickChangeSchool };
+        return new()
         {
             Gap = Space.Small,
             Visible = Account.role == UserRole.Teacher && Account.GetAllSchoolIDsWithAtLeastOneClass().Count > 1,
-            Children =
-            [
-                new Icon(Icons.School, Shades.Muted),
-                schoolNameText,
-                new LinkButton("Change School") { Clicked = OnClickChangeSchool },
-            ],
+            Children = [new Icon(Icons.School, Shades.Muted), schoolNameText, schoolChangeButton],
         };
+    }
 
     private void OnAddChildButtonClick() =>
         controller.GoToAddChildState(ChildAdditionState.ADDCHILD, ADDCHILD.introAddChildPanel, -1, School);
@@ -175,10 +175,18 @@ public sealed class ControlPanelState : TeacherScreen
 
     private void OnEditClassButtonClick() => UnlessClassRestricted(() => controller.GoToEditClassChooseState(School));
 
-    private void GetCustomLearningTrack() =>
-        StartRoutine(async () =>
-            OnTeacherCustomLearningTrackResponse(await new TeacherService().FetchCustomLearningTrack().Awaited())
-        );
+    private void GetCustomLearningTrack()
+    {
+        if (Account.id > 0)
+            StartRoutine(async () =>
+                OnTeacherCustomLearningTrackResponse(await new TeacherService().FetchCustomLearningTrack().Awaited())
+            );
+        else
+            Settings.DebugLog(
+                "Not logged in, Unable to find teacher to get custom learning track",
+                Settings.DEBUG_INFO3
+            );
+    }
 
     private void OnClickChangeSchool() =>
         ChangeSchoolController.Offer(Account.GetAllSchoolIDsWithAtLeastOneClass(), SelectSchool);

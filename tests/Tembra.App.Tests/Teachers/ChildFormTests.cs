@@ -18,7 +18,7 @@ public sealed class ChildFormTests : TeacherTest
         App.Type("Lee");
         App.TapThrough("Next");
         App.TakePhoto();
-        AssertShown("Maple Grove Preschool\nLadybugs\nDOB: 03/10/2023\nLanguage: English");
+        AssertShown("Maple Grove Preschool\nLadybugs\n DOB: 03/10/2023\nLanguage: English");
 
         App.TapThrough("Add Another Child");
         FillNames("Ann", "Lee");
@@ -151,6 +151,8 @@ public sealed class ChildFormTests : TeacherTest
     [InlineData(false, 3, new[] { Key.Space }, true, 2)]
     [InlineData(true, 3, new[] { Key.Space }, false, 3)]
     [InlineData(true, 3, new[] { Key.Left, Key.Left, Key.Left }, true, 1)]
+    [InlineData(true, 3, new[] { Key.Left, Key.Space }, false, 2)]
+    [InlineData(true, 1, new[] { Key.Right, Key.Space, Key.Space, Key.Right }, true, 3)]
     public void Captions_are_stored_as_they_were_set(bool wereOn, int oldSize, Key[] keys, bool areOn, int size)
     {
         App.Db.Execute($"UPDATE users SET has_closed_captions = {wereOn}, font_size = {oldSize}");

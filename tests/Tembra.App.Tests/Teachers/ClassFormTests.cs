@@ -73,6 +73,17 @@ public sealed class ClassFormTests : TeacherTest
     }
 
     [Fact]
+    public void An_edited_class_stays_in_a_school_that_the_record_does_not_list()
+    {
+        App.AddBigSchool().OpenTeacherArea();
+        Account.schools.RemoveAll(school => school.school_id == TeacherSteps.BigSchoolId);
+        Router.GoToEditClassState(TeacherSteps.BigClassId);
+        App.Step();
+        App.TapThrough("Save Changes", "Continue");
+        Assert.Equal(TeacherSteps.BigSchoolId, LastSent<ClassRoom>("classroom/edit").class_school_id);
+    }
+
+    [Fact]
     public void A_new_teacher_is_led_through_a_first_class_to_a_first_child()
     {
         App.Db.Execute($"UPDATE users SET classroom_id = NULL");

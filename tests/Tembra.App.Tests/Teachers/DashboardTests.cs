@@ -81,6 +81,27 @@ public sealed class DashboardTests : TeacherTest
     }
 
     [Fact]
+    public void A_fresh_board_is_not_fetched_again_but_a_refused_fetch_is_soon_repeated_and_brings_the_new_name()
+    {
+        List<string> events = [];
+        App.OpenDashboard().Run(30);
+        App.TapThrough("Class", "Sea Turtles");
+        App.Store.logCaptureEvent += (_, description) => events.Add(description);
+        App.Network.Answer("user/dashboard", 200, Refusal);
+        App.Run(40);
+        Assert.Empty(events);
+
+        App.Run(6);
+        Assert.Contains("Teacher Rosa data - fetch failure", events);
+
+        App.Network.Mend();
+        App.Db.Execute($"UPDATE users SET first_name = 'Rosita' WHERE id = {Account.id}");
+        App.TapThrough("Okay");
+        App.Run(16);
+        AssertShown("Rosita " + Account.last_name);
+    }
+
+    [Fact]
     public void The_arrows_walk_a_class_of_forty_and_stop_at_its_edges()
     {
         App.AddBigSchool().OpenDashboard().TapThrough("Change School");

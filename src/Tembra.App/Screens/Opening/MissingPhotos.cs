@@ -41,6 +41,10 @@ internal static class MissingPhotos
             if (CachedPicture.AvatarPathOf(child) is not { } path || File.Exists(path))
                 continue;
             DeleteOlderCopies(path, AvatarVersionMark);
+            Settings.DebugLog(
+                "In LoginController DownloadTeacherFiles Download Avatar Pic: " + Path.GetFileName(path),
+                Settings.DEBUG_INFO2
+            );
             missing.Add(new(child.avatar_icon, path));
         }
         return missing;

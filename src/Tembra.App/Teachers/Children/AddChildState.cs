@@ -41,11 +41,11 @@ public sealed class AddChildState : TeacherScreen<AddChildArguments>
 
     private static void OnClickBackButton() => controller.GoToDashboardState();
 
-    private static string DetailsOf(Child child, string school, string room)
+    private static string DetailsOf(Child child, string confirmedSchoolName, string confirmedClassName)
     {
         var born =
             ChildForm.BirthDateOf(child)?.ToString("MM/dd/yyyy", CultureInfo.InvariantCulture) ?? child.birth_date;
-        return $"{school}\n{room}\nDOB: {born}\nLanguage: {(child.user_language == ChildForm.Spanish ? "Spanish" : "English")}";
+        return $"{confirmedSchoolName}\n{confirmedClassName}\n DOB: {born}\nLanguage: {(child.user_language == ChildForm.Spanish ? "Spanish" : "English")}";
     }
 
     private void GoToAddChildUIIntroFunctions()

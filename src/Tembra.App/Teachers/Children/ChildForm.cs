@@ -21,11 +21,9 @@ internal sealed class ChildForm : Column
     private readonly TextBox lastName_if = new() { MaxLength = LongestName };
     private readonly BirthDatePicker dob_dp = new() { Placeholder = "Choose a date" };
     private readonly ListBox<Grades> grade_dd = new(grade => grade.name);
-    private readonly ChoiceRow languagePick_tg = new()
-    {
-        AlignSelf = Align.Start,
-        Choices = [new RadioButton("English"), new RadioButton("Spanish")],
-    };
+    private readonly RadioButton englishlanguage = new("English");
+    private readonly RadioButton spanishLanguage = new("Spanish");
+    private readonly ChoiceRow languagePick_tg = new() { AlignSelf = Align.Start };
     private readonly FormField[] names;
     private readonly Teacher account;
 
@@ -34,6 +32,7 @@ internal sealed class ChildForm : Column
         this.account = account;
         Place = new ClassPicker(account.getClassroomForSchool);
         names = [new("First name", firstName_if), new("Last name", lastName_if)];
+        languagePick_tg.Choices = [englishlanguage, spanishLanguage];
         dob_dp.DayChosen = SetGradeByAge;
         Gap = Space.Medium;
         Children =
@@ -107,5 +106,5 @@ internal sealed class ChildForm : Column
         return savingChild;
     }
 
-    private int GetSelectedLanguage() => languagePick_tg.currentIndex == 0 ? English : Spanish;
+    private int GetSelectedLanguage() => englishlanguage.IsOn ? English : Spanish;
 }

@@ -1,3 +1,4 @@
+using Tembra.App.Core.Widgets;
 using Tembra.App.Screens.Pages;
 using Tembra.App.Teachers.Controls;
 using Tembra.Art.Theme;
@@ -38,16 +39,24 @@ public sealed class ChooseChildToEditState : TeacherScreen<ClassArguments>
         );
     }
 
-    private static BoardTile InstantiateChildForClassUI(Child child) =>
-        new(child.id, child.getName(), CachedPicture.Of(child), PhotoSide)
+    private static BoardTile InstantiateChildForClassUI(Child child)
+    {
+        var tile = new BoardTile(child.id, child.getName(), StandIns.Child, PhotoSide)
         {
             Clicked = () => controller.GoToEditChildState(child.id),
         };
+        new EditChildItem(tile).ChildImage = CachedPicture.Of(child);
+        return tile;
+    }
 
     /// <summary>Children who still need a photo come first.</summary>
     private void AttachDataToUI()
     {
         var room = picker.Class;
+        Settings.DebugLog(
+            "in AttachDataToUI || Teacher || assign done : classroom_id: " + room?.classroom_id,
+            Settings.DEBUG_INFO3
+        );
         var tiles = (room?.childs ?? [])
             .OrderBy(child => child.isPicture())
             .ThenBy(child => child.picture_path != "")

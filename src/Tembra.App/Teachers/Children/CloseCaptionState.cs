@@ -81,18 +81,28 @@ public sealed class CloseCaptionState : TeacherScreen<ChildArguments>
         );
     }
 
-    /// <summary>The arrows set the size from the switch too.</summary>
+    /// <summary>The switch and the sizes share their keys: Space flips the one, and the arrows set the other.</summary>
     protected override void OnUpdate()
     {
         if (checkBtn.IsFocused && (Keyboard.WentDown(Key.Left) || Keyboard.WentDown(Key.Right)))
             Focus.Select(sizes);
+        else if (sizes.IsFocused && Keyboard.WentDown(Key.Space))
+            checkBtn.Click();
     }
 
     private static void SaveCloseCaption(InCloseCaptionResponce answer, int childId)
     {
-        if ((!answer.success && answer.statusCode != CaptionsOff) || answer.Data is not { } saved)
+        var areOff = answer is { success: false, statusCode: CaptionsOff };
+        if (areOff)
+            AppLogs.Debug("close caption setting is off");
+        else if (answer is { success: true, Data: null })
+            AppLogs.Warning("A child has not on close captioning setting");
+
+        if (!(answer.success || areOff) || answer.Data is not { } saved)
             answer.ReportFailure("Captions Not Saved");
-        else if (Session.user?.getChild(childId) is { } child)
+        else if (Session.user?.getChild(childId) is not { } child)
+            AppLogs.Debug("Editchild is null");
+        else
         {
             (child.has_closed_captions, child.font_size, child.child_user_id) = (
                 saved.has_closed_captions,

@@ -18,11 +18,8 @@ public sealed class ChooseClassToEditState : TeacherScreen<ClassArguments>
 
     protected override void AddUIFunctions()
     {
-        if (Account.classrooms is [var only])
-        {
-            controller.GoToEditClassState(only.classroom_id);
+        if (!CheckIfScreenIsNeeded())
             return;
-        }
 
         var schoolId = Account.SchoolIdOf(Arguments.School);
         schoolDropDown.Offer(
@@ -43,10 +40,24 @@ public sealed class ChooseClassToEditState : TeacherScreen<ClassArguments>
         );
     }
 
+    private static bool CheckIfScreenIsNeeded()
+    {
+        if (Account.classrooms is not [var only])
+            return true;
+        controller.GoToEditClassState(only.classroom_id);
+        return false;
+    }
+
+    private static void Edit(int classId)
+    {
+        Settings.DebugLog("in AttachDataToUI gameObject Classroom selected: " + classId, Settings.DEBUG_INFO3);
+        controller.GoToEditClassState(classId);
+    }
+
     private static BoardTile TileOf(ClassRoom room) =>
         new(room.classroom_id, room.name, CachedPicture.Of(room), PictureSide)
         {
-            Clicked = () => controller.GoToEditClassState(room.classroom_id),
+            Clicked = () => Edit(room.classroom_id),
         };
 
     private void AttachDataToUI()

@@ -61,12 +61,17 @@ internal sealed class ClassForm
             .OfType<Control>()
             .FirstOrDefault(control => control is { Focusable: true, CanInteract: true });
 
+    private bool IsNew => stored.classroom_id < 1;
+
+    /// <summary>A class stays in its school, even one that the adult's record does not list.</summary>
+    private int SchoolId => IsNew ? dropdownSchool.Chosen?.school_id ?? account.school_id : stored.class_school_id;
+
     /// <summary>The class as the form has it now, in a record of its own.</summary>
     public ClassRoom ToRecord()
     {
         var room = Json.Copy(stored);
-        room.name = stored.classroom_id > 0 ? className.Text.Collapsed() : className.Text;
-        room.class_school_id = dropdownSchool.Chosen?.school_id ?? account.school_id;
+        room.name = IsNew ? className.Text : className.Text.Collapsed();
+        room.class_school_id = SchoolId;
         room.children = size.Visible ? dropdownNoOfChilds.Value + 1 : stored.children;
         room.curriculum_id = dropdownCurriculum.Chosen?.id ?? -1;
         room.classroom_image_id = strip.Chosen?.id ?? stored.classroom_image_id;
@@ -74,8 +79,7 @@ internal sealed class ClassForm
     }
 
     /// <summary>Leaves only the curriculum and the picture to be changed.</summary>
-    public void ChangesForRosterPartner() =>
-        (dropdownSchool.IsLocked, className.Interactable, size.Visible) = (true, false, false);
+    public void ChangesForRosterPartner() => className.Interactable = size.Visible = false;
 
     /// <param name="incomplete">What to say when there is no curriculum to send.</param>
     public bool Check(string incomplete)
@@ -96,7 +100,10 @@ internal sealed class ClassForm
     {
         className.Text = stored.name;
         dropdownSchool.Offer(
-            account.getAllSchoolsWithClassNochild(showEmptySchools: true) ?? [],
+            account
+                .getAllSchoolsWithClassNochild(showEmptySchools: true)
+                ?.Where(school => IsNew || school.school_id == SchoolId)
+                ?? [],
             school => school.school_id == stored.class_school_id
         );
         dropdownNoOfChilds.Offer(
@@ -113,8 +120,5 @@ internal sealed class ClassForm
     }
 
     private void OfferPictures() =>
-        strip._attachClassroomImage(
-            account.getClassroomForSchool(dropdownSchool.Chosen?.school_id ?? 0),
-            stored.classroom_image_id
-        );
+        strip._attachClassroomImage(account.getClassroomForSchool(SchoolId), stored.classroom_image_id);
 }

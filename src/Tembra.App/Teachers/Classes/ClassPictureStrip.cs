@@ -1,3 +1,4 @@
+using Tembra.App.Core.Widgets;
 using Tembra.App.Screens.Pages;
 using Tembra.App.Teachers.Controls;
 using Tembra.Art.Theme;
@@ -60,8 +61,10 @@ internal sealed class ClassPictureStrip : Column
         toggleGroupClassImage.currentIndex = Math.Max(0, offered.FindIndex(picture => picture.id == ownId));
     }
 
-    private static Toggle Item(ClassroomImage picture) =>
-        new()
+    /// <summary>The picture lies on a plate, which shows through its clear parts.</summary>
+    private static Toggle Item(ClassroomImage picture)
+    {
+        var item = new Toggle
         {
             Name = $"{picture.id}",
             Look = Looks.Quiet,
@@ -69,7 +72,8 @@ internal sealed class ClassPictureStrip : Column
             Padding = Space.Small,
             Children =
             [
-                new Image(CachedPicture.Of(picture))
+                new Stack { Background = new Box(Shades.Hover, Space.Small) },
+                new Image(StandIns.Class)
                 {
                     Width = PictureSide,
                     Height = PictureSide,
@@ -78,6 +82,9 @@ internal sealed class ClassPictureStrip : Column
                 },
             ],
         };
+        new ClassPhotoItem(item).ChildImage = CachedPicture.Of(picture);
+        return item;
+    }
 
     private void OnClickLeftArrow() => ScrollTo(firstInView - HalfRange);
 

@@ -33,6 +33,8 @@ public sealed class CreateClassState : ClassFormScreen<CreateClassArguments>
     private static void OnCLickOnBoardingBackButton() =>
         controller.GoToAddChildState(ChildAdditionState.ONBOARD_ADDCHILD, ADDCHILD.introAddClassPanel, -1, "");
 
+    private static void OnAddClassResponse_NoIcon(ClassRoom saved) => controller.GoToSplashAnimationState();
+
     private void AttachDataUI_CreateClass(Action leave)
     {
         form = new ClassForm(
@@ -91,7 +93,7 @@ public sealed class CreateClassState : ClassFormScreen<CreateClassArguments>
     private void OnCLickOnSubmit_CreateClassNoIcon()
     {
         if (form!.Check(ClassForm.NoName + "."))
-            OnSaveNewClass(form.ToRecord(), _ => controller.GoToSplashAnimationState());
+            OnSaveNewClass(form.ToRecord(), OnAddClassResponse_NoIcon);
     }
 
     private void GoOnWith(ClassRoom saved)

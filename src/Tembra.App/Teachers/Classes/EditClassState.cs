@@ -19,7 +19,6 @@ public sealed class EditClassState : ClassFormScreen<ClassArguments>
         }
 
         form = new ClassForm(Account, room);
-        form.dropdownSchool.IsLocked = true;
         if (Account.is_roster)
             form.ChangesForRosterPartner();
         var viewAndEditChildrenBtn = new LinkButton("View and Edit Children", Icons.People)

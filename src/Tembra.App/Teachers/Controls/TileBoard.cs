@@ -69,19 +69,21 @@ public sealed class TileBoard : Column
     {
         var tiles = Tiles;
         var indeex = tiles.IndexOf(from);
-        var next = arrow switch
-        {
-            Key.Left => indeex - 1,
-            Key.Right => indeex + 1,
-            _ when WrapsUpAndDown => TileGrid.Neighbour(indeex, arrow, tiles.Count, grid.Columns),
-            Key.Up => indeex - grid.Columns,
-            _ => indeex + grid.Columns,
-        };
+        var next = arrow is Key.Left or Key.Right
+            ? HorizontalNavigator(indeex, arrow)
+            : VerticalNavigator(indeex, arrow);
         Focus.RingShows = true;
         Focus.Select(tiles.ElementAtOrDefault(next) ?? from);
     }
 
     protected override void OnUpdate() => scrollUpBtn.Interactable = scrollDownBtn.Interactable = scrollArea.CanScroll;
+
+    private static int HorizontalNavigator(int indeex, Key arrow) => indeex + (arrow == Key.Right ? 1 : -1);
+
+    private int VerticalNavigator(int indeex, Key arrow) =>
+        WrapsUpAndDown
+            ? TileGrid.Neighbour(indeex, arrow, grid.Children.Count, grid.Columns)
+            : indeex + (arrow == Key.Down ? grid.Columns : -grid.Columns);
 
     private void ScrollUp() => scrollArea.Position += ScrollStep;
 

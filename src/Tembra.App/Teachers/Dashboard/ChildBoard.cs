@@ -26,7 +26,7 @@ internal sealed class ChildBoard : Card
     private readonly Action<Child> chosen;
     private List<ChildPictures> dynamicTextureList = [];
     private Routine? build;
-    private int shownClassId;
+    private int? shownClassId;
 
     /// <summary>The board stays behind "Please wait..." until the record has been fetched.</summary>
     private bool removeOverlay;
@@ -69,6 +69,9 @@ internal sealed class ChildBoard : Card
         ];
     }
 
+    /// <summary>Runs whenever the board is built anew.</summary>
+    public Action? Rebuilt { get; init; }
+
     private static Teacher Account => DataController.dataController.user ?? new Teacher();
 
     private static int WorkingSchool => DataController.dataController.currentSchoolSelected;
@@ -85,6 +88,15 @@ internal sealed class ChildBoard : Card
     {
         removeOverlay = true;
         Offer(WorkingSchool, picker.Class?.classroom_id ?? -1);
+        foreach (var name in picker.classDropDown.Options)
+            Settings.DebugLog(" RefreshDashBoardUI || Classrooms : " + name, Settings.DEBUG_INFO1);
+    }
+
+    /// <summary>Ends the wait with the record as it was stored. A board that already shows is left alone.</summary>
+    public void ShowStored()
+    {
+        if (!removeOverlay)
+            RefreshDashBoardUI();
     }
 
     public void AwaitFetch() => ShowTiles(removeOverlay = false);
@@ -125,18 +137,28 @@ internal sealed class ChildBoard : Card
 
     private void SelectSchool(int schoolID) => Offer(schoolID, classId: -1);
 
+    private void ChangeSchoolIcon() =>
+        schoolIconImage.Sprite = picker.School is { } school ? CachedPicture.Of(school) : StandIns.School;
+
     private void OnClassChanged()
     {
-        schoolIconImage.Sprite = picker.School is { } school ? CachedPicture.Of(school) : StandIns.School;
+        ChangeSchoolIcon();
         classIconImage.Sprite = picker.Class is { } room ? CachedPicture.Of(room) : StandIns.Class;
         build?.Stop();
         if (removeOverlay)
-            build = StartRoutine(() => RefreshChildBoard(picker.Class ?? new ClassRoom()));
+            build = StartRoutine(() => RefreshChildBoard(picker.Class));
     }
 
-    private async Task RefreshChildBoard(ClassRoom room)
+    private async Task RefreshChildBoard(ClassRoom? room)
     {
-        var children = InOrder(room.childs).ToList();
+        if (room is null)
+            Settings.DebugLog("classRoom is null", Settings.DEBUG_ERROR);
+        else
+            Settings.DebugLog(
+                "in RefreshChildBoard || Teacher || assign done : classroom_id: " + room.classroom_id,
+                Settings.DEBUG_INFO3
+            );
+        var children = InOrder(room?.childs ?? []).ToList();
         var pictures = await ChildPictures.Read(children);
 
         ShowTiles(removeOverlay);
@@ -146,11 +168,12 @@ internal sealed class ChildBoard : Card
                 : "";
         childScrollArea.Fill(
             children.Zip(pictures, (child, its) => new ChildTile(child, its) { Clicked = () => chosen(child) }),
-            keepsPlace: room.classroom_id == shownClassId
+            keepsPlace: room?.classroom_id == shownClassId
         );
-        shownClassId = room.classroom_id;
+        shownClassId = room?.classroom_id;
         dynamicTextureList.ForEach(picture => picture.Dispose());
         dynamicTextureList = pictures;
+        Rebuilt?.Invoke();
     }
 
     private void ShowTiles(bool shown) =>

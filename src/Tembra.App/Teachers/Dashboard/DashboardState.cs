@@ -21,6 +21,7 @@ public sealed class DashboardState : TeacherScreen
         Clicked = OnCLickPlayTembra,
     };
     private readonly TeacherDataLoop teacherData = new();
+    private Label userNameTxt = null!;
     private ChildBoard? board;
     private TakePhotoState? photoScreen;
 
@@ -49,7 +50,7 @@ public sealed class DashboardState : TeacherScreen
                 .FirstOrDefault(Account.school_id);
         Show(Account.role == UserRole.Teacher ? TeacherCanvas() : ParentCanvas());
         board?.SetSchoolDashboardUI();
-        teacherData.Refreshed = () => board?.RefreshDashBoardUI();
+        (teacherData.Refreshed, teacherData.Failed) = (RefreshDashBoardUI, () => board?.ShowStored());
         Owner.Add(teacherData);
         if (shouldShowPopUp)
             RemindOfMissingInformation();
@@ -157,7 +158,7 @@ public sealed class DashboardState : TeacherScreen
 
     private Row TeacherCanvas()
     {
-        var userNameTxt = new Label(Account.getName(), TypeScale.Heading.Centered())
+        userNameTxt = new Label(Account.getName(), TypeScale.Heading.Centered())
         {
             MaxLines = 2,
             Padding = new(0, 0, 0, Space.Medium),
@@ -189,12 +190,13 @@ public sealed class DashboardState : TeacherScreen
                 },
             ],
         };
+        board = new ChildBoard(ChildLock(), OnChildChosen) { Rebuilt = teacherData.NoteBoardRefresh };
         return new()
         {
             Gap = Space.Large,
             AlignItems = Align.Stretch,
             Padding = new(Space.Wide, Space.Large, Space.Wide, FooterState.Thickness + Space.Small),
-            Children = [sidebar, board = new ChildBoard(ChildLock(), OnChildChosen)],
+            Children = [sidebar, board],
         };
     }
 
@@ -216,14 +218,16 @@ public sealed class DashboardState : TeacherScreen
         {
             Visible = Account.role != UserRole.Child,
         };
+        var header = new PageHeader(
+            "Dashboard",
+            Account.getName(),
+            DeviceUpdatesButton(),
+            PageActions.LogOutLink(),
+            PageActions.ExitLink()
+        );
+        userNameTxt = header.Explanation;
         return new TeacherPage(
-            new PageHeader(
-                "Dashboard",
-                Account.getName(),
-                DeviceUpdatesButton(),
-                PageActions.LogOutLink(),
-                PageActions.ExitLink()
-            ),
+            header,
             Layout.Menu(
                 columns: Account.role == UserRole.Child ? 2 : 3,
                 manageChildrunParentButton,
@@ -232,6 +236,12 @@ public sealed class DashboardState : TeacherScreen
             ),
             Layout.Buttons(ChildLock(), new Spacer(), playTembraButton)
         );
+    }
+
+    private void RefreshDashBoardUI()
+    {
+        userNameTxt.Text = Account.getName();
+        board?.RefreshDashBoardUI();
     }
 
     private void OnChildChosen(Child child)

@@ -6,12 +6,17 @@ namespace Tembra.App.Teachers.Dashboard;
 internal sealed class TeacherDataLoop : Component
 {
     private const double SecondsBeforeFirstFetch = 2;
-    private const double SecondsBetweenFetches = 45;
+    private const double SecondsBetweenFetches = 15;
+    private const double SecondsBoardStaysFresh = 45;
 
     private readonly TeacherService teacherController = new();
+    private double lastBoardRefreshTime;
 
-    /// <summary>Runs when the record is as fresh as it will get, and again when more pictures have come.</summary>
+    /// <summary>Runs when a new record and its photos are in, and again when more pictures have come.</summary>
     public Action? Refreshed { get; set; }
+
+    /// <summary>Runs when no new record is to be had for now.</summary>
+    public Action? Failed { get; set; }
 
     private static DataController Session => DataController.dataController;
 
@@ -20,6 +25,9 @@ internal sealed class TeacherDataLoop : Component
         StopAllRoutines();
         StartRoutine(GetTeacherData);
     }
+
+    /// <summary>A board that has just been built is left in peace for a while.</summary>
+    public void NoteBoardRefresh() => lastBoardRefreshTime = Clock.RealTime;
 
     protected override void OnEnable() => Restart();
 
@@ -33,19 +41,25 @@ internal sealed class TeacherDataLoop : Component
             Settings.DebugLog("In DashBoard || GetTeacherData || Calling Teached Dashboard : \n", Settings.DEBUG_INFO2);
             await OnFetchTeacherResponse(await teacherController.FetchTeacher(user.id));
             await Wait.Seconds(SecondsBetweenFetches);
+            await Wait.Until(() => Clock.RealTime - lastBoardRefreshTime >= SecondsBoardStaysFresh);
         }
     }
 
     private async Task OnFetchTeacherResponse(TeacherResponse res)
     {
         Settings.DebugLog("In DashBoard || OnFetchTeacherResponse : \n" + res, Settings.DEBUG_INFO2);
+        DataController.RaiseAppEvent(
+            AppEventType.sync_event,
+            $"Teacher {(res.User ?? Session.user)?.first_name} data - fetch {(res.User is null ? "failure" : "success")}"
+        );
         if (res.User is not { } teacher)
         {
-            Refreshed?.Invoke();
+            Failed?.Invoke();
             res.ReportFailure(heading: "");
             return;
         }
 
+        NoteBoardRefresh();
         if (teacher.id != 0)
             Roster.Store(teacher);
         Session.FlushUploadQueues();

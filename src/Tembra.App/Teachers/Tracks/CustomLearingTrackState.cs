@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Net;
 using Tembra.App.Screens.Pages;
 using Tembra.App.Teachers.Controls;
 using Tembra.Art.Theme;
@@ -57,6 +58,15 @@ public sealed class CustomLearingTrackState : TeacherScreen<string>
         ShowForm(false);
     }
 
+    private static string FailureNote(ApiResult answer) =>
+        answer switch
+        {
+            { success: true } => "CLT Adding Failed",
+            { statusCode: (int)HttpStatusCode.NotFound } => "Clt Adding failed : status code 404 : error message : "
+                + answer.getError(),
+            _ => "Clt Adding failed :status code something other than 404 : error message : " + answer.getError(),
+        };
+
     private void ShowForm(bool shown)
     {
         (infoPanel.Visible, CustomLearningTrackPanel.Visible) = (!shown, shown);
@@ -98,7 +108,7 @@ public sealed class CustomLearingTrackState : TeacherScreen<string>
         var answer = await new TeacherService().AddCustomLearningTrack(request).Awaited();
         if (answer is not { success: true, Data: true })
         {
-            AppLogs.Debug("CLT Adding Failed");
+            AppLogs.Debug(FailureNote(answer));
             answer.ReportFailure("Track Not Saved");
             return;
         }

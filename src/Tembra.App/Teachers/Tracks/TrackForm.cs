@@ -62,6 +62,9 @@ internal sealed class TrackForm : Card
 
     public Control? FirstField => Descendants().OfType<Control>().FirstOrDefault(control => control.Focusable);
 
+    private List<DomainIds> selectedDomains =>
+        [.. domainToggles.Where(row => row.Toggle.IsOn).Select(row => new DomainIds { domain_id = row.Id })];
+
     public bool ValidateDates()
     {
         var valid = EndDate >= start_clt_dp.Date;
@@ -77,10 +80,7 @@ internal sealed class TrackForm : Card
             school_id = picker.School!.school_id,
             start_date = TextOf(start_clt_dp.Date),
             end_date = TextOf(EndDate),
-            domains =
-            [
-                .. domainToggles.Where(row => row.Toggle.IsOn).Select(row => new DomainIds { domain_id = row.Id }),
-            ],
+            domains = selectedDomains,
             userId = teacher.id,
             organization_id = teacher.organization_id,
         };
