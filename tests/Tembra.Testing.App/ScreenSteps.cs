@@ -75,7 +75,7 @@ public static class ScreenSteps
 
     public static void PassGrownUpGate(this TestApp app)
     {
-        foreach (var number in ParentalGateController.RightOrder)
+        foreach (var number in ParentalGateController.rightOrder)
             app.Tap($"Gate {number}");
     }
 }

@@ -37,19 +37,21 @@ public sealed class ConfigurableScreenState : BaseState<MessageArguments>
                 "|| ConfigurableScreenState.OnStateEnter || no data available for the configurable screen",
                 Settings.DEBUG_INFO1
             );
-        if (settings?.getCustomMessageScreenFor(Arguments.ScreenIndex, Arguments.Type) is [var message, ..])
+        if (
+            settings?.getCustomMessageScreenFor(Arguments.screenIndex, Arguments.customMessageType) is [var message, ..]
+        )
             Show(message);
         else
             GoToAfterDelay();
     }
 
-    private void Show(MasterMessageSetting message)
+    private void Show(MasterMessageSetting screenData)
     {
-        card = Page.Add(new MessageCard(Icons.Message, Tone.Good, message.header_txt, message.sub_header_txt));
+        card = Page.Add(new MessageCard(Icons.Message, Tone.Good, screenData.header_txt, screenData.sub_header_txt));
         (card.Heading.MaxLines, card.Description.MaxLines, card.Description.Visible) = (
             2,
             2,
-            message.sub_header_txt != ""
+            screenData.sub_header_txt != ""
         );
         var body = card.Body.Add(
             new Scroller
@@ -59,25 +61,31 @@ public sealed class ConfigurableScreenState : BaseState<MessageArguments>
                 Padding = new(Space.Medium, Space.Tiny),
             }
         );
-        body.Add(new Label(message.body_txt, TypeScale.Body.Centered().WithMarkup()));
+        body.Add(new Label(screenData.body_txt, TypeScale.Body.Centered().WithMarkup()));
 
-        if (message.hyperlink_txt.Split(LinkSeparator, 2) is [var label, var address])
+        if (screenData.hyperlink_txt.Split(LinkSeparator, 2) is [var label, var address])
             card.Body.Add(
                 new LinkButton(label, Icons.External)
                 {
                     AlignSelf = Align.Center,
-                    Clicked = address == "" ? null : () => NativePlugin.OpenURL(address),
+                    Clicked = () => OnClickHyperlink(address),
                 }
             );
-        if (Arguments.Type != CustomMessageTypesToSend.preLogin)
+        if (Arguments.customMessageType != CustomMessageTypesToSend.preLogin)
             card.Buttons.Add(PageActions.LogOutButton());
         card.Buttons.Add(
-            new PrimaryButton(message.button_txt)
+            new PrimaryButton(screenData.button_txt)
             {
                 MinWidth = 160,
-                Clicked = () => OnExitButtonClicked(message.button_type),
+                Clicked = () => OnExitButtonClicked(screenData.button_type),
             }
         );
+    }
+
+    private static void OnClickHyperlink(string address)
+    {
+        if (address != "")
+            NativePlugin.OpenURL(address);
     }
 
     private void OnExitButtonClicked(int buttonType)
@@ -96,10 +104,10 @@ public sealed class ConfigurableScreenState : BaseState<MessageArguments>
         var isSilentSignIn =
             Arguments is
             {
-                ScreenIndex: MessagePoint.SignIn,
-                Type: not CustomMessageTypesToSend.preLogin,
-                GoToEula: false,
-                GoToEulaKids: false
+                screenIndex: MessagePoint.SignIn,
+                customMessageType: not CustomMessageTypesToSend.preLogin,
+                goToEula: false,
+                goToEulaKids: false
             };
         if (isSilentSignIn && Session.user?.role == UserRole.Admin)
             controller.GoToAdminState();
@@ -111,28 +119,28 @@ public sealed class ConfigurableScreenState : BaseState<MessageArguments>
     {
         switch (Arguments)
         {
-            case { ScreenIndex: MessagePoint.Title }:
+            case { screenIndex: MessagePoint.Title }:
                 StartRoutine(GoToSplashScreenAfterDelay);
                 break;
-            case { ScreenIndex: MessagePoint.Dashboard }:
+            case { screenIndex: MessagePoint.Dashboard }:
                 controller.GoToDashboardState(checkForConfigurableScreen: false);
                 break;
-            case { ScreenIndex: MessagePoint.SignIn, Type: CustomMessageTypesToSend.preLogin }:
+            case { screenIndex: MessagePoint.SignIn, customMessageType: CustomMessageTypesToSend.preLogin }:
                 controller.GoToLoginState(checkForConfigurableScreen: false);
                 break;
-            case { ScreenIndex: MessagePoint.SignIn, GoToEulaKids: true }:
+            case { screenIndex: MessagePoint.SignIn, goToEulaKids: true }:
                 controller.GoToEulaAgreementState(EULAState.EULAScreenState.EULA_MANAGE_CHILDERN);
                 break;
-            case { ScreenIndex: MessagePoint.SignIn, GoToEula: true }:
+            case { screenIndex: MessagePoint.SignIn, goToEula: true }:
                 controller.GoToEulaAgreementState(EULAState.EULAScreenState.EULA_NORMAL);
                 break;
-            case { ScreenIndex: MessagePoint.SignIn }:
+            case { screenIndex: MessagePoint.SignIn }:
                 controller.GoToTeacherNxtGamesLoadingState();
                 break;
-            case { ScreenIndex: MessagePoint.LandingPage }:
+            case { screenIndex: MessagePoint.LandingPage }:
                 controller.GoToLandingPage(FromState.defaultBehaviour);
                 break;
-            case { ScreenIndex: MessagePoint.ControlPanel }:
+            case { screenIndex: MessagePoint.ControlPanel }:
                 controller.GoToTeacherControlPanelState(checkForConfigurableScreen: false);
                 break;
             default:

@@ -30,14 +30,15 @@ public sealed class FooterState : Row
             Space.Medium,
             new(Space.Wide, 0)
         );
+        AppLogs.DebugWithTimestamp("App Version:  " + TembraApp.Version);
         var marks = TestServers.Where(server => Constants.BASE_URL.Contains(server.Word)).Select(server => server.Mark);
         Children =
         [
             copyrightText,
             new Footnote("Version " + TembraApp.Version + string.Concat(marks)),
             new Spacer(),
-            new LinkButton("EULA") { Clicked = () => OverlayController.Instance!.eulacanvas.Open() },
-            new LinkButton("Privacy Policy") { Clicked = () => OverlayController.Instance!.privatePolicy.Open() },
+            new LinkButton("EULA") { Clicked = OnCLickEULA },
+            new LinkButton("Privacy Policy") { Clicked = OnCLickPrivacyPolicy },
         ];
     }
 
@@ -48,4 +49,8 @@ public sealed class FooterState : Row
         if (DateTime.TryParse(reply.Headers.GetValueOrDefault("date"), CultureInfo.InvariantCulture, out var date))
             copyrightText.Text = Documents.Copyright(date.Year);
     }
+
+    private static void OnCLickEULA() => OverlayController.Instance!.eulacanvas.Open();
+
+    private static void OnCLickPrivacyPolicy() => OverlayController.Instance!.privatePolicy.Open();
 }

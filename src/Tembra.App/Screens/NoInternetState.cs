@@ -43,6 +43,10 @@ public sealed class NoInternetState : BaseState<NoInternetArguments>
 
     public ExceptionType exceptionType => Arguments.Reason;
 
+    private static string kelboWebAddress => Constants.no_internet_kelbo_Web_Address;
+
+    private static string kelboServerURL => Constants.no_internet_kelbo_server_url;
+
     /// <summary>Takes effect when the screen is entered again.</summary>
     public void SetUserType(UserType type) => Arguments = Arguments with { User = type };
 
@@ -125,16 +129,21 @@ public sealed class NoInternetState : BaseState<NoInternetArguments>
     {
         while (true)
         {
-            var isKelboWebSiteConnected = await CheckInternetConnection(Constants.no_internet_kelbo_Web_Address);
+            var isKelboWebSiteConnected = await CheckInternetConnection(kelboWebAddress);
             var nextTestAt = Clock.RealTime + SecondsBetweenTests;
-            var isKelboServerConnected = await CheckInternetConnection(Constants.no_internet_kelbo_server_url);
-            ConnectionCheckResult(isKelboServerConnected, isKelboWebSiteConnected);
-            if (isKelboServerConnected)
+            if (await WebServerRoutine(isKelboWebSiteConnected))
                 break;
 
             await Wait.RealSeconds(nextTestAt - Clock.RealTime);
         }
         await Reconnect();
+    }
+
+    private async Task<bool> WebServerRoutine(bool isKelboWebSiteConnected)
+    {
+        var isKelboServerConnected = await CheckInternetConnection(kelboServerURL);
+        ConnectionCheckResult(isKelboServerConnected, isKelboWebSiteConnected);
+        return isKelboServerConnected;
     }
 
     private void ConnectionCheckResult(bool serverAnswers, bool webSiteAnswers)
@@ -153,7 +162,7 @@ public sealed class NoInternetState : BaseState<NoInternetArguments>
         (card.Heading.Text, card.Description.Text) = webSiteAnswers
             ? (
                 ServerProblem,
-                $"Unable to reach Kelbo Orvalis Server\n<b>{Constants.no_internet_kelbo_server_url}</b>\n\nPlease make sure the site is not blocked or try again."
+                $"Unable to reach Kelbo Orvalis Server\n<b>{kelboServerURL}</b>\n\nPlease make sure the site is not blocked or try again."
             )
             : ("No Internet Connection", "Please connect this device to the\ninternet to continue.");
     }

@@ -123,12 +123,20 @@ public sealed class OverlayController : Component
         if (!back)
             screen?.OnControlKey();
         else if (Focus.Trap is DocumentPage page)
-            page.Hide();
+            StartRoutine(() => LeaveByBackKey(page));
         else
             screen?.OnBackKey();
     }
 
     protected override void OnDestroy() => Instance = null;
+
+    /// <summary>A field must not get the keyboard in the frame of the key, which would delete a letter there.</summary>
+    private async Task LeaveByBackKey(DocumentPage page)
+    {
+        page.Hide();
+        await Wait.EndOfFrame;
+        RemoveUpDownArrowManager();
+    }
 
     private Element[] FromBackToFront() =>
         [

@@ -64,8 +64,13 @@ public sealed record ClassCreatedArguments(int ClassId, bool FromOnboarding);
 
 public sealed record AddChildArguments(ChildAdditionState State, ADDCHILD Panel, int ClassId, string School);
 
-public sealed record TitleArguments(bool ValidatePhotos, bool MessageFirst);
+public sealed record TitleArguments(bool shouldvalidateParentLogin, bool checkForConfigurableScreen);
 
-public sealed record MessageArguments(int ScreenIndex, CustomMessageTypesToSend Type, bool GoToEula, bool GoToEulaKids);
+public sealed record MessageArguments(
+    int screenIndex,
+    CustomMessageTypesToSend customMessageType,
+    bool goToEula,
+    bool goToEulaKids
+);
 
 public sealed record NoInternetArguments(NoInternetState.UserType User, NoInternetState.ExceptionType Reason);

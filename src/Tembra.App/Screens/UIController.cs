@@ -296,7 +296,7 @@ public sealed class UIController : Component
         if (toLoadCPScene)
             Run(() => LoadSceneAsync(state, arguments));
         else
-            stateManager.SetUIState(state, root.Place(state, arguments));
+            stateManager.SetUIState(state, root.InstantiateBlueprint(state, arguments));
     }
 
     private async Task LoadSceneAsync(UIState state, object? arguments)

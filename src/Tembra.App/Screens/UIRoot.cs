@@ -52,7 +52,7 @@ public sealed class UIRoot
         };
 
     /// <summary>Makes the screen of a state: on the main canvas, where it outlives scene loads, or in the scene.</summary>
-    internal BaseState Place(UIState state, object? arguments)
+    internal BaseState InstantiateBlueprint(UIState state, object? arguments)
     {
         var type = CPScreensFolio.GetScreen(state) ?? throw new ArgumentException($"{state} has no screen.");
         var screen = (BaseState)Activator.CreateInstance(type)!;

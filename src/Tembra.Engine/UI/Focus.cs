@@ -30,4 +30,7 @@ public static class Focus
 
     /// <summary>Moves on in reading order, as Tab does. The toolkit then ignores this frame's Tab.</summary>
     public static void Step(bool backwards = false) => InterfaceService.Current.Step(backwards);
+
+    /// <summary>The same, to a control of the caller's choice.</summary>
+    public static void StepTo(Control control) => InterfaceService.Current.StepTo(control);
 }

@@ -76,10 +76,12 @@ internal sealed class InterfaceService : LoopService
             control?.Enclosing<ScrollView>()?.Reveal(control);
     }
 
-    public void Step(bool backwards)
+    public void Step(bool backwards) => StepTo(FocusOrder.Next(Reachable(), Selected, backwards));
+
+    public void StepTo(Control? control)
     {
         (stepped, RingShows) = (true, true);
-        Select(FocusOrder.Next(Reachable(), Selected, backwards), reveal: true);
+        Select(control, reveal: true);
     }
 
     public override void AfterUpdate()

@@ -1,3 +1,4 @@
+using Tembra.Engine.UI;
 using Tembra.Server;
 using Tembra.Testing.App;
 
@@ -27,6 +28,49 @@ public sealed class OverlayTests : ScreenTest
         App.PassGrownUpGate();
         Assert.Equal(["https://portal.example/" + StoredSignIn.Token], Opened);
         Assert.DoesNotContain(App.Logged.Entries, entry => entry.Text.Contains(StoredSignIn.Token));
+    }
+
+    [Fact]
+    public void The_arrows_go_round_the_gates_numbers_and_down_to_cancel()
+    {
+        App.Start();
+        var (gate, cancelled) = (Overlay.parentalGateController, 0);
+        gate.SetParentalSucessAction(() => Assert.Fail("The gate let somebody through."));
+        gate.SetParentalGateCloseAction(() => cancelled++);
+        App.Step();
+        var numbers = World.FindAll<Button>().FindAll(button => button.Name?.StartsWith("Gate ") == true);
+        numbers.Sort((one, other) => one.Owner.Position.X.CompareTo(other.Owner.Position.X));
+
+        (Key Arrow, int Place)[] walk =
+        [
+            (Key.Left, 3),
+            (Key.Right, 0),
+            (Key.Right, 1),
+            (Key.Up, 1),
+            (Key.Down, -1),
+            (Key.Up, 0),
+            (Key.Left, 3),
+            (Key.Down, -1),
+        ];
+        foreach (var (arrow, place) in walk)
+        {
+            App.Press(arrow);
+            Assert.Equal(place < 0 ? "Cancel" : numbers[place].Name, Focus.Selected?.Name);
+        }
+        App.Press(Key.Enter);
+        Assert.Equal((false, 1), (gate.Visible, cancelled));
+    }
+
+    [Fact]
+    public void The_back_key_closes_a_document_and_returns_to_the_form_without_deleting_a_letter()
+    {
+        App.OpenSignIn().Fill("Email", "ann");
+        App.Tap("Privacy Policy");
+
+        App.Press(Key.Backspace);
+
+        Assert.False(Overlay.privatePolicy.Visible);
+        Assert.Equal("ann", Assert.IsAssignableFrom<TextField>(Focus.Selected).Text);
     }
 
     [Fact]

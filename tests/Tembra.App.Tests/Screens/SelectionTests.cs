@@ -1,4 +1,5 @@
 using Tembra.App.Screens.Selection;
+using Tembra.Engine.UI;
 using Tembra.Server;
 using Tembra.Testing.App;
 
@@ -83,6 +84,33 @@ public sealed class SelectionTests : ScreenTest
         Assert.Equal(UIState.childLoginState, App.State());
         ReachTitle();
         Assert.False(App.Store.IsChildLock);
+    }
+
+    [Fact]
+    public void Tab_closes_the_gear_and_leads_to_the_first_tile_and_from_there_to_the_footer()
+    {
+        App.OpenTitle().Press(Key.LeftControl);
+        Assert.Equal("Touch to Play", FocusAfter(Key.LeftControl));
+        App.Run(1);
+        App.Press(Key.Enter);
+        App.Tap($"{DemoSchool.FirstClassId}");
+        var (first, second) = ($"{Tiles[0]}", $"{Tiles[1]}");
+
+        Assert.Equal(first, FocusAfter(Key.LeftShift, Key.Tab));
+        Assert.Equal(second, FocusAfter(Key.Right));
+        Assert.Equal(first, FocusAfter(Key.Tab));
+        Assert.StartsWith("Number", FocusAfter(Key.LeftControl));
+        Assert.Equal(first, FocusAfter(Key.Tab));
+        Assert.Equal(second, FocusAfter(Key.Right));
+        App.Run(1);
+        Assert.False(World.Find<GearController>()!.numericPanel.Active);
+        Assert.Equal([first, "Back", "EULA"], Enumerable.Range(0, 3).Select(_ => FocusAfter(Key.Tab)).ToList());
+
+        string? FocusAfter(params Key[] keys)
+        {
+            App.Press(keys);
+            return Focus.Selected?.Name;
+        }
     }
 
     [Theory]

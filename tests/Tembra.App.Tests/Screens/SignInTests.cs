@@ -1,3 +1,4 @@
+using Tembra.App.Screens.Pages;
 using Tembra.App.Screens.SignIn;
 using Tembra.Engine.UI;
 using Tembra.Server;
@@ -100,6 +101,22 @@ public sealed class SignInTests : ScreenTest
 
         App.TypeSignIn();
         App.Reach(UIState.eulaState);
+    }
+
+    [Fact]
+    public void A_code_that_arrives_over_the_form_is_tried_in_place_of_the_password_and_only_once()
+    {
+        App.OpenSignIn();
+        LaunchLinks.Current.Deliver("tembra://clever?code=stale");
+        App.TypeSignIn(DemoSchool.ParentEmail);
+        App.Run(1);
+        Assert.Equal((UIState.loginState, false), (App.State(), ProcessDeepLinkMngr.Instance.HasCode));
+        Assert.Single(World.FindAll<FormPage>());
+
+        LaunchLinks.Current.Deliver("tembra://clever?code=" + TestApp.SignOnCode);
+        App.TypeSignIn(DemoSchool.ParentEmail);
+        App.Reach(UIState.eulaState);
+        Assert.Equal(DemoSchool.TeacherId, StoredSignIn.TeacherId);
     }
 
     [Fact]

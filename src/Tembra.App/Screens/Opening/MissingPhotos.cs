@@ -8,12 +8,13 @@ internal static class MissingPhotos
     /// <summary>In a photo's name, what follows this tells one version from the next.</summary>
     private const string VersionMark = "_image";
     private const string AvatarVersionMark = "_Avatar";
+    private const string TeacherKind = "Teacher";
 
     /// <summary>Lists them, and deletes the older versions of the photos among them.</summary>
     public static List<ImageUrl> Of(Teacher teacher)
     {
         List<ImageUrl> missing = [];
-        AddPhoto(teacher, "Teacher");
+        AddPhoto(teacher, TeacherKind);
         foreach (var room in teacher.classrooms)
         {
             room.childs.ForEach(child => AddPhoto(child, "Child"));
@@ -70,7 +71,7 @@ internal static class MissingPhotos
         var exists = File.Exists(path);
         var note = exists
             ? $"SilentLoginDownloadTeacherFiles : {kind} Pic already exist "
-            : $"DownloadTeacherFiles Download {kind} Pic: ";
+            : $"{(kind == TeacherKind ? "SilentLogin" : "")}DownloadTeacherFiles Download {kind} Pic: ";
         Settings.DebugLog($"In LoginController {note}{Path.GetFileName(path)}", Settings.DEBUG_INFO2);
         return !exists;
     }

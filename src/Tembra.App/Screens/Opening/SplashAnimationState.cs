@@ -13,7 +13,7 @@ public sealed class SplashAnimationState : BaseState<TitleArguments>
     private const double HintFade = 1;
 
     private readonly Button clickButton = new() { Name = "Touch to Play" };
-    private TitleShow? show;
+    private TitleShow? splashScreen;
 
     public override Control? FirstFocus => clickButton;
 
@@ -24,7 +24,7 @@ public sealed class SplashAnimationState : BaseState<TitleArguments>
             return;
 
         controller.settingsButton.Active = true;
-        show = Owner.Add(new TitleShow());
+        splashScreen = Owner.Add(new TitleShow());
         controller.PlayBGAudio(Music.Title);
         SetAudioVolumeAccordingToSoundControlValues();
 
@@ -47,7 +47,7 @@ public sealed class SplashAnimationState : BaseState<TitleArguments>
     protected override void OnDisable()
     {
         VolumeSliderController.gameVolumechangeDelegate -= SetAudioVolumeAccordingToSoundControlValues;
-        if (show is not null)
+        if (splashScreen is not null)
             UIController.uiController?.StopBGAudio();
     }
 
@@ -83,25 +83,25 @@ public sealed class SplashAnimationState : BaseState<TitleArguments>
 
     private void ShowTouchToPlay()
     {
-        var hint = Page.Add(clickButton).Add(Hint());
-        hint.Owner.Opacity = 0;
-        After(HintDelay, () => hint.Owner.FadeTo(1, HintFade));
+        var touchToPlayText = Page.Add(clickButton).Add(Hint());
+        touchToPlayText.Owner.Opacity = 0;
+        After(HintDelay, () => touchToPlayText.Owner.FadeTo(1, HintFade));
     }
 
     private bool CheckTitleScreenStatus()
     {
-        if (Arguments.MessageFirst)
+        if (Arguments.checkForConfigurableScreen)
             controller.GoToConfigurableScreenState(MessagePoint.Title, CustomMessageTypesToSend.all);
         else if (Session.user is not { } user)
             controller.GoToLoginState();
         else
-            return AccountCheck.Passes(user, Arguments.ValidatePhotos, controller);
+            return AccountCheck.Passes(user, Arguments.shouldvalidateParentLogin, controller);
         return false;
     }
 
     private void SetAudioVolumeAccordingToSoundControlValues()
     {
-        show?.Sound.Volume = GameVolume.Level;
+        splashScreen?.Sound.Volume = GameVolume.Level;
         controller.VolumeBGAudio(GameVolume.Level);
     }
 }

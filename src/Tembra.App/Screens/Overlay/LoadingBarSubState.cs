@@ -6,7 +6,7 @@ namespace Tembra.App.Screens.Overlay;
 /// <summary>A progress bar over the screen, which never moves back.</summary>
 public sealed class LoadingBarSubState : Modal
 {
-    private readonly Label heading = new Heading("");
+    private readonly Label HeaddingText = new Heading("");
     private readonly Label descriptionText = new Paragraph("") { Grow = 1 };
     private readonly Label progressPercentageText = new("", TypeScale.Button);
     private readonly ProgressBar progressImage = new();
@@ -21,7 +21,7 @@ public sealed class LoadingBarSubState : Modal
             {
                 Width = 600,
                 Anchor = Anchor.Center,
-                Children = [heading, progressImage, status],
+                Children = [HeaddingText, progressImage, status],
             },
         ];
     }
@@ -33,7 +33,7 @@ public sealed class LoadingBarSubState : Modal
         if (!Visible)
             progressImage.FillAmount = 0;
         Visible = true;
-        (heading.Text, descriptionText.Text) = (options.heddingText, options.descriptionText);
+        (HeaddingText.Text, descriptionText.Text) = (options.heddingText, options.descriptionText);
         progressPercentageText.Text = $"{MathF.Round(options.progressPercentage)}%";
     }
 

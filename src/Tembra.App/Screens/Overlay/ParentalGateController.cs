@@ -16,42 +16,77 @@ public sealed class ParentalGateController : Dialog
         Justify = Align.Center,
         Padding = new(0, Space.Small),
     };
+    private readonly Button cancelBtn = new SecondaryButton("Cancel");
     private Action? parentalSuccessAction;
-    private int tapped;
+
+    /// <summary>The numbers that are still to be tapped.</summary>
+    private Queue<int> tempOrder = [];
 
     public ParentalGateController()
         : base("For Grown-Ups")
     {
-        var order = string.Join(", ", RightOrder.Select(number => NumberWords[number - 1]));
-        Cancelled = OnClickCancelButton;
+        var order = string.Join(", ", rightOrder.Select(number => NumberWords[number - 1]));
+        Cancelled = cancelBtn.Clicked = OnClickCancelButton;
         Body.Children =
         [
             new Paragraph("To continue, tap the numbers in this order:"),
             new Label(order, TypeScale.Heading.Centered()),
             numButtons,
         ];
-        Buttons.Children = [new SecondaryButton("Cancel") { Clicked = OnClickCancelButton }];
+        Buttons.Children = [cancelBtn];
     }
 
-    public static IReadOnlyList<int> RightOrder => BuildSettings.Load().GateOrder();
+    public static IReadOnlyList<int> rightOrder => BuildSettings.Load().GateOrder();
 
     /// <summary>Runs when the gate is failed or cancelled.</summary>
     public Action? closeParentalGateAction { get; set; }
 
+    /// <summary>The place of the number that has the keyboard, or -1.</summary>
+    private int numericIndex => numButtons.Children.ToList().IndexOf(Focus.Selected!);
+
     /// <summary>Opens the gate. It closes again before the action runs.</summary>
     public void SetParentalSucessAction(Action callback)
     {
-        (parentalSuccessAction, tapped) = (callback, 0);
-        var keys = RightOrder.Select(NumberKey).ToList();
-        Chance.Shuffle(keys);
-        numButtons.Children = keys;
+        (parentalSuccessAction, tempOrder) = (callback, new(rightOrder));
+        var activatedObjects = rightOrder.Select(NumberButton).ToList();
+        Chance.Shuffle(activatedObjects);
+        numButtons.Children = activatedObjects;
         Visible = true;
-        Focus.Select(keys[0]);
     }
 
     public void SetParentalGateCloseAction(Action? callback) => closeParentalGateAction = callback;
 
-    private Button NumberKey(int number) =>
+    protected override void OnUpdate()
+    {
+        if (Focus.Trap != this)
+            return;
+
+        for (var i = 0; i < Keyboard.Strokes.Count; i++)
+        {
+            if (Keyboard.Strokes[i].Key is (Key.Left or Key.Right) and var sideways)
+                NumericNavigator(sideways);
+            else if (Keyboard.Strokes[i].Key is (Key.Up or Key.Down) and var upOrDown)
+                UpDownNavigator(upOrDown);
+        }
+    }
+
+    private static void Highlight(Element button)
+    {
+        Focus.RingShows = true;
+        Focus.Select((Control)button);
+    }
+
+    /// <summary>Walks round the numbers. From outside them, right leads to the first and left to the last.</summary>
+    private void NumericNavigator(Key arrow)
+    {
+        var (index, count) = (numericIndex, numButtons.Children.Count);
+        Highlight(numButtons.Children[(arrow == Key.Right ? index + 1 : Math.Max(index, 0) + count - 1) % count]);
+    }
+
+    private void UpDownNavigator(Key arrow) =>
+        Highlight(arrow == Key.Down ? cancelBtn : numButtons.Children[Math.Max(numericIndex, 0)]);
+
+    private NumberKey NumberButton(int number) =>
         new()
         {
             Name = $"Gate {number}",
@@ -64,8 +99,8 @@ public sealed class ParentalGateController : Dialog
 
     private void OnClickNumericButton(int num)
     {
-        var isRight = num == RightOrder[tapped++];
-        if (isRight && tapped < RightOrder.Count)
+        var isRight = tempOrder.TryDequeue(out var expected) && num == expected;
+        if (isRight && tempOrder.Count > 0)
             return;
 
         Hide();
@@ -78,5 +113,11 @@ public sealed class ParentalGateController : Dialog
         (parentalSuccessAction, closeParentalGateAction) = (null, null);
         Hide();
         closed?.Invoke();
+    }
+
+    /// <summary>Leaves the arrows to the gate.</summary>
+    private sealed class NumberKey : Button
+    {
+        protected override bool OnKey(KeyStroke stroke) => stroke.Key is Key.Left or Key.Right or Key.Up or Key.Down;
     }
 }

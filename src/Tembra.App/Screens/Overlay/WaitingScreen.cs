@@ -6,7 +6,7 @@ namespace Tembra.App.Screens.Overlay;
 /// <summary>Blocks the screen with a message while something loads.</summary>
 public sealed class WaitingScreen : Modal
 {
-    private readonly Label message = new("", TypeScale.Heading.In(Shades.Surface).Centered())
+    private readonly Label overlayTextComponant = new("", TypeScale.Heading.In(Shades.Surface).Centered())
     {
         Name = "Text_Description",
     };
@@ -23,15 +23,15 @@ public sealed class WaitingScreen : Modal
                 Padding = new(Space.Huge, Space.Wide),
                 Gap = Space.Medium,
                 Background = plate,
-                Children = [new Spinner(Shades.Surface), message],
+                Children = [new Spinner(Shades.Surface), overlayTextComponant],
             },
         ];
     }
 
-    public string Text => message.Text;
+    public string Text => overlayTextComponant.Text;
 
     internal void Set(bool shown, string text, Color ground) =>
-        (message.Text, Background, Visible) = (text, new Box(ground), shown);
+        (overlayTextComponant.Text, Background, Visible) = (text, new Box(ground), shown);
 }
 
 /// <summary>Covers the sign-in screen while a stored sign-in or a sign-on code is taken up.</summary>

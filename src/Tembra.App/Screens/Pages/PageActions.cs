@@ -38,12 +38,23 @@ public static class PageActions
             return;
 
         if (gear.activeNumericPanel)
-            gear.OnClickOutsideArea();
+            CloseGear();
         else
         {
             gear.OnClickGearButton();
             Focus.RingShows = true;
             Focus.Select(gear.numButtons.Find<Button>());
         }
+    }
+
+    /// <summary>The screen has its keys back at once, while the panels are still sliding away.</summary>
+    public static void CloseGear()
+    {
+        if (World.Find<GearController>() is not { activeNumericPanel: true } gear)
+            return;
+
+        gear.activeNumericPanel = false;
+        gear.OnClickOutsideArea();
+        OverlayController.Instance?.RemoveUpDownArrowManager();
     }
 }

@@ -23,7 +23,12 @@ public sealed class ClassSelectionState : SelectionState
     private void FillClassOptions(List<ClassRoom> classRooms)
     {
         Session.play_classroom_id = 0;
-        classRooms.ForEach(room => Note($"in FillClass : Item name{room.classroom_id}"));
+        foreach (var room in classRooms)
+        {
+            if (CachedPicture.PathOf(room) is { } localFile)
+                Note("in FillClassOptions localFile=" + localFile);
+            Note($"in FillClass : Item name{room.classroom_id}");
+        }
         OfferBack(Account.GetAllSchoolIDsWithAtLeastOneClass().Count > 1, () => controller.GoToSchoolSelectState());
         Show("Choose a Class", new TileGrid(columns: 4, pictureSize: 200, classRooms.Select(ChoiceOf)));
     }
@@ -33,6 +38,7 @@ public sealed class ClassSelectionState : SelectionState
 
     private static void SelectClass(int classId)
     {
+        Note($"Selected class: {classId}");
         Session.play_classroom_id = classId;
         controller.GoToChildLogin();
     }

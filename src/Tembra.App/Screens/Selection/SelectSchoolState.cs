@@ -11,10 +11,19 @@ public sealed class SelectSchoolState : SelectionState
         base.OnStateEnter();
         var schools = Account.getAllSchools(showEmptySchools: false);
         if (CheckIfSchoolSelectionNeeded(schools))
-            Show("Choose a School", new TileGrid(columns: 3, pictureSize: 200, schools.Select(ChoiceOf)));
+            SetSchoolIcons(schools);
+        else if (schools is [var first, ..])
+            OnCLickSchoolIcon(first.school_id);
         else
-            OnCLickSchoolIcon(schools.FirstOrDefault()?.school_id ?? Session.currentSchoolSelected);
+        {
+            const string problem = "|| SelectSchoolState OnStateEnter || No school has a child with a photo.";
+            Settings.DebugLog(Settings.EnableDebug, problem, true, Settings.DEBUG_INFO1);
+            controller.GoToClassSelection();
+        }
     }
+
+    private void SetSchoolIcons(List<School> schools) =>
+        Show("Choose a School", new TileGrid(columns: 3, pictureSize: 200, schools.Select(ChoiceOf)));
 
     private static bool CheckIfSchoolSelectionNeeded(List<School> schools) =>
         schools.Count > 1 && !IsRosterChild && Account.role != UserRole.Parent;

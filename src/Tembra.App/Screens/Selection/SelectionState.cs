@@ -27,8 +27,7 @@ public abstract class SelectionState : BaseState
 
     public override void OnBackKey()
     {
-        if (World.Find<GearController>() is { activeNumericPanel: true } gear)
-            gear.OnClickOutsideArea();
+        PageActions.CloseGear();
         if (controller.backButton.Visible)
             controller.backButton.Click();
     }

@@ -1,18 +1,24 @@
+using Tembra.App.Screens.Pages;
 using Tembra.Art.Sound;
 using Tembra.Art.Theme;
 using Tembra.Engine.UI;
 
 namespace Tembra.App.Screens.Selection;
 
-/// <summary>Pictures to choose from. The arrows walk them and wrap round at every edge.</summary>
+/// <summary>Pictures to choose from. Tab leads to the first; the arrows walk them and wrap round at every edge.</summary>
 public sealed class TileGrid : Grid
 {
     public TileGrid(int columns, float pictureSize, IEnumerable<Choice> choices)
     {
         (Columns, Gap, Justify, Anchor) = (columns, Space.Large, Align.Center, Anchor.Center);
-        Children = [.. choices.Select(choice => new Tile(choice, pictureSize))];
+        Children = [.. choices.Select((choice, place) => new Tile(choice, pictureSize) { Focusable = place == 0 })];
         CellWidth = Children.FirstOrDefault()?.Width;
     }
+
+    private static bool IsGearOpen => World.Find<GearController>() is { activeNumericPanel: true };
+
+    /// <summary>The place of the tile that has the keyboard, or -1.</summary>
+    private int SelectedIndex => Children.ToList().IndexOf(Focus.Selected!);
 
     /// <summary>The tile that an arrow leads to. Up and down keep the column.</summary>
     public static int Neighbour(int index, Key arrow, int count, int columns) =>
@@ -28,23 +34,32 @@ public sealed class TileGrid : Grid
     {
         for (var i = 0; i < Keyboard.Strokes.Count; i++)
         {
-            if (IsArrow(Keyboard.Strokes[i].Key))
-                Walk(Keyboard.Strokes[i].Key);
+            var key = Keyboard.Strokes[i].Key;
+            if (Focus.Trap is not null)
+                return;
+            if (key == Key.Tab)
+                StartSelection();
+            else if (IsArrow(key) && ValidNavigation())
+                NavigateIndex(key);
         }
     }
 
     private static bool IsArrow(Key key) => key is Key.Left or Key.Right or Key.Up or Key.Down;
 
-    private void Walk(Key arrow)
-    {
-        if (
-            Children.Count == 0
-            || Focus.Trap is not null
-            || World.Find<GearController>() is { activeNumericPanel: true }
-        )
-            return;
+    private bool ValidNavigation() => Children.Count > 0 && !IsGearOpen;
 
-        var index = Children.ToList().IndexOf(Focus.Selected!);
+    /// <summary>From the first tile Tab goes on as usual, so that the footer stays within reach.</summary>
+    private void StartSelection()
+    {
+        var starts = IsGearOpen || Focus.Selected is null || SelectedIndex > 0;
+        PageActions.CloseGear();
+        if (starts && Children.Count > 0)
+            Focus.StepTo((Control)Children[0]);
+    }
+
+    private void NavigateIndex(Key arrow)
+    {
+        var index = SelectedIndex;
         Focus.RingShows = true;
         Focus.Select((Control)Children[index < 0 ? 0 : Neighbour(index, arrow, Children.Count, Columns)]);
     }

@@ -35,6 +35,8 @@ public sealed class CreateNewPasswordState : BaseState<string>
             Remark(confirmation, CredentialRules.PasswordProblem(text));
             Remark(confirmation, NewPassword == Confirmation ? "" : Mismatch);
         };
+        foreach (var field in new[] { newPasswordTxt, confirmPasswordTxt })
+            field.Changed += _ => errText_setNewPassword.Text = "";
         newPasswordTxt.Submitted = confirmPasswordTxt.Submitted = OnSetNewPasswordClick;
         Page.Add(
             new FormPage(
@@ -88,7 +90,7 @@ public sealed class CreateNewPasswordState : BaseState<string>
         overlayController.HideText();
         Settings.DebugLog("in OnSetNewPasswordResult" + answer.success, Settings.DEBUG_INFO2);
 
-        if (answer.HasData && (answer.Data.role == UserRole.Child || answer.Data.resetRequired == 0))
+        if (answer.HasData && MayGoOn(answer.Data))
             GoOn(answer.Data);
         else if (answer is { success: false, payload.message: var message })
         {
@@ -102,6 +104,10 @@ public sealed class CreateNewPasswordState : BaseState<string>
                 overlayController.ShowMessage("Password Not Changed", reason);
         }
     }
+
+    /// <summary>An adult starts afresh when yet another password is wanted, or a sign-on link has arrived meanwhile.</summary>
+    private static bool MayGoOn(AuthData account) =>
+        account.role == UserRole.Child || (account.resetRequired == 0 && !ProcessDeepLinkMngr.Instance.HasCode);
 
     private static void GoOn(AuthData account)
     {

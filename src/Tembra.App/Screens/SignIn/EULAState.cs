@@ -54,8 +54,8 @@ public sealed class EULAState : BaseState<EULAState.EULAScreenState>
                         Gap = Space.Medium,
                         Children =
                         [
-                            ScrollButton("Scroll up", Icons.ChevronUp, ButtonStep),
-                            ScrollButton("Scroll down", Icons.ChevronDown, -ButtonStep),
+                            ScrollButton("Scroll up", Icons.ChevronUp, OnCLickScrollUpButton),
+                            ScrollButton("Scroll down", Icons.ChevronDown, OnCLickScrollDownButton),
                             new Spacer(),
                             declineButton,
                             acceptButton,
@@ -82,12 +82,12 @@ public sealed class EULAState : BaseState<EULAState.EULAScreenState>
         controller.GoToLoginState();
     }
 
-    private Button ScrollButton(string name, Sprite icon, float step) =>
-        new IconButton(name, icon, Space.ControlHeight)
-        {
-            Look = Looks.Secondary,
-            Clicked = () => agreementScrollArea.Position += step,
-        };
+    private static Button ScrollButton(string name, Sprite icon, Action scroll) =>
+        new IconButton(name, icon, Space.ControlHeight) { Look = Looks.Secondary, Clicked = scroll };
+
+    private void OnCLickScrollUpButton() => agreementScrollArea.Position += ButtonStep;
+
+    private void OnCLickScrollDownButton() => agreementScrollArea.Position -= ButtonStep;
 
     private void OnAgreementSliderValueChanged(float position) =>
         AllowAnswer(acceptButton.Interactable || position < Bottom);

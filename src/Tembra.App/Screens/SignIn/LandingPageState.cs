@@ -25,8 +25,9 @@ public sealed class LandingPageState : BaseState<FromState>
             return;
         }
 
-        Settings.DebugLog("Show landing page", Settings.DEBUG_INFO3);
         var isSignedIn = Arguments is FromState.adminState or FromState.dashboardState;
+        if (!isSignedIn)
+            Settings.DebugLog("Show landing page", Settings.DEBUG_INFO3);
         logInButton = new PrimaryButton(isSignedIn ? "Back to Tembra" : "Log In")
         {
             MinWidth = 200,

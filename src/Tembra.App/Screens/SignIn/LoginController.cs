@@ -35,27 +35,9 @@ internal static class LoginController
         return true;
     }
 
+    /// <summary>A waiting sign-on code goes before what was typed.</summary>
     public static Task<AuthResponse> OnLoginSubmit(string email, string password) =>
-        new AuthService().Auth(email, password);
-
-    /// <summary>A code is good for one try. Only one that never reached the backend is kept.</summary>
-    public static async Task<AuthResponse> SignInWithCode()
-    {
-        var link = ProcessDeepLinkMngr.Instance;
-        var answer = link.deepLinkVia switch
-        {
-            ProcessDeepLinkMngr.Clever => await new AuthService().CleverAuth(link.cl_code),
-            ProcessDeepLinkMngr.ClassLink => await new AuthService().ClassLinkAuth(link.cl_code),
-            _ => new AuthResponse
-            {
-                statusCode = (int)System.Net.HttpStatusCode.BadRequest,
-                error = { message = "This sign-in link is not valid." },
-            },
-        };
-        if (answer.success || answer.statusCode != 0)
-            link.DropCode(signedIn: answer.success);
-        return answer;
-    }
+        ProcessDeepLinkMngr.Instance.HasCode ? SignInWithCode() : new AuthService().Auth(email, password);
 
     public static void OnSuccessfulLogin(Teacher user)
     {
@@ -72,6 +54,25 @@ internal static class LoginController
         Preferences.SetInt(PlayerPrefsConstants.IsLoggedIn, 1);
         Preferences.SetInt(PlayerPrefsConstants.TeacherId, Session.user?.id ?? 0);
         Preferences.Save();
+    }
+
+    /// <summary>A code is good for one try. Only one that never reached the backend is kept.</summary>
+    private static async Task<AuthResponse> SignInWithCode()
+    {
+        var link = ProcessDeepLinkMngr.Instance;
+        var answer = link.deepLinkVia switch
+        {
+            ProcessDeepLinkMngr.Clever => await new AuthService().CleverAuth(link.cl_code),
+            ProcessDeepLinkMngr.ClassLink => await new AuthService().ClassLinkAuth(link.cl_code),
+            _ => new AuthResponse
+            {
+                statusCode = (int)System.Net.HttpStatusCode.BadRequest,
+                error = { message = "This sign-in link is not valid." },
+            },
+        };
+        if (answer.success || answer.statusCode != 0)
+            link.DropCode(signedIn: answer.success);
+        return answer;
     }
 
     private static void Begin(Teacher user)

@@ -46,6 +46,14 @@ public sealed class LoginState : BaseState<LoginState.LoginScreenState>
 
     public override void OnStateExit() => overlayController.SetPrepareToTembr(false);
 
+    private static void OnCLickResetPassword() => controller.GoToResetPassword();
+
+    private static void OnCLickWhatIsTembra() => controller.GoToLandingPage(FromState.loginState);
+
+    private static void OnClickGetHelpButton() => controller.GoToGetHelpScreenState(FromState.loginState);
+
+    private static void OnCLickManageChildrenBackButton() => controller.GoToDashboardState();
+
     private static void GoToMessages(bool goToEula, bool goToEulaKids = false) =>
         controller.GoToConfigurableScreenState(
             MessagePoint.SignIn,
@@ -69,16 +77,13 @@ public sealed class LoginState : BaseState<LoginState.LoginScreenState>
     private async Task SignInWithCode()
     {
         overlayController.SetPrepareToTembr(true);
-        OnLoginResponseUIChanges(await LoginController.SignInWithCode(), typedPassword: null);
+        await Submit();
     }
 
     private void ShowForm()
     {
         emailText.Submitted = passwordText.Submitted = OnCLickLogin;
-        (controller.backButton.Visible, controller.backButton.Clicked) = (
-            IsRenewal,
-            () => controller.GoToDashboardState()
-        );
+        (controller.backButton.Visible, controller.backButton.Clicked) = (IsRenewal, OnCLickManageChildrenBackButton);
         Page.Add(
             new FormPage(
                 "Welcome",
@@ -92,17 +97,11 @@ public sealed class LoginState : BaseState<LoginState.LoginScreenState>
                     {
                         Visible = !IsRenewal,
                         AlignSelf = Align.Center,
-                        Clicked = controller.GoToResetPassword,
+                        Clicked = OnCLickResetPassword,
                     },
                 ],
-                new LinkButton("What is Tembra?", Icons.Info)
-                {
-                    Clicked = () => controller.GoToLandingPage(FromState.loginState),
-                },
-                new LinkButton("Get Help", Icons.Help)
-                {
-                    Clicked = () => controller.GoToGetHelpScreenState(FromState.loginState),
-                },
+                new LinkButton("What is Tembra?", Icons.Info) { Clicked = OnCLickWhatIsTembra },
+                new LinkButton("Get Help", Icons.Help) { Clicked = OnClickGetHelpButton },
                 PageActions.ExitLink()
             )
         );
@@ -118,10 +117,13 @@ public sealed class LoginState : BaseState<LoginState.LoginScreenState>
         overlayController.ShowSyncing();
         KeyboardDetection.instance.CLoseOnScreenKeyboard();
         FetchablesManager.Instance?.GetLeastUsedGames();
-        var typed = passwordText.Text;
-        StartRoutine(async () =>
-            OnLoginResponseUIChanges(await LoginController.OnLoginSubmit(emailText.Text, typed), typed)
-        );
+        StartRoutine(Submit);
+    }
+
+    private async Task Submit()
+    {
+        var typedPassword = ProcessDeepLinkMngr.Instance.HasCode ? null : passwordText.Text;
+        OnLoginResponseUIChanges(await LoginController.OnLoginSubmit(emailText.Text, passwordText.Text), typedPassword);
     }
 
     /// <summary>One fault at a time: a blank address, then the password, then the form of the address.</summary>
@@ -157,7 +159,7 @@ public sealed class LoginState : BaseState<LoginState.LoginScreenState>
 
         hasCalledLogin = false;
         validationText.Text = answer.getError() is { Length: > 0 } message ? message : "Please contact administrator.";
-        if (typedPassword is null)
+        if (!emailText.IsLive)
             ShowForm();
     }
 

@@ -15,15 +15,16 @@ public sealed class ResetPasswordState : BaseState
     private readonly Button resetPasswordButton = new PrimaryButton("Send Temporary Password");
     private readonly Notice errText_resetPassword = new();
     private readonly FormField email;
+    private MessageCard? resetPasswordMessagePanel;
 
     public ResetPasswordState() => email = new("Email", emailText);
 
-    public override Control? FirstFocus => emailText;
+    public override Control? FirstFocus => resetPasswordMessagePanel?.MainButton ?? emailText;
 
     public override void OnStateEnter()
     {
         base.OnStateEnter();
-        emailText.EditEnded = text => email.Error = CredentialRules.EmailProblem(text);
+        emailText.EditEnded = OnTextFieldEndEdit;
         emailText.Submitted = resetPasswordButton.Click;
         resetPasswordButton.Clicked = OnCLickResetPassword;
         Page.Add(
@@ -39,6 +40,9 @@ public sealed class ResetPasswordState : BaseState
     }
 
     private static void OnCLickBackToLogin() => controller.GoToLoginState();
+
+    private void OnTextFieldEndEdit(string text) =>
+        (errText_resetPassword.Text, email.Error) = ("", CredentialRules.EmailProblem(text));
 
     private void OnCLickResetPassword()
     {
@@ -64,7 +68,7 @@ public sealed class ResetPasswordState : BaseState
             return;
         }
 
-        var card = new MessageCard(
+        var card = resetPasswordMessagePanel = new MessageCard(
             Icons.Mail,
             Tone.Good,
             "Check Your Email",
@@ -82,6 +86,6 @@ public sealed class ResetPasswordState : BaseState
             new PrimaryButton(ReturnText) { Clicked = OnCLickBackToLogin },
         ];
         Page.Children = [card];
-        Focus.Select(card.MainButton);
+        Focus.Select(FirstFocus);
     }
 }
