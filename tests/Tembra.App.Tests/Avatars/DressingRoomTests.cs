@@ -204,6 +204,22 @@ public sealed class DressingRoomTests : IDisposable
         app.RunUntil(() => World.Find<DressingRoomStateNew>() is null);
     }
 
+    [Fact]
+    public void The_gate_takes_an_exploring_adult_back_to_the_explore_screen_and_out_of_game_mode()
+    {
+        app.PlayAs();
+        app.Run(1);
+        app.Store.explore_game_mode = true;
+        app.EnterDressingRoom(DressingRoomMode.UNLOCKED);
+
+        PressAll("C");
+        foreach (var number in World.Find<GearController>()!.clickOrder)
+            app.Tap($"Number {number}");
+
+        app.RunUntil(() => UIController.uiController!.stateManager.currentUIState == UIState.exploreTembraState);
+        Assert.False(app.Store.explore_game_mode);
+    }
+
     public void Dispose() => app.Dispose();
 
     private void Enter(int childId = DemoSchool.EnglishChildId, params string[] rewards)

@@ -35,11 +35,14 @@ internal static class GateExit
         };
         if (isHandled)
             return;
-        if (State == dressingRoomState && ActivityReports.AreWanted && PlayContext.Store is { } store)
+        bool isDressingRoom = State == dressingRoomState;
+        if (isDressingRoom && ActivityReports.AreWanted && PlayContext.Store is { } store)
             ActivityReports.DressingRoomLeft(store, Constants.DRESSINGROOM_FORCEEXIT);
         else
             WorldOfTembraManager.Instance.SaveWorldZoneActivity();
         GoToAdults(router);
+        if (isDressingRoom)
+            PlayContext.Store?.explore_game_mode = false;
     }
 
     private static bool ChooseReward()
