@@ -1,3 +1,5 @@
+using Tembra.Games.Challenge.AnimalSums;
+
 namespace Tembra.Games.Challenge.Game598;
 
 using Game = Override_Game_598_ChallangeController;
@@ -25,7 +27,6 @@ public sealed class Game598Scene()
     private const float Step = 2.85f;
     private const float BoardLevel = -0.1f;
     private const float PenLevel = 2.25f;
-    private const float Faint = 0.5f;
 
     private static readonly Bounds Tray = Bounds.Around(new Vector2(0, -2.5f), new Vector2(8, 2.8f));
 
@@ -42,7 +43,12 @@ public sealed class Game598Scene()
         stage.Prop(Props.Panel(860, 130), new Vector2(0, BoardLevel), parent: counter, order: -9);
         SceneObject[] tiles =
         [
-            .. Layout.Grid(Tiles / 2, Tray).Places(Tiles, 0).Select((place, index) => Tile(stage, index + 1, place)),
+            .. Layout
+                .Grid(Tiles / 2, Tray)
+                .Places(Tiles, 0)
+                .Select(
+                    (place, index) => stage.NumberTile(index + 1, place, new Override_Game_598_InteractionManager())
+                ),
         ];
         SceneObject[] boxes =
         [
@@ -80,8 +86,12 @@ public sealed class Game598Scene()
             "Arrastra un número a la casilla de cada grupo y luego otro para todos los animales."
         );
         stage.RevealOptions = game.FadeInNumberAndANswerBoxes;
+        stage.Every(round => round.Question.Before).Signal(game.HandGestureTurnOff);
         foreach (var round in stage.Rounds)
-            Script(round, game, tiles, boxes);
+        {
+            round.WritesSum(game, tiles, boxes);
+            round.Correct.End = game.SpecialAnimationFinished;
+        }
 
         var encore = stage.InvitesAfterwards(
             new("Tap me, and I will show you a trick!", "¡Tócame y te enseño un truco!")
@@ -101,17 +111,6 @@ public sealed class Game598Scene()
 
     private static Vector2 Column(int box) => new(Step * (box - Game.Groups / 2f), BoardLevel);
 
-    private static SceneObject Tile(Stage stage, int number, Vector2 place)
-    {
-        var (holder, look) = (
-            new SceneObject($"Place of {number}", stage.Play) { Position = place },
-            Cards.Numeral(number, Hue.Orange)
-        );
-        var tile = stage.Prop(look, place, Side, holder).Unseen().AsOption(new Override_Game_598_InteractionManager());
-        stage.Prop(look, place, Side, holder).Hidden().Opacity = Faint;
-        return tile;
-    }
-
     private static CalculationBox Pens(Stage stage, StagedRound round)
     {
         List<SceneObject> animals = [];
@@ -124,67 +123,17 @@ public sealed class Game598Scene()
                 parent: round.Group,
                 order: -8
             );
-            foreach (var place in Layout.Grid(2, pen).Places(group.Count, 0))
-            {
-                var animal = new SceneObject(group.Thing.Sprite.Name, round.Group) { Position = place };
-                stage.Prop(group.Thing, place, size: 1.1f, animal);
-                animal.Add(new BoxCollider { Size = new(Side) });
-                animal.Add(new Game_598_AnimalInteraction());
-                animals.Add(animal);
-            }
+            animals.AddRange(
+                Layout
+                    .Grid(2, pen)
+                    .Places(group.Count, 0)
+                    .Select(place => stage.Animal(round, group.Thing, place, new Game_598_AnimalInteraction()))
+            );
         }
         return new(
             [.. round.Lesson.Quantities.Select(group => group.Thing.Sprite.Fitted(0.9f, 0.9f))],
             [.. animals],
             [.. Enumerable.Range(0, Game.Groups).Select(box => Props.Frame(116, 116, Hue.At(round.Number + box)))]
         );
-    }
-
-    private static void Script(StagedRound round, Game game, SceneObject[] tiles, SceneObject[] boxes)
-    {
-        int[] counts = [.. round.Lesson.Quantities.Select(group => group.Count)];
-        int[] sum = [.. counts, counts.Sum()];
-        var numbers = game.AnswerBoxNumberSpriteRenderer;
-        foreach (var (index, tile) in tiles.Index())
-        {
-            var option = round.Offer(tile, Choices.Numeral(index + 1), isRight: true);
-            option.Data.isCorrect = sum.Contains(index + 1);
-            option.Record.targetObjData =
-            [
-                .. boxes.Select(
-                    (box, place) =>
-                        new TargetObjData
-                        {
-                            targetObject = box,
-                            isCorrectTarget = sum[place] == index + 1,
-                            spriteObject = numbers[place].Owner,
-                        }
-                ),
-            ];
-        }
-        foreach (var (place, number) in sum.Index())
-        {
-            round.Turns.Add(
-                new Turn(Move.Drag(tiles[number - 1], boxes[place]), Move.Drag(tiles[number % Tiles], boxes[place]))
-            );
-            round.Prompt.After.Signal(() => game.WiggleObject(boxes[place]), "point out a box").Wait(0.4);
-            round.Skip.Before.Signal(
-                () => (numbers[place].Sprite, numbers[place].Alpha) = (tiles[number - 1].Picture().Sprite, 1),
-                "fill a box"
-            );
-        }
-
-        round
-            .Question.Before.Signal(game.HandGestureTurnOff)
-            .Signal(() => game.FadeEach(numbers[..Game.Groups], Faint), "show what each box counts");
-        round
-            .FailedPrompt.Speech.Clear()
-            .Say(new Line("Tap each animal as you count it.", "Toca cada animal mientras lo cuentas."));
-        var keepGoing = round.Section("mistake after a good start", _ => game.PromptFinished);
-        keepGoing.Speech.Say(round.Lesson.Reminder);
-        var times = round.Data.challangeData;
-        (times.challangeAutoCompleteTime, times.challengeSpecialAnimTime) = (keepGoing.Start, round.Correct.Start);
-        round.Correct.End = game.SpecialAnimationFinished;
-        Steps.Together([round.Correct.After, round.Skip.After]).Signal(game.FadeOutNumberAndAnswerBoxes).Wait(0.4);
     }
 }

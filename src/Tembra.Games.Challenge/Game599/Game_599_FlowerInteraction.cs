@@ -1,10 +1,13 @@
 namespace Tembra.Games.Challenge.Game599;
 
 /// <summary>A flower to count.</summary>
-public sealed class Game_599_FlowerInteraction : RockingButton
+public sealed class Game_599_FlowerInteraction : CountingAid
 {
-    protected override double RockTime => Wiggler.ShakeTime;
+    protected override SceneObject Figure => Owner;
 }
 
 /// <summary>Enter on a flower starts or stops its wiggle. Flowers are out of reach while the answers are.</summary>
-public sealed class Override_Game_599_KeyboardAccessibilityManagerGenericScript : StageKeyboard;
+public sealed class Override_Game_599_KeyboardAccessibilityManagerGenericScript : GameKeyboard
+{
+    protected override bool SkipsExtrasWhileBlocked => true;
+}

@@ -28,7 +28,7 @@ public sealed class Override_Game_599_ChallangeController : ChallengeTapControll
     public void StopWiggleCoroutine()
     {
         foreach (var flower in Data.Flowers)
-            flower.Require<Game_599_FlowerInteraction>().ResetRotation();
+            flower.Require<CountingAid>().ResetRotation();
     }
 
     public void ResetFlowerAnimation()

@@ -71,9 +71,6 @@ internal sealed class BookNarrator(Game_624_ChallangeController game)
             game.WiggleOption(option);
         }
         await Wait.Seconds(afterwards);
-
-        // The cues suit one language; a longer recording is not cut short.
-        await Wait.Until(() => Voice is not { IsPlaying: true });
     }
 
     private void Finish(Action then)

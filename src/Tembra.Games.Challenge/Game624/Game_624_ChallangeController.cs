@@ -108,10 +108,16 @@ public sealed class Game_624_ChallangeController : ChallengeTapController
         inactivityController.ActivateInactivity(false);
     }
 
+    /// <summary>Refits the focus frames for the page that is being turned to, and opens its text.</summary>
+    public void ReattachCollidersForTextObject(SceneObject? ObjToCompair)
+    {
+        game_624_KeyboardAccessibility.UpdateBorderMethod();
+        EnableCollider(ObjToCompair);
+    }
+
     /// <summary>Lets just this text be tapped.</summary>
     public void EnableCollider(SceneObject? TextObject)
     {
-        game_624_KeyboardAccessibility.UpdateBorderMethod();
         foreach (var text in redBooksData.Concat(blueBooksData).Select(entry => entry.TextRegion))
             text?.Require<Collider>().Enabled = text == TextObject;
     }
@@ -294,7 +300,7 @@ public sealed class Game_624_ChallangeController : ChallengeTapController
     {
         Narrator.Stop();
         BookTransitionRegionActive = IsHostInteractable = true;
-        EnableCollider(Entry.TextRegion);
+        ReattachCollidersForTextObject(Entry.TextRegion);
         JumpToSpecificTime(section);
     }
 

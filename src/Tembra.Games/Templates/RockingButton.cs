@@ -10,8 +10,6 @@ public abstract class RockingButton : Tappable
     /// <summary>What rocks.</summary>
     protected virtual SceneObject Figure => Owner;
 
-    protected virtual double RockTime => 2 * Wiggler.ShakeTime;
-
     private Wiggler Wiggles => field ??= new(this);
 
     public void ResetRotation()
@@ -28,6 +26,6 @@ public abstract class RockingButton : Tappable
             return;
         }
         isFirstClick = true;
-        Wiggles.Rock(Figure, RockTime);
+        Wiggles.Rock(Figure, 2 * Wiggler.ShakeTime);
     }
 }
