@@ -54,7 +54,7 @@ public sealed class Game616Scene() : ChallengeScene(616, Setting.Campsite, new S
             book.AddSpread(round.Lesson.Shown[0], round == bolded ? Line.Empty : round.Lesson.Passage ?? Line.Empty);
         var (plain, bold) = (
             Text(stage, CampingTales.Packing, Role.Text, Palette.Text),
-            Text(stage, bolded.Lesson.Passage!, Role.boldText, Palette.Blue.Darker(0.4f))
+            Text(stage, bolded.Lesson.Passage!, Role.boldText, Palette.Blue.Darker(0.7f))
         );
         bold.Picture().Alpha = Faint;
 
@@ -82,14 +82,14 @@ public sealed class Game616Scene() : ChallengeScene(616, Setting.Campsite, new S
         );
 
         WriteOpening(stage, game, book);
-        stage.Intro.After.TurnsTo(book, 1).Show(plain).Touches(plain, allowed: true).GoTo(prompts[0]);
+        stage.Intro.After.TurnsTo(book, 1).Show(plain).OpensToTaps(plain).GoTo(prompts[0]);
         stage.Key.Intro.Add(TapWhenAwaited(stage, plain));
         readOn.Speech.Say(CampingTales.Packing);
         readOn.End = game.IntroFinished;
 
         foreach (var round in stage.Rounds.Skip(1))
             round.Question.Before.Hide(plain).Hide(bold).TurnsTo(book, round.Number);
-        bolded.Question.Before.Show(bold).Touches(bold, allowed: true);
+        bolded.Question.Before.Show(bold).OpensToTaps(bold);
         bolded.Question.Then(prompts[1]);
         bolded.Turns.Insert(0, TapWhenAwaited(stage, bold));
         askBold.After.Signal(game.EnableRealPrompty);
@@ -118,12 +118,12 @@ public sealed class Game616Scene() : ChallengeScene(616, Setting.Campsite, new S
         cover.Require<Collider>().Enabled = false;
         stage
             .Intro.After.Say(BookStaging.OpenIt)
-            .Touches(cover, allowed: true)
+            .OpensToTaps(cover)
             .Signal(() => game.StopWiggleAfter5Seconds(cover), "open it in the end")
             .Signal(() => game.WiggleObject(cover), "beckon")
             .Wait(0.1)
             .Signal(game.StopTimelineifnotclicked)
-            .Touches(cover, allowed: false)
+            .OpensToTaps(cover, isOpen: false)
             .Wait(0.3);
         stage.Key.Intro.Add(TapWhenAwaited(stage, cover));
     }
@@ -180,7 +180,7 @@ public sealed class Game616Scene() : ChallengeScene(616, Setting.Campsite, new S
                 }
             );
             round.Turns.Insert(index, TapWhenAwaited(stage, line));
-            asking.After.Touches(line, allowed: true);
+            asking.After.OpensToTaps(line);
         }
         asking.After.Signal(game.EnableRealPrompty);
         Steps

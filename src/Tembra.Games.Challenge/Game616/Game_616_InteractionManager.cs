@@ -61,10 +61,7 @@ public sealed class Game_616_InteractionManager : GameOption<Game_616_ChallengeC
         if (!StaticGameValues.CanClickGameOptions)
             return;
         Game.JumpTo3PhaseTime(jumpTime, audioClip!);
-        var extractor = World.Find<Game_616_SRT_Extractor>()!;
-        if (extractor.ExtraAudioToPlayParsedSRT[indexAudio] is { } caption)
-            extractor
-                .Owner.Require<SRTRenderer>()
-                .RenderSrtFromCode(caption, audioClip!, extractor.characterAudioSource);
+        var game_616_SRT = World.Find<Game_616_SRT_Extractor>()!;
+        game_616_SRT.Show(indexAudio, audioClip!, game_616_SRT.characterAudioSource);
     }
 }

@@ -85,7 +85,7 @@ public sealed class Game620Scene() : ChallengeScene(620, Setting.Moon, new Missi
         leaving.Before.Sound(Sounds.Rocket).Wait(FlightTime + 0.4);
         stage
             .Ending.After.Signal(game.CenterTheUFO)
-            .Touches(ship, allowed: true)
+            .OpensToTaps(ship)
             .Say(new("Tap the ship to send it home.", "Toca la nave para mandarla a casa."))
             .Wait(Farewells.Patience)
             .Signal(() => game.EndGamePlay(ship), "leave without a tap")

@@ -47,7 +47,7 @@ public sealed class Game627Scene() : ChallengeScene(627, Setting.Harbour, new Pa
         stage.Options(crates with { Count = 4, In = round => round.Number < RoundCount });
         stage.Options(crates with { Count = 5, In = round => round.Number == RoundCount });
 
-        stage.Intro.After.Touches(book.Cover, allowed: true);
+        stage.Intro.After.OpensToTaps(book.Cover);
         stage.ReadsOnceOpened(game, book);
         foreach (var marker in stage.AddMarkers())
         {

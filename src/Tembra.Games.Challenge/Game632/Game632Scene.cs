@@ -144,12 +144,12 @@ public sealed class Game632Scene() : ChallengeScene(632, Setting.NightSky, new S
         flame.Rotation = 180;
 
         stage
-            .Ending.After.Touches(rocket, allowed: true)
+            .Ending.After.OpensToTaps(rocket)
             .Say(new("Tap the rocket to launch it.", "Toca el cohete para que despegue."))
             .Wait(Farewells.Patience)
             .GoTo(launch);
         launch
-            .Before.Touches(rocket, allowed: false)
+            .Before.OpensToTaps(rocket, isOpen: false)
             .Signal(keyboard.ResetAccessibility)
             .Show(flame)
             .Sound(Sounds.Rocket)

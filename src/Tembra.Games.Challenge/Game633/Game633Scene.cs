@@ -44,12 +44,7 @@ public sealed class Game633Scene() : ChallengeScene(633, Setting.Classroom, new 
             )
         );
         var counter = new SceneObject("Counter", stage.Play) { Position = Tray };
-        stage.Prop(
-            Props.Table(800, 70).WithPivot(0.5f, 0.93f),
-            Tray - Vector2.UnitY * 0.62f,
-            parent: counter,
-            order: -8
-        );
+        stage.Prop(Props.Panel(800, 140), Tray, parent: counter, order: -8);
         var tray = new SceneObject("Tray", counter) { LocalPosition = Game.BelowTray };
         var reserve = new SceneObject("Reserve", stage.Play).Hidden();
         var things = Belongings

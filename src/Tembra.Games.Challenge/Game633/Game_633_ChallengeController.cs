@@ -69,10 +69,8 @@ public sealed class Game_633_ChallengeController : ChallengeController
 
     public void HIghlightCircleDuringPrompt(int highlightId)
     {
-        if (board.highLightData.ElementAtOrDefault(highlightId)?.circleHighlight is not { } circle)
-            return;
-        circle.Active = true;
-        After(BlinkTime, () => circle.Active = false);
+        if (board.highLightData.ElementAtOrDefault(highlightId) is { } category)
+            ActivateObj(category.circleHighlight);
     }
 
     public void TurnOnCorrectSlotHighlights()
@@ -179,6 +177,12 @@ public sealed class Game_633_ChallengeController : ChallengeController
         canStartWaitForAnswer = true;
         AcceptOptionInput();
         audioManagerInstance.ManageBgAudioDown();
+    }
+
+    private void ActivateObj(SceneObject optObj)
+    {
+        optObj.Active = true;
+        After(BlinkTime, () => optObj.Active = false);
     }
 
     /// <summary>The index of the option's target that lies nearest to the thing.</summary>

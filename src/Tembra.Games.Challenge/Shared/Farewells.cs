@@ -12,8 +12,4 @@ internal static class Farewells
         section.End = () => stage.Game.uniGameControllerInstance.EndGameAnimFinished();
         return section;
     }
-
-    /// <summary>Lets an object be touched from here on, or no more.</summary>
-    public static Steps Touches(this Steps steps, SceneObject thing, bool allowed) =>
-        steps.Signal(() => thing.Require<Collider>().Enabled = allowed, $"{(allowed ? "open" : "close")} {thing.Name}");
 }

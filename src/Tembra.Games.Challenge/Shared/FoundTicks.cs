@@ -1,7 +1,7 @@
 namespace Tembra.Games.Challenge.Shared;
 
 /// <summary>The tick that a found option wears: the second child of its parent, which fades with the option.</summary>
-internal static class Markers
+internal static class FoundTicks
 {
     extension(OptionDataContainer option)
     {
