@@ -60,6 +60,26 @@ public sealed class ExitTests : IDisposable
     }
 
     [Theory]
+    [InlineData(0.1, 1)]
+    [InlineData(3, 2)]
+    public void A_star_for_an_absent_child_s_picture_takes_over_from_the_exit_only_once_the_wipe_has_closed(
+        double secondsToSave,
+        int starsOnLeaving
+    )
+    {
+        watch.shouldSaveGameData = true;
+        host.RunUntil(() => watch.isUserTimeout, within: 70);
+        var stars = World.Find<StarSet>()!;
+
+        World.Find<StarProgressionManager>()!.StartStarSequence();
+        host.Run(secondsToSave);
+        watch.isDataSaveCompleted = true;
+        host.RunUntil(() => HasLeft, within: 8);
+
+        Assert.Equal(starsOnLeaving, stars.WonCount);
+    }
+
+    [Theory]
     [InlineData(1, "pause resume")]
     [InlineData(8, "pause resume resume")]
     public void A_touch_during_the_reminder_or_its_grace_brings_the_game_and_its_music_back(

@@ -1,6 +1,7 @@
 using Tembra.Engine.UI;
 using Tembra.Server;
 using Tembra.Testing.App;
+using Tembra.Testing.App.Playtesting;
 
 namespace Tembra.App.Tests.Framework;
 
@@ -34,6 +35,21 @@ public sealed class GameInSessionTests : IDisposable
         );
         Assert.Equal(DemoSchool.EnglishChildId, report.child_user_id);
         Assert.InRange(report.duration, 60, 150);
+    }
+
+    [Fact]
+    public void A_child_who_walks_away_from_a_drawing_is_signed_out_and_not_led_on_to_the_next_game()
+    {
+        Play("Game_940");
+        var tester = new Playtester(app, Playtester.Find("Game_940"));
+        tester.PlayUntil(() => World.Find<PulsatingBtn>(includeInactive: true)!.button.Interactable);
+
+        app.RunUntil(() => tester.IsOver, within: 150);
+        app.Run(1);
+
+        Assert.Equal(UIState.classSelectionState, State);
+        Assert.Equal(1, app.Db.Number($"SELECT COUNT(*) FROM activities WHERE activity_type = 4"));
+        Assert.Equal(1, app.Db.Number($"SELECT COUNT(*) FROM drawings"));
     }
 
     [Theory]
@@ -94,6 +110,19 @@ public sealed class GameInSessionTests : IDisposable
 
         app.RunUntil(() => State == UIState.dashboardState);
         Assert.False(Gear.Owner.IsActive);
+    }
+
+    [Fact]
+    public void The_gate_leads_an_exploring_adult_back_to_the_explore_screen_even_from_a_held_game()
+    {
+        Play();
+        app.Store.explore_game_mode = true;
+
+        app.Tap("Stop Sign");
+        PressGate(3, 1, 4, 2);
+        app.RunUntil(() => State == UIState.exploreTembraState);
+
+        Assert.Equal((1, null), (Clock.Scale, app.Store.play_child_avatar));
     }
 
     [Theory]
@@ -166,7 +195,10 @@ public sealed class GameInSessionTests : IDisposable
         app.Press(Key.Enter);
 
         app.RunUntil(() => SceneLoader.Active.Name == "ESP_GP_Game_029");
-        Assert.True(app.Store.explore_game_mode);
+        app.Run(12);
+        World.Find<GameController>()!.EndGameAnimFinished();
+        app.RunUntil(() => State == UIState.exploreTembraState, within: 10);
+        Assert.Equal(0, app.Db.Number($"SELECT COUNT(*) FROM sessions"));
     }
 
     private static GearController Gear => World.Find<GearController>(includeInactive: true)!;

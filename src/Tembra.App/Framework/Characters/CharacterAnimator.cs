@@ -40,7 +40,12 @@ public class CharacterAnimator : MouthAnimator
         base.OnStart();
     }
 
-    protected override void Step()
+    protected override void Step() => AnimateChrForWebGL();
+
+    protected override void Gesture(string trigger) => RequestGesture(trigger);
+
+    /// <summary>Any shape but the last one while the voice is heard, and the closed mouth otherwise.</summary>
+    private void AnimateChrForWebGL()
     {
         if (!IsSpeaking || mouthShapeCount < 2)
         {
@@ -50,8 +55,6 @@ public class CharacterAnimator : MouthAnimator
         lastLipValForWebGL = (Math.Max(lastLipValForWebGL, 0) + Chance.Range(1, mouthShapeCount)) % mouthShapeCount;
         Speak(lastLipValForWebGL);
     }
-
-    protected override void Gesture(string trigger) => RequestGesture(trigger);
 }
 
 /// <summary>The lip sync of a game whose narration is played by a <see cref="TimelineAudioManager"/>.</summary>

@@ -27,19 +27,27 @@ internal static class GateExit
     {
         if (TestShortcut.TryEndGame() || PlayContext.Router is not { } router)
             return;
-        bool isHandled = State switch
-        {
-            rewardScreenState => ChooseReward(),
-            noInternetState => LeaveNoInternetScreen(router),
-            _ => false,
-        };
-        if (isHandled)
-            return;
         bool isDressingRoom = State == dressingRoomState;
-        if (isDressingRoom && ActivityReports.AreWanted && PlayContext.Store is { } store)
-            ActivityReports.DressingRoomLeft(store, Constants.DRESSINGROOM_FORCEEXIT);
-        else
-            WorldOfTembraManager.Instance.SaveWorldZoneActivity();
+        switch (State)
+        {
+            case rewardScreenState:
+                if (ChooseReward())
+                    return;
+                break;
+            case noInternetState:
+                if (LeaveNoInternetScreen(router))
+                    return;
+                break;
+            case dressingRoomState when ActivityReports.AreWanted:
+                if (PlayContext.Store is { } store)
+                    ActivityReports.DressingRoomLeft(store, Constants.DRESSINGROOM_FORCEEXIT);
+                else
+                    Settings.DebugLog("da is null", Settings.DEBUG_ERROR);
+                break;
+            default:
+                WorldOfTembraManager.Instance.SaveWorldZoneActivity();
+                break;
+        }
         GoToAdults(router);
         if (isDressingRoom)
             PlayContext.Store?.explore_game_mode = false;

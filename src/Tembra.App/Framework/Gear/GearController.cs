@@ -23,6 +23,9 @@ public sealed class GearController : Component
     /// <summary>The number panel is open.</summary>
     public bool activeNumericPanel;
 
+    /// <summary>The number that each button shows, from left to right.</summary>
+    private readonly int[] numericObjects = [1, 2, 3, 4];
+
     /// <summary>The button that the keyboard has selected, or -1.</summary>
     private int numericIndex = -1;
 
@@ -34,13 +37,10 @@ public sealed class GearController : Component
     /// <summary>The panels have begun to close.</summary>
     public static event Action? Closing;
 
-    /// <summary>The number that each button shows, from left to right.</summary>
-    private int[] Numbers { get; } = [1, 2, 3, 4];
-
     protected override void OnCreate()
     {
         foreach (var (place, button) in numButtons.Children.Cast<Button>().Index())
-            button.Clicked = () => OnClickNumericButton(Numbers[place]);
+            button.Clicked = () => OnClickNumericButton(numericObjects[place]);
     }
 
     protected override void OnEnable()
@@ -99,9 +99,9 @@ public sealed class GearController : Component
     /// <summary>Deals the numbers out anew, and starts the gate from its first press.</summary>
     public void FillNumericObjects()
     {
-        Chance.Shuffle(Numbers);
+        Chance.Shuffle(numericObjects);
         foreach (var (place, button) in numButtons.Children.Cast<Button>().Index())
-            (button.Text, button.Name) = ($"{Numbers[place]}", $"Number {Numbers[place]}");
+            (button.Text, button.Name) = ($"{numericObjects[place]}", $"Number {numericObjects[place]}");
         tempClickOrder = new(clickOrder);
     }
 

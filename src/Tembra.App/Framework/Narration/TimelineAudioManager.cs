@@ -94,7 +94,7 @@ public sealed class TimelineAudioManager : Component
         else if (characterAudioSource is { } voice)
         {
             voice.Play(clip);
-            voice.Time = seconds;
+            voice.Time = Math.Max(0, seconds);
             Log.Info($"TimelineAudioManager :: characterAudioSource.time is {voice.Time}");
         }
     }

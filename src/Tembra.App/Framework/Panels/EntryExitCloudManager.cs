@@ -45,13 +45,12 @@ public sealed class EntryExitCloudManager : Component
     {
         var game = PlayContext.CurrentGame;
         int position = game is null ? 0 : (Curriculum?.ee_gameid_seq.IndexOf(game.id) ?? -1) + 1;
-        if (game is { game_session_type: SessionType.Core })
+        int? sessionType = PlayContext.Store is { explore_game_mode: false } ? game?.game_session_type : null;
+        if (sessionType == SessionType.Core)
             GameLog.Write("Its a Standard Game...");
         skillCheckupDescriptionText.Text = GetCloudText();
         getInputPanelToShowGameNo.Text = position > 0 ? $"{position} of {totalGames}" : "0 of 32";
-        getInputPanelToShowType.Text = (
-            PlayContext.Store is { explore_game_mode: false } ? game?.game_session_type : null
-        ) switch
+        getInputPanelToShowType.Text = sessionType switch
         {
             SessionType.Entry => "Entry",
             SessionType.Exit => "Exit",

@@ -30,7 +30,7 @@ public sealed record PickedGame(ExperianceLanguage Language, ExperienceType Kind
     /// <summary>Check-ups have a screenshot here, though not on the explore screen.</summary>
     public string? GetScreenShotName() =>
         Kind == ExperienceType.skillCheck
-            ? CheckUpPrefix + Number
+            ? CheckUpPrefix + string.Concat(Number.Where(char.IsAsciiDigit))
             : ExploreLauncher.ScreenshotName(GetSceneNameToLoad(), Kind);
 
     private string EnglishSceneName =>

@@ -68,7 +68,8 @@ internal sealed class PickerPage : Canvas
         };
 
         Background = new Box(Shades.Page);
-        Padding = new Insets(Space.Huge + Space.Wide, Space.Huge + Space.Large);
+        // The page starts below the gear.
+        Padding = new Insets(Space.Huge + Space.Wide, 2 * Space.Huge);
         Add(
             new Column
             {

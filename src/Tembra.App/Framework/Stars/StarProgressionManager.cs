@@ -46,11 +46,11 @@ public sealed class StarProgressionManager : Component
     protected override void OnStart()
     {
         if (World.FindByTag(GameTags.HeaderPanel) is null)
-            SetStarSetAtStart(hasAvatar: false);
+            SetStarSetAtStart(isInvokedByDecouplingAssetManager: false);
     }
 
-    /// <param name="hasAvatar">The avatar opens the wipe itself, once it is dressed.</param>
-    public void SetStarSetAtStart(bool hasAvatar)
+    /// <param name="isInvokedByDecouplingAssetManager">The scene has an avatar, which opens the wipe once it is dressed.</param>
+    public void SetStarSetAtStart(bool isInvokedByDecouplingAssetManager)
     {
         starSet = World.FindByTag(GameTags.StarSet)?.Get<StarSet>();
         gameIndex = PlayContext.RewardCounter is { } won
@@ -58,7 +58,7 @@ public sealed class StarProgressionManager : Component
             : (World.Find<GameController>()?.gameData.gameNumber ?? 0) % totalStarsCount;
         for (int slot = 0; slot < gameIndex; slot++)
             UpdateStar(slot);
-        if (!hasAvatar)
+        if (!isInvokedByDecouplingAssetManager)
             StartCircleWipeOutAnimation();
     }
 
@@ -68,18 +68,18 @@ public sealed class StarProgressionManager : Component
     public void StartFadeInTransition() => StartWipe(StartFadeIn);
 
     /// <summary>Closes the wipe.</summary>
-    /// <param name="isCameraTransition">The scene only changes its view: no night sky shows, and no star follows.</param>
-    public void StartFadeOutTransition(bool isCameraTransition) =>
+    /// <param name="isFadeForCameraTransition">The scene only changes its view: no night sky shows, and no star follows.</param>
+    public void StartFadeOutTransition(bool isFadeForCameraTransition) =>
         StartWipe(async () =>
         {
-            await StartFadeOut(showSky: !isCameraTransition);
-            isFadeOutComplete |= !isCameraTransition;
+            await StartFadeOut(showSky: !isFadeForCameraTransition);
+            isFadeOutComplete |= !isFadeForCameraTransition;
         });
 
     public void StartStarSequence()
     {
         BackgroundMusic.SetLevel(1);
-        StartFadeOutTransition(isCameraTransition: false);
+        StartFadeOutTransition(isFadeForCameraTransition: false);
         StartRoutine(AwardStar);
     }
 
@@ -109,13 +109,14 @@ public sealed class StarProgressionManager : Component
         const double restAfterLanding = 1.65;
 
         // Off at once: a reminder that began under the closing wipe would stop the clock that the wipe runs on.
-        if (World.Find<GameInactivityController>() is { } watch)
-        {
-            watch.isInactivityActivated = false;
+        // But the exit of a child who has already timed out may go ahead until the wipe has closed.
+        var watch = World.Find<GameInactivityController>();
+        watch?.isInactivityActivated = false;
+        if (watch is { isUserTimeout: false })
             watch.StopInactivityTimer(shouldCallResumeDelegate: false);
-        }
         while (!isFadeOutComplete)
             await Delay(WipeCheckInterval);
+        watch?.StopInactivityTimer(shouldCallResumeDelegate: false);
 
         if (GoldenStarObject is { } star && starSet is not null)
         {

@@ -259,7 +259,7 @@ public abstract class ZoneGameController(ZonePlan plan) : Component
         Leave();
         Fx.Sparkle.PlayAt(buddy.Front.Rig[Joint.Head].Position);
         await Delay(SparkleTime);
-        wipe.StartFadeOutTransition(isCameraTransition: true);
+        wipe.StartFadeOutTransition(isFadeForCameraTransition: true);
         await Delay(WipeTime);
         DressingRoomPass.Enter("avatar", Zone);
     }
