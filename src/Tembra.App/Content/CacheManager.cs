@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Tembra.App.Content.Delivery;
 using static Tembra.App.Content.DirectryInfoExtension;
 
@@ -131,7 +132,7 @@ public sealed class CacheManager : Component
     {
         Settings.DebugLog("Revaluate started ", Settings.DEBUG_INFO1);
         if (currentCacheSettings != CacheSettings.Default)
-            StartRoutine(() => DeleteGameCacheAsync(CancellationToken.None));
+            StartRoutine(TrimTimed);
     }
 
     /// <summary>Trims the cache to the target of the current setting, after any trim that is running.</summary>
@@ -163,7 +164,7 @@ public sealed class CacheManager : Component
     /// <param name="mayCleanUp">False while a newer catalogue is on its way, which may list more.</param>
     public async Task GetCachedGames(bool mayCleanUp)
     {
-        list.Read();
+        list.ReadFileData();
         CacheLog.Note($"GetCachedGames From file || 0 || mapCachedgame.count {cachedGames.Count}");
         if (cachedGames.Count == 0 && ContentSystem.Current.Catalog is { } catalog)
             await DeleteUpdatedBundlesAddCachedBundles(catalog, mayCleanUp);
@@ -287,6 +288,16 @@ public sealed class CacheManager : Component
     }
 
     private static long OnDisk(long downloadSize) => (long)MathF.Ceiling(mulitplier * downloadSize);
+
+    private async Task TrimTimed()
+    {
+        var timer = Stopwatch.StartNew();
+        await DeleteGameCacheAsync(CancellationToken.None);
+        Settings.DebugLog(
+            $" time taken:  {timer.ElapsedMilliseconds} : currentState: {ContentScreens.Router?.stateManager.currentUIState}",
+            Settings.DEBUG_INFO1
+        );
+    }
 
     private void ClearDownloadChace(string name, long downloadSize)
     {

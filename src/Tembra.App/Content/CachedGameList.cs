@@ -12,9 +12,9 @@ internal sealed class CachedGameList
 
     public bool Contains(string name) => mapCachedGames.Contains(name);
 
-    public void Read() =>
+    public void ReadFileData() =>
         Try(
-            "ReadFileData",
+            nameof(ReadFileData),
             "Reading finished",
             () =>
             {

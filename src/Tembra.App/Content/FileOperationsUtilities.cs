@@ -51,7 +51,17 @@ public static class FileOperationsUtilities
         return versions;
     }
 
-    private static bool TryMove(string from, string to) => !File.Exists(to) && Try(() => AtomicFile.Move(from, to));
+    private static bool TryMove(string from, string to)
+    {
+        if (!File.Exists(to))
+            return Try(() => AtomicFile.Move(from, to));
+
+        Settings.DebugLog(
+            $"Could not move {from}: the cache already holds a file of that name",
+            Settings.DEBUG_WARNING
+        );
+        return false;
+    }
 
     private static bool Try(Action step)
     {

@@ -71,7 +71,10 @@ internal sealed class GameDownloads(FetchablesManager manager)
                 );
                 await Eviction.ForSpace(size);
             }
-            else if (size > 0 && await Download("DownloadOnDemand", name, size, endsAs: nameof(DownloadDependencies)))
+            else if (
+                size > 0
+                && await Download("DownloadOnDemand", name, size, nameof(DownloadDependencies), "DownloadDependenices")
+            )
                 Cache.tempCachedGames.Add(name);
         }
     }
@@ -120,11 +123,17 @@ internal sealed class GameDownloads(FetchablesManager manager)
         DownloadNotes.Speed(size, startedAt);
     }
 
-    private static async Task<bool> Download(string path, string name, long size, string? endsAs = null)
+    private static async Task<bool> Download(
+        string path,
+        string name,
+        long size,
+        string? succeedsAs = null,
+        string? failsAs = null
+    )
     {
         DownloadNotes.Starting(path, name);
         var succeeded = await Content.Download(name);
-        DownloadNotes.Ended(endsAs ?? path, succeeded);
+        DownloadNotes.Ended((succeeded ? succeedsAs : failsAs) ?? path, succeeded);
         if (succeeded)
             Cache.AddSize(size);
         return succeeded;

@@ -3,17 +3,19 @@ using Tembra.App.Content.Delivery;
 namespace Tembra.App.Content;
 
 /// <summary>The download of everything under one label. What is cached stays until its replacement has arrived.</summary>
-internal sealed class LabelDownload(string label, string logName, bool respectsCacheLimit)
+internal sealed class LabelDownload(string label, string logName, string outcomeLogName, bool respectsCacheLimit)
 {
     public static readonly LabelDownload GenericAssets = new(
         FetchablesManager.genericAssetLabel,
-        "DownloadAllGenericAssetAsync",
+        "DownloadAllGenericAssetsAsync",
+        outcomeLogName: "DownloadAllGenericAssetAsync",
         respectsCacheLimit: false
     );
 
     public static readonly LabelDownload Zones = new(
         FetchablesManager.wotZonesLabel,
         "DownloadZone_Routine",
+        outcomeLogName: "DownloadZone_Routine",
         respectsCacheLimit: true
     );
 
@@ -30,7 +32,7 @@ internal sealed class LabelDownload(string label, string logName, bool respectsC
 
         var startedAt = Clock.RealTime;
         var succeeded = await content.Download(label, fraction => progress?.Invoke(fraction * 100));
-        DownloadNotes.Ended(logName, succeeded);
+        DownloadNotes.Ended(outcomeLogName, succeeded);
         if (!succeeded)
         {
             ContentScreens.NoInternetForAdult();

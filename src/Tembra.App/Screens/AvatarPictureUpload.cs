@@ -47,7 +47,8 @@ internal static class AvatarPictureUpload
         }
     }
 
-    private static void SetIcon(int childId, string icon)
+    /// <summary>Points the child's stored record at the picture's file.</summary>
+    public static void SetIcon(int childId, string icon)
     {
         if (Session.user?.getChild(childId) is not { } child)
             return;

@@ -171,6 +171,22 @@ public sealed class KeyboardPlayTests : IDisposable
         Assert.Equal(("prompt 1", null), (game.Heard[^1], Focused));
     }
 
+    [Fact]
+    public void A_stop_that_has_lapsed_does_not_swallow_Enter_on_the_host()
+    {
+        Start();
+        StopButtonController.Instance!.stopButtonnpressAgainTimeLimitAfterPrompt = 0;
+        GoTo(host.Find("Stop Sign"));
+        host.Press(Key.Enter);
+        host.RunUntil(() => !StopButtonController.Instance.stopButton_Outside.Active);
+
+        GoTo(host.Find("Host"));
+        host.Press(Key.Enter);
+        host.Run(1.2);
+
+        Assert.Equal("prompt 1", game.Heard[^1]);
+    }
+
     [Theory]
     [InlineData(1, 0, 0)]
     [InlineData(3, 1, 2)]

@@ -167,6 +167,27 @@ public sealed class UploadQueueTests : IDisposable
     }
 
     [Fact]
+    public void An_avatar_picture_taken_during_an_upload_is_sent_too_and_the_childs_record_follows()
+    {
+        var (queue, name) = (
+            app.Store.transactionAvatarImagesController,
+            Mia + TransactionAvatarImagesController.UnsentSuffix
+        );
+        var path = Picture(name);
+        app.Store.getLoginChild()!.avatar_icon = name;
+        queue.AddAndSave(new() { child_id = Mia, avatarFile = name });
+
+        queue.FlushData();
+        var newer = File.ReadAllBytes(Picture(name, side: 8));
+        app.Run(2);
+        queue.FlushData();
+        app.Run(2);
+
+        Assert.Equal(newer, File.ReadAllBytes(SafeFileName.InDataFolder(app.Store.getLoginChild()!.avatar_icon)!));
+        Assert.Equal((0, false), (queue.Pending.Count, File.Exists(path)));
+    }
+
+    [Fact]
     public void A_support_mail_saved_by_another_queue_object_is_sent_once()
     {
         var mailBefore = app.Mail.Length;
@@ -184,10 +205,10 @@ public sealed class UploadQueueTests : IDisposable
         Assert.Equal(mailBefore + 1, app.Mail.Length);
     }
 
-    private static string Picture(string name)
+    private static string Picture(string name, int side = 4)
     {
         var path = Constants.appDataPath + name;
-        AtomicFile.Write(path, ImageCodec.ToPng(Sprite.Painted(name, 4, 4, _ => { }).ToImage(4, 4)));
+        AtomicFile.Write(path, ImageCodec.ToPng(Sprite.Painted(name, side, side, _ => { }).ToImage(side, side)));
         return path;
     }
 

@@ -65,16 +65,7 @@ public class SRTExtractor : Component
         if (director is null)
             return;
 
-        narration =
-        [
-            .. from track in director.Tracks.OfType<ClipTrack>()
-            where IsTrackBoundToCharacter(track)
-            from cue in track.Clips
-            let sound = GetAudioClipFromPlayableAsset(cue)
-            where sound is not null
-            select new Narration(track, cue, sound),
-        ];
-        FindAndParseFiles();
+        PopulateAudioClipsDictionary(director);
         director.Played += ResumeTimer;
         director.Paused += PauseTimer;
         director.Stopped += ResetCurrentPlayingClip;
@@ -108,6 +99,20 @@ public class SRTExtractor : Component
 
     protected virtual bool HasClipChanged(string? name, AudioClip? clip) =>
         name != currentPlayingClipName && clip != currentPlayingAudioClip;
+
+    private void PopulateAudioClipsDictionary(TimelinePlayer timeline)
+    {
+        narration =
+        [
+            .. from track in timeline.Tracks.OfType<ClipTrack>()
+            where IsTrackBoundToCharacter(track)
+            from cue in track.Clips
+            let sound = GetAudioClipFromPlayableAsset(cue)
+            where sound is not null
+            select new Narration(track, cue, sound),
+        ];
+        FindAndParseFiles();
+    }
 
     private void FindAndParseFiles()
     {

@@ -146,6 +146,9 @@ public abstract class GameKeyboardManager : IterationScript
             CloseSettings();
         if (stopButtonController is { stopButton_Outside.IsActive: true })
             CancelStop();
+
+        // A stop that has lapsed by itself must not swallow the next Enter on the host.
+        isStopButtonPressedOnce = false;
     }
 
     public virtual void HostCharacterSelect()

@@ -1,8 +1,13 @@
 namespace Tembra.App.Content.Uploads;
 
 /// <summary>Picture files that wait to be uploaded, listed in one record file.</summary>
-public abstract class PictureQueue<TRecord, TEntry>(string key, Func<TRecord, List<TEntry>> listOf, string faultPrefix)
-    : UploadPass<TEntry>(faultPrefix)
+/// <param name="undeletedPrefix">Begins the log line of a picture that was sent but could not be deleted.</param>
+public abstract class PictureQueue<TRecord, TEntry>(
+    string key,
+    Func<TRecord, List<TEntry>> listOf,
+    string faultPrefix,
+    string undeletedPrefix
+) : UploadPass<TEntry>(faultPrefix)
     where TRecord : class, new()
     where TEntry : class
 {
@@ -33,9 +38,25 @@ public abstract class PictureQueue<TRecord, TEntry>(string key, Func<TRecord, Li
         if (Read(PathOf(entry)) is not var (path, bytes) || !await Upload(entry, Path.GetFileName(path), bytes))
             return;
 
+        // A newer picture that took the file's place during the upload has yet to be sent.
+        if (File.Exists(path) && Read(path) is var (_, latest) && !latest.SequenceEqual(bytes))
+            return;
+
         Entries.Remove(entry);
         if (DataSaver.SaveData(transaction, key))
-            CommonUtils.DeleteFile(path);
+            Delete(path);
+    }
+
+    private void Delete(string path)
+    {
+        try
+        {
+            AtomicFile.Delete(path);
+        }
+        catch (Exception error) when (AtomicFile.IsDiskFailure(error))
+        {
+            Settings.DebugLog(Settings.EnableDebug, undeletedPrefix + error.Message, true, Settings.DEBUG_ERROR);
+        }
     }
 
     /// <summary>A crash between saving a picture and listing it, or a damaged list, must not strand the picture.</summary>

@@ -5,7 +5,8 @@ public sealed class TransactionAvatarImagesController()
     : PictureQueue<TransactionAvatarImageFiles, AvatarImageFile>(
         "transactionavatarimgfiles",
         record => record.transactionAvatarFiles,
-        "TransactionAvatarImagesController: sendDataAndCleanQueueAvatarImgFiles ex: "
+        "TransactionAvatarImagesController: sendDataAndCleanQueueAvatarImgFiles ex: ",
+        "TransactionAvatarImagesController: OnSendChildAvatarImageResponse ex: "
     )
 {
     /// <summary>Follows the child's id in the name of a picture that the backend has not yet named.</summary>
@@ -26,8 +27,11 @@ public sealed class TransactionAvatarImagesController()
         var answer = await new ChildService().SendChildAvatarImage(entry.child_id, fileName, bytes);
         var child = answer.payload?.data;
         UploadQueues.Report($"Avatar picture of {child?.first_name}", answer);
-        if (answer.success && SafeFileName.InDataFolder(child?.avatar_icon) is { } path)
+        if (answer.success && child is not null && SafeFileName.InDataFolder(child.avatar_icon) is { } path)
+        {
             await Background.Run(() => AtomicFile.Write(path, bytes));
+            AvatarPictureUpload.SetIcon(entry.child_id, child.avatar_icon);
+        }
         return answer.success;
     }
 }

@@ -7,7 +7,8 @@ public sealed class TransactionGameFilesController()
     : PictureQueue<TransactionGameFiles, string>(
         "transactiongamefiles",
         record => record.gameFiles,
-        "TransactionControllerGameFiles: sendDataAndCleanQueueGameFiles ex: "
+        "TransactionControllerGameFiles: sendDataAndCleanQueueGameFiles ex: ",
+        "In OnSendGameFileResponse : Unable to delete game file. + "
     )
 {
     protected override string PathOf(string entry) => entry;
