@@ -44,7 +44,7 @@ public static class HubVisits
         zone == Zone.TreeHouse ? UIState.treeHouseState : UIState.sovisBeachState + (zone - Zone.Beach);
 
     public static bool CanTouch(this TestApp app, string name) =>
-        World.FindByName(name) is { } thing && (thing.Get<Touchable>()?.IsOn ?? thing.Get<HubStopSign>() is not null);
+        World.FindByName(name) is { } thing && (thing.Get<Touchable>()?.IsOn ?? thing.Tag == FocusTags.StopButton);
 
     /// <summary>Waits until the thing answers touches, and taps it, or walks to it with the arrows and presses Enter.</summary>
     public static void Touch(this TestApp app, string name, bool byKeyboard = false) =>

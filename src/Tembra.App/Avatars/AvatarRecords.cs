@@ -42,16 +42,41 @@ public static class AvatarRecords
     public static void ReadRecord(this AvatarDataObject look, Avatar record, MasterAvatarCollection catalogue)
     {
         look.CopyFrom(AvatarDataObject.Default());
-        foreach (var item in record.avatarItem.Where(item => item.avatarStyle.Count > 0))
-        {
-            var worn = item.getAvatarStyleSelected()!;
-            if (catalogue.getMasterAvatarStyle(worn.master_avatar_style_id) is { } style)
-                look.SetAvatarObj(
-                    style,
-                    style.getMasterAvatarSubStyle(worn.getAvatarSubStyleSelected()?.master_avatar_sub_style_id ?? 0)
+        foreach (var category in Categories)
+            if (!look.TryWear(record.getAvatarItemByMasterId((int)category), catalogue))
+                Settings.DebugLog(
+                    Settings.EnableDebug,
+                    $"Did not find the avatar gear for index {(int)category} : {GearName(category)}",
+                    isError: true,
+                    Settings.DEBUG_ERROR
                 );
-        }
     }
+
+    /// <summary>Skin needs its tone, and hair the colour that it names, if any; without them nothing is put on.</summary>
+    private static bool TryWear(this AvatarDataObject look, AvatarItem? item, MasterAvatarCollection catalogue)
+    {
+        if (item is not { avatarStyle.Count: > 0 })
+            return false;
+        var worn = item.getAvatarStyleSelected()!;
+        if (catalogue.getMasterAvatarStyle(worn.master_avatar_style_id) is not { } style)
+            return false;
+        var named = worn.getAvatarSubStyleSelected();
+        var colour = named is null ? null : style.getMasterAvatarSubStyle(named.master_avatar_sub_style_id);
+        var needsColour =
+            style.Category == AvatarCategory.Skin || (style.Category == AvatarCategory.Hair && named is not null);
+        if (needsColour && colour is null)
+            return false;
+        look.SetAvatarObj(style, colour);
+        return true;
+    }
+
+    private static string GearName(AvatarCategory category) =>
+        category switch
+        {
+            AvatarCategory.Skin or AvatarCategory.Glasses => $"{category}",
+            AvatarCategory.Shirts => "Shirt",
+            _ => $"{category}".ToLowerInvariant(),
+        };
 
     private static MasterAvatarSubStyle? ColourOf(AvatarDataObject look, MasterAvatarStyle style) =>
         style.Category switch

@@ -1,3 +1,4 @@
+using Tembra.App.Avatars;
 using Tembra.Server;
 using Tembra.Server.Catalogue;
 using Tembra.Testing.App;
@@ -46,6 +47,33 @@ public sealed class ChildLoadingTests : HubTest
 
         App.Reach(UIState.noInternetState);
         Stay(1);
+    }
+
+    [Fact]
+    public void A_piece_of_the_avatar_that_cannot_be_found_is_logged_and_the_default_worn_instead()
+    {
+        App.PlayReturningChild();
+        var (catalogue, usual) = (App.Catalogue(), AvatarDataObject.Default());
+        var look = AvatarDataObject.Default();
+        foreach (var category in AvatarRecords.Categories)
+        {
+            var style = catalogue.Styles(category).First(style => !usual.Wears(style));
+            look.SetAvatarObj(style, style.masterAvatarSubStyle.FirstOrDefault());
+        }
+        var record = look.ToRecord(DemoSchool.EnglishChildId, catalogue);
+        record.avatarItem.Remove(record.getAvatarItemByMasterId((int)AvatarCategory.Shoes)!);
+        foreach (var item in record.avatarItem)
+            item.avatarStyle[0].avatarSubStyle.Clear();
+
+        var read = new AvatarDataObject();
+        read.ReadRecord(record, catalogue);
+
+        (look.AvatarShoe, look.AvatarBodyColor) = (usual.AvatarShoe, usual.AvatarBodyColor);
+        (look.AvatarHairMainColor, look.AvatarHairSubColor) = ("#ffffff", "#240D01");
+        Assert.Equal(look.ToOutfit(), read.ToOutfit());
+        Settings.Flush();
+        var logged = File.ReadAllText(Settings.LocalDataPath + "TA.log").Split("Did not find the avatar gear for index ");
+        Assert.Equal(["4 : Skin", "6 : shoe"], logged.Skip(1).Select(rest => rest[..8]));
     }
 
     private Sprite IconOf(int door) =>

@@ -104,7 +104,14 @@ public sealed class JourneyTests : HubTest
         Visit(Zone.TreeHouse);
         Router.GoToZoneSelectionState(toLoadCPScene: true, bypass: false, handAnim: false);
         App.Reach(UIState.zoneSelectionState);
-        Stay(31);
+        foreach (var silence in new[] { 14.5, 8.5 })
+        {
+            Stay(silence);
+            Assert.True(World.Find<TimeLineManager>()!.isTimelinePaused);
+            Stay(1.5);
+            Assert.False(World.Find<TimeLineManager>()!.isTimelinePaused, "No reminder is spoken.");
+        }
+        Stay(5);
         App.Run(3);
         Assert.Equal(UIState.treeHouseState, App.State());
     }

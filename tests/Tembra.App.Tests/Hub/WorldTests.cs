@@ -104,14 +104,19 @@ public sealed class WorldTests : HubTest
         Assert.Equal(SceneBehind(2), AwaitGame());
     }
 
-    [Fact]
-    public void The_time_out_lets_the_host_finish_and_then_takes_the_first_door()
+    [Theory]
+    [InlineData(Zone.Beach, "Crab", false)]
+    [InlineData(Zone.City, "Tazlo", false)]
+    [InlineData(Zone.Farm, "Borro", true)]
+    public void The_time_out_lets_the_host_finish_and_then_takes_the_first_door(Zone zone, string prop, bool lastChance)
     {
-        Visit(Zone.Beach);
+        Visit(zone);
         Stay(29.2);
-        App.Tap("Crab");
-        Stay(3);
+        App.Touch(prop);
+        App.Listen();
+        Stay(0.5);
 
+        Assert.Equal((true, lastChance), (App.Find(Buddy.Name).Active, App.CanTouch("Door 2")));
         Assert.Equal(SceneBehind(0), AwaitGame());
     }
 
@@ -134,17 +139,29 @@ public sealed class WorldTests : HubTest
     }
 
     [Theory]
-    [InlineData(Zone.TreeHouse)]
-    [InlineData(Zone.Farm)]
-    public void Two_presses_of_the_stop_sign_lead_back_to_the_class(Zone zone)
+    [InlineData(Zone.TreeHouse, 0, UIState.treeHouseState)]
+    [InlineData(Zone.TreeHouse, GamesPerZone, UIState.treehouseBasecampState)]
+    [InlineData(Zone.Farm, 0, UIState.borroFarmState)]
+    [InlineData(Zone.Farm, 0, UIState.zoneSelectionState)]
+    public void Two_presses_of_the_stop_sign_lead_back_to_the_class(Zone zone, int passed, UIState screen)
     {
-        Visit(zone);
-        App.Run(3);
-        App.TapAt(new(66, 56));
-        Stay(1);
-        App.TapAt(new(66, 56));
+        foreach (var byKeyboard in new[] { false, true })
+        {
+            var onMap = screen == UIState.zoneSelectionState;
+            App.PlayReturningChild(zone, passed).LoadInto(onMap ? HubVisits.ScreenOf(zone) : screen);
+            if (onMap)
+                App.Touch("Child Photo");
+            App.Run(4);
+            var sign = World.FindByTag(FocusTags.StopButton)!.Name;
 
-        App.Reach(UIState.classSelectionState);
+            App.Touch(sign, byKeyboard);
+            App.Run(1);
+            Assert.Equal(screen, App.State());
+            App.Touch(sign, byKeyboard);
+            App.Run(2);
+
+            Assert.Equal(UIState.classSelectionState, App.State());
+        }
     }
 
     [Theory]

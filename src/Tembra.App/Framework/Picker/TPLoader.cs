@@ -94,7 +94,7 @@ public sealed class TPLoader : Component
             );
     }
 
-    private ExploreGame? GetGameByScreenName(PickedGame game) =>
+    private Hub.Explore.GameData? GetGameByScreenName(PickedGame game) =>
         helper
             ?.GetGamesListForExperianceAndLanguage(game.Kind, game.Language)
             .LastOrDefault(entry => entry.sceneName == game.GetSceneNameToLoad());

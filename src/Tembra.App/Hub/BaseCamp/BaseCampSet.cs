@@ -32,7 +32,7 @@ public sealed class BaseCampSet
         rocketBosterBase.Active = transition == 1;
         Rocket = new RocketModel(Stage, 640, 640, 1);
         Rocket.Mount(transition - 1);
-        RocketButton = Stage.Touch(Rocket.Root, RocketModel.Extent, new Touchable());
+        rocketBodyDevObject = Stage.Touch(Rocket.Root, RocketModel.Extent, new Touchable());
         Hosts =
         [
             Stage.Host(Character.Zuvo),
@@ -46,7 +46,7 @@ public sealed class BaseCampSet
         var loose = Stage.Picture("Rocket Part", picture, 990, 310, SortingLayer.Foreground);
         loose.Add(new Animator { States = new AnimationSet(PropMoves.Hover) });
         Fx.Twinkle.CreateHidden(loose).Owner.Active = true;
-        Part = Stage.Touch(loose, picture.Bounds, new Draggable { target = target, audio = Stage.Audio });
+        rocketPart = Stage.Touch(loose, picture.Bounds, new Draggable { target = target, audio = Stage.Audio });
 
         Tracker = ProgressTrackerController.Create(Stage);
         Tracker.IsAtBaseCamp = true;
@@ -61,9 +61,9 @@ public sealed class BaseCampSet
 
     public SceneObject rocketBosterBase { get; }
 
-    public Touchable RocketButton { get; }
+    public Touchable rocketBodyDevObject { get; }
 
-    public Draggable Part { get; }
+    public Draggable rocketPart { get; }
 
     /// <summary>Zuvo first, and last the host of the world that was just finished.</summary>
     public SpeakingHost[] Hosts { get; }

@@ -19,9 +19,9 @@ public sealed class TreeHouseBaseCamp_Game_Controller : Component
     private const double MapPatience = 5;
 
     private readonly BaseCampSet camp;
-    private readonly Segment opening;
-    private readonly Segment rocketTouch;
-    private readonly Segment reaction;
+    private readonly Segment startTimings;
+    private readonly Segment rocketTouchJumpTime;
+    private readonly Segment interactionTimings;
     private bool isHandAnimOn;
 
     public TreeHouseBaseCamp_Game_Controller(Language language, int transition)
@@ -31,7 +31,7 @@ public sealed class TreeHouseBaseCamp_Game_Controller : Component
         var (zuvo, finder) = (camp.Hosts[0], camp.Hosts[^1]);
         var task = IsFirst ? BaseCampLines.TapTheRocket : BaseCampLines.DragThePart;
 
-        opening = Stage
+        startTimings = Stage
             .Script.Begin()
             .Wait(OpeningTime)
             .Signal(finder.Wave)
@@ -40,8 +40,8 @@ public sealed class TreeHouseBaseCamp_Game_Controller : Component
             .Say(task, zuvo)
             .Wait(Patience)
             .Signal(CallForAutoComplete);
-        rocketTouch = Stage.Script.Begin().Say(task, zuvo).Wait(Patience).Signal(CallForAutoComplete);
-        reaction = Stage
+        rocketTouchJumpTime = Stage.Script.Begin().Say(task, zuvo).Wait(Patience).Signal(CallForAutoComplete);
+        interactionTimings = Stage
             .Script.Begin()
             .Say(BaseCampLines.ItFits, finder)
             .Signal(() => camp.Rocket.Fire.Active = true)
@@ -54,8 +54,8 @@ public sealed class TreeHouseBaseCamp_Game_Controller : Component
             .Wait(MapPatience)
             .Signal(TransitionFinished);
 
-        camp.RocketButton.Touched = RocketTouched;
-        camp.Part.Delivered = RocketPartDraggedToRocket;
+        camp.rocketBodyDevObject.Touched = RocketTouched;
+        camp.rocketPart.Delivered = RocketPartDraggedToRocket;
         camp.Tracker.worldZoneButton.Touched = OnClickChildPhoto;
         ManageRocketPartCollider(false);
     }
@@ -69,29 +69,29 @@ public sealed class TreeHouseBaseCamp_Game_Controller : Component
 
     protected override void OnStart() => InitialJumpOnTimeline();
 
-    private void InitialJumpOnTimeline() => Stage.Play(opening);
+    private void InitialJumpOnTimeline() => Stage.Play(startTimings);
 
     private void ManageRocketPartCollider(bool IsPartActive) =>
-        (camp.RocketButton.IsOn, camp.Part.IsOn) = (IsPartActive, IsPartActive && !IsFirst);
+        (camp.rocketBodyDevObject.IsOn, camp.rocketPart.IsOn) = (IsPartActive, IsPartActive && !IsFirst);
 
     private void RocketTouched()
     {
-        camp.RocketButton.IsOn = false;
+        camp.rocketBodyDevObject.IsOn = false;
         camp.Rocket.Root.Play(PropMoves.Nudge);
         Stage.Audio.PlaySfxAudios(isCorrect: true);
         if (IsFirst)
             RocketPartDraggedToRocket();
         else
-            Stage.Play(rocketTouch);
+            Stage.Play(rocketTouchJumpTime);
     }
 
     private void CallForAutoComplete() => RocketPartDraggedToRocket();
 
     private void RocketPartDraggedToRocket()
     {
-        var part = camp.Part.Owner;
-        camp.Part.TakeAway();
-        camp.RocketButton.IsOn = false;
+        var part = camp.rocketPart.Owner;
+        camp.rocketPart.TakeAway();
+        camp.rocketBodyDevObject.IsOn = false;
         Stage.Timeline.Pause();
         part.Require<Animator>().Enabled = false;
         part.Pose = Pose.Rest;
@@ -100,7 +100,7 @@ public sealed class TreeHouseBaseCamp_Game_Controller : Component
 
     private void CorrectAnsReactionAfterDrag()
     {
-        camp.Part.Owner.Active = camp.rocketBosterBase.Active = false;
+        camp.rocketPart.Owner.Active = camp.rocketBosterBase.Active = false;
         camp.Rocket.Mount(TransitionNumber);
         Fx.Sparkle.PlayAt(camp.Rocket.PlaceOf(TransitionNumber), 1.5f);
         Fx.ConfettiRain.PlayAt(new(0, Screen.Bounds.Max.Y));
@@ -108,7 +108,7 @@ public sealed class TreeHouseBaseCamp_Game_Controller : Component
         camp.Buddy.Celebrate();
         foreach (var host in camp.Hosts)
             host.Celebrate();
-        Stage.Play(reaction);
+        Stage.Play(interactionTimings);
     }
 
     private void PointAtMapButton()

@@ -25,9 +25,9 @@ public sealed class ExploreChoice(ExploreTembraDataHelper dataHelper)
     public List<string> SubDomains { get; private set; } = [];
 
     /// <summary>In the natural order of their labels.</summary>
-    public List<ExploreGame> Games { get; private set; } = [];
+    public List<GameData> Games { get; private set; } = [];
 
-    public ExploreGame? Game => Games.ElementAtOrDefault(selectedGameIndex);
+    public GameData? Game => Games.ElementAtOrDefault(selectedGameIndex);
 
     public bool Offers(ExperienceType type, ExperianceLanguage language) =>
         dataHelper.GetGamesListForExperianceAndLanguage(type, language).Any();

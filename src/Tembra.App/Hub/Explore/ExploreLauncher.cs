@@ -160,10 +160,8 @@ internal sealed class ExploreLauncher : Row
         choice.selectedGameIndex = index;
         var game = choice.Games[index];
         (gameNameText.Text, gameDescriptionText.Text) = ($"{game.subDomain} {game.skillLevel}", game.gameDescription);
-        FetchablesManager.Instance.LoadScreenShot(
-            ScreenshotName(game.sceneName, choice.experienceType),
-            gameScreenshot,
-            screenshotLoadingText
-        );
+        var picture = ScreenshotName(game.sceneName, choice.experienceType);
+        AppLogs.Debug($"Image name to load is : {picture} for scene Name : {game.sceneName}");
+        FetchablesManager.Instance.LoadScreenShot(picture, gameScreenshot, screenshotLoadingText);
     }
 }

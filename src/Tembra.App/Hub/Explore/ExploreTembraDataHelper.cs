@@ -6,7 +6,7 @@ public sealed class ExploreTembraDataHelper
     private const string Repeat = "Continued Practice";
     private const int Letters = 26;
 
-    private readonly ILookup<(ExperienceType, ExperianceLanguage), ExploreGame> lists;
+    private readonly ILookup<(ExperienceType, ExperianceLanguage), GameData> lists;
 
     /// <param name="exists">Whether a scene of that name can be loaded.</param>
     public ExploreTembraDataHelper(MasterGameCollection games, Func<string, bool> exists) =>
@@ -29,7 +29,7 @@ public sealed class ExploreTembraDataHelper
         return new(games ?? new(), exists);
     }
 
-    public IEnumerable<ExploreGame> GetGamesListForExperianceAndLanguage(
+    public IEnumerable<GameData> GetGamesListForExperianceAndLanguage(
         ExperienceType experience,
         ExperianceLanguage language
     ) => lists[(experience, language)];
@@ -70,7 +70,7 @@ public sealed class ExploreTembraDataHelper
         ];
 
     /// <param name="strandName">Empty for any strand.</param>
-    public List<ExploreGame> GetCurrentGamesList(
+    public List<GameData> GetCurrentGamesList(
         ExperianceLanguage language,
         ExperienceType experience,
         string domainName,
@@ -86,7 +86,7 @@ public sealed class ExploreTembraDataHelper
                 ),
         ];
 
-    private static IEnumerable<ExploreGame> Entries(MasterGameCollection games, ExperienceType type) =>
+    private static IEnumerable<GameData> Entries(MasterGameCollection games, ExperienceType type) =>
         from domain in type == ExperienceType.skillCheck ? games.entryexitdomains : games.domains
         from subDomain in domain.subdomains
         let strand = StrandOf(games, type, subDomain.id)
@@ -97,7 +97,7 @@ public sealed class ExploreTembraDataHelper
         let label = LabelOf(game, place.Index, listed)
         from scene in ScenesOf(game, type)
         where Enum.IsDefined(scene.game_language)
-        select new ExploreGame(
+        select new GameData(
             game.id,
             SessionTypeOf(game, level, type),
             game.name,

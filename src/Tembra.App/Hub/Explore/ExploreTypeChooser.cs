@@ -9,7 +9,11 @@ internal sealed class ExploreTypeChooser : Stack
 {
     private const float TileWidth = 400;
 
+    private static readonly Color gpButtonMainColor = Color.FromBytes(95, 50, 140);
+    private static readonly Color gpButtonDisableColor = Color.FromBytes(181, 217, 255);
+
     private readonly ExploreChoice choice;
+    private readonly Stack gpBand = Band("Guided Practice", gpButtonMainColor);
     private readonly Segments languageToggle;
     private readonly Button gpButton;
 
@@ -17,13 +21,13 @@ internal sealed class ExploreTypeChooser : Stack
     {
         this.choice = choice;
         coreButton = Tile(
-            "Core",
+            Band("Core", Shades.Primary),
             "Games in which children show what they can do.",
             Setting.Farm,
             () => chosen(ExperienceType.Core)
         );
         gpButton = Tile(
-            "Guided Practice",
+            gpBand,
             "Games that teach a skill step by step.",
             Setting.Lagoon,
             () => chosen(ExperienceType.GP)
@@ -46,13 +50,24 @@ internal sealed class ExploreTypeChooser : Stack
     {
         coreButton.Interactable = choice.Offers(ExperienceType.Core, choice.experienceLanguage);
         gpButton.Interactable = choice.Offers(ExperienceType.GP, choice.experienceLanguage);
+        gpBand.Background = new Box(gpButton.Interactable ? gpButtonMainColor : gpButtonDisableColor, Space.Medium);
         languageToggle.Show((int)choice.experienceLanguage, language => HasGames((ExperianceLanguage)language));
     }
 
-    private static Button Tile(string name, string explanation, Setting view, Action clicked) =>
+    /// <summary>The name of a tile, on the colour of its kind of game.</summary>
+    private static Stack Band(string name, Color color) =>
         new()
         {
             Name = name,
+            Height = Space.ControlHeight,
+            Background = new Box(color, Space.Medium),
+            Children = [new Label(name, TypeScale.Heading.In(Shades.Surface)) { Anchor = Anchor.Center }],
+        };
+
+    private static Button Tile(Stack band, string explanation, Setting view, Action clicked) =>
+        new()
+        {
+            Name = band.Name,
             Look = Looks.Tile,
             Width = TileWidth,
             Padding = Space.Medium,
@@ -70,7 +85,7 @@ internal sealed class ExploreTypeChooser : Stack
                             Fit = ImageFit.Cover,
                             Radius = Space.Medium,
                         },
-                        new Heading(name),
+                        band,
                         new Footnote(explanation),
                     ],
                 },

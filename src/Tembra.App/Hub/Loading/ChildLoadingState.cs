@@ -92,6 +92,12 @@ public sealed class ChildLoadingState : BaseState
         childService.SaveChildAvatarData(Session.play_child_avatar, Session.play_child_id_login);
 
         Settings.DebugLog("ChildLoadingState || CheckForGames()", Settings.DEBUG_INFO1);
+        Settings.DebugLog("ChildLoadingState || OnDownloadDoorIcons", Settings.DEBUG_INFO1);
+        if (Session.play_child_next_games.All(game => DoorGames.SceneOf(game) is null))
+            Settings.DebugLog(
+                "ChildLoadingState || OnDownloadTreehouseIcons : No games to download the Icons",
+                Settings.DEBUG_INFO3
+            );
         for (var door = 0; door < doorLoaded.Length; door++)
             LoadDoorIcon(door);
         await Wait.Until(() => isCheckGamesDone);

@@ -60,7 +60,7 @@ public sealed class MapSet
 
     private static WorldOfTembraManager Journey => WorldOfTembraManager.Instance;
 
-    public static bool IsLocked(int zone) => zone > Journey.UnlockedZones;
+    public static bool IsZoneLocked(int zone) => zone > Journey.UnlockedZones;
 
     public void RattleLock(int zone) => Zones[zone - 1].Owner.Child("Lock")?.Play(Shake);
 
@@ -78,7 +78,7 @@ public sealed class MapSet
     {
         var island = Stage.Prop($"{zone} Zone", Pictures[index], Islands.Worlds[index].X, Islands.Worlds[index].Y);
         island.Owner.Require<BoxCollider>().Size = zone == Zone.LunarWorkshop ? new(2.4f, 2.6f) : new(2.9f, 2.4f);
-        if (IsLocked((int)zone))
+        if (IsZoneLocked((int)zone))
         {
             island.Owner.Require<SpriteRenderer>().Color = Faraway;
             new SceneObject("Lock", island.Owner).Add(new SpriteRenderer { Sprite = Padlock });

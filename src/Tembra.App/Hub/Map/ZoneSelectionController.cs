@@ -21,10 +21,11 @@ public sealed class ZoneSelectionController : Component
     private readonly bool isTransition = Journey.isHandAnimOn;
     private readonly int newZone = Math.Clamp(Journey.zoneTransitionID + 1, 2, WorldOfTembraManager.LastZone);
     private readonly Segment opening;
-    private readonly Segment repeatPrompt;
-    private readonly Segment rocketPrompt;
-    private readonly Segment[] reminders;
-    private readonly Segment flight;
+    private readonly Segment repeatPromptJumpTime;
+    private readonly Segment rocketPromptJumpTime;
+    private readonly Segment end15SecJumpTime;
+    private readonly Segment end25SecJumpTime;
+    private readonly Segment JumpTimeForLunarWorkshop;
     private SceneObject? pinkHand;
 
     public ZoneSelectionController(MapSet map, Action<int> goToZone)
@@ -35,10 +36,11 @@ public sealed class ZoneSelectionController : Component
         opening = isTransition
             ? wipe.Say(MapLines.Opened + directions).Signal(WaitFor5Seconds)
             : wipe.Say(MapLines.Intro).Signal(PromptFinished);
-        repeatPrompt = Prompt(isTransition ? directions : MapLines.Locked);
-        rocketPrompt = Prompt(MapLines.Rocket);
-        reminders = [Prompt(MapLines.Reminder), Prompt(MapLines.LastReminder)];
-        flight = Stage
+        repeatPromptJumpTime = Prompt(isTransition ? directions : MapLines.Locked);
+        rocketPromptJumpTime = Prompt(MapLines.Rocket);
+        end15SecJumpTime = Prompt(MapLines.Reminder);
+        end25SecJumpTime = Prompt(MapLines.LastReminder);
+        JumpTimeForLunarWorkshop = Stage
             .Script.Begin()
             .Say(MapLines.BlastOff)
             .Signal(LiftOff)
@@ -64,8 +66,8 @@ public sealed class ZoneSelectionController : Component
             After(HandAppearsAt, () => pinkHand = GuidingHand.PointAt(Stage, map.Zones[newZone - 1].Owner.Position));
             return;
         }
-        After(FirstReminderAt, () => Stage.Play(reminders[0]));
-        After(LastReminderAt, () => Stage.Play(reminders[1]));
+        After(FirstReminderAt, () => Stage.Play(end15SecJumpTime));
+        After(LastReminderAt, () => Stage.Play(end25SecJumpTime));
         After(PicksAt, SelctMostAdvancedZoneAsTimerEnd);
     }
 
@@ -104,10 +106,10 @@ public sealed class ZoneSelectionController : Component
         map.interactableElements.TurnOnRestOfObject(island);
         island.Trigger(PropMoves.Nudge.Name);
         map.RattleLock(zone);
-        Stage.Sound(MapSet.IsLocked(zone) ? Sounds.Knock : Sounds.Tap);
-        if (isTransition ? zone != newZone : MapSet.IsLocked(zone))
-            Stage.Play(repeatPrompt);
-        else if (!MapSet.IsLocked(zone))
+        Stage.Sound(MapSet.IsZoneLocked(zone) ? Sounds.Knock : Sounds.Tap);
+        if (isTransition ? zone != newZone : MapSet.IsZoneLocked(zone))
+            Stage.Play(repeatPromptJumpTime);
+        else if (!MapSet.IsZoneLocked(zone))
             GoToSelectedZone(zone);
     }
 
@@ -117,7 +119,7 @@ public sealed class ZoneSelectionController : Component
         map.RocketButton.Trigger(PropMoves.Nudge.Name);
         Stage.Sound(Sounds.Beep);
         if (!isTransition)
-            Stage.Play(rocketPrompt);
+            Stage.Play(rocketPromptJumpTime);
     }
 
     private void GoToSelectedZone(int zone)
@@ -127,7 +129,7 @@ public sealed class ZoneSelectionController : Component
         EnableInteractableCollider(false);
         Stage.Timeline.Pause();
         if (isTransition && zone == WorldOfTembraManager.LastZone)
-            Stage.Play(flight);
+            Stage.Play(JumpTimeForLunarWorkshop);
         else
             goToZone(zone);
     }

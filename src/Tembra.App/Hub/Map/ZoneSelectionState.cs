@@ -26,9 +26,10 @@ public sealed class ZoneSelectionState : BaseState
     }
 
     /// <summary>Enters a world; or the latest one, if a rocket part waits there and this one has been left behind.</summary>
-    public static void GoToZone(int zone)
+    public void GoToZone(int zone)
     {
         overlayController.ShowWaiting();
+        map?.Stage.Audio.mainCameraAudio?.Pause();
         if (
             Journey.BackToZone(zone)
             && Journey.GetLatestZoneIfCompleted() is not WorldOfTembraManager.NoZone and var latest

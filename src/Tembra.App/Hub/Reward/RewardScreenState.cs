@@ -25,6 +25,8 @@ public sealed class RewardScreenState : BaseState
         (controller.settingsButton.Active, controller.footerPanel.Visible) = (true, false);
         if (Avatar is null)
             Settings.DebugLog("avatar is null", Settings.DEBUG_ERROR);
+        if (Session.masterAvatarCollection is null)
+            Settings.DebugLog("masterCollection is null", Settings.DEBUG_ERROR);
         var candidates = Avatar is { } avatar ? RewardStyles.NotOwnedBy(avatar, Session.masterAvatarCollection) : [];
         AppLogs.Debug($"ShowRewardScreen || Total Rewards Left : {candidates.Count}");
         if (candidates.Count < OnOffer)
@@ -95,10 +97,8 @@ public sealed class RewardScreenState : BaseState
     private async Task Save(Avatar savingAvatar, MasterAvatarStyle reward)
     {
         RewardStyles.GiveTo(savingAvatar, reward);
-        Settings.DebugLog(
-            $" Reward State || in Save Avatar reward :  {reward.id} {reward.name} {reward.avatar_style_icon}",
-            Settings.DEBUG_INFO2
-        );
+        foreach (var detail in new[] { $"{reward.id}", reward.name, reward.avatar_style_icon })
+            Settings.DebugLog(" Reward State || in Save Avatar reward :  " + detail, Settings.DEBUG_INFO2);
         var saved = await Session.transactionControllerAvatar.AddAndSend(savingAvatar);
         Settings.DebugLog("Save Avatar setAvatarResponse:" + saved, Settings.DEBUG_INFO2);
         DataController.RaiseAppEvent(
@@ -112,6 +112,7 @@ public sealed class RewardScreenState : BaseState
             return;
         }
 
+        Settings.DebugLog("in OnSetAvatar Saved successfully ", Settings.DEBUG_INFO3);
         await Delay(RefetchPause);
         var fetched = await childService.GetAvatar(Session.play_child_id_login);
         Settings.DebugLog(" RewardScreen || OnGetChildAvatarResponse Response:" + fetched, Settings.DEBUG_INFO2);

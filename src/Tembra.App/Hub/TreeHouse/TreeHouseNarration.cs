@@ -9,6 +9,7 @@ namespace Tembra.App.Hub.TreeHouse;
 internal sealed class TreeHouseNarration
 {
     private const double OpeningTime = 0.7;
+    private const double DoorsOpenAfter = 0.1;
     private const double TapWindow = 4;
     private const double SecondPressWindow = 5;
     private const double StopDialDelay = 0.2;
@@ -16,7 +17,7 @@ internal sealed class TreeHouseNarration
     private readonly TreeHouseSet set;
     private readonly Talk revisit;
     private readonly Talk[] firstDay;
-    private readonly Segment stopDial;
+    private readonly Segment stopButtonTime;
     private Talk current;
     private bool isCharacterButtonActivated;
 
@@ -24,10 +25,12 @@ internal sealed class TreeHouseNarration
     {
         this.set = set;
         var greeting = Begin()
+            .Wait(DoorsOpenAfter)
             .Signal(MakeDoorIconsIteractablle)
+            .Wait(OpeningTime - DoorsOpenAfter)
             .Say(TreeHouseLines.WelcomeBack + ZoneLines.PickADoor)
             .Signal(Rest);
-        current = revisit = new(greeting, AfterTap: greeting);
+        current = revisit = new(greeting, clickTimeToUpdate: greeting);
         firstDay =
         [
             Invite(
@@ -41,7 +44,7 @@ internal sealed class TreeHouseNarration
             Invite(TreeHouseLines.GiveMeFive, rest => rest.Say(TreeHouseLines.OneMore).Signal(loadCurrentGame)),
             Invite(TreeHouseLines.GiveMeFive, rest => rest.Say(TreeHouseLines.Surprise).Signal(loadRewardScreen)),
         ];
-        stopDial = Stage
+        stopButtonTime = Stage
             .Script.Begin()
             .Wait(StopDialDelay)
             .Say(FrameworkLines.StopAgain)
@@ -62,14 +65,14 @@ internal sealed class TreeHouseNarration
     public void PlayGameStopDial()
     {
         isCharacterButtonActivated = false;
-        Stage.Play(stopDial);
+        Stage.Play(stopButtonTime);
     }
 
-    private Segment Begin() => Stage.Script.Begin().Signal(set.Zuvo.Wave).Wait(OpeningTime);
+    private Segment Begin() => Stage.Script.Begin().Signal(set.Zuvo.Wave);
 
     private Talk Invite(Line invitation, Action<Segment> writeRest)
     {
-        var opening = Begin().Signal(() => isCharacterButtonActivated = true).Say(invitation).Wait(TapWindow);
+        var opening = Begin().Wait(OpeningTime).Signal(() => isCharacterButtonActivated = true).Say(invitation).Wait(TapWindow);
 
         // With no signal to stop it, the opening runs on into the rest.
         var rest = Stage.Script.Begin().Signal(() => isCharacterButtonActivated = false).Signal(set.Zuvo.Celebrate);
@@ -92,8 +95,8 @@ internal sealed class TreeHouseNarration
         isCharacterButtonActivated = false;
         AppLogs.Debug("Character Interacted");
         Stage.Sound(Sounds.Clap);
-        Stage.Play(current.AfterTap);
+        Stage.Play(current.clickTimeToUpdate);
     }
 
-    private sealed record Talk(Segment Opening, Segment AfterTap);
+    private sealed record Talk(Segment Opening, Segment clickTimeToUpdate);
 }

@@ -115,14 +115,14 @@ public sealed class Dr_Plimbo_LunarWorkshopGameController() : ZoneGameController
         Attach("Claw", forearm, WorldProps.Claw, 0, 84);
         var reach = arm.Owner.Require<BoxCollider>();
         (reach.Size, reach.Offset) = (new(1.4f, 3.1f), new(0, -1.5f));
-        var dance = Stage
+        var robotArmJumpTime = Stage
             .Script.Begin()
             .Wait(0.8)
             .Say(RobotDances, Host)
             .Sound(Sounds.Robot)
             .Wait(1.6)
             .Signal(PromptFinished);
-        Add(arm, _ => RobotArmAnimations(arm, dance));
+        Add(arm, _ => RobotArmAnimations(arm, robotArmJumpTime));
     }
 
     private void PlayHammerAnimations(Touchable hammer) =>
@@ -130,6 +130,6 @@ public sealed class Dr_Plimbo_LunarWorkshopGameController() : ZoneGameController
 
     private void BookshelfAnimations(Touchable shelf) => PlayAnimationWithAudio(shelf, BounceOut, Sounds.Boing);
 
-    private void RobotArmAnimations(Touchable arm, Segment dance) =>
-        PlayAnimationWithAudio(arm, RobotDance.Name, Sounds.Robot, dance);
+    private void RobotArmAnimations(Touchable arm, Segment robotArmJumpTime) =>
+        PlayAnimationWithAudio(arm, RobotDance.Name, Sounds.Robot, robotArmJumpTime);
 }

@@ -18,6 +18,8 @@ public sealed class QaroForestGameController() : ZoneGameController(Plan)
     )
     {
         Door = Art.Journey.Doors.Toadstool,
+        DoorSparkleDelay = 0.9,
+        SoundsOverlap = true,
         Welcome = new(
             "Greetings! I'm Qaro. Welcome to the magical forest!",
             "¡Saludos! Soy Qaro. ¡Este es el bosque mágico!"

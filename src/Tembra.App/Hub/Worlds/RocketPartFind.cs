@@ -37,7 +37,7 @@ internal sealed class RocketPartFind
         part = stage.Touch(prize, Bounds.Around(Vector2.Zero, new(4)), new Touchable());
         prize.Active = part.IsOn = false;
 
-        Discovery = stage
+        rocketPartAchievedJumpTime = stage
             .Script.Begin()
             .Wait(1)
             .Signal(Appear)
@@ -47,16 +47,16 @@ internal sealed class RocketPartFind
             .Signal(() => part.IsOn = true)
             .Say(ZoneLines.PartFound, host)
             .Signal(() => Shown?.Invoke());
-        var farewell = stage
+        var rocketPartTouchedJumpTime = stage
             .Script.Begin()
             .Signal(buddy.Celebrate)
             .Signal(host.Celebrate)
             .Say(ZoneLines.ToBaseCamp, host)
             .Signal(() => RocketPartJumpFinished(zone));
-        part.Touched = () => RocketPartTouched(farewell);
+        part.Touched = () => RocketPartTouched(rocketPartTouchedJumpTime);
     }
 
-    public Segment Discovery { get; }
+    public Segment rocketPartAchievedJumpTime { get; }
 
     /// <summary>The host has finished announcing it.</summary>
     public Action? Shown { get; init; }
@@ -70,7 +70,7 @@ internal sealed class RocketPartFind
         Fx.ConfettiRain.PlayAt(new(0, Screen.Bounds.Max.Y));
     }
 
-    private void RocketPartTouched(Segment farewell)
+    private void RocketPartTouched(Segment rocketPartTouchedJumpTime)
     {
         part.IsOn = false;
         Taken?.Invoke();
@@ -78,7 +78,7 @@ internal sealed class RocketPartFind
         Fx.StarBurst.PlayAt(part.Owner.Position);
         part.Owner.MoveTo(Drawn.OnStage(680, 60), FlightTime).Ease(Ease.InBack);
         part.Owner.ScaleTo(0, FlightTime).Ease(Ease.InBack);
-        stage.Play(farewell);
+        stage.Play(rocketPartTouchedJumpTime);
     }
 
     private void RocketPartJumpFinished(Zone zone)

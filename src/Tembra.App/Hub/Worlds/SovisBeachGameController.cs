@@ -19,6 +19,8 @@ public sealed class SovisBeachGameController() : ZoneGameController(Plan)
     private static readonly ZonePlan Plan = new(Zone.Beach, Realm.Beach, new("Sovi's Beach", Homes.Beach))
     {
         Door = Art.Journey.Doors.BeachHut,
+        SoundsOverlap = true,
+        GivesLastChance = false,
         Welcome = new("Hello! I'm Sovi. Welcome to my sunny beach!", "¡Hola! Soy Sovi. ¡Esta es mi playa soleada!"),
         Greetings =
         [

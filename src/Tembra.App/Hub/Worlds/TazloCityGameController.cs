@@ -23,6 +23,7 @@ public sealed class TazloCityGameController() : ZoneGameController(Plan)
     {
         Door = Art.Journey.Doors.Shop,
         DoorLevel = 490,
+        GivesLastChance = false,
         Welcome = new("Hey there! I'm Tazlo. Welcome to the big city!", "¡Hola! Soy Tazlo. ¡Esta es la gran ciudad!"),
         Greetings =
         [
@@ -63,9 +64,10 @@ public sealed class TazloCityGameController() : ZoneGameController(Plan)
     private Touchable truck = null!;
     private Touchable walker = null!;
     private Touchable friend = null!;
-    private Segment pigeonWalk = null!;
+    private Segment pigeonWalkAnimationJumpTime = null!;
     private Segment[] dustbinAudioList = [];
     private bool pigeon1HopFinished;
+    private string? lastPlayingId;
 
     protected override void OnStart()
     {
@@ -78,7 +80,7 @@ public sealed class TazloCityGameController() : ZoneGameController(Plan)
 
     protected override void Furnish()
     {
-        (pigeonWalk, dustbinAudioList) = (Remark(PigeonCrosses, after: 0.6), Remarks(TidyRemarks));
+        (pigeonWalkAnimationJumpTime, dustbinAudioList) = (Remark(PigeonCrosses, after: 0.6), Remarks(TidyRemarks));
         truck = Add(Stage.Prop("Truck", Pictures.Truck.Standing(132), TruckX, 622, TruckPassBy), TruckAnimations);
         taxi = Add(Stage.Prop("Taxi", Pictures.Taxi.Standing(144), TaxiX, 632, CarPassBy), TaxiAnimations);
         Add(Stage.Prop("Cat", Pictures.Cat.Standing(104), 1120, 336, Stretch), CatAnimations);
@@ -88,6 +90,12 @@ public sealed class TazloCityGameController() : ZoneGameController(Plan)
         friend = Add(Stage.Prop("Pigeon 2", pigeon, 400, 200, PigeonHop), PlayPigeonAnimations);
         Add(Stage.Prop("Pigeon 3", pigeon, 900, 200, PigeonHop).Mirrored(), PlayPigeonAnimations);
         AddLitter();
+    }
+
+    protected override void PromptFinished()
+    {
+        base.PromptFinished();
+        lastPlayingId = null;
     }
 
     private static bool IsUnderWay(Touchable vehicle) => vehicle.Owner.Require<Animator>().CurrentState is not null;
@@ -106,10 +114,25 @@ public sealed class TazloCityGameController() : ZoneGameController(Plan)
 
     private void TruckAnimations(Touchable vehicle) => Honk(vehicle, TruckPassBy, Sounds.Horn);
 
-    private void CatAnimations(Touchable cat) => PlayAnimationWithAudio(cat, Stretch.Name, Sounds.Meow);
+    private void CatAnimations(Touchable cat)
+    {
+        if (TakesTurn(cat))
+            PlayAnimationWithAudio(cat, Stretch.Name, Sounds.Meow);
+    }
+
+    /// <summary>A horn or a meow rings out before the same thing answers again.</summary>
+    private bool TakesTurn(Touchable prop)
+    {
+        if (lastPlayingId == prop.Owner.Name && Stage.Audio.sfxAudioSource!.IsPlaying)
+            return false;
+        lastPlayingId = prop.Owner.Name;
+        return true;
+    }
 
     private void Honk(Touchable vehicle, AnimationClip lap, AudioClip horn)
     {
+        if (!TakesTurn(vehicle))
+            return;
         if (IsUnderWay(vehicle))
             Stage.Sound(horn);
         else
@@ -125,7 +148,7 @@ public sealed class TazloCityGameController() : ZoneGameController(Plan)
             return;
         }
         pigeon1HopFinished = true;
-        PlayAnimationWithAudio(walker, Waddle.Name, Sounds.Coo, pigeonWalk);
+        PlayAnimationWithAudio(walker, Waddle.Name, Sounds.Coo, pigeonWalkAnimationJumpTime);
         walker
             .Owner.MoveBy(Crossing, CrossingTime)
             .Ease(Ease.Linear)

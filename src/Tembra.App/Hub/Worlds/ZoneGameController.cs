@@ -29,14 +29,14 @@ public abstract class ZoneGameController(ZonePlan plan) : Component
     private Buddy buddy = null!;
     private RocketPartFind rocketPart = null!;
     private RewardController reward = null!;
-    private StarProgressionManager wipe = null!;
+    private StarProgressionManager starProgressionManagerInstance = null!;
     private Segment intro = null!;
-    private Segment[] greetings = [];
-    private Segment greetingAfterWorkshop = null!;
-    private Segment jump = null!;
+    private Segment[] firstJumpTimeNotUnlockedWorkshop = [];
+    private Segment firstJumpTimeUnlockedWorkshop = null!;
+    private Segment avatarJumpTime = null!;
 
     /// <summary>Lets a prop's move and sound run their course when the host has nothing to say about it.</summary>
-    private Segment noAnimation = null!;
+    private Segment noAnimationJumpTime = null!;
     private int doorIndex;
     private bool thirtySecondTimerReached;
     private bool currentAnimationOrAudioPlaying;
@@ -59,7 +59,7 @@ public abstract class ZoneGameController(ZonePlan plan) : Component
 
     protected virtual bool SitsOnReturn => true;
 
-    private IEnumerable<Touchable> Elements => isRocketPartAchieved ? props : props.Concat(Doors);
+    private IEnumerable<Touchable> interactiveElements => isRocketPartAchieved ? props : props.Concat(Doors);
 
     internal HubStage SetStage(Language language)
     {
@@ -67,8 +67,8 @@ public abstract class ZoneGameController(ZonePlan plan) : Component
         Host = Stage.Host(plan.Realm.Host);
         buddy = new Buddy(Stage);
         WriteOpenings();
-        noAnimation = Stage.Script.Begin().Wait(ReactionTime).Signal(PromptFinished);
-        jump = Stage.Script.Begin().Wait(Buddy.LeapTime).Signal(JumpFinished);
+        noAnimationJumpTime = Stage.Script.Begin().Wait(ReactionTime).Signal(PromptFinished);
+        avatarJumpTime = Stage.Script.Begin().Wait(Buddy.LeapTime).Signal(JumpFinished);
         Doors = Door.Row(
             Stage,
             Zone,
@@ -84,7 +84,7 @@ public abstract class ZoneGameController(ZonePlan plan) : Component
         rocketPart = new RocketPartFind(Stage, Zone, Host, buddy) { Shown = IntroFinished, Taken = Leave };
 
         ProgressTrackerController.Create(Stage);
-        (reward, wipe) = (Fixtures.Rewards(), Fixtures.Wipe());
+        (reward, starProgressionManagerInstance) = (Fixtures.Rewards(), Fixtures.Wipe());
         Fixtures.StopSign();
         Stage.Finish();
         return Stage;
@@ -135,7 +135,7 @@ public abstract class ZoneGameController(ZonePlan plan) : Component
     }
 
     /// <summary>What the host says a moment after a prop has been tapped.</summary>
-    protected Segment Remark(Line line, double after = 0.9) =>
+    protected Segment Remark(Line line, double after = 1) =>
         Stage.Script.Begin().Wait(after).Say(line, Host).Signal(PromptFinished);
 
     protected Segment[] Remarks(Line[] lines) => [.. lines.Select(line => Remark(line))];
@@ -143,11 +143,14 @@ public abstract class ZoneGameController(ZonePlan plan) : Component
     /// <summary>The prop is off from now until its segment ends or another is tapped.</summary>
     protected void PlayAnimationWithAudio(Touchable prop, string move, AudioClip sound, Segment? segment = null)
     {
-        Elements.TurnOnRestOfObject(prop);
+        interactiveElements.TurnOnRestOfObject(prop);
         currentAnimationOrAudioPlaying = true;
         prop.Trigger(move);
-        Stage.Sound(sound);
-        Stage.Play(segment ?? noAnimation);
+        if (plan.SoundsOverlap)
+            Stage.Audio.PlayAudioClip(sound);
+        else
+            Stage.Sound(sound);
+        Stage.Play(segment ?? noAnimationJumpTime);
     }
 
     private void WriteOpenings()
@@ -162,8 +165,8 @@ public abstract class ZoneGameController(ZonePlan plan) : Component
             .Signal(IntroFirstPromptFinished)
             .Say(Quest + ZoneLines.PickADoor)
             .Signal(IntroFinished);
-        greetings = [.. plan.Greetings.Select(Greeting)];
-        greetingAfterWorkshop = Greeting(ZoneLines.BackFromTheMoon);
+        firstJumpTimeNotUnlockedWorkshop = [.. plan.Greetings.Select(Greeting)];
+        firstJumpTimeUnlockedWorkshop = Greeting(ZoneLines.BackFromTheMoon);
 
         Segment Greeting(Line line) =>
             Stage
@@ -177,10 +180,10 @@ public abstract class ZoneGameController(ZonePlan plan) : Component
 
     private void PauseAndJumpTimeline() =>
         Stage.Play(
-            isRocketPartAchieved ? rocketPart.Discovery
+            isRocketPartAchieved ? rocketPart.rocketPartAchievedJumpTime
             : childFirstTimeVisit ? intro
-            : Unlocked_Dr_PlimboLunarWorkshop && Zone != Zone.LunarWorkshop ? greetingAfterWorkshop
-            : Chance.Pick(greetings)
+            : Unlocked_Dr_PlimboLunarWorkshop && Zone != Zone.LunarWorkshop ? firstJumpTimeUnlockedWorkshop
+            : Chance.Pick(firstJumpTimeNotUnlockedWorkshop)
         );
 
     private void ToggleAllInteraction(bool on)
@@ -204,7 +207,7 @@ public abstract class ZoneGameController(ZonePlan plan) : Component
         ToggleAllInteraction(!IsLeaving);
     }
 
-    protected void PromptFinished()
+    protected virtual void PromptFinished()
     {
         IntroFinished();
         currentAnimationOrAudioPlaying = false;
@@ -213,8 +216,11 @@ public abstract class ZoneGameController(ZonePlan plan) : Component
 
     private void CheckForTimerReached()
     {
-        if (thirtySecondTimerReached)
-            After(GraceAfterPrompt, JumpToFirstDoor);
+        if (!thirtySecondTimerReached)
+            return;
+        if (!plan.GivesLastChance)
+            ToggleAllInteraction(false);
+        After(GraceAfterPrompt, JumpToFirstDoor);
     }
 
     private void ThirtySecondTimeoutOccur()
@@ -234,10 +240,10 @@ public abstract class ZoneGameController(ZonePlan plan) : Component
         Leave();
         doorIndex = door;
         Doors[door].Trigger(PropMoves.Nudge.Name);
-        reward.PlayRewardsWithAsync(Doors[door].Middle);
+        After(plan.DoorSparkleDelay, () => reward.PlayRewardsWithAsync(Doors[door].Middle));
         Stage.Sound(Sounds.Sparkle);
         buddy.LeapInto(Doors[door].Owner);
-        Stage.Play(jump);
+        Stage.Play(avatarJumpTime);
     }
 
     private void JumpFinished()
@@ -259,7 +265,7 @@ public abstract class ZoneGameController(ZonePlan plan) : Component
         Leave();
         Fx.Sparkle.PlayAt(buddy.Front.Rig[Joint.Head].Position);
         await Delay(SparkleTime);
-        wipe.StartFadeOutTransition(isFadeForCameraTransition: true);
+        starProgressionManagerInstance.StartFadeOutTransition(isFadeForCameraTransition: true);
         await Delay(WipeTime);
         DressingRoomPass.Enter("avatar", Zone);
     }

@@ -12,6 +12,15 @@ public sealed record ZonePlan(Zone Zone, Realm Realm, Backdrop Backdrop)
     /// <summary>The height on the stage at which the doors stand, in pixels.</summary>
     public float DoorLevel { get; init; } = 590;
 
+    /// <summary>The seconds from the choice of a door until it sparkles.</summary>
+    public double DoorSparkleDelay { get; init; }
+
+    /// <summary>A prop's sound joins those that still ring, instead of cutting them off.</summary>
+    public bool SoundsOverlap { get; init; }
+
+    /// <summary>When time runs out while the host speaks, the child gets a last moment to choose afterwards.</summary>
+    public bool GivesLastChance { get; init; } = true;
+
     /// <summary>Said once, when the child first arrives.</summary>
     public required Line Welcome { get; init; }
 
