@@ -72,7 +72,8 @@ public sealed class ChildLoadingTests : HubTest
         (look.AvatarHairMainColor, look.AvatarHairSubColor) = ("#ffffff", "#240D01");
         Assert.Equal(look.ToOutfit(), read.ToOutfit());
         Settings.Flush();
-        var logged = File.ReadAllText(Settings.LocalDataPath + "TA.log").Split("Did not find the avatar gear for index ");
+        var logged = File.ReadAllText(Settings.LocalDataPath + "TA.log")
+            .Split("Did not find the avatar gear for index ");
         Assert.Equal(["4 : Skin", "6 : shoe"], logged.Skip(1).Select(rest => rest[..8]));
     }
 

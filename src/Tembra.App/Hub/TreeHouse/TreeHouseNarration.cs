@@ -72,7 +72,11 @@ internal sealed class TreeHouseNarration
 
     private Talk Invite(Line invitation, Action<Segment> writeRest)
     {
-        var opening = Begin().Wait(OpeningTime).Signal(() => isCharacterButtonActivated = true).Say(invitation).Wait(TapWindow);
+        var opening = Begin()
+            .Wait(OpeningTime)
+            .Signal(() => isCharacterButtonActivated = true)
+            .Say(invitation)
+            .Wait(TapWindow);
 
         // With no signal to stop it, the opening runs on into the rest.
         var rest = Stage.Script.Begin().Signal(() => isCharacterButtonActivated = false).Signal(set.Zuvo.Celebrate);
