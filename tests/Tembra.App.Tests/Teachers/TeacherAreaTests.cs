@@ -17,6 +17,14 @@ public sealed class TeacherAreaTests : TeacherTest
 
         App.TapThrough("Return to Dashboard", "Manage Children");
         Assert.Equal(UIState.loginState, App.State());
+
+        // The way back from the help screen takes up the stored sign-in, which is no substitute.
+        App.TapThrough("Get Help", "Back");
+        ReachTitle();
+        Router.GoToDashboardState();
+        App.Step();
+        App.TapThrough("Manage Children");
+        Assert.Equal(UIState.loginState, App.State());
         App.TypeSignIn();
         App.Reach(UIState.controlPanelState);
     }

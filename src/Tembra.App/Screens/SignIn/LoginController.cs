@@ -30,7 +30,7 @@ internal static class LoginController
         }
 
         AppLogs.Debug("Silent Login ..........................................");
-        Begin(user);
+        Begin(user, isSilent: true);
         FetchablesManager.Instance?.GetLeastUsedGames();
         return true;
     }
@@ -75,10 +75,13 @@ internal static class LoginController
         return answer;
     }
 
-    private static void Begin(Teacher user)
+    private static void Begin(Teacher user, bool isSilent = false)
     {
         Session.SetUser(user);
-        Session.userLastLogin = Clock.Now;
+
+        // Later in a run only a real sign-in counts, or a detour from the form would get past the teacher area's check.
+        if (!isSilent || Session.userLastLogin == default)
+            Session.userLastLogin = Clock.Now;
         Settings.DebugLevel = user.debug_log;
     }
 }

@@ -39,14 +39,11 @@ public sealed class AdminState : TeacherScreen
             Icons.Tablet,
             () => controller.GoToDeviceInformationState(DeviceInfoCurrentState.admin)
         );
+        var userName = Session.user?.getName() ?? "";
+        var (logOutBtn, exitTembrabtn) = (PageActions.LogOutLink(), PageActions.ExitLink());
         Show(
             new TeacherPage(
-                new PageHeader(
-                    "Administrator",
-                    Session.user?.getName() ?? "",
-                    PageActions.LogOutLink(),
-                    PageActions.ExitLink()
-                ),
+                new PageHeader("Administrator", userName, logOutBtn, exitTembrabtn),
                 Layout.Menu(columns: 2, viewOrvalibtn, exploretembrabtn, getHelpBtn, deviceInfoBtn)
             )
         );

@@ -68,11 +68,11 @@ public sealed class ChooseChildToEditState : TeacherScreen<ClassArguments>
             : tiles.Count == 0 ? "This class has no children yet."
             : "";
         if (room is not null && !IsRosterUser)
-            tiles.Add(AddChildTile(room));
+            tiles.Add(addChildBtn(room));
         board.Fill(tiles);
     }
 
-    private BoardTile AddChildTile(ClassRoom room) =>
+    private BoardTile addChildBtn(ClassRoom room) =>
         new(0, "Add Child", Icons.Plus, PhotoSide)
         {
             Name = "Add Child",

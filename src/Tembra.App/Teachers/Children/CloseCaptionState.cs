@@ -60,12 +60,13 @@ public sealed class CloseCaptionState : TeacherScreen<ChildArguments>
             Background = new Box(Shades.Hover, Space.ControlRadius),
             Children = [captionText],
         };
+        var childNameText = "Child :" + child.getName();
         var returnAreaBtn = TeacherAreaButton(ConfirmExit);
         var saveAndExitBtn = new PrimaryButton("Save and Exit") { Clicked = Save };
         OfferBack(() => Prompts.ConfirmExit(GoToEditChild));
         Show(
             new TeacherPage(
-                new PageHeader("Closed Captions", "Child :" + child.getName()),
+                new PageHeader("Closed Captions", childNameText),
                 new Card
                 {
                     Children =

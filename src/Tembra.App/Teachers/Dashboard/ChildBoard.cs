@@ -167,7 +167,7 @@ internal sealed class ChildBoard : Card
                 ? "There are no children here yet.\nChoose Manage Children to add a class and its children."
                 : "";
         childScrollArea.Fill(
-            children.Zip(pictures, (child, its) => new ChildTile(child, its) { Clicked = () => chosen(child) }),
+            children.Zip(pictures, InstantiateChildForClassUI),
             keepsPlace: room?.classroom_id == shownClassId
         );
         shownClassId = room?.classroom_id;
@@ -175,6 +175,9 @@ internal sealed class ChildBoard : Card
         dynamicTextureList = pictures;
         Rebuilt?.Invoke();
     }
+
+    private ChildTile InstantiateChildForClassUI(Child child, ChildPictures pictures) =>
+        new(child, pictures) { Clicked = () => chosen(child) };
 
     private void ShowTiles(bool shown) =>
         (childScrollArea.Visible, pleaseWaitChildCanvasGameobject.Visible) = (shown, !shown);
