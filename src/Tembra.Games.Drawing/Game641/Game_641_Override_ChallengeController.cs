@@ -13,9 +13,6 @@ public sealed record Game_641_OpportunityTimestamps(IReadOnlyList<Game_641_Oppor
 /// <summary>Drawing in an oval of sand whose rim pulses. A button shows what to draw.</summary>
 public sealed class Game_641_Override_ChallengeController : SeaShellController
 {
-    private const float PulseSpeed = 0.75f;
-    private const float PulseTop = 1.1f;
-    private const float PulseBottom = 0.7f;
     private const double PulseDelay = 0.75;
     private const double ShortWait = 0.25;
 
@@ -33,7 +30,10 @@ public sealed class Game_641_Override_ChallengeController : SeaShellController
     /// <summary>Smooth sand over the drawing.</summary>
     public required SpriteRenderer drawingFaderGo;
 
+    private readonly Pulsation rimPulse = new();
+
     private Routine? pulse;
+    private Routine? _clearOpportunitySpriteAndResetGreenButtonCoroutine;
     private Routine? _fadeDrawingCoroutine;
     private Routine? _disableObjectCoroutine;
 
@@ -86,7 +86,10 @@ public sealed class Game_641_Override_ChallengeController : SeaShellController
     {
         FadeGreenButton(ChallengeId > 1 ? 0 : DimAlpha, ChallengeId > 1 ? 0.5 : ShortWait);
         Fade(hintGameObject, ChallengeId > 1 ? 1 : DimAlpha, 0.2);
-        After(ShortWait, FadeOutOpportunitySprites);
+        _clearOpportunitySpriteAndResetGreenButtonCoroutine?.Stop();
+        _clearOpportunitySpriteAndResetGreenButtonCoroutine = StartRoutine(
+            ClearOpportunitySpriteAndResetTheGreenButtonSprite
+        );
         _fadeDrawingCoroutine?.Stop();
         _fadeDrawingCoroutine = StartRoutine(FadeOutDrawing);
     }
@@ -109,14 +112,16 @@ public sealed class Game_641_Override_ChallengeController : SeaShellController
     private async Task PulseGreenButton()
     {
         await Delay(PulseDelay);
-        for (var (currentRatio, bound) = (1f, PulseTop); ; await Wait.NextFrame)
-        {
-            var step = PulseSpeed * Clock.Delta;
-            currentRatio += Math.Clamp(bound - currentRatio, -step, step);
-            if (Math.Abs(bound - currentRatio) <= step / 2)
-                bound = bound == PulseTop ? PulseBottom : PulseTop;
-            ovalDrawingCanvs.Alpha = Math.Min(currentRatio, 1);
-        }
+        for (; ; await Wait.NextFrame)
+            ovalDrawingCanvs.Alpha = Math.Min(rimPulse.Step(), 1);
+    }
+
+    private async Task ClearOpportunitySpriteAndResetTheGreenButtonSprite()
+    {
+        await Delay(ShortWait);
+        FadeOutOpportunitySprites();
+        await Delay(FadeTime);
+        ResetGreenButtonSprite();
     }
 
     private async Task FadeOutDrawing()

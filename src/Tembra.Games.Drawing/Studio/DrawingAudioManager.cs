@@ -220,7 +220,12 @@ public class DrawingAudioManager : Component
     /// <summary>Whether a first phase of that length is only a warning, which the countdown follows.</summary>
     protected virtual bool IsWarning(int seconds) => seconds > LongestCountdown;
 
-    protected virtual void OnTimeUp() => LockButtons();
+    protected virtual void OnTimeUp()
+    {
+        // A prompt that the last clip cut short would give the child its button back.
+        StopAllAudio();
+        LockButtons();
+    }
 
     protected static void Caption(AudioClip? clip)
     {
@@ -326,8 +331,7 @@ public class DrawingAudioManager : Component
     protected void LockButtons()
     {
         shouldTimerWork = false;
-        pulsatingBtn?.Pulsating(false);
-        pulsatingBtn?.button.Interactable = false;
+        pulsatingBtn?.Lock();
         OfferPrompt(false);
     }
 

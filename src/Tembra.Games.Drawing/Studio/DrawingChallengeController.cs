@@ -14,7 +14,6 @@ public abstract class DrawingChallengeController : ChallengeController
     protected const double FadeTime = 0.35;
     protected const double SlowFadeTime = 0.65;
 
-    private const int HostReplays = 2;
     private const double ReactionDelay = 0.25;
     private const double SkipReactionDelay = 0.1;
     private const double QuickFadeTime = 0.1;
@@ -108,14 +107,6 @@ public abstract class DrawingChallengeController : ChallengeController
     {
         if (!_isDrawingStarted)
             PromptFinished();
-    }
-
-    public override void PlayHostPrompt()
-    {
-        if (!timeLineControllerInstance.isTimelinePaused || !TakesHostTap || ++hostTouchCount > HostReplays)
-            return;
-        canStartWaitForAnswer = false;
-        PlayHostCharacterPrompt();
     }
 
     /// <param name="isCalledFromInactivity">It only draws an idle child's eye to the button.</param>
@@ -229,6 +220,8 @@ public abstract class DrawingChallengeController : ChallengeController
         greenbutton.Interactable = true;
         FadeGreenButton(1, seconds);
     }
+
+    protected override void AnswerHostTap() => PlayHostCharacterPrompt();
 
     protected virtual void OnPulsatingButtonClick()
     {

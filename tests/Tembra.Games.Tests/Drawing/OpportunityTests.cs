@@ -69,6 +69,19 @@ public sealed class OpportunityTests
     }
 
     [Fact]
+    public void The_hint_button_glows_while_it_is_held_although_the_press_closes_it()
+    {
+        using var tester = new Playtester("Game_641");
+        var game = (Games.Drawing.Game641.Game_641_Override_ChallengeController)tester.Game;
+        tester.PlayToTurn(1);
+
+        tester.Host.Tap(game.hintGameObject);
+        Assert.True(game.hintGameObjectHighlight.Active);
+        tester.Host.Run(0.5);
+        Assert.False(game.hintGameObjectHighlight.Active);
+    }
+
+    [Fact]
     public void A_drawing_that_is_confirmed_twice_counts_once()
     {
         using var tester = new Playtester("Game_639");

@@ -209,7 +209,7 @@ public sealed class PaintingTests
                 mark => mark.Color == new Color(1, 0, 0)
             ),
             ["hue by speed"] = (
-                new BindHueOffsetToVelocity { Max = (0.5f, 1000) },
+                new BindHueOffsetToVelocity { Max = new(0.5f, 1000) },
                 mark => mark.Color == new Color(0, 1, 1)
             ),
             ["size by speed"] = (new BindScaleToVelocity(), mark => Math.Abs(mark.Size.X - 10) < 0.01),

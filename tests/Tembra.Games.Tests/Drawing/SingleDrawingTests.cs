@@ -86,6 +86,24 @@ public sealed class SingleDrawingTests : IDisposable
     }
 
     [Fact]
+    public void Once_the_time_is_up_neither_a_prompt_cut_short_nor_a_first_stroke_brings_a_button_back()
+    {
+        World.Find<GameInactivityController>()!.ActivateInactivity(false);
+        Host.RunUntil(() => audio.m_Audio.Clip == audio.warningTime.m_AudioClip, within: 160);
+        Host.RunUntil(() => audio.currCountdownValue > 0, within: 10);
+        Host.RunUntil(() => !audio.m_Audio.IsPlaying);
+        Host.Tap("Prompt Button");
+        Assert.Equal(audio.promptAudio, audio.m_Audio.Clip);
+
+        audio.currCountdownValue = 1;
+        Host.RunUntil(() => audio.m_Audio.Clip == audio.countdownTime.m_AudioClip, within: 2);
+        Scribble();
+
+        Assert.Equal((false, false), (audio.promptBtn!.Interactable, audio.pulsatingBtn!.button.Interactable));
+        Host.RunUntil(() => tester.IsOver, within: 40);
+    }
+
+    [Fact]
     public void Two_end_signals_save_one_picture()
     {
         Scribble();

@@ -111,6 +111,13 @@ public sealed class PulsatingBtn : Component
     /// <summary>The child has touched the drawing canvas.</summary>
     public void EnableInteraction() => After(isDrawingGameWithNewUI ? 0 : DrawingTimeBeforeDone, EnableBtnInteraction);
 
+    /// <summary>Silences the button and takes no more presses, even if a stroke was about to wake it.</summary>
+    public void Lock()
+    {
+        EndPrompt();
+        (IsOver, button.Interactable) = (true, false);
+    }
+
     /// <summary>The drawing time is over.</summary>
     public void DisableGreenButton()
     {
@@ -151,8 +158,7 @@ public sealed class PulsatingBtn : Component
 
     private void Finish()
     {
-        EndPrompt();
-        (IsOver, button.Interactable) = (true, false);
+        Lock();
         if (!isDrawingGame)
         {
             m_AudioSource?.Play(GetSubmitDoneClip());

@@ -29,7 +29,7 @@ public sealed class BrushContext(CanvasController canvas, LineConfig lineConfig,
     /// <summary>Where the line began, from (0, 0) at the page's bottom left to (1, 1) at its top right.</summary>
     public Vector2 FirstPointUVPosition { get; private set; }
 
-    public Vector2 LastPosition { get; private set; }
+    public Vector2 previouPointPosition { get; private set; }
     public Vector2 ClippingMaskOffset { get; set; }
     public bool IsFirstPointInLine { get; private set; }
     public bool IsLastPointInLine { get; private set; }
@@ -76,17 +76,17 @@ public sealed class BrushContext(CanvasController canvas, LineConfig lineConfig,
     {
         IsFirstPointInLine = pointId == 0;
         if (IsFirstPointInLine)
-            (FirstPointUVPosition, LastPosition) = (position / canvas.Size + new Vector2(0.5f), position);
+            (FirstPointUVPosition, previouPointPosition) = (position / canvas.Size + new Vector2(0.5f), position);
 
         var node = GetPointNode();
         var point = node.Value;
         (point.Position, point.Size, point.Time) = (position, Brush.BaseSize, Clock.RealTime - pointTime);
         (point.basePointId, point.IsBasePoint) = (pointId++, true);
         point.Velocity =
-            Vector2.Distance(position, LastPosition)
+            Vector2.Distance(position, previouPointPosition)
             / Math.Clamp(point.Time - previousPointTime, ShortestStep, LongestStep);
         BasePoints.AddLast(node);
-        (LastPosition, previousPointTime) = (position, point.Time);
+        (previouPointPosition, previousPointTime) = (position, point.Time);
     }
 
     public void ApplyFilters(bool isLast)

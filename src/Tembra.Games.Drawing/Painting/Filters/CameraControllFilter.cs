@@ -14,7 +14,7 @@ public sealed class CameraControllFilter : FilterWithNextNode
         var (camera, size) = (screen.Camera, screen.CameraSize);
         var fingers = screen.ContextByLineId.ToDictionary(
             line => line.Key,
-            line => new Finger(line.Value.LastPosition, screen.StagePositionOf(line.Key))
+            line => new Finger(line.Value.previouPointPosition, screen.StagePositionOf(line.Key))
         );
         if (!fingers.Keys.ToHashSet().SetEquals(startPositions.Keys))
         {

@@ -34,14 +34,19 @@ public sealed class BindColorToDefaultCanvasColor : PointFilter
 /// <summary>The faster the hand, the further round the colour circle.</summary>
 public sealed class BindHueOffsetToVelocity : PointFilter
 {
-    public (float Hue, float Velocity) Min { get; init; } = (0, 500);
-    public (float Hue, float Velocity) Max { get; init; } = (0.1f, 1000);
+    public VelocityHueProp Min { get; init; } = new(Hue: 0, Velocity: 500);
+    public VelocityHueProp Max { get; init; } = new(Hue: 0.1f, Velocity: 1000);
 
     protected override void Change(Point point, BrushContext context)
     {
-        var hue = point.PointColor.H + BindScaleToVelocity.Between(Min, Max, point.Velocity);
+        var hue =
+            point.PointColor.H
+            + BindScaleToVelocity.Between((Min.Hue, Min.Velocity), (Max.Hue, Max.Velocity), point.Velocity);
         point.PointColor.H = hue - MathF.Floor(hue);
     }
+
+    /// <summary>How far round the colour circle a mark moves at a certain speed.</summary>
+    public readonly record struct VelocityHueProp(float Hue, float Velocity);
 }
 
 /// <summary>Sets one channel of a point's colour to its scale.</summary>

@@ -5,11 +5,14 @@ public sealed class BindScaleToLineConfig : PointFilter
     protected override void Change(Point point, BrushContext context) => point.Scale = context.LineConfig.Scale;
 }
 
+/// <summary>The scale of a mark that is made at a certain speed.</summary>
+public readonly record struct VelocityScaleProp(float Scale, float Velocity);
+
 /// <summary>The faster the hand, the thinner the line.</summary>
 public sealed class BindScaleToVelocity : PointFilter
 {
-    public (float Scale, float Velocity) Min { get; init; } = (1, 500);
-    public (float Scale, float Velocity) Max { get; init; } = (0.1f, 10000);
+    public VelocityScaleProp Min { get; init; } = new(Scale: 1, Velocity: 500);
+    public VelocityScaleProp Max { get; init; } = new(Scale: 0.1f, Velocity: 10000);
 
     internal static float Between(
         (float Value, float Velocity) min,
@@ -21,7 +24,8 @@ public sealed class BindScaleToVelocity : PointFilter
         : float.Lerp(min.Value, max.Value, (velocity - min.Velocity) / (max.Velocity - min.Velocity));
 
     protected override void Change(Point point, BrushContext context) =>
-        point.Scale = Between(Min, Max, point.Velocity) * context.LineConfig.Scale;
+        point.Scale =
+            Between((Min.Scale, Min.Velocity), (Max.Scale, Max.Velocity), point.Velocity) * context.LineConfig.Scale;
 }
 
 public sealed class BindSizeToSourceTexture : PointFilter

@@ -58,7 +58,7 @@ public abstract class InputController : Component
             if (!isInside)
             {
                 // Ending at the last position inside would leave a fast hand's line short of the edge.
-                EndLine(lineId, EdgeBetween(context.LastPosition, position));
+                EndLine(lineId, EdgeBetween(context.previouPointPosition, position));
                 lineTerminated[lineId] = context.LineConfig;
                 return;
             }
@@ -74,7 +74,7 @@ public abstract class InputController : Component
         lineTerminated.Remove(lineId);
         if (!contextByLineId.TryGetValue(lineId, out var context))
             return;
-        Extend(context, position ?? context.LastPosition, isLast: true);
+        Extend(context, position ?? context.previouPointPosition, isLast: true);
         contextByLineId.Remove(lineId);
         Canvas.BackLayerController.OpenLines.Remove(context);
         context.ResetBrushContext();
