@@ -6,7 +6,7 @@ namespace Tembra.Desktop;
 internal static class QuickStart
 {
     /// <summary>About what is allocated on the way to the landing page, and how much of it in large blocks.</summary>
-    private const long StartUpBytes = 136 << 20;
+    private const long StartUpBytes = 168 << 20;
     private const long LargeBlockBytes = 40 << 20;
 
     /// <summary>

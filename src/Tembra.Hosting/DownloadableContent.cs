@@ -38,7 +38,8 @@ public static class DownloadableContent
     private static Dictionary<string, ContentFile[]> FindFiles()
     {
         var found = new ConcurrentDictionary<string, ContentFile?>();
-        ContentFile? Find(string path) => found.GetOrAdd(path, _ => ContentFile.OnDisk(Assets.Shipped.Folder, path));
+        ContentFile? Find(string path) =>
+            found.GetOrAdd(path, static path => ContentFile.OnDisk(Assets.Shipped.Folder, path));
 
         return SceneFiles
             .Listed()

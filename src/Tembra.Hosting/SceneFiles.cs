@@ -1,3 +1,4 @@
+using System.Text;
 using Tembra.App.Content;
 using Tembra.App.Core;
 using Tembra.Games.Kit;
@@ -42,7 +43,7 @@ public static class SceneFiles
 
     /// <summary>The paths in the scene's list; none while it has no list.</summary>
     public static string[] Read(string scene) =>
-        CommonUtils
-            .ReadFile(Path.Combine(Assets.Shipped.Folder, ListOf(scene)))
-            .Split('\n', StringSplitOptions.RemoveEmptyEntries);
+        Path.Combine(Assets.Shipped.Folder, ListOf(scene)) is var list && File.Exists(list)
+            ? Encoding.UTF8.GetString(File.ReadAllBytes(list)).Split('\n', StringSplitOptions.RemoveEmptyEntries)
+            : [];
 }

@@ -179,6 +179,7 @@ public sealed class FetchablesManager : Component
 
     protected override void OnStart()
     {
+        StartRoutine(Content.LoadSavedCatalog);
         CacheManager.Instance.SetCurrentCacheSettings();
         CacheManager.Instance.SetCacheSize(0);
         sceneManager = Get<GameSceneManager>();

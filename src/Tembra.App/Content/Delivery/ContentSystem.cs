@@ -1,4 +1,6 @@
 using System.Collections.Concurrent;
+using System.Security.Cryptography;
+using System.Text;
 using Tembra.Engine.Net;
 
 namespace Tembra.App.Content.Delivery;
@@ -15,6 +17,11 @@ public sealed class ContentSystem : LoopService
     // Shared bundles are large, so they are checked against their hash once a run rather than at every load.
     private readonly ConcurrentDictionary<string, string> checkedShared = [];
 
+    private Task? readingSaved;
+
+    /// <summary>Of the catalogue in force, if that was read from the disk: the same one need not be read again.</summary>
+    private byte[] savedHash = [];
+
     public ContentSystem() => downloads = new BundleDownloads(cache);
 
     public event Action? CatalogChanged;
@@ -25,19 +32,18 @@ public sealed class ContentSystem : LoopService
     public ContentCatalog? Catalog { get; private set; }
 
     /// <summary>Takes up the catalogue that an earlier run saved, unless there is one already.</summary>
-    public async Task LoadSavedCatalog()
-    {
-        var saved = await Background.Run(() => ContentCatalog.Read(CommonUtils.ReadFile(savedCatalogPath), CatalogId));
-        if (Catalog is null)
-            Use(saved);
-    }
+    public Task LoadSavedCatalog() => readingSaved ??= ReadSaved();
 
     /// <summary>Fetches and saves the catalogue. After a failure the earlier one stays in force.</summary>
     public async Task UpdateCatalog()
     {
         var call = WebCall.Download(FetchablesManager.remoteLoadPath + "/catalog.json");
         var reply = await Http.Send(call with { TimeoutSeconds = Constants.reqTimeOut_webOps });
-        Use(await Background.Run(() => ReadAndSave(reply)));
+        if (
+            !SHA256.HashData(reply.Bytes).SequenceEqual(savedHash)
+            && await Background.Run(() => ReadAndSave(reply)) is { } fresh
+        )
+            Use(fresh, hashIfSaved: []);
     }
 
     /// <summary>The bytes that are still to be downloaded; 0 for what is cached or unknown.</summary>
@@ -89,12 +95,20 @@ public sealed class ContentSystem : LoopService
             : null;
     }
 
-    private void Use(ContentCatalog? catalog)
+    private async Task ReadSaved()
     {
-        if (catalog is null)
-            return;
+        var (saved, hash) = await Background.Run(() =>
+        {
+            var bytes = File.Exists(savedCatalogPath) ? File.ReadAllBytes(savedCatalogPath) : [];
+            return (ContentCatalog.Read(Encoding.UTF8.GetString(bytes), CatalogId), SHA256.HashData(bytes));
+        });
+        if (Catalog is null && saved is not null)
+            Use(saved, hash);
+    }
 
-        Catalog = catalog;
+    private void Use(ContentCatalog catalog, byte[] hashIfSaved)
+    {
+        (Catalog, savedHash) = (catalog, hashIfSaved);
         CatalogChanged?.Invoke();
     }
 
