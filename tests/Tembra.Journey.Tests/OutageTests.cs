@@ -65,9 +65,11 @@ public sealed class OutageTests
 
     private static TestApp Open() => new(ShortCurriculum.Use) { FrameTime = 0.2 };
 
+    /// <summary>The doors open before the arrival has been reported, so the visitor stays to hear how that went.</summary>
     private static void Sit(Visitor visitor)
     {
-        visitor.GoOnUntil(() => visitor.Played.Count >= DataController.GamesPerReward && visitor.IsAtTheDoors());
+        do visitor.GoOnUntil(() => visitor.Played.Count >= DataController.GamesPerReward && visitor.IsAtTheDoors());
+        while (!visitor.StaysAtTheDoors());
         visitor.LeaveByTheGear();
     }
 

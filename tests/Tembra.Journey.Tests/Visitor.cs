@@ -46,6 +46,13 @@ internal sealed class Visitor(TestApp app, int childId = DemoSchool.EnglishChild
 
     public bool IsAtTheDoors() => app.CanTouch("Door 1");
 
+    /// <summary>Waits a few seconds. False when something has taken the child away from the doors meanwhile.</summary>
+    public bool StaysAtTheDoors()
+    {
+        app.Run(10);
+        return IsAtTheDoors();
+    }
+
     /// <summary>The gate takes keys on the adults' screens, to which the stop sign leads.</summary>
     public void LeaveByTheGear()
     {
