@@ -13,7 +13,7 @@ internal static class Launcher
     {
         if (options.Verbose)
             Log.Sink = Log.Write;
-        NativeHeap.ReturnLargeBlocks();
+        NativeHeap.ReturnFreedMemory();
         if (options.Scene is null)
             QuickStart.HoldOffCollections();
         var host = new Host

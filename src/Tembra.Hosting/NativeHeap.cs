@@ -2,21 +2,23 @@ using System.Runtime.InteropServices;
 
 namespace Tembra.Hosting;
 
-/// <summary>The C library's heap, in which Skia keeps its pictures.</summary>
-public static class NativeHeap
+/// <summary>The C library's heap, in which Skia keeps its pictures. Left alone, glibc holds on to what is freed.</summary>
+public static unsafe class NativeHeap
 {
     private const int MapThresholdOption = -3;
     private const int LargeBlock = 128 << 10;
 
-    private delegate int SetOption(int option, int value);
-
-    /// <summary>Left alone, glibc learns to hold on to freed pictures. A fixed threshold makes it hand them back.</summary>
-    public static void ReturnLargeBlocks()
+    /// <summary>Has large blocks handed back at once, and the rest whenever the managed heap is tidied.</summary>
+    public static void ReturnFreedMemory()
     {
         if (
-            NativeLibrary.TryLoad("libc.so.6", out var libc)
-            && NativeLibrary.TryGetExport(libc, "mallopt", out var mallopt)
+            !NativeLibrary.TryLoad("libc.so.6", out var libc)
+            || !NativeLibrary.TryGetExport(libc, "mallopt", out var mallopt)
+            || !NativeLibrary.TryGetExport(libc, "malloc_trim", out var trim)
         )
-            Marshal.GetDelegateForFunctionPointer<SetOption>(mallopt)(MapThresholdOption, LargeBlock);
+            return;
+
+        ((delegate* unmanaged<int, int, int>)mallopt)(MapThresholdOption, LargeBlock);
+        Memory.Tidied += () => ((delegate* unmanaged<nuint, int>)trim)(0);
     }
 }

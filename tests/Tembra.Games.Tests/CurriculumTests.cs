@@ -8,6 +8,13 @@ namespace Tembra.Games.Tests;
 public sealed class CurriculumTests
 {
     [Fact]
+    public void No_scene_is_missed_because_its_class_name_does_not_end_in_Scene() =>
+        Assert.Equal(
+            SceneCatalog.Discover(BuiltScenes.Assemblies).Select(scene => scene.Name),
+            BuiltScenes.All.Select(scene => scene.Name)
+        );
+
+    [Fact]
     public void Every_game_is_in_the_curriculum_with_its_content_and_a_door_icon_under_both_names()
     {
         using var app = new TestApp(withScreens: false).Start();

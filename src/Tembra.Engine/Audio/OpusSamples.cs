@@ -15,7 +15,7 @@ internal sealed class OpusSamples(OpusFile file) : CachedSamples(file.SampleCoun
     public override float LoudnessAt(int sample) =>
         envelope is null ? base.LoudnessAt(sample) : LoudnessEnvelope.At(envelope, sample);
 
-    protected override int Produce(float[] buffer, int from, int end)
+    protected override int Produce(int from, int end)
     {
         if (from == 0)
             (decoder, nextPacket, position) = (OpusCodec.NewDecoder(), 0, -file.PreSkip);
@@ -27,7 +27,7 @@ internal sealed class OpusSamples(OpusFile file) : CachedSamples(file.SampleCoun
             var skipped = Math.Clamp(-position, 0, count);
             var kept = Math.Min(count, Count - position) - skipped;
             if (kept > 0)
-                decoded.Slice(skipped, kept).CopyTo(buffer.AsSpan(position + skipped));
+                Store(position + skipped, decoded.Slice(skipped, kept));
             position += count;
         }
 

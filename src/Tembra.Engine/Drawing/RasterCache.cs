@@ -8,7 +8,7 @@ internal static class RasterCache
     private const long MostBytes = 48 << 20;
 
     /// <summary>What has not been drawn for a while, such as the last scene's backdrop, is kept only within a lower bound.</summary>
-    private const long RestingBytes = 10 << 20;
+    private const long RestingBytes = 5 << 20;
     private const int DrawingsUntilStale = 60;
     private const float LongestSide = 4096;
     private const float ShortestSide = 16;

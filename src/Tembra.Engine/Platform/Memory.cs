@@ -3,9 +3,11 @@ namespace Tembra.Engine.Platform;
 /// <summary>Keeps the process small.</summary>
 public static class Memory
 {
-    private const long WorthReturning = 16 << 20;
+    private const long WorthReturning = 4 << 20;
 
     private static long heldWhenTidy;
+
+    public static event Action? Tidied;
 
     /// <summary>Hands unused memory back to the system once enough has gathered. That takes a few frames' time.</summary>
     public static void Tidy()
@@ -17,5 +19,6 @@ public static class Memory
             return;
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         heldWhenTidy = GC.GetGCMemoryInfo().TotalCommittedBytes;
+        Tidied?.Invoke();
     }
 }

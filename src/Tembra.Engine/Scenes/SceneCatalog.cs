@@ -9,14 +9,15 @@ public sealed class SceneCatalog
 
     public IReadOnlyCollection<SceneRecipe> All => recipes.Values;
 
-    /// <summary>Every public recipe of the assemblies. The other types are many, and are left unloaded.</summary>
+    /// <summary>Every public recipe of the assemblies.</summary>
     public static IEnumerable<SceneRecipe> Discover(params IEnumerable<Assembly> assemblies) =>
-        assemblies
+        Discover(assemblies.SelectMany(assembly => assembly.GetExportedTypes()));
+
+    /// <summary>The recipes among the types, made on as many cores as there are.</summary>
+    public static IEnumerable<SceneRecipe> Discover(IEnumerable<Type> types) =>
+        types
             .AsParallel()
-            .SelectMany(assembly => assembly.GetExportedTypes())
             .Where(type => !type.IsAbstract && type.IsSubclassOf(typeof(SceneRecipe)))
-            .ToArray()
-            .AsParallel()
             .Where(type => type.GetConstructor(Type.EmptyTypes) is not null)
             .SelectMany(type => ((SceneRecipe)Activator.CreateInstance(type)!).Variants)
             .ToArray()

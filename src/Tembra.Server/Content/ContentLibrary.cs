@@ -10,10 +10,21 @@ internal sealed class ContentLibrary
     private const int UsersOfASharedFile = 6;
 
     private readonly Dictionary<string, Bundle> bundles = [];
-    private readonly List<object> locations = [];
 
     public ContentLibrary(IReadOnlyList<ContentItem> items)
     {
+        List<object> locations = [];
+        void List(string key, string label, string[] needed, string file) =>
+            locations.Add(
+                new
+                {
+                    key,
+                    label,
+                    bundles = needed,
+                    file,
+                }
+            );
+
         var sharedBundleOf = new Dictionary<string, string>();
         foreach (var folder in SharedFiles(items).GroupBy(SharedBundleOf))
         {
@@ -79,15 +90,4 @@ internal sealed class ContentLibrary
     }
 
     private static string SharedBundleOf(ContentFile file) => "shared_" + string.Join('_', file.Path.Split('/')[..^1]);
-
-    private void List(string key, string label, string[] needed, string file) =>
-        locations.Add(
-            new
-            {
-                key,
-                label,
-                bundles = needed,
-                file,
-            }
-        );
 }

@@ -24,7 +24,7 @@ public sealed class SessionBenchmark() : Benchmark("session")
         ];
         string[] Row(int shift) => [.. Enumerable.Range(0, Games).Select(i => games[i * games.Length / Games + shift])];
         var (first, others) = (Row(shift: 0), Row(shift: 1));
-        NativeHeap.ReturnLargeBlocks();
+        NativeHeap.ReturnFreedMemory();
         using var pixels = SKSurface.Create(new SKImageInfo(Screen.Width, Screen.Height));
         using var app = new TestApp();
         app.PlayAs();
