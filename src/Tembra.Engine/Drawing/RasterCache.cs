@@ -8,7 +8,7 @@ internal static class RasterCache
     private const long MostBytes = 48 << 20;
 
     /// <summary>What has not been drawn for a while, such as the last scene's backdrop, is kept only within a lower bound.</summary>
-    private const long RestingBytes = 5 << 20;
+    private const long RestingBytes = 2 << 20;
     private const int DrawingsUntilStale = 60;
     private const float LongestSide = 4096;
     private const float ShortestSide = 16;
@@ -46,8 +46,15 @@ internal static class RasterCache
     public static void Trim()
     {
         DropDownTo(MostBytes, usedBefore: drawing);
-        if (++drawing % DrawingsUntilStale == 0)
-            DropDownTo(RestingBytes, usedBefore: drawing - DrawingsUntilStale);
+        if (++drawing % DrawingsUntilStale != 0)
+            return;
+
+        // What is on show takes no share of the bound, or a blink or a mouth shape would be made anew for each use.
+        var usedBefore = drawing - DrawingsUntilStale;
+        long onShow = 0;
+        foreach (var raster in All)
+            onShow += raster.LastUsed >= usedBefore ? raster.Image.Info.BytesSize : 0;
+        DropDownTo(onShow + RestingBytes, usedBefore);
     }
 
     private static void DropDownTo(long bound, long usedBefore)
