@@ -10,7 +10,10 @@ public sealed class StoryOrder(int level) : Lesson(Strand.Books, level)
     [
         new(new("Squirrel had a party.", "Ardilla hizo una fiesta."), [Rabbit, Fox, Owl, Bear, Deer]),
         new(new("There was cake in the garden.", "Había pastel en el jardín."), [Ant, Bee, Snail, Ladybug, Worm]),
-        new(new("It rained, and the barn was dry.", "Llovía, y el granero estaba seco."), [Cow, Pig, Hen, Horse, Goat]),
+        new(
+            new("It rained, but the barn was dry.", "Llovía, pero el establo estaba seco."),
+            [Cow, Pig, Hen, Horse, Goat]
+        ),
         new(new("A mitten lay in the snow.", "Había un guante en la nieve."), [Mouse, Frog, Hedgehog, Wolf, Raccoon]),
         new(new("It was time for bed.", "Era hora de dormir."), [Cat, Dog, Duck, Sheep, Hamster]),
         new(
@@ -20,7 +23,7 @@ public sealed class StoryOrder(int level) : Lesson(Strand.Books, level)
         new(new("There was a race in the sea.", "Hubo una carrera en el mar."), [Dolphin, Shark, Turtle, Crab, Squid]),
         new(new("The fishing boat was back.", "El barco de pesca había vuelto."), [Cat, Seal, Penguin, Otter, Goose]),
         new(
-            new("The captain called her crew.", "La capitana llamó a su tripulación."),
+            new("The captain called her crew.", "La capitana llamó a sus marineros."),
             [Parrot, Dog, Mouse, Octopus, Rat]
         ),
         new(

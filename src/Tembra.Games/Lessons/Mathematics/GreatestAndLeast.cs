@@ -19,8 +19,8 @@ public sealed class GreatestAndLeast(int level) : Lesson(Strand.Comparing, level
         {
             Question = Says($"Which number is the {english}?", $"¿Cuál es el número {spanish}?"),
             Hint = isGreatest
-                ? new("It comes last when you count.", "Es el que dices al final cuando cuentas.")
-                : new("It comes first when you count.", "Es el que dices primero cuando cuentas."),
+                ? new("It comes after the others when you count.", "Cuando cuentas, lo dices después de los otros.")
+                : new("It comes before the others when you count.", "Cuando cuentas, lo dices antes que los otros."),
             Explanation = Says($"{English(number)} is the {english}.", $"El {Spanish(number)} es el {spanish}."),
             Reminder = Says(
                 $"Look for a number that is {(isGreatest ? "greater" : "less")}.",
