@@ -1,7 +1,7 @@
 namespace Tembra.Games.Assessment.Game1008;
 
 /// <summary>In the barn, the child tells which of two crates holds the heavier thing.</summary>
-public sealed class Game1008Scene() : CheckUpScene(1008, Setting.Barn, new HeavyAndLight(level: 1))
+public sealed class Game1008Scene() : CheckUpScene(1008, Setting.Barn, new HeavyAndLight(level: 1, isPair: true))
 {
     protected override Line Story => new("These crates must be carried in!", "¡Hay que guardar estas cajas!");
 

@@ -144,8 +144,8 @@ public sealed class Game267Scene() : ChallengeScene(267, Setting.Field, new Plan
         foreach (var option in round.Options)
         {
             option.Object.Require<Game_267_InteractionManager>().yellowHighlightObj = option.Object.Children[0];
-            if (!option.IsRight && round.Number != Caring)
-                option.Feedback.Speech.Clear().Say(option.Choice.Naming);
+            if (!option.IsRight && round.Number == Caring)
+                option.Feedback.Speech.Say(round.Lesson.Reminder);
         }
         round.Correct.After.Signal(game.StartFadeOutCorrectAOptions);
     }

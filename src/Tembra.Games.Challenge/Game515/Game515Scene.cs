@@ -28,13 +28,16 @@ public sealed class Game515Scene() : ChallengeScene(515, Setting.LunarWorkshop, 
 
     protected override Round Adapted(Round round, int challenge)
     {
-        Line flies = new("It needs something that goes up.", "Necesita algo que suba.");
+        Line flies = new("The robot needs something that goes up.", "El robot necesita algo que suba.");
         return challenge switch
         {
             WheelsChallenge => round with { Right = [round.Right[0], Choices.Of(Tread)] },
             PowerChallenge => round with
             {
-                Reminder = new("It needs power that it can carry along.", "Necesita energía que pueda llevar consigo."),
+                Reminder = new(
+                    "The robot needs power without a cord.",
+                    "El robot necesita algo que le dé energía sin cable."
+                ),
                 Question =
                     round.Question + new Line("It must be free to go anywhere.", "Tiene que poder ir a todas partes."),
                 Wrong =

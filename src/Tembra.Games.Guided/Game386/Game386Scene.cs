@@ -83,7 +83,7 @@ public sealed class Game386Scene()
             foreach (var tub in left)
             {
                 round
-                    .Offer(tubs[tub], round.Lesson.Right[0], tub == asked)
+                    .Offer(tubs[tub], (tub == asked ? round.Lesson.Right : round.Lesson.Wrong)[0], tub == asked)
                     .DropsOn(left.Select(free => places[free]), places[tub], placed: null, wrong);
                 round.Prompt.After.Signal(() => game.WiggleIceCreamTub(tub)).Wait(0.5);
             }

@@ -3,7 +3,7 @@ using Tembra.Games.Guided.Framed;
 namespace Tembra.Games.Guided.Game507;
 
 /// <summary>The child weighs up the cargo on the quay, while the ship that will fetch it sails in.</summary>
-public sealed class Game507Scene() : GuidedScene(507, Setting.Harbour, new HeavyAndLight(level: 1))
+public sealed class Game507Scene() : GuidedScene(507, Setting.Harbour, new HeavyAndLight(level: 1, isPair: true))
 {
     public override Sprite Icon => Pictures.Ship;
 

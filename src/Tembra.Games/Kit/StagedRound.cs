@@ -88,7 +88,7 @@ public sealed class StagedRound
         if (stage.Rules.IsCheckUp)
             return Correct;
         var section = Section("wrong answer", game => game.IncorrectAnswerFinished);
-        section.Speech.Say(stage.Rules.isPromptAfterWrongAnswer ? naming : naming + Lesson.Reminder);
+        section.Speech.SayLater(() => stage.Rules.isPromptAfterWrongAnswer ? naming : naming + Lesson.Reminder);
         return section;
     }
 

@@ -27,11 +27,7 @@ public sealed class Steps
     }
 
     public Steps Say(Line line, Speaker speaker = Speaker.Narrator) =>
-        line.IsEmpty
-            ? this
-            : Add(pen =>
-                pen.Time = pen.Rig.VoiceTrack.Add(pen.Time, Voice.Clip(line, pen.Language, speaker)).End + Breath
-            );
+        line.IsEmpty ? this : SayLater(() => line, speaker);
 
     public Steps Wait(double seconds) => Add(pen => pen.Time += seconds);
 
@@ -95,6 +91,10 @@ public sealed class Steps
 
     /// <summary>Several lists of steps as one, to add the same steps to all.</summary>
     public static Steps Together(IEnumerable<Steps> members) => new() { members = [.. members] };
+
+    /// <summary>Words that are settled only as the script is laid out, when the scene has set its rules.</summary>
+    internal Steps SayLater(Func<Line> line, Speaker speaker = Speaker.Narrator) =>
+        Add(pen => pen.Time = pen.Rig.VoiceTrack.Add(pen.Time, Voice.Clip(line(), pen.Language, speaker)).End + Breath);
 
     internal void Write(Pen pen) => steps.ForEach(step => step(pen));
 
