@@ -58,7 +58,7 @@ public sealed record Kind(Line One, Line Many, Line Clue, Thing[] Members)
         ),
         new(
             new("a piece of furniture", "un mueble"),
-            new("furniture", "muebles"),
+            new("pieces of furniture", "muebles"),
             new("We sit, eat and sleep on furniture.", "Los muebles sirven para sentarse, comer y dormir."),
             [Chair, Table, Bed, Couch]
         ),
