@@ -84,7 +84,7 @@ public sealed class Game267Scene() : ChallengeScene(267, Setting.Field, new Plan
                 opp4IncorrectBeforeSprout = tooEarly.Start,
                 opp4IncorrectAfterSprout = Correction(
                     sprouting,
-                    new("That bud is orange.", "Ese botón es anaranjado.")
+                    new("That one is orange.", "Esa es anaranjada.")
                 ).Start,
             }
         );

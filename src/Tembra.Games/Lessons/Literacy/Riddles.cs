@@ -71,14 +71,14 @@ public sealed class Riddles(int level) : FactLesson(Strand.Vocabulary, level)
         ),
         Riddle(
             new("I carry my house, and I go very slowly.", "Llevo mi casa a cuestas y voy muy despacio."),
-            new("My shell goes round and round.", "Mi concha tiene forma de espiral."),
+            new("My shell goes round and round.", "Mi caparazón tiene forma de espiral."),
             Snail,
             Horse,
             Bee,
             Mouse
         ),
         Riddle(
-            new("I fly in the wind, on a long string.", "Vuelo con el viento, atada a un hilo largo."),
+            new("I fly in the wind, on a long string.", "Vuelo con el viento, atado a un hilo largo."),
             new("I have a tail, but I am not an animal.", "Tengo cola, pero no soy un animal."),
             Kite,
             Airplane,

@@ -24,7 +24,7 @@ public sealed class CountingOrder(int level) : Lesson(Strand.Comparing, level)
             ),
             Hint = new(
                 "Each one has one more dot than the one before.",
-                "Cada uno tiene un punto más que el anterior."
+                "Cada uno tiene un punto más que el de antes."
             ),
             Explanation = Says(
                 $"We count {string.Join(", ", row.Select(English))}.",

@@ -27,8 +27,8 @@ public sealed record Kind(Line One, Line Many, Line Clue, Thing[] Members)
             [Apple, Banana, Pear, Orange, Strawberry, Pineapple, Watermelon]
         ),
         new(
-            new("something to wear", "una prenda de ropa"),
-            new("things to wear", "prendas de ropa"),
+            new("something to wear", "ropa"),
+            new("things to wear", "cosas para ponerse"),
             new("We put on clothes to get dressed.", "La ropa sirve para vestirnos."),
             [Shirt, Dress, Coat, Sock, Scarf, Swimsuit]
         ),

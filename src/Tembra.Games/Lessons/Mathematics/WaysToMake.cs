@@ -28,7 +28,10 @@ public sealed class WaysToMake(int level, int singleInRound = 0) : Lesson(Strand
             Question = isSingle
                 ? Says($"Find the sum that makes {English(whole)}.", $"Busca la suma que da {Spanish(whole)}.")
                 : Says($"Find two sums that make {English(whole)}.", $"Busca dos sumas que den {Spanish(whole)}."),
-            Hint = new("Start at the first number, and count on.", "Empieza en el primer número y sigue contando."),
+            Hint = new(
+                "Start at the first number, and keep counting.",
+                "Empieza en el primer número y sigue contando."
+            ),
             Explanation = right.Aggregate(Line.Empty, (said, sum) => said + sum.Naming),
             Reminder = Says($"Look for {English(whole)}.", $"Busca el {Spanish(whole)}."),
             Shown = [Lettering.Of(whole)],

@@ -25,7 +25,7 @@ public sealed class GettingAround(int level) : Lesson(Strand.Community, level)
         ),
         new(
             new("in the water", "por el agua"),
-            new("It floats or swims.", "Flota o nada."),
+            new("It floats or swims.", "Va flotando o nadando."),
             [Boat, Ship, Canoe],
             [Fish, Whale, Dolphin, Shark]
         ),

@@ -66,9 +66,9 @@ public sealed class Helping(int level) : FactLesson(Strand.Community, level)
         ),
         Need(
             Man,
-            new("Dad sees crumbs on the floor.", "Papá ve migas en el piso."),
+            new("Dad sees crumbs on the floor.", "Papá ve migajas en el piso."),
             new("You can sweep them up.", "Las puedes barrer."),
-            new("A broom sweeps up the crumbs.", "Con la escoba barremos las migas."),
+            new("A broom sweeps up the crumbs.", "Con la escoba barremos las migajas."),
             Broom,
             Pillow,
             Guitar,
@@ -117,7 +117,7 @@ public sealed class Helping(int level) : FactLesson(Strand.Community, level)
         Need(
             Pictures.Teacher,
             new("Your teacher needs to wipe the sticky table.", "Tu maestra tiene que limpiar la mesa."),
-            new("It soaks up soapy water.", "Absorbe el agua con jabón."),
+            new("It soaks up soapy water.", "Se llena de agua con jabón."),
             new("A sponge wipes the table clean.", "Con la esponja limpiamos la mesa."),
             Sponge,
             Honey,

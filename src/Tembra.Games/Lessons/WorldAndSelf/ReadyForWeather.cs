@@ -51,7 +51,7 @@ public sealed class ReadyForWeather(int level) : FactLesson(Strand.Earth, level)
         new(
             new("It is windy. What can we fly?", "Hace viento. ¿Qué podemos hacer volar?"),
             new("Look for something light on a string.", "Busca algo ligero con un hilo."),
-            new("The wind lifts a kite.", "El viento levanta la cometa."),
+            new("The wind lifts a kite.", "El viento levanta el papalote."),
             Kite,
             Sled,
             Bucket,
