@@ -32,10 +32,16 @@ public class StoryBook(int level) : Lesson(Strand.Books, level)
             Bear,
             new(
                 "Bear could not sleep. He took a flashlight and his hat.",
-                "Oso no podía dormir. Tomó una linterna y su sombrero."
+                "Oso no podía dormir. Se llevó una linterna y su sombrero."
             ),
-            new(new("What did Bear take to see with?", "¿Qué tomó Oso para ver?"), Flashlight, Candle, Lamp, Glasses),
-            new(new("What did Bear take to wear?", "¿Qué tomó Oso para ponerse?"), Hat, Scarf, Coat, Boot)
+            new(
+                new("What did Bear take to help him see?", "¿Qué se llevó Oso para ver?"),
+                Flashlight,
+                Candle,
+                Lamp,
+                Glasses
+            ),
+            new(new("What did Bear take to wear?", "¿Qué se llevó Oso para ponerse?"), Hat, Scarf, Coat, Boot)
         ),
         new(
             PineTree,

@@ -39,9 +39,10 @@ public sealed class BigAndSmall(int level, Thing? subject = null) : Lesson(Stran
         return new()
         {
             Question = Says($"Which {thing.English} is the {english}?", $"¿Cuál es {thing.Spanish.The} más {spanish}?"),
-            Hint = wantsBig
-                ? new("It takes up the most room.", "Ocupa más espacio.")
-                : new("It takes up the least room.", "Ocupa menos espacio."),
+            Hint = Says(
+                $"It is {(wantsBig ? "bigger" : "smaller")} than the others.",
+                $"Es más {spanish} que {thing.Spanish.Agree("los otros", "las otras")}."
+            ),
             Explanation = explanation,
             Reminder = Says(
                 $"Look for a {(wantsBig ? "bigger" : "smaller")} one.",

@@ -18,7 +18,7 @@ public sealed class CountingOut(int level, Thing? subject = null) : Lesson(Stran
         return new()
         {
             Question = need,
-            Hint = new(
+            Hint = Says(
                 $"Count out loud, and stop at {English(count)}.",
                 $"Cuenta en voz alta y detente en el {Spanish(count)}."
             ),

@@ -108,7 +108,7 @@ public sealed class FittingShapes(int level) : Lesson(Strand.Geometry, level)
         {
             Question = Says(
                 $"Let's make {puzzle.Thing.English.A}. Which shapes fit?",
-                $"Vamos a hacer {puzzle.Thing.Spanish.A}. ¿Qué figuras caben?"
+                $"Vamos a hacer {puzzle.Thing.Spanish.A}. ¿Qué figuras encajan?"
             ),
             Hint = new(
                 "Look at the sides and corners of the empty spaces.",

@@ -39,7 +39,7 @@ public sealed class FullAndEmpty(int level) : FactLesson(Strand.Measurement, lev
         ),
         new(
             new("Which cup has the least?", "¿Qué vaso tiene menos?"),
-            new("Look for the lowest juice.", "Busca el jugo que llega más abajo."),
+            new("Look for the one with just a little juice.", "Mira hasta dónde llega el jugo."),
             new("This one has just a little.", "Este tiene solo un poquito."),
             Beakers.Low,
             Beakers.Full,

@@ -12,7 +12,7 @@ public sealed class ShapesAroundUs(int level) : Lesson(Strand.Geometry, level)
     [
         (Cookie, Shapes.Circle),
         (Window, Shapes.Square),
-        (Pizza, Shapes.Triangle),
+        (ShapeHunt.PizzaSlice, Shapes.Triangle),
         (Door, Shapes.Rectangle),
         (Coin, Shapes.Circle),
         (Starfish, Shapes.Star),
@@ -31,7 +31,7 @@ public sealed class ShapesAroundUs(int level) : Lesson(Strand.Geometry, level)
         (Drum, Shapes.Cylinder),
         (Globe, Shapes.Sphere),
         (Pictures.Log, Shapes.Cylinder),
-        (Hay, Shapes.Prism),
+        (Brick, Shapes.Prism),
     ];
 
     public override Line Title =>
@@ -53,7 +53,7 @@ public sealed class ShapesAroundUs(int level) : Lesson(Strand.Geometry, level)
                 $"{thing.English.The} is shaped like {shape.English.A}.",
                 $"{thing.Spanish.The} tiene forma de {shape.Spanish}."
             ),
-            Reminder = Says($"Look at the edges of {thing.English.The}.", $"Mira los bordes {thing.Spanish.OfThe}."),
+            Reminder = Says($"Look closely at {thing.English.The}.", $"Mira bien {thing.Spanish.The}."),
             Shown = [thing],
             Right = [ShapeFacts.Choice(shape, hue)],
             Wrong =

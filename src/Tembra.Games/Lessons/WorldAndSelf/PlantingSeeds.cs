@@ -15,7 +15,7 @@ public sealed class PlantingSeeds(int level) : FactLesson(Strand.Life, level)
     [
         new(
             new("What can we plant our seeds in?", "¿Dónde podemos sembrar las semillas?"),
-            new("It is made to hold soil.", "Sirve para poner tierra."),
+            new("It is made to hold soil.", "Es para poner tierra."),
             new("We plant seeds in a flowerpot.", "Sembramos las semillas en una maceta."),
             PottingArt.Pot,
             Pictures.Drum,
