@@ -17,7 +17,7 @@ public sealed class Game515Scene() : ChallengeScene(515, Setting.LunarWorkshop, 
     /// <summary>What is said of the right parts that the lesson does not know.</summary>
     private static readonly Dictionary<object, Line> AlsoHelps = new()
     {
-        [Tread] = new("A track lets it roll, too.", "Con una oruga también puede rodar."),
+        [Tread] = new("This lets it roll, too.", "Con esto también puede rodar."),
         [Claw] = new("A claw can pick things up.", "Con una pinza puede recoger cosas."),
         [Pictures.Rocket] = new("A rocket lifts it up.", "El cohete lo hace subir."),
     };
@@ -38,8 +38,7 @@ public sealed class Game515Scene() : ChallengeScene(515, Setting.LunarWorkshop, 
                     "The robot needs power without a cord.",
                     "El robot necesita algo que le dé energía sin cable."
                 ),
-                Question =
-                    round.Question + new Line("It must be free to go anywhere.", "Tiene que poder ir a todas partes."),
+                Question = round.Question + new Line("It wants to go everywhere.", "Quiere ir a todas partes."),
                 Wrong =
                 [
                     Choices.Of(Plug) with

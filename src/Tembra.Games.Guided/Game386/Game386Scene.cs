@@ -14,8 +14,8 @@ public sealed class Game386Scene()
     private const float Ground = -1;
     private const float Front = -3.75f;
     private static readonly Line ToItsPlace = new(
-        "Drag it to the shadow of its size.",
-        "Arrástralo a la sombra de su tamaño."
+        "Drag it to the shadow that is the same size.",
+        "Arrástralo a la sombra del mismo tamaño."
     );
     private static readonly Line OfThoseLeft = new("Look at the tubs that are left.", "Mira los botes que quedan.");
 

@@ -7,7 +7,7 @@ public sealed class Game507Scene() : GuidedScene(507, Setting.Harbour, new Heavy
 {
     public override Sprite Icon => Pictures.Ship;
 
-    protected override Line Story => new("A ship is coming for our cargo!", "¡Viene un barco por nuestra carga!");
+    protected override Line Story => new("A ship is coming for our boxes!", "¡Viene un barco por nuestras cajas!");
 
     protected override void Build(Stage stage)
     {

@@ -20,7 +20,7 @@ public sealed class AroundTheHouse(int level) : Lesson(Strand.Vocabulary, level)
         new(
             Pictures.Cat,
             new("in front of the house", "delante de la casa"),
-            new("The door is at the front.", "La puerta está delante."),
+            new("The door is at the front.", "La puerta está al frente de la casa."),
             new(0.72f, -2.7f),
             1.7f
         ),

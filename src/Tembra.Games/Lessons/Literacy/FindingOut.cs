@@ -36,7 +36,7 @@ public sealed class FindingOut(int level) : FactLesson(Strand.Books, level)
         new(
             new("Which parts does a duck have?", "¿Qué partes tiene un pato?"),
             new("Look closely at the duck.", "Mira bien al pato."),
-            new("A duck flies with its wings.", "El pato vuela con sus alas."),
+            new("A duck flies with its wings.", "El pato vuela con las alas."),
             Wing,
             Hand,
             Tooth,

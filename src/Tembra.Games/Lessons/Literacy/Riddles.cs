@@ -78,7 +78,7 @@ public sealed class Riddles(int level) : FactLesson(Strand.Vocabulary, level)
             Mouse
         ),
         Riddle(
-            new("I fly in the wind, on a long string.", "Vuelo con el viento, atada a un hilo largo."),
+            new("I fly in the wind, on a long string.", "Vuelo con el viento, atado a un hilo largo."),
             new("I have a tail, but I am not an animal.", "Tengo cola, pero no soy un animal."),
             Kite,
             Airplane,

@@ -9,7 +9,7 @@ public class StoryBook(int level) : Lesson(Strand.Books, level)
     [
         new(
             Rabbit,
-            new("Rabbit packed a pie and rode her bike.", "Coneja empacó una tarta y salió en bicicleta."),
+            new("Rabbit packed a pie and rode her bike.", "Coneja empacó un pay y salió en bicicleta."),
             new(new("What did Rabbit pack?", "¿Qué empacó Coneja?"), Pie, Pizza, Banana, Cheese),
             new(new("What did Rabbit ride?", "¿En qué salió Coneja?"), Bike, Bus, Boat, Train)
         ),
@@ -47,7 +47,7 @@ public class StoryBook(int level) : Lesson(Strand.Books, level)
             PineTree,
             new(
                 "In the woods he met Owl. She played the flute for him.",
-                "En el bosque vio a Búho, que le tocó la flauta."
+                "En el bosque vio a Búho, que tocaba la flauta."
             ),
             new(new("Who did Bear meet?", "¿A quién vio Oso?"), Owl, Fox, Mouse, Deer),
             new(new("What did Owl play?", "¿Qué tocó Búho?"), Flute, Drum, Guitar, Piano)

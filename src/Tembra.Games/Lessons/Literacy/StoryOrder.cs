@@ -17,7 +17,7 @@ public sealed class StoryOrder(int level) : Lesson(Strand.Books, level)
         new(new("A mitten lay in the snow.", "Había un guante en la nieve."), [Mouse, Frog, Hedgehog, Wolf, Raccoon]),
         new(new("It was time for bed.", "Era hora de dormir."), [Cat, Dog, Duck, Sheep, Hamster]),
         new(
-            new("The ferry was ready to leave.", "El barco estaba listo para salir."),
+            new("The boat was ready to leave.", "El barco estaba listo para salir."),
             [Lion, Zebra, Monkey, Giraffe, Hippo]
         ),
         new(new("There was a race in the sea.", "Hubo una carrera en el mar."), [Dolphin, Shark, Turtle, Crab, Squid]),
@@ -53,7 +53,7 @@ public sealed class StoryOrder(int level) : Lesson(Strand.Books, level)
         var again = new Line("Listen again.", "Escucha otra vez.") + telling;
         return new()
         {
-            Question = opening + telling + new Line("In what order did they come?", "¿En qué orden llegaron?"),
+            Question = opening + telling + new Line("What order did they come in?", "¿En qué orden llegaron?"),
             Hint = new("Start with the one who came first.", "Empieza con quien llegó primero."),
             Explanation = new("That is just how the story went.", "Así pasó en el cuento."),
             Reminder = again,

@@ -28,7 +28,7 @@ public sealed class FingerCounting(int level) : Lesson(Strand.Counting, level)
                 $"{Spanish(first)} más {Spanish(second)} son {Spanish(sum)}."
             ),
             Reminder = Says(
-                $"Start at {English(first)}, and count on.",
+                $"Start at {English(first)}, and keep counting.",
                 $"Empieza en {Spanish(first)} y sigue contando."
             ),
             Shown = [CountingHands.Showing(first), CountingHands.Showing(second, mirrored: true)],

@@ -19,7 +19,7 @@ public sealed class NumbersInOrder(int level, int length = 3) : Lesson(Strand.Co
         return new()
         {
             Question = Says(
-                $"Start with {English(row[0])}, and count on.",
+                $"Start with {English(row[0])}, and keep counting.",
                 $"Empieza con el {Spanish(row[0])} y sigue contando."
             ),
             Hint = new("The smallest number comes first.", "El número más pequeño va primero."),

@@ -34,7 +34,7 @@ public sealed class ShapeHunt(int level) : Lesson(Strand.Geometry, level)
 
     public override Line Title =>
         Level <= 2 ? new("Shape hunt", "A buscar figuras") : new("Solid shape hunt", "A buscar cuerpos geométricos");
-    public override Line Invitation => new("Let's go on a shape hunt!", "¡Vamos a buscar formas!");
+    public override Line Invitation => new("Let's go on a shape hunt!", "¡Vamos a buscar figuras!");
 
     /// <summary>In the order in which they are asked for. The second and the fifth have the same shape.</summary>
     public IReadOnlyList<(Thing Thing, Shape Shape)> Things => Level <= 2 ? Flat : Solid;

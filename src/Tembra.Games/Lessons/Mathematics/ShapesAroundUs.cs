@@ -38,7 +38,7 @@ public sealed class ShapesAroundUs(int level) : Lesson(Strand.Geometry, level)
         Level <= 2
             ? new("Shapes around us", "Figuras a nuestro alrededor")
             : new("Solids around us", "Cuerpos a nuestro alrededor");
-    public override Line Invitation => new("Shapes are all around us!", "¡Hay formas por todas partes!");
+    public override Line Invitation => new("Shapes are all around us!", "¡Hay figuras por todas partes!");
 
     protected override Round MakeRound(Dealer dealer)
     {

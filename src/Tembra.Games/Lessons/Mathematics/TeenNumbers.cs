@@ -23,7 +23,7 @@ public sealed class TeenNumbers(int level, Thing? subject = null) : Lesson(Stran
         {
             Question = Says($"Which one shows {English(number)}?", $"¿Dónde hay {Spanish(number)}?"),
             Hint = new(
-                "A full frame has ten. Count on from there.",
+                "A full frame has ten. Keep counting from there.",
                 "Un marco lleno tiene diez. Sigue contando desde ahí."
             ),
             Explanation = parts,

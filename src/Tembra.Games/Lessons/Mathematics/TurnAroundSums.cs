@@ -24,7 +24,7 @@ public sealed class TurnAroundSums(int level) : Lesson(Strand.Operations, level)
         {
             Question = Says(
                 $"There are {English(red)} red flowers and {English(purple)} purple flowers. Which one adds them together?",
-                $"Hay {Spanish(red)} flores rojas y {Spanish(purple)} flores moradas. ¿Con qué suma las contamos todas?"
+                $"Hay {Spanish(red)} flores rojas y {Spanish(purple)} flores moradas. ¿Cuál las suma?"
             ),
             Hint = count,
             Explanation = Says(

@@ -18,7 +18,7 @@ public sealed class TwoGroups(int level) : Lesson(Strand.Classifying, level)
         new(
             new("Land and water animals", "Animales de tierra y de agua"),
             new("Does it live on land or in the water?", "¿Vive en la tierra o en el agua?"),
-            new("Does it walk, or does it swim?", "¿Camina o nada?"),
+            new("Does it walk, or does it swim?", "¿Camina, o va nadando?"),
             new(new("lives on land", "vive en la tierra"), Tree, Cow, Lion, Horse, Giraffe, Rabbit),
             new(new("lives in the water", "vive en el agua"), Wave, Fish, Whale, Shark, Octopus, Dolphin)
         ),

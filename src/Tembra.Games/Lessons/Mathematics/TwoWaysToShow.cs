@@ -9,7 +9,7 @@ public sealed class TwoWaysToShow(int level) : Lesson(Strand.Counting, level)
 {
     public override Line Title => new($"Two ways to show numbers to {Most}", $"Dos formas de mostrar hasta el {Most}");
     public override Line Invitation =>
-        new("We can show a number in two ways!", "¡Podemos mostrar un número de dos formas!");
+        new("We can show a number in two ways!", "¡Podemos mostrar un número de dos maneras!");
     private int Most => ByLevel(4, 5, 7, 9);
 
     protected override Round MakeRound(Dealer dealer)

@@ -28,7 +28,10 @@ public sealed class WaysToMake(int level, int singleInRound = 0) : Lesson(Strand
             Question = isSingle
                 ? Says($"Find a way to make {English(whole)}.", $"Busca una suma que dé {Spanish(whole)}.")
                 : Says($"Find two ways to make {English(whole)}.", $"Busca dos sumas que den {Spanish(whole)}."),
-            Hint = new("Start at the first number, and count on.", "Empieza en el primer número y sigue contando."),
+            Hint = new(
+                "Start at the first number, and keep counting.",
+                "Empieza en el primer número y sigue contando."
+            ),
             Explanation = right.Aggregate(Line.Empty, (said, sum) => said + sum.Naming),
             Reminder = Says($"Look for a way to make {English(whole)}.", $"Busca una suma que dé {Spanish(whole)}."),
             Shown = [Lettering.Of(whole)],

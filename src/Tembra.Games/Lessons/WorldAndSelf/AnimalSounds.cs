@@ -17,7 +17,11 @@ public sealed class AnimalSounds(int level) : Lesson(Strand.Life, level)
             new("It wags its tail.", "Este animal mueve la cola cuando está contento.")
         ),
         (Cat, new("meow", "miau"), new("It has whiskers, and it purrs.", "Tiene bigotes y ronronea.")),
-        (Duck, new("quack, quack", "cuac, cuac"), new("It has feathers, and it swims.", "Tiene plumas y nada.")),
+        (
+            Duck,
+            new("quack, quack", "cuac, cuac"),
+            new("It has feathers, and it swims.", "Tiene plumas y le gusta nadar.")
+        ),
         (
             Pig,
             new("oink, oink", "[oinc=óink], [oinc=óink]"),

@@ -101,7 +101,7 @@ public sealed class FixingThings(int level) : FactLesson(Strand.Community, level
         new(
             new Line("The red cloth is torn.", "La tela roja está rota.") + Fix,
             new("Look for something to sew with.", "Busca algo para coser."),
-            new("A needle and thread mend the cloth.", "Con aguja e hilo cosemos la tela."),
+            new("We sew the cloth with a needle and thread.", "Con aguja e hilo cosemos la tela."),
             Needle,
             Spoon,
             Wrench,

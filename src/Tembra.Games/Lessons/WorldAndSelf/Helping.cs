@@ -66,9 +66,9 @@ public sealed class Helping(int level) : FactLesson(Strand.Community, level)
         ),
         Need(
             Man,
-            new("Dad sees crumbs on the floor.", "Papá ve migas en el piso."),
+            new("Dad sees crumbs on the floor.", "Papá ve migajas en el piso."),
             new("You can sweep them up.", "Las puedes barrer."),
-            new("A broom sweeps up the crumbs.", "Con la escoba barremos las migas."),
+            new("A broom sweeps up the crumbs.", "Con la escoba barremos las migajas."),
             Broom,
             Pillow,
             Guitar,

@@ -67,8 +67,8 @@ public sealed class KindsOfWeather(int level) : FactLesson(Strand.Earth, level)
         Day(Wind, new("windy", "de viento"), new("The air blows hard.", "El aire sopla fuerte."), Sun, Rainbow, Moon),
         new(
             new("It is windy. What can we fly?", "Hace viento. ¿Qué podemos hacer volar?"),
-            new("The wind lifts it up high.", "El viento la levanta muy alto."),
-            new("The wind makes a kite fly.", "El viento hace volar la cometa."),
+            new("The wind lifts it up high.", "El viento lo levanta muy alto."),
+            new("The wind makes a kite fly.", "El viento hace volar el papalote."),
             Kite,
             Drum,
             Bike,

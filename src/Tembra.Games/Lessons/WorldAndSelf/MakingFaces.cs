@@ -33,7 +33,7 @@ public sealed class MakingFaces(int level) : Lesson(Strand.Community, level)
             .. new[] { mood.Eyes, mood.Mouth }.Select(part => new Choice(
                 part.Name,
                 part,
-                new("That is another face.", "Esa es otra cara.")
+                new("That is a different face.", "Esa es otra cara.")
             )),
         ];
 }

@@ -36,8 +36,8 @@ public sealed class PlantingSeeds(int level) : FactLesson(Strand.Life, level)
             Pictures.Rock
         ),
         new(
-            new("In which pot did we plant the pink flower?", "¿En qué maceta sembramos la flor rosada?"),
-            new("Look for the pink bud.", "Busca el botón rosado."),
+            new("Which pot has the pink flower?", "¿En qué maceta está la flor rosada?"),
+            new("Look for something pink.", "Busca algo rosado."),
             new("The pink flower grows where we put its seed.", "La flor rosada crece donde pusimos su semilla."),
             PottingArt.Cosmos,
             PottingArt.Nasturtium

@@ -54,7 +54,7 @@ public sealed class ReadyForWeather(int level) : FactLesson(Strand.Earth, level)
         new(
             new("It is windy. What can we fly?", "Hace viento. ¿Qué podemos hacer volar?"),
             new("Look for something that flies on a string.", "Busca algo que vuele con un hilo."),
-            new("The wind lifts a kite.", "El viento levanta la cometa."),
+            new("The wind lifts a kite.", "El viento levanta el papalote."),
             Kite,
             Sled,
             Bucket,
