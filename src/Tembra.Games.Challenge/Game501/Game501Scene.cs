@@ -24,7 +24,7 @@ public sealed class Game501Scene() : ChallengeScene(501, Setting.Moon, new Faces
     );
 
     protected override Line Story =>
-        new("Strange shapes have landed on the moon!", "¡Unas formas extrañas aterrizaron en la luna!");
+        new("Strange shapes have landed on the moon!", "¡Unas figuras extrañas aterrizaron en la luna!");
 
     protected override void Build(Stage stage)
     {

@@ -34,9 +34,7 @@ public sealed class Steps
             return this;
         foreach (var list in members ?? [this])
             list.lines.Add((line, speaker));
-        return Add(pen =>
-            pen.Time = pen.Rig.VoiceTrack.Add(pen.Time, Voice.Clip(line, pen.Language, speaker)).End + Breath
-        );
+        return SayLater(() => line, speaker);
     }
 
     /// <summary>Says again what is said in other steps, without anything else that they do.</summary>
@@ -109,6 +107,10 @@ public sealed class Steps
 
     /// <summary>Several lists of steps as one, to add the same steps to all.</summary>
     public static Steps Together(IEnumerable<Steps> members) => new() { members = [.. members] };
+
+    /// <summary>Words that are settled only as the script is laid out, when the scene has set its rules.</summary>
+    internal Steps SayLater(Func<Line> line, Speaker speaker = Speaker.Narrator) =>
+        Add(pen => pen.Time = pen.Rig.VoiceTrack.Add(pen.Time, Voice.Clip(line(), pen.Language, speaker)).End + Breath);
 
     internal void Write(Pen pen) => steps.ForEach(step => step(pen));
 
