@@ -158,6 +158,9 @@ public sealed class Game393Scene() : ChallengeScene(393, Setting.Kitchen, new Fi
         round.FailedPrompt.Speech.Clear().Say(new("That one is not in the recipe.", "Eso no está en la receta."));
         round.FailedPrompt.End = game.IncorrectAnswerFinished;
 
+        round.Skip.Before.Signal(game.ShowBakedPizza);
+        round.ShowsOwnAnswer = true;
+
         var (wanted, finished) = (Recipes[round.Index], round.Right);
         var stray = Enumerable.Range(0, kitchen.Toppings.Length).Except(wanted).First();
         foreach (var place in wanted)

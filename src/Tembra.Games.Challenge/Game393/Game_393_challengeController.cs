@@ -125,10 +125,26 @@ public sealed class Game_393_challengeController : ChallengeController
         (toppingsCount, canDragToppings) = (0, true);
     }
 
+    /// <summary>A round that is given up ends with the finished pizza in its oven.</summary>
+    public void ShowBakedPizza()
+    {
+        topViewPizza.Active = false;
+        ShowFinishedPizza(Recipe, false);
+        Show(Recipe.correctToppingInOven, true);
+        Show(BakedPizzas, true);
+        FadeEach(ovenMouths, 1, DimTime);
+    }
+
     public override void CorrectAnswerFinished()
     {
         Show(Recipe.correctToppingInOven, false);
         base.CorrectAnswerFinished();
+    }
+
+    public override void SkipAnimFinished()
+    {
+        Show(Recipe.correctToppingInOven.Concat(BakedPizzas), false);
+        base.SkipAnimFinished();
     }
 
     protected override void OnIncorrectAnswerFinished()
@@ -185,14 +201,12 @@ public sealed class Game_393_challengeController : ChallengeController
     protected override void FadeCorrectOptions()
     {
         if (effectManagerInstance.shouldCorrectOptionsFadesBeforeChallengeEnds)
-            Show(
-                Options
-                    .SelectMany(option => option.targetObjData)
-                    .Select(target => target.spriteObject)
-                    .OfType<SceneObject>(),
-                false
-            );
+            Show(BakedPizzas, false);
     }
+
+    /// <summary>What shows in the right oven.</summary>
+    private IEnumerable<SceneObject> BakedPizzas =>
+        Options.SelectMany(option => option.targetObjData).Select(target => target.spriteObject).OfType<SceneObject>();
 
     private static void Show(IEnumerable<SceneObject> things, bool isShown)
     {
