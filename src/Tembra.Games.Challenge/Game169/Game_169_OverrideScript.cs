@@ -101,10 +101,13 @@ public sealed class Game_169_OverrideScript : ChallengeController
         await HoldTimeline(Hold);
     }
 
-    /// <summary>The challenge is not over yet: after the first sock the child gets another turn.</summary>
+    /// <summary>
+    /// The challenge is not over yet: after the first sock the child gets another turn. It is no success any more, as
+    /// its record will say.
+    /// </summary>
     protected override void BeginAutoComplete()
     {
-        promptOnce = false;
+        (promptOnce, wrongSelectedOnce) = (false, true);
         SetVariablesBeforeAnswerCheck();
     }
 
