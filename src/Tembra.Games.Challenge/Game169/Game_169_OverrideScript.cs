@@ -34,6 +34,18 @@ public sealed class Game_169_OverrideScript : ChallengeController
             JumpToSpecificTime(secondChallangePromptTime[ChallengeId - 1]);
     }
 
+    /// <summary>The second sock that has to be found for the child is no second question without an answer.</summary>
+    protected override void TimeOut()
+    {
+        if (!isChallengeTimeOut)
+        {
+            base.TimeOut();
+            return;
+        }
+        RunTimeoutAction();
+        ShowSideAvatar();
+    }
+
     public override void StartAutoCompleteForOption()
     {
         var option = Options[StaticGameValues.SeqToBeChecked - 1];

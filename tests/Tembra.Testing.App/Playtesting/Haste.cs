@@ -37,7 +37,8 @@ internal sealed class Haste(Playtester tester, AnswerKey key, Hands hands)
             AnswerTwiceAsPromptEnds(wrong, turn.Right);
             return true;
         }
-        if (Round <= key.FirstTurn || hasGivenUp)
+        // Where a mistake starts the round over, all its moves are needed before the next one.
+        if (Round <= key.FirstTurn || hasGivenUp || turn.WrongStartsOver)
             return false;
         hasGivenUp = true;
         ErrUntilMovedOn(turn);
@@ -51,7 +52,7 @@ internal sealed class Haste(Playtester tester, AnswerKey key, Hands hands)
         if (tester.IsOver || tester.TurnsOfRound.Count(other => other.Right.Thing == thing) > 1)
             return;
         Host.Run(BetweenTaps);
-        if (!tester.IsOver && thing.IsAlive() && thing.IsActive)
+        if (!tester.IsOver && thing.IsAlive() && Pointer.ObjectAt(Camera.WorldToStage(turn.Right.Grip)) == thing)
             hands.Perform(turn.Right);
     }
 

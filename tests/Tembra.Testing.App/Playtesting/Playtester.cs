@@ -192,7 +192,7 @@ public sealed class Playtester : IDisposable
         while (OpenTurn == turn && Clock.RealTime < end)
             Host.Step();
         end = Clock.RealTime + LongestSilence;
-        while (OpenTurn != turn && NextTurn() == turn && Clock.RealTime < end)
+        while (NextTurn() == turn && turns.FindIndex(turnsTaken, IsOpen) < 0 && Clock.RealTime < end)
             Host.Step();
     }
 
