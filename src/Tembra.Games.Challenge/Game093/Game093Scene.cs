@@ -12,7 +12,14 @@ public sealed class Game093Scene() : ChallengeScene(93, Setting.Coast, new TwoGr
     private const int Dealt = 24;
 
     /// <summary>By wagon and seat: 0 for an animal of the land, 1 for one of the water. No two wagons are alike.</summary>
-    private static readonly int[][] Loads = [[1, 0, 1], [0, 0, 1], [1, 1, 0], [0, 1, 0], [0, 1, 1]];
+    private static readonly int[][] Loads =
+    [
+        [1, 0, 1],
+        [0, 0, 1],
+        [1, 1, 0],
+        [0, 1, 0],
+        [0, 1, 1],
+    ];
     private static readonly Vector2 Stop = new(0, -2.95f);
     private static readonly Vector2 Afar = new(13, 0);
     private static readonly Vector2[] Middles = [new(-2.75f, 1.6f), new(2.75f, 1.6f)];

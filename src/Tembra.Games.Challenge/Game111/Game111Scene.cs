@@ -75,12 +75,7 @@ public sealed class Game111Scene() : ChallengeScene(111, Setting.SpaceStation, n
                 Helper(game, id)
             );
             if (id != Wrench)
-                task.reactionTimeForEachSubOpp = Reactions(
-                    round,
-                    id,
-                    tooSoon[round.Index],
-                    notNeeded[round.Index]
-                );
+                task.reactionTimeForEachSubOpp = Reactions(round, id, tooSoon[round.Index], notNeeded[round.Index]);
             var outOfTurn = cockpit.Tasks[round.Number < DoorChallenge ? Wrench : CheckMark].TrayObjs;
             round.Turns.Add(
                 new Turn(

@@ -143,20 +143,24 @@ public sealed class Game372Scene() : ChallengeScene(372, Setting.Meadow, new Tak
         [
             (
                 ThereAre(Whole(round), visitor),
-                isShown ? OneForEach : Says(
-                    $"Drag a cube to the table for each {visitor.English}.",
-                    $"Arrastra un cubo a la mesa por cada {visitor.Spanish}."
-                )
+                isShown
+                    ? OneForEach
+                    : Says(
+                        $"Drag a cube to the table for each {visitor.English}.",
+                        $"Arrastra un cubo a la mesa por cada {visitor.Spanish}."
+                    )
             ),
             (
                 Says(
                     $"{leaving.English} {(gone == 1 ? "flies" : "fly")} away.",
                     $"{leaving.Spanish} se {(gone == 1 ? "va" : "van")} volando."
                 ),
-                isShown ? SoManyGo : Says(
-                    $"Drag {Counted(gone, CubeProps.Counter).English} back to the pile.",
-                    $"Arrastra {Counted(gone, CubeProps.Counter).Spanish} de vuelta al montón."
-                )
+                isShown
+                    ? SoManyGo
+                    : Says(
+                        $"Drag {Counted(gone, CubeProps.Counter).English} back to the pile.",
+                        $"Arrastra {Counted(gone, CubeProps.Counter).Spanish} de vuelta al montón."
+                    )
             ),
         ];
     }

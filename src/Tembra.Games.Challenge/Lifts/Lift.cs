@@ -69,9 +69,7 @@ internal sealed class Lift
             var help = round.Section("help with the handle");
             help.Speech.Say(Patter.Together).Signal(keyboard.ResetAccessibility).Signal(handle.ResetPosition);
             help.Then(round.Question);
-            round
-                .Prompt.Before.GoTo(step, when: () => IsWaiting() && game.IdlePrompts < 2)
-                .GoTo(help, when: IsWaiting);
+            round.Prompt.Before.GoTo(step, when: () => IsWaiting() && game.IdlePrompts < 2).GoTo(help, when: IsWaiting);
             bool IsWaiting() => handle.IntroOppNo == round.Number;
 
             round

@@ -200,7 +200,9 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
             farewell = stage.Script.Section("end without the child");
             farewell.End = stage.Director!.EndGameAnimFinished;
         }
-        var watch = stage.Rig.Root.Add(new EndingWatch { reminderTime = reminder.Start, farewellTime = farewell.Start });
+        var watch = stage.Rig.Root.Add(
+            new EndingWatch { reminderTime = reminder.Start, farewellTime = farewell.Start }
+        );
         reminder.End = watch.WaitAgain;
     }
 
