@@ -143,6 +143,9 @@ public sealed class Game028Scene() : ChallengeScene(28, Setting.Waterfall, new L
         );
         if (wanted.Count > 1)
             round.Question.Speech.Say(Patter.PressGreen);
+        if (round.Index > 0)
+            round.Prompt.Speech.Say(Patter.PressGreen);
+        round.Skip.Before.Signal(game.ShowAnswer).Wait(0.3);
         return pictures;
     }
 
