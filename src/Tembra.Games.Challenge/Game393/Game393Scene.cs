@@ -55,7 +55,7 @@ public sealed class Game393Scene() : ChallengeScene(393, Setting.Kitchen, new Fi
         stage.NeverFadesOptions();
         (stage.Rules.gameType, stage.Rules.shouldSkipAfter3WrongAns) = (GameCategory.DragDrop, true);
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = true;
-        stage.HowToPlay = Bake;
+        stage.HowToPlay = Line.Empty;
         var kitchen = new Pizzeria(stage);
         var (pizza, crust) = (kitchen.TopView(), kitchen.TopView().Hidden());
         pizza.Add(new CircleCollider { Radius = 1.3f, TakesPointer = false });

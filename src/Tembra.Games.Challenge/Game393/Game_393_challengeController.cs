@@ -156,20 +156,6 @@ public sealed class Game_393_challengeController : ChallengeController
 
     protected override string CelebrationTrigger => "Av_F_Celebration_2";
 
-    protected override void OnUpdate()
-    {
-        base.OnUpdate();
-        if (
-            !isEndGame
-            || !canStartWaitForAnswer
-            || Clock.Time - StaticGameValues.LastTouchTime <= Rules.firstPromptDuration
-        )
-            return;
-
-        canStartWaitForAnswer = false;
-        PlayMessagePrompt();
-    }
-
     /// <summary>An idle child is prompted, but the challenge waits on.</summary>
     protected override void TimeOut() { }
 
@@ -313,6 +299,10 @@ public sealed class Game_393_challengeController : ChallengeController
             sparklePizza.Active = topViewPizza.Active = false;
             ShowFinishedPizza(pizzaData[challengeIndex], true);
             CloseToppings();
+
+            // The recipe is done, and the prompt now says what to do with the pizza.
+            canStartWaitForAnswer = false;
+            PlayMessagePrompt();
         });
 
     private void CloseToppings()
