@@ -55,7 +55,7 @@ internal static class Launcher
     {
         try
         {
-            return Directory.CreateDirectory(dataFolder).FullName;
+            return PrivateFolder.Create(dataFolder).FullName;
         }
         catch (Exception problem) when (problem is IOException or UnauthorizedAccessException or ArgumentException)
         {

@@ -107,6 +107,8 @@ internal sealed class AccountEndpoints(
             throw Refusal.Invalid("The email address is not valid.");
         if (db.Exists($"SELECT 1 FROM users WHERE email = {email} AND id <> {id}"))
             throw Refusal.Invalid("Another account already uses this email address.");
+        if (!db.Exists($"SELECT 1 FROM users WHERE email = {email} AND id = {id}"))
+            credentials.RevokeSignOnCodes(id);
 
         db.Execute(
             $"""
