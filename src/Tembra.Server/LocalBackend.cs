@@ -50,7 +50,7 @@ public sealed class LocalBackend : IAsyncDisposable
     /// <summary>What the user should know about the start; null when all was well.</summary>
     public string? Notice { get; private init; }
 
-    /// <summary>Opens the database, seeds the demonstration school on a first start, and begins to listen.</summary>
+    /// <summary>Opens the database, creates a school on a first start, and begins to listen.</summary>
     public static async Task<LocalBackend> StartAsync(BackendOptions options)
     {
         var path = Path.Combine(options.Folder, DatabaseName);
@@ -116,10 +116,20 @@ public sealed class LocalBackend : IAsyncDisposable
         var curriculum = new Curriculum(options.Games);
         var pictures = new PictureStore(Database, site, options);
         var roster = new Roster(Database, pictures);
+        var portraits = new Portraits(Database, options);
         var tracks = new LearningTracks(Database, roster, curriculum, options.Time);
         var journey = new Journey(Database, options.GamesPerZone);
 
-        Database.InTransaction(() => new DemoSchool(Database, credentials, outbox, options).SeedIfEmpty());
+        Database.InTransaction(() =>
+        {
+            if (Database.Exists($"SELECT 1 FROM users"))
+                return;
+            if (options.School is { } school)
+                school.Create(Database, credentials, outbox);
+            else
+                new DemoSchool(Database, credentials, outbox, options).Create();
+        });
+        Database.InTransaction(portraits.GiveToAllWithout);
 
         var api = new Api(routes, Database, credentials, options);
         IEndpoints[] groups =
@@ -131,7 +141,7 @@ public sealed class LocalBackend : IAsyncDisposable
             new MasterEndpoints(Database, site, pictures, curriculum, options),
             new AccountEndpoints(Database, credentials, roster, outbox, options.Time),
             new ClassEndpoints(Database, roster, pictures),
-            new ChildEndpoints(Database, roster, pictures),
+            new ChildEndpoints(Database, roster, pictures, portraits),
             new AvatarEndpoints(Database, roster, pictures, options.Wardrobe),
             new SessionEndpoints(Database, roster, curriculum, new GameChooser(Database, curriculum, tracks), journey),
             new ProgressEndpoints(Database, roster, curriculum, journey),

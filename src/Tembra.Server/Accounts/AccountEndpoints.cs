@@ -56,14 +56,7 @@ internal sealed class AccountEndpoints(
     {
         var email = call.Body.Name("emailormobile", "email address");
         if (credentials.FindAccount(email) is > 0 and var id)
-        {
-            outbox.Send(
-                email,
-                "Your temporary Tembra password",
-                $"Sign in within an hour with this temporary password:\n\n{credentials.IssueTemporaryPassword(id)}"
-            );
-        }
-
+            outbox.SendTemporaryPassword(email, credentials.IssueTemporaryPassword(id));
         return true;
     }
 

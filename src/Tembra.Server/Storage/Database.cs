@@ -23,6 +23,8 @@ public sealed class Database : IDisposable
         var database = OpenAsItIs(path);
         try
         {
+            // On its own: it answers with a row, and a failure after the first row of a script is never heard of.
+            database.First($"PRAGMA journal_mode = WAL");
             using var schema = new StreamReader(typeof(Database).Assembly.GetManifestResourceStream("Schema.sql")!);
             using var command = database.connection.CreateCommand();
             command.CommandText = schema.ReadToEnd();

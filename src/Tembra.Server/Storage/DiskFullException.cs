@@ -7,6 +7,8 @@ internal sealed class DiskFullException(Exception cause)
     : IOException("The disk is full. Please make room on it, and try again.", cause)
 {
     private const int Full = 13;
+    private const int NoRoomForIndexOfLog = 4874;
 
-    public static bool Explains(SqliteException error) => error.SqliteErrorCode == Full;
+    public static bool Explains(SqliteException error) =>
+        error.SqliteErrorCode == Full || error.SqliteExtendedErrorCode == NoRoomForIndexOfLog;
 }

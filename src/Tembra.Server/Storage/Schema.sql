@@ -1,4 +1,3 @@
-PRAGMA journal_mode = WAL;
 -- The application forgets a result as soon as it is answered, so a power cut must not undo a commit.
 PRAGMA synchronous = FULL;
 PRAGMA foreign_keys = ON;

@@ -1,0 +1,35 @@
+using Tembra.Server.Storage;
+
+namespace Tembra.Server.Classes;
+
+/// <summary>
+/// Children find their place by their picture, and without one they may not play. So a child without a photo gets a
+/// drawn portrait that no classmate has.
+/// </summary>
+internal sealed class Portraits(Database db, BackendOptions options)
+{
+    private readonly List<string> all = [.. options.Pictures.Portraits.Select(portrait => portrait.Name)];
+
+    /// <summary>For children from before there were enough portraits.</summary>
+    public void GiveToAllWithout()
+    {
+        foreach (var child in db.Query($"SELECT id FROM users WHERE role = 'Child' AND picture_path = ''"))
+            Give(child.Int("id"));
+    }
+
+    /// <summary>Leaves a photo as it is, and a portrait too unless somebody in the child's class has the same one.</summary>
+    public void Give(int child)
+    {
+        var own = db.First($"SELECT picture_path, classroom_id FROM users WHERE id = {child}")!;
+        var taken = db.Query(
+                $"SELECT picture_path FROM users WHERE classroom_id = {own.Int("classroom_id")} AND id <> {child}"
+            )
+            .ConvertAll(classmate => classmate.Text("picture_path"));
+        var current = own.Text("picture_path");
+        if (all.Count == 0 || current != "" && !(all.Contains(current) && taken.Contains(current)))
+            return;
+
+        var portrait = all.Find(name => !taken.Contains(name)) ?? all[child % all.Count];
+        db.Execute($"UPDATE users SET picture_path = {portrait} WHERE id = {child}");
+    }
+}
