@@ -30,11 +30,12 @@ public sealed class ChildFormTests : TeacherTest
         var (first, second) = (Account.classrooms[0].childs[^2], Account.classrooms[0].childs[^1]);
         Assert.True(File.Exists(CachedPicture.PathOf(first)));
         Assert.Equal(
-            ("Ann Lee", "", ""),
-            (second.getName(), second.picture_path, LastSent<Child>("child/add/").picture_path)
+            ("Ann Lee", ""),
+            (second.getName(), LastSent<Child>("child/add/").picture_path)
         );
+        Assert.Contains("pupil_image", second.picture_path);
         Assert.Single(App.Network.CallsTo("child/addimage"));
-        AssertShown("A child needs a photo to play. Choose Edit Child to add one.");
+        Assert.False(App.Shows("A child needs a photo to play. Choose Edit Child to add one."));
     }
 
     [Fact]

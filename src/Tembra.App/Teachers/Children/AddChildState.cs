@@ -164,7 +164,10 @@ public sealed class AddChildState : TeacherScreen<AddChildArguments>
         );
         var photoWarningText = new Notice(Tone.Warning)
         {
-            Text = photo is null ? "A child needs a photo to play. Choose Edit Child to add one." : "",
+            Text =
+                photo is null && child.picture_path == ""
+                    ? "A child needs a photo to play. Choose Edit Child to add one."
+                    : "",
         };
         var editChild_btn = new SecondaryButton("Edit Child", Icons.Edit)
         {
