@@ -46,7 +46,10 @@ internal static class Launcher
         if (backend is not null)
         {
             SceneLoader.Catalog.Add(scenes.Result);
-            TembraApp.Start(backend.Open());
+            var access = backend.Open();
+            if (backend.Notice is { } notice)
+                window.Tell(notice);
+            TembraApp.Start(access);
         }
         pump.Run();
     }

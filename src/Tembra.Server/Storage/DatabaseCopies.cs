@@ -72,9 +72,14 @@ internal sealed class DatabaseCopies(string path, TimeProvider time)
         SaveResults(damaged, draft);
         File.Move(draft, path);
 
-        var day = DateOnly.ParseExact(Path.GetFileNameWithoutExtension(copy)[CopyPrefix.Length..], DayFormat);
-        return $"Tembra's records were damaged, and are now as they were on {day.ToString("MMMM d, yyyy", CultureInfo.InvariantCulture)}. "
-            + $"What was changed after that may be missing. The damaged file is kept as '{damaged}'.";
+        var day = DateOnly
+            .ParseExact(Path.GetFileNameWithoutExtension(copy)[CopyPrefix.Length..], DayFormat)
+            .ToString("MMMM d, yyyy", CultureInfo.InvariantCulture);
+        return $"""
+            Tembra's records were damaged, and are now as they were on {day}.
+            What was changed after that may be missing. The damaged file is kept as
+            {damaged}
+            """;
     }
 
     private static IEnumerable<string> NewestFirst(string folder, string prefix) =>
