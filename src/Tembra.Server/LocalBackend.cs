@@ -57,8 +57,10 @@ public sealed class LocalBackend : IAsyncDisposable
         var copies = new DatabaseCopies(path, options.Time);
         var opening = Task.Run(() =>
         {
+            (string? Notice, Database Database) opened = default;
             Directory.CreateDirectory(options.Folder);
-            return (Notice: copies.RestoreIfDamaged(), Database: Database.Open(path));
+            DiskFullException.Watch(() => opened = (copies.RestoreIfDamaged(), Database.Open(path)));
+            return opened;
         });
         var content = new ContentEndpoints(options);
         var app = CreateWebHost(options.Port);

@@ -31,11 +31,9 @@ public sealed class Database : IDisposable
             command.ExecuteNonQuery();
             return database;
         }
-        catch (SqliteException error)
+        catch
         {
             database.Dispose();
-            if (DiskFullException.Explains(error))
-                throw new DiskFullException(error);
             throw;
         }
     }
@@ -98,16 +96,12 @@ public sealed class Database : IDisposable
     {
         lock (gate)
         {
-            try
+            DiskFullException.Watch(() =>
             {
                 using var transaction = connection.BeginTransaction();
                 work();
                 transaction.Commit();
-            }
-            catch (SqliteException error) when (DiskFullException.Explains(error))
-            {
-                throw new DiskFullException(error);
-            }
+            });
         }
     }
 

@@ -14,6 +14,9 @@ internal sealed class DatabaseCopies(string path, TimeProvider time)
     /// <summary>How many results in a row may be unreadable before the rest is given up.</summary>
     private const int LongestGap = 1000;
 
+    /// <summary>How many copies' worth of room a new one needs.</summary>
+    private const int RoomInCopies = 3;
+
     private const string DayFormat = "yyyy-MM-dd";
     private const string CopyPrefix = "tembra-";
     private const string DamagedPrefix = "damaged-";
@@ -26,9 +29,15 @@ internal sealed class DatabaseCopies(string path, TimeProvider time)
 
     private IEnumerable<string> Damaged => NewestFirst(home, DamagedPrefix);
 
-    /// <summary>Takes the copy of today, in place of an earlier one. A copy that is not sound replaces nothing.</summary>
+    /// <summary>
+    /// Takes the copy of today, in place of an earlier one. A copy that is not sound replaces nothing, and the last room
+    /// on the disk is left to the results.
+    /// </summary>
     public void Take()
     {
+        if (new DriveInfo(home).AvailableFreeSpace < RoomInCopies * new FileInfo(path).Length)
+            return;
+
         Directory.CreateDirectory(Folder);
         var today = time.GetLocalNow().ToString(DayFormat, CultureInfo.InvariantCulture);
         var copy = Path.Combine(Folder, $"{CopyPrefix}{today}.sqlite");
@@ -75,11 +84,9 @@ internal sealed class DatabaseCopies(string path, TimeProvider time)
         var day = DateOnly
             .ParseExact(Path.GetFileNameWithoutExtension(copy)[CopyPrefix.Length..], DayFormat)
             .ToString("MMMM d, yyyy", CultureInfo.InvariantCulture);
-        return $"""
-            Tembra's records were damaged, and are now as they were on {day}.
-            What was changed after that may be missing. The damaged file is kept as
-            {damaged}
-            """;
+        return $"Tembra's records were damaged, and are now as they were on {day}.\n"
+            + "What was changed after that may be missing."
+            + (File.Exists(damaged) ? $" The damaged file is kept as\n{damaged}" : "");
     }
 
     private static IEnumerable<string> NewestFirst(string folder, string prefix) =>
@@ -110,6 +117,9 @@ internal sealed class DatabaseCopies(string path, TimeProvider time)
     /// <summary>Takes over the results since the copy, one by one, because any of them may lie in the damaged part.</summary>
     private static void SaveResults(string damaged, string restored)
     {
+        if (!File.Exists(damaged))
+            return;
+
         using var db = Database.OpenAsItIs(restored);
         bool TakeOver(int id)
         {

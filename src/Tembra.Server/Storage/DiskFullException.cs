@@ -9,6 +9,17 @@ internal sealed class DiskFullException(Exception cause)
     private const int Full = 13;
     private const int NoRoomForIndexOfLog = 4874;
 
-    public static bool Explains(SqliteException error) =>
-        error.SqliteErrorCode == Full || error.SqliteExtendedErrorCode == NoRoomForIndexOfLog;
+    /// <summary>Does the work, and says in plain words when there was no room for it.</summary>
+    public static void Watch(Action work)
+    {
+        try
+        {
+            work();
+        }
+        catch (SqliteException error)
+            when (error.SqliteErrorCode == Full || error.SqliteExtendedErrorCode == NoRoomForIndexOfLog)
+        {
+            throw new DiskFullException(error);
+        }
+    }
 }
