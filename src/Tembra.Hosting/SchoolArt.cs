@@ -84,7 +84,7 @@ internal static class SchoolArt
         ];
 
     private static ServedPicture Portrait(int place) =>
-        OnGround($"pupil_image_{place + 1}.png", place, PortraitArea, () => ChildPortrait.Whole(Look(place)));
+        OnGround($"pupil-{place + 1}.png", place, PortraitArea, () => ChildPortrait.Whole(Look(place)));
 
     private static Outfit Look(int place)
     {

@@ -44,6 +44,14 @@ public abstract class BackendTest : IAsyncLifetime
         Backend = await LocalBackend.StartAsync(Options);
     }
 
+    /// <summary>What the application sends when an adult has chosen a child's photo.</summary>
+    protected static MultipartFormDataContent Photo(int child, int bytes = 1) =>
+        new()
+        {
+            { new StringContent($"{child}"), "id" },
+            { new ByteArrayContent([0xFF, 0xD8, 0xFF, .. new byte[bytes]]), "picture_path", "photo.jpeg" },
+        };
+
     /// <summary>The user's token.</summary>
     protected async Task<string> SignIn(string email, string password = Password) =>
         (string)

@@ -95,17 +95,11 @@ public sealed class DamagedDatabaseTests : BackendTest
     public async Task A_full_disk_is_named_and_what_could_not_be_written_can_be_sent_again()
     {
         var token = await SignIn(DemoSchool.TeacherEmail, OwnPassword);
-        MultipartFormDataContent Photo() =>
-            new()
-            {
-                { new StringContent($"{DemoSchool.EnglishChildId}"), "id" },
-                { new ByteArrayContent([0xFF, 0xD8, 0xFF, .. new byte[200_000]]), "picture_path", "photo.jpeg" },
-            };
         Backend.Database.First($"PRAGMA max_page_count = 1");
 
-        var refused = await Send("POST child/addimage", Photo(), token);
+        var refused = await Send("POST child/addimage", Photo(DemoSchool.EnglishChildId, bytes: 200_000), token);
         Backend.Database.First($"PRAGMA max_page_count = 100000");
-        var accepted = await Send("POST child/addimage", Photo(), token);
+        var accepted = await Send("POST child/addimage", Photo(DemoSchool.EnglishChildId, bytes: 200_000), token);
 
         Assert.Equal((int)HttpStatusCode.InsufficientStorage, (int)refused["statusCode"]!);
         Assert.Contains("disk is full", (string?)refused["error"]!["message"]);

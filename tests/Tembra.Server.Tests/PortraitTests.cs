@@ -25,17 +25,18 @@ public sealed class PortraitTests : BackendTest
         Assert.Equal(["a", "b", "c", "d", "e", "g", "h"], Pictures(DemoSchool.SecondClassId));
     }
 
+    /// <summary>Its name begins with the child, or the application would drop the classmates' photos for it.</summary>
     [Fact]
     public async Task A_photo_stays_the_child_s_own()
     {
-        Backend.Database.Execute(
-            $"UPDATE users SET picture_path = 'photo.jpeg' WHERE id = {DemoSchool.EnglishChildId}"
-        );
+        const int mia = DemoSchool.EnglishChildId;
+        var token = await SignIn(DemoSchool.TeacherEmail);
+        await Send("POST child/addimage", Photo(mia), token);
 
-        var edit = Child(DemoSchool.EnglishChildId, DemoSchool.SecondClassId);
-        Assert.Equal(200, await Status("PUT child/edit", edit, await SignIn(DemoSchool.TeacherEmail)));
+        Assert.Equal(200, await Status("PUT child/edit", Child(mia, DemoSchool.SecondClassId), token));
+        await Restart();
 
-        Assert.Contains("photo", Pictures(DemoSchool.SecondClassId));
+        Assert.Contains(Pictures(DemoSchool.SecondClassId), name => name.StartsWith($"{mia}_user_image"));
     }
 
     private static string Child(int id, int room) =>

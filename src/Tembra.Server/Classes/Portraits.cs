@@ -10,11 +10,17 @@ internal sealed class Portraits(Database db, BackendOptions options)
 {
     private readonly List<string> all = [.. options.Pictures.Portraits.Select(portrait => portrait.Name)];
 
-    /// <summary>For children from before there were enough portraits.</summary>
+    /// <summary>For children from before there were enough portraits, or whose portrait is no longer drawn.</summary>
     public void GiveToAllWithout()
     {
-        foreach (var child in db.Query($"SELECT id FROM users WHERE role = 'Child' AND picture_path = ''"))
+        var withoutPhoto = db.Query(
+            $"SELECT id, picture_path FROM users WHERE role = 'Child' AND picture_path NOT IN (SELECT name FROM pictures)"
+        );
+        foreach (var child in withoutPhoto.Where(child => !all.Contains(child.Text("picture_path"))))
+        {
+            db.Execute($"UPDATE users SET picture_path = '' WHERE id = {child.Int("id")}");
             Give(child.Int("id"));
+        }
     }
 
     /// <summary>Leaves a photo as it is, and a portrait too unless somebody in the child's class has the same one.</summary>

@@ -33,7 +33,7 @@ public sealed class ChildFormTests : TeacherTest
             ("Ann Lee", ""),
             (second.getName(), LastSent<Child>("child/add/").picture_path)
         );
-        Assert.Contains("pupil_image", second.picture_path);
+        Assert.Contains("pupil-", second.picture_path);
         Assert.Single(App.Network.CallsTo("child/addimage"));
         Assert.False(App.Shows("A child needs a photo to play. Choose Edit Child to add one."));
     }
