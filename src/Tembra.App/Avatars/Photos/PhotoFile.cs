@@ -40,9 +40,12 @@ public static class PhotoFile
     public static string Save(SKImage photo)
     {
         var path = Path.Combine(Settings.LocalDataPath, $"Photo{Guid.NewGuid()}.jpeg");
-        AtomicFile.Write(path, ImageCodec.ToJpeg(photo, JpegQuality));
+        Write(path, photo);
         return path;
     }
+
+    public static void Write(string path, SKImage photo) =>
+        AtomicFile.Write(path, ImageCodec.ToJpeg(photo, JpegQuality));
 
     private static SKImage Reduced(SKImage picture)
     {
