@@ -50,8 +50,9 @@ public sealed class ScreenKeyboardTests : IDisposable
     [InlineData("I have an external keyboard")]
     public void The_keyboard_stays_away_unless_it_was_asked_for(string answer)
     {
-        var field = new TextBox { Anchor = Anchor.Top };
-        Open(answer, field);
+        var (field, other) = (new TextBox { Anchor = Anchor.Top }, new TextBox { Anchor = Anchor.Center });
+        Open(answer, field, other);
+        field.Owner.Add(new OnScreenKeyboardTest { feild1 = field, feild2 = other });
         Touch(field);
 
         Assert.Equal((true, false), (field.IsFocused, KeyboardScript.keyboardEnabled));

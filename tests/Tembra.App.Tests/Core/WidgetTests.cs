@@ -148,6 +148,16 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
+    public void What_only_apples_tablets_need_changes_nothing_here()
+    {
+        AudioSessionSetter.SetAudioSession();
+        Show().Add(new IOSBridgeScript());
+        host.Step(2);
+
+        Assert.Empty(host.Logged.Warnings);
+    }
+
+    [Fact]
     public void An_unanswered_permission_holds_up_the_next_for_ten_seconds()
     {
         var system = new AskedPermissions("ACCESS_FINE_LOCATION", "READ_PHONE_STATE");

@@ -1,3 +1,4 @@
+using Tembra.Engine.UI;
 using Tembra.Testing;
 using Tembra.Testing.App;
 
@@ -94,6 +95,18 @@ public sealed class EffectTests : IDisposable
 
         Assert.Equal(1 + distance, reward.Owner.Position.X, 0.05);
         Assert.Equal(1 - distance, reward.Owner.Position.Y, 0.05);
+    }
+
+    [Fact]
+    public void A_header_lies_over_the_check_up_panel_and_both_lie_in_front_of_the_game()
+    {
+        var (header, panel) = (new SceneObject("Header").Add(new Canvas()), new SceneObject("Panel").Add(new Canvas()));
+        header.Owner.Add(new HeaderPanelCanvasController());
+        panel.Owner.Add(new SkillCheckPopUpUIController());
+        host.Step();
+
+        Assert.Equal((SortingLayer.Foreground, SortingLayer.Foreground), (header.SortingLayer, panel.SortingLayer));
+        Assert.True(header.Order > panel.Order);
     }
 
     [Fact]
