@@ -36,9 +36,10 @@ public static class PhotoFile
         }
     }
 
-    /// <summary>Writes it under a new name in the data folder, and gives the path.</summary>
+    /// <summary>Writes it under a new name in the data folder, and gives the path. Any that was left there goes.</summary>
     public static string Save(SKImage photo)
     {
+        CommonUtils.DeleteFilesLike(Settings.LocalDataPath, "Photo*-*.jpeg");
         var path = Path.Combine(Settings.LocalDataPath, $"Photo{Guid.NewGuid()}.jpeg");
         Write(path, photo);
         return path;
