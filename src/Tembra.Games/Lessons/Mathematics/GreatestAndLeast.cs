@@ -6,6 +6,8 @@ namespace Tembra.Games.Lessons.Mathematics;
 /// <summary>The child compares numerals.</summary>
 public sealed class GreatestAndLeast(int level) : Lesson(Strand.Comparing, level)
 {
+    public override int Months => ByLevel(55, 58, 64, 67);
+    public override IReadOnlyList<Lesson> After => [new NumeralNames(level: 2), new MostAndFewest(level: 2)];
     public override Line Title => new($"Comparing numbers to {Most}", $"Comparar números hasta el {Most}");
     public override Line Invitation => new("Let's compare numbers!", "¡Vamos a comparar números!");
     private int Most => ByLevel(7, 10, 15, 20);

@@ -30,6 +30,8 @@ public sealed class KeepThePatternGoing(int level) : Lesson(Strand.Classifying, 
         Apple,
     ];
 
+    public override int Months => ByLevel(52, 53, 57, 61);
+    public override IReadOnlyList<Lesson> After => [new Patterns(level: 1)];
     public override Line Title => new("Keeping a pattern going", "Continuar un patrón");
     public override Line Invitation => new("Let's make patterns!", "¡Vamos a hacer patrones!");
 

@@ -7,6 +7,8 @@ namespace Tembra.Games.Lessons.Mathematics;
 /// <summary>The child compares towers of cubes by height, and from the third level also trains of cubes by length.</summary>
 public sealed class LongAndTall(int level) : Lesson(Strand.Measurement, level)
 {
+    public override int Months => ByLevel(43, 46, 50, 54);
+    public override IReadOnlyList<Lesson> After => [new BigAndSmall(level: 1)];
     public override Line Title =>
         Level <= 2 ? new("Tall and short", "Alto y bajo") : new("Long, tall and short", "Largo, corto, alto y bajo");
     public override Line Invitation => new("Let's build with cubes!", "¡Vamos a construir con cubos!");

@@ -7,6 +7,7 @@ namespace Tembra.Games.Lessons.Mathematics;
 /// <summary>The child finds the group with the most things, and from the second level also with the fewest.</summary>
 public sealed class MostAndFewest(int level, Thing? subject = null) : Lesson(Strand.Comparing, level)
 {
+    public override int Months => ByLevel(38, 47, 54, 58);
     public override Line Title =>
         Level == 1
             ? new("Which has the most?", "¿Dónde hay más?")

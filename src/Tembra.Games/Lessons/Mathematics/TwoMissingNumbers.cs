@@ -16,6 +16,8 @@ public sealed class TwoMissingNumbers(int level, bool sometimesThree = false) : 
         [1, 2],
     ];
 
+    public override int Months => ByLevel(59, 62, 65, 69);
+    public override IReadOnlyList<Lesson> After => [new MissingNumber(level: 2)];
     public override Line Title => new($"Numbers in order, to {Most}", $"Números en orden, hasta {Most}");
     public override Line Invitation => new("Let's put the numbers in order!", "¡Vamos a ordenar los números!");
     private int Most => ByLevel(8, 10, 15, 20);

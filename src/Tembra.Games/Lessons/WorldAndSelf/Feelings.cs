@@ -18,6 +18,7 @@ public sealed class Feelings(int level) : FactLesson(Strand.Community, level)
         "Busca unos ojos muy abiertos y una frente pálida."
     );
 
+    public override int Months => ByLevel(36, 41, 47, 53);
     public override Line Title => new("Feelings", "Las emociones");
     public override Line Invitation => new("Let's talk about feelings!", "¡Vamos a hablar de las emociones!");
 
