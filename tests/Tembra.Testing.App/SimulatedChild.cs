@@ -5,7 +5,7 @@ using Tembra.Server.Catalogue;
 namespace Tembra.Testing.App;
 
 /// <summary>A child of the demonstration school who always takes the first game that the backend offers.</summary>
-/// <param name="app">Needs no screens.</param>
+/// <param name="app">A teacher is signed in; it needs no screens.</param>
 /// <param name="passes">How the child does in a game.</param>
 public sealed class SimulatedChild(TestApp app, Func<CurriculumGame, bool> passes, int id = DemoSchool.EnglishChildId)
 {
@@ -13,16 +13,10 @@ public sealed class SimulatedChild(TestApp app, Func<CurriculumGame, bool> passe
 
     private readonly ChildService service = new();
 
+    /// <summary>1 for English, 2 for Spanish.</summary>
     public int Language { get; set; } = 1;
 
-    /// <summary>What the backend offers now, door by door.</summary>
-    public List<CurriculumGame> Doors =>
-        [
-            .. app.Await(() => service.GetChildNextGames(new() { child_user_id = id, game_language = Language }))
-                .Data!.games.Select(game => Games[game.game_id]),
-        ];
-
-    /// <summary>Plays on for as long as the games are asked for.</summary>
+    /// <summary>Plays on for as long as more games are asked for.</summary>
     public IEnumerable<CurriculumGame> Play()
     {
         var next = app.Await(() =>
@@ -35,6 +29,10 @@ public sealed class SimulatedChild(TestApp app, Func<CurriculumGame, bool> passe
             yield return game;
         }
     }
+
+    /// <summary>Enters a world, if the child has come that far.</summary>
+    public bool Enter(Zone world) =>
+        app.Await(() => service.SaveTransitionInfo(new(id, Language, (int)world, (int)world, 1))).success;
 
     private TembraSession Session(NextGames game, bool passed)
     {

@@ -21,6 +21,10 @@ internal sealed class Report(IReadOnlyList<Result> results)
             .Select(game => game.Lesson),
     ];
 
+    private readonly Dictionary<string, bool> topics = results
+        .GroupBy(result => result.Step.Game.Topic)
+        .ToDictionary(topic => topic.Key, topic => topic.Last().Passed);
+
     public Result? Last => results.LastOrDefault();
 
     public Result? BeforeLast => results.ElementAtOrDefault(results.Count - 2);
@@ -33,6 +37,9 @@ internal sealed class Report(IReadOnlyList<Result> results)
 
     /// <summary>Whether the child has played a game that teaches the lesson.</summary>
     public bool HasMet(string lesson) => lessons.Contains(lesson);
+
+    /// <summary>Whether the child passed what they last played of the topic.</summary>
+    public bool WentWell(string topic) => topics.GetValueOrDefault(topic);
 
     public int Plays(Step step) => tries[step].Count();
 

@@ -5,14 +5,14 @@ namespace Tembra.Server.Play;
 /// <summary>One strand of the curriculum, from its easiest game to its hardest, as far as a child has come in it.</summary>
 internal sealed class Topic
 {
-    /// <summary>The most that a child can skip, in months.</summary>
-    private const int LongestSkip = 9;
+    /// <summary>However well the child does on entry, only so great a part of the strand is skipped.</summary>
+    private const int LongestSkip = 4;
 
     private readonly Report report;
     private readonly List<Step> sequence;
     private readonly List<CurriculumGame> checkUps;
 
-    /// <summary>The age for which the child has shown on entry that they know everything; 0 when that is not known.</summary>
+    /// <summary>The child has shown on entry that they can skip what is for this age; -1 while they have not.</summary>
     private readonly int known;
 
     /// <param name="games">Those of the strand, by age.</param>
@@ -21,9 +21,10 @@ internal sealed class Topic
         this.report = report;
         sequence = [.. Curriculum.SequenceOf(games.Where(game => game.Kind is GameKind.Core or GameKind.Guided))];
         checkUps = [.. games.Where(game => game.Kind == GameKind.CheckUp)];
+        var (first, last) = (sequence.FirstOrDefault()?.Game.Months ?? 0, sequence.LastOrDefault()?.Game.Months ?? 0);
         known = Math.Min(
-            CheckUps(SessionType.Entry).Where(report.HasPassed).Select(step => step.Game.Months).LastOrDefault(),
-            sequence.Select(step => step.Game.Months).FirstOrDefault() + LongestSkip
+            CheckUps(SessionType.Entry).Where(report.HasPassed).Select(step => step.Game.Months).LastOrDefault(-1),
+            first + (last - first) / LongestSkip
         );
     }
 
@@ -39,18 +40,6 @@ internal sealed class Topic
 
     /// <summary>The check-up that comes once everything here has been passed.</summary>
     public Step? Exit => Sequence.All(report.HasPassed) ? Due(SessionType.Exit) : null;
-
-    /// <summary>
-    /// The age at which the step comes up. What is left of the strand is spread over the time of the whole, so that a
-    /// child who starts further on in some strands still plays all of them side by side.
-    /// </summary>
-    public double Turn(Step step)
-    {
-        var (first, last) = (sequence[0].Game.Months, sequence[^1].Game.Months);
-        return known < first
-            ? step.Game.Months
-            : last - (last - first) * (last - step.Game.Months) / (last - known + 0.0);
-    }
 
     /// <summary>The easiest check-up not taken yet, unless an easier one was failed.</summary>
     private Step? Due(SessionType type) =>

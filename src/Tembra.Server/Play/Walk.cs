@@ -15,9 +15,7 @@ internal sealed class Walk
     private const int Spacing = 3;
 
     /// <summary>A failed game comes back after so many others, and after so many times more with each further failure.</summary>
-    private const int Rest = 4;
-
-    private const int SuccessRest = 10;
+    private const int Rest = 5;
 
     private readonly Report report;
     private readonly List<CurriculumGame> guided;
@@ -38,7 +36,7 @@ internal sealed class Walk
         [
             .. from topic in topics.Values
             from step in topic.Sequence
-            orderby topic.Turn(step), topic.CheckUpCount
+            orderby step.Game.Months, topic.CheckUpCount
             select step,
         ];
         lessons = sequence.ToLookup(step => step.Game.Lesson);
@@ -56,13 +54,18 @@ internal sealed class Walk
     {
         if (next.Count == 0 && report.Last is { Passed: false } failed && Practice(failed.Step.Game) is { } practice)
             return practice;
-        if (MayCheck && CheckUpsBegun().FirstOrDefault(IsLeft) is { } checkUp)
+        var recent = report.Latest(Spacing).Concat(next).Select(step => step.Game).Reverse().ToList();
+        bool IsApart(Step step, int spacing) => !recent.Take(spacing).Any(game => game.Topic == step.Game.Topic);
+        bool IsThird(Step step) => recent.Count > 1 && recent.Take(2).All(game => game.Topic == step.Game.Topic);
+        bool IsSame(Step step) => recent.FirstOrDefault()?.Lesson == step.Game.Lesson;
+
+        if (
+            MayCheck
+            && CheckUps().FirstOrDefault(step => IsLeft(step) && !IsSame(step) && !IsThird(step)) is { } checkUp
+        )
             return checkUp;
 
-        var recent = report.Latest(Spacing).Concat(next).Select(step => step.Game.Topic).Reverse().ToList();
-        bool IsApart(Step step, int spacing) => !recent.Take(spacing).Contains(step.Game.Topic);
-
-        var ahead = Successes().Concat(Returning()).Concat(Closing()).Concat(New()).Where(IsLeft);
+        var ahead = Easier().Concat(Returning()).Concat(New()).Where(IsLeft);
         for (var spacing = Spacing; spacing > 0; spacing--)
             if (ahead.FirstOrDefault(step => IsApart(step, spacing)) is { } step)
                 return step;
@@ -97,21 +100,23 @@ internal sealed class Walk
             .FirstOrDefault();
     }
 
-    /// <summary>For a child who has failed much lately: what they can do, the longest ago first.</summary>
-    private IEnumerable<Step> Successes() =>
-        report.IsStruggling ? Again().Where(step => report.HasPassed(step) && report.Since(step) > SuccessRest) : [];
+    /// <summary>For a child who has failed much lately: more of what went well last, or else what went well before.</summary>
+    private IEnumerable<Step> Easier() =>
+        report.IsStruggling
+            ? New().Where(step => report.WentWell(step.Game.Topic)).Concat(Again().Where(report.HasPassed))
+            : [];
 
-    /// <summary>The failed games that have rested for long enough.</summary>
+    /// <summary>The failed games that have rested for long enough, first those that were failed least.</summary>
     private IEnumerable<Step> Returning() =>
-        sequence.Where(step =>
-            report.Failures(step) is > 0 and var failures && report.Since(step) >= Math.Pow(Rest, failures)
-        );
+        from step in sequence
+        let failures = report.Failures(step)
+        where failures > 0 && report.Since(step) >= Math.Pow(Rest, failures)
+        orderby failures
+        select step;
 
-    private IEnumerable<Step> CheckUpsBegun() =>
-        topics.Values.Where(topic => topic.HasBegun).Select(topic => topic.Entry).OfType<Step>();
-
-    private IEnumerable<Step> Closing() =>
-        topics.Values.Select(topic => topic.Exit).OfType<Step>().Where(_ => MayCheck);
+    /// <summary>The check-ups of the strands that are being opened or closed.</summary>
+    private IEnumerable<Step> CheckUps() =>
+        topics.Values.Select(topic => (topic.HasBegun ? topic.Entry : null) ?? topic.Exit).OfType<Step>();
 
     /// <summary>What the child is ready for: no easier part of the lesson and nothing that comes before it is still open.</summary>
     private IEnumerable<Step> New() =>
