@@ -7,7 +7,7 @@ public sealed class RouteWords(int level) : Lesson(Strand.Vocabulary, level)
 {
     public override int Months => ByLevel(52, 53, 54, 58);
     public override IReadOnlyList<Lesson> After => [new PositionWords(level: 2)];
-    public override Line Title => new("Over, through, around", "Por encima, a través, alrededor");
+    public override Line Title => new("Over, through, around", "Por, entre, alrededor");
     public override Line Invitation => new("Let's follow the map!", "¡Vamos a seguir el mapa!");
 
     protected override Round MakeRound(Dealer dealer)

@@ -8,8 +8,8 @@ public sealed class OddOneOut(int level) : Lesson(Strand.Classifying, level)
 {
     public override int Months => ByLevel(46, 50, 54, 58);
     public override IReadOnlyList<Lesson> After => [new AllOfAKind(level: 1), new Sorting(level: 1)];
-    public override Line Title => new("What does not belong", "El que no pertenece");
-    public override Line Invitation => new("Let's find what does not belong!", "¡Vamos a buscar el que no pertenece!");
+    public override Line Title => new("What does not belong", "El que es diferente");
+    public override Line Invitation => new("Let's find what does not belong!", "¡Vamos a buscar el que es diferente!");
 
     protected override Round MakeRound(Dealer dealer)
     {

@@ -22,7 +22,7 @@ public sealed class StopAndGo(int level, string lights = "GR") : Lesson(Strand.W
 
     public override int Months => ByLevel(38, 40, 43, 45);
     public override IReadOnlyList<Lesson> After => [new Mathematics.ColorNames(level: 1)];
-    public override Line Title => new("Red means stop, green means go", "Rojo es parar, verde es avanzar");
+    public override Line Title => new("Red means stop, green means go", "Con rojo paramos, con verde avanzamos");
 
     public override Line Invitation => new("Let's watch the lights!", "¡Vamos a mirar el semáforo!");
 
@@ -36,7 +36,7 @@ public sealed class StopAndGo(int level, string lights = "GR") : Lesson(Strand.W
         return new()
         {
             Question = (Level <= 2 ? color : look) + new Line("Stop or go?", "¿Paramos o avanzamos?"),
-            Hint = new("Red means stop. Green means go.", "Rojo es parar. Verde es avanzar."),
+            Hint = new("Red means stop. Green means go.", "Con rojo paramos. Con verde avanzamos."),
             Explanation = isRed ? new("We stop.", "Paramos.") : new("Off we go!", "¡En marcha!"),
             Reminder = color,
             Right = [isRed ? Stop : Go],
