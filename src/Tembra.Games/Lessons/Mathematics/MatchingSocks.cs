@@ -25,7 +25,7 @@ public sealed class MatchingSocks(int level) : Lesson(Strand.Classifying, level)
         var hues = dealer.Shuffled([Hue.Red, Hue.Blue, Hue.Green, Hue.Purple, Hue.Orange]);
         var pattern = dealer.Index % Patterns.Length;
         var (next, last) = ((pattern + 1) % Patterns.Length, (pattern + 2) % Patterns.Length);
-        var isClose = dealer.Index + Level > 4;
+        var isClose = Level > 1 && dealer.Index + Level > 4;
         return new()
         {
             Question = new("Find two socks that match.", "Busca dos calcetines iguales."),

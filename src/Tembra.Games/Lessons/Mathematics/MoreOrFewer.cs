@@ -16,7 +16,7 @@ public sealed class MoreOrFewer(int level, Thing? subject = null) : Lesson(Stran
         var wantsMore = Level == 1 || dealer.Index % 2 == 0;
         var (english, spanish) = wantsMore ? ("more", "más") : ("fewer", "menos");
         var first = dealer.Rising(1, Most);
-        var second = dealer.NumbersBesides(first, 1, Most)[0];
+        var second = dealer.NumbersBesides(first, 1, Most).First(other => Level > 1 || Math.Abs(other - first) > 1);
         var (right, wrong) = first > second == wantsMore ? (first, second) : (second, first);
         return new()
         {

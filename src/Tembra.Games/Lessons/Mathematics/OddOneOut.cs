@@ -3,7 +3,7 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Lessons.Mathematics;
 
-/// <summary>The child finds the thing that is not of the named kind.</summary>
+/// <summary>The child finds the thing that is not of the same kind as the others.</summary>
 public sealed class OddOneOut(int level) : Lesson(Strand.Classifying, level)
 {
     public override int Months => ByLevel(46, 50, 54, 58);
@@ -17,7 +17,7 @@ public sealed class OddOneOut(int level) : Lesson(Strand.Classifying, level)
         var odd = kind.Strangers(dealer)[0];
         return new()
         {
-            Question = Says($"Which one is not {kind.One.English}?", $"¿Cuál no es {kind.One.Spanish}?"),
+            Question = new("Which one does not belong with the others?", "¿Cuál no va con los demás?"),
             Hint = kind.Clue,
             Explanation = Says(
                 $"{odd.English.The} is not {kind.One.English}.",

@@ -7,7 +7,7 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Lessons.Mathematics;
 
-/// <summary>The child keeps two sorts of shell apart: by colour, kind, size and markings in turn. One of each sort is shown.</summary>
+/// <summary>The child keeps two sorts of shell apart: by colour, kind, size and, from the second level, markings in turn. One of each sort is shown.</summary>
 public sealed class SortingShells(int level) : Lesson(Strand.Classifying, level)
 {
     private const float Small = 0.6f;
@@ -20,7 +20,7 @@ public sealed class SortingShells(int level) : Lesson(Strand.Classifying, level)
     protected override Round MakeRound(Dealer dealer)
     {
         var (hue, other) = (dealer.Fresh(Hue.Bright), dealer.Fresh(Hue.Bright));
-        var (feature, one, two) = ((dealer.Index + Level - 1) % 4) switch
+        var (feature, one, two) = ((dealer.Index + Level - 1) % (Level == 1 ? 3 : 4)) switch
         {
             0 => (new Line("color", "color"), Scallop(hue), Scallop(other)),
             1 => (new Line("shape", "forma"), Scallop(hue), Spiral(hue)),

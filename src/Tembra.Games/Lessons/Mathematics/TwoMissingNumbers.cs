@@ -3,8 +3,7 @@ using static Tembra.Games.Lessons.Wording;
 namespace Tembra.Games.Lessons.Mathematics;
 
 /// <summary>The child fills two gaps in four numbers that count up. The right answers come in the order of the gaps.</summary>
-/// <param name="sometimesThree">The third round, and every second one after it, has three gaps.</param>
-public sealed class TwoMissingNumbers(int level, bool sometimesThree = false) : Lesson(Strand.Comparing, level)
+public sealed class TwoMissingNumbers(int level) : Lesson(Strand.Comparing, level)
 {
     private const int Length = 4;
 
@@ -25,14 +24,11 @@ public sealed class TwoMissingNumbers(int level, bool sometimesThree = false) : 
     protected override Round MakeRound(Dealer dealer)
     {
         int[] row = [.. Enumerable.Range(dealer.Rising(1, Most - Length + 1), Length)];
-        var hasThree = sometimesThree && dealer.Index > 0 && dealer.Index % 2 == 0;
-        int[] gaps = hasThree ? [1, 2, 3] : Gaps[dealer.Index % Gaps.Length];
+        var gaps = Gaps[dealer.Index % Gaps.Length];
         var countOn = Says($"Start at {English(row[0])}, and keep counting.", $"Cuenta desde el {Spanish(row[0])}.");
         return new()
         {
-            Question = hasThree
-                ? new("Which three numbers are missing?", "¿Qué tres números faltan?")
-                : new("Which two numbers are missing?", "¿Qué dos números faltan?"),
+            Question = new("Which two numbers are missing?", "¿Qué dos números faltan?"),
             Hint = countOn,
             Explanation = Line.Join(row.Select(number => Says($"{English(number)}.", $"{Spanish(number)}."))),
             Reminder = countOn,

@@ -31,8 +31,6 @@ public sealed class Feelings(int level) : FactLesson(Strand.Community, level)
         Face(SadFace, Tear, HappyFace, SillyFace, AngryFace),
         Face(AngryFace, Frown, HappyFace, SleepyFace, SurprisedFace),
         Face(TiredFace, Yawn, HappyFace, AngryFace, ExcitedFace),
-        Face(SurprisedFace, Gasp, SadFace, AngryFace, SleepyFace),
-        Face(ScaredFace, Blue, HappyFace, CalmFace, SillyFace),
         new(
             new(
                 "Ana gets a big hug from Grandma. How does Ana feel?",
@@ -54,6 +52,8 @@ public sealed class Feelings(int level) : FactLesson(Strand.Community, level)
             SillyFace,
             SleepyFace
         ),
+        Face(SurprisedFace, Gasp, SadFace, AngryFace, SleepyFace),
+        Face(ScaredFace, Blue, HappyFace, CalmFace, SillyFace),
         new(
             new(
                 "Mia played all day, and now it is bedtime. How does Mia feel?",
