@@ -29,5 +29,6 @@ public static class SampleCurriculum
         )
         {
             Months = 40 + number,
+            IsAboutLanguage = number > 3,
         };
 }
