@@ -8,7 +8,8 @@ internal sealed class Haste(Playtester tester, AnswerKey key, Hands hands)
 {
     private const double BetweenTaps = 0.2;
     private const double BeforePromptEnds = 0.3;
-    private const double LongestWait = 60;
+    private const double UntilPrompt = 20;
+    private const double UntilMovedOn = 60;
     private const double LookTime = 0.6;
     private const int MostMistakes = 6;
 
@@ -55,7 +56,7 @@ internal sealed class Haste(Playtester tester, AnswerKey key, Hands hands)
     {
         var round = Round;
         var timeline = World.Find<TimeLineManager>()!.playableDirector;
-        if (!Await(() => EndOfPrompt(timeline) - timeline.Time < BeforePromptEnds))
+        if (!Await(() => EndOfPrompt(timeline) - timeline.Time < BeforePromptEnds, UntilPrompt))
             return;
         hands.Perform(wrong);
         Host.Run(BetweenTaps);
@@ -98,9 +99,9 @@ internal sealed class Haste(Playtester tester, AnswerKey key, Hands hands)
         bool IsStillAsked() => !tester.IsOver && !tester.IsEnding && Round == round && !tester.Course.IsChallengeOver;
     }
 
-    private bool Await(Func<bool> condition)
+    private bool Await(Func<bool> condition, double within = UntilMovedOn)
     {
-        var deadline = Clock.RealTime + LongestWait;
+        var deadline = Clock.RealTime + within;
         while (!condition() && Clock.RealTime < deadline && !tester.IsOver)
             Host.Step();
         return condition();
