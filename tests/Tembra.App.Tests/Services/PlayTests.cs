@@ -237,7 +237,10 @@ public sealed class PlayTests : IDisposable
             [1, 4, 5, 20001],
             Ids(app.Await(() => teachers.FetchTeacherNextGames(1)).Data!.games).Distinct().Order()
         );
-        Assert.Equal([10002, 6, 3, 2, 20002], Ids(app.Await(() => teachers.FetchTeacherLeastNeededGames(1)).Data!.games));
+        Assert.Equal(
+            [10002, 6, 3, 2, 20002],
+            Ids(app.Await(() => teachers.FetchTeacherLeastNeededGames(1)).Data!.games)
+        );
     }
 
     private static TestApp Open(IReadOnlyList<CurriculumGame> games)

@@ -1,12 +1,17 @@
 using System.CommandLine;
-using Tembra.Server.Catalogue;
 using Tembra.Testing.App;
 
 namespace Tembra.Tools.Playing;
 
-/// <summary>Lists the games as the backend hands them to a new child.</summary>
+/// <summary>Lists the games in the order in which the backend hands them to a new child.</summary>
 public sealed class PathCommand : Command
 {
+    /// <summary>Enough for a child who passes everything to have been everywhere.</summary>
+    private const int Length = 650;
+
+    private const string Passes = "passes";
+    private const string Fails = "fails";
+
     public PathCommand()
         : base(
             "path",
@@ -15,35 +20,20 @@ public sealed class PathCommand : Command
     {
         var child = new Option<string>("--child")
         {
-            Description = "How the child does",
-            DefaultValueFactory = _ => "passes",
+            Description = "How the child does in every game",
+            DefaultValueFactory = _ => Passes,
         };
-        child.AcceptOnlyFromAmong("passes", "fails", "three");
-        var count = new Option<int>("--count")
-        {
-            Description = "How many games to list",
-            DefaultValueFactory = _ => 600,
-        };
-        Options.Add(child);
-        Options.Add(count);
-        SetAction(parsed =>
-        {
-            using var app = new TestApp(withScreens: false);
-            app.SignIn();
-            var passes = parsed.GetValue(child) == "passes";
-            var games = new SimulatedChild(app, game => passes || parsed.GetValue(child) == "three" && game.Months <= 42).Play().Take(parsed.GetValue(count));
-            foreach (var (place, game) in games.Index())
-                Console.WriteLine(
-                    string.Join(
-                        '\t',
-                        place + 1,
-                        game.Scene,
-                        game.Kind,
-                        game.Subdomain,
-                        $"{game.Lesson} {game.Level}",
-                        game.Months
-                    )
-                );
-        });
+        Options.Add(child.AcceptOnlyFromAmong(Passes, Fails));
+        SetAction(line => List(line.GetValue(child) == Passes));
+    }
+
+    private static void List(bool passes)
+    {
+        using var app = new TestApp(withScreens: false);
+        app.SignIn();
+        foreach (var (place, game) in new SimulatedChild(app, _ => passes).Play().Take(Length).Index())
+            Console.WriteLine(
+                string.Join('\t', place + 1, game.Scene, game.Kind, game.Subdomain, game.Name, game.Months)
+            );
     }
 }

@@ -39,7 +39,8 @@ public sealed class KeepThePatternGoing(int level) : Lesson(Strand.Classifying, 
     {
         Quantity[] runs =
         [
-            .. Units[Level == 1 ? 0 : dealer.Index % Units.Length].Select(count => new Quantity(dealer.Fresh(Share(Pieces)), count)),
+            .. Units[Level == 1 ? 0 : dealer.Index % Units.Length]
+                .Select(count => new Quantity(dealer.Fresh(Share(Pieces)), count)),
         ];
         Thing[] unit = [.. runs.SelectMany(run => Enumerable.Repeat(run.Thing, run.Count))];
         Thing[] backwards = [.. Enumerable.Reverse(unit)];

@@ -25,12 +25,18 @@ public sealed class Feelings(int level) : FactLesson(Strand.Community, level)
     public override Line Title => new("Feelings", "Las emociones");
     public override Line Invitation => new("Let's talk about feelings!", "¡Vamos a hablar de las emociones!");
 
-    protected override IReadOnlyList<Fact> Facts { get; } =
+    /// <summary>The first level leaves surprise and fear for later, since young children mix them up.</summary>
+    protected override IReadOnlyList<Fact> Facts =>
+        Level > 1 ? EasyToHard : [.. EasyToHard[..4], .. EasyToHard[6..8], .. EasyToHard[4..6], .. EasyToHard[8..]];
+
+    private Fact[] EasyToHard { get; } =
     [
         Face(HappyFace, Smile, SadFace, AngryFace, ScaredFace),
         Face(SadFace, Tear, HappyFace, SillyFace, AngryFace),
         Face(AngryFace, Frown, HappyFace, SleepyFace, SurprisedFace),
         Face(TiredFace, Yawn, HappyFace, AngryFace, ExcitedFace),
+        Face(SurprisedFace, Gasp, SadFace, AngryFace, SleepyFace),
+        Face(ScaredFace, Blue, HappyFace, CalmFace, SillyFace),
         new(
             new(
                 "Ana gets a big hug from Grandma. How does Ana feel?",
@@ -52,8 +58,6 @@ public sealed class Feelings(int level) : FactLesson(Strand.Community, level)
             SillyFace,
             SleepyFace
         ),
-        Face(SurprisedFace, Gasp, SadFace, AngryFace, SleepyFace),
-        Face(ScaredFace, Blue, HappyFace, CalmFace, SillyFace),
         new(
             new(
                 "Mia played all day, and now it is bedtime. How does Mia feel?",
