@@ -1,4 +1,5 @@
 using Tembra.App.Avatars;
+using Tembra.App.Avatars.Creation;
 using Tembra.Art.Children;
 using Tembra.Art.Speech;
 using Tembra.Server;
@@ -84,6 +85,19 @@ public sealed class AvatarCreationTests : IDisposable
         AwaitState(UIState.espZoneSelectionState);
 
         Assert.Equal(Wardrobe.SkinTones[1], app.SavedLook(child.id).AvatarBodyColor);
+    }
+
+    [Fact]
+    public void A_child_who_walks_away_leaves_the_screen_to_the_next_one()
+    {
+        Begin();
+        app.AwaitCloud("Hair 1");
+        app.Tap("Hair 1");
+        app.FrameTime = 0.1;
+        app.Run(110);
+        Assert.NotNull(World.Find<AvatarCreationState>());
+
+        AwaitState(UIState.classSelectionState);
     }
 
     [Theory]

@@ -129,6 +129,8 @@ public sealed class DressingRoomTests : IDisposable
 
         app.LeaveDressingRoom();
         app.RunUntil(() => UIController.uiController!.stateManager.currentUIState == UIState.noInternetState);
+        app.Step(3);
+        Assert.True(UIController.uiController!.settingsButton.Active, "There is no way out.");
         app.Network.Mend();
         app.Store.FlushUploadQueues();
         app.Run(1);

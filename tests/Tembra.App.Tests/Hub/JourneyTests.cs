@@ -92,6 +92,14 @@ public sealed class JourneyTests : HubTest
     }
 
     [Fact]
+    public void A_part_that_nobody_takes_does_not_keep_the_next_child_from_the_device()
+    {
+        Visit(Zone.Farm, GamesPerZone);
+        Stay(110);
+        App.Reach(UIState.classSelectionState);
+    }
+
+    [Fact]
     public void The_map_enters_open_worlds_only_even_when_its_time_runs_out()
     {
         Visit(Zone.Farm);
