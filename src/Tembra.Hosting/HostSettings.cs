@@ -20,7 +20,7 @@ public sealed class HostSettings
     /// <summary>The demonstration teacher's single sign-on code. When it is empty, a random one goes to the outbox.</summary>
     public string demoSignOnCode = "";
 
-    /// <summary>How many games a child passes to complete a world.</summary>
+    /// <summary>How many games a child passes to complete the first world. Each later one takes longer.</summary>
     public int gamesPerZone;
 
     /// <summary>In place of the computer's own model and name, which decide whether Tembra looks for updates at start.</summary>

@@ -24,8 +24,8 @@ public sealed record BackendOptions
     /// <summary>The loopback port; 0 takes a free one.</summary>
     public int Port { get; init; }
 
-    /// <summary>How many games a child passes to complete a world.</summary>
-    public int GamesPerZone { get; init; } = 6;
+    /// <summary>How many games a child passes to complete the first world; the second takes 4 times as many, the third 9 times.</summary>
+    public int GamesPerZone { get; init; } = 9;
 
     public int PasswordIterations { get; init; } = 100_000;
 

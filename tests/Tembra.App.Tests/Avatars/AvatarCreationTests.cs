@@ -31,8 +31,8 @@ public sealed class AvatarCreationTests : IDisposable
 
         app.Run(3);
         app.EnterDressingRoom();
-        app.TryOn("Teal jacket");
-        app.TryOn("Green square glasses");
+        app.TryOn("Denim jacket");
+        app.TryOn("Blue square glasses");
         app.LeaveDressingRoom();
         Assert.NotEqual(firstPicture, child.avatar_icon);
 
@@ -42,8 +42,8 @@ public sealed class AvatarCreationTests : IDisposable
         {
             Hairdo = 4,
             Skin = Color.Hex(Wardrobe.SkinTones[8]),
-            Shirt = 18,
-            Glasses = 4,
+            Shirt = 16,
+            Glasses = 3,
         };
         Assert.Equal(expected, restarted.SavedLook(child.id).ToOutfit());
     }
