@@ -52,6 +52,27 @@ public sealed class GP_Game_483ChallengeController : PairedChallengeController
         base.OnIncorrectAnswerFinished();
     }
 
+    /// <summary>A sum is recorded as unanswered once, however many of its boxes are given up.</summary>
+    protected override GiveUpRule ThirdWrongAnswer =>
+        IsPartB && partBAnswerCounter > 0
+            ? base.ThirdWrongAnswer with
+            {
+                Record = GiveUpRecord.None,
+            }
+            : base.ThirdWrongAnswer;
+
+    protected override void TimeOut()
+    {
+        if (!IsPartB)
+        {
+            base.TimeOut();
+            return;
+        }
+        StaticGameValues.StampTouch();
+        promptOnce = false;
+        PlaySkipAnimation();
+    }
+
     /// <summary>In part B only the next box is given up, unless it is the last.</summary>
     public override void PlaySkipAnimation()
     {
