@@ -85,7 +85,8 @@ public static partial class Readings
             return Letters.Replace(word, part => words.GetValueOrDefault(part.Value.ToLowerInvariant(), part.Value));
 
         var letter = mark.Groups["letter"].Value.ToUpperInvariant();
-        var said = letter.Length > 0 ? names.GetValueOrDefault(letter, letter) : Of(mark.Groups["said"].Value, language);
+        var said =
+            letter.Length > 0 ? names.GetValueOrDefault(letter, letter) : Of(mark.Groups["said"].Value, language);
         return word[..mark.Index] + said + word[(mark.Index + mark.Length)..];
     }
 }

@@ -47,8 +47,10 @@ public sealed partial record Script(string Symbols, int[] WordStarts)
     [GeneratedRegex(@"\(\p{L}+\)")]
     private static partial Regex LanguageSwitch { get; }
 
-    public static Script Of(IReadOnlyList<string> words, Language language)
+    /// <param name="read">Tells what words sound like, as <see cref="Espeak.Sounds"/> does.</param>
+    public static Script Of(IReadOnlyList<string> words, Language language, Func<string, Language, string> read)
     {
+        string Symbols(string text) => ToSymbols(read(text, language), language);
         var script = new Script("", []);
         for (var (first, next) = (0, 1); first < words.Count; next++)
         {
@@ -56,7 +58,10 @@ public sealed partial record Script(string Symbols, int[] WordStarts)
             if (!mark.Success && next < words.Count)
                 continue;
 
-            var stretch = Stretch([.. words.Take(next).Skip(first).Select(word => Readings.Of(word, language))], language);
+            var stretch = Stretch(
+                [.. words.Take(next).Skip(first).Select(word => Readings.Of(word, language))],
+                Symbols
+            );
             script = script.Then(stretch, mark.Success ? mark.Value : "");
             first = next;
         }
@@ -64,18 +69,18 @@ public sealed partial record Script(string Symbols, int[] WordStarts)
     }
 
     /// <summary>Writes what espeak-ng says for the model.</summary>
-    public static string ToSymbols(string sounds, Language language) =>
+    private static string ToSymbols(string sounds, Language language) =>
         (language == Language.Spanish ? Spanish : English).Aggregate(
             LanguageSwitch.Replace(sounds, ""),
             (text, letter) => text.Replace(letter.From, letter.To)
         );
 
     /// <summary>Words without a pause between them. How they are said depends on their neighbours, so they are read together.</summary>
-    private static Script Stretch(string[] words, Language language)
+    private static Script Stretch(string[] words, Func<string, string> symbolsOf)
     {
-        string Read(int count) => ToSymbols(Espeak.Sounds(string.Join(' ', words[..count]), language), language);
-        var symbols = Read(words.Length);
-        return new(symbols, [.. words.Select((_, word) => IndexOf(Read(word).Count(IsSound), symbols))]);
+        string Start(int count) => symbolsOf(string.Join(' ', words[..count]));
+        var symbols = Start(words.Length);
+        return new(symbols, [.. words.Select((_, word) => IndexOf(Start(word).Count(IsSound), symbols))]);
     }
 
     /// <summary>Where a sound is, or the mark of its stress.</summary>
@@ -93,6 +98,9 @@ public sealed partial record Script(string Symbols, int[] WordStarts)
     private Script Then(Script next, string mark)
     {
         var start = Symbols.Length == 0 ? "" : Symbols + " ";
-        return new(start + next.Symbols + mark, [.. WordStarts, .. next.WordStarts.Select(word => start.Length + word)]);
+        return new(
+            start + next.Symbols + mark,
+            [.. WordStarts, .. next.WordStarts.Select(word => start.Length + word)]
+        );
     }
 }

@@ -50,7 +50,7 @@ public sealed class Studio(VoiceModel model)
 
     private Take Say(IReadOnlyList<string> words, Phrase phrase)
     {
-        var script = Script.Of(words, phrase.Language);
+        var script = Script.Of(words, phrase.Language, Espeak.Sounds);
         var natural = model.Measure(script.Symbols, phrase.Language, phrase.Speaker);
         var speeds = Array.ConvertAll(natural, _ => 1f);
         for (var i = 0; i < script.Symbols.Length; i++)

@@ -24,7 +24,9 @@ public sealed class VoiceModel : IDisposable
 
     public VoiceModel(string folder)
     {
-        numbers = JsonSerializer.Deserialize<Dictionary<string, long>>(File.ReadAllText(Path.Combine(folder, "symbols.json")))!;
+        numbers = JsonSerializer.Deserialize<Dictionary<string, long>>(
+            File.ReadAllText(Path.Combine(folder, "symbols.json"))
+        )!;
         voices = Enum.GetValues<Language>()
             .SelectMany(_ => Enum.GetValues<Speaker>(), (language, speaker) => (language, speaker))
             .ToDictionary(voice => voice, voice => ReadVoice(folder, voice.language, voice.speaker));
