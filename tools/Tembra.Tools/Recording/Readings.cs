@@ -15,6 +15,7 @@ public static partial class Readings
         ["buoys"] = "[[b'u:i:z]]",
         ["eggplant"] = "[['Egplant]]",
         ["eggplants"] = "[['Egplants]]",
+        ["close"] = "[[kl'oUz]]",
         ["envelope"] = "[['Env@l,oUp]]",
         ["err"] = "[['3:]]",
         ["hexagon"] = "[[h'Eks@g,0n]]",
