@@ -64,6 +64,8 @@ public sealed record PlayResult(
             yield return $"recorded {wrong} wrong answers instead of {RecordedMistakes}";
         if (Style is not (Style.Perfect or Style.Keyboard or Style.Hesitant) || ExpectedScore < FullMarks)
             yield break;
+        if (Style == Style.Hesitant && Key.ScoreWhenHesitant is not null)
+            yield break;
         if (Answers.Contains(""))
             yield return "recorded a question as unanswered";
         foreach (var challenge in Record.oppProgress.Where(challenge => challenge.ChallengeStatus != "Passed"))

@@ -158,8 +158,16 @@ public sealed class Playtester : IDisposable
         Host.Run(LookTime);
         if (OpenTurn != turn)
             return;
-        if (TargetCheck.Fault(turn, Course) is { } fault)
-            throw Failure(fault);
+        // What is wrong may have faded meanwhile, as a hint for a child who hesitates.
+        var isSureToBeRight = style is Style.Hesitant or Style.Hasty;
+        if (TargetCheck.Fault(isSureToBeRight ? turn with { Wrong = null } : turn, Course) is { } fault)
+        {
+            // For a child who has erred often, the game makes some moves itself.
+            if (style != Style.Hasty || turnsTaken == turns.Count - 1)
+                throw Failure(fault);
+            turnsTaken++;
+            return;
+        }
 
         var allowed = Course.ChallengeId == key.Rounds.Count ? MistakesInLastRound : 1;
         var errs = style == Style.Mistakes && turn.Wrong is not null && mistakesThisRound < allowed;

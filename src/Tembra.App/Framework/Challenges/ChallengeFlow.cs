@@ -412,6 +412,7 @@ public abstract class ChallengeFlow : ChallengeState, IGameCourse
                 ShowRightOptions();
                 await WaitForSecondAsync(AnswerTime);
                 FadeAllOptions(SkipFadeTime);
+                await WaitForSecondAsync(SkipFadeTime);
             }
             await WaitForSecondAsync(SkipDelay);
             SkipAnimFinished();
