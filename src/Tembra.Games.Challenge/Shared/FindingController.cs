@@ -22,7 +22,7 @@ public abstract class FindingController : RewardTapController
         await WaitForSecondAsync(FeedbackDelay);
         if (answer.IsCorrect && !HasAllCorrectAnswers)
         {
-            WaitForAnswer();
+            ResetVerablesAfterDragDrop();
             return;
         }
         timeLineControllerInstance.Pause();

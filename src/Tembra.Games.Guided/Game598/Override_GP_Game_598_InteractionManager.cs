@@ -44,14 +44,6 @@ public sealed class Override_GP_Game_598_KeyboardAccessibilityManagerGenericScri
     protected override bool SkipsGameOption(SceneObject obj) =>
         base.SkipsGameOption(obj) || obj.Get<Override_GP_Game_598_InteractionManager>() is { IsEmptySlot: true };
 
-    /// <summary>Holding a tile is enough to keep the reminder away.</summary>
-    public override void ToCheckObjectDrag()
-    {
-        if (initDrag && CanCarry)
-            StaticGameValues.StampTouch();
-        base.ToCheckObjectDrag();
-    }
-
     protected override void Submit(SceneObject focus)
     {
         if (focus.Get<GP_Game_598_ExtraButton>() is { } fruit)

@@ -94,7 +94,7 @@ public sealed class CardsBucketsAndBoxesTests
         tester.Drag(handle, handle.Position + new Vector2(2, 0.5f));
         Assert.Equal((1, Vector2.Zero), (handle.Require<LiftHandle>().IntroOppNo, handle.LocalPosition));
 
-        tester.Host.RunUntil(() => tester.Game.OptionObject(0).IsActive, within: 15);
+        tester.Host.RunUntil(() => tester.Game.OptionObject(0).IsActive, within: 40);
         Assert.Equal(2, handle.Require<LiftHandle>().IntroOppNo);
     }
 

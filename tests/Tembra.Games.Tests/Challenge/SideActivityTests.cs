@@ -185,6 +185,20 @@ public sealed class SideActivityTests
     }
 
     [Fact]
+    public void A_basket_that_is_given_up_is_explained_with_the_right_number_in_it()
+    {
+        using var tester = new Playtester("Game_124");
+        var basket = tester.PlayToTurn(1).Right.Way!()[0];
+        var game = (Game_094_124_ChallengeController)tester.Game;
+
+        tester.Drag(0, basket);
+        game.PlaySkipAnimation();
+        tester.Host.Run(3);
+
+        Assert.Equal(game.noOfObjectsToDrag[0], game.currentlyDraggedObjCount);
+    }
+
+    [Fact]
     public void One_fruit_too_many_can_be_taken_out_of_the_basket_again()
     {
         using var tester = new Playtester("Game_124");

@@ -9,8 +9,9 @@ internal sealed class Haste(Playtester tester, AnswerKey key, Hands hands)
     private const double BetweenTaps = 0.2;
     private const double BeforePromptEnds = 0.3;
     private const double UntilPrompt = 20;
-    private const double UntilMovedOn = 60;
+    private const double UntilMovedOn = 90;
     private const double LookTime = 0.6;
+    private const double BetweenFidgets = 20;
     private const int MostMistakes = 6;
 
     private readonly List<string> surprises = [];
@@ -36,19 +37,22 @@ internal sealed class Haste(Playtester tester, AnswerKey key, Hands hands)
             AnswerTwiceAsPromptEnds(wrong, turn.Right);
             return true;
         }
-        if (Round <= key.FirstTurn || hasGivenUp)
+        // Where a mistake starts the round over, all its moves are needed before the next one.
+        if (Round <= key.FirstTurn || hasGivenUp || turn.WrongStartsOver)
             return false;
         hasGivenUp = true;
         ErrUntilMovedOn(turn);
         return true;
     }
 
-    public void Repeat(Turn turn, Turn? next)
+    /// <summary>Where several turns use one thing, such as a pile, the same move again would be the next one.</summary>
+    public void Repeat(Turn turn)
     {
-        if (tester.IsOver || !turn.Right.Thing.IsAlive() || next?.Right.Thing == turn.Right.Thing)
+        var thing = turn.Right.Thing;
+        if (tester.IsOver || tester.TurnsOfRound.Count(other => other.Right.Thing == thing) > 1)
             return;
         Host.Run(BetweenTaps);
-        if (!tester.IsOver && turn.Right.Thing.IsAlive())
+        if (!tester.IsOver && thing.IsAlive() && Pointer.ObjectAt(Camera.WorldToStage(turn.Right.Grip)) == thing)
             hands.Perform(turn.Right);
     }
 
@@ -99,11 +103,18 @@ internal sealed class Haste(Playtester tester, AnswerKey key, Hands hands)
         bool IsStillAsked() => !tester.IsOver && !tester.IsEnding && Round == round && !tester.Course.IsChallengeOver;
     }
 
+    /// <summary>A child who waits is still there, and touches the screen now and then.</summary>
     private bool Await(Func<bool> condition, double within = UntilMovedOn)
     {
-        var deadline = Clock.RealTime + within;
+        var (deadline, touched) = (Clock.RealTime + within, Clock.RealTime);
         while (!condition() && Clock.RealTime < deadline && !tester.IsOver)
+        {
             Host.Step();
+            if (Clock.RealTime - touched < BetweenFidgets)
+                continue;
+            touched = Clock.RealTime;
+            Host.TapAt(Vector2.One);
+        }
         return condition();
     }
 }

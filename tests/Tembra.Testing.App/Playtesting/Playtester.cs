@@ -15,6 +15,9 @@ public sealed class Playtester : IDisposable
     /// <summary>A hesitant child moves after this time at the latest, should nobody ask again.</summary>
     private const double LongestThought = 12;
 
+    /// <summary>By then it is no pause between two moves that keeps a turn shut.</summary>
+    private const double LongestPause = 4;
+
     private readonly GameRecipe recipe;
     private readonly Style style;
     private readonly AnswerKey key;
@@ -25,6 +28,7 @@ public sealed class Playtester : IDisposable
     private int turnsTaken;
     private int mistakesThisRound;
     private int recordedMistakes;
+    private double? overtakenSince;
 
     public Playtester(string scene, Style style = Style.Perfect)
         : this(Find(scene), style) { }
@@ -112,10 +116,14 @@ public sealed class Playtester : IDisposable
             if (Clock.RealTime - since > LongestSilence || Clock.RealTime > LongestGame)
                 throw Failure("stalled");
 
+            if (style == Style.Hesitant)
+                PassOverTurnsTaken();
             if (OpenTurn is not { } turn || style == Style.Idle || (style == Style.Hesitant && IsEnding))
                 Host.Step();
             else if (haste?.Misplays(turn) != true)
                 Take(turn);
+            else if (turn.WrongStartsOver)
+                turnsTaken = 0;
         }
     }
 
@@ -176,7 +184,7 @@ public sealed class Playtester : IDisposable
             turnsTaken = 0;
 
         Perform(errs ? turn.Wrong! : turn.Right);
-        haste?.Repeat(turn, next: NextTurn());
+        haste?.Repeat(turn);
         if (errs && turn.HandIn is { } handIn)
         {
             Host.RunUntil(TakesAnswers);
@@ -192,8 +200,17 @@ public sealed class Playtester : IDisposable
         while (OpenTurn == turn && Clock.RealTime < end)
             Host.Step();
         end = Clock.RealTime + LongestSilence;
-        while (OpenTurn != turn && NextTurn() == turn && Clock.RealTime < end)
+        while (NextTurn() == turn && turns.FindIndex(turnsTaken, IsOpen) < 0 && Clock.RealTime < end)
             Host.Step();
+    }
+
+    /// <summary>Some games make a move themselves while the child still thinks, as by turning a page.</summary>
+    private void PassOverTurnsTaken()
+    {
+        var open = OpenTurn is null && !IsOver ? turns.FindIndex(turnsTaken, IsOpen) : -1;
+        overtakenSince = open < 0 ? null : overtakenSince ?? Clock.RealTime;
+        if (Clock.RealTime - overtakenSince > LongestPause)
+            turnsTaken = open;
     }
 
     private void Perform(Move move)

@@ -112,8 +112,11 @@ public abstract class ChallengeState : ChallengeOptions
 
     public virtual void ShowSideAvatar() => uniGameControllerInstance.SwitchAvatar(false);
 
+    /// <summary>What the avatar does at a right answer.</summary>
+    public virtual void Celebrate() => LetAvatarCheer();
+
     /// <summary>The avatar turns to the child and cheers.</summary>
-    public virtual void Celebrate()
+    protected void LetAvatarCheer()
     {
         ShowFrontAvatar();
         PlayAvatarAnimation(CelebrationTrigger);

@@ -109,7 +109,7 @@ public sealed class StoryQuestions(int level) : FactLesson(Strand.Books, level)
         Story(
             Monkey,
             new(
-                "First the monkey played the guitar. Then he read a book. Last, he went to bed.",
+                "First the monkey played the guitar. Then he [read=red] a book. Last, he went to bed.",
                 "Primero, el mono tocó la guitarra. Luego leyó un libro. Al final, se fue a la cama."
             ),
             new("What did he use first?", "¿Qué usó primero?"),

@@ -27,6 +27,7 @@ public sealed class FittingShapes(int level) : Lesson(Strand.Geometry, level)
                 new(Hue.Orange, [-150, -70, 0, -70, 0, 70, -150, 70]),
                 new(Hue.Orange, [0, -70, 150, -70, 150, 70, 0, 70]),
             ],
+            OtherRecipe = new("Two rectangles make a bus.", "Con dos rectángulos hacemos un autobús."),
         },
         new(
             Pictures.Boat,

@@ -13,7 +13,7 @@ public sealed class Materials(int level) : Lesson(Strand.Classifying, level)
     [
         (
             new("paper", "papel"),
-            new("You can fold it and tear it.", "Se puede doblar y rasgar."),
+            new("You can fold it and [tear=tare] it.", "Se puede doblar y rasgar."),
             [Envelope, Map, Ticket, Notebook]
         ),
         (

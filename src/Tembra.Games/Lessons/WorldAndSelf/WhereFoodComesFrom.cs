@@ -20,7 +20,7 @@ public sealed class WhereFoodComesFrom(int level) : FactLesson(Strand.Life, leve
     [
         From(
             Milk,
-            new("Look for an animal that says moo.", "Busca un animal que hace [muu=mú]."),
+            new("Look for an animal that says moo.", "Busca un animal que hace muu."),
             new("Cows give us milk.", "Las vacas nos dan leche."),
             Cow,
             Duck,
