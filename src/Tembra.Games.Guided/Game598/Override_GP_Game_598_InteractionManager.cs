@@ -41,6 +41,14 @@ public sealed class GP_Game_598_ExtraButton : RockingButton;
 /// <summary>The focus passes over empty slots, and stays on a fruit so that Enter can still it again.</summary>
 public sealed class Override_GP_Game_598_KeyboardAccessibilityManagerGenericScript : LiveOptionsKeyboard
 {
+    /// <summary>A child who is carrying something needs no reminder.</summary>
+    public override void ToCheckObjectDrag()
+    {
+        if (initDrag && CanCarry)
+            StaticGameValues.StampTouch();
+        base.ToCheckObjectDrag();
+    }
+
     protected override bool SkipsGameOption(SceneObject obj) =>
         base.SkipsGameOption(obj) || obj.Get<Override_GP_Game_598_InteractionManager>() is { IsEmptySlot: true };
 
