@@ -29,11 +29,11 @@ public static class DataSaver
         Write(PathOf(key, extension), ToJson(record));
 
     public static T? LoadData<T>(string key)
-        where T : class =>
-        Read(
-            PathOf(key, RecordExtension),
-            text => Json.Parse<T>(Encoding.UTF8.GetString(Convert.FromBase64String(text)))
-        );
+        where T : class => LoadFile<T>(PathOf(key, RecordExtension));
+
+    /// <summary>Reads a record file wherever it lies and whatever it is called.</summary>
+    public static T? LoadFile<T>(string path)
+        where T : class => Read(path, text => Json.Parse<T>(Encoding.UTF8.GetString(Convert.FromBase64String(text))));
 
     public static T? LoadData<T>(string key, string extension)
         where T : class => Read(PathOf(key, extension), Json.Parse<T>);
@@ -53,6 +53,21 @@ public static class DataSaver
 
     public static T? LoadDataFromResources<T>(string key)
         where T : class => Read(OlderPathOf(key + ".txt"), Json.Parse<T>);
+
+    /// <summary>Gives the key's record file a longer name, unless it is empty, so that the next save does not replace it.</summary>
+    public static void SetAside(string key, string addedExtension)
+    {
+        var path = PathOf(key, RecordExtension);
+        try
+        {
+            if (new FileInfo(path) is { Exists: true, Length: > 0 })
+                AtomicFile.Move(path, path + addedExtension);
+        }
+        catch (Exception error) when (AtomicFile.IsDiskFailure(error))
+        {
+            Warn("Failed to set aside " + path, error);
+        }
+    }
 
     /// <summary>Deletes the key's record file.</summary>
     public static bool DeleteRecord(string key) => Delete(PathOf(key, RecordExtension));

@@ -3,13 +3,15 @@ namespace Tembra.Testing.App.Playtesting;
 /// <param name="Record">What the game wrote down.</param>
 /// <param name="RecordedMistakes">How many of the wrong moves made should stand in that record.</param>
 /// <param name="Seconds">How long it took on the simulated clock.</param>
+/// <param name="KeptScore">What had been saved when the ending began.</param>
 public sealed record PlayResult(
     GameRecipe Game,
     Style Style,
     GameProgressData Record,
     AnswerKey Key,
     int RecordedMistakes,
-    double Seconds
+    double Seconds,
+    string? KeptScore
 )
 {
     private const int FullMarks = 100;
@@ -59,6 +61,8 @@ public sealed record PlayResult(
             yield return $"recorded {wrong} wrong answers instead of {RecordedMistakes}";
         if (Style is not (Style.Perfect or Style.Keyboard))
             yield break;
+        if (ReachedTheEnd && KeptScore is not null && KeptScore != Record.percentage)
+            yield return $"saved {KeptScore} before its ending, and {Record.percentage} after it";
         if (Answers.Contains(""))
             yield return "recorded a question as unanswered";
         foreach (var challenge in Record.oppProgress.Where(challenge => challenge.ChallengeStatus != "Passed"))

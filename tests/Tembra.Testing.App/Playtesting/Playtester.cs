@@ -21,6 +21,7 @@ public sealed class Playtester : IDisposable
     private int turnsTaken;
     private int mistakesThisRound;
     private int recordedMistakes;
+    private string? keptScore;
 
     public Playtester(string scene, Style style = Style.Perfect)
         : this(Find(scene), style) { }
@@ -56,7 +57,7 @@ public sealed class Playtester : IDisposable
     /// <summary>The turn that the game is waiting for now, if any.</summary>
     public Turn? OpenTurn => NextTurn() is { } turn && IsOpen(turn) ? turn : null;
 
-    internal PlayResult Result => new(recipe, style, Record, key, recordedMistakes, Clock.RealTime);
+    internal PlayResult Result => new(recipe, style, Record, key, recordedMistakes, Clock.RealTime, keptScore);
 
     internal List<Turn> TurnsOfRound =>
         IsEnding ? key.Ending
@@ -101,6 +102,8 @@ public sealed class Playtester : IDisposable
         {
             if (IsOver)
                 throw Failure("was over too soon");
+            if (IsEnding && Record.percentage == "")
+                keptScore = GameDataController.Instance!.gameRawData.progressData.percentage;
             if (Progress != state)
                 (state, since) = (Progress, Clock.RealTime);
             if (Clock.RealTime - since > LongestSilence || Clock.RealTime > LongestGame)
