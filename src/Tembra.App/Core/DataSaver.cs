@@ -1,6 +1,7 @@
 using System.Text;
 using System.Text.Json;
 using SkiaSharp;
+using Tembra.App.Content.Uploads;
 
 namespace Tembra.App.Core;
 
@@ -98,7 +99,25 @@ public static class DataSaver
             return null;
 
         Settings.DebugLog("localFile:" + path, Settings.DEBUG_INFO3);
-        return LoadSpritebytes(path) is { Length: > 0 } bytes ? ImageCodec.Decode(bytes) : null;
+        return ReadPicture(path);
+    }
+
+    /// <summary>
+    /// Null when there is no such picture. A damaged one is deleted, so that it is fetched again, unless it has yet to
+    /// be sent. It may run off the main thread.
+    /// </summary>
+    public static SKImage? ReadPicture(string? path)
+    {
+        if (LoadSpritebytes(path) is not { } bytes)
+            return null;
+
+        var picture = bytes.Length > 0 ? ImageCodec.Decode(bytes) : null;
+        if (
+            picture is null
+            && !path!.EndsWith(TransactionAvatarImagesController.UnsentSuffix, StringComparison.Ordinal)
+        )
+            Delete(path);
+        return picture;
     }
 
     /// <summary>The same picture as a sprite whose pivot is its lower left corner.</summary>

@@ -26,9 +26,11 @@ public static class SafeFileName
         && !OwnExtensions.Any(own => name.EndsWith(own, StringComparison.OrdinalIgnoreCase))
         && !OwnNames.Any(own => name.StartsWith(own, StringComparison.OrdinalIgnoreCase));
 
-    /// <summary>What follows the address's last "/"; null when that is not safe.</summary>
+    /// <summary>What follows the last "/" of an address, without its query; null when that is not safe.</summary>
     public static string? Of(string? address) =>
-        address?[(address.LastIndexOf('/') + 1)..] is var name && IsSafe(name) ? name : null;
+        address?.Split('?')[0] is { } place && place[(place.LastIndexOf('/') + 1)..] is var name && IsSafe(name)
+            ? name
+            : null;
 
     /// <summary>The full path at which a downloaded file is kept; null when its name is not safe.</summary>
     public static string? InDataFolder(string? address, string prefix = "") =>

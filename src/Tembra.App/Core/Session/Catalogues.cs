@@ -34,6 +34,7 @@ internal sealed class Catalogues(DataController store)
     /// <summary>At start-up the games' scenes are listed for download as well.</summary>
     public void OnFetchGameResult(FetchGameResponse answer)
     {
+        LogLongAnswer(answer);
         OnFetchGameResult_Dashboard(answer);
         if (answer.HasData)
             ListScenesToDownload(answer.Data);
@@ -46,15 +47,8 @@ internal sealed class Catalogues(DataController store)
         var fresh = answer.HasData ? answer.Data : null;
         store.masterGameCollection = fresh ?? service.LoadMasterGameData();
 
-        // Written out, the curriculum is over a megabyte, which no frame should wait for.
-        store.StartRoutine(() =>
-            Background.Run(() =>
-            {
-                LogAnswer("in OnFetchGameResult:", answer);
-                if (fresh is not null)
-                    service.SaveMasterGameData(fresh);
-            })
-        );
+        if (fresh is not null)
+            store.StartRoutine(() => Background.Run(() => service.SaveMasterGameData(fresh)));
     }
 
     public void OnFetchMasterChildFormResult(MasterChildFormResponse answer)
@@ -70,6 +64,10 @@ internal sealed class Catalogues(DataController store)
         var fresh = answer.HasData ? answer.Data.ToCollection() : null;
         store.masterClassCollection = Keep(fresh, service.SaveMasterClassData, service.LoadMasterClassData);
     }
+
+    /// <summary>Written out, the curriculum is over a megabyte: no frame should wait for that, and no run log it twice.</summary>
+    private void LogLongAnswer(FetchGameResponse answer) =>
+        store.StartRoutine(() => Background.Run(() => LogAnswer("in OnFetchGameResult:", answer)));
 
     /// <summary>English before Spanish, and in each: the core sequence, the check-ups, the guided practice.</summary>
     private void ListScenesToDownload(MasterGameCollection games)
