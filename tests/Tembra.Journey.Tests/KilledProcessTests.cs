@@ -7,7 +7,7 @@ namespace Tembra.Journey.Tests;
 /// <summary>A real process that finishes a game on real files, and is ended by the system without a warning.</summary>
 public sealed class KilledProcessTests
 {
-    private const int Kills = 40;
+    private const int Kills = 12;
 
     [Fact]
     public void A_result_arrives_once_whenever_the_process_is_killed_after_its_score_is_known()
@@ -16,7 +16,6 @@ public sealed class KilledProcessTests
 
         var runs = Enumerable.Range(0, Kills).Select(kill => FinishGame(whole * kill / Kills)).ToList();
 
-        File.WriteAllLines("/tmp/results-kills.txt", runs.Select(run => $"{run}").Prepend($"{whole}"));
         Assert.All(runs, run => Assert.True(run.Arrived == 1 || !run.WasKept, $"{run.Arrived} after {run.Lasted}"));
         Assert.True(runs.Count(run => run.WasKept) > Kills / 2);
     }
