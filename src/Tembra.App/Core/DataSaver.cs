@@ -13,6 +13,9 @@ public static class DataSaver
 {
     public const string RecordExtension = ".bin";
 
+    /// <summary>Ends the name of a record file that could not be read.</summary>
+    public const string UnreadableExtension = ".damaged";
+
     private const string PlainExtension = ".json";
 
     /// <summary>Saving no record leaves an empty file.</summary>
@@ -55,14 +58,14 @@ public static class DataSaver
     public static T? LoadDataFromResources<T>(string key)
         where T : class => Read(OlderPathOf(key + ".txt"), Json.Parse<T>);
 
-    /// <summary>Gives the key's record file a longer name, unless it is empty, so that the next save does not replace it.</summary>
-    public static void SetAside(string key, string addedExtension)
+    /// <summary>Renames the key's record file, unless it is empty, so that the next save does not replace it.</summary>
+    public static void SetAside(string key)
     {
         var path = PathOf(key, RecordExtension);
         try
         {
             if (new FileInfo(path) is { Exists: true, Length: > 0 })
-                AtomicFile.Move(path, path + addedExtension);
+                AtomicFile.Move(path, path + UnreadableExtension);
         }
         catch (Exception error) when (AtomicFile.IsDiskFailure(error))
         {

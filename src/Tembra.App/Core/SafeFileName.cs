@@ -9,7 +9,14 @@ public static class SafeFileName
     private const int MaxLength = 200;
 
     private static readonly SearchValues<char> Forbidden = SearchValues.Create("/\\:*?\"<>|");
-    private static readonly string[] OwnExtensions = [".bin", ".json", ".log", AtomicFile.TemporaryExtension];
+    private static readonly string[] OwnExtensions =
+    [
+        DataSaver.RecordExtension,
+        DataSaver.UnreadableExtension,
+        ".json",
+        ".log",
+        AtomicFile.TemporaryExtension,
+    ];
     private static readonly string[] OwnNames = ["gameList.txt", "tembra_db", DebugLogFiles.FolderName];
 
     /// <summary>Whether the text is one plain file or folder name.</summary>

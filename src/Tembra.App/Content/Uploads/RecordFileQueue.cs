@@ -10,8 +10,6 @@ namespace Tembra.App.Content.Uploads;
 internal sealed class RecordFileQueue<T>(string headKey, Func<T, object?> identify)
     where T : class
 {
-    private const string UnreadableExtension = ".damaged";
-
     private List<Entry>? entries;
     private int lastNumber;
 
@@ -95,7 +93,7 @@ internal sealed class RecordFileQueue<T>(string headKey, Func<T, object?> identi
         foreach (var key in numbers.Select(KeyOf).Prepend(headKey))
         {
             if (DataSaver.LoadData<T>(key) is not { } record)
-                DataSaver.SetAside(key, UnreadableExtension);
+                DataSaver.SetAside(key);
             else if (identify(record) is { } identity && !found.TryAdd(identity, new(key, record) { IsSaved = true }))
                 DataSaver.DeleteRecord(key);
         }
@@ -112,7 +110,7 @@ internal sealed class RecordFileQueue<T>(string headKey, Func<T, object?> identi
             )
         )
         {
-            var isUnreadable = file.EndsWith(UnreadableExtension, StringComparison.Ordinal);
+            var isUnreadable = file.EndsWith(DataSaver.UnreadableExtension, StringComparison.Ordinal);
             var record = DataSaver.LoadFile<T>(file);
             if (record is null ? isUnreadable : IsNews(record, isUnreadable) && !Add(record))
                 continue;

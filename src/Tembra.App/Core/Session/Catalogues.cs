@@ -65,7 +65,7 @@ internal sealed class Catalogues(DataController store)
         store.masterClassCollection = Keep(fresh, service.SaveMasterClassData, service.LoadMasterClassData);
     }
 
-    /// <summary>Written out, the curriculum is over a megabyte: no frame should wait for that, and no run log it twice.</summary>
+    /// <summary>Written out, the curriculum is over a megabyte, which no frame should wait for.</summary>
     private void LogLongAnswer(FetchGameResponse answer) =>
         store.StartRoutine(() => Background.Run(() => LogAnswer("in OnFetchGameResult:", answer)));
 
