@@ -42,6 +42,9 @@ internal sealed class BackendLink : IDisposable
         }
     }
 
+    /// <summary>Once it is open: what the user should know about the start, as when the records had to be restored.</summary>
+    public string? Notice => local?.Result.Backend.Notice;
+
     public void Dispose()
     {
         if (local is { IsCompletedSuccessfully: true })

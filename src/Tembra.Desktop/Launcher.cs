@@ -52,7 +52,10 @@ internal static class Launcher
         if (backend is not null)
         {
             SceneLoader.Catalog.Add(scenes.Result);
-            TembraApp.Start(backend.Open());
+            var access = backend.Open();
+            if (backend.Notice is { } notice)
+                window.Tell(notice);
+            TembraApp.Start(access);
         }
         pump.Run();
     }
@@ -61,7 +64,7 @@ internal static class Launcher
     {
         try
         {
-            return Directory.CreateDirectory(dataFolder).FullName;
+            return PrivateFolder.Create(dataFolder).FullName;
         }
         catch (Exception problem) when (problem is IOException or UnauthorizedAccessException or ArgumentException)
         {

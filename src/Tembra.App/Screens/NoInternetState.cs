@@ -75,11 +75,7 @@ public sealed class NoInternetState : BaseState<NoInternetArguments>
         StartRoutine(isChild ? RepeatAudio : CheckWebAddressRoutine);
     }
 
-    public override void OnStateExit()
-    {
-        Hush();
-        controller.settingsButton.Active = false;
-    }
+    public override void OnStateExit() => Hush();
 
     public override void OnControlKey() => PageActions.ToggleGear();
 
@@ -126,6 +122,7 @@ public sealed class NoInternetState : BaseState<NoInternetArguments>
     private static void Reconnected()
     {
         Session.FlushUploadQueues();
+        Session.SendDeviceLogs();
         SceneLoader.Load(TembraApp.StartScene);
         overlayController.Owner.Destroy();
         controller.Owner.Destroy();

@@ -81,6 +81,10 @@ internal sealed unsafe class Window : IDisposable
         SDL_StartTextInput(Handle);
     }
 
+    /// <summary>Shows a message over the window, and waits until it has been read.</summary>
+    public void Tell(string message) =>
+        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_WARNING, Title, message, Handle);
+
     public void Dispose()
     {
         Surface.Dispose();

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Tembra.Engine.Platform;
 
-/// <param name="Id">Tells apart cameras that are alike in all else.</param>
+/// <param name="Id">Tells two cameras of one name apart.</param>
 public sealed record CameraDevice(string Name, bool IsFrontFacing, uint Id = 0);
 
 /// <summary>The device's photo cameras.</summary>

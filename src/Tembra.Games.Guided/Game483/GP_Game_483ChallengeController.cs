@@ -25,6 +25,10 @@ public sealed class GP_Game_483ChallengeController : PairedChallengeController
     public override bool HasAllCorrectAnswers =>
         IsPartB ? IsDemonstrating || partBAnswerCounter == NumberSentence.Length : base.HasAllCorrectAnswers;
 
+    /// <summary>In part B they fill only one box.</summary>
+    protected override bool MistakesEndChallenge => !IsPartB && base.MistakesEndChallenge;
+    protected override bool GivesUp => IsPartB ? wrongAnsGivenCount == WrongAnswerLimit : base.GivesUp;
+
     protected override double SkipDelay => base.SkipDelay + (IsPartB ? ShowingTime : 0);
 
     private int partBAnswerCounter => opp6AnswerIdGiven.Count;

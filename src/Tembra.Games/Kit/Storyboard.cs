@@ -124,7 +124,7 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
     /// <summary>While a round that is given up is explained, its answer stands alone, or the hand shows how it is made.</summary>
     private void ShowAnswer(StagedRound round)
     {
-        if (stage.Rules.IsCheckUp || stage.RunsOwnLoop || round.Skip.Speech.WasCleared)
+        if (stage.Rules.IsCheckUp || stage.RunsOwnLoop || round.ShowsOwnAnswer || round.Skip.Speech.WasCleared)
             return;
         var (lead, tail) = (round.Skip.Lead, round.Skip.Tail);
         lead.Wait(ClearingTime).Signal(stage.Game.ShowRightOptions);

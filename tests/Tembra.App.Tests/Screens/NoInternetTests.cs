@@ -18,10 +18,12 @@ public sealed class NoInternetTests : ScreenTest
         App.Run(31);
         AssertShown("Orvalis Connection Problem");
 
+        DataController.RaiseAppEvent(AppEventType.internet_event, "offline");
         App.Network.Mend();
         App.Network.Cut("web.example");
         App.Reach(UIState.landingPageState);
         Assert.Single(World.FindAll<OverlayController>());
+        Assert.NotEmpty(App.Network.CallsTo(Constants.DEVICE_LOGS_URL));
         App.OpenSignIn();
     }
 

@@ -34,7 +34,6 @@ internal sealed class Catalogues(DataController store)
     /// <summary>At start-up the games' scenes are listed for download as well.</summary>
     public void OnFetchGameResult(FetchGameResponse answer)
     {
-        LogLongAnswer(answer);
         OnFetchGameResult_Dashboard(answer);
         if (answer.HasData)
             ListScenesToDownload(answer.Data);
@@ -47,6 +46,16 @@ internal sealed class Catalogues(DataController store)
         var fresh = answer.HasData ? answer.Data : null;
         store.masterGameCollection = fresh ?? service.LoadMasterGameData();
 
+        // Written out, the curriculum is over a megabyte, which no frame should wait for, and no log should repeat.
+        var outcome = Json.Serialize(
+            new
+            {
+                answer.success,
+                answer.statusCode,
+                answer.error,
+            }
+        );
+        Settings.DebugLog("in OnFetchGameResult:" + outcome, Settings.DEBUG_INFO2);
         if (fresh is not null)
             store.StartRoutine(() => Background.Run(() => service.SaveMasterGameData(fresh)));
     }
@@ -64,10 +73,6 @@ internal sealed class Catalogues(DataController store)
         var fresh = answer.HasData ? answer.Data.ToCollection() : null;
         store.masterClassCollection = Keep(fresh, service.SaveMasterClassData, service.LoadMasterClassData);
     }
-
-    /// <summary>Written out, the curriculum is over a megabyte, which no frame should wait for.</summary>
-    private void LogLongAnswer(FetchGameResponse answer) =>
-        store.StartRoutine(() => Background.Run(() => LogAnswer("in OnFetchGameResult:", answer)));
 
     /// <summary>English before Spanish, and in each: the core sequence, the check-ups, the guided practice.</summary>
     private void ListScenesToDownload(MasterGameCollection games)

@@ -29,7 +29,6 @@ public sealed class TeacherNxtGamesLoadingState : BaseState
     {
         base.OnStateEnter();
         overlayController.SetGamePlaying(false);
-        controller.settingsButton.Active = false;
         Page.Add(
             new Column
             {
