@@ -76,7 +76,12 @@ internal sealed class InterfaceService : LoopService
             control?.Enclosing<ScrollView>()?.Reveal(control);
     }
 
-    public void Step(bool backwards) => StepTo(FocusOrder.Next(Reachable(), Selected, backwards));
+    /// <summary>Goes from field to field: what stands inside one, such as its eye, is left to the arrows and the pointer.</summary>
+    public void Step(bool backwards)
+    {
+        var stops = Reachable().FindAll(control => control == Selected || control.Enclosing<TextField>() is null);
+        StepTo(FocusOrder.Next(stops, Selected, backwards));
+    }
 
     public void StepTo(Control? control)
     {

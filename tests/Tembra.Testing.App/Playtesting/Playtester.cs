@@ -29,6 +29,7 @@ public sealed class Playtester : IDisposable
     private int mistakesThisRound;
     private int recordedMistakes;
     private double? overtakenSince;
+    private string? keptScore;
 
     public Playtester(string scene, Style style = Style.Perfect)
         : this(Find(scene), style) { }
@@ -66,7 +67,11 @@ public sealed class Playtester : IDisposable
     public Turn? OpenTurn => NextTurn() is { } turn && IsOpen(turn) ? turn : null;
 
     internal PlayResult Result =>
-        new(recipe, style, Record, key, recordedMistakes, Clock.RealTime) { Surprises = haste?.Surprises ?? [] };
+        new(recipe, style, Record, key, recordedMistakes, Clock.RealTime)
+        {
+            Surprises = haste?.Surprises ?? [],
+            KeptScore = keptScore,
+        };
 
     internal List<Turn> TurnsOfRound =>
         IsEnding ? key.Ending
@@ -111,6 +116,8 @@ public sealed class Playtester : IDisposable
         {
             if (IsOver)
                 throw Failure("was over too soon");
+            if (IsEnding && Record.percentage == "")
+                keptScore = GameDataController.Instance!.gameRawData.progressData.percentage;
             if (Progress != state)
                 (state, since) = (Progress, Clock.RealTime);
             if (Clock.RealTime - since > LongestSilence || Clock.RealTime > LongestGame)
