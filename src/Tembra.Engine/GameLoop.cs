@@ -11,6 +11,9 @@ public sealed class GameLoop : IDisposable
     private readonly SynchronizationContext? outerContext = SynchronizationContext.Current;
     private readonly Painter painter = new();
 
+    /// <summary>Unless it is told to look, Skia draws with what the oldest processors can do, at half the speed.</summary>
+    static GameLoop() => SKGraphics.Init();
+
     public GameLoop(Host host)
     {
         current?.Dispose();

@@ -92,7 +92,7 @@ public sealed class DrawContext
             new Vector2(matrix.M11, matrix.M12).Length() * target.Width,
             new Vector2(matrix.M21, matrix.M22).Length() * target.Height
         );
-        if (sprite.Artwork.ImageFor(shown, stageScale) is not { } image)
+        if (sprite.Artwork.ImageFor(shown, stageScale, ref target) is not { } image)
             return;
 
         spritePaint.Color = Color.White.WithAlpha(tint.A * Opacity);
