@@ -8,6 +8,9 @@ internal abstract class Artwork
     /// <summary>In stage pixels.</summary>
     public abstract Vector2 Size { get; }
 
+    /// <summary>A number that changes with the picture, which most never do.</summary>
+    public virtual int Look => 0;
+
     public abstract void Paint(SKCanvas canvas);
 
     /// <summary>Pixels good enough to be shown at that size on the device.</summary>

@@ -24,10 +24,8 @@ internal sealed class DrawOrder
 
     public static void Invalidate()
     {
-        if (GameLoop.Running is not { } loop)
-            return;
-        loop.DrawOrder.stale = true;
-        loop.NeedsDrawing = true;
+        GameLoop.Running?.DrawOrder.stale = true;
+        GameLoop.Wake();
     }
 
     private void Rebuild()

@@ -17,9 +17,16 @@ internal static class RasterCache
     /// <summary>How far a raster may be stretched before the next larger one is made.</summary>
     private const float MostStretch = 1.07f;
 
+    /// <summary>Clear pixels around every raster. They make its edges smooth, at whatever angle it is drawn.</summary>
+    private const int Rim = 1;
+
     private static readonly List<Raster> All = [];
     private static long bytes;
     private static long drawing;
+    private static bool hasGrown;
+
+    /// <summary>Whether the next <see cref="Trim"/> drops what no longer counts as used.</summary>
+    public static bool IsDueForTrimming => (hasGrown && bytes > MostBytes) || (drawing + 1) % DrawingsUntilStale == 0;
 
     /// <summary>Depends on the scales alone and not on what else is kept, so that equal scenes look equal.</summary>
     public static Raster? Get(VectorArtwork artwork, float scale, float stageScale)
@@ -42,7 +49,9 @@ internal static class RasterCache
     /// <summary>Ends a drawing. What it used is kept even past the bound, or every frame would make it anew.</summary>
     public static void Trim()
     {
-        DropDownTo(MostBytes, usedBefore: drawing);
+        if (hasGrown)
+            DropDownTo(MostBytes, usedBefore: drawing);
+        hasGrown = false;
         if (++drawing % DrawingsUntilStale != 0)
             return;
 
@@ -80,21 +89,29 @@ internal static class RasterCache
     private static Raster Rasterise(VectorArtwork artwork, float scale)
     {
         var size = Vector2.Max(Vector2.Round(artwork.Size * scale), Vector2.One);
-        using var surface = SKSurface.Create(new SKImageInfo((int)size.X, (int)size.Y));
+        using var surface = SKSurface.Create(new SKImageInfo((int)size.X + 2 * Rim, (int)size.Y + 2 * Rim));
+        surface.Canvas.Translate(Rim, Rim);
+        surface.Canvas.ClipRect(SKRect.Create(size.X, size.Y));
         surface.Canvas.Scale(size.X / artwork.Size.X, size.Y / artwork.Size.Y);
         Log.Guard(artwork.Paint, surface.Canvas);
 
         using var pixels = surface.PeekPixels();
         var inked = InkedPart(pixels);
-        var part = new SKRect(inked.Left / size.X, inked.Top / size.Y, inked.Right / size.X, inked.Bottom / size.Y);
+        var part = new SKRect(
+            (inked.Left - Rim) / size.X,
+            (inked.Top - Rim) / size.Y,
+            (inked.Right - Rim) / size.X,
+            (inked.Bottom - Rim) / size.Y
+        );
         var raster = new Raster(artwork, scale, surface.Snapshot(inked), part);
         artwork.Rasters.Add(raster);
         All.Add(raster);
+        hasGrown = true;
         bytes += raster.Image.Info.BytesSize;
         return raster;
     }
 
-    /// <summary>The part that is not clear, with a clear pixel around it for smooth edges. Limbs and faces leave much clear.</summary>
+    /// <summary>The part that is not clear, and a rim around it. Limbs and faces leave much clear.</summary>
     private static SKRectI InkedPart(SKPixmap pixels)
     {
         var (left, top, right, bottom) = (pixels.Width, pixels.Height, 0, 0);
@@ -108,9 +125,7 @@ internal static class RasterCache
             (top, bottom) = (Math.Min(top, y), y + 1);
         }
 
-        return right == 0
-            ? new SKRectI(0, 0, 1, 1)
-            : SKRectI.Intersect(SKRectI.Inflate(new SKRectI(left, top, right, bottom), 1, 1), pixels.Rect);
+        return right == 0 ? new SKRectI(0, 0, 1, 1) : new SKRectI(left - Rim, top - Rim, right + Rim, bottom + Rim);
     }
 
     /// <param name="part">What the pixels cover of the picture, as shares of its width and height.</param>
