@@ -14,6 +14,9 @@ internal sealed class FramePump(Window window, GameLoop loop)
     private const int FramesUntilStill = 20;
     private const double StillFrameShare = 2;
 
+    /// <summary>By then the first page stands, and what start-up has left behind can go.</summary>
+    private static readonly TimeSpan StartUp = TimeSpan.FromSeconds(3);
+
     private readonly EventReader events = new(window, loop.Input);
 
     private long lastStep;
@@ -32,10 +35,16 @@ internal sealed class FramePump(Window window, GameLoop loop)
 
     public void Run()
     {
-        lastStep = due = Stopwatch.GetTimestamp();
+        var opened = lastStep = due = Stopwatch.GetTimestamp();
+        var isStarting = true;
         for (var undrawn = 0; events.ReadAll(); )
         {
             var start = Step();
+            if (isStarting && Stopwatch.GetElapsedTime(opened) > StartUp)
+            {
+                isStarting = false;
+                Memory.Tidy();
+            }
             var draws = loop.NeedsDrawing && window.CanBeSeen;
             if (draws)
                 Draw();

@@ -11,8 +11,9 @@ public sealed class RepaintCheck : IDisposable
     private const int FramesPerSize = 240;
     private const int FramesPerReachCheck = 10;
 
-    /// <summary>Drawing in pieces shifts a smooth edge by a few shades. A shape that was cut off differs by more.</summary>
-    private const int MostShadesApart = 64;
+    /// <summary>Drawing in pieces shifts the line of a smooth edge a little. A shape that was cut off differs over an area.</summary>
+    private const int ShadesOfShift = 12;
+    private const int SideOfArea = 3;
 
     private static readonly SKSizeI[] Sizes = [new(640, 400), new(613, 401), new(700, 331), new(333, 444)];
 
@@ -62,13 +63,13 @@ public sealed class RepaintCheck : IDisposable
             pixelsDrawn += (double)part.Width * part.Height / (size.Width * size.Height);
         Screen.Invalidate();
         Draw(whole);
-        Compare(inParts, mostApart: 0, "was not drawn again");
+        Compare(inParts, shades: 0, side: 1, "was not drawn again");
         if (++Comparisons % FramesPerReachCheck != 0)
             return;
 
         using var canvas = new SKCanvas(inParts);
         host.Loop.Draw(canvas, size.Width, size.Height);
-        Compare(inParts, MostShadesApart, "draws beyond its reach");
+        Compare(inParts, ShadesOfShift, SideOfArea, "draws beyond its reach");
         whole.GetPixelSpan().CopyTo(inParts.GetPixelSpan());
     }
 
@@ -84,21 +85,41 @@ public sealed class RepaintCheck : IDisposable
         return host.Loop.DrawChanges(canvas, pixels.Width, pixels.Height);
     }
 
-    private void Compare(SKBitmap other, int mostApart, string fault)
+    /// <summary>Looks for a square, of that many pixels a side, that is more than so many shades apart all over.</summary>
+    private void Compare(SKBitmap other, int shades, int side, string fault)
     {
-        ReadOnlySpan<byte> expected = whole.GetPixelSpan();
-        ReadOnlySpan<byte> actual = other.GetPixelSpan();
-        for (var i = expected.CommonPrefixLength(actual); i < expected.Length; i++)
+        if (whole.GetPixelSpan().SequenceEqual(other.GetPixelSpan()))
+            return;
+
+        for (var y = 0; y <= whole.Height - side; y++)
+        for (var x = 0; x <= whole.Width - side; x++)
         {
-            if (Math.Abs(expected[i] - actual[i]) <= mostApart)
+            if (!IsApart(other, shades, new SKRectI(x, y, x + side, y + side)))
                 continue;
-            var (x, y) = (i / 4 % whole.Width, i / 4 / whole.Width);
             var stage = new Viewport(whole.Width, whole.Height).ToStage(new(x, y));
             throw new InvalidOperationException(
                 $"Frame {frames}, {whole.Width} x {whole.Height}: something {fault} at ({x}, {y}). There: "
                     + string.Join(", ", World.FindAll<Renderer>().Where(thing => IsAt(thing, stage)))
             );
         }
+    }
+
+    private bool IsApart(SKBitmap other, int shades, SKRectI area)
+    {
+        for (var y = area.Top; y < area.Bottom; y++)
+        for (var x = area.Left; x < area.Right; x++)
+        {
+            var place = y * whole.RowBytes + x * whole.BytesPerPixel;
+            ReadOnlySpan<byte> one = whole.GetPixelSpan()[place..];
+            ReadOnlySpan<byte> two = other.GetPixelSpan()[place..];
+            if (
+                Math.Abs(one[0] - two[0]) <= shades
+                && Math.Abs(one[1] - two[1]) <= shades
+                && Math.Abs(one[2] - two[2]) <= shades
+            )
+                return false;
+        }
+        return true;
     }
 
     private static bool IsAt(Renderer thing, Vector2 stage) =>
