@@ -14,11 +14,13 @@ internal sealed class FramePump(Window window, GameLoop loop)
     private const int FramesUntilStill = 20;
     private const double StillFrameShare = 2;
 
-    /// <summary>By then the first page stands, and what start-up has left behind can go.</summary>
+    /// <summary>By then the first page stands, unless its answers are still on their way.</summary>
     private static readonly TimeSpan StartUp = TimeSpan.FromSeconds(3);
 
     private readonly EventReader events = new(window, loop.Input);
 
+    private long opened;
+    private bool hasStarted;
     private long lastStep;
 
     /// <summary>When the next frame is due.</summary>
@@ -35,16 +37,12 @@ internal sealed class FramePump(Window window, GameLoop loop)
 
     public void Run()
     {
-        var opened = lastStep = due = Stopwatch.GetTimestamp();
-        var isStarting = true;
+        opened = lastStep = due = Stopwatch.GetTimestamp();
         for (var undrawn = 0; events.ReadAll(); )
         {
             var start = Step();
-            if (isStarting && Stopwatch.GetElapsedTime(opened) > StartUp)
-            {
-                isStarting = false;
-                Memory.Tidy();
-            }
+            if (!hasStarted && Stopwatch.GetElapsedTime(opened) > StartUp)
+                EndStart();
             var draws = loop.NeedsDrawing && window.CanBeSeen;
             if (draws)
                 Draw();
@@ -53,6 +51,14 @@ internal sealed class FramePump(Window window, GameLoop loop)
             undrawn = draws ? 0 : Math.Min(undrawn + 1, FramesUntilStill);
             Rest(until: NextDue(start, draws, isStill: undrawn == FramesUntilStill));
         }
+    }
+
+    /// <summary>What start-up has left behind goes once, whether or not anything moves on the first page.</summary>
+    private void EndStart()
+    {
+        hasStarted = loop.WaitForBackground(TimeSpan.Zero);
+        if (hasStarted)
+            Memory.Tidy();
     }
 
     /// <summary>Counted from when this frame was due, not from when the computer woke up, so that the pace is even.</summary>

@@ -88,11 +88,7 @@ public sealed class GameLoop : IDisposable
     }
 
     /// <summary>Draws the whole stage, letterboxed, on a surface of the given size in pixels.</summary>
-    public void Draw(SKCanvas canvas, int width, int height)
-    {
-        NeedsDrawing = false;
-        painter.DrawStage(canvas, new Viewport(width, height));
-    }
+    public void Draw(SKCanvas canvas, int width, int height) => painter.DrawStage(canvas, new Viewport(width, height));
 
     /// <summary>Whether the stage looks different from when this or <see cref="DrawChanges"/> was last called.</summary>
     public bool HasChanged(int width, int height)
@@ -127,6 +123,14 @@ public sealed class GameLoop : IDisposable
 
     /// <summary>Has the stage compared with what is shown before the next frame.</summary>
     internal static void Wake() => current?.NeedsDrawing = true;
+
+    /// <summary>After a change of scene, all of the stage is new.</summary>
+    internal void ForgetStage()
+    {
+        DrawOrder.Clear();
+        painter.Forget();
+        Screen.Invalidate();
+    }
 
     private void RunServices(Action<LoopService> phase)
     {

@@ -28,6 +28,13 @@ internal sealed class DrawOrder
         GameLoop.Wake();
     }
 
+    /// <summary>Lets go of everything until it is next asked for.</summary>
+    public void Clear()
+    {
+        entries.Clear();
+        stale = true;
+    }
+
     private void Rebuild()
     {
         stale = false;

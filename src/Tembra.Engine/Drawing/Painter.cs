@@ -11,8 +11,8 @@ internal sealed class Painter
     private readonly DrawContext context = new();
     private readonly ShownStage shown = new();
     private readonly Cells cells = new();
-    private SKNoDrawCanvas? blindCanvas;
     private readonly List<SKRectI> drawn = [];
+    private SKNoDrawCanvas? blindCanvas;
     private View view;
     private bool drawsWhole;
 
@@ -31,7 +31,11 @@ internal sealed class Painter
                 Draw(renderer, mask, renderer.Owner.ScreenSpace ? stage.Screen : stage.World);
         canvas.Restore();
         RasterCache.Trim();
+        GameLoop.Current.NeedsDrawing = !stage.IsSharp;
     }
+
+    /// <summary>Lets go of what was shown, so that nothing of an old scene is kept by having been seen.</summary>
+    public void Forget() => shown.Clear();
 
     /// <summary>Compares the stage with what was last shown, and says whether any of it must be drawn again.</summary>
     public bool FindChanges(Viewport viewport)

@@ -14,6 +14,8 @@ internal sealed class ShownStage
     /// <summary>From the back to the front. What cannot be seen is left out.</summary>
     public ReadOnlySpan<Entry> Entries => CollectionsMarshal.AsSpan(now);
 
+    public void Clear() => now.Clear();
+
     /// <summary>Takes the stage in as it is now, and marks where it looks different.</summary>
     /// <param name="isSeenAnew">Whether nothing lies where it did, as after a move of the camera.</param>
     public void Update(

@@ -15,10 +15,7 @@ public static class Memory
     /// <summary>Hands unused memory back to the system once enough has gathered. That takes a few frames' time.</summary>
     public static void Tidy(long enough = WorthReturning)
     {
-        if (
-            Math.Max(GC.GetGCMemoryInfo().TotalCommittedBytes, GC.GetTotalMemory(false)) - heldWhenTidy
-            < enough
-        )
+        if (Math.Max(GC.GetGCMemoryInfo().TotalCommittedBytes, GC.GetTotalMemory(false)) - heldWhenTidy < enough)
             return;
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         heldWhenTidy = GC.GetGCMemoryInfo().TotalCommittedBytes;
