@@ -1,7 +1,8 @@
 namespace Tembra.Games.Assessment.Game005;
 
 /// <summary>In the field, the child compares two pumpkins.</summary>
-public sealed class Game005Scene() : CheckUpScene(5, Setting.Field, new BigAndSmall(level: 1, Pictures.Pumpkin))
+public sealed class Game005Scene()
+    : CheckUpScene(5, Setting.Field, new BigAndSmall(level: 1, Pictures.Pumpkin, isPair: true))
 {
     private static readonly Vector2 Left = new(-2.4f, -3.2f);
     private static readonly Vector2 Right = new(2.4f, -3.2f);

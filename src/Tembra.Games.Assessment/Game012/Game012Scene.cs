@@ -5,7 +5,7 @@ public sealed class Game012Scene() : CheckUpScene(12, Setting.Classroom, new Rhy
 {
     private static readonly Vector2 Board = new(0, 2.15f);
 
-    protected override Line Story => new("There is a picture on the board!", "¡Hay un dibujo en la pizarra!");
+    protected override Line Story => new("There is a picture on the board!", "¡Hay un dibujo en el pizarrón!");
 
     protected override void Build(Stage stage)
     {

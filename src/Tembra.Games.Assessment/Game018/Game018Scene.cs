@@ -14,8 +14,8 @@ public sealed class Game018Scene() : CheckUpScene(18, Setting.Playroom, new More
     private const float ShelfX = 2.55f;
 
     private static readonly Line CountLeft = new(
-        "Tap each bear on the red shelf to count them.",
-        "Toca cada osito del estante rojo para contarlos."
+        "Tap the bears on the red shelf to count them.",
+        "Toca los ositos del estante rojo para contarlos."
     );
     private static readonly Line CountRight = new(
         "Now count the bears on the blue shelf.",

@@ -38,9 +38,9 @@ public sealed class EE_Game_035_ChallengeController : CheckUpController
 
     public override void PlayMessagePrompt() => JumpToSpecificTime(Step.BeginPrompt());
 
-    public override void PromptFinished()
+    protected override void OnPromptFinished()
     {
-        base.PromptFinished();
+        base.OnPromptFinished();
         Step.AfterPrompt();
     }
 

@@ -28,7 +28,7 @@ internal sealed class MakingABook() : Lesson(Lessons.Strand.Vocabulary, level: 1
         ),
         (
             new(
-                "Put each string on the line that is just as long.",
+                "Put each string on the line that is the same length.",
                 "Pon cada hilo sobre la línea que es igual de larga."
             ),
             Line.Empty,
@@ -42,7 +42,7 @@ internal sealed class MakingABook() : Lesson(Lessons.Strand.Vocabulary, level: 1
     ];
 
     public override Line Title => new("Following directions", "Seguir instrucciones");
-    public override Line Invitation => new("Listen, and do one step at a time.", "Escucha y haz un paso a la vez.");
+    public override Line Invitation => new("Listen, and do one step at a time.", "Escucha y ve paso a paso.");
 
     /// <summary>The hint is the second half of a direction that has two.</summary>
     protected override Round MakeRound(Dealer dealer)

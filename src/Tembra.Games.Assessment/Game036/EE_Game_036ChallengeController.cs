@@ -57,9 +57,9 @@ public sealed class EE_Game_036ChallengeController : CheckUpController
         (tempObjectClicked, whitePage.Require<Collider>().Enabled) = (null, false);
     }
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
         Deselect();
         Fade(Submitted.incorrectOption, 0, QuickTime);
     }

@@ -12,7 +12,7 @@ internal sealed class WhereThingsBelong() : Lesson(Lessons.Strand.Earth, level: 
             Pictures.Sun,
             [Pictures.Pumpkin, Pictures.Shoe]
         ),
-        (new("What swims on the pond?", "¿Qué nada en el estanque?"), Pictures.Duck, [Pictures.Bike, Pictures.Cake]),
+        (new("What swims on the pond?", "¿Quién vive en el estanque?"), Pictures.Duck, [Pictures.Bike, Pictures.Cake]),
         (
             new("What lives up in the tree?", "¿Qué vive arriba en el árbol?"),
             Pictures.Owl,

@@ -34,7 +34,7 @@ public sealed class Game039Scene() : CheckUpScene(39, Setting.Beach, new Positio
     public override Sprite Icon => Pictures.TreasureChest;
 
     protected override Line Story =>
-        new("The crab's maps will unlock the treasure!", "¡Los mapas del cangrejo abrirán el tesoro!");
+        new("The crab's maps will lead us to the treasure!", "¡Los mapas del cangrejo nos llevarán al tesoro!");
 
     protected override void Build(Stage stage)
     {

@@ -4,7 +4,7 @@ namespace Tembra.Games.Assessment.Game1007;
 public sealed class Game1007Scene() : CheckUpScene(1007, Setting.Harbour, new Patterns(level: 1))
 {
     protected override Line Story =>
-        new("We are dressing up the harbor with flags!", "¡Estamos adornando el puerto con banderas!");
+        new("We are hanging up flags by the boats!", "¡Estamos colgando banderas junto a los barcos!");
 
     public override Sprite Icon => Pictures.Flag;
 

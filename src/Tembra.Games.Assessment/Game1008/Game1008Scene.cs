@@ -1,9 +1,10 @@
 namespace Tembra.Games.Assessment.Game1008;
 
 /// <summary>In the barn, the child tells which of two crates holds the heavier thing.</summary>
-public sealed class Game1008Scene() : CheckUpScene(1008, Setting.Barn, new HeavyAndLight(level: 1))
+public sealed class Game1008Scene() : CheckUpScene(1008, Setting.Barn, new HeavyAndLight(level: 1, isPair: true))
 {
-    protected override Line Story => new("These crates must be carried in!", "¡Hay que guardar estas cajas!");
+    protected override Line Story =>
+        new("Help me carry these boxes into the barn!", "¡Ayúdame a meter estas cajas al establo!");
 
     public override Sprite Icon => Pictures.Scale;
 

@@ -11,8 +11,8 @@ public static class MarkingBoard
     private static readonly bool[] IsRight = [true, false, false, false, true, true];
     private static readonly Vector2 Room = new(3, 2.4f);
     private static readonly Line MarkAll = new(
-        "It is here three times. Put a star on each one.",
-        "Está aquí tres veces. Pon una estrella en cada uno."
+        "There are three of them. Put a star on each one.",
+        "Aparece tres veces. Ponle una estrella cada vez."
     );
 
     public static Markable[] Lay(Stage stage, StagedRound round, Holder holder, Bounds area)

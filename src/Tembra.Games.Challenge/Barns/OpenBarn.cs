@@ -52,7 +52,7 @@ internal sealed class OpenBarn
     public static Line LeadIn(StagedRound round)
     {
         var zebras = Wording.Counted(GoingIn(round), Pictures.Zebra);
-        return new($"Drag {zebras.English} into the barn.", $"Arrastra {zebras.Spanish} al granero.");
+        return new($"Drag {zebras.English} into the barn.", $"Arrastra {zebras.Spanish} al establo.");
     }
 
     /// <summary>Whether a round has the numbers of that step, from 1, in a row of ever larger herds.</summary>
@@ -64,7 +64,7 @@ internal sealed class OpenBarn
         round with
         {
             Question = HowManyLeft,
-            Hint = new("The ones in the barn do not count.", "Las que están en el granero no cuentan."),
+            Hint = new("Do not count the ones in the barn.", "No cuentes las que están en el establo."),
             Reminder = new("Count only the zebras on the grass.", "Cuenta solo las cebras que están en el pasto."),
         };
 

@@ -88,9 +88,9 @@ public abstract class CoconutController : ButtonPromptController
         base.CorrectAnswerFinished();
     }
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
         OpenTable(true);
     }
 

@@ -115,8 +115,8 @@ public sealed class CoconutTable
 
     private static Line Asking(StagedRound round) =>
         Wording.Says(
-            $"Make {Wording.English(Whole(round.Lesson))} with two groups.",
-            $"Forma el {Wording.Spanish(Whole(round.Lesson))} con dos grupos."
+            $"Put {Wording.English(Whole(round.Lesson))} coconuts in the two baskets.",
+            $"Reparte {Wording.Spanish(Whole(round.Lesson))} cocos en las dos canastas."
         );
 
     private static Section Correction(StagedRound round)

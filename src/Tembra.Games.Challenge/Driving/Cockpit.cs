@@ -25,7 +25,7 @@ internal sealed class Cockpit
         stage.OwnSubjects();
         stage.NeverFadesOptions();
         stage.ClearsForEnding = false;
-        stage.HowToPlay = new Line("Tap the button that matches.", "Toca el botón que corresponde.");
+        stage.HowToPlay = new Line("Tap the button that matches.", "Toca el botón del mismo color que la luz.");
         stage.Rig.Root.Add(new ConveyorBeltGearHandler());
 
         Vehicle = stage.Prop(body, new Vector2(VehicleX, RoadLevel), order: 20);

@@ -28,7 +28,7 @@ public sealed class Game008Scene() : ChallengeScene(8, Setting.Beach, new OddOne
         );
 
     protected override Line Story =>
-        new("These shy clams open for clever friends!", "¡Estas almejas tímidas se abren con los amigos listos!");
+        new("These shy clams open for clever friends!", "¡Estas ostras son tímidas! Se asoman cuando contestas bien.");
 
     protected override void Build(Stage stage)
     {

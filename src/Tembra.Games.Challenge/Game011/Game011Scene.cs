@@ -11,7 +11,7 @@ public sealed class Game011Scene() : ChallengeScene(11, Setting.TreeHouse, new R
         [
             (
                 Pictures.Cat,
-                new("A sleepy little cat took a nap inside my hat.", "Un dormilón y lindo gato se metió en mi zapato."),
+                new("A sleepy little cat took a nap inside my hat.", "Con mucho sueño, mi gato se metió en mi zapato."),
                 new("Cat and hat rhyme!", "¡Gato y zapato riman!")
             ),
             (
@@ -24,7 +24,7 @@ public sealed class Game011Scene() : ChallengeScene(11, Setting.TreeHouse, new R
             ),
             (
                 Pictures.Mouse,
-                new("A teeny tiny mouse tiptoed all around my house.", "Un pequeño ratón se ha subido a mi camión."),
+                new("A teeny tiny mouse tiptoed all around my house.", "Un pequeño ratón se subió a mi camión."),
                 new("Mouse and house rhyme!", "¡Ratón y camión riman!")
             ),
             (
@@ -78,7 +78,7 @@ public sealed class Game011Scene() : ChallengeScene(11, Setting.TreeHouse, new R
         round
             .Question.Speech.Clear()
             .Say(new Line("Tap a picture to hear its rhyme.", "Toca un dibujo para oír su rima."));
-        round.Prompt.Speech.Clear().Say(new Line("Which rhyme shall we hear now?", "¿Qué rima escuchamos ahora?"));
+        round.Prompt.Speech.Clear().Say(new Line("Which rhyme should we hear now?", "¿Qué rima escuchamos ahora?"));
         third.Speech.Say(new Line("Choose another rhyme.", "Elige otra rima.") + Patter.PressGreen);
         round
             .Correct.Speech.Clear()

@@ -17,8 +17,8 @@ public sealed class Game017Scene() : ChallengeScene(17, Setting.Kitchen, new Hea
 
     private static readonly Vector2 Tray = new(0, -2.6f);
     private static readonly Line Treat = new(
-        "That is only a treat for now and then.",
-        "Eso es solo para de vez en cuando."
+        "That is a treat, but not for every day.",
+        "Eso se come solo de vez en cuando."
     );
 
     /// <summary>In the order of the menu.</summary>
@@ -45,7 +45,7 @@ public sealed class Game017Scene() : ChallengeScene(17, Setting.Kitchen, new Hea
 
     public override Sprite Icon => Pictures.Salad;
 
-    protected override Line Story => new("Lunch is coming down the belt!", "¡El almuerzo viene por la banda!");
+    protected override Line Story => new("Here comes our lunch, rolling along!", "¡Aquí viene el almuerzo!");
 
     protected override int RoundCount => 1;
 

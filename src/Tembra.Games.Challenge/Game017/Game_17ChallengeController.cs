@@ -48,9 +48,9 @@ public sealed class Game_17ChallengeController : ChallengeController, IGameCours
         Game_017_FoodInstance.EnableCillider();
     }
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
         (canStartWaitForAnswer, StaticGameValues.LastTouchTime) = (true, LongAgo);
         Game_017_FoodInstance.EnableCillider();
     }

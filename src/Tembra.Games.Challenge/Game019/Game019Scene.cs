@@ -45,7 +45,7 @@ public sealed class Game019Scene() : ChallengeScene(19, Setting.Playroom, new Qu
         );
 
         var encore = stage.InvitesAfterwards(
-            new Line("Tap the balls to make them bounce!", "¡Toca las pelotas para que reboten!")
+            new Line("Tap the balls to make them bounce!", "¡Toca cada pelota para que rebote!")
         );
         Array.ForEach(balls, ball => encore.Before.Show(ball));
         encore.After.Wait(PlayTime);

@@ -18,7 +18,7 @@ public sealed class Game028Scene() : ChallengeScene(28, Setting.Waterfall, new L
     private static readonly (int Count, int Wanted)[] Deals = [(2, 1), (6, 4), (3, 2), (3, 1), (4, 1), (6, 3)];
 
     protected override Line Story =>
-        new("This cloud wants to water all that is alive!", "¡Esta nube quiere regar todo lo que tiene vida!");
+        new("This cloud wants to water everything that is alive!", "¡Esta nube quiere regar todo lo que tiene vida!");
 
     protected override int RoundCount => Deals.Length;
 

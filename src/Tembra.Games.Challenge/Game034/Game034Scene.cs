@@ -12,7 +12,7 @@ public sealed class Game034Scene() : ChallengeScene(34, Setting.LunarWorkshop, n
     public override Sprite Icon => Groups.Line(Pictures.Ball, Pictures.Star);
 
     protected override Line Story =>
-        new("My machine runs on balls and stars!", "¡Mi máquina funciona con pelotas y estrellas!");
+        new("My machine needs balls and stars to go!", "¡Mi máquina funciona con pelotas y estrellas!");
 
     protected override bool Suits(Round round, int challenge) =>
         round.Quantities.All(group => group.Count <= MostOfAKind)

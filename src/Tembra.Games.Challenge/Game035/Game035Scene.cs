@@ -33,7 +33,7 @@ public sealed class Game035Scene() : ChallengeScene(35, Setting.Barn, new FirstA
         );
 
     protected override Line Story =>
-        new("The pictures from the hayloft are all mixed up!", "¡Los dibujos del pajar están todos revueltos!");
+        new("The pictures from the barn are all mixed up!", "¡Los dibujos del establo están todos revueltos!");
 
     protected override void Build(Stage stage)
     {
@@ -57,7 +57,7 @@ public sealed class Game035Scene() : ChallengeScene(35, Setting.Barn, new FirstA
             true
         );
         stage.HowToPlay = new Line(
-            "Drag it to number one. Then drag the other to number two.",
+            "Drag it to number one. Then drag the other one to number two.",
             "Arrástralo al número uno. Luego arrastra el otro al número dos."
         );
         stage.Prop(Props.Table(600, 90).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);

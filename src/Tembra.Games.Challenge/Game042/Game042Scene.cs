@@ -9,8 +9,8 @@ public sealed class Game042Scene() : ChallengeScene(42, Setting.TreeHouse, new F
 {
     protected override Line Story =>
         new(
-            "When we understand our friends, the happy meter goes up!",
-            "¡Cuando entendemos a los amigos, sube el medidor de alegría!"
+            "When we know how our friends feel, everybody gets happier!",
+            "¡Cuando sabemos cómo se sienten los amigos, todos están más contentos!"
         );
 
     protected override void Build(Stage stage)

@@ -12,8 +12,8 @@ public sealed class Game069Scene() : ChallengeScene(69, Setting.Meadow, new Arou
     ];
 
     private static readonly Line MoreOrDone = new(
-        "Move in another, or press the green button.",
-        "Lleva a otro o toca el botón verde."
+        "Bring in another animal, or press the green button.",
+        "Trae otro animal o toca el botón verde."
     );
 
     public override Sprite Icon => Pictures.House;

@@ -19,9 +19,9 @@ public sealed class Game_087_2A_ChallengeController : ChallengeTapController
         gumCandy.Owner.Require<HelpingHandInteractionHandler>().OnStepCompleted();
     }
 
-    public override void PromptFinished()
+    protected override void OnPromptFinished()
     {
-        base.PromptFinished();
+        base.OnPromptFinished();
         PulseKnobs(true);
     }
 

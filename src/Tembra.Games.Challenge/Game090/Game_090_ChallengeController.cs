@@ -87,9 +87,9 @@ public sealed class Game_090_ChallengeController : ChallengeController
         base.QuestionFinished();
     }
 
-    public override void PromptFinished()
+    protected override void OnPromptFinished()
     {
-        base.PromptFinished();
+        base.OnPromptFinished();
         canFirstOppClickSocks = ChallengeId == 1;
         isOptionSelectionStarted = true;
     }

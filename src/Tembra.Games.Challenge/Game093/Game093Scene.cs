@@ -34,7 +34,8 @@ public sealed class Game093Scene() : ChallengeScene(93, Setting.Coast, new TwoGr
 
     private IReadOnlyList<SortedGroup> Sides => ((TwoGroups)Lesson).Both;
 
-    protected override Line Story => new("These animals are looking for home.", "Estos animales buscan su hogar.");
+    protected override Line Story =>
+        new("These animals are looking for their homes.", "Estos animales buscan su hogar.");
 
     protected override Round Adapted(Round round, int challenge) =>
         round with

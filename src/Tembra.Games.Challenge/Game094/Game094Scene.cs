@@ -10,7 +10,7 @@ public sealed class Game094Scene() : BasketScene(94, Setting.Field, new Counting
 {
     protected override Line Story => new("The strawberries are ripe!", "¡Las fresas ya están maduras!");
     protected override Line PickThem => new("Drag them into the basket.", "Arrástralas a la canasta.");
-    protected override Line TooMany => new("That is too many. Take some out.", "Son demasiadas. Saca alguna.");
+    protected override Line TooMany => new("That is too many. Take some out.", "Son demasiadas. Saca algunas.");
 
     protected override Sprite Plant =>
         Drawn.Sprite(

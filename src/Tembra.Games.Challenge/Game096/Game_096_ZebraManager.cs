@@ -38,10 +38,10 @@ public sealed class Game_096_ZebraManager : PondQuestionManager
         base.QuestionFinished();
     }
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
         tutorialHand.Active = true;
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
     }
 
     protected override void OnZebraInPond()

@@ -4,7 +4,7 @@ namespace Tembra.Games.Challenge.Game105;
 public sealed class Game105Scene() : ChallengeScene(105, Setting.Park, new Helping(level: 2))
 {
     protected override Line Story =>
-        new("Every time we help, the happy meter goes up!", "¡Cada vez que ayudamos, sube el medidor de alegría!");
+        new("Every time we help, everybody gets happier!", "¡Cada vez que ayudamos, todos están más contentos!");
 
     protected override void Build(Stage stage)
     {

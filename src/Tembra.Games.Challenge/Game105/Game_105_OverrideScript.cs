@@ -45,9 +45,9 @@ public sealed class Game_105_OverrideScript : ChallengeController
             Fade(item, 1);
     }
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
         if (GameNo == GameNumber.Game042 && effectManagerInstance.shouldWrongAnswerShowBack)
             FadeEach(
                 Options.SelectMany(option => option.FadingSprites()).Where(picture => picture.Alpha < FadedBelow),

@@ -102,7 +102,7 @@ public sealed class Game111Scene() : ChallengeScene(111, Setting.SpaceStation, n
         id switch
         {
             Wrench => new("tap the wrench", $"toca {Pictures.Wrench.Spanish.The}"),
-            Switch => new("tap the switch", "toca el interruptor"),
+            Switch => new("tap the switch", "toca la palanca"),
             DoorPart => new("put in the key", "pon la llave dorada"),
             Door => new("slide the door shut", "desliza la puerta para cerrarla"),
             CheckMark => new("press the green button", "toca el botón verde"),

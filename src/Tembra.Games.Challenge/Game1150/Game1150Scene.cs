@@ -8,7 +8,7 @@ public sealed class Game1150Scene() : ChallengeScene(1150, Setting.Meadow, new T
 {
     public override Sprite Icon => Pictures.Barn;
     protected override Line Story =>
-        new("There is fresh hay in the barn for the zebras!", "¡Hay heno fresco en el granero para las cebras!");
+        new("There is fresh hay in the barn for the zebras!", "¡Hay heno fresco en el establo para las cebras!");
 
     protected override bool Suits(Round round, int challenge) => OpenBarn.Grows(round, challenge + 1);
 
@@ -18,7 +18,7 @@ public sealed class Game1150Scene() : ChallengeScene(1150, Setting.Meadow, new T
         var isOne = round.Quantities[1].Count == 1;
         var told = Wording.Says(
             $"{going.English} {(isOne ? "goes" : "go")} into the barn.",
-            $"{going.Spanish} {(isOne ? "entra" : "entran")} al granero."
+            $"{going.Spanish} {(isOne ? "entra" : "entran")} al establo."
         );
         return OpenBarn.Retold(round) with { Question = told + OpenBarn.HowManyLeft };
     }

@@ -100,10 +100,10 @@ public sealed class STDGame_150_OverrideChallengeController : ActivityController
         base.CheckForCorrectAnswer(itemSeqId);
     }
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
         (zebraDragged, canDragZebra, OptionsRevealed, wrongOnce) = (0, true, false, true);
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
     }
 
     public override void PlayMessagePrompt()

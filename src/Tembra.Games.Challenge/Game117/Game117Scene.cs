@@ -33,7 +33,7 @@ public sealed class Game117Scene() : ChallengeScene(117, Setting.Beach, new Sort
             }
         );
 
-    protected override Line Story => new("The waves have brought us shells!", "¡Las olas nos trajeron conchas!");
+    protected override Line Story => new("The waves have brought us shells!", "¡Las olas nos trajeron conchas de mar!");
 
     /// <summary>The fourth round sorts by colour and the fifth by shape, each into three.</summary>
     protected override Round Adapted(Round round, int challenge) =>

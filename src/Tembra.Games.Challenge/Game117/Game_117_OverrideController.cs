@@ -93,10 +93,10 @@ public sealed class Game_117_OverrideController : ActivityController
         base.QuestionFinished();
     }
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
         (CheckBoardRevealed, canDrag, submitButton.Picture().Sprite) = (false, true, button_Unpressed);
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
     }
 
     public override void PlayMessagePrompt()

@@ -11,7 +11,7 @@ public sealed class Game124Scene() : BasketScene(124, Setting.Campsite, new Coun
     protected override Line Story =>
         new("We are picking peaches for a picnic!", "¡Vamos a recoger duraznos para el paseo!");
     protected override Line PickThem => new("Drag them into the basket.", "Arrástralos a la canasta.");
-    protected override Line TooMany => new("That is too many. Take some out.", "Son demasiados. Saca alguno.");
+    protected override Line TooMany => new("That is too many. Take some out.", "Son demasiados. Saca algunos.");
 
     protected override Sprite Plant =>
         Drawn.Sprite(

@@ -28,8 +28,8 @@ public sealed class Game134Scene() : ChallengeScene(134, Setting.LunarWorkshop, 
         stage.Director = new Game134_GameController { gameData = stage.Rules };
         stage.Key.ScoreWhenIdle = 100;
         stage.HowToPlay = new Line(
-            "Slide the magnet over the things. Drag the one that jumps into the toolbox.",
-            "Desliza el imán sobre las cosas. Arrastra la que salte hasta la caja de herramientas."
+            "Slide the magnet over the things. One thing will jump up. Drag it into the toolbox.",
+            "Desliza el imán sobre las cosas. Una cosa va a saltar. Arrástrala a la caja de herramientas."
         );
         stage.Prop(Rail, new Vector2(0.4f, 4.05f), order: 2);
         stage.Prop(Props.Table(840, 110).WithPivot(0.5f, 0.93f), new Vector2(0, Bench), order: -8);

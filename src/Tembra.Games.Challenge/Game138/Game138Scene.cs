@@ -19,7 +19,10 @@ public sealed class Game138Scene()
 
     public override Sprite Icon => Pictures.Pear;
     protected override Line Story =>
-        new("Our customers like their fruit in patterns!", "¡A nuestros clientes les gusta la fruta en patrones!");
+        new(
+            "Our customers like their fruit in patterns!",
+            "¡A nuestros clientes les gusta que la fruta forme un patrón!"
+        );
 
     protected override void Build(Stage stage)
     {

@@ -83,10 +83,10 @@ public sealed class Game_138_OverrideController : ActivityController, ITrayGame
         base.CorrectAnswerFinished();
     }
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
         (canDrag, draggingDone) = (true, false);
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
     }
 
     public override void PlaySkipAnimation()

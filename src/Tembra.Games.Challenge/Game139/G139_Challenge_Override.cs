@@ -81,9 +81,9 @@ public sealed class G139_Challenge_Override : ChallengeController
             WrongData(answer);
     }
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
         ManageOptionColliderActivation(true);
     }
 

@@ -15,10 +15,10 @@ public sealed class Game_153_ChallengeController : ChallengeController
 
     protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
         SendHome(lastInteractedObj!, reopenInput: true);
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
         SetVariablesBeforeAnswerCheck();
     }
 

@@ -57,16 +57,16 @@ public sealed class Game167_ChallengeController(RockYard yard) : RockTowerContro
         TutHandSwitch(false);
     }
 
-    public override void PromptFinished()
+    protected override void OnPromptFinished()
     {
         if (IsFirstChallenge)
             StartPulse();
-        base.PromptFinished();
+        base.OnPromptFinished();
     }
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
         yellowIncorrectLightPopUp.Active = false;
     }
 

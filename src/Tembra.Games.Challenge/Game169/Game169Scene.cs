@@ -106,7 +106,7 @@ public sealed class Game169Scene() : ChallengeScene(169, Setting.Field, new Matc
             sock,
             choice with
             {
-                Naming = new("That sock has no partner here.", "Ese calcetín no tiene pareja aquí."),
+                Naming = new("That sock has no match here.", "Ese calcetín no tiene pareja aquí."),
             },
             isRight
         );

@@ -7,7 +7,7 @@ public sealed class Game171Scene() : ChallengeScene(171, Setting.Beach, new TwoW
 
     public override Sprite Icon => Pictures.Sandcastle;
     protected override Line Story =>
-        new("We need shells for our sandcastle!", "¡Necesitamos conchas para nuestro castillo de arena!");
+        new("We need shells for our sandcastle!", "¡Necesitamos conchas de mar para nuestro castillo de arena!");
 
     protected override void Build(Stage stage)
     {
@@ -30,7 +30,7 @@ public sealed class Game171Scene() : ChallengeScene(171, Setting.Beach, new TwoW
                 Children = [],
             }
         );
-        stage.HowToPlay = new Line("Tap both shells.", "Toca las dos conchas.");
+        stage.HowToPlay = new Line("Tap both shells.", "Toca las dos conchas de mar.");
         stage.Grows(stage.Standing(Pictures.Sandcastle, new Vector2(0, -1.7f), size: 4.6f, order: -3), Sounds.Magic);
         stage
             .Every(round => round.Correct.After)

@@ -23,7 +23,7 @@ public sealed class Game176Scene() : ChallengeScene(176, Setting.Coast, new Hold
 
     public override Sprite Icon => Pictures.Seal;
     protected override Line Story =>
-        new("The seal has so many balls to put away!", "¡La foca tiene muchísimas pelotas que guardar!");
+        new("The seal has so many balls to put away!", "¡La foca tiene que guardar muchísimas pelotas!");
 
     protected override void Build(Stage stage)
     {

@@ -33,7 +33,7 @@ public sealed class Game_176_ChallengeController : ActivityController
     private bool hasOptionSelectionStarted;
 
     protected override bool TakesHostTap => base.TakesHostTap || introCanInteract;
-    protected override bool GivesUp => false;
+    protected override bool MistakesEndChallenge => false;
     protected override double FeedbackDelay => 0.5;
     private int Round => ChallengeId - 1;
 

@@ -14,7 +14,7 @@ public sealed class Game178Scene() : ChallengeScene(178, Setting.Coast, new Town
     private const float Bottom = -3.05f;
 
     private static readonly Line Arrange = new(
-        "Now make the town your own. Drag the places wherever you like.",
+        "Now build the town your way. Drag the places wherever you like.",
         "Ahora arma el pueblo a tu gusto. Arrastra los lugares a donde quieras."
     );
 

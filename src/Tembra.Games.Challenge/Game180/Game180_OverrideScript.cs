@@ -142,10 +142,10 @@ public sealed class Game180_OverrideScript : ChallengeController
             : Times.challangePromptTime
         );
 
-    public override void PromptFinished()
+    protected override void OnPromptFinished()
     {
         isBtnPromptPlaying = false;
-        base.PromptFinished();
+        base.OnPromptFinished();
     }
 
     protected override void OnUpdate()

@@ -37,7 +37,7 @@ public sealed class Game182Scene() : ChallengeScene(182, Setting.Hills, new Numb
     public override Sprite Icon => Pictures.Train;
 
     protected override Line Story =>
-        new("The number train is waiting for its load!", "¡El tren de los números espera su carga!");
+        new("The number train is empty. Let's fill it!", "El tren de los números está vacío. ¡Vamos a llenarlo!");
 
     protected override void Build(Stage stage)
     {

@@ -30,7 +30,7 @@ public sealed class Game190Scene() : ChallengeScene(190, Setting.Farm, new Anima
     {
         stage.Controller(new Game_190_ChallengeController());
         stage.Rules.timeoutType = TimeoutCategory.AutoComplete;
-        stage.HowToPlay = new("Drag the singer onto the stage.", "Arrastra a quien canta al escenario.");
+        stage.HowToPlay = new("Drag the singer onto the stage.", "Lleva al escenario a quien canta.");
         var bandstand = stage.DropZone(new Vector2(0, Boards + 1.42f), Bandstand, size: 9);
         stage.Options(
             new()

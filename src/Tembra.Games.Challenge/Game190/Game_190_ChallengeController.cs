@@ -7,10 +7,10 @@ public sealed class Game_190_ChallengeController : ChallengeController
 
     protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.AlwaysFailsUncounted;
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
         SendHome(lastInteractedObj!, reopenInput: true);
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
         SetVariablesBeforeAnswerCheck();
     }
 

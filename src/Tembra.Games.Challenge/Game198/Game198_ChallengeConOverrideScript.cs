@@ -6,7 +6,7 @@ public sealed class Game198_ChallengeConOverrideScript : ChallengeController
     private const float Half = 0.5f;
 
     protected override double FeedbackDelay => 0.5;
-    protected override bool GivesUp => false;
+    protected override bool MistakesEndChallenge => false;
 
     /// <summary>Dims the options of the challenge that comes next, if one does.</summary>
     public void Fade50PerAllOptions()

@@ -85,13 +85,13 @@ internal static class FishDelivery
         stage.Intro.Before.Signal(game.ShowSideAvatar);
 
         var drops = shoal.Select((fish, index) => Drops(fish, deals[Loads[index]])).ToArray();
-        var question = new Line("What does each fish bring?", "¿Qué trae cada pez?") + howToPlay;
+
         foreach (var round in stage.Rounds)
         {
             round.Prepare(() =>
                 stage.Rules.totalCorrectOptionsInEachChallenge = round.Number == 1 ? DropsInFirstRound : 1
             );
-            round.Question.Speech.Clear().Say(question);
+            round.Question.Speech.Clear().Say(howToPlay);
             round.Prompt.Speech.Clear().Say(howToPlay + round.Lesson.Hint);
             round.Correct.Speech.Clear();
             round.Skip.Speech.Clear().Say(Patter.MoveOn);

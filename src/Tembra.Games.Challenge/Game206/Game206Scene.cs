@@ -26,7 +26,7 @@ public sealed class Game206Scene() : ChallengeScene(206, Setting.UnderWater, new
     protected override Line Story =>
         new(
             "So many things have sunk! The fish are tidying up.",
-            "¡Se hundieron muchas cosas! Los peces están ordenando."
+            "¡Se hundieron muchas cosas! Los peces están acomodando todo."
         );
 
     protected override void Build(Stage stage)
@@ -35,7 +35,10 @@ public sealed class Game206Scene() : ChallengeScene(206, Setting.UnderWater, new
             .Prop(Holders.Bubble.With(Pictures.Dog), new Vector2(6.6f, 0.9f), size: 1.8f)
             .Animated(Motions.Bob);
         stage.SortsFish(
-            new("Drag a fish to the box where its thing belongs.", "Arrastra un pez a la caja donde va lo que trae."),
+            new(
+                "What is each fish carrying? Drag it to the right box.",
+                "¿Qué trae cada pez? Llévalo a la caja donde va esa cosa."
+            ),
             (index, group) =>
             {
                 var box = stage.DropZone(new Vector2(3.5f * (index - 1), -2.7f), Box.With(group), size: 3.1f);

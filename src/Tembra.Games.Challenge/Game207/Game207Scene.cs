@@ -17,8 +17,8 @@ public sealed class Game207Scene() : ChallengeScene(207, Setting.UnderWater, new
         var octopus = stage.Prop(Pictures.Octopus, new Vector2(-6.4f, 0.9f), size: 2).Animated(Motions.Bob);
         stage.SortsFish(
             new(
-                "Drag a fish to the bubble where its thing belongs.",
-                "Arrastra un pez a la burbuja donde va lo que trae."
+                "What is each fish carrying? Drag it to the right bubble.",
+                "¿Qué trae cada pez? Llévalo a la burbuja donde va esa cosa."
             ),
             (index, group) =>
             {

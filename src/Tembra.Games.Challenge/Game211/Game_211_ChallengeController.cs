@@ -35,9 +35,9 @@ public sealed class Game_211_ChallengeController : ConstellationController
         DimPouch(false);
     }
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
         SetSky(0);
     }
 

@@ -30,9 +30,9 @@ public sealed class Game_212_ChallengeController : ConstellationController
         SetCheckMark(usable: false);
     }
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
         SetSky(maximumNoOfStars);
     }
 

@@ -24,7 +24,7 @@ public sealed class Game214Scene() : ChallengeScene(214, Setting.Coast, new Coun
     public override Sprite Icon => Pictures.Whale;
 
     protected override Line Story =>
-        new("The whales have come to see our kites!", "¡Las ballenas vinieron a ver nuestras cometas!");
+        new("The whales have come to see our kites!", "¡Las ballenas vinieron a ver nuestros papalotes!");
 
     protected override void Build(Stage stage)
     {

@@ -138,10 +138,10 @@ public sealed class Game_218_ChallengeController : ChallengeController
     public override void PlayMessagePrompt() =>
         JumpToSpecificTime(IsFull ? oppWiseGreenButtonPromptTime[ChallengeId - 1] : Times.challangePromptTime);
 
-    public override void PromptFinished()
+    protected override void OnPromptFinished()
     {
         isBtnPromptPlaying = false;
-        base.PromptFinished();
+        base.OnPromptFinished();
     }
 
     public override void PlaySkipAnimation()

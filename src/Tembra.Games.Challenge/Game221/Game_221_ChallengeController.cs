@@ -100,11 +100,11 @@ public sealed class Game_221_ChallengeController : ChallengeController
     public override void PlayMessagePrompt() =>
         JumpToSpecificTime(areAnimalsInteracted ? Times.challengeSpecialAnimTime : Times.challangePromptTime);
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
         Array.ForEach(Animals, animal => animal.Choose(false));
         areAnimalsInteracted = false;
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
         ShowChosen(OptionObject(0), false);
     }
 

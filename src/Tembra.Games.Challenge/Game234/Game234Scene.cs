@@ -11,7 +11,7 @@ public sealed class Game234Scene() : ChallengeScene(234, Setting.Market, new Fin
     private static readonly Vector2 Wagon = new(2.9f, -3.9f);
 
     protected override Line Story =>
-        new("Help me pack the orders for today!", "¡Ayúdame a empacar los pedidos de hoy!");
+        new("Help me pack boxes for the wagon!", "¡Ayúdame a empacar cajas para la carreta!");
 
     protected override void Build(Stage stage)
     {

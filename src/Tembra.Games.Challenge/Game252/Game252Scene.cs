@@ -26,7 +26,7 @@ public sealed class Game252Scene() : ChallengeScene(252, Setting.Lagoon, new Ani
     public override Sprite Icon => Pictures.Boat;
 
     protected override Line Story =>
-        new("The animals board the raft two by two!", "¡Los animales suben a la balsa de dos en dos!");
+        new("The animals get on the raft two by two!", "¡Los animales suben a la balsa de dos en dos!");
 
     protected override void Build(Stage stage)
     {

@@ -10,7 +10,10 @@ public sealed class Game254Scene() : ChallengeScene(254, Setting.Kitchen, new Si
     public override Sprite Icon => Pictures.Cake;
 
     protected override Line Story =>
-        new("Help me tidy the plates while the cake rises!", "¡Ayúdame a ordenar los platos mientras crece el pastel!");
+        new(
+            "Help me line up the plates while the cake gets bigger!",
+            "¡Ayúdame a acomodar los platos mientras crece el pastel!"
+        );
 
     protected override void Build(Stage stage)
     {

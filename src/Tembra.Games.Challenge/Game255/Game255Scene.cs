@@ -14,7 +14,7 @@ public sealed class Game255Scene() : ChallengeScene(255, Setting.City, new SizeO
     public override Sprite Icon => Pictures.Builder;
 
     protected override Line Story =>
-        new("The builders have mixed up their plans!", "¡Los constructores mezclaron sus planos!");
+        new("The builders have mixed up their drawings!", "¡Los albañiles revolvieron sus dibujos!");
 
     protected override void Build(Stage stage)
     {

@@ -8,7 +8,7 @@ public sealed class Game258Scene() : ChallengeScene(258, Setting.Hills, new Sigh
     private const int Words = Game_258_DoubleAnswerHandler.ResultOption;
     private static readonly Vector2 Bear = new(0, -3.7f);
     private static readonly Vector2 Paw = Bear + new Vector2(0.5f, 1.1f);
-    private static readonly Line Twice = new("It is there two times. Tap both.", "Está dos veces. Toca las dos.");
+    private static readonly Line Twice = new("There are two of them. Tap both.", "Aparece dos veces. Toca las dos.");
 
     public override Sprite Icon => Pictures.Balloon;
 

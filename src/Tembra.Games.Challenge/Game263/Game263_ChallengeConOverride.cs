@@ -97,11 +97,11 @@ public sealed class Game263_ChallengeConOverride : ChallengeController
             base.CheckForDDCorrectAnswer(optionObj, collidingObj, sequenceId);
     }
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
         if (ChallengeId == WhichGroup)
             fadeInBlueBlocks();
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
     }
 
     public Game263_InteractionOverride? GetTopObjectFromStack()

@@ -60,9 +60,9 @@ public sealed class Game264_OverrideScript : ChallengeController
         PulseBananas(true);
     }
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
         PulseBananas(true);
     }
 

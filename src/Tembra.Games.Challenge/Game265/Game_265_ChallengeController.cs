@@ -11,7 +11,7 @@ public sealed class Game_265_ChallengeController : ChallengeController
 
     protected override double FeedbackDelay => 0.5;
 
-    protected override bool GivesUp => false;
+    protected override bool MistakesEndChallenge => false;
 
     public override void QuestionFinished()
     {

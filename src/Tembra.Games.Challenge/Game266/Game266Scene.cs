@@ -13,8 +13,7 @@ public sealed class Game266Scene() : ChallengeScene(266, Setting.MushroomGlade, 
 
     public override Sprite Icon => Pictures.Ladybug;
 
-    protected override Line Story =>
-        new("The ladybugs are visiting each other!", "¡Las mariquitas se están visitando!");
+    protected override Line Story => new("The ladybugs are visiting each other!", "¡Las catarinas van de visita!");
 
     private static Sprite Plant =>
         Drawn.Sprite(

@@ -77,15 +77,11 @@ public sealed class Game267Scene() : ChallengeScene(267, Setting.Field, new Plan
                 nasturtiumSeedToActivate = Seed(stage),
                 soilFadeAudioClip = Sounds.Rustle,
                 soilFitAudioClip = Sounds.Thud,
-                opp3IncorrectTime = Correction(
-                    sowing,
-                    new("That pot has a seed already.", "Esa maceta ya tiene una semilla.")
-                ).Start,
+                opp3IncorrectTime = sowing
+                    .Correction(new("That pot has a seed already.", "Esa maceta ya tiene una semilla."))
+                    .Start,
                 opp4IncorrectBeforeSprout = tooEarly.Start,
-                opp4IncorrectAfterSprout = Correction(
-                    sprouting,
-                    new("That bud is orange.", "Ese botón es anaranjado.")
-                ).Start,
+                opp4IncorrectAfterSprout = sprouting.Correction(new("That one is orange.", "Esa es anaranjada.")).Start,
             }
         );
         stage.Rules.isPromptAfterWrongAnswer = true;
@@ -119,14 +115,6 @@ public sealed class Game267Scene() : ChallengeScene(267, Setting.Field, new Plan
         return packet.Hidden();
     }
 
-    /// <summary>The prompt follows every mistake, so the correction only says what is wrong.</summary>
-    private static Section Correction(StagedRound round, Line naming)
-    {
-        var section = round.Correction(naming);
-        section.Speech.Clear().Say(naming);
-        return section;
-    }
-
     private static void Ask(Stage stage, StagedRound round, Game_267_ChallengeController game, int count)
     {
         stage.Options(
@@ -144,8 +132,8 @@ public sealed class Game267Scene() : ChallengeScene(267, Setting.Field, new Plan
         foreach (var option in round.Options)
         {
             option.Object.Require<Game_267_InteractionManager>().yellowHighlightObj = option.Object.Children[0];
-            if (!option.IsRight && round.Number != Caring)
-                option.Feedback.Speech.Clear().Say(option.Choice.Naming);
+            if (!option.IsRight && round.Number == Caring)
+                option.Feedback.Speech.Say(round.Lesson.Reminder);
         }
         round.Correct.After.Signal(game.StartFadeOutCorrectAOptions);
     }
@@ -166,7 +154,7 @@ public sealed class Game267Scene() : ChallengeScene(267, Setting.Field, new Plan
                 targetObject = pot.targetObj,
                 isCorrectTarget = true,
             }),
-            new() { targetObject = boot, targetObjIntTime = Correction(round, round.Lesson.Wrong[0].Naming).Start },
+            new() { targetObject = boot, targetObjIntTime = round.Correction(round.Lesson.Wrong[0].Naming).Start },
         ];
         foreach (var pot in game.potTargetList)
             round.Turns.Add(new Turn(Move.Drag(mouth, pot.targetObj), Move.Drag(mouth, boot)));

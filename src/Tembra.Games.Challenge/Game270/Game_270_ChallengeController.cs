@@ -10,7 +10,7 @@ public sealed class Game_270_ChallengeController : ChallengeController
 
     protected override double FeedbackDelay => 0.5;
 
-    protected override bool GivesUp => false;
+    protected override bool MistakesEndChallenge => false;
 
     /// <summary>The first challenge's skip ends in this signal too.</summary>
     public override void CorrectAnswerFinished()

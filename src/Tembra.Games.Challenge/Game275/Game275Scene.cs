@@ -18,7 +18,7 @@ public sealed class Game275Scene() : ChallengeScene(275, Setting.Farm, new Posit
 
     public override Sprite Icon => Pictures.Dog;
 
-    protected override Line Story => new("The puppy has lost all its bones!", "¡El perrito perdió todos sus huesos!");
+    protected override Line Story => new("The puppy hid some bones!", "¡El perrito escondió unos huesos!");
 
     /// <summary>Blue, since a bone would not show on white.</summary>
     private static Holder Snapshot =>

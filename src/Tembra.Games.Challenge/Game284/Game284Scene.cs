@@ -12,7 +12,8 @@ public sealed class Game284Scene() : ChallengeScene(284, Setting.Beach, new Lett
 
     public override Sprite Icon => Pictures.Wave;
 
-    protected override Line Story => new("The sea swaps letters for shells!", "¡El mar cambia las letras por conchas!");
+    protected override Line Story =>
+        new("The sea swaps letters for shells!", "¡El mar cambia las letras por conchas de mar!");
 
     private static Sprite Mound =>
         Drawn.Sprite(

@@ -54,7 +54,10 @@ public abstract class CrossingScene(int number, Setting setting, int level, Thin
             Question =
                 round.Reminder
                 + (swims ? new Line("Let them swim.", "Deja que naden.") : new("Make them wait.", "Haz que esperen.")),
-            Hint = new("On red, they swim. On green, they wait.", "Con rojo, nadan. Con verde, esperan."),
+            Hint = new(
+                "When our light is red, they can swim. When it is green, they wait.",
+                "Si nuestra luz está en rojo, pueden nadar. Si está en verde, esperan."
+            ),
             Explanation = swims ? new("There they go!", "¡Allá van!") : new("Now they wait.", "Ahora esperan."),
         };
     }

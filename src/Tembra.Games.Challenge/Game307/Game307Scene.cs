@@ -7,7 +7,7 @@ namespace Tembra.Games.Challenge.Game307;
 public sealed class Game307Scene() : CrossingScene(307, Setting.MagicalForest, level: 4, Pictures.Swan, Hue.Blue)
 {
     protected override Line Story =>
-        new("Swans live in this forest. Drive with care!", "En este bosque viven cisnes. ¡Maneja con cuidado!");
+        new("Swans live in this forest. Drive carefully!", "En este bosque viven cisnes. ¡Maneja con cuidado!");
 
     protected override Ink Paving => 0xC9B2F2;
 }

@@ -11,8 +11,8 @@ public sealed class Game308Scene() : ChallengeScene(308, Setting.Classroom, new 
 
     protected override Line Story =>
         new(
-            "One whole hand is five. We can count on from there!",
-            "Una mano entera es cinco. ¡Desde ahí seguimos contando!"
+            "One hand has five fingers. We can keep counting from there!",
+            "Una mano tiene cinco dedos. ¡Desde ahí seguimos contando!"
         );
 
     protected override bool Suits(Round round, int challenge) => round.Right[0].Value.Equals(Numbers[challenge - 1]);

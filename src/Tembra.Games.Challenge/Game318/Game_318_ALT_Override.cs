@@ -46,10 +46,10 @@ public class Game_318_ALT_Override : ChallengeController
     /// <summary>The cheering waits until the stone is eaten.</summary>
     public override void Celebrate() => ShowFrontAvatar();
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
         incorrectMonsterExclamationGO.Active = false;
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
     }
 
     /// <summary>A correction that is still playing must not end, and open the options again, while the monster eats.</summary>

@@ -44,12 +44,6 @@ public sealed class Game321Scene() : ChallengeScene(321, Setting.Campsite, new S
             }
         );
         stage.Rules.isPromptAfterWrongAnswer = true;
-        foreach (var round in stage.Rounds)
-        {
-            round.Prompt.Speech.Clear().Say(round.Lesson.Hint);
-            foreach (var option in round.Options.Where(option => !option.IsRight))
-                option.Feedback.Speech.Clear().Say(option.Choice.Naming);
-        }
 
         foreach (var side in (float[])[-0.45f, 0.45f])
             stage.Standing(Pictures.Log, Hearth + new Vector2(side, -0.2f), size: 1, order: 1);

@@ -9,7 +9,7 @@ public sealed class Game337Scene() : ChallengeScene(337, Setting.LunarWorkshop, 
 
     protected override Character Host => Character.Borro;
 
-    protected override Line Story => new("This robot runs on sums!", "¡Este robot funciona con sumas!");
+    protected override Line Story => new("This robot needs number puzzles to go!", "¡Este robot funciona con sumas!");
 
     protected override void Build(Stage stage)
     {

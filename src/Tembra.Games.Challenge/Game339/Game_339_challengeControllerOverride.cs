@@ -9,9 +9,9 @@ public sealed class Game_339_challengeControllerOverride : MarkerController
 
     protected override double FeedbackDelay => 0.5;
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
         PlaySkipAnimation();
     }
 

@@ -24,7 +24,7 @@ public sealed class Game341Scene()
         new(0, 1.1f),
     ];
     private static readonly Line TooFew = new("That is not enough yet.", "Todavía no son suficientes.");
-    private static readonly Line TooMany = new("That is too many. Take some out.", "Son demasiados. Saca algunos.");
+    private static readonly Line TooMany = new("That is too many. Take some out.", "Son demasiadas. Saca algunas.");
 
     private static readonly Sprite Bowl = Drawn.Sprite(
         "half a giant coconut",
@@ -46,12 +46,12 @@ public sealed class Game341Scene()
 
     protected override Character Host => Character.Sovi;
 
-    protected override Line Story => new("The otter is collecting shells!", "¡La nutria está juntando caracoles!");
+    protected override Line Story => new("The otter is collecting shells!", "¡La nutria está juntando conchas de mar!");
 
     protected override void Build(Stage stage)
     {
         stage.Rules.gameType = GameCategory.DragDrop;
-        stage.HowToPlay = new("Drag them into the coconut.", "Arrástralos al coco.");
+        stage.HowToPlay = new("Drag them into the coconut.", "Arrástralas al coco.");
         stage.Subjects(new() { On = Holders.SpeechBubble, Area = Bounds.Around(new(3.3f, 2.7f), new(3.4f, 2.6f)) });
         var bowl = stage.Prop(Bowl, Middle, order: -5).Touchable();
         bowl.Require<Collider>().TakesPointer = false;

@@ -80,10 +80,10 @@ public sealed class Game343_ChallengeOverride : MarkerController
         base.CorrectAnswerFinished();
     }
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
         HighlightOff();
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
     }
 
     public override void PlayMessagePrompt() =>

@@ -8,7 +8,7 @@ public sealed class Game345Scene() : ChallengeScene(345, Setting.Meadow, new How
     public override Sprite Icon => Pictures.Ladybug;
 
     protected override Line Story =>
-        new("This glove helps us count the ladybugs!", "¡Este guante nos ayuda a contar las mariquitas!");
+        new("This glove helps us count the ladybugs!", "¡Este guante nos ayuda a contar las catarinas!");
 
     protected override bool Suits(Round round, int challenge) => (int)round.Right[0].Value <= CountingHands.Fingers;
 
@@ -26,7 +26,7 @@ public sealed class Game345Scene() : ChallengeScene(345, Setting.Meadow, new How
                 hand = glove,
                 correct_answer = stage.Each(round => (int)round.Lesson.Right[0].Value),
             },
-            _ => new("Raise one finger for each ladybug.", "Levanta un dedo por cada mariquita.")
+            _ => new("Raise one finger for each ladybug.", "Levanta un dedo por cada catarina.")
         );
         stage.Sprouts(
             round =>

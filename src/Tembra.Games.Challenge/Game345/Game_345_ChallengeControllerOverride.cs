@@ -17,9 +17,9 @@ public sealed class Game_345_ChallengeControllerOverride : FingerController
             base.HandCloseSound();
     }
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
         if (PromptsAfterWrongAnswer)
             return;
         HandReset();

@@ -23,12 +23,12 @@ public sealed class Game348Scene() : ChallengeScene(348, Setting.MagicalForest, 
     );
     private static readonly Line AskFavourite = new(
         "Now you vote! Tap the food that you like best.",
-        "¡Ahora vota tú! Toca la comida que más te gusta."
+        "¡Ahora elige tú! Toca la comida que más te gusta."
     );
     private static readonly Line GoodChoice = new("Yummy! Let's take that too.", "¡Qué rico! Llevemos eso también.");
 
     public override Sprite Icon => Pictures.Basket;
-    protected override Line Story => new("What shall we take to our picnic?", "¿Qué llevamos a nuestro día de campo?");
+    protected override Line Story => new("What should we take to our picnic?", "¿Qué llevamos a nuestro día de campo?");
 
     protected override void Build(Stage stage)
     {

@@ -12,7 +12,7 @@ public sealed class Game357Scene() : ChallengeScene(357, Setting.Farm, new Tales
     [
         (Nest, new("Tap the egg.", "Toca el huevo."), Sounds.Chirp),
         (new(-3.9f, -2.8f), new("Tap the hay.", "Toca el heno."), Sounds.Meow),
-        (new(-1.45f, -2.1f), new("Tap the bucket.", "Toca el balde."), Sounds.Ribbit),
+        (new(-1.45f, -2.1f), new("Tap the bucket.", "Toca la cubeta."), Sounds.Ribbit),
         (new(1.45f, -2.1f), new("Tap the boot.", "Toca la bota."), Sounds.Squeak),
         (new(3.9f, -2.8f), new("Tap the basket.", "Toca la canasta."), Sounds.Cluck),
     ];

@@ -21,7 +21,8 @@ public sealed class Game370Scene() : ChallengeScene(370, Setting.Hills, new Coun
 
     public override Sprite Icon => Pictures.Train;
 
-    protected override Line Story => new("The train is waiting for its load!", "¡El tren está esperando su carga!");
+    protected override Line Story =>
+        new("The train is empty. Let's fill it!", "El tren está vacío. ¡Vamos a llenarlo!");
 
     protected override Round Adapted(Round round, int challenge)
     {

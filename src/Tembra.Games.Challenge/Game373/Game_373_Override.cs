@@ -12,7 +12,7 @@ public sealed class Game_373_Override : MarkerController
     private int interaction_id = -1;
 
     protected override double FeedbackDelay => 0.05;
-    protected override bool GivesUp => false;
+    protected override bool MistakesEndChallenge => false;
     protected override string CelebrationTrigger => "Av_F_Sitting_Celeb";
 
     public void Deactivate_Wrong_option_child()
@@ -21,9 +21,9 @@ public sealed class Game_373_Override : MarkerController
             MarkerOf(Options[interaction_id]).Active = false;
     }
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
         PlaySkipAnimation();
     }
 

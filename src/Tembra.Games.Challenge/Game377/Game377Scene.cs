@@ -47,7 +47,7 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
             : round with
             {
                 Question = Says($"We need fewer than {wanted.English}.", $"Necesitamos menos de {wanted.Spanish}."),
-                Hint = Says($"Stop before you get to {english}.", $"Para antes de llegar al {spanish}."),
+                Hint = Says($"Stop before you get to {english}.", $"Detente antes de llegar al {spanish}."),
                 Explanation = Says($"That is fewer than {english}.", $"Ahí hay menos de {spanish}."),
                 Reminder = new(
                     "That is too many. Put some back on the tree.",

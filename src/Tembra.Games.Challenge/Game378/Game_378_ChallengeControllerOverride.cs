@@ -59,9 +59,9 @@ public sealed class Game_378_ChallengeControllerOverride : MarkerController
         RestQuestion();
     }
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
         tempItem?.Active = false;
     }
 

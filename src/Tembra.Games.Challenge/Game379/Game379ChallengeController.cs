@@ -118,9 +118,9 @@ public sealed class Game379ChallengeController : ChallengeController
         number.Picture().Alpha = button.Picture().Alpha = 1;
     }
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
         SwitchCoconuts(true);
     }
 

@@ -8,7 +8,8 @@ public sealed class Game381Scene() : ChallengeScene(381, Setting.Field, new Pict
 
     public override Sprite Icon => Pictures.Sunflower;
 
-    protected override Line Story => new("The farmer has counted everything!", "¡El granjero lo ha contado todo!");
+    protected override Line Story =>
+        new("The farmer has counted everything!", "¡El granjero ya contó todas sus cosas!");
 
     protected override void Build(Stage stage)
     {

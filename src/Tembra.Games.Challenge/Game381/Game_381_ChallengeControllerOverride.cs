@@ -17,9 +17,9 @@ public sealed class Game_381_ChallengeControllerOverride : MarkerController
 
     public void FadeOutChart() => FadeEach(charts, 0, ChartFadeTime);
 
-    public override void PromptFinished()
+    protected override void OnPromptFinished()
     {
-        base.PromptFinished();
+        base.OnPromptFinished();
         PlayFailedOptionPrompt();
     }
 

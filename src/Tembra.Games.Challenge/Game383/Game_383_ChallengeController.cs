@@ -47,9 +47,9 @@ public sealed class Game_383_ChallengeController : ChallengeController
         SetVariablesBeforeAnswerCheck();
     }
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
         OnUpdateBridge?.Invoke();
     }
 

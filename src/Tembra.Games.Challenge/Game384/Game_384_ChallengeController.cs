@@ -72,14 +72,14 @@ public sealed class Game_384_ChallengeController : ChallengeController
         (tapCount, isTapActive) = (Uncut, false);
     }
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
         if (isTapActive)
         {
             OnWrongAnsFadeInAllWrong();
             tapCount--;
         }
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
     }
 
     public override void SkipAnimFinished() =>

@@ -65,8 +65,8 @@ public sealed class Game389Scene() : ChallengeScene(389, Setting.Meadow, new Fee
             : round with
             {
                 Question = new(
-                    "How do you feel today? Give the flower your face.",
-                    "¿Cómo te sientes hoy? Ponle tu cara a la flor."
+                    "How do you feel today? Give the flower a face like yours.",
+                    "¿Cómo te sientes hoy? Ponle a la flor una cara como la tuya."
                 ),
                 Hint = both,
                 Explanation = new("Thank you for showing me how you feel.", "Gracias por mostrarme cómo te sientes."),

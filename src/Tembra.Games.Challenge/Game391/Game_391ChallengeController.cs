@@ -67,10 +67,10 @@ public class Game_391ChallengeController : ChallengeController
         base.IntroFinished();
     }
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
         ResetInteractionOptionTapValue();
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
     }
 
     public override void SkipAnimFinished()

@@ -131,11 +131,11 @@ public sealed class Game_393_challengeController : ChallengeController
         base.CorrectAnswerFinished();
     }
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
         if (currentWrongAns is { } topping)
             WrongAnswerBehaviour(topping);
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
     }
 
     protected override string CelebrationTrigger => "Av_F_Celebration_2";

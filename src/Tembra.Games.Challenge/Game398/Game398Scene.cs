@@ -14,14 +14,14 @@ public sealed class Game398Scene() : ChallengeScene(398, Setting.Harbour, new Ma
     public override Sprite Icon => Pictures.Ship;
 
     protected override Line Story =>
-        new("The ferry only sails when it is full!", "¡El barco solo sale cuando está lleno!");
+        new("The boat only sails when it is full!", "¡El barco solo sale cuando está lleno!");
 
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(new Game_398_ChallengeController { sovi = stage.Cast.Host.Owner });
         (stage.Rules.shouldSkipAfter3WrongAns, stage.Effects.shouldOptionsFadeInOnStart) = (true, false);
         stage.RevealOptions = game.OnNextChallengeFadeInOptions;
-        stage.HowToPlay = new("Drag the crate onto the ferry.", "Arrastra la caja al barco.");
+        stage.HowToPlay = new("Drag the box onto the boat.", "Arrastra la caja al barco.");
         stage.OwnSubjects();
 
         var ferry = stage.Prop(HarbourArt.Ferry, Berth, order: -4);

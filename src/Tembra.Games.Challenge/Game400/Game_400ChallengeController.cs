@@ -8,4 +8,5 @@ public sealed class Game_400ChallengeController : Game_391ChallengeController
     public override bool HasAllCorrectAnswers => correctAnsGivenForCurrentChallenge >= Order.Length;
 
     protected override bool LocksLitOption => false;
+    protected override bool SpendsRightAnswers => false;
 }

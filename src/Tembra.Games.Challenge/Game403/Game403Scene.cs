@@ -39,7 +39,7 @@ public sealed class Game403Scene() : ChallengeScene(403, Setting.Hills, new Plan
                 ),
                 Hint = new("Think of what we need on our way.", "Piensa en lo que necesitamos para el camino."),
                 Reminder = new("We can leave that at home.", "Eso lo podemos dejar en casa."),
-                Explanation = new("We have all that we need.", "Tenemos todo lo que necesitamos."),
+                Explanation = new("We have everything we need.", "Tenemos todo lo que necesitamos."),
                 Right = Choices.Of(Gear),
                 Wrong = [Choices.Of(Pictures.Television)],
             };

@@ -25,7 +25,10 @@ public sealed class Game409Scene() : ChallengeScene(409, Setting.MagicalForest, 
     public override Sprite Icon => Pictures.Owl;
 
     protected override Line Story =>
-        new("In this forest, things vanish. Even your friends!", "En este bosque todo desaparece. ¡Hasta tus amigos!");
+        new(
+            "Things like to hide in this forest. Your friends do, too!",
+            "En este bosque las cosas juegan a las escondidas. ¡Tus amigos también!"
+        );
 
     protected override void Build(Stage stage)
     {

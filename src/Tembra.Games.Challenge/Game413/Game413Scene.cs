@@ -33,7 +33,7 @@ public sealed class Game413Scene() : ChallengeScene(413, Setting.Playroom, new S
         Sprite[] shown = [.. round.Shown.Take(Examples)];
         return round with
         {
-            Question = new("Find all that go with this group.", "Busca todo lo que va con este grupo."),
+            Question = new("Find all the pictures that go with these.", "Busca todo lo que va con este grupo."),
             Explanation = Wording.Says($"These are all {kind.Many.English}.", $"Son {kind.Many.Spanish}."),
             Shown = shown,
             Right = Choices.Of(

@@ -57,7 +57,7 @@ public sealed class Game414Scene()
             : round with
             {
                 Question = new(
-                    "Drag each number to the group that has so many.",
+                    "Drag each number to the group that has that many.",
                     "Arrastra cada número al grupo que tiene esa cantidad."
                 ),
                 Reminder = round.Hint,

@@ -40,9 +40,9 @@ public sealed class Game_418ChallegeController : ChallengeController
         PulseWhileWaiting(atOnce: false);
     }
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
         PulseWhileWaiting(atOnce: true);
     }
 

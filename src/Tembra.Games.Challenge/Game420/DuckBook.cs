@@ -11,7 +11,11 @@ internal static class DuckBook
     public static readonly (Thing Picture, Line Heading, Line Text)[] Pages =
     [
         (Pictures.Pond, new("Home", "Hogar"), new("Ducks swim on ponds.", "Los patos nadan en los estanques.")),
-        (Pictures.Nest, new("Nests", "Nidos"), new("Ducks lay eggs in nests.", "Las patas ponen huevos en nidos.")),
+        (
+            Pictures.Nest,
+            new("Nests", "Nidos"),
+            new("Ducks lay eggs in nests.", "La mamá pata pone sus huevos en un nido.")
+        ),
         (Pictures.Worm, new("Food", "Comida"), new("Ducks eat worms.", "Los patos comen gusanos.")),
         (Pictures.Car, new("Cars", "Carros"), new("Cars drive on roads.", "Los carros van por la calle.")),
     ];
@@ -21,11 +25,11 @@ internal static class DuckBook
     [
         (
             Pictures.Wing,
-            new("A duck flies with its wings.", "El pato vuela con sus alas."),
+            new("A duck flies with its wings.", "El pato vuela con las alas."),
             new(3, 1),
             new(0.3f, -0.2f)
         ),
-        (Pictures.Eye, new("A duck sees with its eyes.", "El pato ve con sus ojos."), new(-3, 0.2f), new(-0.6f, 1.02f)),
+        (Pictures.Eye, new("A duck sees with its eyes.", "El pato ve con los ojos."), new(-3, 0.2f), new(-0.6f, 1.02f)),
         (
             Pictures.Feather,
             new("Feathers keep a duck dry.", "Las plumas mantienen seco al pato."),

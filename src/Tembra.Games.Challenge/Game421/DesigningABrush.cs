@@ -13,22 +13,19 @@ internal sealed class DesigningABrush() : Lesson(Lessons.Strand.Classifying, lev
         {
             Game_421ChallengeController.Tool => Ask(
                 new("What can scrub off the mud?", "¿Con qué se puede quitar el lodo?"),
-                new("Look for something with bristles.", "Busca algo que tenga cerdas."),
+                new("Look for a brush.", "Busca un cepillo."),
                 [new("brush", BrushArt.Scrubber, new("A brush scrubs off mud.", "Un cepillo quita el lodo."))],
                 Unfit(Fork),
                 Unfit(Crayon)
             ),
             Game_421ChallengeController.Handle => Ask(
-                new(
-                    "The mud is high up. Which handle can reach it?",
-                    "El lodo está muy arriba. ¿Qué mango lo alcanza?"
-                ),
+                new("The mud is high up. Which stick can reach it?", "El lodo está muy arriba. ¿Qué palo lo alcanza?"),
                 new("Look for the longest one.", "Busca el más largo."),
                 [
                     new(
                         BrushArt.Long,
                         BrushArt.Stick(BrushArt.Long),
-                        new("A long handle reaches high.", "Un mango largo llega muy alto.")
+                        new("A long stick reaches high.", "Un palo largo llega muy alto.")
                     ),
                 ],
                 Unfit(BrushArt.Stick(BrushArt.Short)),
@@ -39,12 +36,15 @@ internal sealed class DesigningABrush() : Lesson(Lessons.Strand.Classifying, lev
                     "What do we need to make a long brush? Find three.",
                     "¿Qué necesitamos para hacer un cepillo largo? Busca tres."
                 ),
-                new("We need to reach, to wipe and to tie.", "Necesitamos alcanzar, limpiar y amarrar."),
+                new(
+                    "Find something long, something that wipes and something that ties.",
+                    "Busca algo largo, algo que limpie y algo que amarre."
+                ),
                 [
                     new(
                         BrushArt.Long,
                         BrushArt.Stick(BrushArt.Long),
-                        new("The stick is our handle.", "El palo es el mango.")
+                        new("We hold the brush by the stick.", "El palo es para agarrar el cepillo.")
                     ),
                     new(Sponge, Sponge, new("The sponge wipes the mud away.", "La esponja quita el lodo.")),
                     new(Yarn, Yarn, new("The yarn ties it all together.", "Con el estambre amarramos todo.")),
@@ -53,8 +53,8 @@ internal sealed class DesigningABrush() : Lesson(Lessons.Strand.Classifying, lev
             ),
             Game_421ChallengeController.Plans => Ask(
                 new(
-                    "Look at our plans. The brush must be soft. Find two soft things.",
-                    "Mira los planos. El cepillo debe ser suave. Busca dos cosas suaves."
+                    "Look at our drawings. The brush must be soft. Find two soft things.",
+                    "Mira nuestros dibujos. El cepillo debe ser suave. Busca dos cosas suaves."
                 ),
                 new("A soft thing has no prickles.", "Las cosas suaves no tienen espinas."),
                 [
@@ -65,7 +65,7 @@ internal sealed class DesigningABrush() : Lesson(Lessons.Strand.Classifying, lev
             ),
             _ => Ask(
                 new("Which brushes are long and soft? Find two.", "¿Qué cepillos son largos y suaves? Busca dos."),
-                new("Look at the handle, and then at the top.", "Mira el mango y luego la punta."),
+                new("Look at the stick, and then at the top.", "Mira el palo y luego la punta."),
                 [
                     Brush(
                         Sponge,

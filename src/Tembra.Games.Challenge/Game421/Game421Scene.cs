@@ -32,8 +32,8 @@ public sealed class Game421Scene() : ChallengeScene(421, Setting.Savanna, new De
 
     private static readonly Line[] OneMore =
     [
-        new("One more is soft. We wear it on a foot.", "Falta una cosa suave. Nos la ponemos en el pie."),
-        new("One more is soft. It soaks up water.", "Falta una cosa suave. Absorbe el agua."),
+        new("Find one more soft thing. We wear it on our foot.", "Falta una cosa suave. Nos la ponemos en el pie."),
+        new("Find one more soft thing. It soaks up water.", "Falta una cosa suave. Se llena de agua."),
     ];
 
     public override Sprite Icon => Pictures.Giraffe;

@@ -16,7 +16,7 @@ public sealed class Game423Scene() : ChallengeScene(423, Setting.Classroom, new 
 
     private static readonly Line HowToPlay = new(
         "Tap a pot of paint. Then tap the whiteboard.",
-        "Toca un bote de pintura. Luego toca la pizarra."
+        "Toca un bote de pintura. Luego toca el pizarrón."
     );
 
     private static readonly Dictionary<Hue, Thing> Painted = new()

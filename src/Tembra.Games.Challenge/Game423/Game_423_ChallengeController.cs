@@ -76,7 +76,7 @@ public sealed class Game_423_ChallengeController : ChallengeController
             base.CheckForCorrectAnswer(itemSeqId);
         });
 
-    public override void IncorrectAnswerFinished() =>
+    protected override void OnIncorrectAnswerFinished() =>
         Run(async () =>
         {
             audioManagerInstance.ManageBgAudioUp();
@@ -84,7 +84,7 @@ public sealed class Game_423_ChallengeController : ChallengeController
             hasTouchedOption = false;
             Colour.SetTrigger(Return);
             await WaitForSecondAsync(Beat);
-            base.IncorrectAnswerFinished();
+            base.OnIncorrectAnswerFinished();
         });
 
     public override void PlaySkipAnimation() =>

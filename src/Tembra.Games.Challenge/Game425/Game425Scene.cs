@@ -89,7 +89,7 @@ public sealed class Game425Scene() : ChallengeScene(425, Setting.Cave, new Filli
         stage.Key.ScoreWithMistakes = 100;
         stage.HowToPlay = new(
             "Drag the shapes onto the squares. Tap me for a hint.",
-            "Arrastra las figuras a los cuadros. Tócame si quieres una pista."
+            "Arrastra las figuras a los cuadros. Toca mi mano si quieres una pista."
         );
         stage.Prop(Doorway, Door, order: -12);
         foreach (var ledge in Ledges[..^1])

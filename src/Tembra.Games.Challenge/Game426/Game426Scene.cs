@@ -29,7 +29,7 @@ public sealed class Game426Scene() : ChallengeScene(426, Setting.Harbour, new Bu
     private static readonly int[] Swiped = [1, 0, 2, 3, 1];
 
     public override Sprite Icon => Pictures.Burger;
-    protected override Line Story => new("The burger stall is open!", "¡Ya abrió el puesto de hamburguesas!");
+    protected override Line Story => new("The burger stand is open!", "¡Ya abrió el puesto de hamburguesas!");
 
     protected override void Build(Stage stage)
     {
@@ -157,7 +157,7 @@ public sealed class Game426Scene() : ChallengeScene(426, Setting.Harbour, new Bu
             .Signal(Swoop)
             .Wait(SwoopTime);
         theft.Speech.Say(
-            new Line($"The gull took {food.English}!", $"¡La gaviota se llevó {food.Spanish}!")
+            new Line($"The seagull took {food.English}!", $"¡La gaviota se llevó {food.Spanish}!")
                 + new Line("Put on some more.", "Pon un poco más.")
         );
 

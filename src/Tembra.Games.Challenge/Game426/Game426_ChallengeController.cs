@@ -80,9 +80,9 @@ public sealed class Game426_ChallengeController : ChallengeController
         TutHandSwitch(true);
     }
 
-    public override void PromptFinished()
+    protected override void OnPromptFinished()
     {
-        base.PromptFinished();
+        base.OnPromptFinished();
         disableItemInteraction = false;
     }
 

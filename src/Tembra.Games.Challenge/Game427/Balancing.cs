@@ -30,14 +30,11 @@ internal sealed class Balancing() : Lesson(Lessons.Strand.Measurement, level: 4)
             Question =
                 (
                     dealer.Index == 0
-                        ? new Line(
-                            $"The possum weighs {English(sum.Sum())} dots.",
-                            $"La zarigüeya pesa {Spanish(sum.Sum())} puntos."
-                        )
+                        ? new Line($"We need {English(sum.Sum())} dots.", $"Necesitamos {Spanish(sum.Sum())} puntos.")
                         : new Line("A baby climbs on!", "¡Se sube un bebé!")
                             + new Line(
-                                $"Now they weigh {English(sum.Sum())} dots.",
-                                $"Ahora pesan {Spanish(sum.Sum())} puntos."
+                                $"Now we need {English(sum.Sum())} dots.",
+                                $"Ahora necesitamos {Spanish(sum.Sum())} puntos."
                             )
                 ) + new Line("Make both sides weigh the same.", "Haz que los dos lados pesen lo mismo."),
             Hint = Hint,

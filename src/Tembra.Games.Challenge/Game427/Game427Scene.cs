@@ -25,7 +25,7 @@ public sealed class Game427Scene() : ChallengeScene(427, Setting.Orchard, new Ba
 
     public override Sprite Icon => BalanceArt.Possum.WithPivot(0.5f, 0.5f);
     protected override Line Story =>
-        new("The possum wants to reach the apples.", "La zarigüeya quiere alcanzar las manzanas.");
+        new("The possum wants to reach the apples.", "El tlacuache quiere alcanzar las manzanas.");
     protected override Line Farewell => new("Up they go to the apples!", "¡Ya llegaron a las manzanas!");
 
     protected override void Build(Stage stage)
@@ -34,7 +34,7 @@ public sealed class Game427Scene() : ChallengeScene(427, Setting.Orchard, new Ba
         (rules.gameType, rules.overrideCorrectIncorrectOptionCount) = (GameCategory.DragDrop, false);
         (rules.firstPromptDuration, rules.maxDurationForChallenge) = (10, TimeToEachHelp);
         stage.Effects.shouldWrongAnswerFade = stage.Effects.shouldWrongAnswerShowBack = stage.ClearsForEnding = false;
-        stage.HowToPlay = new("Drag bricks onto the empty platform.", "Arrastra ladrillos a la plataforma vacía.");
+        stage.HowToPlay = new("Drag bricks onto the empty side.", "Arrastra ladrillos al lado vacío.");
 
         var balance = new Balance(stage);
         int[] introWeights = [3, 3, 2];
@@ -184,7 +184,7 @@ public sealed class Game427Scene() : ChallengeScene(427, Setting.Orchard, new Ba
         times.challengeSpecialAnimTime = Prompt(
             round,
             "nudge",
-            new("Keep trying! Tap me if you want help.", "¡Sigue intentando! Tócame si quieres ayuda.")
+            new("Keep trying! Tap me if you want help.", "¡Sigue intentando! Toca mi mano si quieres ayuda.")
         );
         times.challangeAutoCompleteTime = Prompt(
             round,

@@ -90,18 +90,18 @@ public sealed class Game_427ChallengeController : BalanceController
         OpportunityBool = false;
     }
 
-    public override void PromptFinished()
+    protected override void OnPromptFinished()
     {
-        base.PromptFinished();
+        base.OnPromptFinished();
         LastTouchTimeEx = Clock.Time;
     }
 
-    public void HintPromptFinshed() => base.PromptFinished();
+    public void HintPromptFinshed() => base.OnPromptFinished();
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
         LastTouchTimeEx = Clock.Time;
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
     }
 
     public override void PlayHostPrompt()

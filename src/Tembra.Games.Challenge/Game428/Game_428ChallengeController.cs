@@ -106,10 +106,10 @@ public sealed class Game_428ChallengeController : PathBoardController
         startOppTimer = true;
     }
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
         sayingIncorrectClip = false;
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
     }
 
     public void CorrectAnsPromptFinished()

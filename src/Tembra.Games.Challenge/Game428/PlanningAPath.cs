@@ -17,7 +17,7 @@ internal sealed class PlanningAPath() : Lesson(Lessons.Strand.Geometry, level: 4
 
     private static readonly Line Hint = new(
         "Each piece must join the one before it.",
-        "Cada pieza debe unirse con la anterior."
+        "Cada pieza tiene que tocar la de antes."
     );
 
     public override Line Title => new("Planning a path", "Planear un camino");

@@ -25,7 +25,10 @@ internal sealed class CaringForAnts() : Lesson(Lessons.Strand.Life, level: 2)
                     "The sponge is too big for the tube. Tear off a piece.",
                     "La esponja no cabe en el tubo. Arranca un pedazo."
                 ),
-                new("Pull the piece along the arrow, onto the plate.", "Jala el pedazo por la flecha, hasta el plato."),
+                new(
+                    "Pull the piece along the arrow, onto the plate.",
+                    "Sigue la flecha y jala el pedazo hasta el plato."
+                ),
                 new("Now the piece is small enough.", "Ahora el pedazo sí cabe."),
                 [Sponge]
             ),
@@ -37,8 +40,8 @@ internal sealed class CaringForAnts() : Lesson(Lessons.Strand.Life, level: 2)
             ),
             Game_429ChallengeController.Food => Ask(
                 new("Ants need food. What can they eat?", "Las hormigas necesitan comida. ¿Qué pueden comer?"),
-                new("Look for something that makes crumbs.", "Busca algo que haga migas."),
-                new("Ants love bread crumbs.", "A las hormigas les encantan las migas de pan."),
+                new("Look for something that makes crumbs.", "Busca algo que haga migajas."),
+                new("Ants love bread crumbs.", "A las hormigas les encantan las migajas de pan."),
                 [Bread],
                 Rock,
                 Pictures.Key
@@ -46,7 +49,7 @@ internal sealed class CaringForAnts() : Lesson(Lessons.Strand.Life, level: 2)
             _ => Ask(
                 new(
                     "The sun is too hot for the ants. Move the tube to a cool place.",
-                    "El sol quema a las hormigas. Lleva el tubo a un lugar fresco."
+                    "Las hormigas tienen mucho calor. Lleva el tubo a un lugar fresco."
                 ),
                 new("It is cool under the tree.", "Debajo del árbol está fresco."),
                 new("The shade keeps the ants cool.", "La sombra mantiene frescas a las hormigas."),

@@ -255,9 +255,9 @@ public sealed class Game429Scene() : ChallengeScene(429, Setting.Meadow, new Car
         OfferTapped(stage, round, Foods.Select(x => new Vector2(x, -2.6f)), size: 1.9f, motion: null);
         round.Turns.Add(round.Turns[0]);
         var more = round.Section("more crumbs", game => game.CorrectAnswerFinished);
-        more.Speech.Say(new Line("Crumbs! Tap the bread for some more.", "¡Migas! Toca el pan para darles más."));
+        more.Speech.Say(new Line("Crumbs! Tap the bread for some more.", "¡Migajas! Toca el pan para darles más."));
         round.Right.Data.overrideQuestionTimeOnTimeline = more.Start;
-        round.Special.Speech.Say(new Line("Those crumbs are enough for now.", "Con esas migas basta por ahora."));
+        round.Special.Speech.Say(new Line("Those crumbs are enough for now.", "Con esas migajas basta por ahora."));
         round.Special.End = stage.Game.SkipAnimFinished;
         foreach (var section in (Section[])[more, round.Correct, round.Skip])
         {

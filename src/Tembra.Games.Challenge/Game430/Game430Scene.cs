@@ -60,7 +60,7 @@ public sealed class Game430Scene() : ChallengeScene(430, Setting.Lagoon, new Pla
             round.Prompt.Speech.Clear().Say(round.Lesson.Question);
             round
                 .FailedPrompt.Speech.Clear()
-                .Say(new Line("That was another note. Listen again.", "Esa era otra nota. Escucha otra vez."));
+                .Say(new Line("That was a different note. Listen again.", "Esa era otra nota. Escucha otra vez."));
             round.Skip.Speech.Clear().Say(Patter.Together);
             round.Correct.Before.Wait(2 * QuickBeat);
             var showing = Steps.Together([

@@ -50,11 +50,11 @@ public sealed class Game_430_ChallengeController : ChallengeController
     }
 
     /// <summary>Leaves it to the timeline to open the keys again.</summary>
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
         ResetSelectedKeys();
         bool wasOpen = StaticGameValues.CanClickGameOptions;
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
         StaticGameValues.CanClickGameOptions = wasOpen;
     }
 

@@ -19,7 +19,7 @@ internal sealed class PlayingATune() : Lesson(Lessons.Strand.Classifying, level:
     protected override Round MakeRound(Dealer dealer) =>
         new()
         {
-            Question = new("Watch and listen to this tune.", "Mira y escucha esta melodía."),
+            Question = new("Watch, and listen to this tune.", "Mira y escucha esta melodía."),
             Hint = Hint,
             Explanation = new("You played every note in order.", "Tocaste todas las notas en orden."),
             Reminder = Hint,

@@ -206,10 +206,10 @@ public sealed class Game431Scene() : ChallengeScene(431, Setting.SpaceStation, n
         var misfit = round.Correction(
             new(
                 "That is the right shadow. Check the size, and which way it points.",
-                "Esa es su sombra. Fíjate en el tamaño y hacia dónde apunta."
+                "Esa es su sombra. Mira de qué tamaño es y hacia dónde apunta."
             )
         );
-        var elsewhere = round.Correction(new("That shadow has another shape.", "Esa sombra tiene otra forma."));
+        var elsewhere = round.Correction(new("That shadow has a different shape.", "Esa sombra tiene otra forma."));
         var option = round.Offer(thing, round.Lesson.Right[0], isRight: true);
         option.DropsOn(shadows, shadows[0], Hang(outlines[0].Thing, 0, order: -4).Hidden(), elsewhere);
         (option.Data.overrideQuestionTimeOnTimeline, option.Data.overridePromptTimeOnTimeline) = (

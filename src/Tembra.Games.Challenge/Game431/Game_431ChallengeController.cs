@@ -50,9 +50,9 @@ public sealed class Game_431ChallengeController : ChallengeController
         (scaleObjToDisable.Active, scaleSlider.Group.Active) = (false, true);
     }
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
         scaleSlider.Interactable = true;
     }
 

@@ -36,9 +36,20 @@ internal sealed class TurningAndSizing() : Lesson(Lessons.Strand.Geometry, level
         ];
         var (thing, direction, size) = Outlines[dealer.Index][0];
         var task =
-            size == 0 ? new Line("Turn it with the orange handle.", "Usa la manija anaranjada para girar.")
-            : direction == Up ? new Line("Make it bigger with the slider.", "Usa el botón azul para agrandar.")
-            : new Line("Turn it, and change its size.", "Hay que girar y cambiar el tamaño.");
+            size == 0
+                ? new Line(
+                    "Turn it with the orange handle.",
+                    $"Usa la manija anaranjada para {thing.Spanish.Agree("girarlo", "girarla")}."
+                )
+            : direction == Up
+                ? new Line(
+                    "Move the blue button to make it bigger.",
+                    $"Mueve el botón azul para {thing.Spanish.Agree("agrandarlo", "agrandarla")}."
+                )
+            : new Line(
+                "Turn it, and change its size.",
+                $"{thing.Spanish.Agree("Gíralo", "Gírala")} y cámbiale el tamaño."
+            );
         return new()
         {
             Question =
@@ -46,10 +57,7 @@ internal sealed class TurningAndSizing() : Lesson(Lessons.Strand.Geometry, level
                 + task
                 + new Line("Then put it on its shadow.", "Luego busca su sombra y cúbrela."),
             Hint = Hint,
-            Explanation = new(
-                "It has the same shape, size and direction.",
-                "Tiene la misma forma, tamaño y dirección."
-            ),
+            Explanation = new("Now it looks just like its shadow!", "¡Quedó igual que su sombra!"),
             Reminder = Hint,
             Right = outlines[..1],
             Wrong = outlines[1..],

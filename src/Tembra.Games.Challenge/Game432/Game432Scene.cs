@@ -13,7 +13,7 @@ public sealed class Game432Scene() : ChallengeScene(432, Setting.UnderWater, new
     public override Sprite Icon => Pictures.Dolphin;
 
     protected override Line Story =>
-        new("The dolphin has two shells to fill!", "¡El delfín tiene dos conchas que llenar!");
+        new("The dolphin has two shells to fill!", "¡El delfín tiene que llenar dos conchas de mar!");
 
     protected override Round Adapted(Round round, int challenge)
     {

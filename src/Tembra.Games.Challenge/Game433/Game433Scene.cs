@@ -39,7 +39,7 @@ public sealed class Game433Scene() : ChallengeScene(433, Setting.Pond, new Rhymi
             Pairs => round with
             {
                 Question = new("Now find three that do not rhyme.", "Ahora busca tres que no rimen."),
-                Explanation = new("Each of the three has another ending.", "Cada una termina de otra manera."),
+                Explanation = new("All three sound different at the end.", "Cada una termina de otra manera."),
                 Reminder = new("That rhymes with one you have picked.", "Esa rima con una que ya elegiste."),
                 Right = Words(Families[3..(3 + Picks)], 2),
             },

@@ -123,7 +123,7 @@ public sealed class Game434Scene() : ChallengeScene(434, Setting.Kitchen, new Fo
             if (isChoice)
                 option.Data.overrideQuestionTimeOnTimeline = (
                     option.IsRight
-                        ? round.Correction(new("You have one of that kind.", "Ya tienes una de ese tipo."))
+                        ? round.Correction(new("You already have one of that kind.", "Ya tienes una de ese tipo."))
                         : option.Feedback
                 ).Start;
         }

@@ -17,12 +17,13 @@ public sealed class Game435Scene() : ChallengeScene(435, Setting.Moon, new Great
             return round;
         var extreme = (int)round.Right[0].Value;
         var others = round.Wrong.Take(Planets - 1).OrderBy(other => Math.Abs((int)other.Value - extreme)).ToList();
-        var (english, spanish) = extreme > (int)others[0].Value ? ("greatest", "mayores") : ("least", "menores");
+        var (english, spanish) =
+            extreme > (int)others[0].Value ? ("biggest", "más grandes") : ("smallest", "más pequeños");
         return round with
         {
             Question = new($"Find the two {english} numbers.", $"Busca los dos números {spanish}."),
-            Hint = new("Think of the order in which we count.", "Piensa en el orden en que contamos."),
-            Explanation = new($"Those two are the {english}.", $"Esos dos son los {spanish}."),
+            Hint = new("Say the numbers in order.", "Di los números en orden."),
+            Explanation = new($"Those two are the {english}.", $"Esos dos son los números {spanish}."),
             Right = [round.Right[0], others[0]],
             Wrong = others[1..],
         };

@@ -11,8 +11,11 @@ public sealed class ChooseTheStory() : Lesson(Lessons.Strand.Books, level: 2)
             Hedgehog,
             new("Hedgehog is going to visit Grandma.", "Erizo va a visitar a su abuela."),
             new("How should he travel? You choose!", "¿En qué debe viajar? ¡Elige tú!"),
-            new(Bike, new("He pedals up the hill and down again.", "Sube y baja la colina pedaleando.")),
-            new(Scooter, new("He zooms along the path on his scooter.", "Va zumbando por el camino en su patinete.")),
+            new(Bike, new("He pedals up the hill and down again.", "Erizo sube y baja la colina pedaleando.")),
+            new(
+                Scooter,
+                new("He zooms along the path on his scooter.", "Erizo va zumbando por el camino en su monopatín.")
+            ),
             Then: new("Off he goes!", "¡Allá va!")
         ),
         new(
@@ -20,15 +23,15 @@ public sealed class ChooseTheStory() : Lesson(Lessons.Strand.Books, level: 2)
             new("Soon he comes to a wide river.", "Pronto llega a un río muy ancho."),
             new("What will get him across?", "¿Con qué podrá cruzarlo?"),
             new(Bed, Sequel: null),
-            new(Canoe, new("He paddles across in a canoe.", "Lo cruza remando en una canoa.")),
+            new(Canoe, new("He paddles across in a canoe.", "Erizo lo cruza remando en una canoa.")),
             Then: new("He does not even get wet.", "Ni siquiera se moja.")
         ),
         new(
             Store,
             new("He stops to get Grandma a present.", "Se detiene a buscar un regalo."),
             new("What should he bring? You choose!", "¿Qué debe llevarle? ¡Elige tú!"),
-            new(Tulip, new("He picks the prettiest tulip.", "Escoge el tulipán más bonito.")),
-            new(Cake, new("He buys a cake with a berry on top.", "Compra un pastel con una fresa encima.")),
+            new(Tulip, new("He picks the prettiest tulip.", "Erizo escoge el tulipán más bonito.")),
+            new(Cake, new("He buys a cake with a berry on top.", "Erizo compra un pastel con una fresa encima.")),
             Then: new("Grandma will love it.", "A su abuela le va a encantar.")
         ),
         new(
@@ -51,7 +54,7 @@ public sealed class ChooseTheStory() : Lesson(Lessons.Strand.Books, level: 2)
 
     public override Line Title => new("Telling a story together", "Contar un cuento juntos");
 
-    public override Line Invitation => new("You decide how it goes on!", "¡Tú decides cómo sigue!");
+    public override Line Invitation => new("You decide what happens next!", "¡Tú decides cómo sigue!");
 
     protected override Round MakeRound(Dealer dealer)
     {

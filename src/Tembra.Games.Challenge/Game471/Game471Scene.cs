@@ -11,7 +11,7 @@ public sealed class Game471Scene() : ChallengeScene(471, Setting.Harbour, new Le
     public override Sprite Icon => Pictures.Dolphin;
 
     protected override Line Story =>
-        new("The dolphin has brought up some letter buoys!", "¡El delfín sacó a flote unas boyas con letras!");
+        new("The dolphin has brought us some floating letters!", "¡El delfín nos trajo letras que flotan!");
 
     protected override void Build(Stage stage)
     {

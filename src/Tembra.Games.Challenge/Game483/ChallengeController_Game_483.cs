@@ -55,10 +55,10 @@ public sealed class ChallengeController_Game_483 : EquationController
         return false;
     }
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
         ShowPoofs(false);
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
     }
 
     public override void CorrectAnswerFinished()

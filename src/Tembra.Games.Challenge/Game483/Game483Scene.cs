@@ -21,8 +21,8 @@ public sealed class Game483Scene() : ChallengeScene(483, Setting.MagicalForest, 
     ];
 
     private static readonly Line Boxes = new(
-        "Count each leaf. The last box is for how many in all.",
-        "Cuenta en cada hoja. La última casilla es para el total."
+        "Count the ladybugs on each leaf. In the last box, show how many there are in all.",
+        "Cuenta las catarinas de cada hoja. En la última casilla, pon cuántas hay en total."
     );
 
     private static readonly Sprite BigLeaf = Drawn.Sprite(
@@ -37,7 +37,7 @@ public sealed class Game483Scene() : ChallengeScene(483, Setting.MagicalForest, 
 
     public override Sprite Icon => Pictures.Ladybug;
 
-    protected override Line Story => new("The ladybugs have come for a visit!", "¡Las mariquitas vinieron de visita!");
+    protected override Line Story => new("The ladybugs have come for a visit!", "¡Las catarinas vinieron de visita!");
 
     protected override bool Suits(Round round, int challenge) =>
         round.Quantities.Select(group => group.Count).SequenceEqual(Sums[challenge - 1][..2]);

@@ -20,8 +20,8 @@ public sealed class Game484Scene() : ChallengeScene(484, Setting.Beach, new Taki
     ];
 
     private static readonly Line Boxes = new(
-        "First comes how many there were, then how many we take away, and then how many are left.",
-        "Primero va cuántos había, luego cuántos quitamos y al final cuántos quedan."
+        "First, how many there were. Next, how many we take away. Last, how many are left.",
+        "Primero, cuántos había. Luego, cuántos quitamos. Al final, cuántos quedan."
     );
 
     private static readonly Sprite Cross = Drawn.Sprite(

@@ -30,7 +30,7 @@ public sealed class Game496Scene() : ChallengeScene(496, Setting.Campsite, new B
         (stage.Rules.gameType, stage.Rules.shouldSkipAfter3WrongAns) = (GameCategory.DragDrop, true);
         stage.HowToPlay = new Line(
             "Drag sticks onto the board, so that they touch.",
-            "Arrastra palitos al tablero, de modo que se toquen."
+            "Arrastra palitos al tablero. Tienen que tocarse."
         );
 
         var places = Layout.Row(TrayLevel, width: 9.9f).Places(All.Count, 0);

@@ -92,11 +92,11 @@ public sealed class Game_496_ChallengeController : ChallengeController
             base.CorrectAnswerFinished();
         });
 
-    public override void IncorrectAnswerFinished() =>
+    protected override void OnIncorrectAnswerFinished() =>
         Run(async () =>
         {
             await PoofAway([incorrectObj!]);
-            base.IncorrectAnswerFinished();
+            base.OnIncorrectAnswerFinished();
         });
 
     /// <summary>Puts the finished shape in the place of the child's sticks, for a challenge that is given up.</summary>

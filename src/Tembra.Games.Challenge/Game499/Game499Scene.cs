@@ -16,7 +16,7 @@ public sealed class Game499Scene() : ChallengeScene(499, Setting.Playroom, Hunt)
     private static readonly int[] Places = [2, 4, 0, 3, 1];
 
     protected override Line Story =>
-        new("There are shapes hiding in my things!", "¡Hay formas escondidas en mis cosas!");
+        new("There are shapes hiding in my things!", "¡Hay figuras escondidas en mis cosas!");
 
     protected override void Build(Stage stage)
     {

@@ -24,7 +24,7 @@ public sealed class Game501Scene() : ChallengeScene(501, Setting.Moon, new Faces
     );
 
     protected override Line Story =>
-        new("Strange shapes have landed on the moon!", "¡Unas formas extrañas aterrizaron en la luna!");
+        new("Strange shapes have landed on the moon!", "¡Unas figuras extrañas aterrizaron en la luna!");
 
     protected override void Build(Stage stage)
     {
@@ -93,6 +93,7 @@ public sealed class Game501Scene() : ChallengeScene(501, Setting.Moon, new Faces
             .Wait(0.7);
         finale.Speech.Say(Patter.Farewell(stage.Scene.Number));
         finale.End = () => stage.Director!.EndGameAnimFinished();
+        stage.Farewell = finale;
 
         stage.Key.Ending.Add(new Turn(Move.Tap(box)) { When = () => lid.IsOpen });
         stage.Key.Ending.Add(new Turn(Move.Tap(game.alien)) { When = () => game.alien.Require<Collider>().Enabled });

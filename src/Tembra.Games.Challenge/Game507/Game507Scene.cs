@@ -1,7 +1,7 @@
 namespace Tembra.Games.Challenge.Game507;
 
 /// <summary>Two crates wait on the quay, and the child taps the one whose load is heavier, or lighter.</summary>
-public sealed class Game507Scene() : ChallengeScene(507, Setting.Harbour, new HeavyAndLight(level: 1))
+public sealed class Game507Scene() : ChallengeScene(507, Setting.Harbour, new HeavyAndLight(level: 1, isPair: true))
 {
     private static readonly Vector2[] Places = [new(-2.4f, -1.4f), new(2.4f, -1.4f)];
 

@@ -53,7 +53,7 @@ public sealed class ChallengeController_Game_513 : ChallengeController
     }
 
     /// <summary>Ends what a target says, which the prompt then follows.</summary>
-    public override void PromptFinished()
+    protected override void OnPromptFinished()
     {
         SetVariablesForPromptTime();
         PlayMessagePrompt();

@@ -47,7 +47,7 @@ public sealed class Game513Scene() : ChallengeScene(513, Setting.City, new Getti
                         Saying(
                             round,
                             Says(
-                                $"This is for what travels {way.Where.English}.",
+                                $"This is for things that travel {way.Where.English}.",
                                 $"Aquí va lo que viaja {way.Where.Spanish}."
                             )
                         )

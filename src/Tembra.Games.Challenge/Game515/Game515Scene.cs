@@ -17,7 +17,7 @@ public sealed class Game515Scene() : ChallengeScene(515, Setting.LunarWorkshop, 
     /// <summary>What is said of the right parts that the lesson does not know.</summary>
     private static readonly Dictionary<object, Line> AlsoHelps = new()
     {
-        [Tread] = new("A track lets it roll, too.", "Con una oruga también puede rodar."),
+        [Tread] = new("This lets it roll, too.", "Con esto también puede rodar."),
         [Claw] = new("A claw can pick things up.", "Con una pinza puede recoger cosas."),
         [Pictures.Rocket] = new("A rocket lifts it up.", "El cohete lo hace subir."),
     };
@@ -28,15 +28,17 @@ public sealed class Game515Scene() : ChallengeScene(515, Setting.LunarWorkshop, 
 
     protected override Round Adapted(Round round, int challenge)
     {
-        Line flies = new("It needs something that goes up.", "Necesita algo que suba.");
+        Line flies = new("The robot needs something that goes up.", "El robot necesita algo que suba.");
         return challenge switch
         {
             WheelsChallenge => round with { Right = [round.Right[0], Choices.Of(Tread)] },
             PowerChallenge => round with
             {
-                Reminder = new("It needs power that it can carry along.", "Necesita energía que pueda llevar consigo."),
-                Question =
-                    round.Question + new Line("It must be free to go anywhere.", "Tiene que poder ir a todas partes."),
+                Reminder = new(
+                    "The robot needs power without a cord.",
+                    "El robot necesita algo que le dé energía sin cable."
+                ),
+                Question = round.Question + new Line("It wants to go everywhere.", "Quiere ir a todas partes."),
                 Wrong =
                 [
                     Choices.Of(Plug) with

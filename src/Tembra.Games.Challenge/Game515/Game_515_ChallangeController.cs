@@ -98,11 +98,11 @@ public sealed class Game_515_ChallangeController : ChallengeTapController
         base.CorrectAnswerFinished();
     }
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
         FadeChoice(1);
         SetHandTrue();
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
         prevAns = currentAns;
     }
 

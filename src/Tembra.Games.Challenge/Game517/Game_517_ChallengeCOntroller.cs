@@ -50,12 +50,12 @@ public class Game_517_ChallengeCOntroller : ChallengeTapController
         audioManagerInstance.PlayAudioClip(Extra.sparkleAudio);
     }
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
         if (ChallengeId == RainChallenge)
             RainOnCat(false);
         GreenButtonAndOptionsActive();
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
     }
 
     protected virtual void GreenButtonPrompt()

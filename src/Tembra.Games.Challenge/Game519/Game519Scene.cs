@@ -249,7 +249,7 @@ public sealed class Game519Scene() : ChallengeScene(519, Setting.Waterfall, new 
         );
         asking.Before.Hide(stage.Rounds[^1].Group).Show(rat);
         asking.Speech.Say(
-            new Line("Here is one more digger. Tap the rat!", "Aquí hay otra excavadora. ¡Toca la rata!")
+            new Line("Here is one more animal that digs. Tap the rat!", "Aquí hay otro animal que cava. ¡Toca la rata!")
         );
         asking.End = game.EndGamePrompt;
         stage.Key.Ending.Add(new Turn(Move.Tap(rat)) { When = () => game.endGameStarted });

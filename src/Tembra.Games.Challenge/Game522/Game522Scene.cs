@@ -17,7 +17,8 @@ public sealed class Game522Scene() : ChallengeScene(522, Setting.Harbour, new Al
         IsPile = true,
     };
 
-    protected override Line Story => new("The ship needs its cargo!", "¡El barco necesita su carga!");
+    protected override Line Story =>
+        new("The ship is empty. Let's fill it!", "El barco está vacío. ¡Vamos a llenarlo!");
 
     protected override void Build(Stage stage)
     {

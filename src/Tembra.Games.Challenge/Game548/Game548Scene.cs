@@ -18,7 +18,7 @@ public sealed class Game548Scene() : ChallengeScene(548, Setting.NightSky, new M
 
     public override Sprite Icon => Pictures.Star;
     protected override Line Story =>
-        new("We have kept the fallen stars safe under glass.", "Guardamos las estrellas caídas bajo un cristal.");
+        new("We are keeping the fallen stars safe in jars.", "Guardamos en frascos las estrellas que se cayeron.");
 
     protected override void Build(Stage stage)
     {

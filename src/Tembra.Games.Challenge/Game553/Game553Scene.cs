@@ -109,7 +109,7 @@ public sealed class Game553Scene() : ChallengeScene(553, Setting.Market, new Gre
     private static int[] PricesIn(int challenge) => Prices[(challenge - 1) / 2];
 
     private static Line Costs(int price) =>
-        new($"It costs {Wording.English(price)}.", $"Cuesta {Wording.Spanish(price)}.");
+        new($"It costs {Wording.English(price)} dollars.", $"Cuesta {Wording.Spanish(price)}.");
 
     private static Sprite Tag(int price, int place) =>
         FrameShapes.PriceTag(Hue.At(place)).With(price).Fitted(1.9f, 2.9f);

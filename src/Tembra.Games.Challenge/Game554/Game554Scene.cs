@@ -32,7 +32,7 @@ public sealed class Game554Scene() : ChallengeScene(554, Setting.Farm, new Sorti
     protected override Round Adapted(Round round, int challenge) =>
         round with
         {
-            Question = new("Which wagon does each one go on?", "¿En qué remolque va cada cosa?"),
+            Question = new("Which wagon does each one go on?", "¿En qué carreta va cada cosa?"),
             Hint = new("Look at the signs.", "Mira los letreros."),
         };
 
@@ -55,7 +55,7 @@ public sealed class Game554Scene() : ChallengeScene(554, Setting.Farm, new Sorti
         );
 
         var placed = round.Section("placed", game => game.QuestionFinished);
-        placed.Speech.Say(new Line("That one is on its wagon.", "Ya está en su remolque."));
+        placed.Speech.Say(new Line("That one is on its wagon.", "Ya está en su carreta."));
         var game = stage.Controller(
             new Override_Game_554_ChallenegeController
             {
@@ -95,7 +95,7 @@ public sealed class Game554Scene() : ChallengeScene(554, Setting.Farm, new Sorti
     private static Line Takes(int wagon)
     {
         var many = KindOf(Signs[wagon]).Many;
-        return Says($"This wagon is for {many.English}.", $"Este remolque es para {many.Spanish}.");
+        return Says($"This wagon is for {many.English}.", $"Esta carreta es para {many.Spanish}.");
     }
 
     private static SortedThing Sorted(Thing thing) =>

@@ -18,7 +18,7 @@ public sealed class Game555Scene() : ChallengeScene(555, Setting.NightSky, new F
     public override Sprite Icon => Pictures.Telescope;
 
     protected override Line Story =>
-        new("Each star is looking for its chart!", "¡Cada estrella busca su mapa del cielo!");
+        new("Each big star is looking for its group!", "¡Cada estrella grande busca su grupo!");
 
     protected override void Build(Stage stage)
     {

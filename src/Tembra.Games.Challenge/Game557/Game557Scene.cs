@@ -49,7 +49,7 @@ public sealed class Game557Scene() : ChallengeScene(557, Setting.City, new Match
         var (power, lighting) = (stage.Script.Section("power on"), stage.Script.Section("top floor"));
         var button = new Override_Game_557_InteractionManager { skipButtonUpTime = [power.Start, lighting.Start] };
         button.PlaceOn(stage, StoreyStaging.LightSwitch, new Vector2(0, -1.5f));
-        stage.Intro.After.Say(new Line("Tap the button to turn the power on.", "Toca el botón para conectar la luz."));
+        stage.Intro.After.Say(new Line("Tap the button to turn the power on.", "Toca el botón para que haya luz."));
         button.Leads(stage, stage.Intro, power, stage.Key.Intro);
         power.Speech.Sound(Sounds.Beep).Wait(0.5);
         power.End = game.IntroFinished;

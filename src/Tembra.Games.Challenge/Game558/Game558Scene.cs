@@ -17,7 +17,7 @@ public sealed class Game558Scene() : ChallengeScene(558, Setting.Campsite, new S
 
     protected override int RoundCount => 6;
     protected override Line Story =>
-        new("Our camp needs a safety board.", "Nuestro campamento necesita un cartel de seguridad.");
+        new("Our camp needs a safety sign.", "Nuestro campamento necesita un letrero para cuidarnos.");
 
     protected override void Build(Stage stage)
     {

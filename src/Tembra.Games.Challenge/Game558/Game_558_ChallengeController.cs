@@ -92,9 +92,9 @@ public sealed class Game_558_ChallengeController : ChallengeController
             (card.Owner.Active, card.Owner.Require<Game_558_CardInteractionHandler>().isAnswerd) = (false, true);
     }
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
         LetCardsBePicked(true);
     }
 

@@ -53,16 +53,16 @@ public sealed class Game_559_ChallengeController : GlassController
     }
 
     // Played on from the end of a section, the timeline would run into another round's words.
-    public override void PromptFinished()
+    protected override void OnPromptFinished()
     {
         isQuestionFinished = true;
-        base.PromptFinished();
+        base.OnPromptFinished();
     }
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
         isQuestionFinished = true;
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
     }
 
     public override void CorrectAnswerFinished()

@@ -13,7 +13,7 @@ public sealed class Game560Scene() : ChallengeScene(560, Setting.Park, new MostA
 
     protected override Line Story =>
         new(
-            "Help the teams count their balls. Then we can play!",
+            "Help the teams count their soccer balls. Then we can play!",
             "Ayuda a los equipos a contar sus balones. ¡Luego jugaremos!"
         );
 

@@ -8,7 +8,7 @@ public sealed class Game561Scene() : ChallengeScene(561, Setting.Playroom, new F
     private static readonly Vector2 Door = new(0, 2.3f);
 
     protected override Line Story =>
-        new("The cuckoo has overslept. What time is it?", "El cucú se quedó dormido. ¿Qué hora es?");
+        new("The cuckoo is still asleep! What time is it?", "El cucú se quedó dormido. ¿Qué hora es?");
 
     protected override void Build(Stage stage)
     {

@@ -82,10 +82,10 @@ public sealed class Game564Scene() : ChallengeScene(564, Setting.Park, new Equal
 
         stage
             .Intro.After.Signal(() => children.PlayBounceAnimation(0), "Mia bounces")
-            .Say(new Line("This is Mia.", "Ella es Mía."));
+            .Say(new Line("This is Mia.", "Ella se llama Mía."));
         stage
             .Intro.After.Signal(() => children.PlayBounceAnimation(1), "Leo bounces")
-            .Say(new Line("This is Leo.", "Él es Leo."));
+            .Say(new Line("This is Leo.", "Él se llama Leo."));
         stage.Every(round => round.Question.Before).Signal(game.FadeOutGreenButton).Signal(game.ChildHandUp);
         stage.Every(round => round.Prompt.After).Signal(() => Beckon(pulse), "the button beckons");
         stage.Ending.Before.Signal(() => children.ChildAnimationPlay("FoldSmile"), "both smile");

@@ -110,10 +110,10 @@ public sealed class Override_Game_564_ChallengeController : ChallengeController
             base.CheckForCorrectAnswer(itemSeqId);
         });
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
         ManageOptionColliderActivation(true);
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
     }
 
     public override void StartEndGameAnimation()

@@ -8,7 +8,8 @@ public sealed class Game573Scene() : ChallengeScene(573, Setting.Harbour, new Bl
     private static readonly Vector2 Deck = new(0, 0.7f);
 
     public override Sprite Icon => Pictures.Ship;
-    protected override Line Story => new("The ferry is waiting for its cargo!", "¡El barco espera su carga!");
+    protected override Line Story =>
+        new("The ship is empty. Let's fill it!", "El barco está vacío. ¡Vamos a llenarlo!");
 
     protected override void Build(Stage stage)
     {

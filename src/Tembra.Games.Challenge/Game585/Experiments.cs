@@ -27,12 +27,12 @@ internal static class Experiments
             new(
                 Game_585_ChallengeController.SecondLight,
                 LightArt.Flashlight,
-                new("That makes the light brighter.", "Eso hace la luz más brillante.")
+                new("That makes the light brighter.", "Así hay más luz.")
             ),
             LightArt.Bright
         ),
         (new(Book, Pictures.Book, new("The book blocks the light.", "El libro tapa la luz.")), LightArt.Blocked),
-        (new(RedGlass, LightArt.RedGlass, new("That turns the light red.", "Eso pone roja la luz.")), LightArt.Red),
+        (new(RedGlass, LightArt.RedGlass, new("That turns the light red.", "Así la luz se ve roja.")), LightArt.Red),
         (new(Brick, Pictures.Brick, new("The brick blocks the light.", "El ladrillo tapa la luz.")), LightArt.Blocked),
         (
             new(ClearGlass, LightArt.ClearGlass, new("The light goes right through.", "La luz pasa igual que antes.")),
@@ -44,7 +44,7 @@ internal static class Experiments
         challenge switch
         {
             1 => Ask(
-                new("Which one lets the light through without changing it?", "¿Cuál deja pasar la luz sin cambiarla?"),
+                new("Which one lets all the light through?", "¿Cuál deja pasar toda la luz?"),
                 new("Look for one that is clear and has no color.", "Busca algo transparente y sin color."),
                 new("Light shines through clear glass.", "La luz pasa por el vidrio transparente."),
                 ClearGlass
@@ -53,7 +53,7 @@ internal static class Experiments
             3 => Ask(
                 new("Which one changes the color of the light?", "¿Cuál cambia el color de la luz?"),
                 new("Look for glass that has a color.", "Busca un vidrio de color."),
-                new("Red glass turns the light red.", "El vidrio rojo pone roja la luz."),
+                new("Red glass turns the light red.", "Con el vidrio rojo, la luz se ve roja."),
                 RedGlass
             ),
             4 => Ask(
@@ -64,7 +64,7 @@ internal static class Experiments
                 Book
             ),
             _ => Ask(
-                new("Which one makes the light brighter?", "¿Cuál hace la luz más brillante?"),
+                new("Which one makes the light brighter?", "¿Con cuál hay más luz?"),
                 new("Look for one that gives light.", "Busca algo que dé luz."),
                 new("Two flashlights are brighter than one.", "Dos linternas alumbran más que una."),
                 Game_585_ChallengeController.SecondLight

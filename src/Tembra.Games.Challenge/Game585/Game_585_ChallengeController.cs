@@ -42,13 +42,13 @@ public sealed class Game_585_ChallengeController : ChallengeController
     /// <summary>Only the tissue is tapped, and that is no answer.</summary>
     public override void CheckForCorrectAnswer(int itemSeqId) => tissueAnimator.SetTrigger("TissueBounce");
 
-    public override void IncorrectAnswerFinished() =>
+    protected override void OnIncorrectAnswerFinished() =>
         Run(async () =>
         {
             PauseTimeline();
             _ = Run(MoveObjToBInitialPosition);
             await WaitForSecondAsync(ReturnTime);
-            base.IncorrectAnswerFinished();
+            base.OnIncorrectAnswerFinished();
         });
 
     public override void StartEndGameAnimation()

@@ -9,9 +9,9 @@ public sealed class Game_589_ChallangeController : RewardTapController
 
     public void FadeInOption() => FadeInAllOptionSprites();
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
         if (PromptsAfterWrongAnswer)
             return;
         canStartWaitForAnswer = false;

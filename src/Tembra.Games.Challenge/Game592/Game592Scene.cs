@@ -74,7 +74,7 @@ public sealed class Game592Scene() : ChallengeScene(592, Setting.Waterfall, new 
     {
         var host = stage.Cast.Host.Owner;
         var encore = stage.InvitesAfterwards(
-            new("Who will land on my head? Tap one!", "¿Quién se posará en mi cabeza? ¡Toca uno!")
+            new("Who will land on my head? Tap one!", "¿Quién se va a parar en mi cabeza? ¡Toca uno!")
         );
         encore
             .Before.Hide(bed)

@@ -49,8 +49,8 @@ public sealed class Game596Scene() : ChallengeScene(596, Setting.Park, new Playg
         stage.NeverFadesOptions();
         stage.Key.RecordsThirdMistake = false;
         stage.HowToPlay = new(
-            "Drag the photo that helps to the green bucket, and the other to the red one.",
-            "Arrastra la foto que ayuda a la cubeta verde y la otra a la roja."
+            "Drag that photo to the green bucket. Drag the other one to the red bucket.",
+            "Arrastra esa foto a la cubeta verde. Arrastra la otra a la cubeta roja."
         );
         foreach (var round in stage.Rounds)
         {

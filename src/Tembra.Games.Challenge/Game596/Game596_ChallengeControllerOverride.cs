@@ -79,17 +79,17 @@ public sealed class Game596_ChallengeControllerOverride : ChallengeController
     public override void PlayMessagePrompt() =>
         JumpToSpecificTime(greenButtonStatus ? updatePromptTime[ChallengeId - 1] : Times.challangePromptTime);
 
-    public override void PromptFinished()
+    protected override void OnPromptFinished()
     {
-        base.PromptFinished();
+        base.OnPromptFinished();
         if (greenButtonStatus)
             StartPulse();
     }
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
         ManageOptionColliderActivation(true);
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
     }
 
     public override void UpdateInteractionOptionData()

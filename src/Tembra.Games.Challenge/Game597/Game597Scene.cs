@@ -30,11 +30,7 @@ public sealed class Game597Scene() : ChallengeScene(597, Setting.Farm, new AllOf
     );
 
     public override Sprite Icon => Pictures.Wagon;
-    protected override Line Story =>
-        new(
-            "Let's load the wagon with things that belong together!",
-            "¡Carguemos el carrito con cosas que van juntas!"
-        );
+    protected override Line Story => new("The wagon is empty!", "¡El carrito está vacío!");
 
     protected override Round Adapted(Round round, int challenge)
     {

@@ -82,8 +82,8 @@ public sealed class Game598Scene()
             true
         );
         stage.HowToPlay = new(
-            "Drag a number to the box under each group, and then one for all the animals.",
-            "Arrastra un número a la casilla de cada grupo y luego otro para todos los animales."
+            "Drag a number under each group. Then show how many there are in all.",
+            "Arrastra un número debajo de cada grupo. Luego muestra cuántos hay en total."
         );
         stage.RevealOptions = game.FadeInNumberAndANswerBoxes;
         stage.Every(round => round.Question.Before).Signal(game.HandGestureTurnOff);
@@ -94,7 +94,7 @@ public sealed class Game598Scene()
         }
 
         var encore = stage.InvitesAfterwards(
-            new("Tap me, and I will show you a trick!", "¡Tócame y te enseño un truco!")
+            new("Tap me, and I will show you a trick!", "¡Toca mi mano y te enseño un truco!")
         );
         encore.Before.Fade(counter, 0).Signal(() => game.StartQaroTouch = true, "wait for a tap on the host");
         encore.End = game.PauseTimeline;

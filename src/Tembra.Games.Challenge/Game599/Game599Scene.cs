@@ -41,8 +41,8 @@ public sealed class Game599Scene() : ChallengeScene(599, Setting.Meadow, new Tur
 
     protected override Line Story =>
         new(
-            "The hedges are in bloom. Can we make the pots bloom too?",
-            "Los arbustos están en flor. ¿Hacemos florecer también las macetas?"
+            "The bushes are full of flowers. Can we grow flowers in the pots, too?",
+            "Los arbustos están llenos de flores. ¿Ponemos flores también en las macetas?"
         );
 
     protected override void Build(Stage stage)

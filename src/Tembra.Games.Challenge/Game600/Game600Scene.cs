@@ -10,7 +10,7 @@ public sealed class Game600Scene() : ChallengeScene(600, Setting.Moon, new Addin
     protected override Line Story =>
         new(
             "Asteroids are blocking the aliens' way home!",
-            "¡Unos asteroides no dejan volver a casa a los extraterrestres!"
+            "¡Los extraterrestres quieren volver a casa! Hay asteroides en el camino."
         );
 
     protected override void Build(Stage stage)
@@ -65,9 +65,7 @@ public sealed class Game600Scene() : ChallengeScene(600, Setting.Moon, new Addin
     private static void Direct(Stage stage, Game_600_ChallengeController game)
     {
         stage
-            .Intro.After.Say(
-                new("Tap the alien that you want to help.", "Toca el extraterrestre al que quieres ayudar.")
-            )
+            .Intro.After.Say(new("Tap the alien that you want to help.", "Toca al extraterrestre que quieras ayudar."))
             .Signal(game.HandleAlienSelect)
             .Wait(0.1)
             .Sound(Sounds.SlideUp)

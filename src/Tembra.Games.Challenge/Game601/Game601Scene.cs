@@ -32,20 +32,20 @@ public sealed class Game601Scene()
     protected override Character Host => Character.Qaro;
 
     protected override Line Story =>
-        new(
-            "The tide is out, and the pools are full of animals!",
-            "¡Bajó la marea y las pozas están llenas de animales!"
-        );
+        new("The waves have left little pools full of animals!", "¡El mar dejó charcos llenos de animales!");
 
     protected override Round Adapted(Round round, int challenge) =>
         round with
         {
             Question = new(
-                "How many animals are in each pool, and how many in all?",
-                "¿Cuántos animales hay en cada poza y cuántos en total?"
+                "How many animals are in each pool? How many are there in all?",
+                "¿Cuántos animales hay en cada charco? ¿Cuántos hay en total?"
             ),
             Hint = new("Tap each animal as you count it.", "Toca cada animal mientras lo cuentas."),
-            Reminder = new("Count each pool, and then both together.", "Cuenta cada poza y luego las dos juntas."),
+            Reminder = new(
+                "Count the animals in each pool. Then count them all.",
+                "Cuenta los animales de cada charco. Luego cuéntalos todos."
+            ),
             Quantities =
             [
                 .. round.Quantities.Zip(Dwellers[challenge - 1], (group, animal) => group with { Thing = animal }),
@@ -139,7 +139,7 @@ public sealed class Game601Scene()
     )
     {
         var encore = stage.InvitesAfterwards(
-            new("Tap me, and I will send you diving!", "¡Tócame y te mando a bucear!")
+            new("Tap me, and I will send you diving!", "¡Toca mi mano y vamos a bucear!")
         );
         encore.Before.Fade(boards, 0).Signal(() => game.StartQaroTouch = true, "wait for a tap on the host");
         encore.After.Wait(TimeToTap).Signal(() => game.StartQaroTouch = false, "wait no longer");

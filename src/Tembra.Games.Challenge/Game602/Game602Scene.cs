@@ -27,7 +27,7 @@ public sealed class Game602Scene() : ChallengeScene(602, Setting.TreeHouse, new 
     public override Sprite Icon => Pictures.Clock;
 
     protected override Line Story =>
-        new("Our friends must not be late for tea!", "¡Nuestros amigos no deben llegar tarde a la merienda!");
+        new("Our friends must not be late for the tea party!", "¡Nuestros amigos no deben llegar tarde a la merienda!");
 
     protected override Round Adapted(Round round, int challenge) =>
         Game_602_ChallengeController.ShowsMiddleClock(challenge)

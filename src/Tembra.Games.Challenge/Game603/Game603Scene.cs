@@ -52,7 +52,8 @@ public sealed class Game603Scene() : ChallengeScene(603, Setting.Barn, new ReadT
         return round with
         {
             Question =
-                Wording.Says($"{animal.English.The} eats now.", $"Ahora come {animal.Spanish.The}.") + round.Question,
+                Wording.Says($"{animal.English.The} is eating now.", $"Ahora le toca comer {animal.Spanish.ToThe}.")
+                + round.Question,
         };
     }
 

@@ -117,12 +117,12 @@ public sealed class Override_Game_603_ChallengeController : ChallengeController
         );
     }
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
         if (incorrectAnswerList is [var first, ..])
             ChangeToActiveBox(first);
         incorrectAnswerList = [];
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
     }
 
     /// <summary>Fades each wrong number out, and puts the right one in its place.</summary>

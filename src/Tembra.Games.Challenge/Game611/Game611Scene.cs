@@ -11,7 +11,7 @@ public sealed class Game611Scene() : ChallengeScene(611, Setting.UnderWater, new
     public override Sprite Icon => Pictures.Starfish;
 
     protected override Line Story =>
-        new("The starfish has laid out her shells!", "¡La estrella de mar ordenó sus conchas!");
+        new("The starfish has laid out her shells!", "¡La estrellita acomodó sus conchas de mar!");
 
     protected override void Build(Stage stage)
     {
@@ -20,7 +20,8 @@ public sealed class Game611Scene() : ChallengeScene(611, Setting.UnderWater, new
         Fixtures.SharedRewards();
         stage.OwnSubjects();
         (stage.Keyboard, stage.Rules.shouldSkipAfter3WrongAns) = (new Override_Game_611_KeyBoardAccessibility(), true);
-        stage.HowToPlay = new Line("The shells can help you count.", "Las conchas te ayudan a contar.") + Patter.TapIt;
+        stage.HowToPlay =
+            new Line("The shells can help you count.", "Las conchas de mar te ayudan a contar.") + Patter.TapIt;
         stage.Options(
             new()
             {

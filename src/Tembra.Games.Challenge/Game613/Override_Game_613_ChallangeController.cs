@@ -46,9 +46,9 @@ public sealed class Override_Game_613_ChallangeController : ChallengeController
 
     public override void QuestionFinished() => OpenChallenge(ChallengeId);
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
         promptOnce &= PromptsAfterWrongAnswer;
     }
 

@@ -5,12 +5,12 @@ internal static class CampingTales
 {
     public static readonly Line Packing = new(
         "Fox went camping. She packed a tent and a flashlight.",
-        "Zorra se fue a acampar. Llevó una carpa y una linterna."
+        "Zorro se fue a acampar. Llevó una casa de campaña y una linterna."
     );
 
     public static readonly Line[] Walk =
     [
-        new("First, Fox saw a deer.", "Primero, Zorra vio un venado."),
+        new("First, Fox saw a deer.", "Primero, Zorro vio un venado."),
         new("Next, she saw a frog.", "Luego vio una rana."),
         new("Last, she saw an owl.", "Al final vio un búho."),
     ];
@@ -20,7 +20,7 @@ internal static class CampingTales
     public static Round WhatShePacked =>
         new()
         {
-            Question = new("What did Fox pack? Find two things.", "¿Qué llevó Zorra? Busca dos cosas."),
+            Question = new("What did Fox pack? Find two things.", "¿Qué llevó Zorro? Busca dos cosas."),
             Hint = Again + Packing,
             Reminder = Again + Packing,
             Explanation = Packing,
@@ -32,8 +32,8 @@ internal static class CampingTales
     public static Round WhatSheSaw =>
         new()
         {
-            Question = new("What did Fox see right after the deer?", "¿Qué vio Zorra justo después del venado?"),
-            Hint = new("Tap a line to hear it again.", "Toca una línea para oírla otra vez."),
+            Question = new("What did Fox see right after the deer?", "¿Qué vio Zorro justo después del venado?"),
+            Hint = new("Tap a part of the story to hear it again.", "Toca una parte del cuento para oírla otra vez."),
             Reminder = Again + Walk[0] + Walk[1],
             Explanation = Walk[1],
             Shown = [Pictures.Fox],

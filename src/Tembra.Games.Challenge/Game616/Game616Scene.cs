@@ -13,8 +13,8 @@ public sealed class Game616Scene() : ChallengeScene(616, Setting.Campsite, new S
     private static readonly Vector2 RightPage = new(2.02f, 2.1f);
     private static readonly Line TapWords = new("Tap the words to hear them.", "Toca las palabras para oírlas.");
     private static readonly Line TapLine = new(
-        "Tap a line that has an empty star.",
-        "Toca una línea que tenga la estrella vacía."
+        "Tap a part that has an empty star.",
+        "Toca una parte que tenga la estrella vacía."
     );
 
     public override Sprite Icon => Pictures.Fox;

@@ -66,9 +66,7 @@ public sealed class Game620Scene() : ChallengeScene(620, Setting.Moon, new Missi
 
         var isInvited = false;
         stage
-            .Intro.After.Say(
-                new("Tap the alien that you want to help.", "Toca el extraterrestre al que quieres ayudar.")
-            )
+            .Intro.After.Say(new("Tap the alien that you want to help.", "Toca al extraterrestre que quieras ayudar."))
             .Signal(() => isInvited = true, "wait for a choice")
             .Wait(Farewells.Patience)
             .Signal(game.SelectALienByTimeline)

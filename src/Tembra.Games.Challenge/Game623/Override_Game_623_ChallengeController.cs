@@ -17,15 +17,15 @@ public sealed class Override_Game_623_ChallengeController : ChallengeTapControll
         CanInteractWithBook = true;
     }
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
         CanInteractWithBook = true;
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
     }
 
-    public override void PromptFinished()
+    protected override void OnPromptFinished()
     {
-        base.PromptFinished();
+        base.OnPromptFinished();
         ResetInactivity();
     }
 

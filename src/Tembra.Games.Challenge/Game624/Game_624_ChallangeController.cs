@@ -173,10 +173,10 @@ public sealed class Game_624_ChallangeController : ChallengeTapController
         Narrator.PlayQuestionPrompts(opportunityPrompt[ChallengeId - 1], QuestionFinished);
     }
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
         (BookTransitionRegionActive, IsHostInteractable) = (false, true);
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
     }
 
     public void AfterFadeJumpToCorrectAnswer()

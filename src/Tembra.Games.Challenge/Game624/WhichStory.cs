@@ -36,13 +36,13 @@ internal static class WhichStory
         (
             Pictures.Flute,
             1,
-            new("In which story does someone play the flute?", "¿En qué cuento alguien toca la flauta?"),
-            new("Owl played the flute for Bear.", "Búho le tocó la flauta a Oso.")
+            new("Which story has a flute in it?", "¿En qué cuento alguien toca la flauta?"),
+            new("Owl played the flute for Bear.", "Búho tocó la flauta para Oso.")
         ),
         (
             Pictures.Heart,
             2,
-            new("In which story does a friend help?", "¿En qué cuento alguien recibe ayuda?"),
+            new("Which story has a friend who helps?", "¿En qué cuento alguien recibe ayuda?"),
             new("Frog helped Rabbit, and Owl helped Bear.", "Rana ayudó a Coneja y Búho ayudó a Oso.")
         ),
         (
@@ -54,7 +54,7 @@ internal static class WhichStory
         (
             Pictures.Rain,
             0,
-            new("In which story does it rain?", "¿En qué cuento llueve?"),
+            new("Which story has rain in it?", "¿En qué cuento llueve?"),
             new("It rained on Rabbit's picnic.", "Llovió durante el paseo de Coneja.")
         ),
     ];

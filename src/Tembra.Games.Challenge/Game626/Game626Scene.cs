@@ -29,8 +29,8 @@ public sealed class Game626Scene() : ChallengeScene(626, Setting.Ice, new PageBy
             : last with
             {
                 Question = new(
-                    "Put the pictures in the order of the story.",
-                    "Pon los dibujos en el orden del cuento."
+                    "Put the pictures in order, just like in the story.",
+                    "Pon los dibujos en orden, como en el cuento."
                 ),
                 Hint = story,
                 Reminder = new Line("Listen again.", "Escucha otra vez.") + story,

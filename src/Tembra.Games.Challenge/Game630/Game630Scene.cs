@@ -17,7 +17,7 @@ public sealed class Game630Scene() : ChallengeScene(630, Setting.UnderWater, new
         {
             Question = new(
                 "Read the sentence. Which picture goes with it?",
-                "Lee la oración. ¿Qué dibujo le corresponde?"
+                "Lee la oración. ¿Qué dibujo va con ella?"
             ),
             Explanation = Sentence(round),
         };

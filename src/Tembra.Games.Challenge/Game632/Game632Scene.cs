@@ -55,7 +55,8 @@ public sealed class Game632Scene() : ChallengeScene(632, Setting.NightSky, new S
 
     public override Sprite Icon => Pictures.Rocket;
 
-    protected override Line Story => new("My rocket runs on starlight!", "¡Mi cohete funciona con luz de estrellas!");
+    protected override Line Story =>
+        new("My rocket needs starlight to fly!", "¡Mi cohete funciona con luz de estrellas!");
 
     protected override Round Adapted(Round round, int challenge)
     {

@@ -6,7 +6,7 @@ internal static class Belongings
     public static readonly Kind[] Kinds =
     [
         new(
-            new("something to wear", "una prenda de ropa"),
+            new("something to wear", "ropa"),
             new("Clothes.", "Ropa."),
             new("We put on clothes to get dressed.", "La ropa sirve para vestirnos."),
             [Pictures.Dress, Pictures.Coat, Pictures.Sock, Pictures.Scarf, Pictures.Shirt]

@@ -101,9 +101,9 @@ public sealed class Game_633_ChallengeController : ChallengeController
         base.CheckForDDCorrectAnswer(optionObj, nearest.targetObject, sequenceId);
     }
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
         board.TurnOffAllHighLights();
     }
 

@@ -28,7 +28,7 @@ public sealed class Game635Scene() : ChallengeScene(635, Setting.Beach, new Sigh
     public override Sprite Icon => Pictures.Dolphin;
 
     protected override Line Story =>
-        new("The dolphin wants to play basketball!", "¡El delfín quiere jugar al baloncesto!");
+        new("The dolphin wants to play basketball!", "¡El delfín quiere jugar básquetbol!");
 
     protected override void Build(Stage stage)
     {
@@ -180,7 +180,7 @@ public sealed class Game635Scene() : ChallengeScene(635, Setting.Beach, new Sigh
     )
     {
         var encore = stage.InvitesAfterwards(
-            new("Tap the dolphin for one last shot!", "¡Toca el delfín para el último tiro!")
+            new("Tap the dolphin for one last shot!", "¡Toca al delfín para el último tiro!")
         );
         encore
             .Before.Signal(() => game.FadeInOutWordSprite(0), "clear the boards")

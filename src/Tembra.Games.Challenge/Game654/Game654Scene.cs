@@ -15,8 +15,8 @@ public sealed class Game654Scene() : ChallengeScene(654, Setting.City, new Anima
 
     private static readonly Hue[] Inks = [Hue.Red, Hue.Blue, Hue.Yellow];
     private static readonly Line StampThem = new(
-        "Drag each stamp to the letter of its color.",
-        "Arrastra cada sello a la carta de su color."
+        "Drag each stamp to the letter that is the same color.",
+        "Arrastra cada sello a la carta del mismo color."
     );
 
     public override Sprite Icon => Pictures.Mailbox;

@@ -130,9 +130,7 @@ public sealed class Game667Scene() : ChallengeScene(667, Setting.City, new Great
     {
         var bubble = stage.Prop(Gumball(Hue.Pink), Bubble, size: 2).Touchable().Animated(Motions.Bob).Hidden();
         var gum = bubble.Add(new Game_667_EndGameGumInteractionManager { challengeController = game });
-        var waiting = stage.InvitesAfterwards(
-            new("Tap the gum to blow a bubble!", "¡Toca el chicle para hacer una bomba!")
-        );
+        var waiting = stage.InvitesAfterwards(new("Tap the gum to blow a bubble!", "¡Toca el chicle para inflarlo!"));
         waiting.Before.Fade(machine, 0).Wait(0.4).Hide(machine).Show(bubble);
         foreach (var (count, puff) in puffs.Index())
         {

@@ -42,7 +42,7 @@ public sealed class Game696Scene() : ChallengeScene(696, Setting.LunarWorkshop, 
         );
 
     protected override Line Story =>
-        new("My word machine runs on letters!", "¡Mi máquina de palabras funciona con letras!");
+        new("My word machine needs letters to go!", "¡Mi máquina de palabras funciona con letras!");
 
     /// <summary>The second word needs a letter twice, and the fourth is longer in English.</summary>
     protected override Round Adapted(Round round, int challenge) =>

@@ -109,8 +109,8 @@ internal sealed class BookRounds
             SlotChallenge => round with
             {
                 Question = new(
-                    "Put the letters in the order of the book's pages.",
-                    "Pon las letras en el orden de las páginas del libro."
+                    "Put the letters in order, just like in the book.",
+                    "Pon las letras en orden, como en el libro."
                 ),
                 Hint = look,
                 Reminder = look,

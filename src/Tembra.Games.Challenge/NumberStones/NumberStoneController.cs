@@ -62,12 +62,12 @@ public abstract class NumberStoneController : ChallengeTapController
 
     public override void WiggleOption(SceneObject objToWiggle) => Wiggles.Shake(objToWiggle, QuickWiggle);
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
         if (wrongAnsGivenCount == 0)
             return;
         incorrectMonsterExclamationGO.Active = false;
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
     }
 
     protected override void OnWrong(Answer answer)

@@ -60,10 +60,10 @@ public abstract class PondQuestionManager : ZebraManager
         ShowPond(startingZebraCount[opportunityCount]);
     }
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
         canDragZebra = true;
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
     }
 
     public override void CorrectAnswerFinished()

@@ -36,9 +36,9 @@ public abstract class CookieTrayController : GreenButtonController
         base.StartChallenge();
     }
 
-    public override void PromptFinished()
+    protected override void OnPromptFinished()
     {
-        base.PromptFinished();
+        base.OnPromptFinished();
         greenButton.StopPulsing();
     }
 

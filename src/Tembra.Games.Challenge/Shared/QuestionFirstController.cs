@@ -17,10 +17,10 @@ public abstract class QuestionFirstController : PoofPairController
         questionFinished = true;
     }
 
-    public override void PromptFinished()
+    protected override void OnPromptFinished()
     {
         if (questionFinished)
-            base.PromptFinished();
+            base.OnPromptFinished();
     }
 
     protected override void OnAnswer(Answer answer)

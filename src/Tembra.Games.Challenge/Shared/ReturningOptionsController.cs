@@ -5,7 +5,7 @@ public abstract class ReturningOptionsController : DimmingController
 {
     private const double ReturnTime = 0.25;
 
-    protected override bool GivesUp => false;
+    protected override bool MistakesEndChallenge => false;
 
     public void FadeSprites(bool tempIsCorrect) => FadeWrongAnswer(tempIsCorrect);
 

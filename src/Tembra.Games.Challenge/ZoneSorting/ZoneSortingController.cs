@@ -56,11 +56,11 @@ public abstract class ZoneSortingController : ChallengeController
         OnFirstQuestion();
     }
 
-    public override void PromptFinished()
+    protected override void OnPromptFinished()
     {
         if (challengeCompleted)
             return;
-        base.PromptFinished();
+        base.OnPromptFinished();
         promptOnce = false;
     }
 

@@ -16,9 +16,9 @@ public sealed class Override_Game_640_ChallengeController : LetterHintController
         FadeDog(1);
     }
 
-    public override void PromptFinished()
+    protected override void OnPromptFinished()
     {
-        base.PromptFinished();
+        base.OnPromptFinished();
         game640DogInteraction.DogInteractionIsActive = true;
     }
 

@@ -53,9 +53,9 @@ public abstract class HintObjectController : DrawingChallengeController
         base.QuestionFinished();
     }
 
-    public override void PromptFinished()
+    protected override void OnPromptFinished()
     {
-        base.PromptFinished();
+        base.OnPromptFinished();
         HintCollider.Enabled = true;
     }
 

@@ -41,9 +41,9 @@ public static class Motifs
     );
 
     public static readonly Motif Kite = new(
-        new("a kite", "una cometa"),
+        new("a kite", "un papalote"),
         "M50 2L22 28L50 70L78 28L50 2M50 2V70C36 80 64 88 50 99M22 28H78",
-        new("The wind lifts a kite.", "El viento levanta la cometa."),
+        new("The wind lifts a kite.", "El viento levanta el papalote."),
         Pictures.Kite
     );
 
@@ -69,7 +69,7 @@ public static class Motifs
     );
 
     public static readonly Motif Boat = new(
-        new("a boat", "un barco"),
+        new("a boat", "un barquito"),
         "M8 70H92L76 94H24L8 70M48 70V4L84 58H48",
         new("The wind pushes the sail.", "El viento empuja la vela."),
         Pictures.Boat
@@ -160,7 +160,7 @@ public static class Motifs
         new(
             new("an apple", "una manzana"),
             "M50 30C0 6 2 104 50 92C98 104 100 6 50 30M50 30Q50 12 62 4",
-            new("A fruit has new seeds inside.", "El fruto lleva semillas nuevas."),
+            new("An apple has seeds inside.", "La manzana tiene semillas adentro."),
             Pictures.Apple
         ),
     ];

@@ -34,7 +34,7 @@ public sealed class WriteBothCases(int level, string letters) : DrawingLesson(Wr
         var (sign, english, spanish) =
             dealer.Index % 2 == 0
                 ? (char.ToUpperInvariant(letter), "capital", "mayúscula")
-                : (letter, "small", "minúscula");
+                : (letter, "lowercase", "minúscula");
         return Task(
             Handwriting.Of(sign),
             Says($"Write a {english} {Letter(sign)}.", $"Escribe la {Letter(sign)} {spanish}."),
@@ -49,7 +49,7 @@ public sealed class WriteFirstLetters(int level) : DrawingLesson(Writing, level)
     public override Line Title => new("Writing first letters", "Escribir la letra inicial");
 
     public override Line Invitation =>
-        new("Let's write how words begin!", "¡Vamos a escribir cómo empiezan las palabras!");
+        new("Let's write the first letter of each word!", "¡Vamos a escribir la primera letra de cada palabra!");
 
     protected override Round MakeRound(Dealer dealer)
     {

@@ -58,10 +58,10 @@ public abstract class ButtonPromptController : SandController
             JumpToSpecificTime(buttonPromptTime[Index]);
     }
 
-    public override void PromptFinished()
+    protected override void OnPromptFinished()
     {
         UpdatePulsatingButtonStatus(false);
-        base.PromptFinished();
+        base.OnPromptFinished();
     }
 
     public void UpdatePulsatingButtonStatus(bool isPrompting) => interruptGreenButtonGO?.Active = isPrompting;

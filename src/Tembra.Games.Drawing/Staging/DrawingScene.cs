@@ -38,6 +38,9 @@ public static class DrawingPatter
     /// <summary>Praises the effort, since nobody has judged the drawing.</summary>
     public static Line Praise(int variety) => Praises[variety % Praises.Length];
 
-    public static Line AskForHelp(Thing helper) =>
-        new($"Tap {helper.English.The} if you need help.", $"Toca {helper.Spanish.The} si necesitas ayuda.");
+    public static Line AskForHelp(Thing helper)
+    {
+        var spanish = helper.Topic is Topic.Animals ? helper.Spanish.ToThe : helper.Spanish.The;
+        return new($"Tap {helper.English.The} if you need help.", $"Toca {spanish} si necesitas ayuda.");
+    }
 }

@@ -89,10 +89,10 @@ public abstract class DrawingChallengeController : ChallengeController
             base.QuestionFinished();
     }
 
-    public override void PromptFinished()
+    protected override void OnPromptFinished()
     {
         isRemindingOfButton = false;
-        base.PromptFinished();
+        base.OnPromptFinished();
     }
 
     /// <summary>Ends a reminder, for a child who has drawn.</summary>

@@ -36,11 +36,11 @@ public sealed class GP_Game_010_Challengecontroller : GuidedTapController
         FadeInAllOptionSprites();
     }
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
         if (effectManagerInstance.shouldWrongAnswerShowBack)
             Fade(ExtraPicture, 1, DimTime);
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
     }
 
     public override void StartEndGameAnimation()

@@ -9,7 +9,7 @@ public sealed class Game028Scene() : GuidedScene(28, Setting.Waterfall, new Livi
     private const float RowHeight = 1;
 
     protected override Line Story =>
-        new("This cloud wants to water all that is alive!", "¡Esta nube quiere regar todo lo que tiene vida!");
+        new("This cloud wants to water everything that is alive!", "¡Esta nube quiere regar todo lo que tiene vida!");
 
     protected override void Build(Stage stage)
     {

@@ -10,12 +10,12 @@ public sealed class Game031Scene() : GuidedScene(31, Setting.UnderWater, new Syl
 
     private static readonly Line TapShells = new(
         "Tap each shell to hear a part of the word.",
-        "Toca cada concha para oír una sílaba."
+        "Toca cada concha de mar para oír una sílaba."
     );
 
     public override Sprite Icon => Holders.Shell;
 
-    protected override Line Story => new("These shells love to clap!", "¡A estas conchas les encanta aplaudir!");
+    protected override Line Story => new("These shells love to clap!", "¡A estas conchas de mar les encanta aplaudir!");
 
     protected override void Build(Stage stage)
     {

@@ -10,7 +10,7 @@ public sealed class Game034Scene() : GuidedScene(34, Setting.LunarWorkshop, new 
     public override Sprite Icon => Groups.Line(Pictures.Ball, Pictures.Star);
 
     protected override Line Story =>
-        new("My machine runs on balls and stars!", "¡Mi máquina funciona con pelotas y estrellas!");
+        new("My machine needs balls and stars to go!", "¡Mi máquina funciona con pelotas y estrellas!");
 
     protected override void Build(Stage stage)
     {

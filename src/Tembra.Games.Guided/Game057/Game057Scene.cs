@@ -5,7 +5,7 @@ public sealed class Game057Scene() : GuidedScene(57, Setting.Campsite, new OddOn
 {
     public override Sprite Icon => Pictures.Shirt;
 
-    protected override Line Story => new("The washing is hanging out to dry.", "La ropa está tendida al sol.");
+    protected override Line Story => new("The laundry is hanging out to dry.", "La ropa está tendida al sol.");
 
     protected override void Build(Stage stage)
     {

@@ -41,7 +41,7 @@ public sealed class GP061_ChallengeController : ChallengeController
     public bool IsCounting => areUpperReferenceObjectsInteractable || areLowerReferenceObjectsInteractable;
 
     protected override double FeedbackDelay => 0.5;
-    protected override bool GivesUp => false;
+    protected override bool MistakesEndChallenge => false;
     protected override bool TakesHostTap => IsCounting || base.TakesHostTap;
 
     private IEnumerable<SceneObject> BothRows => [.. Row(isUpper: true), .. Row(isUpper: false)];

@@ -14,8 +14,14 @@ public sealed class Game061Scene() : GuidedScene(61, Setting.Market, new Compare
     private static readonly Vector2 StallFeet = new(-1.45f, -3.3f);
     private static readonly float[] Shelves = [0.6f, -1.7f];
 
-    private static readonly Line CountTop = new("Let's count the top shelf.", "Contemos el estante de arriba.");
-    private static readonly Line CountBottom = new("Now count the bottom shelf.", "Ahora cuenta el estante de abajo.");
+    private static readonly Line CountTop = new(
+        "Let's count what is on the top shelf.",
+        "Contemos lo que hay en el estante de arriba."
+    );
+    private static readonly Line CountBottom = new(
+        "Now count what is on the bottom shelf.",
+        "Ahora cuenta lo que hay en el estante de abajo."
+    );
     private static readonly Line TapEach = new("Tap each thing to count it.", "Toca cada cosa para contarla.");
 
     private static readonly AnimationClip Pulse = new AnimationClip(PulseCard, 1.2f, ClipEnd.Loop).Scale(
@@ -46,7 +52,7 @@ public sealed class Game061Scene() : GuidedScene(61, Setting.Market, new Compare
 
     public override Sprite Icon => Stall;
 
-    protected override Line Story => new("This stall has two shelves!", "¡Este puesto tiene dos estantes!");
+    protected override Line Story => new("This stand has two shelves!", "¡Este puesto de juguetes tiene dos estantes!");
 
     protected override void Build(Stage stage)
     {

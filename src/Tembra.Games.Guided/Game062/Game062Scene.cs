@@ -2,7 +2,7 @@ namespace Tembra.Games.Guided.Game062;
 
 /// <summary>At the tree house, the child finds the plate with the most berries, and a bird takes them to its chicks.</summary>
 public sealed class Game062Scene()
-    : GuidedScene(62, Setting.TreeHouse, new MostAndFewest(level: 1, Pictures.Strawberry))
+    : GuidedScene(62, Setting.TreeHouse, new MostAndFewest(level: 1, Pictures.Strawberry, isPair: true))
 {
     public override Sprite Icon => Pictures.Nest;
 

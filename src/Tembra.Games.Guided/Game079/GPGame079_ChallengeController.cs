@@ -36,7 +36,7 @@ public sealed class GPGame079_ChallengeController : ChallengeController
     private AnimationSet? cardAnimations;
 
     protected override double FeedbackDelay => 0.5;
-    protected override bool GivesUp => false;
+    protected override bool MistakesEndChallenge => false;
     private int Count => ChallengeId == 0 ? DemonstratedCount : referenceObjectsCount[ChallengeId - 1];
     private Animator Fleet => referenceObjects[0].Parent!.Require<Animator>();
     private Animator FirstCard => OptionObject(0).Parent!.Require<Animator>();

@@ -42,7 +42,7 @@ public sealed class Game094Scene() : GuidedScene(94, Setting.Field, new Counting
         var (tooFew, tooMany) = (
             stage.Each(round => round.Correction(new("That is not enough.", "Todavía faltan."))),
             stage.Each(round =>
-                round.Correction(new("That is too many. Take some out.", "Son demasiadas. Saca alguna."))
+                round.Correction(new("That is too many. Take some out.", "Son demasiadas. Saca algunas."))
             )
         );
         var game = stage.Controller(
@@ -108,7 +108,7 @@ public sealed class Game094Scene() : GuidedScene(94, Setting.Field, new Counting
             var section = round.Section("press the button", game => game.PromptFinished);
             section.Speech.Say(
                 new Line(
-                    "That is enough. Now press the green button.",
+                    "Now you have enough. Press the green button.",
                     "Ya son suficientes. Ahora toca el botón verde."
                 )
             );

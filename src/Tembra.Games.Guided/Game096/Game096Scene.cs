@@ -14,8 +14,8 @@ public sealed class Game096Scene() : GuidedScene(96, Setting.Savanna, new Adding
         "¿Cuántas cebras hay ahora en el estanque?"
     );
     private static readonly Line CountThem = new(
-        "Tap each zebra in the pond to count them.",
-        "Toca cada cebra del estanque para contarlas."
+        "Tap the zebras in the pond to count them.",
+        "Toca las cebras del estanque para contarlas."
     );
 
     public override Sprite Icon => Pictures.Zebra;

@@ -80,11 +80,11 @@ public sealed class GP_Game_117_OverrideController : ActivityController
         base.QuestionFinished();
     }
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
         canDrag = true;
         submitButton.Picture().Sprite = button_Unpressed;
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
     }
 
     public override void PlayMessagePrompt()

@@ -13,13 +13,16 @@ public sealed class Game117Scene() : GuidedScene(117, Setting.Beach, new Sorting
     private const int PerRow = 3;
     private static readonly Vector2[] Towels = [new(-2.6f, -2.4f), new(2.6f, -2.4f)];
     private static readonly Vector2 Crab = new(0, 1.2f);
-    private static readonly Line FirstTowel = new("Drag a shell onto a towel.", "Arrastra una concha a una toalla.");
+    private static readonly Line FirstTowel = new(
+        "Drag a shell onto a towel.",
+        "Arrastra una concha de mar a una toalla."
+    );
     private static readonly Line OtherTowel = new(
         "The different ones go on the other towel.",
         "Las diferentes van en la otra toalla."
     );
 
-    protected override Line Story => new("The waves have brought us shells!", "¡Las olas nos trajeron conchas!");
+    protected override Line Story => new("The waves have brought us shells!", "¡Las olas nos trajeron conchas de mar!");
 
     protected override void Build(Stage stage)
     {

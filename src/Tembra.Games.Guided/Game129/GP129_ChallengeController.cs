@@ -12,7 +12,7 @@ public sealed class GP129_ChallengeController : ChallengeController
     public required IReadOnlyList<IncorrectAnimController> incorrectAnimController;
 
     protected override double FeedbackDelay => Beat;
-    protected override bool GivesUp => false;
+    protected override bool MistakesEndChallenge => false;
     protected override string CelebrationTrigger => "S_Celebration";
 
     private IncorrectAnimController? Reply => incorrectAnimController.ElementAtOrDefault(ChallengeId - 1);

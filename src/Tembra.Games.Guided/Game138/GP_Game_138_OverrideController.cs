@@ -135,10 +135,10 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
         base.CorrectAnswerFinished();
     }
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
         (canDrag, draggingDone, isWrongAnimationPlaying) = (true, false, false);
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
     }
 
     public override void PlayMessagePrompt()

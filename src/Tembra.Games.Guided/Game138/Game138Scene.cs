@@ -7,7 +7,10 @@ public sealed class Game138Scene() : GuidedScene(138, Setting.Market, new CopyTh
 {
     public override Sprite Icon => Pictures.Apple;
     protected override Line Story =>
-        new("Our customers like their fruit in patterns!", "¡A nuestros clientes les gusta la fruta en patrones!");
+        new(
+            "Our customers like their fruit in patterns!",
+            "¡A nuestros clientes les gusta que la fruta forme un patrón!"
+        );
 
     protected override void Build(Stage stage)
     {

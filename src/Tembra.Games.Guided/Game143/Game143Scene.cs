@@ -35,7 +35,7 @@ public sealed class Game143Scene() : GuidedScene(143, Setting.TreeHouse, new Fin
     );
 
     public override Sprite Icon => Pictures.Nest;
-    protected override Line Story => new("This bird is looking for her nest!", "¡Esta pajarita está buscando su nido!");
+    protected override Line Story => new("This bird is looking for her nest!", "¡Este pajarito está buscando su nido!");
 
     protected override void Build(Stage stage)
     {

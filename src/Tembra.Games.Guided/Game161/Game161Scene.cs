@@ -7,7 +7,7 @@ public sealed class Game161Scene() : GuidedScene(161, Setting.Waterfall, new Sea
 {
     public override Sprite Icon => Pictures.Backpack;
     protected override Line Story =>
-        new("We are packing for a trip through the seasons!", "¡Estamos empacando para viajar por las estaciones!");
+        new("We are packing for a trip through the seasons!", "¡Estamos empacando algo de cada estación del año!");
 
     protected override void Build(Stage stage)
     {

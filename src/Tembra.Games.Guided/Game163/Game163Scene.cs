@@ -7,7 +7,7 @@ public sealed class Game163Scene() : GuidedScene(163, Setting.Barn, new AnimalFo
 
     private static readonly Vector2 Stall = new(0, 0.15f);
 
-    protected override Line Story => new("It is feeding time in the barn!", "¡Es hora de comer en el granero!");
+    protected override Line Story => new("It is feeding time in the barn!", "¡Es hora de comer en el establo!");
 
     protected override void Build(Stage stage)
     {

@@ -33,7 +33,7 @@ public sealed class Game170Scene() : GuidedScene(170, Setting.SpaceStation, new 
     );
 
     public override Sprite Icon => Pictures.Robot;
-    protected override Line Story => new("This robot runs on numbers!", "¡Este robot funciona con números!");
+    protected override Line Story => new("This robot needs numbers to go!", "¡Este robot funciona con números!");
 
     protected override void Build(Stage stage)
     {

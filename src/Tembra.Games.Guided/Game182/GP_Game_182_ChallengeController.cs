@@ -48,9 +48,9 @@ public sealed class GP_Game_182_ChallengeController : GlidingDropController
             motion.Reset();
     }
 
-    public override void PromptFinished()
+    protected override void OnPromptFinished()
     {
-        base.PromptFinished();
+        base.OnPromptFinished();
         EndHint();
     }
 

@@ -21,7 +21,7 @@ public sealed class Game182Scene() : GuidedScene(182, Setting.Hills, new Countin
 
     public override Sprite Icon => Pictures.Train;
     protected override Line Story =>
-        new("The number train is waiting for its load!", "¡El tren de los números espera su carga!");
+        new("The number train is empty. Let's fill it!", "El tren de los números está vacío. ¡Vamos a llenarlo!");
 
     protected override void Build(Stage stage)
     {

@@ -147,8 +147,8 @@ public sealed class GP_Game_183_ChallengeController(TreasureBeach beach) : Game_
         if (ReactionTo(nextPosTracker++) is var reaction and not 0)
         {
             FadeOptionObject(Dimmed);
-            JumpToSpecificTime(reaction);
             SetVariablesBeforeAnswerCheck();
+            JumpToSpecificTime(reaction);
         }
         if (allowBothObjectMovement)
         {

@@ -17,7 +17,7 @@ public sealed class Game206Scene() : GuidedScene(206, Setting.UnderWater, new Wh
     protected override Line Story =>
         new(
             "So many things have sunk! The fish are tidying up.",
-            "¡Se hundieron muchas cosas! Los peces están ordenando."
+            "¡Se hundieron muchas cosas! Los peces están acomodando todo."
         );
 
     protected override void Build(Stage stage)

@@ -106,10 +106,10 @@ public sealed class GP_Game_211ChallengeController : GuidedTapController
         base.CorrectAnswerFinished();
     }
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
         incorrectFinished = true;
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
     }
 
     protected override void OnChallengeStarting(int challenge)

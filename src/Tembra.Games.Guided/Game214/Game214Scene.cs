@@ -15,7 +15,7 @@ public sealed class Game214Scene() : GuidedScene(214, Setting.Coast, new CountTh
     public override Sprite Icon => Pictures.Kite;
 
     protected override Line Story =>
-        new("The wind is just right for our kites!", "¡El viento está perfecto para nuestras cometas!");
+        new("The wind is just right for our kites!", "¡El viento está perfecto para nuestros papalotes!");
 
     protected override int RoundCount => Tiles.Length;
 

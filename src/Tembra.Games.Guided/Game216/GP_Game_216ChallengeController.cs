@@ -88,7 +88,7 @@ public sealed class GP_Game_216ChallengeController : GuidedDragController
 
     public override void PlayHostCharacterPrompt() => PlayMessagePrompt();
 
-    public override void IncorrectAnswerFinished() =>
+    protected override void OnIncorrectAnswerFinished() =>
         Run(async () =>
         {
             if (IsStepped)
@@ -98,7 +98,7 @@ public sealed class GP_Game_216ChallengeController : GuidedDragController
                 FadeEach(GridObjectsSprites, 0);
                 await WaitForSecondAsync(HintFadeWait);
             }
-            base.IncorrectAnswerFinished();
+            base.OnIncorrectAnswerFinished();
         });
 
     protected override int? HintOption(int challenge) => IsStepped ? RightOption(challenge, Opp2Counter) : null;

@@ -25,8 +25,8 @@ public sealed class Game218Scene() : GuidedScene(218, Setting.Harbour, new Numbe
 
     protected override Line Story =>
         new(
-            "The boats cannot sail until their crates are in order!",
-            "¡Los barcos no zarpan hasta que las cajas estén en orden!"
+            "The boats cannot sail until their boxes are in order!",
+            "¡Los barcos no salen hasta que las cajas estén en orden!"
         );
 
     protected override int RoundCount => Scattered.Length;
@@ -38,7 +38,7 @@ public sealed class Game218Scene() : GuidedScene(218, Setting.Harbour, new Numbe
     {
         (stage.Rules.gameType, stage.HowToPlay) = (
             GameCategory.DragDrop,
-            new("Drag the crates onto the boat, in order.", "Arrastra las cajas al barco, en orden.")
+            new("Drag the boxes onto the boat, in order.", "Arrastra las cajas al barco, en orden.")
         );
         (stage.Rules.isFirstOppTutorial, stage.Key.RecordsThirdMistake) = (false, false);
         stage.Effects.shouldWrongAnswerFade =

@@ -26,9 +26,9 @@ public sealed class GP_Game_228_ChallengeController : ChallengeController
         KeepPlaying();
     }
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
         KeepPlaying();
         ResetSprite();
     }

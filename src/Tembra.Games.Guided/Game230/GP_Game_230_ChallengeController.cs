@@ -84,9 +84,9 @@ public sealed class GP_Game_230_ChallengeController : GuidedTapController
 
     public void FadeCardWhileSkipping() => Fade(mainCard, 0, CardFadeTime);
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
         canStartWaitForAnswer = false;
         PlayOn();
         if (animationPlayed)

@@ -13,7 +13,7 @@ public sealed class Game230Scene() : GuidedScene(230, Setting.MagicalForest, new
     protected override Line Story =>
         new(
             "The fairy's cards turn over by magic. Look quickly!",
-            "Las cartas del hada se voltean por magia. ¡Mira rápido!"
+            "Las cartas del hada se voltean con magia. ¡Mira rápido!"
         );
 
     protected override void Build(Stage stage)

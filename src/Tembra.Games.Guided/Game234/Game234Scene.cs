@@ -7,7 +7,7 @@ public sealed class Game234Scene() : GuidedScene(234, Setting.Market, new FindBo
 {
     private static readonly Vector2[] Places = [new(-1.2f, -2), new(1.2f, -2)];
 
-    protected override Line Story => new("The new goods are rolling in!", "¡Ya está llegando la mercancía!");
+    protected override Line Story => new("Here come new things for the market!", "¡Ya llegan las cosas para vender!");
 
     protected override void Build(Stage stage)
     {

@@ -6,7 +6,10 @@ public sealed class Game262Scene() : GuidedScene(262, Setting.City, new Safety(l
     public override Sprite Icon => Pictures.Helicopter;
 
     protected override Line Story =>
-        new("The rescue helicopter is waiting for its load!", "¡El helicóptero de rescate espera su carga!");
+        new(
+            "The rescue helicopter is empty. Let's fill it!",
+            "El helicóptero de rescate está vacío. ¡Vamos a llenarlo!"
+        );
 
     protected override void Build(Stage stage)
     {

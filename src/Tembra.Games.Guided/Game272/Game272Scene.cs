@@ -15,8 +15,7 @@ public sealed class Game272Scene() : GuidedScene(272, Setting.Barn, new AnimalSo
         s => s.Solid(Forms.Puffs(-100, -14, 26, -50, -18, 30, 0, -16, 30, 50, -18, 30, 100, -14, 26), 0xF4CF5D, 4)
     );
 
-    protected override Line Story =>
-        new("Somebody is calling from the stalls!", "¡Alguien nos llama desde el establo!");
+    protected override Line Story => new("Somebody is calling from the barn!", "¡Alguien nos llama desde el establo!");
 
     protected override void Build(Stage stage)
     {

@@ -14,7 +14,10 @@ public sealed class Game280Scene() : GuidedScene(280, Setting.Moon, new Equation
     public override Sprite Icon => Pictures.Rocket;
 
     protected override Line Story =>
-        new("This rocket runs on numbers. Let's fill it up!", "Este cohete funciona con números. ¡Vamos a llenarlo!");
+        new(
+            "This rocket needs numbers to fly. Let's fill it up!",
+            "Este cohete funciona con números. ¡Vamos a llenarlo!"
+        );
 
     protected override void Build(Stage stage)
     {

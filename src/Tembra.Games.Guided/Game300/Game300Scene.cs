@@ -52,21 +52,21 @@ public sealed class Game300Scene() : GuidedScene(300, Setting.Kitchen, new Sense
                 Pictures.Popcorn,
                 new(
                     "Bear's ears hear a pop. His eyes see popcorn!",
-                    "Las orejas de Osito oyen algo. ¡Sus ojos ven palomitas!"
+                    "Osito oye algo con las orejas. ¡Con los ojos ve palomitas!"
                 )
             ),
             (
                 Pictures.Bowl,
                 new(
                     "His nose smells butter. His hands feel the warm bowl.",
-                    "Su nariz huele la mantequilla. Sus manos sienten el tazón tibio."
+                    "Con la nariz huele la mantequilla. Con las manos siente el tazón tibio."
                 )
             ),
             (
                 Pictures.Tongue,
                 new(
                     "His tongue tastes the salt. That makes five senses!",
-                    "Su lengua prueba la sal. ¡Son cinco sentidos!"
+                    "Con la lengua prueba la sal. ¡Son cinco sentidos!"
                 )
             )
         );

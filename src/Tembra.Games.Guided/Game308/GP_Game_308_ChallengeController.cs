@@ -104,9 +104,9 @@ public sealed class GP_Game_308_ChallengeController : GuidedJumpController
             Quick
         );
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
         HintAtAnswer();
     }
 

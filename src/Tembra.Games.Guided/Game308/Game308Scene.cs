@@ -27,8 +27,8 @@ public sealed class Game308Scene() : GuidedScene(308, Setting.Classroom, new Fin
 
     protected override Line Story =>
         new(
-            "One whole hand is five. We can count on from there!",
-            "Una mano entera es cinco. ¡Desde ahí seguimos contando!"
+            "One hand has five fingers. We can keep counting from there!",
+            "Una mano tiene cinco dedos. ¡Desde ahí seguimos contando!"
         );
 
     protected override int RoundCount => 3;

@@ -14,7 +14,7 @@ public sealed class Game312Scene() : GuidedScene(312, Setting.Park, new LastSoun
 
     public override Sprite Icon => Pictures.Kite;
     protected override Line Story =>
-        new("Our kite needs pictures for its tail!", "¡A la cola de la cometa le faltan dibujos!");
+        new("Our kite needs pictures for its tail!", "¡A la cola del papalote le faltan dibujos!");
 
     protected override void Build(Stage stage)
     {

@@ -30,9 +30,9 @@ public sealed class GP_Game_337_ChallengeController : GP_Game_340_ChallengeContr
 
     public void ChangeLast3Sprite() => Opp3Last3Circle.ElementAtOrDefault(circleNo++)?.Picture().Sprite = pinkCircle;
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
         circleNo = 0;
     }
 

@@ -27,7 +27,7 @@ public sealed class Game337Scene() : GuidedScene(337, Setting.LunarWorkshop, new
     );
 
     public override Sprite Icon => Pictures.Robot;
-    protected override Line Story => new("This robot runs on sums!", "¡Este robot funciona con sumas!");
+    protected override Line Story => new("This robot needs number puzzles to go!", "¡Este robot funciona con sumas!");
 
     protected override bool Suits(Round round, int challenge) =>
         round.Shown[0].Name.Contains($" {First} + {More} ")

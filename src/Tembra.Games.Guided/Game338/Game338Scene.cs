@@ -31,7 +31,7 @@ public sealed class Game338Scene() : GuidedScene(338, Setting.Meadow, new MakeAN
 
     public override Sprite Icon => Pictures.Ladybug;
     protected override Line Story =>
-        new("This ladybug should have ten dots!", "¡Esta mariquita debería tener diez puntos!");
+        new("This ladybug should have ten dots!", "¡Esta catarina debería tener diez puntos!");
 
     protected override bool Suits(Round round, int challenge) =>
         round.Right[0].Value.Equals(Dots - GivenByRound[challenge - 1]);

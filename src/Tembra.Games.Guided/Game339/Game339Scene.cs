@@ -11,7 +11,7 @@ public sealed class Game339Scene() : GuidedScene(339, Setting.Field, new OneMore
     private const float LineHeight = 2.3f;
     private const double HopTime = 0.6;
 
-    private static readonly Line GotItNow = new("Now you have it!", "¡Ahora sí!");
+    private static readonly Line GotItNow = new("Now you've got it!", "¡Ahora sí!");
     private static readonly Sprite Rope = Drawn.Sprite(
         "number rope",
         s => s.Line("M-660 0H660", new Ink(Palette.Brown), 8)

@@ -88,9 +88,9 @@ public sealed class GP_Game_341ChallengeController : GuidedTapController
         ResetVerablesAfterDragDrop();
     }
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
         ResumePulses();
     }
 

@@ -16,7 +16,7 @@ public sealed class Game343Scene() : GuidedScene(343, Setting.Orchard, new Large
     private static readonly Line Surplus = new("The other basket had five more.", "La otra canasta tenía cinco más.");
 
     public override Sprite Icon => Pictures.Apple;
-    protected override Line Story => new("What a lot of apples we have picked!", "¡Cuántas manzanas hemos recogido!");
+    protected override Line Story => new("What a lot of apples we have picked!", "¡Cuántas manzanas recogimos!");
     protected override int RoundCount => CountsByRound.Length;
 
     protected override bool Suits(Round round, int challenge)

@@ -31,9 +31,9 @@ public sealed class GP_Game_344_challengeController : GuidedTapController
         base.QuestionFinished();
     }
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
         highlightId = 0;
     }
 

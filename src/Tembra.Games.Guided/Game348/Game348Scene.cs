@@ -23,7 +23,7 @@ public sealed class Game348Scene() : GuidedScene(348, Setting.MagicalForest, new
     private static readonly Line RowIsFull = new("That row is done!", "¡Esa fila ya está lista!");
 
     public override Sprite Icon => Pictures.HappyFace;
-    protected override Line Story => new("What shall we take to our picnic?", "¿Qué llevamos a nuestro día de campo?");
+    protected override Line Story => new("What should we take to our picnic?", "¿Qué llevamos a nuestro día de campo?");
     protected override int RoundCount => Polls.Length;
 
     protected override bool Suits(Round round, int challenge) =>

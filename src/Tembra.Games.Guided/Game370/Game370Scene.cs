@@ -15,7 +15,8 @@ public sealed class Game370Scene() : GuidedScene(370, Setting.Hills, new Countin
     );
 
     public override Sprite Icon => Groups.Dice(3);
-    protected override Line Story => new("The train is waiting for its load!", "¡El tren está esperando su carga!");
+    protected override Line Story =>
+        new("The train is empty. Let's fill it!", "El tren está vacío. ¡Vamos a llenarlo!");
 
     protected override void Build(Stage stage)
     {

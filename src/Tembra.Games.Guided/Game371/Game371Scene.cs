@@ -20,7 +20,7 @@ public sealed class Game371Scene() : GuidedScene(371, Setting.Market, new Adding
 
     public override Sprite Icon => Groups.Line(CubeProps.Cube(Hue.Orange), CubeProps.Cube(Hue.Blue));
     protected override Line Story =>
-        new("Cubes can stand for anything we count!", "¡Con cubos podemos contar cualquier cosa!");
+        new("We can count anything with cubes!", "¡Con cubos podemos contar cualquier cosa!");
     protected override int RoundCount => Sums.Length;
 
     protected override bool Suits(Round round, int challenge) =>

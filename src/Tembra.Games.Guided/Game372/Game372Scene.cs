@@ -16,7 +16,7 @@ public sealed class Game372Scene() : GuidedScene(372, Setting.Meadow, new Taking
 
     public override Sprite Icon => Pictures.Butterfly;
     protected override Line Story =>
-        new("Things keep going missing at our picnic!", "¡En nuestro pícnic las cosas van desapareciendo!");
+        new("Things keep disappearing at our picnic!", "¡En nuestro pícnic las cosas van desapareciendo!");
     protected override int RoundCount => Differences.Length;
 
     protected override bool Suits(Round round, int challenge) =>

@@ -36,9 +36,9 @@ public sealed class GP_Game_378ChallengeController : GuidedTapController
     /// <summary>The blocks of challenge 1 that stand in for this challenge's while a correction plays.</summary>
     private IEnumerable<SpriteRenderer> StandIns => oppData[0].orangeBloks.Take(Blocks.Count);
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
         foreach (var block in Blocks)
             (block.Color, block.Owner.Active) = (Color.White, true);
     }

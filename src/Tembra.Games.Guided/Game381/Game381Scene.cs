@@ -9,7 +9,8 @@ public sealed class Game381Scene() : GuidedScene(381, Setting.Field, new Picture
     );
 
     public override Sprite Icon => Pictures.Tractor;
-    protected override Line Story => new("The farmer has counted everything!", "¡El granjero lo ha contado todo!");
+    protected override Line Story =>
+        new("The farmer has counted everything!", "¡El granjero ya contó todas sus cosas!");
 
     protected override void Build(Stage stage)
     {

@@ -35,11 +35,11 @@ public sealed class GP_Game_384ChallengeController : ThreeStageController
         base.QuestionFinished();
     }
 
-    public override void PromptFinished()
+    protected override void OnPromptFinished()
     {
         if (ChallengeId == HintedChallenge && StageCount == 1)
             Wiggles.Rock(OptionObject(OptionBehindDoor).Parent, Wiggler.ShakeTime);
-        base.PromptFinished();
+        base.OnPromptFinished();
     }
 
     public override void Celebrate()

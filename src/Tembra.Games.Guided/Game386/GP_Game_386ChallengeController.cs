@@ -37,9 +37,9 @@ public sealed class GP_Game_386ChallengeController : GuidedDragController
         FadeDecorations(1);
     }
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
         if (ChallengeId == HintedChallenge)
             MiniatureIceCreemContinouslyWiggle();
     }

@@ -14,8 +14,8 @@ public sealed class Game386Scene()
     private const float Ground = -1;
     private const float Front = -3.75f;
     private static readonly Line ToItsPlace = new(
-        "Drag it to the shadow of its size.",
-        "Arrástralo a la sombra de su tamaño."
+        "Drag it to the shadow that is the same size.",
+        "Arrástralo a la sombra del mismo tamaño."
     );
     private static readonly Line OfThoseLeft = new("Look at the tubs that are left.", "Mira los botes que quedan.");
 
@@ -83,7 +83,7 @@ public sealed class Game386Scene()
             foreach (var tub in left)
             {
                 round
-                    .Offer(tubs[tub], round.Lesson.Right[0], tub == asked)
+                    .Offer(tubs[tub], (tub == asked ? round.Lesson.Right : round.Lesson.Wrong)[0], tub == asked)
                     .DropsOn(left.Select(free => places[free]), places[tub], placed: null, wrong);
                 round.Prompt.After.Signal(() => game.WiggleIceCreamTub(tub)).Wait(0.5);
             }

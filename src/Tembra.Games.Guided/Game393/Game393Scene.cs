@@ -84,7 +84,10 @@ public sealed class Game393Scene() : GuidedScene(393, Setting.Kitchen, new FindT
         stage
             .Rounds[2]
             .Question.After.Say(
-                new("Then bake it and label it, all by yourself.", "Luego hornéala y ponle su número, sin mi ayuda.")
+                new(
+                    "Then bake it, and find its number, all by yourself.",
+                    "Luego hornéala y ponle su número, sin mi ayuda."
+                )
             );
         stage
             .Every(round => round.Correct.After)

@@ -12,7 +12,7 @@ public sealed class Game398Scene() : GuidedScene(398, Setting.Harbour, new MakeA
 
     public override Sprite Icon => Pictures.Ship;
     protected override Line Story =>
-        new("The ferry only sails when it is full!", "¡El barco solo sale cuando está lleno!");
+        new("The boat only sails when it is full!", "¡El barco solo sale cuando está lleno!");
 
     protected override void Build(Stage stage)
     {

@@ -42,9 +42,9 @@ public sealed class GP_Game_416_ChallengeController : GuidedTapController
 
     public void FadeOutOptionObj() => FadeAllOptions(FadeSpeed);
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
         PLayOptionsAnimation();
     }
 

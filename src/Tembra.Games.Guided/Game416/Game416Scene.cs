@@ -1,7 +1,7 @@
 namespace Tembra.Games.Guided.Game416;
 
 /// <summary>In the workshop, the child tells which of two things is heavier or lighter.</summary>
-public sealed class Game416Scene() : GuidedScene(416, Setting.LunarWorkshop, new HeavyAndLight(level: 1))
+public sealed class Game416Scene() : GuidedScene(416, Setting.LunarWorkshop, new HeavyAndLight(level: 1, isPair: true))
 {
     private const float Side = 300;
 

@@ -5,7 +5,8 @@ public sealed class Game480Scene() : GuidedScene(480, Setting.Farm, new AnimalFo
 {
     private static readonly Vector2 Feet = new(0, -1.4f);
 
-    protected override Line Story => new("It is dinner time for the animals!", "¡Es la hora de comer de los animales!");
+    protected override Line Story =>
+        new("It is dinner time for the animals!", "¡Es hora de darles de comer a los animales!");
 
     protected override void Build(Stage stage)
     {

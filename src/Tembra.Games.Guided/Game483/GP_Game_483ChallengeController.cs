@@ -41,11 +41,11 @@ public sealed class GP_Game_483ChallengeController : PairedChallengeController
             base.CheckForDDCorrectAnswer(optionObj, collidingObj, sequenceId);
     }
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
         if (IsOrdered)
             BoxNumberWiggle(partBAnswerCounter + 1);
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
     }
 
     /// <summary>In part B only the next box is given up, unless it is the last.</summary>

@@ -25,8 +25,8 @@ public sealed class Game483Scene()
     private static readonly Line InAll = new("How many circles are there in all?", "¿Cuántos círculos hay en total?");
     private static readonly Line WriteIt = new("Let's write it with numbers.", "Vamos a escribirlo con números.");
     private static readonly Line FillTheBoxes = new(
-        "Drag each number under its circles. The last box is for how many in all.",
-        "Arrastra cada número debajo de sus círculos. La última casilla es para el total."
+        "Drag each number under its circles. In the last box, show how many there are in all.",
+        "Arrastra cada número debajo de sus círculos. En la última casilla, pon cuántos hay en total."
     );
 
     public override Sprite Icon => Groups.Line(Groups.Dot(Hue.Purple), Groups.Dot(Hue.Orange));

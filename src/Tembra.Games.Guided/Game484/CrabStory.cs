@@ -19,8 +19,8 @@ internal sealed class CrabStory
     private static readonly Line CountThem = new("Count each crab.", "Cuenta cada cangrejo.");
     private static readonly Line WriteIt = new("Now you write it with numbers.", "Ahora escríbelo tú con números.");
     private static readonly Line ThreeBoxes = new(
-        "First comes how many there were, then how many we take away, and then how many are left.",
-        "Primero va cuántos había, luego cuántos quitamos y al final cuántos quedan."
+        "First, how many there were. Next, how many we take away. Last, how many are left.",
+        "Primero, cuántos había. Luego, cuántos quitamos. Al final, cuántos quedan."
     );
 
     private readonly Stage stage;

@@ -13,8 +13,8 @@ public sealed class Game493Scene() : GuidedScene(493, Setting.Barn, new NameTheP
     private static readonly Sprite Tray = Props.Tray(252, 190);
 
     private static readonly Line WhereTheyGo = new(
-        "Put each number under its buttons. The last box is for how many in all.",
-        "Pon cada número debajo de sus botones. La última casilla es para el total."
+        "Put each number under its buttons. In the last box, show how many there are in all.",
+        "Pon cada número debajo de sus botones. En la última casilla, pon cuántos hay en total."
     );
 
     protected override Line Story =>

@@ -38,9 +38,9 @@ public sealed class GP_Game_496_ChallengeController : ChallengeController
     /// <summary>The child's turn comes only with the prompt that follows.</summary>
     public override void QuestionFinished() => FadeAll(Outlines, 1, FadeSpeed);
 
-    public override void PromptFinished()
+    protected override void OnPromptFinished()
     {
-        base.PromptFinished();
+        base.OnPromptFinished();
         if (ChallengeId == PairChallenge && correctAnsGivenForCurrentChallenge == 0)
             OfferSecondBlock(false);
     }

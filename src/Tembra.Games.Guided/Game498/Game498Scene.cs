@@ -6,7 +6,7 @@ namespace Tembra.Games.Guided.Game498;
 public sealed class Game498Scene() : GuidedScene(498, Setting.Market, new AllOfAKind(level: 1, oneAtATime: true))
 {
     protected override Line Story =>
-        new("Let's fill the crates for the market!", "¡Vamos a llenar las cajas del mercado!");
+        new("Let's fill the boxes for the market!", "¡Vamos a llenar las cajas del mercado!");
 
     protected override void Build(Stage stage)
     {

@@ -4,7 +4,7 @@ namespace Tembra.Games.Guided.Game499;
 public sealed class Game499Scene() : GuidedScene(499, Setting.Playroom, new ShapeHunt(level: 3))
 {
     protected override Line Story =>
-        new("There are shapes hiding in my things!", "¡Hay formas escondidas en mis cosas!");
+        new("There are shapes hiding in my things!", "¡Hay figuras escondidas en mis cosas!");
 
     protected override void Build(Stage stage)
     {

@@ -7,7 +7,7 @@ public sealed class Game501Scene() : GuidedScene(501, Setting.Moon, new FacesOfS
     private static readonly int[] FacesByRound = [GlassCube.Faces, 0, 1, 2, 5];
 
     protected override Line Story =>
-        new("Strange shapes have landed on the moon!", "¡Unas formas extrañas aterrizaron en la luna!");
+        new("Strange shapes have landed on the moon!", "¡Unas figuras extrañas aterrizaron en la luna!");
 
     protected override bool Suits(Round round, int challenge) =>
         round.Right[0].Value.Equals(FacesByRound[challenge - 1]);

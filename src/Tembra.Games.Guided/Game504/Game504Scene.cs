@@ -8,7 +8,7 @@ public sealed class Game504Scene() : GuidedScene(504, Setting.Park, new KindsOfW
     public override Sprite Icon => Pictures.Kite;
 
     protected override Line Story =>
-        new("Let's get this kite up into the sky!", "¡Vamos a elevar esta cometa hasta el cielo!");
+        new("Let's get this kite up into the sky!", "¡Vamos a volar este papalote hasta el cielo!");
 
     protected override void Build(Stage stage)
     {

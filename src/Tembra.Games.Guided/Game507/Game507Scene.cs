@@ -3,11 +3,11 @@ using Tembra.Games.Guided.Framed;
 namespace Tembra.Games.Guided.Game507;
 
 /// <summary>The child weighs up the cargo on the quay, while the ship that will fetch it sails in.</summary>
-public sealed class Game507Scene() : GuidedScene(507, Setting.Harbour, new HeavyAndLight(level: 1))
+public sealed class Game507Scene() : GuidedScene(507, Setting.Harbour, new HeavyAndLight(level: 1, isPair: true))
 {
     public override Sprite Icon => Pictures.Ship;
 
-    protected override Line Story => new("A ship is coming for our cargo!", "¡Viene un barco por nuestra carga!");
+    protected override Line Story => new("A ship is coming for our boxes!", "¡Viene un barco por nuestras cajas!");
 
     protected override void Build(Stage stage)
     {

@@ -10,7 +10,7 @@ public sealed class Game513Scene() : GuidedScene(513, Setting.City, new GettingA
     public override Sprite Icon => Pictures.Bus;
 
     protected override Line Story =>
-        new("Let's make a poster of ways to travel!", "¡Vamos a hacer un cartel con formas de viajar!");
+        new("Let's make a poster of ways to travel!", "¡Vamos a hacer un cartel de cómo viajamos!");
 
     protected override void Build(Stage stage)
     {

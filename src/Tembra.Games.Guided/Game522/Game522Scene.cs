@@ -3,7 +3,8 @@ namespace Tembra.Games.Guided.Game522;
 /// <summary>At the harbour, the child finds the crate that goes with the ship's cargo, and the ship steams on.</summary>
 public sealed class Game522Scene() : GuidedScene(522, Setting.Harbour, new AllOfAKind(level: 2, oneAtATime: true))
 {
-    protected override Line Story => new("The ship needs its cargo!", "¡El barco necesita su carga!");
+    protected override Line Story =>
+        new("The ship is empty. Let's fill it!", "El barco está vacío. ¡Vamos a llenarlo!");
 
     protected override void Build(Stage stage)
     {

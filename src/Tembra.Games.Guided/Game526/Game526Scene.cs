@@ -7,7 +7,7 @@ namespace Tembra.Games.Guided.Game526;
 public sealed class Game526Scene() : GuidedScene(526, Setting.Pond, new MissingLetter(level: 4))
 {
     protected override Line Story =>
-        new("The frog hops for every word that we mend!", "¡La rana salta con cada palabra que arreglamos!");
+        new("The frog hops for every word that we fix!", "¡La rana salta con cada palabra que arreglamos!");
 
     protected override void Build(Stage stage)
     {

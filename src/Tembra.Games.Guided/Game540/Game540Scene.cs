@@ -4,7 +4,7 @@ using static Tembra.Games.Artwork.SpaceArt;
 namespace Tembra.Games.Guided.Game540;
 
 /// <summary>On the station, each tower that the child picks charges a robot, which grows and grows.</summary>
-public sealed class Game540Scene() : GuidedScene(540, Setting.SpaceStation, new LongAndTall(level: 2))
+public sealed class Game540Scene() : GuidedScene(540, Setting.SpaceStation, new LongAndTall(level: 2, isPair: true))
 {
     private const float GrowthPerRound = 0.27f;
     private const double GrowingTime = 0.7;

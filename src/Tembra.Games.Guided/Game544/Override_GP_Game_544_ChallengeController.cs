@@ -28,9 +28,9 @@ public sealed class Override_GP_Game_544_ChallengeController : FramedTapControll
     protected override bool PlaysSkipSection => true;
     protected override double SkipFadeTime => 0.75;
 
-    public override void PromptFinished()
+    protected override void OnPromptFinished()
     {
-        base.PromptFinished();
+        base.OnPromptFinished();
         if (ChallengeId == HintedChallenge)
             Wiggles.Rock(options[HintedOption]);
     }

@@ -3,7 +3,8 @@ using Tembra.Games.Guided.Framed;
 namespace Tembra.Games.Guided.Game548;
 
 /// <summary>The child compares two jars of fallen stars, and each right answer sends a star back to the sky.</summary>
-public sealed class Game548Scene() : GuidedScene(548, Setting.NightSky, new MostAndFewest(level: 3, Pictures.Star))
+public sealed class Game548Scene()
+    : GuidedScene(548, Setting.NightSky, new MostAndFewest(level: 3, Pictures.Star, isPair: true))
 {
     public override Sprite Icon => Pictures.Star;
 

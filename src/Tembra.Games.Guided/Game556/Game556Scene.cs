@@ -9,8 +9,7 @@ public sealed class Game556Scene() : GuidedScene(556, Setting.City, new PlacesIn
 {
     private static readonly Vector2 Plot = new(4.1f, -1.1f);
 
-    protected override Line Story =>
-        new("The animals are lining up to go home!", "¡Los animales hacen fila para volver a casa!");
+    protected override Line Story => new("It is time to go home!", "¡Es hora de volver a casa!");
 
     protected override void Build(Stage stage)
     {

@@ -12,10 +12,10 @@ public class Override_GP_Game_557_ChallengeController : FramedHintController
     protected override double PointingTime => Wiggler.ShakeTime;
     protected override double WrongWiggleTime => Wiggler.ShakeTime;
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
         Hint();
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
     }
 
     protected override void OpenChallenge(int challenge)

@@ -15,7 +15,7 @@ public sealed class Game563Scene() : GuidedScene(563, Setting.Orchard, new Seaso
     ];
 
     protected override Line Story =>
-        new("Apples take a whole year to grow!", "¡Las manzanas tardan todo un año en crecer!");
+        new("An apple tree changes all year long!", "¡El manzano cambia durante todo el año!");
 
     protected override void Build(Stage stage)
     {

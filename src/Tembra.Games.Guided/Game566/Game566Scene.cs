@@ -3,7 +3,8 @@ using Tembra.Games.Guided.Hinting;
 namespace Tembra.Games.Guided.Game566;
 
 /// <summary>Two monsters hold up a balloon each, and dance when the child has compared their numbers.</summary>
-public sealed class Game566Scene() : GuidedScene(566, Setting.MushroomGlade, new GreatestAndLeast(level: 2))
+public sealed class Game566Scene()
+    : GuidedScene(566, Setting.MushroomGlade, new GreatestAndLeast(level: 2, isPair: true))
 {
     private const float Apart = 3.2f;
     private const float Reach = 1.55f;

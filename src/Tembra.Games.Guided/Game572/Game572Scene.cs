@@ -6,7 +6,7 @@ namespace Tembra.Games.Guided.Game572;
 public sealed class Game572Scene()
     : GuidedScene(572, Setting.UnderWater, new OneMoreOneLess(level: 3, Pictures.TropicalFish))
 {
-    protected override Line Story => new("Fish come and go on the reef!", "¡Los peces van y vienen por el arrecife!");
+    protected override Line Story => new("Fish come and go in the sea!", "¡Los peces van y vienen por el mar!");
 
     protected override void Build(Stage stage)
     {

@@ -10,7 +10,7 @@ public sealed class Game573Scene() : GuidedScene(573, Setting.Harbour, new Blend
     public override Sprite Icon => Pictures.Ship;
 
     protected override Line Story =>
-        new("A ship is coming. Let's find its cargo!", "Viene un barco. ¡Vamos a buscar su carga!");
+        new("A ship is coming. Let's find things for it!", "Viene un barco. ¡Vamos a buscar qué se lleva!");
 
     protected override void Build(Stage stage)
     {

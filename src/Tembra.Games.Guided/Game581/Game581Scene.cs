@@ -8,8 +8,7 @@ public sealed class Game581Scene() : GuidedScene(581, Setting.Lagoon, new Animal
 {
     public override Sprite Icon => Pictures.Camera;
 
-    protected override Line Story =>
-        new("Let's look closely at our animal photos!", "¡Miremos bien nuestras fotos de animales!");
+    protected override Line Story => new("Here are our animal photos!", "¡Aquí están nuestras fotos de animales!");
 
     protected override void Build(Stage stage)
     {

@@ -11,7 +11,10 @@ public sealed class Game583Scene() : GuidedScene(583, Setting.Beach, new Sorting
     public override Sprite Icon => Pictures.Sandcastle;
 
     protected override Line Story =>
-        new("Every right pail makes our sandcastle bigger!", "¡Cada cubeta correcta hace crecer nuestro castillo!");
+        new(
+            "Find the right pails, and our sandcastle will grow!",
+            "¡Encuentra las cubetas y nuestro castillo crecerá!"
+        );
 
     protected override void Build(Stage stage)
     {

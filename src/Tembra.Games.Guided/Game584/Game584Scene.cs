@@ -9,7 +9,7 @@ public sealed class Game584Scene() : GuidedScene(584, Setting.Coast, new LetterN
     public override Sprite Icon => Pictures.Kite;
 
     protected override Line Story =>
-        new("The whale loves to watch our letter kites!", "¡A la ballena le encantan nuestras cometas de letras!");
+        new("The whale loves to watch our letter kites!", "¡A la ballena le encantan nuestros papalotes de letras!");
 
     protected override void Build(Stage stage)
     {

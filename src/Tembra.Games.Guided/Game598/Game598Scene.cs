@@ -16,14 +16,14 @@ public sealed class Game598Scene()
     private const float Step = 2.8f;
 
     private static readonly Line FillThem = new(
-        "Drag a number for each basket, and then one for all the fruit.",
-        "Arrastra un número para cada canasta y luego otro para toda la fruta."
+        "Drag a number under each basket. Then show how many there are in all.",
+        "Arrastra un número debajo de cada canasta. Luego muestra cuántas frutas hay en total."
     );
 
     public override Sprite Icon => Pictures.Pear;
 
     protected override Line Story =>
-        new("How much fruit do we have to sell today?", "¿Cuánta fruta tenemos hoy para vender?");
+        new("Let's see how much fruit we can sell today!", "¡Vamos a ver cuánta fruta podemos vender hoy!");
 
     protected override int RoundCount => TileSumController.ChallengeCount;
 

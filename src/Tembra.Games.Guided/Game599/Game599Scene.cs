@@ -85,7 +85,7 @@ public sealed class Game599Scene() : GuidedScene(599, Setting.Meadow, new TurnAr
         first.Correct.Before.Signal(() => game.PlayRewardAnimation(0), "reward");
         second
             .Question.After.Signal(game.HighlightPotInSecondOpp)
-            .Say(new Line("Here is one pot that does.", "Esta maceta es una de ellas."));
+            .Say(new Line("This pot is right.", "Esta maceta es correcta."));
         Invite(first, Patter.TapIt).Before.Demonstrate(first.Turns[0].Right);
         Invite(second, new("Find the other one.", "Busca la otra."));
         Invite(third, new("Find both pots.", "Busca las dos macetas."));

@@ -17,7 +17,7 @@ public sealed class Game600Scene() : GuidedScene(600, Setting.Moon, new AddingTo
     public override Sprite Icon => Pictures.Alien;
 
     protected override Line Story =>
-        new("The alien's rocket runs on starlight!", "¡El cohete del extraterrestre vuela con luz de estrellas!");
+        new("The alien's rocket needs starlight to fly!", "¡El cohete del extraterrestre vuela con luz de estrellas!");
 
     protected override void Build(Stage stage)
     {

@@ -19,18 +19,21 @@ public sealed class Game601Scene()
     /// <summary>By the number of boxes filled.</summary>
     private static readonly Line[] Asks =
     [
-        new("How many blue shells are there?", "¿Cuántas conchas azules hay?"),
-        new("How many purple shells are there?", "¿Cuántas conchas moradas hay?"),
-        new("How many shells are there in all?", "¿Cuántas conchas hay en total?"),
+        new("How many blue shells are there?", "¿Cuántas conchas de mar azules hay?"),
+        new("How many purple shells are there?", "¿Cuántas conchas de mar moradas hay?"),
+        new("How many shells are there in all?", "¿Cuántas conchas de mar hay en total?"),
         Patter.PressGreen,
     ];
 
-    private static readonly Line CountThem = new("Tap each shell as you count it.", "Toca cada concha al contarla.");
+    private static readonly Line CountThem = new(
+        "Tap each shell as you count it.",
+        "Toca cada concha de mar al contarla."
+    );
 
     public override Sprite Icon => SortingShells.Scallop(Hue.Purple);
 
     protected override Line Story =>
-        new("The otter has been diving for shells!", "¡La nutria estuvo buceando para buscar conchas!");
+        new("The otter has been diving for shells!", "¡La nutria estuvo buceando para buscar conchas de mar!");
 
     protected override int RoundCount => Sums.Length;
 

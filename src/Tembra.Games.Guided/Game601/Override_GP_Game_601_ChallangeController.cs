@@ -131,10 +131,10 @@ public sealed class Override_GP_Game_601_ChallangeController : GuidedDragControl
 
     public override void PlayHostCharacterPrompt() => PlayMessagePrompt();
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
         FadeTiles(QuickFade);
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
     }
 
     protected override void OnChallengeStarting(int challenge)

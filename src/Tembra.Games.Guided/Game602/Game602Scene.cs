@@ -38,7 +38,10 @@ public sealed class Game602Scene() : GuidedScene(602, Setting.TreeHouse, new Rea
     );
 
     protected override Line Story =>
-        new("Our friends are coming to tea. Is it time yet?", "Nuestros amigos vienen a merendar. ¿Ya es la hora?");
+        new(
+            "Our friends are coming to our tea party. Is it time yet?",
+            "Nuestros amigos vienen a merendar. ¿Ya es la hora?"
+        );
 
     protected override int RoundCount => Override_GP_Game_602_ChallengeController.LastChallenge;
 

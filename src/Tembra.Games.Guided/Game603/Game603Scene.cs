@@ -28,7 +28,7 @@ public sealed class Game603Scene() : GuidedScene(603, Setting.Barn, new ReadTheC
     public override Sprite Icon => Clocks.Digital(4, 30);
 
     protected override Line Story =>
-        new("The hen lays her eggs right on time!", "¡La gallina pone sus huevos muy puntual!");
+        new("The hen lays her eggs right on time!", "¡La gallina siempre pone sus huevos a tiempo!");
 
     protected override int RoundCount => GradedChallenges + 1;
 

@@ -48,16 +48,16 @@ public sealed class Override_GP_Game_607_ChallengeController : GuidedDragControl
         isDragging = true;
     }
 
-    public override void PromptFinished()
+    protected override void OnPromptFinished()
     {
-        base.PromptFinished();
+        base.OnPromptFinished();
         CheckForInfiniteWiggle();
         CheckForSkipSequence();
     }
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
         CheckForInfiniteWiggle();
         CheckForSkipSequence();
     }

@@ -11,12 +11,15 @@ public sealed class Game611Scene() : GuidedScene(611, Setting.UnderWater, new Wa
 
     private static readonly Vector2 Starfish = new(-6.4f, 1.5f);
     private static readonly Vector2 CardSize = new(3.4f, 1.7f);
-    private static readonly Line CountShells = new("The shells can help you count.", "Las conchas te ayudan a contar.");
+    private static readonly Line CountShells = new(
+        "The shells can help you count.",
+        "Las conchas de mar te ayudan a contar."
+    );
 
     public override Sprite Icon => Pictures.Starfish;
 
     protected override Line Story =>
-        new("The starfish has laid out her shells!", "¡La estrella de mar ordenó sus conchas!");
+        new("The starfish has laid out her shells!", "¡La estrellita acomodó sus conchas de mar!");
 
     protected override int RoundCount => 3;
 

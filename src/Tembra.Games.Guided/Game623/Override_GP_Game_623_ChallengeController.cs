@@ -31,15 +31,15 @@ public sealed class Override_GP_Game_623_ChallengeController : FullMarksControll
         AcceptOptionInput();
     }
 
-    public override void PromptFinished()
+    protected override void OnPromptFinished()
     {
-        base.PromptFinished();
+        base.OnPromptFinished();
         canTouchBook = true;
     }
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
         canTouchBook = true;
     }
 

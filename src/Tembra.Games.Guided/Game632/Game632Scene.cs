@@ -21,11 +21,12 @@ public sealed class Game632Scene() : GuidedScene(632, Setting.NightSky, new Sigh
         [0, 3, 4, 5],
     ];
 
-    private static readonly Line FindAll = new("It is there four times.", "Está cuatro veces.");
+    private static readonly Line FindAll = new("There are four of them.", "Aparece cuatro veces.");
 
     public override Sprite Icon => Pictures.Rocket;
 
-    protected override Line Story => new("My rocket runs on starlight!", "¡Mi cohete funciona con luz de estrellas!");
+    protected override Line Story =>
+        new("My rocket needs starlight to fly!", "¡Mi cohete funciona con luz de estrellas!");
 
     protected override void Build(Stage stage)
     {

@@ -73,15 +73,15 @@ public abstract class HintingController : FramedTapController
             objectToScale.Scale = new Vector2(Enlarged);
     }
 
-    public override void PromptFinished()
+    protected override void OnPromptFinished()
     {
-        base.PromptFinished();
+        base.OnPromptFinished();
         HintIf(HintMoments.AfterPrompt);
     }
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
         HintIf(HintMoments.AfterWrongAnswer);
     }
 

@@ -26,7 +26,7 @@ public sealed class BalloonScene() : ChallengeScene(952, Setting.Hills, new Lett
     protected override Line Story =>
         new(
             "Beep beep! Follow my car! There are letter balloons along this road.",
-            "¡Pi, pi! ¡Sigue a mi carro! En este camino hay globos con letras."
+            "¡Bip, bip! ¡Sigue a mi carro! En este camino hay globos con letras."
         );
 
     protected override void Build(Stage stage)

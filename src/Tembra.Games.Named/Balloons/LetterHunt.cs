@@ -22,7 +22,10 @@ public sealed class LetterHunt() : Lesson(Lessons.Strand.Letters, level: 2)
                 copies == 1
                     ? Says($"Find the letter {name}.", $"Busca la letra {name}.")
                     : Says($"Find every letter {name}.", $"Busca todas las letras {name}."),
-            Hint = Says($"Look at each letter. Which one is {name}?", $"Mira cada letra. ¿Cuál es la {name}?"),
+            Hint = Says(
+                $"Look at each letter. Which one is the letter {name}?",
+                $"Mira cada letra. ¿Cuál es la {name}?"
+            ),
             Explanation = Choices.Letter(letter).Naming,
             Reminder = Says($"Look for the letter {name}.", $"Busca la letra {name}."),
             Right = [.. Enumerable.Repeat(Choices.Letter(letter), copies)],

@@ -19,10 +19,7 @@ public sealed class BurgerScene() : ChallengeScene(953, Setting.Orchard, new One
         "Wait! A hungry puppy! Tap him, and he can have the big burger.",
         "¡Espera! ¡Un perrito con hambre! Tócalo y se comerá la hamburguesa grande."
     );
-    private static readonly Line Everyone = new(
-        "Yum! Now everyone has had one.",
-        "¡Qué rico! Ahora todos comieron una."
-    );
+    private static readonly Line Everyone = new("Yum! Now everyone has had one.", "¡Qué rico! Ya todos comieron una.");
 
     /// <summary>A burger that is gone in four bites, each with its crumbs.</summary>
     private static readonly AnimationClip Bites = new AnimationClip("bites", (float)EatingTime, ClipEnd.Hold)

@@ -46,7 +46,7 @@ internal sealed class CarSpotting() : Lesson(Lessons.Strand.Classifying, level: 
                 FirstRow,
                 IsLongest,
                 new("Which car is the longest?", "¿Qué carro es el más largo?"),
-                new("Look where each car ends.", "Mira dónde termina cada carro."),
+                new("Look at the front and the back of each car.", "Mira dónde empieza y dónde termina cada carro."),
                 car =>
                     IsLongest(car)
                         ? new("That is the longest.", "Ese es el más largo.")

@@ -8,13 +8,16 @@ public sealed class KeepTrying() : Lesson(Lessons.Strand.Community, level: 2)
     /// <summary>Pictures that fill their square, so that every piece shows something.</summary>
     private static readonly (Thing Picture, Line Advice)[] Puzzles =
     [
-        (Pictures.Lion, new("When something is hard, we keep trying.", "Cuando algo es difícil, seguimos intentando.")),
+        (
+            Pictures.Lion,
+            new("When something is hard, we keep trying.", "Cuando algo es difícil, lo seguimos intentando.")
+        ),
         (
             Pictures.Butterfly,
             new("If one way does not work, we try another.", "Si de una forma no sale, probamos otra.")
         ),
-        (Pictures.House, new("It helps to stop and look closely.", "Ayuda parar y mirar con atención.")),
-        (Pictures.Octopus, new("A slow, deep breath helps us stay calm.", "Respirar hondo nos ayuda a tener calma.")),
+        (Pictures.House, new("It helps to stop and look closely.", "Nos ayuda detenernos y mirar bien.")),
+        (Pictures.Octopus, new("A slow, deep breath helps us stay calm.", "Respirar hondo nos ayuda a calmarnos.")),
         (Pictures.Ladybug, new("It is always fine to ask for help.", "Siempre está bien pedir ayuda.")),
     ];
 

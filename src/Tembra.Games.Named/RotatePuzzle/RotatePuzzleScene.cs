@@ -19,15 +19,15 @@ public sealed class RotatePuzzleScene() : ChallengeScene(951, Setting.MagicalFor
     private static readonly Line NoFit = new("It does not fit that way.", "Así no encaja.");
     private static readonly Line AskMe = new(
         "Try another way, or tap me for help.",
-        "Prueba de otra forma, o tócame y te ayudo."
+        "Prueba de otra manera, o toca mi mano y te ayudo."
     );
     private static readonly Line TurnedIt = new(
-        "Good asking! I turned it for you. Now drag it into the hole.",
+        "Good job asking for help! I turned it for you. Now drag it into the hole.",
         "¡Qué bueno que pediste ayuda! Ya la giré. Ahora arrástrala al hueco."
     );
     private static readonly Line GoesHere = new(
-        "It is the right way up. Look, it goes here!",
-        "Ya está bien girada. ¡Mira, va aquí!"
+        "It is right side up. Look, it goes here!",
+        "Ya está derecha. ¡Mira, va aquí!"
     );
 
     public override Sprite Icon => Pictures.PuzzlePiece;

@@ -113,16 +113,16 @@ public sealed class Self_Management_L2_ChallengeController : ChallengeController
         ActivateDeactivateRotateButton(OpenButtons);
     }
 
-    public override void PromptFinished()
+    protected override void OnPromptFinished()
     {
         ActivateDeactivateRotateButton(OpenButtons);
-        base.PromptFinished();
+        base.OnPromptFinished();
     }
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
         ActivateDeactivateRotateButton(OpenButtons);
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
     }
 
     public override void CorrectAnswerFinished()

@@ -33,7 +33,7 @@ public sealed class PlacesOnATrain() : Lesson(Lessons.Strand.Comparing, level: 2
     public override Line Title => new("First, second, third and last", "Primero, segundo, tercero y último");
 
     public override Line Invitation =>
-        new("The engine leads, and the cars follow in order.", "La locomotora va delante y los vagones la siguen.");
+        new("The engine leads, and the cars follow in order.", "La locomotora va adelante y los vagones la siguen.");
 
     protected override Round MakeRound(Dealer dealer)
     {

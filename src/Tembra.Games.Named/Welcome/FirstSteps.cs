@@ -14,7 +14,7 @@ internal sealed class FirstSteps() : Lesson(new(Lessons.Domain.WorldAndSelf, "Ge
         {
             0 => Step(
                 new("Tap the present!", "¡Toca el regalo!"),
-                new("Touch it, like the pink hand.", "Tócalo, como la mano rosa."),
+                new("Tap it, just like the pink hand does.", "Tócalo, como la mano rosada."),
                 new("It is a treasure chest!", "¡Es un cofre del tesoro!"),
                 Choices.Of(Pictures.Gift)
             ),
@@ -39,7 +39,7 @@ internal sealed class FirstSteps() : Lesson(new(Lessons.Domain.WorldAndSelf, "Ge
             ),
             _ => Step(
                 new("Now tap the door to open it.", "Ahora toca la puerta para abrirla."),
-                new("Touch it, like the pink hand.", "Tócala, como la mano rosa."),
+                new("Tap it, just like the pink hand does.", "Tócala, como la mano rosada."),
                 new("The door is open! Who is coming?", "¡La puerta está abierta! ¿Quién viene?"),
                 Choices.Of(Pictures.Door)
             ),

@@ -75,10 +75,10 @@ public sealed class Welcome_To_Tembra_ChallengerController : ChallengeController
         base.QuestionFinished();
     }
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
         lastTouchTimer15Second = Clock.Time;
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
     }
 
     public override void PlaySkipAnimation()

@@ -7,15 +7,15 @@ namespace Tembra.Games.Artwork;
 /// <summary>The glassware of a laboratory, with more or less in it.</summary>
 public static class Beakers
 {
-    public static readonly Thing Empty = Beaker("empty beaker", "el vaso vacío", Paints.Water, 0);
+    public static readonly Thing Empty = Beaker("empty cup", "el vaso vacío", Paints.Water, 0);
     public static readonly Thing Low = Beaker(
-        "beaker with a little in it",
-        "el vaso con poquito",
+        "cup with a little juice",
+        "el vaso con poquito jugo",
         Paints.Tangerine,
         0.22f
     );
-    public static readonly Thing Half = Beaker("half-full beaker", "el vaso medio lleno", Paints.Tangerine, 0.5f);
-    public static readonly Thing Full = Beaker("full beaker", "el vaso lleno", Paints.Tangerine, 1);
+    public static readonly Thing Half = Beaker("half-full cup", "el vaso medio lleno", Paints.Tangerine, 0.5f);
+    public static readonly Thing Full = Beaker("full cup", "el vaso lleno", Paints.Tangerine, 1);
     public static readonly Thing Purple = Beaker("purple drink", "el jugo morado", 0x8E44D8, 0.7f);
     public static readonly Thing Green = Beaker("green drink", "el jugo verde", Paints.Grass, 0.7f);
 

@@ -7,7 +7,7 @@ public sealed class Coop
 {
     public static readonly Line Story = new(
         "The hen likes her chicks to sleep in a pattern!",
-        "¡A la gallina le gusta que sus pollitos duerman en patrón!"
+        "¡A la gallina le gusta que sus pollitos formen un patrón!"
     );
 
     private const float NestStep = 1.27f;

@@ -216,11 +216,11 @@ public sealed class Game_186_ChallengeController : HoleRowController
 
     public void IncorrectAnsReaction() => wrongObject.ForEach(SendBack);
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
         wrongCount = 0;
         wrongObject.Clear();
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
     }
 
     public override void OnPlacedTreasureClick(SceneObject tresureObj)

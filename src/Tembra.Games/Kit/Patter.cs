@@ -35,7 +35,7 @@ public static class Patter
     private static readonly Line[] Acknowledgements =
     [
         new("Thank you!", "¡Gracias!"),
-        new("Thanks for choosing!", "¡Gracias por elegir!"),
+        new("Thanks for your answer!", "¡Gracias por tu respuesta!"),
         new("You are working hard!", "¡Te estás esforzando mucho!"),
     ];
 

@@ -66,6 +66,9 @@ public sealed class Stage
     /// <summary>Follows the last round in place of the ending, for a game that has more to ask and then goes there itself.</summary>
     public Section? Encore { get; set; }
 
+    /// <summary>Ends the game for a child who leaves the ending waiting. Unless a scene says so, the ending itself does.</summary>
+    public Section? Farewell { get; set; }
+
     /// <summary>Whether what is in <see cref="Play"/> fades away as the ending begins.</summary>
     public bool ClearsForEnding { get; set; } = true;
 

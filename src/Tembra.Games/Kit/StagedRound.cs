@@ -80,13 +80,15 @@ public sealed class StagedRound
         return section;
     }
 
-    /// <summary>A section that says what a wrong choice is and points the way back.</summary>
+    /// <summary>
+    /// A section that says what a wrong choice is, and points the way back unless the prompt does so right after it.
+    /// </summary>
     public Section Correction(Line naming)
     {
         if (stage.Rules.IsCheckUp)
             return Correct;
         var section = Section("wrong answer", game => game.IncorrectAnswerFinished);
-        section.Speech.Say(naming + Lesson.Reminder);
+        section.Speech.SayLater(() => stage.Rules.isPromptAfterWrongAnswer ? naming : naming + Lesson.Reminder);
         return section;
     }
 

@@ -9,6 +9,15 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
     private const double ExitTime = 0.35;
     private const double PanelTime = 1.5;
 
+    /// <summary>By then whatever a skip fades has gone, and the answer can come back alone.</summary>
+    private const double ClearingTime = 0.9;
+
+    private const float LongThought = 8;
+    private const float LongWork = 16;
+
+    /// <summary>A child has seen enough after these.</summary>
+    private const int MostMovesShown = 3;
+
     private Cast Cast => stage.Cast;
     private Vector2 GuestsHeart => Cast.Guest.Owner.Position + Vector2.UnitY * Rig.Extent.Center.Y;
     private Speaker Opener => Cast.HasGuest ? Speaker.Friend : Speaker.Narrator;
@@ -24,8 +33,21 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
             stage.Rules.tutorialHandObject ??= DemoHand.Repeating(first.Right);
         WriteEnding();
 
+        GiveTimeToThink();
         stage.Rules.guidedPracticeHasCompulsoryInactivity |= demonstrated == 0;
         stage.Key.FirstTurn = demonstrated + 1;
+    }
+
+    /// <summary>Counting, and making several moves, takes a child longer than choosing does.</summary>
+    private void GiveTimeToThink()
+    {
+        var (rules, usual) = (stage.Rules, new GameData());
+        if (!stage.Rounds.Any(round => round.Turns.Count > 1 || round.Lesson.Quantities.Count > 0))
+            return;
+        if (rules.firstPromptDuration == usual.firstPromptDuration)
+            rules.firstPromptDuration = LongThought;
+        if (rules.maxDurationForChallenge == usual.maxDurationForChallenge)
+            rules.maxDurationForChallenge = LongWork;
     }
 
     private void WriteIntro()
@@ -79,6 +101,7 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
         if (stage.RevealOptions is { } reveal)
             round.Question.Lead.Signal(reveal, reveal.Method.Name);
         NameOptions(round);
+        ShowAnswer(round);
         if (round.Number == demonstrated + 1)
         {
             round.Question.Lead.Say(demonstrated > 0 ? Patter.YourTurn : Line.Empty);
@@ -96,6 +119,27 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
                 when: () => !stage.Game.HasAllCorrectAnswers && round.Number > demonstrated
             );
         }
+    }
+
+    /// <summary>While a round that is given up is explained, its answer stands alone, or the hand shows how it is made.</summary>
+    private void ShowAnswer(StagedRound round)
+    {
+        if (stage.Rules.IsCheckUp || stage.RunsOwnLoop || round.Skip.Speech.WasCleared)
+            return;
+        var (lead, tail) = (round.Skip.Lead, round.Skip.Tail);
+        lead.Wait(ClearingTime).Signal(stage.Game.ShowRightOptions);
+        foreach (var turn in round.Turns.Take(MostMovesShown))
+            if (turn.Right.Way is not null)
+                tail.Demonstrate(turn.Right);
+            else if (round.Options.Exists(option => option.IsRight && option.Object == turn.Right.Thing))
+                lead.Play(turn.Right.Thing, Motions.Pulse);
+        tail.Signal(ClearAnswer).Wait(ExitTime);
+    }
+
+    private void ClearAnswer()
+    {
+        if (stage.Game.ShowsAnswerInSkip)
+            stage.Game.FadeAllOptions(ExitTime);
     }
 
     /// <summary>Where the answer hangs on what the pictures are called, the host points at each and says its word.</summary>
@@ -137,6 +181,24 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
             ending.Speech.Say(Patter.WellDone(stage.Scene.Number) + stage.Scene.Farewell, Opener);
         ending.End ??= stage.Director!.EndGameAnimFinished;
         stage.Rules.endGameStartTimeOnTimeline = (stage.Encore ?? ending).Start;
+        if (stage.Key.Ending.Count > 0 && !stage.RunsOwnLoop)
+            WatchOverEnding(ending);
+    }
+
+    /// <summary>A child who does not do what the ending waits for is asked again, and then the game ends all the same.</summary>
+    private void WatchOverEnding(Section ending)
+    {
+        var (reminder, farewell) = (stage.Script.Section("reminder in the ending"), stage.Farewell ?? ending);
+        if (stage.Encore is { } encore)
+            reminder.Speech.SayAgain(encore.Before).SayAgain(encore.Speech);
+        reminder.Speech.SayAgain((stage.Encore ?? ending).After);
+        reminder.End = stage.Game.PauseTimeline;
+        if (stage.Encore is null && stage.Farewell is null)
+        {
+            farewell = stage.Script.Section("end without the child");
+            farewell.End = stage.Director!.EndGameAnimFinished;
+        }
+        stage.Play.Add(new EndingWatch { reminderTime = reminder.Start, farewellTime = farewell.Start });
     }
 
     private void HandVoiceTo(Rig speaker) =>

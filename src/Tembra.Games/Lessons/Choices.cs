@@ -31,7 +31,7 @@ public static class Choices
             count,
             picture,
             Says(
-                $"That one has {English(count)}.",
+                count == 1 ? "That one has just one." : $"That one has {English(count)}.",
                 $"Ahí hay {(count == 1 && of is { Spanish.IsFeminine: true } ? "una" : Spanish(count))}."
             )
         );

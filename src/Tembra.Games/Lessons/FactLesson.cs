@@ -19,7 +19,7 @@ public abstract class FactLesson(Strand strand, int level) : Lesson(strand, leve
             Question = fact.Question,
             Hint = fact.Clue,
             Explanation = fact.Explanation,
-            Reminder = fact.Clue,
+            Reminder = Remind(fact),
             Shown = fact.About is { } about ? [about] : [],
             Passage = fact.Passage,
             Right = [ChoiceOf(fact.Right)],
@@ -28,4 +28,7 @@ public abstract class FactLesson(Strand strand, int level) : Lesson(strand, leve
     }
 
     protected virtual Choice ChoiceOf(Thing thing) => Choices.Of(thing);
+
+    /// <summary>Asks again before the clue, which would else be heard as said of the wrong answer.</summary>
+    protected virtual Line Remind(Fact fact) => fact.Question + fact.Clue;
 }

@@ -18,7 +18,10 @@ public sealed record Round
     /// <summary>Says why the right answer is right, without praise, which the host adds: "There are three fish."</summary>
     public required Line Explanation { get; init; }
 
-    /// <summary>Follows the name of a wrong answer and points the way back: "Look for three."</summary>
+    /// <summary>
+    /// Follows the name of a wrong answer and points the way back: "Look for three." It names whatever it speaks of,
+    /// since "it" would be the wrong answer.
+    /// </summary>
     public required Line Reminder { get; init; }
 
     /// <summary>What the question is about, from left to right. Empty when the answers are all there is to see.</summary>

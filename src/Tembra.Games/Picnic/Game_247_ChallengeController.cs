@@ -94,9 +94,9 @@ public sealed class Game_247_ChallengeController : ChallengeController
         SendHome(optionObj, reopenInput: true);
     }
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
         StaticGameValues.CanClickGameOptions = false;
         SendFruitFromBasket();
     }

@@ -7,7 +7,7 @@ public static class PicnicStaging
 {
     public static readonly Line Story = new(
         "Let's pack pears for our picnic guests!",
-        "¡Vamos a empacar peras para los invitados al picnic!"
+        "¡Vamos a empacar peras para los invitados al pícnic!"
     );
 
     private const int PerRow = 5;

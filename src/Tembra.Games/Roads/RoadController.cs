@@ -79,10 +79,10 @@ public abstract class RoadController : ChallengeController
                 ? Handle.previousHitMaskCollider
                 : objectOnPath.Position;
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
         Handle.incorrectPortionPassed = false;
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
     }
 
     public override void AutoCompleteChallenge() => JumpToSpecificTime(Times.challangeSkiptTime);

@@ -24,9 +24,9 @@ public abstract class RockEatingController : ChallengeController
 
     protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
         yellowLines?.Active = false;
     }
 

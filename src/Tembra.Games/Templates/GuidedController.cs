@@ -80,10 +80,10 @@ public abstract class GuidedController : ChallengeController
 
     protected abstract void Demonstrate(int option);
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
         StartHint();
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
     }
 
     public override void StartEndGameAnimation()

@@ -20,7 +20,7 @@ public class GuidedDragController : GuidedController
     protected override GiveUpRule ThirdWrongAnswer =>
         GiveUpRule.Passed with
         {
-            Ending = GiveUpEnding.NextChallenge,
+            Ending = GiveUpEnding.Skip,
             TurnsAvatar = false,
         };
 
@@ -78,16 +78,14 @@ public class GuidedDragController : GuidedController
         EndChallenge(ThirdWrongAnswer);
     }
 
-    /// <summary>The options show once more, then fade away with the answers placed so far.</summary>
+    /// <summary>The options show once more, and the answers placed so far fade away.</summary>
     protected override async Task GiveUp()
     {
         BringOptionsBack();
         await WaitForSecondAsync(GiveUpDelay);
         challengeCompleted = true;
-        FadeOptionsForSkip();
         FadeOutRightAns();
         OnGivingUp(ChallengeId);
-        await WaitForSecondAsync(GiveUpDelay);
         EndChallenge(ThirdWrongAnswer);
     }
 

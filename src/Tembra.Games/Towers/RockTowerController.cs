@@ -107,17 +107,17 @@ public abstract class RockTowerController(RockYard yard) : ChallengeController
         StartPulse();
     }
 
-    public override void PromptFinished()
+    protected override void OnPromptFinished()
     {
         isHostTouchAllowed = true;
-        base.PromptFinished();
+        base.OnPromptFinished();
     }
 
     public void StopPulse() => button.Require<Animator>().SetTrigger("stopPulsate");
 
-    public override void IncorrectAnswerFinished()
+    protected override void OnIncorrectAnswerFinished()
     {
-        base.IncorrectAnswerFinished();
+        base.OnIncorrectAnswerFinished();
         button.Picture().Sprite = greenButton[1];
         isRockPileInteractable = isRockTowerInteractable = !IsFirstChallenge;
     }

@@ -55,6 +55,18 @@ public sealed class LessonTests
         }
     }
 
+    /// <summary>"That is a snail. It has strong roots."</summary>
+    [Theory, MemberData(nameof(EveryLesson))]
+    public void What_follows_a_wrong_answer_is_not_said_of_it(string name) =>
+        Assert.All(
+            RoundsOf(name).Select(dealt => dealt.Round.Reminder.Shown(dealt.Language)).Distinct(),
+            reminder =>
+                Assert.DoesNotMatch(
+                    @"^(It(?! is (raining|snowing|windy|very))|Its|They|Their|He|She|Has|Es|Son|Tienen?|Necesita|Sirve|Vive|Les?|Sus?)\b",
+                    reminder
+                )
+        );
+
     [Fact]
     public void A_game_always_gets_the_same_rounds_with_the_same_layout_and_not_one_answer_throughout() =>
         Assert.All(

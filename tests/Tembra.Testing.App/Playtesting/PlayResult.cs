@@ -15,6 +15,9 @@ public sealed record PlayResult(
     private const int FullMarks = 100;
     private const int PassMark = 80;
 
+    /// <summary>What a hasty child should not have met.</summary>
+    public IReadOnlyList<string> Surprises { get; init; } = [];
+
     /// <summary>False when the game was left because nobody was playing.</summary>
     public bool ReachedTheEnd => Record.percentage != "";
 
@@ -26,11 +29,13 @@ public sealed record PlayResult(
         {
             Style.Mistakes => Key.ScoreWithMistakes ?? (Game.Kind == ExperianceGroup.GuidedPractice ? FullMarks : 0),
             Style.Idle => Key.ScoreWhenIdle,
+            Style.Hesitant => Key.ScoreWhenHesitant ?? FullMarks,
             _ => FullMarks,
         };
 
     /// <summary>Each way in which score or records differ from what the game's rules give.</summary>
-    public IEnumerable<string> Faults() => Style == Style.Random ? Impossibilities() : Departures();
+    public IEnumerable<string> Faults() =>
+        Style is Style.Random or Style.Hasty ? Impossibilities().Concat(Surprises) : Departures();
 
     /// <summary>Nobody knows what random play should score, but some records no play can give.</summary>
     private IEnumerable<string> Impossibilities()
@@ -57,7 +62,7 @@ public sealed record PlayResult(
             yield return $"ended as {Record.gameStatus} at {Record.percentage}";
         if (Style != Style.Idle && Answers.Count(answer => answer == "0") is var wrong && wrong != RecordedMistakes)
             yield return $"recorded {wrong} wrong answers instead of {RecordedMistakes}";
-        if (Style is not (Style.Perfect or Style.Keyboard))
+        if (Style is not (Style.Perfect or Style.Keyboard or Style.Hesitant) || ExpectedScore < FullMarks)
             yield break;
         if (Answers.Contains(""))
             yield return "recorded a question as unanswered";

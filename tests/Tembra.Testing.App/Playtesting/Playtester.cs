@@ -12,11 +12,15 @@ public sealed class Playtester : IDisposable
     private const double LongestGame = 30 * 60;
     private const int MistakesInLastRound = 3;
 
+    /// <summary>A hesitant child moves after this time at the latest, should nobody ask again.</summary>
+    private const double LongestThought = 12;
+
     private readonly GameRecipe recipe;
     private readonly Style style;
     private readonly AnswerKey key;
     private readonly TimelinePlayer timeline;
     private readonly Hands hands;
+    private readonly Haste? haste;
     private List<Turn> turns = [];
     private int turnsTaken;
     private int mistakesThisRound;
@@ -39,6 +43,7 @@ public sealed class Playtester : IDisposable
         Record = World.Find<GameProgressData>()!;
         timeline = World.Find<TimeLineManager>()!.playableDirector;
         hands = style == Style.Keyboard ? new KeyboardHands(Host) : new Hands(Host);
+        haste = style == Style.Hasty ? new Haste(this, key, hands) : null;
     }
 
     public static IEnumerable<GameRecipe> Games => BuiltScenes.All.OfType<GameRecipe>();
@@ -56,7 +61,8 @@ public sealed class Playtester : IDisposable
     /// <summary>The turn that the game is waiting for now, if any.</summary>
     public Turn? OpenTurn => NextTurn() is { } turn && IsOpen(turn) ? turn : null;
 
-    internal PlayResult Result => new(recipe, style, Record, key, recordedMistakes, Clock.RealTime);
+    internal PlayResult Result =>
+        new(recipe, style, Record, key, recordedMistakes, Clock.RealTime) { Surprises = haste?.Surprises ?? [] };
 
     internal List<Turn> TurnsOfRound =>
         IsEnding ? key.Ending
@@ -106,10 +112,10 @@ public sealed class Playtester : IDisposable
             if (Clock.RealTime - since > LongestSilence || Clock.RealTime > LongestGame)
                 throw Failure("stalled");
 
-            if (style != Style.Idle && OpenTurn is { } turn)
-                Take(turn);
-            else
+            if (OpenTurn is not { } turn || style == Style.Idle || (style == Style.Hesitant && IsEnding))
                 Host.Step();
+            else if (haste?.Misplays(turn) != true)
+                Take(turn);
         }
     }
 
@@ -139,6 +145,8 @@ public sealed class Playtester : IDisposable
 
     private void Take(Turn turn)
     {
+        if (style == Style.Hesitant)
+            Think(turn);
         Host.Run(LookTime);
         if (OpenTurn != turn)
             return;
@@ -160,12 +168,24 @@ public sealed class Playtester : IDisposable
             turnsTaken = 0;
 
         Perform(errs ? turn.Wrong! : turn.Right);
+        haste?.Repeat(turn, next: NextTurn());
         if (errs && turn.HandIn is { } handIn)
         {
             Host.RunUntil(TakesAnswers);
             Host.Run(LookTime);
             Perform(handIn);
         }
+    }
+
+    /// <summary>Until the reminder has been heard, or for as long as a child thinks at most.</summary>
+    private void Think(Turn turn)
+    {
+        var end = Clock.RealTime + LongestThought;
+        while (OpenTurn == turn && Clock.RealTime < end)
+            Host.Step();
+        end = Clock.RealTime + LongestSilence;
+        while (OpenTurn != turn && NextTurn() == turn && Clock.RealTime < end)
+            Host.Step();
     }
 
     private void Perform(Move move)

@@ -14,6 +14,12 @@ public enum Style
     /// <summary>Has walked away.</summary>
     Idle,
 
+    /// <summary>Knows every answer, but thinks until the host has asked again, and watches the ending without a move.</summary>
+    Hesitant,
+
+    /// <summary>Repeats every right move, answers twice as a prompt ends, and in one round errs until it is moved on.</summary>
+    Hasty,
+
     /// <summary>Taps, drags and presses keys at random for two minutes, and then calms down.</summary>
     Random,
 }

@@ -8,6 +8,9 @@ public abstract class ChallengeFlow : ChallengeState, IGameCourse
 {
     private const double OptionRevealDelay = 0.05;
 
+    /// <summary>How long the answer is seen where no section explains it.</summary>
+    private const double AnswerTime = 1.5;
+
     /// <summary>What ends a challenge that the child leaves unanswered.</summary>
     public readonly Dictionary<TimeoutCategory, Action> timeoutActionMap = [];
 
@@ -245,7 +248,7 @@ public abstract class ChallengeFlow : ChallengeState, IGameCourse
     /// <summary>The child has tapped the host or the avatar to hear the prompt again.</summary>
     public virtual void PlayHostPrompt()
     {
-        if (!timeLineControllerInstance.isTimelinePaused || !TakesHostTap)
+        if (ChallengeId < 1 || !timeLineControllerInstance.isTimelinePaused || !TakesHostTap)
             return;
         if (++hostTouchCount > HostReplaysPerChallenge)
             return;
@@ -261,7 +264,16 @@ public abstract class ChallengeFlow : ChallengeState, IGameCourse
             PlayMessagePrompt();
     }
 
-    public virtual void PromptFinished()
+    public void PromptFinished()
+    {
+        if (HasAnswerInHand)
+            timeLineControllerInstance.Pause();
+        else
+            OnPromptFinished();
+    }
+
+    /// <summary>The prompt has been heard: it is the child's turn again.</summary>
+    protected virtual void OnPromptFinished()
     {
         ShowFrontAvatar();
         PauseTimeline();
@@ -269,7 +281,16 @@ public abstract class ChallengeFlow : ChallengeState, IGameCourse
         WaitForAnswer();
     }
 
-    public virtual void IncorrectAnswerFinished()
+    public void IncorrectAnswerFinished()
+    {
+        if (HasAnswerInHand)
+            timeLineControllerInstance.Pause();
+        else
+            OnIncorrectAnswerFinished();
+    }
+
+    /// <summary>The wrong answer has been explained: the child may try again.</summary>
+    protected virtual void OnIncorrectAnswerFinished()
     {
         audioManagerInstance.ManageBgAudioUp();
         StaticGameValues.StampTouch();
@@ -382,13 +403,25 @@ public abstract class ChallengeFlow : ChallengeState, IGameCourse
             OnSkip(ChallengeId);
             if (playsSection)
                 return;
+            if (ShowsAnswerInSkip)
+            {
+                await WaitForSecondAsync(SkipFadeTime);
+                ShowRightOptions();
+                await WaitForSecondAsync(AnswerTime);
+                FadeAllOptions(SkipFadeTime);
+            }
             await WaitForSecondAsync(SkipDelay);
             SkipAnimFinished();
         });
 
+    /// <summary>A child who is stuck sees the answer before the game goes on; a check-up gives nothing away.</summary>
+    public bool ShowsAnswerInSkip => effectManagerInstance.shouldAllOptionsFadeInSkip && !Rules.IsCheckUp;
+
     protected virtual void FadeOptionsForSkip()
     {
-        if (effectManagerInstance.shouldAllOptionsFadeInSkip)
+        if (ShowsAnswerInSkip)
+            FadeOptions(option => !option.IsCorrect, SkipFadeTime, 0);
+        else if (effectManagerInstance.shouldAllOptionsFadeInSkip)
             FadeAllOptions(SkipFadeTime);
     }
 

@@ -134,6 +134,13 @@ public abstract class ChallengeOptions : Component
             FadeInOptionSprites(option);
     }
 
+    /// <summary>Brings the right options back into view, whatever has faded them.</summary>
+    public void ShowRightOptions()
+    {
+        foreach (var option in Options.Where(option => option.IsCorrect))
+            FadeInOptionSprites(option);
+    }
+
     public void FadeAllOptions(double duration) => FadeOptions(_ => true, duration, 0);
 
     public void FadeOtherOptions(int optionIndex)

@@ -19,8 +19,15 @@ public abstract class ChallengeScoring : ChallengeFlow
     /// <summary>Seconds for which the options are seen again before a challenge is given up.</summary>
     protected virtual double GiveUpDelay => FadeSpeed;
 
+    protected override bool MistakesEndChallenge =>
+        base.MistakesEndChallenge && WrongAnswers.Counts && CostsSomething(WrongAnswers);
+
     /// <summary>Whether the wrong answers so far end the challenge.</summary>
-    protected virtual bool GivesUp => Rules.shouldSkipAfter3WrongAns && wrongAnsGivenCount == WrongAnswerLimit;
+    protected virtual bool GivesUp => MistakesEndChallenge && wrongAnsGivenCount == WrongAnswerLimit;
+
+    /// <summary>False where one thing is to be tapped several times in a round.</summary>
+    protected virtual bool SpendsRightAnswers =>
+        Options.Count(option => option.IsCorrect) >= Rules.totalCorrectOptionsInEachChallenge;
 
     public virtual void CheckForCorrectAnswer(int itemSeqId) =>
         Run(async () =>
@@ -52,8 +59,7 @@ public abstract class ChallengeScoring : ChallengeFlow
         Celebrate();
         RecordAnswer(answer);
         CountCorrectAnswer(answer);
-        if (HasAllCorrectAnswers || Rules.touchIncorrectOptionsMultipleTimes)
-            answer.Option.tappedOnce = false;
+        answer.Option.tappedOnce = !HasAllCorrectAnswers && SpendsRightAnswers;
     }
 
     protected virtual void ScoreWrongTap(Answer answer)
@@ -112,12 +118,15 @@ public abstract class ChallengeScoring : ChallengeFlow
     protected virtual void CountWrongAnswer()
     {
         var rule = WrongAnswers;
-        if (rule.NeedsPenalty && Rules.IsGuidedPractice && !Challenge.guidedPracticeData.incorrectAnswerHasPenlty)
+        if (!CostsSomething(rule))
             return;
         wrongSelectedOnce |= rule.Fails;
         if (rule.Counts)
             wrongAnsGivenCount++;
     }
+
+    private bool CostsSomething(WrongAnswerRule rule) =>
+        !rule.NeedsPenalty || !Rules.IsGuidedPractice || Challenge.guidedPracticeData.incorrectAnswerHasPenlty;
 
     /// <summary>Follows a judged tap with the option's feedback section, or gives the challenge up.</summary>
     public virtual void CheckAnswer_OptionSelection(int itemSeqId, bool tempIsCorrect) =>

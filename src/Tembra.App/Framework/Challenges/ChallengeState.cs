@@ -28,11 +28,23 @@ public abstract class ChallengeState : ChallengeOptions
     /// <summary>The local time at which the challenge began, as its record will give it.</summary>
     public string challengeStartTime = "";
 
+    /// <summary>The jump after which the last answer was given.</summary>
+    private int jumpBeforeAnswer = -1;
+
     /// <summary>The avatar view that was shown last.</summary>
     public SceneObject? activeAvatar;
 
     public virtual bool HasAllCorrectAnswers =>
         correctAnsGivenForCurrentChallenge >= Rules.totalCorrectOptionsInEachChallenge;
+
+    /// <summary>Whether enough wrong answers end the current challenge, so that idleness need not.</summary>
+    protected virtual bool MistakesEndChallenge => Rules.shouldSkipAfter3WrongAns;
+
+    /// <summary>The child has answered, and what was playing meanwhile has not yet given way to the answer's section.</summary>
+    protected bool HasAnswerInHand =>
+        !StaticGameValues.CanClickGameOptions
+        && !timeLineControllerInstance.isTimelinePaused
+        && timeLineControllerInstance.Jumps == jumpBeforeAnswer;
 
     /// <summary>The number under which the challenge is recorded; 0 for a demonstration, which never is.</summary>
     public virtual int QuestionId => Math.Max(0, Rules.isFirstOppTutorial ? ChallengeId - 1 : ChallengeId);
@@ -48,14 +60,17 @@ public abstract class ChallengeState : ChallengeOptions
 
     public void SetVariablesForPromptTime()
     {
-        promptOnce = Rules.timeoutType != TimeoutCategory.NoTimeout && !Rules.shouldSkipAfter3WrongAns;
+        promptOnce = Rules.timeoutType != TimeoutCategory.NoTimeout && !MistakesEndChallenge;
         canStartWaitForAnswer = false;
         AcceptOptionInput();
     }
 
+    /// <summary>The child has made a move, which earns it a new reminder before the time-out.</summary>
     public void SetVariablesBeforeAnswerCheck()
     {
-        canStartWaitForAnswer = false;
+        canStartWaitForAnswer = promptOnce = false;
+        if (StaticGameValues.CanClickGameOptions)
+            jumpBeforeAnswer = timeLineControllerInstance.Jumps;
         StaticGameValues.CanClickGameOptions = false;
         TutHandSwitch(false);
     }

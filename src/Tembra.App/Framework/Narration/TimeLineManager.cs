@@ -13,6 +13,9 @@ public class TimeLineManager : Component
     /// <summary>The game stands still for the child. A pause made on the player itself does not set this.</summary>
     public bool isTimelinePaused;
 
+    /// <summary>How often play has left one section for another.</summary>
+    public int Jumps { get; private set; }
+
     /// <summary>The clips of the host's voice track.</summary>
     private readonly List<TimelineClip> GameClipData = [];
 
@@ -36,12 +39,14 @@ public class TimeLineManager : Component
     public void PauseAndJumpToTime(double time)
     {
         Pause();
+        Jumps++;
         playableDirector.JumpTo(time);
         Play();
     }
 
     public void JumpToSpecificTime(double time)
     {
+        Jumps++;
         playableDirector.JumpTo(time);
         Resume();
         GameLog.Write("Timeline Resumed");

@@ -7,7 +7,7 @@ internal static class TreeHouseLines
 {
     public static readonly Line Welcome = new(
         "This is our tree house! Tap me to say hello.",
-        "¡Esta es nuestra casa del árbol! Tócame para saludar."
+        "¡Esta es nuestra casa del árbol! Toca mi mano para saludar."
     );
 
     public static readonly Line Quest = new(
@@ -17,10 +17,7 @@ internal static class TreeHouseLines
 
     public static readonly Line WelcomeBack = new("Welcome back to the tree house!", "¡Volviste a la casa del árbol!");
 
-    public static readonly Line GiveMeFive = new(
-        "Well done! Tap me for a high five.",
-        "¡Muy bien! Tócame para chocar los cinco."
-    );
+    public static readonly Line GiveMeFive = new("Well done! Tap me for a high five.", "¡Muy bien! ¡Choca los cinco!");
 
     public static readonly Line OneMore = new("Let's play one more game.", "Vamos a jugar otro juego.");
 

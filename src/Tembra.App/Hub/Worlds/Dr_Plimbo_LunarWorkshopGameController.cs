@@ -32,7 +32,7 @@ public sealed class Dr_Plimbo_LunarWorkshopGameController() : ZoneGameController
         Greetings =
         [
             new("Ah, my best helper is here!", "¡Ah, llegó mi mejor ayudante!"),
-            new("What shall we discover today?", "¿Qué vamos a descubrir hoy?"),
+            new("What will we discover today?", "¿Qué vamos a descubrir hoy?"),
         ],
         Chat =
         [

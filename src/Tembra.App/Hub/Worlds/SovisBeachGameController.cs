@@ -31,7 +31,7 @@ public sealed class SovisBeachGameController() : ZoneGameController(Plan)
         [
             new("I carry my house on my back!", "¡Llevo mi casa en la espalda!"),
             new("Can you see who is swimming in the sea?", "¿Puedes ver quién nada en el mar?"),
-            new("I love warm sand between my toes.", "Me encanta la arena tibia en mis pies."),
+            new("I love warm sand between my toes.", "Me encanta sentir la arena tibia en los pies."),
         ],
     };
 
@@ -48,7 +48,7 @@ public sealed class SovisBeachGameController() : ZoneGameController(Plan)
     ];
 
     private static readonly Line CoconutFalls = new("Watch out! A coconut!", "¡Cuidado! ¡Un coco!");
-    private static readonly Line CoconutRolls = new("There it rolls!", "¡Allá va rodando!");
+    private static readonly Line CoconutRolls = new("There it goes!", "¡Allá va rodando!");
 
     private static readonly AnimationClip Dive = new AnimationClip("Out", 1.5f, ClipEnd.Hold)
         .Move("", (0, 0, 0), (0.5f, -0.4f, 0.9f), (1.1f, -0.8f, -0.2f))

@@ -45,7 +45,7 @@ public static partial class Pictures
     public static readonly Thing Jellyfish = new(Topic.Animals, "jellyfish/jellyfish", "la medusa");
     public static readonly Thing Kangaroo = new(Topic.Animals, "kangaroo", "el canguro");
     public static readonly Thing Koala = new(Topic.Animals, "koala", "el koala");
-    public static readonly Thing Ladybug = new(Topic.Animals, "ladybug", "la mariquita");
+    public static readonly Thing Ladybug = new(Topic.Animals, "ladybug", "la catarina");
     public static readonly Thing Leopard = new(Topic.Animals, "leopard", "el leopardo");
     public static readonly Thing Lion = new(Topic.Animals, "lion", "el león");
     public static readonly Thing Llama = new(Topic.Animals, "llama", "la llama");

@@ -15,7 +15,7 @@ public static partial class Pictures
     public static readonly Thing Hat = new(Topic.Clothes, "hat", "el sombrero");
     public static readonly Thing Helmet = new(Topic.Clothes, "helmet", "el casco");
     public static readonly Thing Kimono = new(Topic.Clothes, "kimono", "el kimono");
-    public static readonly Thing Mitten = new(Topic.Clothes, "mitten", "la manopla");
+    public static readonly Thing Mitten = new(Topic.Clothes, "mitten", "el guante");
     public static readonly Thing Pants = new(Topic.Clothes, "some pants", "los pantalones");
     public static readonly Thing Ring = new(Topic.Clothes, "ring", "el anillo");
     public static readonly Thing Sandal = new(Topic.Clothes, "sandal", "la sandalia");

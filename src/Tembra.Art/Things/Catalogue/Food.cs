@@ -12,7 +12,7 @@ public static partial class Pictures
     public static readonly Thing Burger = new(Topic.Food, "burger", "la hamburguesa");
     public static readonly Thing Butter = new(Topic.Food, "some butter", "la mantequilla");
     public static readonly Thing Cake = new(Topic.Food, "cake", "el pastel");
-    public static readonly Thing Candy = new(Topic.Food, "candy", "el caramelo");
+    public static readonly Thing Candy = new(Topic.Food, "piece of candy/pieces of candy", "el caramelo");
     public static readonly Thing Carrot = new(Topic.Food, "carrot", "la zanahoria");
     public static readonly Thing Cheese = new(Topic.Food, "some cheese", "el queso");
     public static readonly Thing Cherries = new(Topic.Food, "some cherries", "las cerezas");
@@ -31,7 +31,7 @@ public static partial class Pictures
     public static readonly Thing Honey = new(Topic.Food, "some honey", "la miel");
     public static readonly Thing HotDog = new(Topic.Food, "hot dog", "el perro caliente");
     public static readonly Thing Ice = new(Topic.Food, "some ice", "el hielo");
-    public static readonly Thing IceCream = new(Topic.Food, "ice cream", "el helado");
+    public static readonly Thing IceCream = new(Topic.Food, "ice cream cone", "el helado");
     public static readonly Thing Jam = new(Topic.Food, "some jam", "la mermelada");
     public static readonly Thing Juice = new(Topic.Food, "some juice", "el jugo");
     public static readonly Thing Kiwi = new(Topic.Food, "kiwi", "el kiwi");
@@ -52,7 +52,7 @@ public static partial class Pictures
     public static readonly Thing Pear = new(Topic.Food, "pear", "la pera");
     public static readonly Thing Peas = new(Topic.Food, "some peas", "los guisantes");
     public static readonly Thing Pepper = new(Topic.Food, "pepper", "el pimiento");
-    public static readonly Thing Pie = new(Topic.Food, "pie", "la tarta");
+    public static readonly Thing Pie = new(Topic.Food, "pie", "el pay/pays");
     public static readonly Thing Pineapple = new(Topic.Food, "pineapple", "la piña");
     public static readonly Thing Pizza = new(Topic.Food, "pizza", "la pizza");
     public static readonly Thing Popcorn = new(Topic.Food, "some popcorn", "las palomitas");

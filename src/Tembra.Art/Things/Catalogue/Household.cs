@@ -55,6 +55,6 @@ public static partial class Pictures
     public static readonly Thing Vase = new(Topic.Household, "vase", "el jarrón");
     public static readonly Thing Window = new(Topic.Household, "window", "la ventana");
     public static readonly Thing XRay = new(Topic.Household, "X-ray", "la radiografía");
-    public static readonly Thing Yarn = new(Topic.Household, "some yarn", "la lana");
+    public static readonly Thing Yarn = new(Topic.Household, "some yarn", "el estambre");
     public static readonly Thing Zipper = new(Topic.Household, "zipper", "el cierre");
 }

@@ -6,7 +6,7 @@ public static partial class Pictures
     public static readonly Thing Astronaut = new(Topic.People, "astronaut", "la astronauta");
     public static readonly Thing Baby = new(Topic.People, "baby", "el bebé");
     public static readonly Thing Boy = new(Topic.People, "boy", "el niño");
-    public static readonly Thing Builder = new(Topic.People, "builder", "la constructora");
+    public static readonly Thing Builder = new(Topic.People, "builder", "la albañil");
     public static readonly Thing Cook = new(Topic.People, "cook", "el cocinero");
     public static readonly Thing Doctor = new(Topic.People, "doctor", "la doctora");
     public static readonly Thing Farmer = new(Topic.People, "farmer", "el granjero");

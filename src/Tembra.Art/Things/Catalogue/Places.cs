@@ -2,7 +2,7 @@ namespace Tembra.Art.Things;
 
 public static partial class Pictures
 {
-    public static readonly Thing Barn = new(Topic.Places, "barn", "el granero");
+    public static readonly Thing Barn = new(Topic.Places, "barn", "el establo");
     public static readonly Thing Beach = new(Topic.Places, "beach", "la playa");
     public static readonly Thing Bridge = new(Topic.Places, "bridge", "el puente");
     public static readonly Thing Castle = new(Topic.Places, "castle", "el castillo");
@@ -27,7 +27,7 @@ public static partial class Pictures
     public static readonly Thing Sandcastle = new(Topic.Places, "sandcastle", "el castillo de arena");
     public static readonly Thing School = new(Topic.Places, "school", "la escuela");
     public static readonly Thing Store = new(Topic.Places, "store", "la tienda");
-    public static readonly Thing Tent = new(Topic.Places, "tent", "la carpa");
+    public static readonly Thing Tent = new(Topic.Places, "tent", "la casa de campaña");
     public static readonly Thing Volcano = new(Topic.Places, "volcano/volcanoes", "el volcán");
     public static readonly Thing Web = new(Topic.Places, "web", "la telaraña");
 }

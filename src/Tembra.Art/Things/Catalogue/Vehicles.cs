@@ -6,7 +6,7 @@ public static partial class Pictures
     public static readonly Thing Ambulance = new(Topic.Vehicles, "ambulance", "la ambulancia");
     public static readonly Thing Anchor = new(Topic.Vehicles, "anchor", "el ancla");
     public static readonly Thing Bike = new(Topic.Vehicles, "bike", "la bicicleta");
-    public static readonly Thing Boat = new(Topic.Vehicles, "boat", "el bote");
+    public static readonly Thing Boat = new(Topic.Vehicles, "boat", "el barquito");
     public static readonly Thing Bus = new(Topic.Vehicles, "bus", "el autobús");
     public static readonly Thing Canoe = new(Topic.Vehicles, "canoe", "la canoa");
     public static readonly Thing Car = new(Topic.Vehicles, "car", "el carro");
@@ -16,7 +16,7 @@ public static partial class Pictures
     public static readonly Thing PoliceCar = new(Topic.Vehicles, "police car", "la patrulla");
     public static readonly Thing RaceCar = new(Topic.Vehicles, "race car", "el carro de carreras");
     public static readonly Thing Rocket = new(Topic.Vehicles, "rocket", "el cohete");
-    public static readonly Thing Scooter = new(Topic.Vehicles, "scooter", "el patinete");
+    public static readonly Thing Scooter = new(Topic.Vehicles, "scooter", "el monopatín");
     public static readonly Thing Ship = new(Topic.Vehicles, "ship", "el barco");
     public static readonly Thing Sled = new(Topic.Vehicles, "sled", "el trineo");
     public static readonly Thing Taxi = new(Topic.Vehicles, "taxi", "el taxi");

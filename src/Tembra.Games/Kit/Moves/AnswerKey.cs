@@ -22,5 +22,8 @@ public sealed class AnswerKey : Component
     /// <summary>The percentage of a child who does nothing, should the game run to its end by time-outs.</summary>
     public int ScoreWhenIdle { get; set; }
 
+    /// <summary>The percentage of a child who acts only once reminded, where the game itself sets the pace.</summary>
+    public int? ScoreWhenHesitant { get; set; }
+
     public IEnumerable<Turn> All => [.. Intro, .. Rounds.SelectMany(turns => turns), .. Ending];
 }

@@ -11,6 +11,7 @@ public sealed class Steps
     private const double Breath = 0.25;
 
     private readonly List<Action<Pen>> steps = [];
+    private readonly List<(Line Line, Speaker Speaker)> lines = [];
     private Steps[]? members;
 
     internal bool IsEmpty => steps.Count == 0 && !WasCleared;
@@ -20,18 +21,29 @@ public sealed class Steps
     public Steps Clear()
     {
         steps.Clear();
+        lines.Clear();
         WasCleared = true;
         foreach (var member in members ?? [])
             member.Clear();
         return this;
     }
 
-    public Steps Say(Line line, Speaker speaker = Speaker.Narrator) =>
-        line.IsEmpty
-            ? this
-            : Add(pen =>
-                pen.Time = pen.Rig.VoiceTrack.Add(pen.Time, Voice.Clip(line, pen.Language, speaker)).End + Breath
-            );
+    public Steps Say(Line line, Speaker speaker = Speaker.Narrator)
+    {
+        if (line.IsEmpty)
+            return this;
+        foreach (var list in members ?? [this])
+            list.lines.Add((line, speaker));
+        return SayLater(() => line, speaker);
+    }
+
+    /// <summary>Says again what is said in other steps, without anything else that they do.</summary>
+    public Steps SayAgain(Steps others)
+    {
+        foreach (var (line, speaker) in others.lines)
+            Say(line, speaker);
+        return this;
+    }
 
     public Steps Wait(double seconds) => Add(pen => pen.Time += seconds);
 
@@ -95,6 +107,10 @@ public sealed class Steps
 
     /// <summary>Several lists of steps as one, to add the same steps to all.</summary>
     public static Steps Together(IEnumerable<Steps> members) => new() { members = [.. members] };
+
+    /// <summary>Words that are settled only as the script is laid out, when the scene has set its rules.</summary>
+    internal Steps SayLater(Func<Line> line, Speaker speaker = Speaker.Narrator) =>
+        Add(pen => pen.Time = pen.Rig.VoiceTrack.Add(pen.Time, Voice.Clip(line(), pen.Language, speaker)).End + Breath);
 
     internal void Write(Pen pen) => steps.ForEach(step => step(pen));
 

@@ -5,6 +5,9 @@ internal sealed class TapGate : Tappable
 {
     private const double BeckonEvery = 1.5;
 
+    /// <summary>After that the story goes on by itself, for a child who only wants to listen.</summary>
+    private const double Patience = 20;
+
     public bool IsWaiting { get; private set; }
 
     public override bool IsOpen => IsWaiting;
@@ -16,7 +19,15 @@ internal sealed class TapGate : Tappable
         IsWaiting = true;
         Game.PauseTimeline();
         GameController.CallOnInactivityStartDelegate(true);
-        Every(BeckonEvery, () => Owner.Play(Motions.Pulse), firstAfter: 0);
+        Every(BeckonEvery, Beckon, firstAfter: 0);
+    }
+
+    private void Beckon()
+    {
+        if (Clock.Time - StaticGameValues.LastTouchTime > Patience)
+            Act();
+        else
+            Owner.Play(Motions.Pulse);
     }
 
     protected override void Act()

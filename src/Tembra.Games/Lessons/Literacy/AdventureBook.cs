@@ -11,10 +11,10 @@ public sealed class AdventureBook(int level) : StoryBook(level)
             Fox,
             new(
                 "Fox rode her sled down the hill. She met Penguin.",
-                "Zorra bajó la loma en trineo. Ahí vio a Pingüino."
+                "Zorro bajó la loma en trineo. Ahí vio a Pingüino."
             ),
-            new(new("What did Fox ride?", "¿En qué bajó Zorra?"), Sled, Bike, Scooter, Bus),
-            new(new("Who did Fox meet?", "¿A quién vio Zorra?"), Penguin, Seal, Bear, Owl)
+            new(new("What did Fox ride?", "¿En qué bajó Zorro?"), Sled, Bike, Scooter, Bus),
+            new(new("Who did Fox meet?", "¿A quién vio Zorro?"), Penguin, Seal, Bear, Owl)
         ),
         new(
             Snowman,
@@ -38,7 +38,7 @@ public sealed class AdventureBook(int level) : StoryBook(level)
             Mouse,
             new(
                 "Mouse found an old map. She set off in her boat.",
-                "Ratona encontró un mapa viejo. Salió en su barco."
+                "Ratona encontró un mapa viejo. Salió en su barquito."
             ),
             new(new("What did Mouse find first?", "¿Qué encontró Ratona primero?"), Map, Ball, Shoe, Drum),
             new(new("How did Mouse travel?", "¿En qué viajó Ratona?"), Boat, Airplane, Train, Car)

@@ -33,10 +33,13 @@ public sealed class AlphabetOrder(int level, int? twoGapsFrom = null) : Lesson(S
             Reminder =
                 gaps.Length > 1 ? new("Say the letters in order.", "Di las letras en orden.")
                 : gap == 0
-                    ? Says($"What comes just before {Letter(row[1])}?", $"¿Qué va justo antes de la {Letter(row[1])}?")
+                    ? Says(
+                        $"What letter comes just before {Letter(row[1])}?",
+                        $"¿Qué letra va justo antes de la {Letter(row[1])}?"
+                    )
                 : Says(
-                    $"What comes just after {Letter(row[gap - 1])}?",
-                    $"¿Qué va justo después de la {Letter(row[gap - 1])}?"
+                    $"What letter comes just after {Letter(row[gap - 1])}?",
+                    $"¿Qué letra va justo después de la {Letter(row[gap - 1])}?"
                 ),
             Shown = [.. row.Select((letter, place) => gaps.Contains(place) ? Choices.Gap : Lettering.Of($"{letter}"))],
             Right = [.. gaps.Order().Select(place => Choices.Letter(row[place]))],

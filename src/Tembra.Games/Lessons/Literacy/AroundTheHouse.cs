@@ -20,14 +20,14 @@ public sealed class AroundTheHouse(int level) : Lesson(Strand.Vocabulary, level)
         new(
             Pictures.Cat,
             new("in front of the house", "delante de la casa"),
-            new("The door is at the front.", "La puerta está delante."),
+            new("The door is at the front.", "La puerta está al frente de la casa."),
             new(0.72f, -2.7f),
             1.7f
         ),
         new(
             Pictures.Bird,
             new("on top of the house", "encima de la casa"),
-            new("The top is the highest part.", "Encima es en lo más alto."),
+            new("Look right on top.", "Mira hasta arriba."),
             new(0.72f, 3.76f),
             1.25f
         ),
@@ -41,14 +41,15 @@ public sealed class AroundTheHouse(int level) : Lesson(Strand.Vocabulary, level)
         new(
             Pictures.Rabbit,
             new("under the tree", "debajo del árbol"),
-            new("Under means down below.", "Debajo es en la parte de abajo."),
+            new("Look down below.", "Mira abajo."),
             new(4.3f, -1.9f),
             1.5f
         ),
     ];
 
     public override Line Title => new("Places around a house", "Lugares alrededor de una casa");
-    public override Line Invitation => new("Let's find each one its place!", "¡Vamos a buscarle a cada uno su lugar!");
+    public override Line Invitation =>
+        new("Let's find a place for each one!", "¡Vamos a buscarle a cada uno su lugar!");
 
     protected override Round MakeRound(Dealer dealer)
     {
@@ -85,7 +86,7 @@ public sealed class AroundTheHouse(int level) : Lesson(Strand.Vocabulary, level)
                     canvas.DrawFitted(animal, Composed.Around(at.X, -at.Y, side, side));
                 }
             ),
-            new($"That is {spot.Where.English}.", $"Eso es {spot.Where.Spanish}.")
+            new($"That is {spot.Where.English}.", $"Ahí está {spot.Where.Spanish}.")
         );
 
     private static void Paint(Sketch s)

@@ -26,7 +26,7 @@ public sealed class BookParts(int level) : Lesson(Strand.Books, level)
             book => book.Front
         ),
         new(
-            new("the inside", "el interior"),
+            new("the inside", "la parte de adentro"),
             new("It has the pages that we read.", "Tiene las páginas que leemos."),
             new("Where do we read the story?", "¿Dónde leemos el cuento?"),
             book => book.Pages

@@ -17,8 +17,8 @@ public sealed class FindingOut(int level) : FactLesson(Strand.Books, level)
     [
         new(
             new("Where can we read about ducks?", "¿Dónde podemos leer sobre los patos?"),
-            new("Look for something that shows words.", "Busca algo que muestre palabras."),
-            new("Books and computers are full of facts.", "Los libros y las computadoras tienen muchos datos."),
+            new("Look for something with words.", "Busca algo que se pueda leer."),
+            new("Books and computers are full of facts.", "Los libros y las computadoras nos enseñan muchas cosas."),
             Books,
             Boot,
             Teapot,
@@ -36,7 +36,7 @@ public sealed class FindingOut(int level) : FactLesson(Strand.Books, level)
         new(
             new("Which parts does a duck have?", "¿Qué partes tiene un pato?"),
             new("Look closely at the duck.", "Mira bien al pato."),
-            new("A duck flies with its wings.", "El pato vuela con sus alas."),
+            new("A duck flies with its wings.", "El pato vuela con las alas."),
             Wing,
             Hand,
             Tooth,
@@ -45,7 +45,7 @@ public sealed class FindingOut(int level) : FactLesson(Strand.Books, level)
         new(
             new("Who can we call to learn more?", "¿A quién llamamos para saber más?"),
             new("Her job is to study animals.", "Su trabajo es estudiar a los animales."),
-            new("A scientist knows a lot about ducks.", "Quien estudia ciencias sabe mucho de patos."),
+            new("A scientist knows a lot about ducks.", "La científica sabe mucho de patos."),
             Scientist,
             Baby,
             Pilot,
@@ -53,7 +53,7 @@ public sealed class FindingOut(int level) : FactLesson(Strand.Books, level)
         ),
         new(
             new("Which pictures belong in our duck book?", "¿Qué dibujos van en nuestro libro de patos?"),
-            new("Every picture must be about ducks.", "Cada dibujo tiene que ser sobre los patos."),
+            new("Every picture must be about ducks.", "En cada dibujo tiene que haber un pato."),
             new("Our book is ready!", "¡Nuestro libro está listo!"),
             Duck,
             Rocket,

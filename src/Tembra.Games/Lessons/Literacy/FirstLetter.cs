@@ -8,7 +8,7 @@ public sealed class FirstLetter(int level) : Lesson(Strand.Phonics, level)
 {
     public override Line Title => new("First letters", "La letra inicial");
     public override Line Invitation =>
-        new("Let's find how words begin!", "¡Vamos a ver con qué letra empiezan las palabras!");
+        new("Let's find the first letter of each word!", "¡Vamos a ver con qué letra empiezan las palabras!");
 
     protected override Round MakeRound(Dealer dealer)
     {

@@ -26,7 +26,10 @@ public sealed class LetterNames(int level) : Lesson(Strand.Letters, level)
         return new()
         {
             Question = Says($"Find the letter {name}.", $"Busca la letra {name}."),
-            Hint = Says($"Look at each letter. Which one is {name}?", $"Mira cada letra. ¿Cuál es la {name}?"),
+            Hint = Says(
+                $"Look at each letter. Which one is the letter {name}?",
+                $"Mira cada letra. ¿Cuál es la {name}?"
+            ),
             Explanation = Choices.Letter(letter).Naming,
             Reminder = Says($"Look for the letter {name}.", $"Busca la letra {name}."),
             Right = [Choices.Letter(letter)],

@@ -15,9 +15,11 @@ public sealed class LetterSounds(int level) : Lesson(Strand.Phonics, level)
         var alphabet = Alphabet.Of(dealer);
         var letter = dealer.Rising(Share([.. alphabet.BySound]));
         var example = SoundWords.First(dealer)[letter][0];
+        // In Latin America z sounds like s, and v like b, so only a word tells which letter is meant.
+        var like = letter is 'v' or 'z' ? $" como en {example.Spanish}" : "";
         return new()
         {
-            Question = Says($"Which letter says /{letter}/?", $"¿Qué letra suena /{letter}/?"),
+            Question = Says($"Which letter says /{letter}/?", $"¿Qué letra suena /{letter}/{like}?"),
             Hint = SoundWords.StartsWith(example, letter),
             Explanation = Says(
                 $"The letter {Letter(letter)} says /{letter}/ as in {example.English}.",

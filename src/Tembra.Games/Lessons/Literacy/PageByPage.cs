@@ -59,16 +59,16 @@ public sealed class PageByPage(int level) : StoryBook(level)
         new(
             Castle,
             new(
-                "It did not help. Then Mouse crept up with a drum.",
+                "It did not help. Then Mouse tiptoed up with a drum.",
                 "No sirvió. Entonces Ratón se acercó con un tambor."
             ),
-            new(new("Who crept up?", "¿Quién se acercó?"), Mouse, Frog, Horse, Duck),
+            new(new("Who tiptoed up?", "¿Quién se acercó?"), Mouse, Frog, Horse, Duck),
             new(new("What did Mouse bring?", "¿Qué trajo Ratón?"), Drum, Flute, Balloon, Pillow)
         ),
         new(
             HappyFace,
             new(
-                "Boom! The hiccups were gone. Dragon gave Mouse a cheese.",
+                "Boom! The hiccups were gone. Dragon gave Mouse some cheese.",
                 "¡Pum! Se fue el hipo. Dragón le regaló un queso a Ratón."
             ),
             new Query(new("What did Dragon give Mouse?", "¿Qué le regaló Dragón a Ratón?"), Cheese, Flower, Apple, Gem)

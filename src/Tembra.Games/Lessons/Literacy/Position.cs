@@ -14,11 +14,8 @@ public sealed record Position(Line Where, Line Clue, Action<Sketch, Action<float
     private const float Floor = 84,
         ThingSize = 78;
 
-    private static readonly Line Beside = new(
-        "Next to means close by, at the side.",
-        "Al lado es cerca, a un costado."
-    );
-    private static readonly Line OnTop = new("On means resting on top.", "Encima es apoyado en la parte de arriba.");
+    private static readonly Line Beside = new("Look close by, at the side.", "Mira cerca, a un lado.");
+    private static readonly Line OnTop = new("Look right on top.", "Mira arriba.");
 
     public static Position OnTable { get; } =
         new(
@@ -33,7 +30,7 @@ public sealed record Position(Line Where, Line Clue, Action<Sketch, Action<float
     public static Position UnderTable { get; } =
         new(
             new("under the table", "debajo de la mesa"),
-            new("Under means down below.", "Debajo es en la parte de abajo."),
+            new("Look down below.", "Mira abajo."),
             (s, thing) =>
             {
                 Table(s, 0);
@@ -51,7 +48,7 @@ public sealed record Position(Line Where, Line Clue, Action<Sketch, Action<float
             }
         );
     public static Position InBox { get; } =
-        new(new("in the box", "dentro de la caja"), new("In means inside.", "Dentro es en el interior."), OpenBox);
+        new(new("in the box", "dentro de la caja"), new("Look inside.", "Mira adentro."), OpenBox);
     public static Position OnBox { get; } =
         new(
             new("on the box", "encima de la caja"),
@@ -75,10 +72,7 @@ public sealed record Position(Line Where, Line Clue, Action<Sketch, Action<float
     public static Position BehindBox { get; } =
         new(
             new("behind the box", "detrás de la caja"),
-            new(
-                "When you are behind something, it hides part of you.",
-                "Cuando estás detrás de algo, te tapa un poco."
-            ),
+            new("The box hides part of it.", "La caja tapa una parte."),
             (s, thing) =>
             {
                 thing(-40, Floor - 22);
@@ -88,10 +82,7 @@ public sealed record Position(Line Where, Line Clue, Action<Sketch, Action<float
     public static Position InFrontOfBox { get; } =
         new(
             new("in front of the box", "delante de la caja"),
-            new(
-                "When you are in front of something, you hide part of it.",
-                "Cuando estás delante de algo, lo tapas un poco."
-            ),
+            new("It hides part of the box.", "Una parte de la caja queda tapada."),
             (s, thing) =>
             {
                 Carton(s, 0, Floor - 24);

@@ -16,7 +16,7 @@ public sealed class ReadTheWord(int level) : Lesson(Strand.Phonics, level)
         var sounds = ShortWords.SoundedOut(dealer.WordFor(thing));
         return new()
         {
-            Question = new("Read the word. Which picture goes with it?", "Lee la palabra. ¿Qué dibujo le corresponde?"),
+            Question = new("Read the word. Which picture goes with it?", "Lee la palabra. ¿Qué dibujo va con ella?"),
             Hint = new("Say the sound of each letter.", "Di el sonido de cada letra."),
             Explanation = sounds + Says($"It says {thing.English}.", $"Dice {thing.Spanish}."),
             Reminder = new Line("Let's sound it out.", "Vamos a decir sus sonidos.") + sounds,

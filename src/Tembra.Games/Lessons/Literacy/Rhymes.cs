@@ -19,7 +19,10 @@ public sealed class Rhymes(int level) : Lesson(Strand.SpeechSounds, level)
             Question = Says($"Which one rhymes with {given.English}?", $"¿Cuál rima con {given.Spanish}?"),
             Hint = new("Words that rhyme sound the same at the end.", "Las palabras que riman suenan igual al final."),
             Explanation = RhymeFamily.Rhyme(given, words[1]),
-            Reminder = Says($"It does not rhyme with {given.English}.", $"No rima con {given.Spanish}."),
+            Reminder = Says(
+                $"Listen for a word that rhymes with {given.English}.",
+                $"Busca una palabra que rime con {given.Spanish}."
+            ),
             Shown = [given],
             Right = [Choices.Spoken(words[1])],
             Wrong = family.Strangers(dealer),

@@ -22,7 +22,7 @@ public sealed class Riddles(int level) : FactLesson(Strand.Vocabulary, level)
             Shoe
         ),
         Riddle(
-            new("I am long and yellow, and you peel me.", "Soy largo y amarillo, y me pelas."),
+            new("I am long and yellow, and you peel me.", "Soy largo y amarillo, y tengo cáscara."),
             new("Monkeys love to eat me.", "A los monos les encanta comerme."),
             Banana,
             Apple,
@@ -63,7 +63,7 @@ public sealed class Riddles(int level) : FactLesson(Strand.Vocabulary, level)
         ),
         Riddle(
             new("I am small, and I open locks.", "Soy pequeña y abro cerraduras."),
-            new("You turn me in a door.", "Me giras en la puerta."),
+            new("You turn me to open the door.", "Me das vuelta para abrir la puerta."),
             Pictures.Key,
             Spoon,
             Crayon,
@@ -71,14 +71,14 @@ public sealed class Riddles(int level) : FactLesson(Strand.Vocabulary, level)
         ),
         Riddle(
             new("I carry my house, and I go very slowly.", "Llevo mi casa a cuestas y voy muy despacio."),
-            new("My shell goes round and round.", "Mi concha tiene forma de espiral."),
+            new("My shell has a swirl.", "Mi caparazón tiene forma de espiral."),
             Snail,
             Horse,
             Bee,
             Mouse
         ),
         Riddle(
-            new("I fly in the wind, on a long string.", "Vuelo con el viento, atada a un hilo largo."),
+            new("I fly in the wind, on a long string.", "Vuelo con el viento, atado a un hilo largo."),
             new("I have a tail, but I am not an animal.", "Tengo cola, pero no soy un animal."),
             Kite,
             Airplane,

@@ -18,7 +18,7 @@ public sealed record Route(Line Way, Line Clue, Sprite Landmark, BezierPath Road
     public static IReadOnlyList<Route> All { get; } =
     [
         new(
-            new("over the bridge", "por encima del puente"),
+            new("over the bridge", "por el puente"),
             new("The bridge crosses the water.", "El puente cruza el agua."),
             Composed.Drawn("bridge", 250, 170, Bridge),
             Through(-4.1f, -1.6f, -2.2f, -0.2f, 0, 0, 2.2f, 0.2f, 4.1f, 1.6f)
@@ -27,14 +27,14 @@ public sealed record Route(Line Way, Line Clue, Sprite Landmark, BezierPath Road
             HasRiver = true,
         },
         new(
-            new("between the trees", "por entre los árboles"),
+            new("between the trees", "entre los árboles"),
             new("There is a tree on each side.", "Hay un árbol a cada lado."),
             Composed.Drawn("two trees", 260, 560, Trees),
             Through(-4.1f, 1.9f, -2.2f, 0.5f, 0, 0, 2.2f, -0.5f, 4.1f, -1.9f)
         ),
         new(
-            new("through the tunnel", "a través del túnel"),
-            new("Go in at one end and out at the other.", "Entra por un lado y sale por el otro."),
+            new("through the tunnel", "por dentro del túnel"),
+            new("Go in at one end and out at the other.", "Entra por un lado y sal por el otro."),
             Composed.Drawn("tunnel", 280, 300, Tunnel),
             Through(-4.1f, -2, -3.1f, -0.5f, -1.4f, 0, 1.4f, 0, 3.1f, -0.5f, 4.1f, -2)
         )

@@ -5,7 +5,7 @@ namespace Tembra.Games.Lessons.Literacy;
 /// <summary>The child finds the way that goes over, between, through, past or around. Each level starts at another.</summary>
 public sealed class RouteWords(int level) : Lesson(Strand.Vocabulary, level)
 {
-    public override Line Title => new("Over, through, around", "Por encima, a través, alrededor");
+    public override Line Title => new("Over, through, around", "Por, entre, alrededor");
     public override Line Invitation => new("Let's follow the map!", "¡Vamos a seguir el mapa!");
 
     protected override Round MakeRound(Dealer dealer)

@@ -9,14 +9,14 @@ public sealed class SnailsJourney(int level) : StoryBook(level)
     [
         new(
             Snail,
-            new("Snail wanted a pear. He set off under the sun.", "Caracol quería una pera. Salió bajo el sol."),
+            new("Snail wanted a pear. He set off on a sunny day.", "Caracol quería una pera. Salió un día de sol."),
             new Query(new("What did Snail want?", "¿Qué quería Caracol?"), Pear, Banana, Carrot, Cookie)
         ),
         new(
             Rain,
             new(
-                "It rained, so he hid under a mushroom. There he met Ant.",
-                "Llovió y se metió debajo de un hongo. Ahí vio a Hormiga."
+                "It rained, so he hid under a mushroom. There he met an ant.",
+                "Llovió y se metió debajo de un hongo. Ahí vio a una hormiga."
             ),
             new(new("Where did Snail hide?", "¿Dónde se metió Caracol?"), Mushroom, Umbrella, Tent, Boot),
             new(new("Who did Snail meet?", "¿A quién vio Caracol?"), Ant, Bee, Frog, Owl)

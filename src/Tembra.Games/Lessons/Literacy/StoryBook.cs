@@ -9,7 +9,7 @@ public class StoryBook(int level) : Lesson(Strand.Books, level)
     [
         new(
             Rabbit,
-            new("Rabbit packed a pie and rode her bike.", "Coneja empacó una tarta y salió en bicicleta."),
+            new("Rabbit packed a pie and rode her bike.", "Coneja empacó un pay y salió en bicicleta."),
             new(new("What did Rabbit pack?", "¿Qué empacó Coneja?"), Pie, Pizza, Banana, Cheese),
             new(new("What did Rabbit ride?", "¿En qué salió Coneja?"), Bike, Bus, Boat, Train)
         ),
@@ -32,16 +32,22 @@ public class StoryBook(int level) : Lesson(Strand.Books, level)
             Bear,
             new(
                 "Bear could not sleep. He took a flashlight and his hat.",
-                "Oso no podía dormir. Tomó una linterna y su sombrero."
+                "Oso no podía dormir. Se llevó una linterna y su sombrero."
             ),
-            new(new("What did Bear take to see with?", "¿Qué tomó Oso para ver?"), Flashlight, Candle, Lamp, Glasses),
-            new(new("What did Bear take to wear?", "¿Qué tomó Oso para ponerse?"), Hat, Scarf, Coat, Boot)
+            new(
+                new("What did Bear take to help him see?", "¿Qué se llevó Oso para ver?"),
+                Flashlight,
+                Candle,
+                Lamp,
+                Glasses
+            ),
+            new(new("What did Bear take to wear?", "¿Qué se llevó Oso para ponerse?"), Hat, Scarf, Coat, Boot)
         ),
         new(
             PineTree,
             new(
                 "In the woods he met Owl. She played the flute for him.",
-                "En el bosque vio a Búho, que le tocó la flauta."
+                "En el bosque vio a Búho, que tocaba la flauta."
             ),
             new(new("Who did Bear meet?", "¿A quién vio Oso?"), Owl, Fox, Mouse, Deer),
             new(new("What did Owl play?", "¿Qué tocó Búho?"), Flute, Drum, Guitar, Piano)

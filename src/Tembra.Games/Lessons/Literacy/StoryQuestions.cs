@@ -36,7 +36,7 @@ public sealed class StoryQuestions(int level) : FactLesson(Strand.Books, level)
         Story(
             Girl,
             new("Mia rode the bus to school.", "Mía fue a la escuela en autobús."),
-            new("What did Mia ride?", "¿En qué fue Mía?"),
+            new("What did Mia ride?", "¿En qué fue Mía a la escuela?"),
             new("Mia rode the bus.", "Mía fue en autobús."),
             Bus,
             Bike,
@@ -159,8 +159,10 @@ public sealed class StoryQuestions(int level) : FactLesson(Strand.Books, level)
         ),
     ];
 
+    protected override Line Remind(Fact fact) => new Line("Listen again.", "Escucha otra vez.") + fact.Question;
+
     private static Fact Story(Thing hero, Line story, Line question, Line answer, Thing right, params Thing[] wrong) =>
-        new(story + question, new Line("Listen again.", "Escucha otra vez.") + story + question, answer, right, wrong)
+        new(story + question, new("Think about the story.", "Piensa en el cuento."), answer, right, wrong)
         {
             About = hero,
             Passage = story,

@@ -30,16 +30,16 @@ public sealed class Tales(int level) : StoryBook(level)
         ),
         new(
             Kite,
-            new("It was a kite! Oh no, it got stuck in a tree.", "¡Era una cometa! Ay, se atoró en un árbol."),
-            new Query(new("Where did the kite get stuck?", "¿Dónde se atoró la cometa?"), Tree, Fence, Castle, Bridge)
+            new("It was a kite! Oh no, it got stuck in a tree.", "¡Era un papalote! Ay, se atoró en un árbol."),
+            new Query(new("Where did the kite get stuck?", "¿Dónde se atoró el papalote?"), Tree, Fence, Castle, Bridge)
         ),
         new(
             Tree,
             new(
                 "The ladder was too short. Owl flew up and got the kite.",
-                "La escalera era muy corta. Búho voló y bajó la cometa."
+                "La escalera era muy corta. Búho voló y bajó el papalote."
             ),
-            new Query(new("Who got the kite down?", "¿Quién bajó la cometa?"), Owl, Fox, Rabbit, Dragon)
+            new Query(new("Who got the kite down?", "¿Quién bajó el papalote?"), Owl, Fox, Rabbit, Dragon)
         ),
         new(
             Cake,
@@ -66,8 +66,8 @@ public sealed class Tales(int level) : StoryBook(level)
         ),
         new(
             Bucket,
-            new("Chick looked in the bucket, and found a frog.", "Pollito buscó en el balde y encontró una rana."),
-            new Query(new("Who was in the bucket?", "¿Quién estaba en el balde?"), Frog, Fish, Mouse, Duck)
+            new("Chick looked in the bucket, and found a frog.", "Pollito buscó en la cubeta y encontró una rana."),
+            new Query(new("Who was in the bucket?", "¿Quién estaba en la cubeta?"), Frog, Fish, Mouse, Duck)
         ),
         new(
             Boot,

@@ -54,7 +54,7 @@ public sealed class TwoPageStories(int level) : Lesson(Strand.Books, level)
                     "Tortuga fue a ver a su abuela. Tomó un autobús."
                 )
             ),
-            new(Boat, new("At the lake, she got into a boat.", "Al llegar al lago, se subió a un velero.")),
+            new(Boat, new("At the lake, she got into a boat.", "Al llegar al lago, se subió a un barquito.")),
             [Airplane, Bike, Tractor]
         ),
     ];

@@ -21,7 +21,7 @@ public sealed class WhatIsMissing(int level) : Lesson(Strand.Vocabulary, level)
         var gone = dealer.Fresh(row);
         return new()
         {
-            Question = new("One thing has gone. What is missing?", "Una cosa desapareció. ¿Qué falta?"),
+            Question = new("One thing is gone. What is missing?", "Una cosa desapareció. ¿Qué falta?"),
             Hint = new("Think of what you saw before.", "Piensa en lo que viste antes."),
             Explanation = Says($"It was {gone.English.The}!", $"¡Era {gone.Spanish.The}!"),
             Reminder = new("Think of what you saw before.", "Piensa en lo que viste antes."),

@@ -11,7 +11,7 @@ public sealed class AddingGroups(int level, int[][]? given = null, Thing[]? thin
     : Lesson(Strand.Operations, level)
 {
     public override Line Title => new("Adding groups with a number sentence", "Sumar grupos con una suma escrita");
-    public override Line Invitation => new("Let's write what we add!", "¡Vamos a escribir sumas!");
+    public override Line Invitation => new("Let's add, and write the numbers!", "¡Vamos a escribir sumas!");
 
     protected override Round MakeRound(Dealer dealer)
     {

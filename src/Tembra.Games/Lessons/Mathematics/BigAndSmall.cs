@@ -5,7 +5,9 @@ using static Tembra.Games.Lessons.Wording;
 namespace Tembra.Games.Lessons.Mathematics;
 
 /// <summary>The child finds the biggest or the smallest. The sizes draw closer with each level.</summary>
-public sealed class BigAndSmall(int level, Thing? subject = null) : Lesson(Strand.Measurement, level)
+/// <param name="isPair">For a game that offers only two, of which neither is the biggest.</param>
+public sealed class BigAndSmall(int level, Thing? subject = null, bool isPair = false)
+    : Lesson(Strand.Measurement, level)
 {
     private const int Sizes = 4;
 
@@ -17,14 +19,14 @@ public sealed class BigAndSmall(int level, Thing? subject = null) : Lesson(Stran
         var thing = dealer.Counter(subject);
         var wantsBig = dealer.Index % 2 == 0;
         var ratio = ByLevel(0.68f, 0.73f, 0.78f, 0.83f);
-        var (english, spanish) = wantsBig
-            ? ("biggest", "grande")
-            : ("smallest", thing.Spanish.Agree("pequeño", "pequeña"));
+        var (more, spanish) = wantsBig ? ("bigger", "grande") : ("smaller", thing.Spanish.Agree("pequeño", "pequeña"));
+        var most =
+            isPair ? more
+            : wantsBig ? "the biggest"
+            : "the smallest";
+        var others = isPair ? thing.Spanish.Agree("el otro", "la otra") : thing.Spanish.Agree("los otros", "las otras");
         var that = thing.Spanish.Agree("Ese", "Esa");
-        var naming = Says(
-            $"That one is not the {english}.",
-            $"{that} no es {thing.Spanish.Agree("el", "la")} más {spanish}."
-        );
+        var naming = Says($"That one is not {most}.", $"{that} no es {thing.Spanish.Agree("el", "la")} más {spanish}.");
 
         // The right one first, then one that differs plainly, for a scene that offers only two.
         var steps = wantsBig ? [0, 2, 1, 3] : new[] { Sizes - 1, 1, 2, 0 };
@@ -32,21 +34,13 @@ public sealed class BigAndSmall(int level, Thing? subject = null) : Lesson(Stran
         [
             .. steps.Select(step => new Choice(Sizes - step, thing.Sprite.Scaled(MathF.Pow(ratio, step)), naming)),
         ];
-        var explanation = Says(
-            $"That {thing.English} is the {english}.",
-            $"{that} es {thing.Spanish.The} más {spanish}."
-        );
+        var explanation = Says($"That {thing.English} is {most}.", $"{that} es {thing.Spanish.The} más {spanish}.");
         return new()
         {
-            Question = Says($"Which {thing.English} is the {english}?", $"¿Cuál es {thing.Spanish.The} más {spanish}?"),
-            Hint = wantsBig
-                ? new("It takes up the most room.", "Ocupa más espacio.")
-                : new("It takes up the least room.", "Ocupa menos espacio."),
+            Question = Says($"Which {thing.English} is {most}?", $"¿Cuál es {thing.Spanish.The} más {spanish}?"),
+            Hint = Says($"It is {more} than the {(isPair ? "other" : "others")}.", $"Es más {spanish} que {others}."),
             Explanation = explanation,
-            Reminder = Says(
-                $"Look for a {(wantsBig ? "bigger" : "smaller")} one.",
-                $"Busca {thing.Spanish.Agree("uno", "una")} más {spanish}."
-            ),
+            Reminder = Says($"Look for a {more} one.", $"Busca {thing.Spanish.Agree("uno", "una")} más {spanish}."),
             Right = [choices[0] with { Naming = explanation }],
             Wrong = choices[1..],
         };

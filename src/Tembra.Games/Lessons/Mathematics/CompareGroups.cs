@@ -35,7 +35,8 @@ public sealed class CompareGroups(int level, Thing? subject = null) : Lesson(Str
                 $"There are {english} {right.Thing.English.Plural}.",
                 $"Hay {spanish} {right.Thing.Spanish.Plural}."
             ),
-            Reminder = ThereAre(right.Count, right.Thing) + Says($"Which is {english}?", $"¿De qué hay {spanish}?"),
+            Reminder =
+                ThereAre(right.Count, right.Thing) + Says($"Which group has {english}?", $"¿De qué hay {spanish}?"),
             Shown = [Groups.Of(first, firstCount, Most), Groups.Of(second, secondCount, Most)],
             Quantities = [new(first, firstCount), new(second, secondCount)],
             Right = [Choices.Of(right.Thing)],

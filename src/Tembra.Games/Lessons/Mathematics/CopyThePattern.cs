@@ -53,6 +53,6 @@ public sealed class CopyThePattern(int level, string[]? rows = null) : Lesson(St
         new(
             string.Join(" ", row.AsEnumerable()),
             Groups.Line([.. row.Select(thing => thing.Sprite)]),
-            new("That is another pattern.", "Ese es otro patrón.")
+            new("That is a different pattern.", "Ese es otro patrón.")
         );
 }

@@ -22,7 +22,7 @@ public sealed class CountOut(int level, Thing? subject = null) : Lesson(Strand.C
             Question = Says($"We need {wanted.English}.", $"Necesitamos {wanted.Spanish}."),
             Hint = Says(
                 $"Count as you go, and stop at {English(count)}.",
-                $"Ve contando y para en el {Spanish(count)}."
+                $"Ve contando y detente en el {Spanish(count)}."
             ),
             Explanation = ThereAre(count, thing),
             Reminder = Says(

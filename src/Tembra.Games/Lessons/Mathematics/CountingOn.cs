@@ -10,7 +10,7 @@ public sealed class CountingOn(int level) : Lesson(Strand.Counting, level)
     private const int Steps = 5;
 
     public override Line Title => new($"Counting on from {Start}", $"Seguir contando desde {Start}");
-    public override Line Invitation => new("Let's count on!", "¡Vamos a seguir contando!");
+    public override Line Invitation => new("Let's keep counting!", "¡Vamos a seguir contando!");
 
     private int Start => ByLevel(1, 5, 10, 15);
 
@@ -20,12 +20,12 @@ public sealed class CountingOn(int level) : Lesson(Strand.Counting, level)
         return new()
         {
             Question = new($"What number comes after {English(last)}?", $"¿Qué número va después del {Spanish(last)}?"),
-            Hint = new("Count on by one.", "Cuenta uno más."),
+            Hint = new("Count one more.", "Cuenta uno más."),
             Explanation = Says(
                 $"{English(last + 1)} comes after {English(last)}.",
                 $"Después del {Spanish(last)} va el {Spanish(last + 1)}."
             ),
-            Reminder = new("Count on by one.", "Cuenta uno más."),
+            Reminder = new("Count one more.", "Cuenta uno más."),
             Shown = [Lettering.Of(last)],
             Right = [Choices.Numeral(last + 1)],
             Wrong = dealer.NumeralsBesides(last + 1, Math.Max(1, Start - 2), Start + Steps),

@@ -22,10 +22,7 @@ public sealed class CountingOrder(int level) : Lesson(Strand.Comparing, level)
                 $"Put them in order. Start with {English(first)}.",
                 $"Ponlos en orden. Empieza con el {Spanish(first)}."
             ),
-            Hint = new(
-                "Each one has one more dot than the one before.",
-                "Cada uno tiene un punto más que el anterior."
-            ),
+            Hint = new("Each time, look for one more dot.", "Busca cada vez un punto más."),
             Explanation = Says(
                 $"We count {string.Join(", ", row.Select(English))}.",
                 $"Contamos {string.Join(", ", row.Select(Spanish))}."

@@ -18,7 +18,10 @@ public sealed class CountingOut(int level, Thing? subject = null) : Lesson(Stran
         return new()
         {
             Question = need,
-            Hint = new("Count out loud, and stop at the number.", "Cuenta en voz alta y para al llegar al número."),
+            Hint = Says(
+                $"Count out loud, and stop at {English(count)}.",
+                $"Cuenta en voz alta y detente en el {Spanish(count)}."
+            ),
             Explanation = ThereAre(count, thing),
             Reminder = need,
             Shown = [Lettering.Of(count)],

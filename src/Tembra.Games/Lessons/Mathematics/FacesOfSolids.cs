@@ -9,9 +9,9 @@ public sealed class FacesOfSolids(int level) : Lesson(Strand.Geometry, level)
 
     private static readonly (Shape Solid, int Faces, Line Clue)[] Solids =
     [
-        (Shapes.Cone, 1, new("Its point is not flat, but its bottom is.", "La punta no es plana, pero la base sí.")),
-        (Shapes.Cylinder, 2, new("Look at its top and its bottom.", "Mira arriba y abajo.")),
-        (Shapes.Sphere, 0, new("It is round all over.", "Es redonda por todas partes.")),
+        (Shapes.Cone, 1, new("Only the bottom is flat.", "Solo la parte de abajo es plana.")),
+        (Shapes.Cylinder, 2, new("Look at the top and the bottom.", "Mira arriba y abajo.")),
+        (Shapes.Sphere, 0, new("A sphere is round all over.", "La esfera es redonda por todas partes.")),
         (
             Shapes.Cube,
             6,
@@ -31,9 +31,9 @@ public sealed class FacesOfSolids(int level) : Lesson(Strand.Geometry, level)
         ),
     ];
 
-    public override Line Title => new("Faces of solid shapes", "Las caras de los cuerpos");
+    public override Line Title => new("Faces of solid shapes", "Las caras de las figuras");
     public override Line Invitation =>
-        new("A flat side of a solid shape is called a face.", "Cada lado plano de un cuerpo se llama cara.");
+        new("A flat side of a solid shape is called a face.", "Cada lado plano de una figura se llama cara.");
 
     protected override Round MakeRound(Dealer dealer)
     {

@@ -11,7 +11,7 @@ public sealed class FindTheClock(int level) : Lesson(Strand.Measurement, level)
         Level <= 2
             ? new("Clocks: the hour", "El reloj: la hora en punto")
             : new("Clocks: the half hour", "El reloj: la media hora");
-    public override Line Invitation => new("Let's tell the time!", "¡Vamos a decir la hora!");
+    public override Line Invitation => new("Let's tell time!", "¡Vamos a decir la hora!");
 
     protected override Round MakeRound(Dealer dealer)
     {

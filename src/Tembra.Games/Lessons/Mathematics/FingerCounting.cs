@@ -19,13 +19,16 @@ public sealed class FingerCounting(int level) : Lesson(Strand.Counting, level)
         return new()
         {
             Question = new("How many fingers are up?", "¿Cuántos dedos están levantados?"),
-            Hint = new("Count one hand, and then go on with the other.", "Cuenta una mano y luego sigue con la otra."),
+            Hint = new(
+                "Count the fingers on one hand. Then keep counting on the other hand.",
+                "Cuenta los dedos de una mano y luego sigue con la otra."
+            ),
             Explanation = Says(
                 $"{English(first)} and {English(second)} make {English(sum)}.",
                 $"{Spanish(first)} más {Spanish(second)} son {Spanish(sum)}."
             ),
             Reminder = Says(
-                $"Start at {English(first)}, and count on.",
+                $"Start at {English(first)}, and keep counting.",
                 $"Empieza en {Spanish(first)} y sigue contando."
             ),
             Shown = [CountingHands.Showing(first), CountingHands.Showing(second, mirrored: true)],

@@ -31,7 +31,10 @@ public sealed class FittingShapes(int level) : Lesson(Strand.Geometry, level)
         new(
             Pictures.Boat,
             Shapes.Triangle,
-            new("A rectangle and two triangles make a boat.", "Con un rectángulo y dos triángulos hacemos un barco."),
+            new(
+                "A rectangle and two triangles make a boat.",
+                "Con un rectángulo y dos triángulos hacemos un barquito."
+            ),
             [
                 new(Hue.Blue, [-90, 0, 90, 0, 90, 110, -90, 110]),
                 new(Hue.Red, [-200, 0, -90, 0, -90, 110]),
@@ -47,7 +50,7 @@ public sealed class FittingShapes(int level) : Lesson(Strand.Geometry, level)
         new(
             Pictures.Kite,
             Shapes.Triangle,
-            new("Two triangles make a kite.", "Con dos triángulos hacemos una cometa."),
+            new("Two triangles make a kite.", "Con dos triángulos hacemos un papalote."),
             [new(Hue.Pink, [0, -125, 105, -10, -105, -10]), new(Hue.Purple, [-105, -10, 105, -10, 0, 125])],
             s =>
             {
@@ -105,7 +108,7 @@ public sealed class FittingShapes(int level) : Lesson(Strand.Geometry, level)
         {
             Question = Says(
                 $"Let's make {puzzle.Thing.English.A}. Which shapes fit?",
-                $"Vamos a hacer {puzzle.Thing.Spanish.A}. ¿Qué figuras caben?"
+                $"Vamos a hacer {puzzle.Thing.Spanish.A}. ¿Qué figuras encajan?"
             ),
             Hint = new(
                 "Look at the sides and corners of the empty spaces.",

@@ -14,7 +14,7 @@ public sealed class FullAndEmpty(int level) : FactLesson(Strand.Measurement, lev
     protected override IReadOnlyList<Fact> Facts { get; } =
     [
         new(
-            new("Which beaker is full?", "¿Qué vaso está lleno?"),
+            new("Which cup is full?", "¿Qué vaso está lleno?"),
             new("It has no room for more.", "No le cabe nada más."),
             new("This one is full to the top.", "Este está lleno hasta arriba."),
             Beakers.Full,
@@ -29,7 +29,7 @@ public sealed class FullAndEmpty(int level) : FactLesson(Strand.Measurement, lev
             Beakers.Green
         ),
         new(
-            new("Which beaker is empty?", "¿Qué vaso está vacío?"),
+            new("Which cup is empty?", "¿Qué vaso está vacío?"),
             new("Look for one with nothing in it.", "Busca uno que no tenga nada."),
             new("Empty means that there is nothing in it.", "Vacío quiere decir que no tiene nada."),
             Beakers.Empty,
@@ -38,15 +38,15 @@ public sealed class FullAndEmpty(int level) : FactLesson(Strand.Measurement, lev
             Beakers.Half
         ),
         new(
-            new("Which beaker has the least?", "¿Qué vaso tiene menos?"),
-            new("Look for the lowest juice.", "Busca el jugo que llega más abajo."),
+            new("Which cup has the least?", "¿Qué vaso tiene menos?"),
+            new("Look for the one with just a little juice.", "Mira hasta dónde llega el jugo."),
             new("This one has just a little.", "Este tiene solo un poquito."),
             Beakers.Low,
             Beakers.Full,
             Beakers.Half
         ),
         new(
-            new("Which beaker is half full?", "¿Qué vaso está medio lleno?"),
+            new("Which cup is half full?", "¿Qué vaso está medio lleno?"),
             new("The juice comes up to the middle.", "El jugo llega hasta la mitad."),
             new("This one is filled up to the middle.", "Este está lleno hasta la mitad."),
             Beakers.Half,

@@ -6,7 +6,8 @@ using static Tembra.Games.Lessons.Wording;
 namespace Tembra.Games.Lessons.Mathematics;
 
 /// <summary>The child tells which real thing would be the heaviest or the lightest.</summary>
-public sealed class HeavyAndLight(int level) : Lesson(Strand.Measurement, level)
+/// <param name="isPair">For a game that offers only two, of which neither is the heaviest.</param>
+public sealed class HeavyAndLight(int level, bool isPair = false) : Lesson(Strand.Measurement, level)
 {
     /// <summary>Everything in one class weighs many times as much as anything in the class before.</summary>
     private static readonly Thing[][] Classes =
@@ -28,15 +29,25 @@ public sealed class HeavyAndLight(int level) : Lesson(Strand.Measurement, level)
         var lighter = dealer.Between(0, Classes.Length - 1 - apart);
         var (light, heavy) = (Classes[lighter], Classes[lighter + apart]);
         var thing = dealer.Fresh(wantsHeavy ? heavy : light);
-        var (english, spanish) = wantsHeavy ? ("heavi", "más") : ("light", "menos");
+        var (more, spanish) = wantsHeavy ? ("heavier", "más") : ("lighter", "menos");
+        var most =
+            isPair ? more
+            : wantsHeavy ? "the heaviest"
+            : "the lightest";
         return new()
         {
-            Question = Says($"Which one is the {english}est?", $"¿Cuál pesa {spanish}?"),
+            Question = Says($"Which one is {most}?", $"¿Cuál pesa {spanish}?"),
             Hint = wantsHeavy
-                ? new("Which would be the hardest to lift?", "¿Cuál sería más difícil de levantar?")
-                : new("Which would be the easiest to lift?", "¿Cuál sería más fácil de levantar?"),
-            Explanation = Says($"{thing.English.The} is the {english}est.", $"{thing.Spanish.The} pesa {spanish}."),
-            Reminder = Says($"Look for something {english}er.", $"Busca algo que pese {spanish}."),
+                ? new(
+                    $"Which would be {(isPair ? "harder" : "the hardest")} to lift?",
+                    "¿Cuál sería más difícil de levantar?"
+                )
+                : new(
+                    $"Which would be {(isPair ? "easier" : "the easiest")} to lift?",
+                    "¿Cuál sería más fácil de levantar?"
+                ),
+            Explanation = Says($"{thing.English.The} is {most}.", $"{thing.Spanish.The} pesa {spanish}."),
+            Reminder = Says($"Look for something {more}.", $"Busca algo que pese {spanish}."),
             Right = [Choices.Of(thing)],
             Wrong = Choices.Of(dealer.Some(wantsHeavy ? light : heavy)),
         };

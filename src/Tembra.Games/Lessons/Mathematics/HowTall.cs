@@ -21,7 +21,8 @@ public sealed class HowTall(int level) : Lesson(Strand.Measurement, level)
     ];
 
     public override Line Title => new($"Heights up to {Most} cubes", $"Alturas de hasta {Most} cubos");
-    public override Line Invitation => new("Let's see how tall they are!", "¡Vamos a ver qué tan altos son!");
+    public override Line Invitation =>
+        new("Let's see how tall the toys are!", "¡Vamos a ver qué tan altos son los juguetes!");
     private int Most => ByLevel(5, 6, 7, 8);
 
     protected override Round MakeRound(Dealer dealer)

@@ -27,8 +27,8 @@ public sealed record Kind(Line One, Line Many, Line Clue, Thing[] Members)
             [Apple, Banana, Pear, Orange, Strawberry, Pineapple, Watermelon]
         ),
         new(
-            new("something to wear", "una prenda de ropa"),
-            new("things to wear", "prendas de ropa"),
+            new("something to wear", "ropa"),
+            new("clothes", "cosas para ponerse"),
             new("We put on clothes to get dressed.", "La ropa sirve para vestirnos."),
             [Shirt, Dress, Coat, Sock, Scarf, Swimsuit]
         ),
@@ -58,7 +58,7 @@ public sealed record Kind(Line One, Line Many, Line Clue, Thing[] Members)
         ),
         new(
             new("a piece of furniture", "un mueble"),
-            new("furniture", "muebles"),
+            new("pieces of furniture", "muebles"),
             new("We sit, eat and sleep on furniture.", "Los muebles sirven para sentarse, comer y dormir."),
             [Chair, Table, Bed, Couch]
         ),

@@ -26,7 +26,7 @@ public sealed class LargerGroups(int level, Thing? subject = null) : Lesson(Stra
             ),
             Hint = new("Compare them row by row.", "Compáralos fila por fila."),
             Explanation = Says(
-                $"{English(right)} is {english} than {English(wrong)}.",
+                $"{English(right)} is {(right > wrong ? "more" : "less")} than {English(wrong)}.",
                 $"{Spanish(right)} es {spanish} que {Spanish(wrong)}."
             ),
             Reminder = Says($"The other group has {english}.", $"El otro grupo tiene {spanish}."),

@@ -5,7 +5,8 @@ using static Tembra.Games.Lessons.Wording;
 namespace Tembra.Games.Lessons.Mathematics;
 
 /// <summary>The child compares towers of cubes by height, and from the third level also trains of cubes by length.</summary>
-public sealed class LongAndTall(int level) : Lesson(Strand.Measurement, level)
+/// <param name="isPair">For a game that offers only two, of which neither is the longest.</param>
+public sealed class LongAndTall(int level, bool isPair = false) : Lesson(Strand.Measurement, level)
 {
     public override Line Title =>
         Level <= 2 ? new("Tall and short", "Alto y bajo") : new("Long, tall and short", "Largo, corto, alto y bajo");
@@ -24,6 +25,7 @@ public sealed class LongAndTall(int level) : Lesson(Strand.Measurement, level)
             (false, true) => ("tall", "alta"),
             (false, false) => ("short", "baja"),
         };
+        var most = isPair ? $"{english}er" : $"the {english}est";
         var hues = dealer.Shuffled(Hue.Bright);
 
         Choice Stack(int cubes, int index) =>
@@ -38,11 +40,11 @@ public sealed class LongAndTall(int level) : Lesson(Strand.Measurement, level)
 
         return new()
         {
-            Question = Says($"Which {name} is the {english}est?", $"¿Cuál es la {nombre} más {spanish}?"),
+            Question = Says($"Which {name} is {most}?", $"¿Cuál es la {nombre} más {spanish}?"),
             Hint = wantsMost
-                ? new("It has the most cubes.", "Es la que tiene más cubos.")
-                : new("It has the fewest cubes.", "Es la que tiene menos cubos."),
-            Explanation = Says($"That {name} is the {english}est.", $"Esa es la {nombre} más {spanish}."),
+                ? new(isPair ? "It has more cubes." : "It has the most cubes.", "Es la que tiene más cubos.")
+                : new(isPair ? "It has fewer cubes." : "It has the fewest cubes.", "Es la que tiene menos cubos."),
+            Explanation = Says($"That {name} is {most}.", $"Esa es la {nombre} más {spanish}."),
             Reminder = Says($"Look for a {english}er one.", $"Busca una más {spanish}."),
             Right = [Stack(count, 0)],
             Wrong = [.. others.Select((other, i) => Stack(other, i + 1))],

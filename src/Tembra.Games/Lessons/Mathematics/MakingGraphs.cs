@@ -35,15 +35,16 @@ public sealed class MakingGraphs(int level) : Lesson(Strand.Measurement, level)
                 .Zip(dealer.Shuffled(Enumerable.Range(1, Most)), (food, count) => new Quantity(food, count)),
         ];
         var (winner, loser) = votes[0].Count > votes[1].Count ? (votes[0], votes[1]) : (votes[1], votes[0]);
-        var hint = new Line("Look for the longest row.", "Busca la fila más larga.");
+        var hint = new Line("Look for the longer row.", "Busca la fila más larga.");
         return new()
         {
             Question =
-                Line.Join(votes.Select(Chose)) + new Line("Which did more choose?", "¿Qué eligieron más amigos?"),
+                Line.Join(votes.Select(Chose))
+                + new Line("Which did more friends choose?", "¿Qué eligieron más amigos?"),
             Hint = hint,
             Explanation = Says(
-                $"The graph shows that more friends chose {winner.Thing.English.Plural}.",
-                $"La gráfica muestra que más amigos eligieron {winner.Thing.Spanish.Plural}."
+                $"More friends chose {winner.Thing.English.Plural}.",
+                $"Más amigos eligieron {winner.Thing.Spanish.Plural}."
             ),
             Reminder = hint,
             Shown = [.. votes.Select(vote => Groups.Rows(vote.Thing, vote.Count, Most))],

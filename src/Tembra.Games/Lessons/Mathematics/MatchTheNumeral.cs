@@ -28,7 +28,10 @@ public sealed class MatchTheNumeral(int level) : Lesson(Strand.Counting, level)
                 $"The number and the dots both show {English(number)}.",
                 $"El número y los puntos muestran {Spanish(number)}."
             ),
-            Reminder = Says($"Look for {English(number)}.", $"Busca dónde hay {Spanish(number)}."),
+            Reminder = Says(
+                $"Look for {English(number)} {(number == 1 ? "dot" : "dots")}.",
+                $"Busca dónde hay {Spanish(number)}."
+            ),
             Shown = [Lettering.Of(number)],
             Right = [Dots(number)],
             Wrong = [.. dealer.NumbersBesides(number, 1, Most).Select(Dots)],

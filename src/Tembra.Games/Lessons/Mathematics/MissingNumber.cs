@@ -40,10 +40,13 @@ public sealed class MissingNumber(int level) : Lesson(Strand.Comparing, level)
             ),
             Reminder =
                 gap == 0
-                    ? Says($"What comes just before {English(row[1])}?", $"¿Qué va justo antes del {Spanish(row[1])}?")
+                    ? Says(
+                        $"What number comes just before {English(row[1])}?",
+                        $"¿Qué número va justo antes del {Spanish(row[1])}?"
+                    )
                     : Says(
-                        $"What comes just after {English(row[gap - 1])}?",
-                        $"¿Qué va justo después del {Spanish(row[gap - 1])}?"
+                        $"What number comes just after {English(row[gap - 1])}?",
+                        $"¿Qué número va justo después del {Spanish(row[gap - 1])}?"
                     ),
             Shown = [.. row.Select((number, place) => place == gap ? Choices.Gap : Lettering.Of(number))],
             Right = [Choices.Numeral(row[gap])],

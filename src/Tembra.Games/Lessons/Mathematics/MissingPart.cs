@@ -25,7 +25,7 @@ public sealed class MissingPart(int level) : Lesson(Strand.Operations, level)
         );
         var whole = found + missing;
         var countOn = Says(
-            $"Start at {English(found)}, and count on to {English(whole)}.",
+            $"Start at {English(found)}, and keep counting to {English(whole)}.",
             $"Empieza en {Spanish(found)} y sigue contando hasta {Spanish(whole)}."
         );
         return new()

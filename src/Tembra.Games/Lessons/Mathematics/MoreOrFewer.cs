@@ -25,7 +25,7 @@ public sealed class MoreOrFewer(int level, Thing? subject = null) : Lesson(Stran
             ),
             Hint = new("Count each group, one at a time.", "Cuenta los grupos, uno por uno."),
             Explanation = Says(
-                $"{English(right)} is {english} than {English(wrong)}.",
+                $"{English(right)} is {(wantsMore ? "more" : "less")} than {English(wrong)}.",
                 $"{Spanish(right)} es {spanish} que {Spanish(wrong)}."
             ),
             Reminder = Says($"The other group has {english}.", $"El otro grupo tiene {spanish}."),

@@ -21,7 +21,7 @@ public sealed class MoreOrTheSame(int level, Thing? subject = null) : Lesson(Str
         return new()
         {
             Question = new(
-                "Which has more? If they have the same, choose both.",
+                "Which has more? If they have the same number, choose both.",
                 "¿Dónde hay más? Si hay lo mismo, elige los dos."
             ),
             Hint = new("Count each group.", "Cuenta cada grupo."),

@@ -6,7 +6,7 @@ namespace Tembra.Games.Lessons.Mathematics;
 public sealed class MoreThan(int level, Thing? subject = null) : Lesson(Strand.Comparing, level)
 {
     public override Line Title => new($"More than a number, to {Most}", $"Más que un número, hasta {Most}");
-    public override Line Invitation => new("Let's find out what is more!", "¡Vamos a ver qué es más!");
+    public override Line Invitation => new("Let's count how many we need!", "¡Vamos a contar cuántos necesitamos!");
     private int Most => ByLevel(4, 5, 7, 9);
 
     protected override Round MakeRound(Dealer dealer)

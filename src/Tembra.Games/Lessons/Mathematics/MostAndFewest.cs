@@ -5,7 +5,9 @@ using static Tembra.Games.Lessons.Wording;
 namespace Tembra.Games.Lessons.Mathematics;
 
 /// <summary>The child finds the group with the most things, and from the second level also with the fewest.</summary>
-public sealed class MostAndFewest(int level, Thing? subject = null) : Lesson(Strand.Comparing, level)
+/// <param name="isPair">For a game that offers only two, of which neither has the most.</param>
+public sealed class MostAndFewest(int level, Thing? subject = null, bool isPair = false)
+    : Lesson(Strand.Comparing, level)
 {
     public override Line Title =>
         Level == 1
@@ -18,17 +20,24 @@ public sealed class MostAndFewest(int level, Thing? subject = null) : Lesson(Str
     {
         var thing = dealer.Counter(subject);
         var wantsMost = Level == 1 || dealer.Index % 2 == 0;
-        var (english, spanish) = wantsMost ? ("most", "más") : ("fewest", "menos");
+        var (more, spanish) = wantsMost ? ("more", "más") : ("fewer", "menos");
+        var most =
+            isPair ? more
+            : wantsMost ? "the most"
+            : "the fewest";
         var (count, others) = Extreme.Deal(dealer, wantsMost, 1, Most);
         return new()
         {
             Question = Says(
-                $"Which one has the {english} {thing.English.Plural}?",
+                $"Which one has {most} {thing.English.Plural}?",
                 $"¿Dónde hay {spanish} {thing.Spanish.Plural}?"
             ),
             Hint = new("Count each group, one at a time.", "Cuenta los grupos, uno por uno."),
-            Explanation = ThereAre(count, thing) + Says($"That is the {english}.", $"Ahí es donde hay {spanish}."),
-            Reminder = Says($"Another one has {(wantsMost ? "more" : "fewer")}.", $"Otro grupo tiene {spanish}."),
+            Explanation = ThereAre(count, thing) + Says($"That is {most}.", $"Ahí es donde hay {spanish}."),
+            Reminder = Says(
+                $"{(isPair ? "The other" : "Another")} one has {more}.",
+                $"{(isPair ? "El otro" : "Otro")} grupo tiene {spanish}."
+            ),
             Right = [Choices.Group(thing, count, Most)],
             Wrong = [.. others.Select(other => Choices.Group(thing, other, Most))],
         };

@@ -10,7 +10,7 @@ public sealed class NameTheParts(int level, int doubleInRound = 0) : Lesson(Stra
     public const int LargestPart = 6;
 
     public override Line Title => new($"Number sentences to {Most}", $"Sumas escritas hasta {Most}");
-    public override Line Invitation => new("Let's write what we add!", "¡Vamos a escribir sumas!");
+    public override Line Invitation => new("Let's add, and write the numbers!", "¡Vamos a escribir sumas!");
     private int Most => ByLevel(6, 8, 10, 11);
 
     protected override Round MakeRound(Dealer dealer)

@@ -21,7 +21,10 @@ public sealed class NumberPairs(int level, Thing? subject = null) : Lesson(Stran
             Question = Says($"Which two groups make {English(whole)}?", $"¿Qué dos grupos forman {Spanish(whole)}?"),
             Hint = new("Count both groups together.", "Cuenta los dos grupos juntos."),
             Explanation = right.Naming,
-            Reminder = Says($"Look for {English(whole)}.", $"Busca el {Spanish(whole)}."),
+            Reminder = Says(
+                $"Look for two groups that make {English(whole)}.",
+                $"Busca dos grupos que formen {Spanish(whole)}."
+            ),
             Shown = [Lettering.Of(whole)],
             Right = [right],
             Wrong = [.. dealer.NumbersBesides(whole, 2, Most).Select(Making)],

@@ -19,15 +19,15 @@ public sealed class NumbersInOrder(int level, int length = 3) : Lesson(Strand.Co
         return new()
         {
             Question = Says(
-                $"Start with {English(row[0])}, and count on.",
+                $"Start with {English(row[0])}, and keep counting.",
                 $"Empieza con el {Spanish(row[0])} y sigue contando."
             ),
-            Hint = new("The smallest number comes first.", "El número menor va primero."),
+            Hint = new("The smallest number comes first.", "El número más pequeño va primero."),
             Explanation = Says(
                 $"We count {string.Join(", ", row.Select(English))}.",
                 $"Contamos {string.Join(", ", row.Select(Spanish))}."
             ),
-            Reminder = new("Look for the smallest number that is left.", "Busca el menor de los números que quedan."),
+            Reminder = new("Look for the smallest number that is left.", "Busca el número más pequeño que queda."),
             Right = [.. row.Select(Choices.Numeral)],
             Wrong = [.. dealer.Some(Enumerable.Range(1, Most).Except(row)).Select(Choices.Numeral)],
         };

@@ -18,9 +18,12 @@ public sealed class NumeralNames(int level) : Lesson(Strand.Counting, level)
         return new()
         {
             Question = Says($"Find the number {english}.", $"Busca el número {spanish}."),
-            Hint = Says($"Look at each number. Which one is {english}?", $"Mira cada número. ¿Cuál es el {spanish}?"),
+            Hint = Says(
+                $"Look at each number. Which one is the number {english}?",
+                $"Mira cada número. ¿Cuál es el {spanish}?"
+            ),
             Explanation = Says($"That is the number {english}.", $"Ese es el número {spanish}."),
-            Reminder = Says($"Look for {english}.", $"Busca el {spanish}."),
+            Reminder = Says($"Look for the number {english}.", $"Busca el {spanish}."),
             Right = [Choices.Numeral(number)],
             Wrong = dealer.NumeralsBesides(number, Least, Most),
         };

@@ -6,8 +6,8 @@ namespace Tembra.Games.Lessons.Mathematics;
 /// <summary>The child finds the thing that is not of the named kind.</summary>
 public sealed class OddOneOut(int level) : Lesson(Strand.Classifying, level)
 {
-    public override Line Title => new("What does not belong", "El que no pertenece");
-    public override Line Invitation => new("Let's find what does not belong!", "¡Vamos a buscar el que no pertenece!");
+    public override Line Title => new("What does not belong", "El que es diferente");
+    public override Line Invitation => new("Let's find what does not belong!", "¡Vamos a buscar el que es diferente!");
 
     protected override Round MakeRound(Dealer dealer)
     {

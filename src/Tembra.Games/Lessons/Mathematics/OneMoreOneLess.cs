@@ -34,8 +34,8 @@ public sealed class OneMoreOneLess(int level, Thing? subject = null) : Lesson(St
                 $"{Spanish(count)} {spanish} uno es {Spanish(answer)}."
             ),
             Reminder = Says(
-                $"What comes just {(isMore ? "after" : "before")} {English(count)}?",
-                $"¿Qué va justo {(isMore ? "después" : "antes")} del {Spanish(count)}?"
+                $"What number comes just {(isMore ? "after" : "before")} {English(count)}?",
+                $"¿Qué número va justo {(isMore ? "después" : "antes")} del {Spanish(count)}?"
             ),
             Shown = [Counters.Picture(thing, count, Most)],
             Quantities = [new(thing, count)],

@@ -11,7 +11,7 @@ public sealed class ReadTheClock(int level) : Lesson(Strand.Measurement, level)
         Level <= 2
             ? new("Reading the hour", "Leer la hora en punto")
             : new("Reading the half hour", "Leer la media hora");
-    public override Line Invitation => new("Let's tell the time!", "¡Vamos a decir la hora!");
+    public override Line Invitation => new("Let's tell time!", "¡Vamos a decir la hora!");
 
     protected override Round MakeRound(Dealer dealer)
     {

@@ -6,11 +6,19 @@ namespace Tembra.Games.Lessons.Mathematics;
 /// <summary>The child sees a shape and finds it among the same five things in every round: flat ones, and later solids.</summary>
 public sealed class ShapeHunt(int level) : Lesson(Strand.Geometry, level)
 {
+    /// <summary>A whole pizza is round, but its picture is one slice.</summary>
+    public static readonly Thing PizzaSlice = new(
+        Topic.Food,
+        "slice of pizza/slices of pizza",
+        "la rebanada de pizza/rebanadas de pizza",
+        Pizza
+    );
+
     private static readonly (Thing Thing, Shape Shape)[] Flat =
     [
         (Window, Shapes.Square),
         (Cookie, Shapes.Circle),
-        (Pizza, Shapes.Triangle),
+        (PizzaSlice, Shapes.Triangle),
         (Starfish, Shapes.Star),
         (Coin, Shapes.Circle),
     ];
@@ -25,8 +33,8 @@ public sealed class ShapeHunt(int level) : Lesson(Strand.Geometry, level)
     ];
 
     public override Line Title =>
-        Level <= 2 ? new("Shape hunt", "A buscar figuras") : new("Solid shape hunt", "A buscar cuerpos");
-    public override Line Invitation => new("Let's go on a shape hunt!", "¡Vamos a buscar formas!");
+        Level <= 2 ? new("Shape hunt", "A buscar figuras") : new("Solid shape hunt", "A buscar cuerpos geométricos");
+    public override Line Invitation => new("Let's go on a shape hunt!", "¡Vamos a buscar figuras!");
 
     /// <summary>In the order in which they are asked for. The second and the fifth have the same shape.</summary>
     public IReadOnlyList<(Thing Thing, Shape Shape)> Things => Level <= 2 ? Flat : Solid;

@@ -52,7 +52,7 @@ public sealed class ShapePictures(int level) : Lesson(Strand.Geometry, level)
         {
             Question = new(
                 $"The rocket needs {part.Name.English}. Which shape fits?",
-                $"Al cohete le falta {part.Name.Spanish}. ¿Qué figura cabe?"
+                $"Al cohete le falta {part.Name.Spanish}. ¿Qué figura encaja?"
             ),
             Hint = new("Look at the shape of the hole.", "Mira la forma del hueco."),
             Explanation = Says(

@@ -12,7 +12,7 @@ public sealed class ShapesAroundUs(int level) : Lesson(Strand.Geometry, level)
     [
         (Cookie, Shapes.Circle),
         (Window, Shapes.Square),
-        (Pizza, Shapes.Triangle),
+        (ShapeHunt.PizzaSlice, Shapes.Triangle),
         (Door, Shapes.Rectangle),
         (Coin, Shapes.Circle),
         (Starfish, Shapes.Star),
@@ -31,14 +31,14 @@ public sealed class ShapesAroundUs(int level) : Lesson(Strand.Geometry, level)
         (Drum, Shapes.Cylinder),
         (Globe, Shapes.Sphere),
         (Pictures.Log, Shapes.Cylinder),
-        (Hay, Shapes.Prism),
+        (Brick, Shapes.Prism),
     ];
 
     public override Line Title =>
         Level <= 2
             ? new("Shapes around us", "Figuras a nuestro alrededor")
             : new("Solids around us", "Cuerpos a nuestro alrededor");
-    public override Line Invitation => new("Shapes are all around us!", "¡Hay formas por todas partes!");
+    public override Line Invitation => new("Shapes are all around us!", "¡Hay figuras por todas partes!");
 
     protected override Round MakeRound(Dealer dealer)
     {
@@ -53,7 +53,7 @@ public sealed class ShapesAroundUs(int level) : Lesson(Strand.Geometry, level)
                 $"{thing.English.The} is shaped like {shape.English.A}.",
                 $"{thing.Spanish.The} tiene forma de {shape.Spanish}."
             ),
-            Reminder = Says($"Look at the edges of {thing.English.The}.", $"Mira los bordes {thing.Spanish.OfThe}."),
+            Reminder = Says($"Look closely at {thing.English.The}.", $"Mira bien {thing.Spanish.The}."),
             Shown = [thing],
             Right = [ShapeFacts.Choice(shape, hue)],
             Wrong =

@@ -24,9 +24,9 @@ public sealed class ShapesFromShapes(int level) : Lesson(Strand.Geometry, level)
             Question = Says($"How many {english} make the big shape?", $"¿Cuántos {spanish} forman la figura grande?"),
             Hint = new(
                 "Go around the big shape, and count its tiles.",
-                "Recorre la figura grande y cuenta sus piezas."
+                "Cuenta una por una las piezas de la figura grande."
             ),
-            Explanation = Says($"{English(count)} {english} make it.", $"La forman {Spanish(count)} {spanish}."),
+            Explanation = Says($"{English(count)} {english} make the big shape.", $"Son {Spanish(count)} {spanish}."),
             Reminder = new("Count each tile just once.", "Cuenta cada pieza una sola vez."),
             Shown = [Fan(tile, hue, 1), Fan(tile, hue, count)],
             Right = [Choices.Numeral(count)],

@@ -46,7 +46,7 @@ public sealed class SidesAndCorners(int level) : Lesson(Strand.Geometry, level)
             ),
             Reminder = Says(
                 $"Go around the shape, and count the {english}.",
-                $"Recorre la figura y cuenta sus {spanish}."
+                $"Sigue la orilla de la figura y cuenta sus {spanish}."
             ),
             Shown = [shape.In(dealer.Any(Hue.Bright), Level == TopLevel ? dealer.Any([0, 20, 180]) : 0)],
             Right = [Choices.Numeral(shape.Sides)],

@@ -27,9 +27,9 @@ public sealed class SortAndCompare(int level) : Lesson(Strand.Comparing, level)
                 $"Are there {english} {one.English.Plural} or {english} {other.English.Plural}?",
                 $"¿Hay {spanish} {one.Spanish.Plural} o {spanish} {other.Spanish.Plural}?"
             ),
-            Hint = new("Count each kind.", "Cuenta cada tipo."),
+            Hint = new("Count each kind.", "Cuenta cada grupo."),
             Explanation = Says(
-                $"{English(ranked[0].Count)} is {english} than {English(ranked[1].Count)}.",
+                $"{English(ranked[0].Count)} is {(sign < 0 ? "more" : "less")} than {English(ranked[1].Count)}.",
                 $"{Spanish(ranked[0].Count)} es {spanish} que {Spanish(ranked[1].Count)}."
             ),
             Reminder = Says($"The other group has {english}.", $"El otro grupo tiene {spanish}."),

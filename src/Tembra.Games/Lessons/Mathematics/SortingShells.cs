@@ -28,15 +28,22 @@ public sealed class SortingShells(int level) : Lesson(Strand.Classifying, level)
         var sorted = Says($"They are sorted by {feature.English}.", $"Están separadas por {feature.Spanish}.");
         return new()
         {
-            Question = Says($"Sort the shells by {feature.English}.", $"Separa las conchas por {feature.Spanish}."),
-            Hint = new("Shells that look alike go together.", "Las conchas iguales van juntas."),
+            Question = Says(
+                $"Sort the shells by {feature.English}.",
+                $"Separa las conchas de mar por {feature.Spanish}."
+            ),
+            Hint = new("Shells that look alike go together.", "Las conchas de mar iguales van juntas."),
             Explanation = sorted,
             Reminder = new("Move the one that looks different.", "Mueve la que es diferente."),
             Shown = [one, two],
             Right = [new("sorted", Groups.Line(one, one, one), sorted)],
             Wrong =
             [
-                new("mixed", Groups.Line(one, two, one), new("Some shells are mixed up.", "Hay conchas mezcladas.")),
+                new(
+                    "mixed",
+                    Groups.Line(one, two, one),
+                    new("Some shells are mixed up.", "Hay conchas de mar mezcladas.")
+                ),
             ],
         };
     }

@@ -6,13 +6,13 @@ namespace Tembra.Games.Lessons.Mathematics;
 public sealed class StockingTheStall(int level) : FactLesson(Strand.Classifying, level)
 {
     private static readonly Line LookForTheSame = new(
-        "Look for the crate that has the same fruit.",
+        "Look for the box that has the same fruit.",
         "Busca la caja que tiene la misma fruta."
     );
 
     public override Line Title => new("Putting like with like", "Juntar lo que es igual");
 
-    public override Line Invitation => new("Let's sort the food!", "¡Vamos a ordenar la comida!");
+    public override Line Invitation => new("Let's sort the food!", "¡Vamos a acomodar la comida!");
 
     protected override bool IsStory => true;
 

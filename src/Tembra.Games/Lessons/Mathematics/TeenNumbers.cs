@@ -21,9 +21,9 @@ public sealed class TeenNumbers(int level, Thing? subject = null) : Lesson(Stran
         Choice Frames(int count) => Choices.Amount(count, Groups.TenFrame(count, thing));
         return new()
         {
-            Question = Says($"Which one shows {English(number)}?", $"¿Cuál muestra {Spanish(number)}?"),
+            Question = Says($"Which one shows {English(number)}?", $"¿Dónde hay {Spanish(number)}?"),
             Hint = new(
-                "A full frame has ten. Count on from there.",
+                "A full frame has ten. Keep counting from there.",
                 "Un marco lleno tiene diez. Sigue contando desde ahí."
             ),
             Explanation = parts,

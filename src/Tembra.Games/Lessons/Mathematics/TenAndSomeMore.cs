@@ -10,7 +10,7 @@ public sealed class TenAndSomeMore(int level) : Lesson(Strand.Counting, level)
     private const int Ten = 10;
 
     public override Line Title => new($"Ten and some more, to {Ten + Most}", $"Diez y algo más, hasta {Ten + Most}");
-    public override Line Invitation => new("Let's count on from ten!", "¡Vamos a contar desde el diez!");
+    public override Line Invitation => new("Let's keep counting from ten!", "¡Vamos a contar desde el diez!");
     private int Most => ByLevel(4, 5, 7, 9);
 
     protected override Round MakeRound(Dealer dealer)
@@ -22,7 +22,7 @@ public sealed class TenAndSomeMore(int level) : Lesson(Strand.Counting, level)
                 "Here are ten dots, and some more. How many in all?",
                 "Aquí hay diez puntos y algunos más. ¿Cuántos hay en total?"
             ),
-            Hint = new("Start at ten, and count on.", "Empieza en diez y sigue contando."),
+            Hint = new("Start at ten, and keep counting.", "Empieza en diez y sigue contando."),
             Explanation = Says(
                 $"Ten and {English(ones)} make {English(Ten + ones)}.",
                 $"Diez más {Spanish(ones)} son {Spanish(Ten + ones)}."

@@ -22,8 +22,8 @@ public sealed class TidyingUp(int level) : Lesson(Strand.Classifying, level)
     protected override Round MakeRound(Dealer dealer)
     {
         var places = new Line(
-            "Toys go with the teddy bear, and things to wear go with the shirt. Empty cans and juice boxes go in the bin.",
-            "Los juguetes van con el osito y lo que nos ponemos va con la camisa. Las latas y cajas de jugo vacías van al basurero."
+            "Toys go with the teddy bear. Clothes go with the shirt. Empty cans and juice boxes go in the green bin.",
+            "Los juguetes van con el osito. La ropa va con la camiseta. Las latas y las cajas de jugo vacías van al bote verde."
         );
         var things = Heaps.SelectMany(heap => heap).ToList();
         var first = dealer.Fresh(things);
@@ -33,8 +33,8 @@ public sealed class TidyingUp(int level) : Lesson(Strand.Classifying, level)
             Hint = new("What is each thing for?", "¿Para qué sirve cada cosa?"),
             Explanation = new("Now everything is in its place.", "Ahora cada cosa está en su lugar."),
             Reminder = new(
-                "Is it a toy, something to wear, or an empty?",
-                "¿Es un juguete, algo para ponerse o un envase vacío?"
+                "Is it a toy, something to wear, or for recycling?",
+                "¿Es para jugar, para ponerse o para reciclar?"
             ),
             Right = Choices.Of([first, .. dealer.Shuffled(things.Except([first]))]),
             Wrong = Choices.Of([Crab, Starfish, Turtle]),

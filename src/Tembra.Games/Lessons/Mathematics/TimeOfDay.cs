@@ -18,7 +18,7 @@ public sealed record TimeOfDay(int Hour, bool IsHalfPast)
     public Line Hands =>
         IsHalfPast
             ? Says(
-                $"The short hand is just past {English(Hour)}. The long hand points to six.",
+                $"The short hand has gone past {English(Hour)}. The long hand points to six.",
                 $"La manecilla corta ya pasó el {Spanish(Hour)}. La larga apunta al seis."
             )
             : Says(

@@ -23,8 +23,8 @@ public sealed class TurnAroundSums(int level) : Lesson(Strand.Operations, level)
         return new()
         {
             Question = Says(
-                $"There are {English(red)} red flowers and {English(purple)} purple flowers. Which sum tells about them?",
-                $"Hay {Spanish(red)} flores rojas y {Spanish(purple)} flores moradas. ¿Qué suma habla de ellas?"
+                $"There are {English(red)} red flowers and {English(purple)} purple flowers. Which one adds them together?",
+                $"Hay {Spanish(red)} flores rojas y {Spanish(purple)} flores moradas. ¿Cuál las suma?"
             ),
             Hint = count,
             Explanation = Says(

@@ -18,35 +18,35 @@ public sealed class TwoGroups(int level) : Lesson(Strand.Classifying, level)
         new(
             new("Land and water animals", "Animales de tierra y de agua"),
             new("Does it live on land or in the water?", "¿Vive en la tierra o en el agua?"),
-            new("Does it walk, or does it swim?", "¿Camina o nada?"),
+            new("Does it walk, or does it swim?", "¿Camina, o va nadando?"),
             new(new("lives on land", "vive en la tierra"), Tree, Cow, Lion, Horse, Giraffe, Rabbit),
             new(new("lives in the water", "vive en el agua"), Wave, Fish, Whale, Shark, Octopus, Dolphin)
         ),
         new(
             new("Fruits and vegetables", "Frutas y verduras"),
             new("Is it a fruit or a vegetable?", "¿Es una fruta o una verdura?"),
-            new("Fruits are often sweet and juicy.", "Las frutas suelen ser dulces y jugosas."),
+            new("Fruits are often sweet and juicy.", "Muchas frutas son dulces y jugosas."),
             new(new("is a fruit", "es una fruta"), Apple, Banana, Strawberry, Pear, Orange, Pineapple),
             new(new("is a vegetable", "es una verdura"), Broccoli, Carrot, Onion, Potato, Lettuce)
         ),
         new(
             new("Clothes and toys", "Ropa y juguetes"),
             new("Do we wear it, or do we play with it?", "¿Es para vestirse o para jugar?"),
-            new("Think about what you do with it.", "Piensa en para qué sirve."),
+            new("Think about what you do with it.", "Piensa para qué sirve."),
             new(new("is something to wear", "es para vestirse"), Shirt, Coat, Sock, Dress, Scarf, Boot),
             new(new("is a toy", "es un juguete"), TeddyBear, Ball, Kite, Yoyo, Doll, Robot)
         ),
         new(
             new("Tools and instruments", "Herramientas e instrumentos"),
             new("Is it for building or for making music?", "¿Es para construir o para hacer música?"),
-            new("Think about what you do with it.", "Piensa en para qué sirve."),
+            new("Think about what you do with it.", "Piensa para qué sirve."),
             new(new("is a tool", "es una herramienta"), Toolbox, Hammer, Saw, Wrench, Screwdriver),
             new(new("makes music", "hace música"), Note, Drum, Guitar, Trumpet, Violin, Piano)
         ),
     ];
 
     public override Line Title => Own.Title;
-    public override Line Invitation => new("Let's sort them out!", "¡Vamos a clasificar!");
+    public override Line Invitation => new("Let's make two groups!", "¡Vamos a hacer dos grupos!");
 
     /// <summary>Both groups, always in the same order. A choice's value is one of them.</summary>
     public IReadOnlyList<SortedGroup> Both => [Own.First, Own.Second];

@@ -25,7 +25,7 @@ public sealed class TwoMissingNumbers(int level, bool sometimesThree = false) : 
         int[] row = [.. Enumerable.Range(dealer.Rising(1, Most - Length + 1), Length)];
         var hasThree = sometimesThree && dealer.Index > 0 && dealer.Index % 2 == 0;
         int[] gaps = hasThree ? [1, 2, 3] : Gaps[dealer.Index % Gaps.Length];
-        var countOn = Says($"Count on from {English(row[0])}.", $"Cuenta desde el {Spanish(row[0])}.");
+        var countOn = Says($"Start at {English(row[0])}, and keep counting.", $"Cuenta desde el {Spanish(row[0])}.");
         return new()
         {
             Question = hasThree

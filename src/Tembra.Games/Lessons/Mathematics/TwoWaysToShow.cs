@@ -9,7 +9,7 @@ public sealed class TwoWaysToShow(int level) : Lesson(Strand.Counting, level)
 {
     public override Line Title => new($"Two ways to show numbers to {Most}", $"Dos formas de mostrar hasta el {Most}");
     public override Line Invitation =>
-        new("We can show a number in two ways!", "¡Podemos mostrar un número de dos formas!");
+        new("We can show a number in two ways!", "¡Podemos mostrar un número de dos maneras!");
     private int Most => ByLevel(4, 5, 7, 9);
 
     protected override Round MakeRound(Dealer dealer)
@@ -22,12 +22,12 @@ public sealed class TwoWaysToShow(int level) : Lesson(Strand.Counting, level)
                 $"Find both pictures that show {english}.",
                 $"Busca los dos dibujos que muestran {spanish}."
             ),
-            Hint = new("One is a number, and one has dots.", "Uno es un número y el otro tiene puntos."),
+            Hint = new("Find the number, and then find the dots.", "Busca el número y luego los puntos."),
             Explanation = Says(
                 $"The number and the dots both show {english}.",
                 $"El número y los puntos muestran {spanish}."
             ),
-            Reminder = Says($"Look for {english}.", $"Busca el {spanish}."),
+            Reminder = Says($"Look for two ways to show {english}.", $"Busca dos maneras de mostrar {spanish}."),
             Right = [Choices.Numeral(number), Dots(number)],
             Wrong =
             [

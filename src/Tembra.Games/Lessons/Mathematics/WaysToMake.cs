@@ -26,11 +26,14 @@ public sealed class WaysToMake(int level, int singleInRound = 0) : Lesson(Strand
         return new()
         {
             Question = isSingle
-                ? Says($"Find the sum that makes {English(whole)}.", $"Busca la suma que da {Spanish(whole)}.")
-                : Says($"Find two sums that make {English(whole)}.", $"Busca dos sumas que den {Spanish(whole)}."),
-            Hint = new("Start at the first number, and count on.", "Empieza en el primer número y sigue contando."),
+                ? Says($"Find a way to make {English(whole)}.", $"Busca una suma que dé {Spanish(whole)}.")
+                : Says($"Find two ways to make {English(whole)}.", $"Busca dos sumas que den {Spanish(whole)}."),
+            Hint = new(
+                "Start at the first number, and keep counting.",
+                "Empieza en el primer número y sigue contando."
+            ),
             Explanation = right.Aggregate(Line.Empty, (said, sum) => said + sum.Naming),
-            Reminder = Says($"Look for {English(whole)}.", $"Busca el {Spanish(whole)}."),
+            Reminder = Says($"Look for a way to make {English(whole)}.", $"Busca una suma que dé {Spanish(whole)}."),
             Shown = [Lettering.Of(whole)],
             Right = right,
             Wrong = [.. dealer.NumbersBesides(whole, 2, Most + 1).Select(AnyWayTo)],

@@ -24,7 +24,10 @@ public sealed class AnimalBodies(int level) : FactLesson(Strand.Life, level)
         Has(
             Giraffe,
             new("a very long neck", "el cuello muy largo"),
-            new("It can reach the tops of trees.", "Llega a lo alto de los árboles."),
+            new(
+                "A long neck helps an animal reach high leaves.",
+                "El cuello largo sirve para alcanzar las hojas más altas."
+            ),
             Pig,
             Frog,
             Mouse
@@ -56,7 +59,7 @@ public sealed class AnimalBodies(int level) : FactLesson(Strand.Life, level)
         Has(
             Turtle,
             new("a hard shell", "un caparazón duro"),
-            new("It can hide inside to stay safe.", "Se esconde dentro para protegerse."),
+            new("A hard shell keeps an animal safe.", "El caparazón protege al animal."),
             Rabbit,
             Duck,
             Worm
@@ -88,7 +91,7 @@ public sealed class AnimalBodies(int level) : FactLesson(Strand.Life, level)
         Has(
             Camel,
             new("a hump", "joroba"),
-            new("Look for a big bump on its back.", "Busca un gran bulto en su espalda."),
+            new("Look for a big bump on its back.", "Busca un bulto grande en la espalda."),
             Zebra,
             Dog,
             Sheep
@@ -96,12 +99,19 @@ public sealed class AnimalBodies(int level) : FactLesson(Strand.Life, level)
         Has(
             Kangaroo,
             new("a pouch", "una bolsa en la panza"),
-            new("It carries its baby inside, and hops.", "Lleva ahí a su cría y salta."),
+            new("A baby rides in the pouch.", "Adentro de la bolsa va su bebé."),
             Horse,
             Tiger,
             Duck
         ),
-        Has(Spider, new("eight legs", "ocho patas"), new("It spins a web.", "Teje una telaraña."), Ant, Dog, Flamingo),
+        Has(
+            Spider,
+            new("eight legs", "ocho patas"),
+            new("This animal spins a web.", "Este animal teje una telaraña."),
+            Ant,
+            Dog,
+            Flamingo
+        ),
     ];
 
     private static Fact Has(Thing animal, Line feature, Line clue, params Thing[] wrong) =>

@@ -26,7 +26,7 @@ public sealed class AnimalFood(int level) : FactLesson(Strand.Life, level)
         Meal(
             Bird,
             Worm,
-            new("It pulls its food out of the ground.", "Saca su comida de la tierra."),
+            new("It pulls its food out of the ground.", "El pájaro saca su comida de la tierra."),
             Bone,
             Lollipop,
             IceCream
@@ -39,19 +39,33 @@ public sealed class AnimalFood(int level) : FactLesson(Strand.Life, level)
             IceCream,
             Lollipop
         ),
-        Meal(Horse, Hay, new("It eats dry grass.", "Come pasto seco."), Fish, Meat, Worm),
+        Meal(Horse, Hay, new("It eats dry grass.", "El caballo come pasto seco."), Fish, Meat, Worm),
         Meal(
             Lion,
             Meat,
-            new("It is a hunter with sharp teeth.", "Es un cazador con dientes afilados."),
+            new("It is a hunter with sharp teeth.", "El león es un cazador con dientes afilados."),
             Carrot,
             Banana,
             Acorn
         ),
-        Meal(Penguin, Fish, new("It catches its food in the sea.", "Atrapa su comida en el mar."), Carrot, Hay, Apple),
-        Meal(Frog, Fly, new("It catches bugs with its tongue.", "Atrapa insectos con la lengua."), Carrot, Bone, Hay),
-        Meal(Caterpillar, Leaf, new("It munches on plants.", "Mordisquea las plantas."), Fish, Bone, Cheese),
-        Meal(Hen, Corn, new("It pecks at little grains.", "Picotea granitos."), Lollipop, Chocolate, Lemon),
+        Meal(
+            Penguin,
+            Fish,
+            new("It catches its food in the sea.", "El pingüino atrapa su comida en el mar."),
+            Carrot,
+            Hay,
+            Apple
+        ),
+        Meal(
+            Frog,
+            Fly,
+            new("It catches bugs with its tongue.", "La rana atrapa insectos con la lengua."),
+            Carrot,
+            Bone,
+            Hay
+        ),
+        Meal(Caterpillar, Leaf, new("It munches on plants.", "La oruga come plantas."), Fish, Bone, Cheese),
+        Meal(Hen, Corn, new("It pecks at little grains.", "La gallina picotea granitos."), Lollipop, Chocolate, Lemon),
         Meal(
             Giraffe,
             Leaf,

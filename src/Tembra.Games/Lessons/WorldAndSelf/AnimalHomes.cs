@@ -17,7 +17,7 @@ public sealed class AnimalHomes(int level) : FactLesson(Strand.Life, level)
         Home(
             Bird,
             Nest,
-            new("It is made of twigs, up in a tree.", "Su casa es de ramitas y está en un árbol."),
+            new("Its home is made of twigs, up in a tree.", "Su casa es de ramitas y está en un árbol."),
             Fishbowl,
             Doghouse,
             Web
@@ -25,7 +25,7 @@ public sealed class AnimalHomes(int level) : FactLesson(Strand.Life, level)
         Home(
             Dog,
             Doghouse,
-            new("It is a little house in the yard.", "Su casa es pequeña y está en el patio."),
+            new("Its home is a little house in the yard.", "Su casa es pequeña y está en el patio."),
             Nest,
             Hive,
             Fishbowl
@@ -34,16 +34,23 @@ public sealed class AnimalHomes(int level) : FactLesson(Strand.Life, level)
         Home(
             Cow,
             Barn,
-            new("It is a big building on a farm.", "Su casa es grande y está en la granja."),
+            new("Its home is a big building on a farm.", "Su casa es grande y está en la granja."),
             Hive,
             Nest,
             Fishbowl
         ),
-        Home(Bee, Hive, new("It is where honey is made.", "En su casa se hace la miel."), Doghouse, Fishbowl, Igloo),
+        Home(
+            Bee,
+            Hive,
+            new("Its home is where honey is made.", "En su casa se hace la miel."),
+            Doghouse,
+            Fishbowl,
+            Igloo
+        ),
         Home(
             Spider,
             Web,
-            new("It spins its home from sticky thread.", "Teje su casa con hilo pegajoso."),
+            new("It spins its home from sticky thread.", "La araña teje su casa con hilo pegajoso."),
             Fishbowl,
             Hive,
             Igloo
@@ -59,7 +66,7 @@ public sealed class AnimalHomes(int level) : FactLesson(Strand.Life, level)
         Home(
             Bear,
             Cave,
-            new("It sleeps in a dark place among the rocks.", "Duerme en un lugar oscuro entre las rocas."),
+            new("It sleeps in a dark place among the rocks.", "El oso duerme en un lugar oscuro entre las rocas."),
             Nest,
             Fishbowl,
             Web
@@ -67,16 +74,23 @@ public sealed class AnimalHomes(int level) : FactLesson(Strand.Life, level)
         Home(
             Squirrel,
             Tree,
-            new("It climbs up high to get home.", "Trepa muy alto para llegar a su casa."),
+            new("It climbs up high to get home.", "La ardilla trepa muy alto para llegar a su casa."),
             Fishbowl,
             Web,
             Igloo
         ),
-        Home(Rabbit, Hole, new("It digs its home in the ground.", "Cava su casa en la tierra."), Hive, Web, Fishbowl),
+        Home(
+            Rabbit,
+            Hole,
+            new("It digs its home in the ground.", "El conejo cava su casa en la tierra."),
+            Hive,
+            Web,
+            Fishbowl
+        ),
         Home(
             Bat,
             Cave,
-            new("It hangs upside down where it is dark.", "Se cuelga de cabeza donde está oscuro."),
+            new("It hangs upside down where it is dark.", "El murciélago se cuelga de cabeza donde está oscuro."),
             Fishbowl,
             Web,
             Hive
@@ -84,7 +98,7 @@ public sealed class AnimalHomes(int level) : FactLesson(Strand.Life, level)
         Home(
             Camel,
             Desert,
-            new("It lives where it is hot, dry and sandy.", "Vive donde hace calor y hay mucha arena."),
+            new("It lives where it is hot, dry and sandy.", "El camello vive donde hace calor y hay mucha arena."),
             Igloo,
             Pond,
             Nest

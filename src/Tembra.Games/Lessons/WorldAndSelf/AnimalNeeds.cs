@@ -19,19 +19,19 @@ public sealed class AnimalNeeds(int level) : Lesson(Strand.Life, level)
         new(
             Rabbit,
             [Hole, Carrot, Clover],
-            new("It needs a home and food.", "Necesita un hogar y comida."),
-            new("A rabbit lives in a hole, and eats plants.", "El conejo vive en una madriguera y come plantas.")
+            new("The rabbit needs a home and food.", "El conejo necesita una casa y comida."),
+            new("A rabbit lives in a hole, and eats plants.", "El conejo vive en un hoyo y come plantas.")
         ),
         new(
             Fish,
             [Pond, Worm, Caterpillar],
-            new("First it needs a home, and then food.", "Primero necesita un hogar, y luego comida."),
+            new("The fish needs a home first, and then food.", "El pez necesita primero una casa y luego comida."),
             new("A fish lives in water, and eats little worms and bugs.", "El pez vive en el agua y come gusanitos.")
         ),
         new(
             Moose,
             [Pond, Leaf, Grass],
-            new("It needs water, and a plant to eat.", "Necesita agua y una planta para comer."),
+            new("The moose needs water, and a plant to eat.", "El alce necesita agua y una planta para comer."),
             new("A moose drinks water, and eats plants.", "El alce bebe agua y come plantas.")
         ),
     ];
@@ -44,7 +44,7 @@ public sealed class AnimalNeeds(int level) : Lesson(Strand.Life, level)
         var (animal, needs, clue, explanation) = Habitats[dealer.Index % Habitats.Length];
         return new()
         {
-            Question = Says($"What does {animal.English.The} need?", $"¿Qué necesita {animal.Spanish.The}?") + clue,
+            Question = clue + new Line("What will you choose for it?", "¿Qué le vas a dar?"),
             Hint = new("Think about what it needs to live.", "Piensa en lo que necesita para vivir."),
             Explanation = explanation,
             Reminder = clue,

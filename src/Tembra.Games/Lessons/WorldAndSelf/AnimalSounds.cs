@@ -11,9 +11,17 @@ public sealed class AnimalSounds(int level) : Lesson(Strand.Life, level)
     private static readonly (Thing Animal, Line Call, Line Clue)[] Calls =
     [
         (Cow, new("moo", "[muu=mú]"), new("It gives us milk.", "Nos da leche.")),
-        (Dog, new("woof, woof", "guau, guau"), new("It wags its tail.", "Mueve la cola cuando está contento.")),
+        (
+            Dog,
+            new("woof, woof", "guau, guau"),
+            new("It wags its tail.", "Este animal mueve la cola cuando está contento.")
+        ),
         (Cat, new("meow", "miau"), new("It has whiskers, and it purrs.", "Tiene bigotes y ronronea.")),
-        (Duck, new("quack, quack", "cuac, cuac"), new("It has feathers, and it swims.", "Tiene plumas y nada.")),
+        (
+            Duck,
+            new("quack, quack", "cuac, cuac"),
+            new("It has feathers, and it swims.", "Tiene plumas y le gusta nadar.")
+        ),
         (
             Pig,
             new("oink, oink", "[oinc=óink], [oinc=óink]"),
@@ -22,7 +30,11 @@ public sealed class AnimalSounds(int level) : Lesson(Strand.Life, level)
         (Sheep, new("[baa=bah]", "[bee=bé]"), new("It has soft wool.", "Tiene lana suave.")),
         (Chick, new("peep, peep", "pío, pío"), new("It is little and yellow.", "Es pequeño y amarillo.")),
         (Frog, new("ribbit", "croac"), new("It is green, and it hops.", "Es verde y salta.")),
-        (Rooster, new("cock-a-doodle-doo", "quiquiriquí"), new("It wakes up the farm.", "Despierta a toda la granja.")),
+        (
+            Rooster,
+            new("cock-a-doodle-doo", "quiquiriquí"),
+            new("It wakes up the farm.", "Este animal despierta a toda la granja.")
+        ),
         (Owl, new("hoot, hoot", "[uh=uú], [uh=uú]"), new("It is awake at night.", "Está despierto de noche.")),
         (
             Turkey,

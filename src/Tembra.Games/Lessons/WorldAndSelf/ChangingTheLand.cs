@@ -25,7 +25,7 @@ public sealed class ChangingTheLand(int level) : FactLesson(Strand.Life, level)
         new(
             new("What does a beaver cut trees with?", "¿Con qué corta los árboles el castor?"),
             new("It is in the beaver's mouth.", "Está en la boca del castor."),
-            new("A beaver gnaws trees with its teeth.", "El castor roe los árboles con los dientes."),
+            new("A beaver bites through trees with its teeth.", "El castor corta los árboles con los dientes."),
             Tooth,
             Saw,
             Scissors,
@@ -51,8 +51,8 @@ public sealed class ChangingTheLand(int level) : FactLesson(Strand.Life, level)
         ),
         new(
             new("Who digs a hole in the ground to live in?", "¿Quién cava un hoyo en la tierra para vivir?"),
-            new("It needs paws to dig with.", "Necesita patas para cavar."),
-            new("A rabbit digs its burrow.", "El conejo cava su madriguera."),
+            new("It needs paws to dig with.", "Necesita uñas fuertes para cavar."),
+            new("A rabbit digs a hole for its home.", "El conejo cava un hoyo para vivir."),
             Rabbit,
             Swan,
             Giraffe,

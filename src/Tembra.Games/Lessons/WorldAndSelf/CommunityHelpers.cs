@@ -56,7 +56,7 @@ public sealed class CommunityHelpers(int level) : Lesson(Strand.Community, level
         new(
             Pilot,
             Airplane,
-            new("flies an airplane", "vuela un avión"),
+            new("flies an airplane", "maneja un avión"),
             new("Look for a black cap with gold wings.", "Busca una gorra negra con alas doradas.")
         ),
         new(

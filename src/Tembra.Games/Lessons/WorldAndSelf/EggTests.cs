@@ -43,8 +43,8 @@ public sealed class EggTests(int level) : Lesson(Strand.Measurement, level)
                 ranked[0].Naming
                 + (
                     wantsMore
-                        ? new Line("Hard things crack eggs.", "Las cosas duras rompen los huevos.")
-                        : new Line("Soft things keep eggs safer.", "Las cosas suaves protegen los huevos.")
+                        ? new Line("Hard things crack eggs.", "Si cae en algo duro, el huevo se rompe.")
+                        : new Line("Soft things keep eggs safer.", "Si cae en algo suave, el huevo casi no se rompe.")
                 ),
             Reminder = hint,
             Quantities = test,

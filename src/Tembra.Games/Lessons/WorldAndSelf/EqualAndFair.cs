@@ -10,7 +10,7 @@ public sealed class EqualAndFair(int level) : Lesson(Strand.Community, level)
 {
     private static readonly Line Equally = new(
         "How can Mia and Leo have the same number of treats?",
-        "¿Cómo pueden Mía y Leo tener la misma cantidad?"
+        "¿Cómo les damos lo mismo a Mía y a Leo?"
     );
     private static readonly Line InTurn = new(
         "Give one to Mia, and then one to Leo.",
@@ -18,7 +18,7 @@ public sealed class EqualAndFair(int level) : Lesson(Strand.Community, level)
     );
     private static readonly Line Even = new(
         "They have the same number. That is fair!",
-        "Tienen la misma cantidad. ¡Eso es justo!"
+        "Los dos tienen lo mismo. ¡Eso es justo!"
     );
     private static readonly Line Needs = new(
         "Think about what each friend needs.",
@@ -30,16 +30,16 @@ public sealed class EqualAndFair(int level) : Lesson(Strand.Community, level)
         (Equally, InTurn, Even, [Cookie, Cupcake]),
         (
             new(
-                "Mia likes pears. Leo likes strawberries. Who gets which?",
-                "A Mía le gustan las peras. A Leo, las fresas. ¿Cuáles son para cada uno?"
+                "Mia likes pears. Leo likes strawberries. What should each friend get?",
+                "A Mía le gustan las peras. A Leo, las fresas. ¿Qué le damos a cada uno?"
             ),
             new("Think about what each friend likes.", "Piensa en lo que le gusta a cada uno."),
-            new("Now both have a snack that they like.", "Ahora los dos tienen una fruta que les gusta."),
+            new("Now they both have a snack that they like.", "Ahora los dos tienen una fruta que les gusta."),
             [Pear, Strawberry]
         ),
         (
             new(
-                "Mia's neck is cold. The sun is in Leo's eyes. Who needs what?",
+                "Mia's neck is cold. The sun is in Leo's eyes. What does each friend need?",
                 "Mía tiene frío en el cuello. A Leo le da el sol en los ojos. ¿Qué necesita cada uno?"
             ),
             Needs,
@@ -49,11 +49,11 @@ public sealed class EqualAndFair(int level) : Lesson(Strand.Community, level)
         (Equally, InTurn, Even, [Apple, Orange]),
         (
             new(
-                "Mia wants to paint. Leo wants to make music. Who needs what?",
+                "Mia wants to paint. Leo wants to make music. What does each friend need?",
                 "Mía quiere pintar. Leo quiere hacer música. ¿Qué necesita cada uno?"
             ),
             Needs,
-            new("Now both can play. That is fair!", "Ahora los dos pueden jugar. ¡Eso es justo!"),
+            new("Now they can both play. That is fair!", "Ahora los dos pueden jugar. ¡Eso es justo!"),
             [Paint, Drum]
         ),
     ];

@@ -12,20 +12,20 @@ public sealed class FairShares(int level) : Lesson(Strand.Community, level)
     [
         new(
             new(
-                "Mia likes apples. Leo likes oranges. Who gets which?",
-                "A Mía le gustan las manzanas. A Leo, las naranjas. ¿Cuál es para cada uno?"
+                "Mia likes apples. Leo likes oranges. What should each friend get?",
+                "A Mía le gustan las manzanas. A Leo, las naranjas. ¿Qué le damos a cada uno?"
             ),
             new("Think about what each friend likes.", "Piensa en lo que le gusta a cada uno."),
-            new("Now both have a snack that they like.", "Ahora los dos tienen una fruta que les gusta."),
+            new("Now they both have a snack that they like.", "Ahora los dos tienen una fruta que les gusta."),
             [Apple, Orange]
         ),
         new(
             new(
-                "Mia has a crayon. Leo has a notebook. What else does each need to draw?",
+                "Mia has a crayon. Leo has a notebook. They both want to draw. What is each one missing?",
                 "Mía tiene un crayón. Leo tiene un cuaderno. ¿Qué le falta a cada uno para dibujar?"
             ),
             new("Look at what each friend has already.", "Mira lo que ya tiene cada uno."),
-            new("Now both can draw. That is fair!", "Ahora los dos pueden dibujar. ¡Eso es justo!"),
+            new("Now they can both draw. That is fair!", "Ahora los dos pueden dibujar. ¡Eso es justo!"),
             [Notebook, Crayon]
         ),
         new(
@@ -34,7 +34,7 @@ public sealed class FairShares(int level) : Lesson(Strand.Community, level)
                 "Mía y Leo quieren andar en bici. ¿Cómo pueden repartir todo esto?"
             ),
             new("Each friend needs one helmet and one bike.", "Cada uno necesita un casco y una bici."),
-            new("Now both can ride safely. That is fair!", "Ahora los dos pueden pasear seguros. ¡Eso es justo!"),
+            new("Now they can both ride safely. That is fair!", "Ahora los dos pueden pasear seguros. ¡Eso es justo!"),
             [Helmet, Bike]
         ),
     ];

@@ -10,12 +10,15 @@ public sealed class Feelings(int level) : FactLesson(Strand.Community, level)
 {
     private static readonly Line Smile = new("Look for a big smile.", "Busca una gran sonrisa.");
     private static readonly Line Tear = new("Look for a tear.", "Busca una lágrima.");
-    private static readonly Line Frown = new("Look for eyebrows that point down.", "Busca unas cejas fruncidas.");
+    private static readonly Line Frown = new(
+        "Look for eyebrows that point down.",
+        "Busca unas cejas que apunten hacia abajo."
+    );
     private static readonly Line Yawn = new("Look for a yawn.", "Busca un bostezo.");
     private static readonly Line Gasp = new("Look for a round, open mouth.", "Busca una boca abierta y redonda.");
-    private static readonly Line Pale = new(
-        "Look for wide eyes and a pale forehead.",
-        "Busca unos ojos muy abiertos y una frente pálida."
+    private static readonly Line Blue = new(
+        "Look for a face that is blue at the top.",
+        "Busca una cara con la frente azul."
     );
 
     public override Line Title => new("Feelings", "Las emociones");
@@ -28,7 +31,7 @@ public sealed class Feelings(int level) : FactLesson(Strand.Community, level)
         Face(AngryFace, Frown, HappyFace, SleepyFace, SurprisedFace),
         Face(TiredFace, Yawn, HappyFace, AngryFace, ExcitedFace),
         Face(SurprisedFace, Gasp, SadFace, AngryFace, SleepyFace),
-        Face(ScaredFace, Pale, HappyFace, CalmFace, SillyFace),
+        Face(ScaredFace, Blue, HappyFace, CalmFace, SillyFace),
         new(
             new(
                 "Ana gets a big hug from Grandma. How does Ana feel?",
@@ -79,7 +82,7 @@ public sealed class Feelings(int level) : FactLesson(Strand.Community, level)
                 "Loud thunder booms in the dark. How does Ana feel?",
                 "Suena un trueno muy fuerte en la oscuridad. ¿Cómo se siente Ana?"
             ),
-            Pale,
+            Blue,
             new("Ana feels scared. She can tell a grown-up.", "Ana se siente asustada. Puede contárselo a un adulto."),
             ScaredFace,
             SillyFace,
@@ -91,7 +94,7 @@ public sealed class Feelings(int level) : FactLesson(Strand.Community, level)
                 "Leo takes slow, deep breaths. How does Leo feel now?",
                 "Leo respira hondo y despacio. ¿Cómo se siente ahora?"
             ),
-            new("Look for a quiet, peaceful face.", "Busca una cara en calma."),
+            new("Look for a quiet, peaceful face.", "Busca una cara tranquila."),
             new("Leo feels calm.", "Leo se siente tranquilo."),
             CalmFace,
             AngryFace,

@@ -8,7 +8,7 @@ public sealed class FirstAndNext(int level) : Lesson(Strand.Life, level)
     private static readonly Change[] Changes =
     [
         new(Egg, Chick, new("A chick hatches from the egg.", "El pollito sale del huevo.")),
-        new(Apple, Juice, new("Juice is made from apples.", "El jugo se hace con manzanas.")),
+        new(Apple, Juice, new("We can make juice from apples.", "Con manzanas podemos hacer jugo.")),
         new(Chick, Hen, new("A chick grows into a hen.", "El pollito crece y se hace gallina.")),
         new(Sprout, Tree, new("A sprout grows into a tree.", "El brote crece y se hace árbol.")),
         new(Seed, Sunflower, new("A seed grows into a flower.", "De la semilla nace una flor.")),
@@ -30,7 +30,7 @@ public sealed class FirstAndNext(int level) : Lesson(Strand.Life, level)
             Question = new("Which one comes first?", "¿Cuál va primero?"),
             Hint = new("Think about how it all begins.", "Piensa en cómo empieza todo."),
             Explanation = change.Story,
-            Reminder = new("That comes later. Look for the beginning.", "Eso viene después. Busca el principio."),
+            Reminder = new("That comes later. Look for what comes first.", "Eso va después. Busca lo que va primero."),
             Right = [Choices.Of(change.First)],
             Wrong = [Choices.Of(change.Next)],
         };

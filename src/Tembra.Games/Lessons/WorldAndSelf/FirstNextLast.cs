@@ -16,7 +16,10 @@ public sealed class FirstNextLast(int level) : Lesson(Strand.Life, level)
         ),
         new(
             [Baby, Girl, Grandma],
-            new("A baby becomes a girl, and one day a grandma.", "La bebé se hace niña, y un día, abuela.")
+            new(
+                "A baby grows into a big girl, and one day into a grandma.",
+                "La bebé crece y es niña. Un día será abuela."
+            )
         ),
         new(
             [Seed, Sprout, Sunflower],
@@ -28,38 +31,44 @@ public sealed class FirstNextLast(int level) : Lesson(Strand.Life, level)
         ),
         new(
             [Baby, Boy, Grandpa],
-            new("A baby becomes a boy, and one day a grandpa.", "El bebé se hace niño, y un día, abuelo.")
+            new(
+                "A baby grows into a big boy, and one day into a grandpa.",
+                "El bebé crece y es niño. Un día será abuelo."
+            )
         ),
         new(
             [Cow, Milk, Cheese],
-            new("The cow gives milk, and milk is made into cheese.", "La vaca da leche, y con la leche se hace queso.")
+            new(
+                "The cow gives milk, and we make cheese from the milk.",
+                "La vaca da leche, y con la leche se hace queso."
+            )
         ),
         new(
             [Tree, Apple, Juice],
             new(
-                "The tree grows apples, and apples are made into juice.",
-                "El árbol da manzanas, y con ellas se hace jugo."
+                "The tree grows apples, and we make juice from the apples.",
+                "El árbol da manzanas, y con las manzanas hacemos jugo."
             )
         ),
         new(
             [Sheep, Yarn, Scarf],
             new(
-                "The sheep gives wool, and the yarn is made into a scarf.",
+                "We make yarn from the sheep's wool, and then a scarf from the yarn.",
                 "La oveja da lana, y con la lana se teje una bufanda."
             )
         ),
         new(
             [Wheat, Bread, Sandwich],
             new(
-                "Wheat is made into bread, and bread into a sandwich.",
-                "Con el trigo se hace pan, y con el pan, un sándwich."
+                "We make bread from wheat, and then a sandwich from the bread.",
+                "Con el trigo hacemos pan, y con el pan hacemos un sándwich."
             )
         ),
         new(
             [Tree, Pictures.Log, Chair],
             new(
-                "The tree gives wood, and wood is made into a chair.",
-                "El árbol da madera, y con ella se hace una silla."
+                "The tree gives wood, and we make a chair from the wood.",
+                "El árbol da madera, y con la madera hacemos una silla."
             )
         ),
     ];

@@ -52,7 +52,7 @@ public sealed class FixingThings(int level) : FactLesson(Strand.Community, level
     [
         new(
             new Line("A nail is sticking out of the chair.", "A la silla se le sale un clavo.") + Fix,
-            new("It must be hard and heavy.", "Tiene que ser duro y pesado."),
+            new("Look for something hard and heavy.", "Busca algo duro y pesado."),
             new("A hammer knocks the nail back in.", "Con el martillo metemos el clavo."),
             Hammer,
             Feather,
@@ -64,7 +64,7 @@ public sealed class FixingThings(int level) : FactLesson(Strand.Community, level
         },
         new(
             new Line("Water is leaking out of the bucket.", "A la cubeta se le sale el agua.") + Fix,
-            new("It must fill the hole.", "Tiene que tapar el agujero."),
+            new("Look for something to fill the hole.", "Busca algo que tape el agujero."),
             new("A cork stops the water.", "El corcho no deja salir el agua."),
             Cork,
             Fork,
@@ -76,7 +76,7 @@ public sealed class FixingThings(int level) : FactLesson(Strand.Community, level
         },
         new(
             new Line("The lamp has gone dark.", "La lámpara ya no enciende.") + Fix,
-            new("It must give light.", "Tiene que dar luz."),
+            new("Look for something that gives light.", "Busca algo que dé luz."),
             new("A new bulb makes the lamp shine.", "Con un foco nuevo, la lámpara alumbra."),
             LightBulb,
             Pear,
@@ -88,7 +88,7 @@ public sealed class FixingThings(int level) : FactLesson(Strand.Community, level
         },
         new(
             new Line("The window is muddy.", "La ventana tiene lodo.") + Fix,
-            new("It must wipe the mud away.", "Tiene que quitar el lodo."),
+            new("Look for something to wipe the mud away.", "Busca algo que quite el lodo."),
             new("A sponge cleans the window.", "Con la esponja limpiamos la ventana."),
             Sponge,
             Crayon,
@@ -100,8 +100,8 @@ public sealed class FixingThings(int level) : FactLesson(Strand.Community, level
         },
         new(
             new Line("The red cloth is torn.", "La tela roja está rota.") + Fix,
-            new("We can sew it.", "La podemos coser."),
-            new("A needle and thread mend the cloth.", "Con aguja e hilo cosemos la tela."),
+            new("Look for something to sew with.", "Busca algo para coser."),
+            new("We sew the cloth with a needle and thread.", "Con aguja e hilo cosemos la tela."),
             Needle,
             Spoon,
             Wrench,

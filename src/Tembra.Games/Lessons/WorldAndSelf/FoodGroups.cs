@@ -26,8 +26,8 @@ public sealed class FoodGroups(int level) : Lesson(Strand.Wellbeing, level)
             [Milk, Cheese]
         ),
         (
-            new("foods made of grains", "alimentos de cereales"),
-            new("Grains are little seeds, like wheat and oats.", "Los cereales son granos, como el trigo y la avena."),
+            new("foods made from grains", "alimentos hechos con granos"),
+            new("Grains are little seeds, like wheat and oats.", "El trigo, la avena y el arroz son granos."),
             [Bread, Rice]
         ),
     ];

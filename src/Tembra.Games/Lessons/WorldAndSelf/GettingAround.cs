@@ -13,19 +13,19 @@ public sealed class GettingAround(int level) : Lesson(Strand.Community, level)
     [
         new(
             new("on land", "por tierra"),
-            new("Look for wheels or legs, and no wings.", "Busca ruedas o patas, sin alas."),
+            new("Look for wheels or legs, and no wings.", "Busca algo con ruedas o patas, y sin alas."),
             [Car, Bus, Bike, Truck, Train, Tractor],
             [Camel, Giraffe, Zebra, Cat]
         ),
         new(
             new("in the air", "por el aire"),
-            new("It goes up high, among the clouds.", "Sube muy alto, entre las nubes."),
+            new("Look for something that flies.", "Busca algo que vuele."),
             [Airplane, Helicopter, Rocket],
             [Butterfly, Eagle, Bee, Bat]
         ),
         new(
             new("in the water", "por el agua"),
-            new("It floats or swims.", "Flota o nada."),
+            new("Look for something that floats or swims.", "Busca algo que flote o que nade."),
             [Boat, Ship, Canoe],
             [Fish, Whale, Dolphin, Shark]
         ),

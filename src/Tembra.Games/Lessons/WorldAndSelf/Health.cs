@@ -78,9 +78,9 @@ public sealed class Health(int level) : FactLesson(Strand.Wellbeing, level)
             Cake
         ),
         new(
-            new("Which one gives our bodies exercise?", "¿Con cuál hacemos ejercicio?"),
+            new("Which one helps us exercise?", "¿Con cuál hacemos ejercicio?"),
             new("It makes our legs work.", "Nos hace mover las piernas."),
-            new("Riding a bike is good exercise.", "Montar en bicicleta es un buen ejercicio."),
+            new("Riding a bike is good exercise.", "Andar en bicicleta es un buen ejercicio."),
             Bike,
             Television,
             Couch,
@@ -97,7 +97,7 @@ public sealed class Health(int level) : FactLesson(Strand.Wellbeing, level)
         ),
         new(
             new("Which one helps build strong bones?", "¿Qué ayuda a tener huesos fuertes?"),
-            new("It is a white drink.", "Es una bebida blanca."),
+            new("It is a white drink.", "Es blanca y se toma en un vaso."),
             new("Milk helps build strong bones.", "La leche ayuda a tener huesos fuertes."),
             Milk,
             Lollipop,
@@ -115,7 +115,7 @@ public sealed class Health(int level) : FactLesson(Strand.Wellbeing, level)
         ),
         new(
             new("What shows if we have a fever?", "¿Qué nos dice si tenemos fiebre?"),
-            new("It measures how warm we are.", "Mide nuestra temperatura."),
+            new("It measures how warm we are.", "Nos toma la temperatura."),
             new("A thermometer shows if we have a fever.", "El termómetro nos dice si tenemos fiebre."),
             Thermometer,
             Ruler,

@@ -18,7 +18,7 @@ public sealed class Helping(int level) : FactLesson(Strand.Community, level)
             Baby,
             new("The baby is hungry.", "El bebé tiene hambre."),
             new("Babies drink milk.", "Los bebés toman leche."),
-            new("A bottle will feed the baby.", "El biberón le quita el hambre al bebé."),
+            new("You can feed the baby with a bottle.", "El biberón le quita el hambre al bebé."),
             Bottle,
             Shoe,
             Drum,
@@ -66,9 +66,9 @@ public sealed class Helping(int level) : FactLesson(Strand.Community, level)
         ),
         Need(
             Man,
-            new("Dad sees crumbs on the floor.", "Papá ve migas en el piso."),
+            new("Dad sees crumbs on the floor.", "Papá ve migajas en el piso."),
             new("You can sweep them up.", "Las puedes barrer."),
-            new("A broom sweeps up the crumbs.", "Con la escoba barremos las migas."),
+            new("A broom sweeps up the crumbs.", "Con la escoba barremos las migajas."),
             Broom,
             Pillow,
             Guitar,
@@ -106,7 +106,7 @@ public sealed class Helping(int level) : FactLesson(Strand.Community, level)
         ),
         Need(
             Girl,
-            new("Your sister is afraid of the dark.", "Tu hermana le tiene miedo a la oscuridad."),
+            new("Your friend is afraid of the dark.", "Tu amiga le tiene miedo a la oscuridad."),
             new("She needs some light.", "Necesita un poco de luz."),
             new("A flashlight lights up the dark.", "La linterna alumbra en la oscuridad."),
             Flashlight,
@@ -117,7 +117,7 @@ public sealed class Helping(int level) : FactLesson(Strand.Community, level)
         Need(
             Pictures.Teacher,
             new("Your teacher needs to wipe the sticky table.", "Tu maestra tiene que limpiar la mesa."),
-            new("It soaks up soapy water.", "Absorbe el agua con jabón."),
+            new("It soaks up soapy water.", "Se llena de agua con jabón."),
             new("A sponge wipes the table clean.", "Con la esponja limpiamos la mesa."),
             Sponge,
             Honey,
@@ -127,7 +127,7 @@ public sealed class Helping(int level) : FactLesson(Strand.Community, level)
         Need(
             Woman,
             new("Mom cannot find the way to the zoo.", "Mamá no sabe cómo llegar al zoológico."),
-            new("It shows the way to go.", "Muestra el camino."),
+            new("It shows the way to go.", "Nos muestra el camino."),
             new("A map shows the way.", "El mapa muestra el camino."),
             Map,
             Pillow,

@@ -9,7 +9,7 @@ namespace Tembra.Games.Lessons.WorldAndSelf;
 public sealed class KeepingCool(int level) : FactLesson(Strand.Earth, level)
 {
     public override Line Title => new("Keeping cool in the sun", "Refrescarse bajo el sol");
-    public override Line Invitation => new("Let's help them cool down!", "¡Vamos a ayudarlos a refrescarse!");
+    public override Line Invitation => new("Let's help the animals cool down!", "¡Vamos a refrescar a los animales!");
 
     protected override bool IsStory => true;
 
@@ -29,7 +29,7 @@ public sealed class KeepingCool(int level) : FactLesson(Strand.Earth, level)
             Hippo,
             new("Where can it cool off?", "¿Dónde se puede refrescar?"),
             new("It loves to get wet.", "Le encanta mojarse."),
-            new("The water of the pond is cool.", "El agua del estanque está fresca."),
+            new("The water in the pond is cool.", "El agua del estanque está fresca."),
             Pond,
             Fire,
             Desert,
@@ -37,9 +37,9 @@ public sealed class KeepingCool(int level) : FactLesson(Strand.Earth, level)
         ),
         Hot(
             Monkey,
-            new("What makes a cool breeze?", "¿Con qué se hace aire fresco?"),
-            new("It moves the air.", "Mueve el aire."),
-            new("A fan makes a cool breeze.", "El abanico hace aire fresco."),
+            new("What makes a cool breeze?", "¿Con qué se puede echar aire?"),
+            new("It moves the air.", "Es algo que mueve el aire."),
+            new("A fan makes a cool breeze.", "Con el abanico se echa aire."),
             Fan,
             Candle,
             Scarf,

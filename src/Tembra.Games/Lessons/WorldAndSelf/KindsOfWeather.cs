@@ -9,7 +9,7 @@ namespace Tembra.Games.Lessons.WorldAndSelf;
 public sealed class KindsOfWeather(int level) : FactLesson(Strand.Earth, level)
 {
     public override Line Title => new("The weather", "El tiempo");
-    public override Line Invitation => new("Let's check the weather!", "¡Vamos a ver qué tiempo hace!");
+    public override Line Invitation => new("Let's check the weather!", "¡Vamos a ver cómo está el clima!");
 
     protected override IReadOnlyList<Fact> Facts { get; } =
     [
@@ -67,8 +67,8 @@ public sealed class KindsOfWeather(int level) : FactLesson(Strand.Earth, level)
         Day(Wind, new("windy", "de viento"), new("The air blows hard.", "El aire sopla fuerte."), Sun, Rainbow, Moon),
         new(
             new("It is windy. What can we fly?", "Hace viento. ¿Qué podemos hacer volar?"),
-            new("The wind lifts it up high.", "El viento la levanta muy alto."),
-            new("The wind makes a kite fly.", "El viento hace volar la cometa."),
+            new("The wind lifts it up high.", "El viento lo levanta muy alto."),
+            new("The wind makes a kite fly.", "El viento hace volar el papalote."),
             Kite,
             Drum,
             Bike,
@@ -84,7 +84,7 @@ public sealed class KindsOfWeather(int level) : FactLesson(Strand.Earth, level)
         ),
         new(
             new(
-                "What may we see when the sun shines through the rain?",
+                "What can we see when the sun shines through the rain?",
                 "¿Qué podemos ver cuando llueve y hace sol a la vez?"
             ),
             new("It has many colors.", "Tiene muchos colores."),
@@ -97,7 +97,7 @@ public sealed class KindsOfWeather(int level) : FactLesson(Strand.Earth, level)
         new(
             new("What tells us how hot or cold it is?", "¿Qué nos dice si hace frío o calor?"),
             new("Its red line goes up when it is hot.", "Su línea roja sube cuando hace calor."),
-            new("A thermometer measures the temperature.", "El termómetro mide la temperatura."),
+            new("A thermometer tells us how hot or cold it is.", "El termómetro nos dice si hace frío o calor."),
             Thermometer,
             Pictures.Clock,
             Ruler,

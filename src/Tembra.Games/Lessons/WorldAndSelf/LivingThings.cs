@@ -35,7 +35,7 @@ public sealed class LivingThings(int level, int wanted = 1) : Lesson(Strand.Life
         Kite,
         Car,
         Pictures.Clock,
-        TeddyBear,
+        Doll,
         Robot,
         Cloud,
     ];

@@ -8,12 +8,12 @@ namespace Tembra.Games.Lessons.WorldAndSelf;
 /// <summary>The child tells which thing a magnet pulls, and later which one it leaves lying.</summary>
 public sealed class Magnets(int level) : FactLesson(Strand.Earth, level)
 {
-    private static readonly Line Iron = new(
-        "Magnets pull things made of iron or steel.",
-        "Los imanes atraen las cosas de hierro o de acero."
+    private static readonly Line Metal = new(
+        "Magnets pull many metal things.",
+        "Los imanes jalan muchas cosas de metal."
     );
 
-    public override Line Title => new("What magnets pull", "Lo que atraen los imanes");
+    public override Line Title => new("What magnets pull", "Lo que jalan los imanes");
     public override Line Invitation => new("Let's try out a magnet!", "¡Vamos a probar un imán!");
 
     protected override IReadOnlyList<Fact> Facts { get; } =
@@ -32,9 +32,9 @@ public sealed class Magnets(int level) : FactLesson(Strand.Earth, level)
 
     private static Fact Pulls(Thing steel, params Thing[] others) =>
         new(
-            new("Which one will the magnet pull?", "¿Qué cosa va a atraer el imán?"),
-            Iron,
-            Says($"The magnet pulls {steel.English.The}.", $"El imán atrae {steel.Spanish.The}."),
+            new("Which one will the magnet pull?", "¿Qué cosa va a jalar el imán?"),
+            Metal,
+            Says($"The magnet pulls {steel.English.The}.", $"El imán jala {steel.Spanish.The}."),
             steel,
             others
         );
@@ -42,8 +42,8 @@ public sealed class Magnets(int level) : FactLesson(Strand.Earth, level)
     private static Fact Leaves(Thing thing, params Thing[] steel) =>
         new(
             new("Which one will not stick to the magnet?", "¿Qué cosa no se pega al imán?"),
-            Iron,
-            Says($"The magnet does not pull {thing.English.The}.", $"El imán no atrae {thing.Spanish.The}."),
+            Metal,
+            Says($"The magnet does not pull {thing.English.The}.", $"El imán no jala {thing.Spanish.The}."),
             thing,
             steel
         );

@@ -12,15 +12,16 @@ public sealed class MakingFaces(int level) : Lesson(Strand.Community, level)
     {
         var mood = TreeMood.All[(dealer.Index + Level - 1) % TreeMood.All.Length];
         var (english, spanish) = mood.Name;
+        var look = new Line("Look at the face in the picture.", "Mira la cara del dibujo.");
         return new()
         {
             Question = new(
                 $"The tree feels {english}. Find its eyes and its mouth.",
                 $"El árbol está {spanish}. Busca sus ojos y su boca."
             ),
-            Hint = new("Look at the face in the picture.", "Mira la cara del dibujo."),
+            Hint = look,
             Explanation = new($"The tree is {english}.", $"El árbol está {spanish}."),
-            Reminder = new("Look at its eyes and its mouth.", "Mira sus ojos y su boca."),
+            Reminder = look,
             Shown = [mood.Whole],
             Right = PartsOf(mood),
             Wrong = [.. dealer.Some(TreeMood.All.Except([mood])).Take(OtherMoods).SelectMany(PartsOf)],
@@ -32,7 +33,7 @@ public sealed class MakingFaces(int level) : Lesson(Strand.Community, level)
             .. new[] { mood.Eyes, mood.Mouth }.Select(part => new Choice(
                 part.Name,
                 part,
-                new("That is another face.", "Esa es otra cara.")
+                new("That is a different face.", "Esa es otra cara.")
             )),
         ];
 }

@@ -53,7 +53,7 @@ public sealed class PlanningATrip(int level) : FactLesson(Strand.Wellbeing, leve
         new(
             new("What will we sleep in?", "¿Dónde vamos a dormir?"),
             new("It folds up, so that we can carry it.", "Se dobla para poder llevarla."),
-            new("A tent keeps us dry at night.", "La carpa nos protege de noche."),
+            new("A tent keeps us dry at night.", "La casa de campaña nos protege de noche."),
             Tent,
             Tub,
             Piano,

@@ -15,7 +15,7 @@ public sealed class PlantingSeeds(int level) : FactLesson(Strand.Life, level)
     [
         new(
             new("What can we plant our seeds in?", "¿Dónde podemos sembrar las semillas?"),
-            new("It is made to hold soil.", "Sirve para poner tierra."),
+            new("It is made to hold soil.", "Es para poner tierra."),
             new("We plant seeds in a flowerpot.", "Sembramos las semillas en una maceta."),
             PottingArt.Pot,
             Pictures.Drum,
@@ -36,8 +36,8 @@ public sealed class PlantingSeeds(int level) : FactLesson(Strand.Life, level)
             Pictures.Rock
         ),
         new(
-            new("In which pot did we plant the pink flower?", "¿En qué maceta sembramos la flor rosada?"),
-            new("Look for the pink bud.", "Busca el botón rosado."),
+            new("Which pot has the pink flower?", "¿En qué maceta está la flor rosada?"),
+            new("Look for something pink.", "Busca algo rosado."),
             new("The pink flower grows where we put its seed.", "La flor rosada crece donde pusimos su semilla."),
             PottingArt.Cosmos,
             PottingArt.Nasturtium

@@ -40,7 +40,7 @@ public sealed class Plants(int level) : FactLesson(Strand.Life, level)
         ),
         new(
             new("What gives plants the light they need?", "¿Qué les da a las plantas la luz que necesitan?"),
-            new("It shines in the sky.", "Brilla en el cielo."),
+            new("It shines in the sky.", "Está en el cielo y brilla mucho."),
             new("Plants need light from the sun.", "Las plantas necesitan la luz del sol."),
             Sun,
             Rock,
@@ -79,7 +79,7 @@ public sealed class Plants(int level) : FactLesson(Strand.Life, level)
         ),
         new(
             new("Which one grows under the ground?", "¿Cuál crece debajo de la tierra?"),
-            new("We pull it up by its leaves.", "La sacamos tirando de sus hojas."),
+            new("We pull it up by its leaves.", "La sacamos jalando las hojas."),
             new("A carrot is a root. It grows under the ground.", "La zanahoria es una raíz. Crece bajo la tierra."),
             Carrot,
             Apple,
@@ -100,7 +100,7 @@ public sealed class Plants(int level) : FactLesson(Strand.Life, level)
         ),
         new(
             new("Who carries pollen from flower to flower?", "¿Quién lleva el polen de flor en flor?"),
-            new("It flies, and it buzzes.", "Vuela y zumba."),
+            new("It flies, and it buzzes.", "Es un animalito que vuela y zumba."),
             new(
                 "Bees carry pollen, and help flowers make seeds.",
                 "Las abejas llevan el polen y ayudan a las flores a hacer semillas."
@@ -112,8 +112,8 @@ public sealed class Plants(int level) : FactLesson(Strand.Life, level)
         ),
         new(
             new("Which plant can live in the dry desert?", "¿Qué planta puede vivir en el desierto seco?"),
-            new("It has spines, and stores water.", "Tiene espinas y guarda agua."),
-            new("A cactus stores water in its stem.", "El cactus guarda agua en su tallo."),
+            new("It is prickly, and it saves water inside.", "Tiene espinas y guarda agua adentro."),
+            new("A cactus saves water in its stem.", "El cactus guarda agua en su tallo."),
             Cactus,
             Tulip,
             Lettuce,

@@ -19,7 +19,7 @@ public sealed class PlaygroundCare(int level) : Lesson(Strand.Community, level)
     [
         new(
             new("There is litter on the ground. Where should it go?", "Hay basura en el suelo. ¿Dónde debe ir?"),
-            new("Look for the place for things that we throw away.", "Busca el lugar para lo que tiramos."),
+            new("Look for the place where we throw things away.", "Busca el lugar donde tiramos la basura."),
             new("Litter goes in the trash can.", "La basura va en el basurero."),
             TrashCan,
             Mailbox,
@@ -56,7 +56,7 @@ public sealed class PlaygroundCare(int level) : Lesson(Strand.Community, level)
 
     public override Line Title => new("Caring for a playground", "Cuidar un parque de juegos");
     public override Line Invitation =>
-        new("Let's make it a good place to play!", "¡Hagamos que sea un buen lugar para jugar!");
+        new("Let's make it a good place to play!", "¡Vamos a dejar el parque listo para jugar!");
 
     protected override Round MakeRound(Dealer dealer)
     {

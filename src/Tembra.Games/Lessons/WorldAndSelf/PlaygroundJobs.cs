@@ -7,7 +7,7 @@ public sealed class PlaygroundJobs(int level) : FactLesson(Strand.Community, lev
 {
     public override Line Title => new("Jobs at the playground", "Trabajos en el parque de juegos");
     public override Line Invitation =>
-        new("Let's make it a good place to play!", "¡Hagamos que sea un buen lugar para jugar!");
+        new("Let's make it a good place to play!", "¡Vamos a dejar el parque listo para jugar!");
 
     protected override bool IsStory => true;
 
@@ -15,7 +15,7 @@ public sealed class PlaygroundJobs(int level) : FactLesson(Strand.Community, lev
     [
         new(
             new("There is litter on the ground. Which one helps?", "Hay basura en el suelo. ¿Cuál nos ayuda?"),
-            new("Look for the place for things that we throw away.", "Busca el lugar para lo que tiramos."),
+            new("Look for the place where we throw things away.", "Busca el lugar donde tiramos la basura."),
             new("Litter goes in the trash can.", "La basura va en el basurero."),
             TrashCan,
             Kite,
@@ -43,7 +43,7 @@ public sealed class PlaygroundJobs(int level) : FactLesson(Strand.Community, lev
         new(
             new("A swing has come loose. Which one helps?", "Un columpio está suelto. ¿Cuál nos ayuda?"),
             new("Look for a tool.", "Busca una herramienta."),
-            new("A grown-up fixes the swing with a wrench.", "Un adulto arregla el columpio con la llave."),
+            new("A grown-up fixes the swing with a wrench.", "Un adulto arregla el columpio con la llave inglesa."),
             Wrench,
             Banana,
             Feather,
@@ -51,8 +51,8 @@ public sealed class PlaygroundJobs(int level) : FactLesson(Strand.Community, lev
         ),
         new(
             new(
-                "The playground needs new colors. Which one helps?",
-                "El parque necesita colores nuevos. ¿Cuál nos ayuda?"
+                "The playground needs new paint. Which one helps?",
+                "El parque necesita pintura nueva. ¿Cuál nos ayuda?"
             ),
             new("Look for something to paint with.", "Busca algo para pintar."),
             new("We paint with a paintbrush.", "Pintamos con el pincel."),

@@ -13,8 +13,8 @@ public sealed class ReadyForWeather(int level) : FactLesson(Strand.Earth, level)
     protected override IReadOnlyList<Fact> Facts { get; } =
     [
         new(
-            new("It is raining. What keeps us dry?", "Está lloviendo. ¿Con qué no nos mojamos?"),
-            new("Look for something to stand under.", "Busca algo para ponerte debajo."),
+            new("It is raining. What keeps us dry?", "Está lloviendo. ¿Qué usamos para no mojarnos?"),
+            new("Look for something to stand under.", "Busca algo que se abra y te tape la cabeza."),
             new("An umbrella keeps the rain off.", "El paraguas nos tapa de la lluvia."),
             Umbrella,
             Sandal,
@@ -25,9 +25,12 @@ public sealed class ReadyForWeather(int level) : FactLesson(Strand.Earth, level)
             About = Rain,
         },
         new(
-            new("The sun is bright. What shades our eyes?", "El sol brilla mucho. ¿Qué protege los ojos?"),
+            new(
+                "The sun is bright. What keeps the sun out of our eyes?",
+                "El sol brilla mucho. ¿Qué protege los ojos?"
+            ),
             new("Look for something dark to wear on your face.", "Busca algo oscuro para ponerte en la cara."),
-            new("Sunglasses shade our eyes.", "Los lentes de sol protegen los ojos."),
+            new("Sunglasses keep the sun out of our eyes.", "Los lentes de sol protegen los ojos."),
             Sunglasses,
             Mitten,
             Boot,
@@ -50,8 +53,8 @@ public sealed class ReadyForWeather(int level) : FactLesson(Strand.Earth, level)
         },
         new(
             new("It is windy. What can we fly?", "Hace viento. ¿Qué podemos hacer volar?"),
-            new("Look for something light on a string.", "Busca algo ligero con un hilo."),
-            new("The wind lifts a kite.", "El viento levanta la cometa."),
+            new("Look for something that flies on a string.", "Busca algo que vuele con un hilo."),
+            new("The wind lifts a kite.", "El viento levanta el papalote."),
             Kite,
             Sled,
             Bucket,
@@ -74,7 +77,7 @@ public sealed class ReadyForWeather(int level) : FactLesson(Strand.Earth, level)
         },
         new(
             new("There are puddles. What keeps our feet dry?", "Hay charcos. ¿Qué mantiene secos los pies?"),
-            new("Look for something tall that lets no water in.", "Busca algo alto que no deje entrar el agua."),
+            new("Look for tall shoes that keep the water out.", "Busca zapatos altos que no dejen entrar el agua."),
             new("Boots keep our feet dry.", "Las botas mantienen secos los pies."),
             Boot,
             Sandal,

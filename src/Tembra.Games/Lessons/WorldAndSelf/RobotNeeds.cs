@@ -20,7 +20,7 @@ public sealed class RobotNeeds(int level) : Lesson(Strand.Community, level)
         new(
             Road,
             new("The robot cannot go down the road.", "El robot no puede ir por el camino."),
-            new("It needs something round that rolls.", "Necesita algo redondo que ruede."),
+            new("The robot needs something round that rolls.", "El robot necesita algo redondo que ruede."),
             new("Wheels let it roll.", "Con ruedas puede rodar."),
             Wheel,
             [Brick, Spoon, Book]
@@ -28,7 +28,7 @@ public sealed class RobotNeeds(int level) : Lesson(Strand.Community, level)
         new(
             Moon,
             new("The robot cannot see at night.", "El robot no ve de noche."),
-            new("It needs something that shines.", "Necesita algo que alumbre."),
+            new("The robot needs something that shines.", "El robot necesita algo que alumbre."),
             new("A light helps it see.", "Con luz puede ver."),
             LightBulb,
             [Sock, Drum, Comb]
@@ -44,7 +44,7 @@ public sealed class RobotNeeds(int level) : Lesson(Strand.Community, level)
         new(
             Rock,
             new("The robot cannot pick up a rock.", "El robot no puede recoger una piedra."),
-            new("It needs something with fingers.", "Necesita algo con dedos."),
+            new("The robot needs something with fingers.", "El robot necesita algo con dedos."),
             new("A hand can pick things up.", "Con una mano puede recoger cosas."),
             Hand,
             [Feather, Bell, Hat]
@@ -52,7 +52,7 @@ public sealed class RobotNeeds(int level) : Lesson(Strand.Community, level)
         new(
             Cloud,
             new("The robot wants to go up to the clouds.", "El robot quiere subir a las nubes."),
-            new("It needs something that floats.", "Necesita algo que flote."),
+            new("The robot needs something that floats up.", "El robot necesita algo que flote en el aire."),
             new("A balloon lifts it up.", "El globo lo hace subir."),
             Balloon,
             [Anchor, Hammer, Boot]

@@ -9,7 +9,7 @@ public sealed class SafeOrNot(int level) : Lesson(Strand.Wellbeing, level)
     private static readonly (Thing Thing, Line Why)[] Harmless =
     [
         (Ball, new("A ball is safe to play with.", "Con la pelota puedes jugar sin peligro.")),
-        (TeddyBear, new("A teddy bear is soft and safe.", "El osito es suave y seguro.")),
+        (TeddyBear, new("A teddy bear is soft and safe.", "El osito de peluche es suave y no lastima.")),
         (Drum, new("A drum is safe to play with.", "Con el tambor puedes jugar sin peligro.")),
         (Crayon, new("A crayon is safe to draw with.", "Con el crayón puedes dibujar sin peligro.")),
     ];
@@ -18,7 +18,7 @@ public sealed class SafeOrNot(int level) : Lesson(Strand.Wellbeing, level)
     [
         (Fire, new("Fire is hot, and can burn you.", "El fuego es caliente y te puede quemar.")),
         (Knife, new("A knife is sharp, and can cut you.", "El cuchillo tiene filo y te puede cortar.")),
-        (Cactus, new("A cactus can prick you.", "El cactus te puede pinchar.")),
+        (Cactus, new("A cactus can prick you.", "El cactus te puede picar.")),
         (Saw, new("A saw is sharp, and only for grown-ups.", "El serrucho tiene filo y es solo para adultos.")),
     ];
 
@@ -34,7 +34,7 @@ public sealed class SafeOrNot(int level) : Lesson(Strand.Wellbeing, level)
     {
         var isSafe = (dealer.Index + Level) % 4 is 0 or 3;
         var (thing, why) = dealer.Fresh(isSafe ? Harmless : Dangerous);
-        var clue = new Line("Is it hot or sharp?", "¿Quema, corta o pincha?");
+        var clue = new Line("Is it hot or sharp?", "¿Quema, corta o pica?");
         return new()
         {
             Question = ThatIs(thing) + new Line("Is it safe to play with?", "¿Puedes jugar con eso sin peligro?"),

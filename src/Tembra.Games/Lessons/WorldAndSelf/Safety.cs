@@ -14,8 +14,8 @@ public sealed class Safety(int level) : FactLesson(Strand.Wellbeing, level)
         [Saw] = new("A saw is sharp, and only for grown-ups.", "El serrucho tiene filo y es solo para adultos."),
         [Fire] = new("Fire is hot, and can burn you.", "El fuego es caliente y te puede quemar."),
         [Candle] = new("A candle's flame can burn you.", "La llama de la vela te puede quemar."),
-        [Needle] = new("A needle can prick you.", "La aguja te puede pinchar."),
-        [Cactus] = new("A cactus can prick you.", "El cactus te puede pinchar."),
+        [Needle] = new("A needle can prick you.", "La aguja te puede picar."),
+        [Cactus] = new("A cactus can prick you.", "El cactus te puede picar."),
         [Coin] = new(
             "A coin is not food. Never put one in your mouth.",
             "La moneda no es comida. Nunca te la metas a la boca."
@@ -41,7 +41,7 @@ public sealed class Safety(int level) : FactLesson(Strand.Wellbeing, level)
         new(
             new("Which one is safe to touch?", "¿Cuál puedes tocar sin peligro?"),
             new("Look for something soft.", "Busca algo suave."),
-            new("A teddy bear is soft and safe.", "El osito es suave y seguro."),
+            new("A teddy bear is soft and safe.", "El osito de peluche es suave y no lastima."),
             TeddyBear,
             Fire,
             Cactus,
@@ -52,7 +52,7 @@ public sealed class Safety(int level) : FactLesson(Strand.Wellbeing, level)
             new("It is hard, and has a strap.", "Es duro y tiene una correa."),
             new(
                 "A helmet protects your head. Wear one when you ride.",
-                "El casco te protege la cabeza. Úsalo cuando montes en bicicleta."
+                "El casco te protege la cabeza. Úsalo cuando andes en bicicleta."
             ),
             Helmet,
             Bow,
@@ -74,7 +74,10 @@ public sealed class Safety(int level) : FactLesson(Strand.Wellbeing, level)
                 "¿Qué le das a un adulto para cruzar la calle?"
             ),
             new("It has five fingers.", "Tiene cinco dedos."),
-            new("Always hold a grown-up's hand to cross.", "Dale siempre la mano a un adulto para cruzar."),
+            new(
+                "Always hold a grown-up's hand to cross the street.",
+                "Dale siempre la mano a un adulto para cruzar la calle."
+            ),
             Hand,
             Ball,
             Kite,
@@ -84,8 +87,8 @@ public sealed class Safety(int level) : FactLesson(Strand.Wellbeing, level)
             new("Who comes to help when there is a fire?", "¿Quién viene a ayudar cuando hay un incendio?"),
             new("Look for a red helmet.", "Busca un casco rojo."),
             new(
-                "Firefighters help. Go outside, and never hide.",
-                "Los bomberos ayudan. Sal de la casa y nunca te escondas."
+                "Firefighters help. If there is a fire, go outside, and never hide.",
+                "Los bomberos ayudan. Si hay un incendio, sal de la casa y nunca te escondas."
             ),
             Firefighter,
             Singer,
@@ -93,11 +96,11 @@ public sealed class Safety(int level) : FactLesson(Strand.Wellbeing, level)
             Baby
         ),
         new(
-            new("What tells cars when to stop and go?", "¿Qué les dice a los carros cuándo parar y avanzar?"),
+            new("What tells cars when to stop and go?", "¿Qué les dice a los carros cuándo parar y cuándo avanzar?"),
             new("It is red, yellow and green.", "Es rojo, amarillo y verde."),
             new(
-                "A traffic light tells cars to stop and go.",
-                "El semáforo les dice a los carros cuándo parar y avanzar."
+                "A traffic light tells cars when to stop and go.",
+                "El semáforo les dice a los carros cuándo parar y cuándo avanzar."
             ),
             TrafficLight,
             Mailbox,

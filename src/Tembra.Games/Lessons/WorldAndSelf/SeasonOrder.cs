@@ -69,7 +69,7 @@ public sealed class SeasonOrder(int level) : Lesson(Strand.Earth, level)
                 "Faltan dos estaciones. ¿Dónde va cada una?"
             ),
             Hint = order,
-            Explanation = order + new Line("Then a new spring comes.", "Luego llega otra primavera."),
+            Explanation = order + new Line("Then spring comes again.", "Luego llega otra primavera."),
             Reminder = new Line("Listen.", "Escucha.") + order,
             Shown = [.. seasons.Select((season, place) => gaps.Contains(place) ? Choices.Gap : season.Picture)],
             Right = [.. gaps.Select(gap => seasons[gap])],

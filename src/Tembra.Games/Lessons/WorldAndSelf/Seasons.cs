@@ -108,7 +108,7 @@ public sealed class Seasons(int level) : FactLesson(Strand.Earth, level)
             Hive
         ),
         new(
-            new("How do many trees look in winter?", "¿Cómo se ven muchos árboles en invierno?"),
+            new("What do many trees look like in winter?", "¿Cómo se ven muchos árboles en invierno?"),
             new("Their leaves dropped in the fall.", "Sus hojas se cayeron en otoño."),
             new("In winter, many trees have no leaves.", "En invierno, muchos árboles no tienen hojas."),
             BareTree,
@@ -127,7 +127,7 @@ public sealed class Seasons(int level) : FactLesson(Strand.Earth, level)
         ),
         new(
             new("Who sleeps through the winter?", "¿Quién duerme durante todo el invierno?"),
-            new("It sleeps in a den until spring.", "Duerme en su cueva hasta la primavera."),
+            new("It sleeps in a den until spring.", "Este animal duerme en su cueva hasta la primavera."),
             new("Many bears sleep all winter long.", "Muchos osos duermen todo el invierno."),
             Bear,
             Horse,

@@ -44,14 +44,14 @@ public sealed class Senses(int level) : FactLesson(Strand.Wellbeing, level)
         Use(Hearing, Drum, "hear a drum", "oír un tambor"),
         Use(Smell, Rose, "smell a rose", "oler una rosa"),
         Use(Taste, IceCream, "taste ice cream", "saborear un helado"),
-        Use(Touch, Rabbit, "touch a soft rabbit", "tocar un conejo suave"),
+        Use(Touch, Rabbit, "touch a soft rabbit", "sentir que un conejo es suave"),
         Use(Hearing, Bird, "listen to a bird sing", "escuchar cantar a un pájaro"),
         Use(Sight, Star, "look at the stars", "mirar las estrellas"),
-        Use(Taste, Lemon, "tell that a lemon is sour", "saber que un limón es agrio"),
-        Use(Touch, Rock, "tell that a rock feels hard", "sentir que una roca es dura"),
-        Use(Smell, Skunk, "tell that a skunk is stinky", "saber que un zorrillo apesta"),
-        Use(Hearing, Trumpet, "tell that a trumpet is loud", "saber que una trompeta suena fuerte"),
-        Use(Sight, Balloon, "tell that a balloon is red", "saber que un globo es rojo"),
+        Use(Taste, Lemon, "find out if a lemon is sour", "saber si un limón es agrio"),
+        Use(Touch, Rock, "find out if a rock is hard", "saber si una roca es dura"),
+        Use(Smell, Skunk, "find out if a skunk is stinky", "saber si un zorrillo apesta"),
+        Use(Hearing, Trumpet, "find out if a trumpet is loud", "saber si una trompeta suena fuerte"),
+        Use(Sight, Balloon, "find out if a balloon is red", "saber si un globo es rojo"),
     ];
 
     protected override Choice ChoiceOf(Thing thing) =>

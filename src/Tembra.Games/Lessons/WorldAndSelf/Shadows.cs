@@ -29,15 +29,18 @@ public sealed class Shadows(int level) : Lesson(Strand.Earth, level)
         var things = dealer.Progress >= ByLevel(2, 0.6, 0.3, 0) ? Animals : Unlike;
         var thing = dealer.Fresh(things);
         var clue = new Line(
-            "A shadow has the same shape as the thing that blocks the light.",
-            "La sombra tiene la forma de lo que tapa la luz."
+            "A shadow has the same shape as the thing that makes it.",
+            "Busca algo con la misma forma que la sombra."
         );
         return new()
         {
-            Question = new("What makes this shadow?", "¿Qué hace esta sombra?"),
+            Question = new(
+                "What makes this shadow?",
+                things == Animals ? "¿De quién es esta sombra?" : "¿De qué es esta sombra?"
+            ),
             Hint = clue,
             Explanation = Says($"{thing.English.The} blocks the light.", $"{thing.Spanish.The} tapa la luz."),
-            Reminder = new("Look at the edges of the shadow.", "Mira los bordes de la sombra."),
+            Reminder = new("Look closely at the shape of the shadow.", "Mira bien la forma de la sombra."),
             Shown = [thing.Sprite.Silhouette()],
             Right = [Choices.Of(thing)],
             Wrong = Choices.Of(dealer.Some(things.Except([thing]))),

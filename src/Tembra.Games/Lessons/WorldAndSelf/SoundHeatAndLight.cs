@@ -10,7 +10,7 @@ public sealed class SoundHeatAndLight(int level) : Lesson(Strand.Earth, level)
     private static readonly (Line Does, Line Clue, Thing[] Givers, Thing[] Others)[] Energies =
     [
         (
-            new("make sound", "hacen sonido"),
+            new("make sound", "suenan"),
             new("You can hear them.", "Las puedes oír."),
             [Drum, Bell, Guitar, Trumpet],
             [Pillow, Banana, Sock]

@@ -20,7 +20,7 @@ public sealed class StopAndGo(int level, string lights = "GR") : Lesson(Strand.W
         new("That one is green.", "Ese es verde.")
     );
 
-    public override Line Title => new("Red means stop, green means go", "Rojo es parar, verde es avanzar");
+    public override Line Title => new("Red means stop, green means go", "Con rojo paramos, con verde avanzamos");
 
     public override Line Invitation => new("Let's watch the lights!", "¡Vamos a mirar el semáforo!");
 
@@ -34,7 +34,7 @@ public sealed class StopAndGo(int level, string lights = "GR") : Lesson(Strand.W
         return new()
         {
             Question = (Level <= 2 ? color : look) + new Line("Stop or go?", "¿Paramos o avanzamos?"),
-            Hint = new("Red means stop. Green means go.", "Rojo es parar. Verde es avanzar."),
+            Hint = new("Red means stop. Green means go.", "Con rojo paramos. Con verde avanzamos."),
             Explanation = isRed ? new("We stop.", "Paramos.") : new("Off we go!", "¡En marcha!"),
             Reminder = color,
             Right = [isRed ? Stop : Go],

@@ -36,7 +36,7 @@ public sealed class TownPlaces(int level) : Lesson(Strand.Community, level)
         new(
             Pictures.Barn,
             new("do the cows sleep", "duermen las vacas"),
-            new("Cows sleep in the barn.", "Las vacas duermen en el granero.")
+            new("Cows sleep in the barn.", "Las vacas duermen en el establo.")
         ),
         new(
             Pictures.Bridge,

@@ -22,7 +22,7 @@ public sealed class Tracks(int level) : FactLesson(Strand.Life, level)
     [
         new(
             Who,
-            new("Look for soft paws.", "Busca unas patas con almohadillas."),
+            new("Look for soft paws.", "Busca unas patas suaves."),
             new("A dog leaves paw prints.", "El perro deja las huellas de sus patas."),
             Dog,
             Snake,
@@ -64,8 +64,8 @@ public sealed class Tracks(int level) : FactLesson(Strand.Life, level)
         },
         new(
             Who,
-            new("Look for big, round hooves.", "Busca unos cascos grandes y redondos."),
-            new("A horse leaves the prints of its horseshoes.", "El caballo deja las huellas de sus herraduras."),
+            new("Look for big, round hooves.", "Busca unas patas grandes y redondas."),
+            new("A horse leaves horseshoe prints.", "El caballo deja las huellas de sus herraduras."),
             Horse,
             Rabbit,
             Hen,

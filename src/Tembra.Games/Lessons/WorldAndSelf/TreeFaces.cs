@@ -15,8 +15,8 @@ public sealed class TreeFaces(int level) : Lesson(Strand.Community, level)
         return new()
         {
             Question = new(
-                "How does the tree feel? Find the face that feels the same.",
-                "¿Cómo se siente el árbol? Busca la cara que se siente igual."
+                "How does the tree feel? Find the face that shows the same feeling.",
+                "¿Cómo se siente el árbol? Busca la cara con la misma emoción."
             ),
             Hint = new("Look at its eyes and its mouth.", "Mira sus ojos y su boca."),
             Explanation = new($"The tree is {mood.Name.English}.", $"El árbol está {mood.Name.Spanish}."),

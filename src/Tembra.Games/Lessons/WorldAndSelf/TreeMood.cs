@@ -24,7 +24,7 @@ public sealed record TreeMood(Thing Face, Line Name, string Brow, float EyeOpeni
         new(Pictures.SadFace, new("sad", "triste"), "M18-60Q40-56 58-42", 11, Tube("M-34 56Q0 20 34 56", 11)),
         new(Pictures.AngryFace, new("angry", "enojado"), "M12-34L58-58", 10, Tube("M-34 48Q0 34 34 48", 13)),
         new(Pictures.SurprisedFace, new("surprised", "sorprendido"), "M20-60Q38-80 58-60", 17, Oval(0, 46, 21, 27)),
-        new(Pictures.SleepyFace, new("sleepy", "con sueño"), "M20-46Q38-50 56-44", 3, Oval(0, 44, 12, 9)),
+        new(Pictures.SleepyFace, new("sleepy", "cansado"), "M20-46Q38-50 56-44", 3, Oval(0, 44, 12, 9)),
     ];
 
     public Sprite Whole =>

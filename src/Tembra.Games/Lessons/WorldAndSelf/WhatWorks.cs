@@ -7,7 +7,7 @@ public sealed class WhatWorks(int level) : FactLesson(Strand.Community, level)
 {
     public override Line Title => new("Choosing what works", "Elegir lo que sirve");
 
-    public override Line Invitation => new("Let's try things out!", "¡Vamos a probar qué sirve!");
+    public override Line Invitation => new("Let's try things out!", "¡Vamos a ver qué sirve!");
 
     protected override bool IsStory => true;
 
@@ -25,7 +25,7 @@ public sealed class WhatWorks(int level) : FactLesson(Strand.Community, level)
         },
         new(
             new(
-                "The bear's cart cannot go. What will make it roll?",
+                "The bear's cart is stuck. What will make it roll?",
                 "El carrito del oso no avanza. ¿Con qué puede rodar?"
             ),
             new("Only round things roll well.", "Solo lo redondo rueda bien."),
@@ -39,7 +39,7 @@ public sealed class WhatWorks(int level) : FactLesson(Strand.Community, level)
         new(
             new("The dog is sleepy. What makes a good bed?", "El perro tiene sueño. ¿Qué le sirve de cama?"),
             new("A good bed is soft.", "Una buena cama es suave."),
-            new("A pillow is soft to lie on.", "La almohada es suave para acostarse."),
+            new("A pillow is soft to lie on.", "La almohada es suave y sirve de cama."),
             Pillow,
             Rock
         )
@@ -51,7 +51,7 @@ public sealed class WhatWorks(int level) : FactLesson(Strand.Community, level)
                 "The apples are too high. What will help us reach them?",
                 "Las manzanas están muy altas. ¿Con qué las alcanzamos?"
             ),
-            new("It must be tall and steady.", "Tiene que ser alto y firme."),
+            new("Look for something tall and steady.", "Busca algo alto y firme."),
             new("We can climb up the ladder.", "Podemos subir por la escalera."),
             Ladder,
             Ball
@@ -60,7 +60,7 @@ public sealed class WhatWorks(int level) : FactLesson(Strand.Community, level)
             About = Tree,
         },
         new(
-            new("Rain is coming. What will keep the cat dry?", "Va a llover. ¿Con qué no se moja el gato?"),
+            new("Rain is coming. What will keep the cat dry?", "Va a llover. ¿Qué usa el gato para no mojarse?"),
             new("Rain falls through holes.", "La lluvia pasa por los agujeros."),
             new("An umbrella keeps the rain off.", "El paraguas no deja pasar la lluvia."),
             Umbrella,

@@ -18,7 +18,7 @@ public sealed class WhereFoodComesFrom(int level) : FactLesson(Strand.Life, leve
     [
         From(
             Milk,
-            new("It says moo.", "Dice mu."),
+            new("Look for an animal that says moo.", "Busca un animal que hace [muu=mú]."),
             new("Cows give us milk.", "Las vacas nos dan leche."),
             Cow,
             Duck,
@@ -27,7 +27,7 @@ public sealed class WhereFoodComesFrom(int level) : FactLesson(Strand.Life, leve
         ),
         From(
             Egg,
-            new("It has feathers.", "Tiene plumas."),
+            new("Look for an animal with feathers.", "Busca un animal con plumas."),
             new("Hens lay eggs.", "Las gallinas ponen huevos."),
             Hen,
             Pig,
@@ -36,7 +36,7 @@ public sealed class WhereFoodComesFrom(int level) : FactLesson(Strand.Life, leve
         ),
         From(
             Honey,
-            new("It buzzes from flower to flower.", "Va zumbando de flor en flor."),
+            new("Look for a bug that buzzes from flower to flower.", "Busca un animalito que zumba de flor en flor."),
             new("Bees make honey.", "Las abejas hacen miel."),
             Bee,
             Snail,
@@ -45,8 +45,8 @@ public sealed class WhereFoodComesFrom(int level) : FactLesson(Strand.Life, leve
         ),
         From(
             Popcorn,
-            new("It has rows of yellow seeds.", "Tiene filas de granos amarillos."),
-            new("Hot corn pops into popcorn.", "Con el maíz se hacen las palomitas."),
+            new("Look for rows of yellow seeds.", "Busca unas filas de granos amarillos."),
+            new("Popcorn is made from corn.", "Las palomitas se hacen con maíz."),
             Corn,
             Carrot,
             Tomato,
@@ -54,7 +54,7 @@ public sealed class WhereFoodComesFrom(int level) : FactLesson(Strand.Life, leve
         ),
         From(
             Bread,
-            new("Its grains are ground into flour.", "Con sus granos se hace la harina."),
+            new("We make flour from the seeds of this plant.", "Con los granos de esta planta se hace la harina."),
             new("Bread is made from wheat.", "El pan se hace con trigo."),
             Wheat,
             Tulip,
@@ -64,7 +64,17 @@ public sealed class WhereFoodComesFrom(int level) : FactLesson(Strand.Life, leve
     ];
 
     private static Fact From(Thing food, Line clue, Line explanation, Thing source, params Thing[] wrong) =>
-        new(Named(food) + new Line("Where does it come from?", "¿De dónde viene?"), clue, explanation, source, wrong)
+        new(
+            Named(food)
+                + new Line(
+                    "Where does it come from?",
+                    food.Spanish.IsPlural ? "¿De dónde vienen?" : "¿De dónde viene?"
+                ),
+            clue,
+            explanation,
+            source,
+            wrong
+        )
         {
             About = food,
         };
