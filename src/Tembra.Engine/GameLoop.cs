@@ -8,7 +8,7 @@ public sealed class GameLoop : IDisposable
     private static GameLoop? current;
 
     private readonly List<LoopService> services = [];
-    private readonly SynchronizationContext? outerContext = SynchronizationContext.Current;
+    private readonly SynchronizationContext? outerContext;
     private readonly Painter painter = new();
 
     /// <summary>Unless it is told to look, Skia draws with what the oldest processors can do, at half the speed.</summary>
@@ -18,6 +18,7 @@ public sealed class GameLoop : IDisposable
     {
         current?.Dispose();
         current = this;
+        outerContext = SynchronizationContext.Current;
         Host = host;
         Scheduler = new Scheduler(Clock);
         SynchronizationContext.SetSynchronizationContext(Scheduler.Root.Context);
