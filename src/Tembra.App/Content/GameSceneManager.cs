@@ -61,8 +61,8 @@ public sealed class GameSceneManager : Component
         await SceneLoader.Load(sceneName);
         content.ReleaseWithScene();
 
-        // Between two scenes is the one time at which nobody would notice a full collection.
-        Memory.Tidy();
+        // Between two scenes a full collection is noticed least, but not every game is worth one.
+        Memory.Tidy(Memory.WorthWaitingFor);
         return true;
     }
 

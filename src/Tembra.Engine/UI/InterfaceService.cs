@@ -24,7 +24,7 @@ internal sealed class InterfaceService : LoopService
         set
         {
             if (field != value)
-                Screen.Invalidate();
+                Selected?.Invalidate();
             field = value;
         }
     }
@@ -69,7 +69,8 @@ internal sealed class InterfaceService : LoopService
         if (before == control)
             return;
 
-        Screen.Invalidate();
+        before?.Invalidate();
+        control?.Invalidate();
         before?.NotifyFocus(false);
         control?.NotifyFocus(true);
         if (reveal)
@@ -95,10 +96,10 @@ internal sealed class InterfaceService : LoopService
         for (var i = 0; i < Keyboard.Strokes.Count; i++)
             Handle(Keyboard.Strokes[i]);
         stepped = false;
-
-        for (var i = 0; i < canvases.Count; i++)
-            canvases[i].LayOut();
+        LayOutAll();
     }
+
+    public override void BeforeDrawing() => LayOutAll();
 
     private static (SortingLayer, int) Depth(Canvas? canvas) =>
         canvas is null ? default : (canvas.SortingLayer, canvas.Order);
@@ -115,6 +116,12 @@ internal sealed class InterfaceService : LoopService
                 .OfType<Control>()
                 .Where(control => control is { Focusable: true, CanInteract: true } && IsWithinReach(control)),
         ];
+
+    private void LayOutAll()
+    {
+        for (var i = 0; i < canvases.Count; i++)
+            canvases[i].LayOut();
+    }
 
     private void FollowPointer()
     {
