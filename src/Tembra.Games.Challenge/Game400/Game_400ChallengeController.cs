@@ -7,6 +7,16 @@ public sealed class Game_400ChallengeController : Game_391ChallengeController
 {
     public override bool HasAllCorrectAnswers => correctAnsGivenForCurrentChallenge >= Order.Length;
 
+    /// <summary>By challenge and option.</summary>
+    public required AudioClip[][] voices;
+
     protected override bool LocksLitOption => false;
     protected override bool SpendsRightAnswers => false;
+
+    /// <summary>Each player sounds, and moves, at every tap.</summary>
+    protected override void PlayCorrectSound(Answer answer)
+    {
+        audioManagerInstance.PlayAudioClip(voices[answer.Challenge - 1][answer.Index]);
+        answer.Object.Play(Motions.Pulse);
+    }
 }

@@ -96,11 +96,18 @@ public sealed class StagedRound
     }
 
     /// <summary>Once the child has begun to put things in order, the prompt no longer says how to begin.</summary>
-    public void AsksWhatIsNext()
+    public void AsksWhatIsNext() =>
+        PromptsInstead(
+            new("What comes next?", "¿Qué sigue?"),
+            when: () => stage.Game.correctAnsGivenForCurrentChallenge > 0
+        );
+
+    /// <summary>Has the prompt say something else while the child is past what it asks for.</summary>
+    public void PromptsInstead(Line line, Func<bool> when)
     {
-        var next = Section("prompt for the next", game => game.PromptFinished);
-        next.Speech.Say(new("What comes next?", "¿Qué sigue?"));
-        Prompt.Lead.GoTo(next, when: () => stage.Game.correctAnsGivenForCurrentChallenge > 0);
+        var other = Section("other prompt", game => game.PromptFinished);
+        other.Speech.Say(line);
+        Prompt.Lead.GoTo(other, when);
     }
 
     /// <summary>Makes any object an option of this round. It needs a collider and an option script.</summary>

@@ -9,10 +9,14 @@ internal sealed class Haste(Playtester tester, AnswerKey key, Hands hands)
     private const double BetweenTaps = 0.2;
     private const double BeforePromptEnds = 0.3;
     private const double UntilPrompt = 20;
-    private const double UntilMovedOn = 90;
+
+    /// <summary>The longest that a game's own clock gives a round is three minutes.</summary>
+    private const double UntilMovedOn = 200;
     private const double LookTime = 0.6;
     private const double BetweenFidgets = 20;
-    private const int MostMistakes = 6;
+
+    /// <summary>Three for each of the boxes that some games fill one by one.</summary>
+    private const int MostMistakes = 9;
 
     private readonly List<string> surprises = [];
     private bool hasAnsweredTwice;
@@ -82,12 +86,15 @@ internal sealed class Haste(Playtester tester, AnswerKey key, Hands hands)
 
     private void ErrUntilMovedOn(Turn turn)
     {
-        var (round, unanswered) = (Round, Unanswered);
+        var (round, unanswered, place) = (Round, Unanswered, tester.TurnsOfRound.IndexOf(turn));
         for (var mistakes = 0; mistakes < MostMistakes && IsStillAsked(); mistakes++)
         {
             if (!Await(() => !IsStillAsked() || tester.IsOpen(turn)) || !IsStillAsked())
                 break;
             Host.Run(LookTime);
+
+            // A scene renews its turns where a thing is replaced by a copy.
+            turn = tester.TurnsOfRound[place];
             hands.Perform(turn.Wrong!);
             if (turn.HandIn is { } handIn && Await(() => !IsStillAsked() || tester.IsOpen(turn)) && IsStillAsked())
                 hands.Perform(handIn);

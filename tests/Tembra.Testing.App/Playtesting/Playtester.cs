@@ -15,6 +15,9 @@ public sealed class Playtester : IDisposable
     /// <summary>A hesitant child moves after this time at the latest, should nobody ask again.</summary>
     private const double LongestThought = 12;
 
+    /// <summary>Where things pass by and one has got away, the next must be caught sooner.</summary>
+    private const double ShorterThought = 3;
+
     /// <summary>By then it is no pause between two moves that keeps a turn shut.</summary>
     private const double LongestPause = 4;
 
@@ -30,6 +33,7 @@ public sealed class Playtester : IDisposable
     private int recordedMistakes;
     private double? overtakenSince;
     private string? keptScore;
+    private bool hasMissedOne;
 
     public Playtester(string scene, Style style = Style.Perfect)
         : this(Find(scene), style) { }
@@ -203,12 +207,14 @@ public sealed class Playtester : IDisposable
     /// <summary>Until the reminder has been heard, or for as long as a child thinks at most.</summary>
     private void Think(Turn turn)
     {
-        var end = Clock.RealTime + LongestThought;
+        var round = Course.ChallengeId;
+        var end = Clock.RealTime + (hasMissedOne ? ShorterThought : LongestThought);
         while (OpenTurn == turn && Clock.RealTime < end)
             Host.Step();
         end = Clock.RealTime + LongestSilence;
         while (NextTurn() == turn && turns.FindIndex(turnsTaken, IsOpen) < 0 && Clock.RealTime < end)
             Host.Step();
+        hasMissedOne |= round > 0 && Course.ChallengeId != round;
     }
 
     /// <summary>Some games make a move themselves while the child still thinks, as by turning a page.</summary>
