@@ -3,14 +3,11 @@ namespace Tembra.Art.Speech;
 /// <summary>A line as it is spoken, with the times of its words. Its name is its text.</summary>
 public sealed class VoiceClip : AudioClip
 {
-    /// <summary>The breath between two sentences, in seconds.</summary>
-    private const double Gap = 0.26;
-
     private readonly Phrase[] phrases;
     private readonly AudioClip[] recordings;
 
     internal VoiceClip(Line line, Language language, Speaker speaker, Phrase[] phrases, AudioClip[] recordings)
-        : base(Joined(line.Shown(language), recordings, Gap)) =>
+        : base(Joined(line.Shown(language), recordings, GapIn(language))) =>
         (Line, Language, Speaker, this.phrases, this.recordings) = (line, language, speaker, phrases, recordings);
 
     public Line Line { get; }
@@ -19,13 +16,16 @@ public sealed class VoiceClip : AudioClip
 
     public IReadOnlyList<CaptionPhrase> Caption => field ??= [.. TimePhrases()];
 
+    /// <summary>With the silence that the recordings end in, longer in English, sentences are 0.4 s apart.</summary>
+    private static double GapIn(Language language) => language == Language.Spanish ? 0.19 : 0.02;
+
     private IEnumerable<CaptionPhrase> TimePhrases()
     {
         var start = 0.0;
         foreach (var (phrase, recording) in phrases.Zip(recordings))
         {
             yield return CaptionPhrase.Of(phrase, recording, start);
-            start += recording.Length + Gap;
+            start += recording.Length + GapIn(Language);
         }
     }
 }

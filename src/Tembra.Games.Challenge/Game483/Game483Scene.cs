@@ -6,7 +6,8 @@ using static Tembra.Art.Sketching.Forms;
 namespace Tembra.Games.Challenge.Game483;
 
 /// <summary>In the magic forest, ladybugs sit on two leaves, and the child writes their sum with numbers.</summary>
-public sealed class Game483Scene() : ChallengeScene(483, Setting.MagicalForest, new Adding(level: 2, Pictures.Ladybug))
+public sealed class Game483Scene()
+    : ChallengeScene(483, Setting.MagicalForest, new WrittenSums(level: 2, Pictures.Ladybug))
 {
     private const float LeafLevel = 2.3f;
     private const int SmallLeaves = 6;

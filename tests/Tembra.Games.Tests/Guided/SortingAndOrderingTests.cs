@@ -111,6 +111,32 @@ public sealed class SortingAndOrderingTests
     }
 
     [Fact]
+    public void Shells_that_stay_mixed_are_sorted_before_the_host_says_so()
+    {
+        using var tester = new Playtester("GP_Game_117");
+        tester.PlayToTurn(round: 2);
+        var (game, left) = (
+            (GP_Game_117_OverrideController)tester.Game,
+            World.FindByName(GP_Game_117_DragDrop.LeftTowel)!
+        );
+        foreach (var shell in World.FindAll<GP_Game_117_DragDrop>())
+            Make(tester, Move.Drag(shell.Owner, left));
+
+        tester.Host.RunUntil(() => game.challengeCompleted, 60);
+
+        Assert.All(
+            game.opp_Towel[1].Children,
+            towel =>
+                Assert.Single(
+                    towel
+                        .Children.Where(place => place.Active)
+                        .Select(place => place.Require<GP_Game_117_DragDrop>().type)
+                        .Distinct()
+                )
+        );
+    }
+
+    [Fact]
     public void A_child_who_sorts_every_shell_at_once_is_not_sent_back_to_the_first_hint()
     {
         using var tester = new Playtester("GP_Game_117");

@@ -32,6 +32,7 @@ public sealed class Playtester : IDisposable
     private int mistakesThisRound;
     private int recordedMistakes;
     private double? overtakenSince;
+    private string? keptScore;
     private bool hasMissedOne;
 
     public Playtester(string scene, Style style = Style.Perfect)
@@ -70,7 +71,11 @@ public sealed class Playtester : IDisposable
     public Turn? OpenTurn => NextTurn() is { } turn && IsOpen(turn) ? turn : null;
 
     internal PlayResult Result =>
-        new(recipe, style, Record, key, recordedMistakes, Clock.RealTime) { Surprises = haste?.Surprises ?? [] };
+        new(recipe, style, Record, key, recordedMistakes, Clock.RealTime)
+        {
+            Surprises = haste?.Surprises ?? [],
+            KeptScore = keptScore,
+        };
 
     internal List<Turn> TurnsOfRound =>
         IsEnding ? key.Ending
@@ -115,6 +120,8 @@ public sealed class Playtester : IDisposable
         {
             if (IsOver)
                 throw Failure("was over too soon");
+            if (IsEnding && Record.percentage == "")
+                keptScore = GameDataController.Instance!.gameRawData.progressData.percentage;
             if (Progress != state)
                 (state, since) = (Progress, Clock.RealTime);
             if (Clock.RealTime - since > LongestSilence || Clock.RealTime > LongestGame)
@@ -162,8 +169,16 @@ public sealed class Playtester : IDisposable
         Host.Run(LookTime);
         if (OpenTurn != turn)
             return;
-        if (TargetCheck.Fault(turn, Course) is { } fault)
-            throw Failure(fault);
+        // What is wrong may have faded meanwhile, as a hint for a child who hesitates.
+        var isSureToBeRight = style is Style.Hesitant or Style.Hasty;
+        if (TargetCheck.Fault(isSureToBeRight ? turn with { Wrong = null } : turn, Course) is { } fault)
+        {
+            // For a child who has erred often, the game makes some moves itself.
+            if (style != Style.Hasty || turnsTaken == turns.Count - 1)
+                throw Failure(fault);
+            turnsTaken++;
+            return;
+        }
 
         var allowed = Course.ChallengeId == key.Rounds.Count ? MistakesInLastRound : 1;
         var errs = style == Style.Mistakes && turn.Wrong is not null && mistakesThisRound < allowed;

@@ -2,30 +2,33 @@ using Tembra.Art.Speech;
 
 namespace Tembra.Tools.Recording;
 
-/// <summary>Turns a phrase into the bytes of its clip. The same phrase always gives the same bytes.</summary>
-public sealed class Studio
+/// <summary>Turns a phrase into the bytes of its clip.</summary>
+public sealed class Studio(VoiceModel model)
 {
     private const int Bitrate = 12_000;
-    private const double LeadIn = 0.03,
-        LeadOut = 0.06;
-    private const double PauseAroundSound = 0.16;
-    private const double Inaudible = 0.0003;
 
-    private readonly ISpeechEngine english = new RhVoice();
-    private readonly ISpeechEngine spanish = new Pico();
+    /// <summary>How many frames the sound runs ahead of the lengths that the model gives.</summary>
+    private const int Ahead = 2;
+
+    /// <summary>How many frames before its first sound a clip starts.</summary>
+    private const int LeadIn = 4;
+
+    /// <summary>Letter sounds are cut out of words that are said slowly.</summary>
+    private const float SoundSpeed = 0.7f;
+
+    /// <summary>The silence around them, in seconds.</summary>
+    private const double SoundPause = 0.1;
 
     public byte[] Record(Phrase phrase)
     {
-        var speech = Takes(phrase).Aggregate((said, next) => said.Then(Take.Silence(PauseAroundSound)).Then(next));
-        var take = Take.Silence(LeadIn).Then(speech).Then(Take.Silence(LeadOut));
+        var take = Takes(phrase).Aggregate((said, next) => said.Then(next));
         var times = string.Join(' ', take.WordStarts.Select(start => start / (AudioMixer.SampleRate / 100)));
         return OpusCodec.Encode(take.Samples, Bitrate, isSpeech: true, new() { [Phrase.WordTimesTag] = times });
     }
 
-    /// <summary>A letter's sound is recorded apart from the words around it, since many are too faint among them.</summary>
+    /// <summary>A letter's sound is recorded apart from the words around it.</summary>
     private IEnumerable<Take> Takes(Phrase phrase)
     {
-        var engine = phrase.Language == Language.Spanish ? spanish : english;
         List<string> words = [];
         foreach (var word in Markup.Words(phrase.Text))
         {
@@ -36,20 +39,43 @@ public sealed class Studio
             }
 
             if (words.Count > 0)
-                yield return Levelled(engine.Say([.. words], phrase.Speaker));
+                yield return Say(words, phrase);
             words.Clear();
-
-            var sound = LetterSound.Of(letters.Value, phrase.Language);
-            var take = engine.Pronounce(sound.Phonemes, phrase.Speaker).Trimmed() with { WordStarts = [0] };
-            yield return Levelled(sound.NeedsVowel ? take.WithShortVowel() : take, sound.Level);
+            yield return Pronounce(LetterSound.Of(letters.Value, phrase.Language), phrase);
         }
 
         if (words.Count > 0)
-            yield return Levelled(engine.Say([.. words], phrase.Speaker));
+            yield return Say(words, phrase);
     }
 
-    private static Take Levelled(Take take, double share = 1) =>
-        take.Level > Inaudible
-            ? take.AtLevel(Take.SpeechLevel * share)
-            : throw new RecordingException("It came out silent.");
+    private Take Say(IReadOnlyList<string> words, Phrase phrase)
+    {
+        var script = Script.Of(words, phrase.Language, Espeak.Sounds);
+        var natural = model.Measure(script.Symbols, phrase.Language, phrase.Speaker);
+        var speeds = Array.ConvertAll(natural, _ => 1f);
+        for (var i = 0; i < script.Symbols.Length; i++)
+            speeds[i + 1] = natural[i + 1] / (float)Pacing.Slowed(script.Symbols[i], natural[i + 1], phrase.Language);
+
+        var (take, at) = Speak(script.Symbols, script.WordStarts, phrase, speeds);
+        var last = script.Symbols.AsSpan().LastIndexOfAnyExcept($"{Script.Marks} ");
+        return take.Cut(Math.Max(at(0) - LeadIn * VoiceModel.Frame, 0), at(last + 1)).AtLevel(Take.SpeechLevel);
+    }
+
+    private Take Pronounce(LetterSound sound, Phrase phrase)
+    {
+        var speeds = Enumerable.Repeat(SoundSpeed, sound.Word.Length + 2).ToArray();
+        var (take, at) = Speak(sound.Word, [0], phrase, speeds);
+        var (first, count) = sound.Kept.GetOffsetAndLength(sound.Word.Length);
+        var cut = take.Cut(at(first), at(first + count) + sound.Release);
+        var held = (sound.Length > 0 ? cut.Held(sound.Length) : cut).AtLevel(Take.SpeechLevel * sound.Loudness);
+        return Take.Silence(SoundPause).Then(held).Then(Take.Silence(SoundPause));
+    }
+
+    /// <summary>Says symbols, and tells when each of them starts, in seconds.</summary>
+    private (Take Take, Func<int, double> At) Speak(string symbols, int[] wordStarts, Phrase phrase, float[] speeds)
+    {
+        var (sound, lengths) = model.Speak(symbols, phrase.Language, phrase.Speaker, speeds);
+        double At(int symbol) => (lengths.Take(symbol + 1).Sum() - Ahead) * VoiceModel.Frame;
+        return (Take.From(sound, VoiceModel.Rate, wordStarts.Select(At)), At);
+    }
 }

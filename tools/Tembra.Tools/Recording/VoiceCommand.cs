@@ -7,7 +7,10 @@ using Tembra.Testing.App;
 
 namespace Tembra.Tools.Recording;
 
-/// <summary>Records the phrases that have no clip yet, lists the files of each downloadable scene, and can drop the clips that nothing says.</summary>
+/// <summary>
+/// Records the phrases that have no clip yet, lists the files of each downloadable scene, and can drop the clips that
+/// nothing says.
+/// </summary>
 public sealed class VoiceCommand : Command
 {
     public VoiceCommand()
@@ -17,13 +20,25 @@ public sealed class VoiceCommand : Command
         {
             Description = "Look only in these scenes, and in static lines; * matches anything.",
         };
+        var model = new Option<DirectoryInfo>("--model")
+        {
+            Description = "The folder of the voice model; see docs/voice.md. Needed only if a line has no clip.",
+        };
+        var list = new Option<bool>("--list")
+        {
+            Description = "Record nothing, but print each clip's path and its text, with a tab between them.",
+        };
         var prune = new Option<bool>("--prune") { Description = "Also delete the clips that nothing says." };
         Arguments.Add(scenes);
+        Options.Add(model);
+        Options.Add(list);
         Options.Add(prune);
-        SetAction(line => Run(line.GetValue(scenes) ?? [], line.GetValue(prune)));
+        SetAction(line =>
+            Run(line.GetValue(scenes) ?? [], line.GetValue(model), line.GetValue(list), line.GetValue(prune))
+        );
     }
 
-    private static int Run(string[] patterns, bool prune)
+    private static int Run(string[] patterns, DirectoryInfo? model, bool list, bool prune)
     {
         var scenes = SceneCatalog
             .Discover(SpokenLines.Assemblies)
@@ -46,7 +61,7 @@ public sealed class VoiceCommand : Command
             step =>
                 scenes.ForEach(scene =>
                 {
-                    var (spoken, error) = SpokenLines.Of(scene, said => SceneLists.Save(scene, said));
+                    var (spoken, error) = SpokenLines.Of(scene, list ? null : said => SceneLists.Save(scene, said));
                     phrases.UnionWith(spoken);
                     if (error is not null)
                         problems.Enqueue($"{scene.Name} may hold more lines, but failed: {error}");
@@ -54,17 +69,64 @@ public sealed class VoiceCommand : Command
                 })
         );
 
+        if (list)
+        {
+            foreach (var phrase in phrases)
+                Console.WriteLine($"{ContentFolder.PathOf(phrase.AssetPath)}\t{phrase.Text}");
+            return Complain(problems);
+        }
+
         var missing = phrases.Where(phrase => !Assets.Exists(phrase.AssetPath)).ToList();
-        WithProgress("Recording", missing.Count, step => Booths.Record(missing, problems.Enqueue, step));
+        if (missing.Count > 0)
+            Record(missing, model, problems.Enqueue);
         Console.WriteLine(
             $"{phrases.Count} phrases, {missing.Count(phrase => Assets.Exists(phrase.AssetPath))} newly recorded."
         );
 
-        foreach (var problem in problems.Distinct())
-            Console.Error.WriteLine(problem);
         if (prune)
             Console.WriteLine(problems.IsEmpty ? $"{Prune(phrases)} unused clips deleted." : "Nothing deleted.");
-        return problems.IsEmpty ? 0 : 1;
+        return Complain(problems);
+    }
+
+    private static int Complain(IReadOnlyCollection<string> problems)
+    {
+        foreach (var problem in problems.Distinct())
+            Console.Error.WriteLine(problem);
+        return problems.Count == 0 ? 0 : 1;
+    }
+
+    /// <summary>On every core. A clip is saved as soon as it is made, so an interrupted run can simply be run again.</summary>
+    private static void Record(IReadOnlyCollection<Phrase> phrases, DirectoryInfo? folder, Action<string> complain)
+    {
+        if (folder is null)
+        {
+            complain($"{phrases.Count} lines have no clip. Give --model to record them; see docs/voice.md.");
+            return;
+        }
+
+        using var model = new VoiceModel(folder.FullName);
+        var studio = new Studio(model);
+        WithProgress(
+            "Recording",
+            phrases.Count,
+            step =>
+                Parallel.ForEach(
+                    phrases,
+                    new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount },
+                    phrase =>
+                    {
+                        try
+                        {
+                            ContentFolder.Save(phrase.AssetPath, studio.Record(phrase));
+                        }
+                        catch (RecordingException failure)
+                        {
+                            complain($"\"{phrase.Text}\": {failure.Message}");
+                        }
+                        step();
+                    }
+                )
+        );
     }
 
     private static int Prune(HashSet<Phrase> phrases)
@@ -81,6 +143,7 @@ public sealed class VoiceCommand : Command
     {
         if (steps > 0)
             AnsiConsole
+                .Create(new AnsiConsoleSettings { Out = new AnsiConsoleOutput(Console.Error) })
                 .Progress()
                 .Start(progress =>
                 {

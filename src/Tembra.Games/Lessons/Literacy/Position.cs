@@ -14,7 +14,7 @@ public sealed record Position(Line Where, Line Clue, Action<Sketch, Action<float
     private const float Floor = 84,
         ThingSize = 78;
 
-    private static readonly Line Beside = new("Look close by, at the side.", "Mira cerca, a un lado.");
+    private static readonly Line Beside = new("Look [close=kloce] by, at the side.", "Mira cerca, a un lado.");
     private static readonly Line OnTop = new("Look right on top.", "Mira arriba.");
 
     public static Position OnTable { get; } =

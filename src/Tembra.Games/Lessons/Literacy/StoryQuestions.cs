@@ -7,6 +7,7 @@ namespace Tembra.Games.Lessons.Literacy;
 /// <summary>The child hears a little story and answers a question about it. The stories grow longer.</summary>
 public sealed class StoryQuestions(int level) : FactLesson(Strand.Books, level)
 {
+    public override int Months => ByLevel(41, 47, 52, 58);
     public override Line Title => new("Listening to stories", "Escuchar cuentos");
     public override Line Invitation =>
         new("It's story time. Listen closely!", "Es hora de los cuentos. ¡Escucha con atención!");
@@ -108,7 +109,7 @@ public sealed class StoryQuestions(int level) : FactLesson(Strand.Books, level)
         Story(
             Monkey,
             new(
-                "First the monkey played the guitar. Then he read a book. Last, he went to bed.",
+                "First the monkey played the guitar. Then he [read=red] a book. Last, he went to bed.",
                 "Primero, el mono tocó la guitarra. Luego leyó un libro. Al final, se fue a la cama."
             ),
             new("What did he use first?", "¿Qué usó primero?"),

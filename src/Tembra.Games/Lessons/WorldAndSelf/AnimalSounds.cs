@@ -10,7 +10,7 @@ public sealed class AnimalSounds(int level) : Lesson(Strand.Life, level)
 {
     private static readonly (Thing Animal, Line Call, Line Clue)[] Calls =
     [
-        (Cow, new("moo", "[muu=mú]"), new("It gives us milk.", "Nos da leche.")),
+        (Cow, new("moo", "muu"), new("It gives us milk.", "Nos da leche.")),
         (
             Dog,
             new("woof, woof", "guau, guau"),
@@ -27,7 +27,7 @@ public sealed class AnimalSounds(int level) : Lesson(Strand.Life, level)
             new("oink, oink", "[oinc=óink], [oinc=óink]"),
             new("It is pink, with a curly tail.", "Es rosado y tiene la cola rizada.")
         ),
-        (Sheep, new("[baa=bah]", "[bee=bé]"), new("It has soft wool.", "Tiene lana suave.")),
+        (Sheep, new("[baa=bah]", "bee"), new("It has soft wool.", "Tiene lana suave.")),
         (Chick, new("peep, peep", "pío, pío"), new("It is little and yellow.", "Es pequeño y amarillo.")),
         (Frog, new("ribbit", "croac"), new("It is green, and it hops.", "Es verde y salta.")),
         (
@@ -35,7 +35,7 @@ public sealed class AnimalSounds(int level) : Lesson(Strand.Life, level)
             new("cock-a-doodle-doo", "quiquiriquí"),
             new("It wakes up the farm.", "Este animal despierta a toda la granja.")
         ),
-        (Owl, new("hoot, hoot", "[uh=uú], [uh=uú]"), new("It is awake at night.", "Está despierto de noche.")),
+        (Owl, new("hoot, hoot", "uh, uh"), new("It is awake at night.", "Está despierto de noche.")),
         (
             Turkey,
             new("gobble, gobble", "[glu=glú], [glu=glú]"),
@@ -44,6 +44,7 @@ public sealed class AnimalSounds(int level) : Lesson(Strand.Life, level)
         (Donkey, new("hee-haw", "[ji=jí], [jo=jó]"), new("It has long ears.", "Tiene las orejas largas.")),
     ];
 
+    public override int Months => ByLevel(36, 40, 46, 50);
     public override Line Title => new("Animal sounds", "Los sonidos de los animales");
     public override Line Invitation => new("Let's listen to the animals!", "¡Vamos a escuchar a los animales!");
 

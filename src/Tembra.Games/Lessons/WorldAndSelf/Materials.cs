@@ -13,7 +13,7 @@ public sealed class Materials(int level) : Lesson(Strand.Classifying, level)
     [
         (
             new("paper", "papel"),
-            new("You can fold it and tear it.", "Se puede doblar y rasgar."),
+            new("You can fold it and [tear=tare] it.", "Se puede doblar y rasgar."),
             [Envelope, Map, Ticket, Notebook]
         ),
         (
@@ -38,6 +38,8 @@ public sealed class Materials(int level) : Lesson(Strand.Classifying, level)
         ),
     ];
 
+    public override int Months => ByLevel(60, 64, 68, 72);
+    public override IReadOnlyList<Lesson> After => [new Mathematics.Sorting(level: 3)];
     public override Line Title => new("What things are made of", "De qué están hechas las cosas");
     public override Line Invitation =>
         new("Let's see what things are made of!", "¡Veamos de qué están hechas las cosas!");
