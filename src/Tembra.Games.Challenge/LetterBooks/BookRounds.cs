@@ -143,9 +143,7 @@ internal sealed class BookRounds
         // In any round, a child who has fetched the book goes on by putting it back.
         var button = book.GreenButton.Owner;
         foreach (var round in stage.Rounds)
-            round.Turns.Add(
-                new Turn(Move.Tap(button)) { When = () => takesTap() && CanUse(stage, button) }
-            );
+            round.Turns.Add(new Turn(Move.Tap(button)) { When = () => takesTap() && CanUse(stage, button) });
     }
 
     public Game_622_Keyboard_Accessibility Keyboard(LetterBook book)
