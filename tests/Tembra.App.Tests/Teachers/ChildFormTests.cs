@@ -30,10 +30,7 @@ public sealed class ChildFormTests : TeacherTest
 
         var (first, second) = (Account.classrooms[0].childs[^2], Account.classrooms[0].childs[^1]);
         Assert.True(File.Exists(CachedPicture.PathOf(first)));
-        Assert.Equal(
-            ("Ann Lee", ""),
-            (second.getName(), LastSent<Child>("child/add/").picture_path)
-        );
+        Assert.Equal(("Ann Lee", ""), (second.getName(), LastSent<Child>("child/add/").picture_path));
         Assert.Contains("pupil-", second.picture_path);
         Assert.Single(App.Network.CallsTo("child/addimage"));
         Assert.False(App.Shows("A child needs a photo to play. Choose Edit Child to add one."));

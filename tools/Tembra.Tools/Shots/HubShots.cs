@@ -21,7 +21,9 @@ internal sealed class HubShots() : ShotSource("hub")
     {
         foreach (var zone in Enum.GetValues<Zone>())
         {
-            app.PlayReturningChild(zone, passed: 5 * (int)zone * ((int)zone - 1)).LoadInto(HubVisits.ScreenOf(zone)).Run(2.5);
+            app.PlayReturningChild(zone, passed: 5 * (int)zone * ((int)zone - 1))
+                .LoadInto(HubVisits.ScreenOf(zone))
+                .Run(2.5);
             yield return $"world-{zone}";
         }
     }
