@@ -67,7 +67,7 @@ public sealed record Take(float[] Samples, int[] WordStarts)
         List<float> held = [.. Samples[..end]];
         for (var isLast = false; !isLast; )
         {
-            isLast = held.Count + Samples.Length - start >= AudioMixer.ToSamples(seconds);
+            isLast = held.Count + Samples.Length - start - 2 * part >= AudioMixer.ToSamples(seconds);
             var tail = held[^part..];
             var next = Enumerable.Range(start, part).MaxBy(from => Likeness(tail, Samples.AsSpan(from, part)));
             for (var i = 0; i < part; i++)
