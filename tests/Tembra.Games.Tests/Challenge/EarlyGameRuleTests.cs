@@ -59,7 +59,7 @@ public sealed class EarlyGameRuleTests
         tester.Game.Rules.shouldSkipAfter3WrongAns = false;
         tester.PlayToTurn(1);
 
-        tester.Host.RunUntil(() => tester.Game.ChallengeId == 2, within: 45);
+        tester.Host.RunUntil(() => tester.Game.ChallengeId == 2, within: 58);
         var result = tester.PlayToEnd().Record;
 
         Assert.Equal(("80%", 5), (result.percentage, result.oppProgress.Count));

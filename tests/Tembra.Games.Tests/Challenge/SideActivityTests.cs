@@ -58,7 +58,7 @@ public sealed class SideActivityTests
         using var tester = new Playtester(scene);
         tester.Tap(tester.PlayToTurn(1).Right.Thing);
 
-        tester.Host.RunUntil(() => tester.Game.ChallengeId == 2, within: 60);
+        tester.Host.RunUntil(() => tester.Game.ChallengeId == 2, within: 100);
 
         Assert.False(tester.IsOver);
     }

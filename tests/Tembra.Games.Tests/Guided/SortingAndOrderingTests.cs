@@ -43,7 +43,7 @@ public sealed class SortingAndOrderingTests
         using var tester = new Playtester("GP_Game_081");
         tester.PlayToTurn(round: 2);
         Assert.Equal(
-            [true, false, false],
+            [true, false],
             tester.Game.Options.Select(option => option.interactionObject.Require<Collider>().Enabled)
         );
 

@@ -75,6 +75,9 @@ public abstract class ChallengeState : ChallengeOptions
         TutHandSwitch(false);
     }
 
+    /// <summary>The move was no answer after all, so whatever is playing gives the child the next turn at its end.</summary>
+    protected void ForgetMove() => jumpBeforeAnswer = -1;
+
     public void SetVariablesForSkipTime()
     {
         challengeCompleted = true;
