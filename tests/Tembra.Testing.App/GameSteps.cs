@@ -8,10 +8,11 @@ public static class GameSteps
     public static GameRecipe EnterGame(this TestApp app, Func<GameRecipe, bool> suits)
     {
         app.PlayAs();
-        var (game, scene) = app
-            .Store.masterGameCollection!.core_gameid_seq.Select(id =>
-                (app.Store.masterGameCollection.getGame(id, SessionType.Core)!, Playtester.Find($"Game_{id:000}"))
-            )
+        var curriculum = app.Store.masterGameCollection!;
+        var (game, scene) = curriculum
+            .core_gameid_seq.Select(id => curriculum.getGame(id, SessionType.Core))
+            .OfType<Game>()
+            .Select(game => (game, Playtester.Find($"Game_{game.id:000}")))
             .First(pair => suits(pair.Item2));
         TembraGameController.Instance.curGameItem = game;
         TembraGameController.Instance.LoadGameScene(scene.Name);

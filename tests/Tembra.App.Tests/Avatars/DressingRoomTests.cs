@@ -28,12 +28,12 @@ public sealed class DressingRoomTests : IDisposable
 
         app.Tap("Hair");
         var firstPage = Offered.ToList();
-        app.Tap("Next page");
-        app.Tap("Next page");
+        for (var tap = 0; tap < 3; tap++)
+            app.Tap("Next page");
 
         Assert.Equal(["Crown", "Bear hood", "Side sweep"], firstPage.Take(3));
         Assert.Equal(["Cornrows", "Teal hijab", "Rose hijab", "Patka", "Baseball cap"], Offered);
-        Assert.Equal(1, Panels.PageNumber);
+        Assert.Equal(2, Panels.PageNumber);
     }
 
     [Fact]

@@ -94,7 +94,7 @@ public sealed class JourneyTests : HubTest
     [Fact]
     public void A_part_that_nobody_takes_does_not_keep_the_next_child_from_the_device()
     {
-        Visit(Zone.Farm, GamesPerZone);
+        Visit(Zone.Farm, HubVisits.WholeWorld);
         Stay(110);
         App.Reach(UIState.classSelectionState);
     }

@@ -1,5 +1,6 @@
 using Tembra.App.Screens.Opening;
 using Tembra.App.Screens.Pages;
+using Tembra.Art.Theme;
 using Tembra.Server;
 using Tembra.Testing.App;
 
@@ -39,8 +40,12 @@ public sealed class OpeningTests : ScreenTest
     public void Loading_fetches_photos_once_and_replaces_only_the_older_copies_of_each()
     {
         var children = App.SignIn().classrooms[0].childs;
+        var picture = ImageCodec.ToPng(StandIns.Child.ToImage(32, 32));
+        children[0].picture_path = App.Await(() =>
+            new TeacherService().UploadChildImage(children[0].id, picture)
+        ).Data!.picture_path;
         var photo = $"{children[0].id}_{CommonUtils.getOnlyFileName(children[0].picture_path)}";
-        string[] planted = [photo.Replace(".png", "-old.png"), $"{children[1].id}_other_image_1.png"];
+        string[] planted = [photo.Replace("_image_", "_image_old_"), $"{children[1].id}_other_image_1.png"];
         Array.ForEach(planted, name => File.WriteAllText(Settings.LocalDataPath + name, ""));
         children[1].picture_path = "http://localhost/*_image_2.png";
         App.Network.Cut("classroomimages");
