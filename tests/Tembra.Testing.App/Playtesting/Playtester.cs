@@ -159,6 +159,8 @@ public sealed class Playtester : IDisposable
         var (round, current) = (Course.ChallengeId, TurnsOfRound);
         if (current != turns)
             (turns, turnsTaken, mistakesThisRound) = (current, 0, 0);
+        while (turns.ElementAtOrDefault(turnsTaken)?.IsMade?.Invoke() == true)
+            turnsTaken++;
         return IsOver || (round > 0 && round < key.FirstTurn) ? null : turns.ElementAtOrDefault(turnsTaken);
     }
 
