@@ -120,8 +120,8 @@ public sealed class Game007Scene()
             var picture = CheckUpArt.Critter(Hue.At(place + PerRow));
             var alien = stage.Prop(picture, new Vector2(-3.8f + 2.4f * place, -3.6f), 2.3f, round.Group).AsOption();
             alien.Animated(Motions.Breathe).Require<TransformAnimation>().speed = 8;
-            round.Offer(alien, new Choice(place, picture, Line.Empty), isRight: true);
-            round.Turns.Add(new Turn(Move.Tap(alien)));
+            var option = round.Offer(alien, new Choice(place, picture, Line.Empty), isRight: true);
+            round.Turns.Add(new Turn(Move.Tap(alien)) { IsMade = () => option.Record.tappedOnce });
         }
     }
 }

@@ -39,7 +39,10 @@ public static class MarkingBoard
         var mistake = Move.Tap(items.First(item => !item.IsRight).Thing);
         return items
             .Where(item => item.IsRight)
-            .Select((item, index) => new Turn(Move.Tap(item.Thing), index == 0 ? mistake : null) { WrongEndsIt = true })
+            .Select(
+                (item, index) =>
+                    new Turn(Move.Tap(item.Thing), index == 0 ? mistake : null) { WrongEndsIt = true, IsToggle = true }
+            )
             .Append(new Turn(Move.Tap(button)));
     }
 }

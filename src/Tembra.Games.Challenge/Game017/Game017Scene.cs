@@ -145,6 +145,7 @@ public sealed class Game017Scene() : ChallengeScene(17, Setting.Kitchen, new Hea
                     game is { QuestionFinished: true, conveyorBeltON: true }
                     && IsWellInView(food)
                     && IsWellInView(treat ?? food),
+                IsMade = () => food.Require<Game_017TranslateObject>().imDone,
             }
         );
     }

@@ -199,7 +199,12 @@ internal sealed class CrabStory
             Give(step, Cue.PulseOne, Cue.PulseTwo).Say(ask).Signal(() => game.ActivateBarNumber(slot));
             prompts[slot].Speech.Say(reasons[slot] + ask);
             corrections[slot].Speech.Say(Patter.TryAgain + ask);
-            round.Turns.Add(new Turn(Drag(number, slot), Drag(number, (slot + 1) % numbers.Length)));
+            round.Turns.Add(
+                new Turn(Drag(number, slot), Drag(number, (slot + 1) % numbers.Length))
+                {
+                    IsMade = () => round.Options[^1].Record.targetObjData[slot].isOccupied,
+                }
+            );
         }
 
         var cheer = stage.Script.Pinned("equation written", SteppedByChildTime);

@@ -53,6 +53,8 @@ public sealed class BirthdayScene() : ChallengeScene(961, Setting.TreeHouse, new
 
         stage.OwnSubjects();
         (stage.HowToPlay, stage.ClearsForEnding) = (CatchIt, false);
+        // The first bunch of balloons is gone before a child who hesitates reaches for it.
+        stage.Key.ScoreWhenHesitant = 90;
         stage.Rules.maxDurationForChallenge = PartySeconds;
         stage.Intro.End = game.IntroFinish;
         stage.Ending.Speech.Say(PopThem);

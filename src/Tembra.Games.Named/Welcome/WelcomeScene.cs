@@ -6,7 +6,9 @@ namespace Tembra.Games.Named.Welcome;
 public sealed class WelcomeScene() : GameRecipe(ExperianceGroup.WelcomeGame, 1, Setting.TreeHouse, new FirstSteps())
 {
     private const float PromptAfter = 7;
-    private const float HelpAfter = 30;
+
+    /// <summary>Long enough to catch three stars, each of them only once reminded.</summary>
+    private const float HelpAfter = 45;
 
     /// <summary>Only the stars have a wrong answer among them.</summary>
     private const int ScoreWithAWrongStar = 75;

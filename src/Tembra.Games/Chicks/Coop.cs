@@ -89,6 +89,7 @@ public sealed class Coop
                 {
                     HandIn = isJudgedAtOnce ? null : pull,
                     WrongIsRecorded = !isJudgedAtOnce,
+                    IsMade = isJudgedAtOnce ? () => Game.IsSettled(index) : null,
                 }
             );
         round.Turns.Add(new Turn(pull));

@@ -43,6 +43,9 @@ public sealed class Game_186_ChallengeController : HoleRowController
     /// <summary>The next position of a guided challenge.</summary>
     public int objDarggedCount;
 
+    /// <summary>How often the next position of a guided challenge has been given a wrong chick.</summary>
+    private int mistakesHere;
+
     /// <summary>The holes of the chicks that the last pull found misplaced, and that are to go home.</summary>
     private readonly List<int> wrongObject = [];
 
@@ -75,7 +78,7 @@ public sealed class Game_186_ChallengeController : HoleRowController
     public override void StartChallenge() =>
         Run(async () =>
         {
-            (iscorrect, objDarggedCount) = (false, 0);
+            (iscorrect, objDarggedCount, mistakesHere) = (false, 0, 0);
             uniChallengeViewInstance.InitNextChallenge();
             JumpToSpecificTime(Times.challangeStartTime);
             if (!effectManagerInstance.shouldOptionsFadeInOnStart)
@@ -122,7 +125,12 @@ public sealed class Game_186_ChallengeController : HoleRowController
         timeLineControllerInstance.Pause();
         WaitForAnswer();
         outlineActive();
+        if (mistakesHere >= WrongAnswerLimit)
+            PlaceNextChick();
     }
+
+    /// <summary>Whether that position holds its chick.</summary>
+    public bool IsSettled(int position) => patternTracker[position] != 0 && !IsMisplaced(position);
 
     public void shadowDeactivate() => Array.ForEach(Shadow, shadow => shadow.Picture().Alpha = 0.4f);
 
@@ -157,9 +165,11 @@ public sealed class Game_186_ChallengeController : HoleRowController
         SetVariablesBeforeAnswerCheck();
         if (IsMisplaced(objDarggedCount))
         {
+            mistakesHere++;
             incorrectDragReation(objDarggedCount);
             return;
         }
+        mistakesHere = 0;
         if (++objDarggedCount == holes.Length)
         {
             OfferHandle();
@@ -187,7 +197,7 @@ public sealed class Game_186_ChallengeController : HoleRowController
             GPGamePlayMessagePrompt();
     }
 
-    /// <summary>Puts the right chick into the next hole for an idle child.</summary>
+    /// <summary>Puts the right chick into the next hole for a child who is idle or stuck.</summary>
     public void moveObjectInSkip() =>
         Run(async () =>
         {
@@ -262,13 +272,9 @@ public sealed class Game_186_ChallengeController : HoleRowController
     protected override void TimeOut()
     {
         if (!IsGuided || isHandlePartActive)
-        {
             base.TimeOut();
-            return;
-        }
-        SetVariablesBeforeAnswerCheck();
-        moveObjectInSkip();
-        promptOnce = false;
+        else
+            PlaceNextChick();
     }
 
     protected override void OnCopyHome()
@@ -307,6 +313,13 @@ public sealed class Game_186_ChallengeController : HoleRowController
             );
 
     private bool IsMisplaced(int position) => patternTracker[position] != OptionFor(position) + 1;
+
+    private void PlaceNextChick()
+    {
+        SetVariablesBeforeAnswerCheck();
+        moveObjectInSkip();
+        promptOnce = false;
+    }
 
     private void OfferHandle()
     {

@@ -53,7 +53,7 @@ internal sealed class Haste(Playtester tester, AnswerKey key, Hands hands)
     public void Repeat(Turn turn)
     {
         var thing = turn.Right.Thing;
-        if (tester.IsOver || tester.TurnsOfRound.Count(other => other.Right.Thing == thing) > 1)
+        if (turn.IsToggle || tester.IsOver || tester.TurnsOfRound.Count(other => other.Right.Thing == thing) > 1)
             return;
         Host.Run(BetweenTaps);
         if (!tester.IsOver && thing.IsAlive() && Pointer.ObjectAt(Camera.WorldToStage(turn.Right.Grip)) == thing)
@@ -100,14 +100,16 @@ internal sealed class Haste(Playtester tester, AnswerKey key, Hands hands)
                 hands.Perform(handIn);
             Host.Run(LookTime);
         }
-        if (!Await(() => tester.IsOver || tester.IsEnding || Round != round))
+        if (!Await(() => tester.IsOver || tester.IsEnding || Round != round || IsMade()))
             surprises.Add($"never moved a stuck child on from challenge {round}");
         else if (tester.IsOver && !tester.IsEnding)
             surprises.Add($"was left while a child was stuck in challenge {round}");
         else if (Unanswered - unanswered is > 1 and var times)
             surprises.Add($"recorded the question that was given up {times} times as unanswered");
 
-        bool IsStillAsked() => !tester.IsOver && !tester.IsEnding && Round == round && !tester.Course.IsChallengeOver;
+        bool IsMade() => turn.IsMade?.Invoke() == true;
+        bool IsStillAsked() =>
+            !tester.IsOver && !tester.IsEnding && Round == round && !tester.Course.IsChallengeOver && !IsMade();
     }
 
     /// <summary>A child who waits is still there, and touches the screen now and then.</summary>

@@ -16,7 +16,7 @@ public sealed class Playtester : IDisposable
     private const double LongestThought = 12;
 
     /// <summary>Where things pass by and one has got away, the next must be caught sooner.</summary>
-    private const double ShorterThought = 3;
+    private const double ShorterThought = 1.5;
 
     /// <summary>By then it is no pause between two moves that keeps a turn shut.</summary>
     private const double LongestPause = 4;
@@ -156,10 +156,14 @@ public sealed class Playtester : IDisposable
 
     private Turn? NextTurn()
     {
+        if (IsOver)
+            return null;
         var (round, current) = (Course.ChallengeId, TurnsOfRound);
         if (current != turns)
             (turns, turnsTaken, mistakesThisRound) = (current, 0, 0);
-        return IsOver || (round > 0 && round < key.FirstTurn) ? null : turns.ElementAtOrDefault(turnsTaken);
+        while (turns.ElementAtOrDefault(turnsTaken)?.IsMade?.Invoke() == true)
+            turnsTaken++;
+        return round > 0 && round < key.FirstTurn ? null : turns.ElementAtOrDefault(turnsTaken);
     }
 
     private void Take(Turn turn)
@@ -214,13 +218,18 @@ public sealed class Playtester : IDisposable
         end = Clock.RealTime + LongestSilence;
         while (NextTurn() == turn && turns.FindIndex(turnsTaken, IsOpen) < 0 && Clock.RealTime < end)
             Host.Step();
-        hasMissedOne |= round > 0 && Course.ChallengeId != round;
+        hasMissedOne |=
+            (round > 0 && Course.ChallengeId != round)
+            || (NextTurn() == turn && turn.IsMade is not null && !IsOpen(turn));
     }
 
-    /// <summary>Some games make a move themselves while the child still thinks, as by turning a page.</summary>
+    /// <summary>
+    /// Some games make a move themselves while the child still thinks, as by turning a page. Where a turn can tell that
+    /// it has not been made, it comes round again.
+    /// </summary>
     private void PassOverTurnsTaken()
     {
-        var open = OpenTurn is null && !IsOver ? turns.FindIndex(turnsTaken, IsOpen) : -1;
+        var open = OpenTurn is null && NextTurn() is { IsMade: null } ? turns.FindIndex(turnsTaken, IsOpen) : -1;
         overtakenSince = open < 0 ? null : overtakenSince ?? Clock.RealTime;
         if (Clock.RealTime - overtakenSince > LongestPause)
             turnsTaken = open;

@@ -17,4 +17,10 @@ public sealed record Turn(Move Right, Move? Wrong = null)
 
     /// <summary>Whether the wrong move undoes the round's earlier turns, which are then made again.</summary>
     public bool WrongStartsOver { get; init; }
+
+    /// <summary>Whether the game has made the move itself, as it may for a child who hesitates or keeps erring.</summary>
+    public Func<bool>? IsMade { get; init; }
+
+    /// <summary>Whether the right move, made again, takes itself back, as a tap on a marked thing does.</summary>
+    public bool IsToggle { get; init; }
 }
