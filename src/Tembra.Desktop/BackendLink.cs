@@ -1,4 +1,5 @@
 using System.Data.Common;
+using Tembra.App.Content;
 using Tembra.App.Core;
 using Tembra.Hosting;
 using Tembra.Server;
@@ -33,9 +34,16 @@ internal sealed class BackendLink : IDisposable
         }
         catch (Exception problem) when (problem is DbException or IOException or UnauthorizedAccessException)
         {
-            throw new StartupException($"The local backend could not be started: {problem.Message}");
+            throw new StartupException(
+                Room.IsDiskFull
+                    ? "The disk is full. Please make some room on this computer, and start Tembra again."
+                    : $"The local backend could not be started: {problem.Message}"
+            );
         }
     }
+
+    /// <summary>Once it is open: what the user should know about the start, as when the records had to be restored.</summary>
+    public string? Notice => local?.Result.Backend.Notice;
 
     public void Dispose()
     {

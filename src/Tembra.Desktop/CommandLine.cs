@@ -75,7 +75,7 @@ internal sealed class CommandLine : RootCommand
     {
         var line = Parse(args);
         if (line.Errors is [var mistake, ..])
-            throw new StartupException($"{mistake.Message} Try --help.");
+            throw new CommandLineException($"{mistake.Message} Try --help.");
         return line.Invoke(new InvocationConfiguration { EnableDefaultExceptionHandler = false });
     }
 }

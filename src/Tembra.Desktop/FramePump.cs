@@ -7,16 +7,24 @@ namespace Tembra.Desktop;
 /// <summary>Steps the loop at the display's pace. It draws only what has changed, and sleeps for the rest of each frame.</summary>
 internal sealed class FramePump(Window window, GameLoop loop)
 {
-    /// <summary>A drawn frame sleeps a little short, so that the display's own beat sets the pace where it has one.</summary>
-    private const double DrawnFrameShare = 0.9;
+    /// <summary>Where the display sets the pace, the sleep before it ends a little short of its beat.</summary>
+    private const double ShareBeforeBeat = 0.9;
 
     /// <summary>A screen that has stood still for so many frames is looked at only on every second beat.</summary>
     private const int FramesUntilStill = 20;
     private const double StillFrameShare = 2;
 
+    /// <summary>By then the first page stands, unless its answers are still on their way.</summary>
+    private static readonly TimeSpan StartUp = TimeSpan.FromSeconds(3);
+
     private readonly EventReader events = new(window, loop.Input);
 
+    private long opened;
+    private bool hasStarted;
     private long lastStep;
+
+    /// <summary>When the next frame is due.</summary>
+    private long due;
 
     /// <summary>Shows the window with the first frame of a scene.</summary>
     public void Open(SceneRecipe scene)
@@ -29,27 +37,37 @@ internal sealed class FramePump(Window window, GameLoop loop)
 
     public void Run()
     {
-        lastStep = Stopwatch.GetTimestamp();
+        opened = lastStep = due = Stopwatch.GetTimestamp();
         for (var undrawn = 0; events.ReadAll(); )
         {
             var start = Step();
+            if (!hasStarted && Stopwatch.GetElapsedTime(opened) > StartUp)
+                EndStart();
             var draws = loop.NeedsDrawing && window.CanBeSeen;
             if (draws)
                 Draw();
             if (!draws && undrawn == FramesUntilStill - 1)
                 Memory.Tidy();
             undrawn = draws ? 0 : Math.Min(undrawn + 1, FramesUntilStill);
-            Rest(
-                start,
-                window.RefreshInterval
-                    * undrawn switch
-                    {
-                        0 => DrawnFrameShare,
-                        FramesUntilStill => StillFrameShare,
-                        _ => 1,
-                    }
-            );
+            Rest(until: NextDue(start, draws, isStill: undrawn == FramesUntilStill));
         }
+    }
+
+    /// <summary>What start-up has left behind goes once, whether or not anything moves on the first page.</summary>
+    private void EndStart()
+    {
+        hasStarted = loop.WaitForBackground(TimeSpan.Zero);
+        if (hasStarted)
+            Memory.Tidy();
+    }
+
+    /// <summary>Counted from when this frame was due, not from when the computer woke up, so that the pace is even.</summary>
+    private long NextDue(long start, bool hasDrawn, bool isStill)
+    {
+        var interval = window.RefreshInterval.TotalSeconds * Stopwatch.Frequency;
+        if (hasDrawn && window.Surface.WaitsForDisplay)
+            return due = start + (long)(interval * ShareBeforeBeat);
+        return due = Math.Max(start, due + (long)(interval * (isStill ? StillFrameShare : 1)));
     }
 
     private long Step()
@@ -60,16 +78,13 @@ internal sealed class FramePump(Window window, GameLoop loop)
     }
 
     /// <summary>An answer that arrives meanwhile is taken at once, so that a chain of requests does not cost a frame each.</summary>
-    private void Rest(long start, TimeSpan frame)
+    private void Rest(long until)
     {
-        while (frame - Stopwatch.GetElapsedTime(start) is { Ticks: > 0 } rest && loop.WaitForAnswer(rest))
+        while (
+            Stopwatch.GetElapsedTime(Stopwatch.GetTimestamp(), until) is { Ticks: > 0 } rest && loop.WaitForAnswer(rest)
+        )
             Step();
     }
 
-    private void Draw()
-    {
-        var size = window.PixelSize;
-        loop.Draw(window.Surface.BeginFrame(size), size.Width, size.Height);
-        window.Surface.Present();
-    }
+    private void Draw() => window.Surface.Show(loop, window.PixelSize);
 }

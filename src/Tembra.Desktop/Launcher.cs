@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Text.Json;
 using Tembra.App.Core;
 using Tembra.Desktop.Devices;
@@ -9,6 +10,10 @@ namespace Tembra.Desktop;
 /// <summary>Wires the engine, the application and this computer together, and runs them until the window closes.</summary>
 internal static class Launcher
 {
+    /// <summary>A run whose window has just been closed may still be putting its things away.</summary>
+    private static readonly TimeSpan TimeToClose = TimeSpan.FromSeconds(3);
+    private static readonly TimeSpan PauseBetweenTries = TimeSpan.FromSeconds(0.1);
+
     public static void Run(LaunchOptions options)
     {
         if (options.Verbose)
@@ -22,6 +27,7 @@ internal static class Launcher
             WallClock = TimeProvider.System,
             Random = new Random(),
         };
+        using var occupied = Occupy(host.DataFolder, options.Link);
         QuickStart.ReplayCode(host.DataFolder, options.Scene is null ? "application" : "scene");
         var settings = ReadSettings(host.DataFolder);
         using var backend = options.Scene is null ? new BackendLink(options.Server, host.DataFolder, settings) : null;
@@ -46,7 +52,10 @@ internal static class Launcher
         if (backend is not null)
         {
             SceneLoader.Catalog.Add(scenes.Result);
-            TembraApp.Start(backend.Open());
+            var access = backend.Open();
+            if (backend.Notice is { } notice)
+                window.Tell(notice);
+            TembraApp.Start(access);
         }
         pump.Run();
     }
@@ -55,13 +64,41 @@ internal static class Launcher
     {
         try
         {
-            return Directory.CreateDirectory(dataFolder).FullName;
+            return PrivateFolder.Create(dataFolder).FullName;
         }
         catch (Exception problem) when (problem is IOException or UnauthorizedAccessException or ArgumentException)
         {
-            throw new StartupException($"The data folder '{dataFolder}' cannot be used: {problem.Message}");
+            throw Unusable(dataFolder, problem);
         }
     }
+
+    /// <summary>Two runs on one folder would write over each other. The system frees the file even after a crash.</summary>
+    private static FileStream Occupy(string dataFolder, string? link)
+    {
+        var path = Path.Combine(dataFolder, "tembra.lock");
+        for (var started = Stopwatch.GetTimestamp(); ; Thread.Sleep(PauseBetweenTries))
+        {
+            try
+            {
+                return new FileStream(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            }
+            catch (IOException) when (File.Exists(path))
+            {
+                if (Stopwatch.GetElapsedTime(started) > TimeToClose)
+                    throw new StartupException(
+                        "Tembra is already running."
+                            + (link is null ? "" : " Please close it, and then open the link again.")
+                    );
+            }
+            catch (Exception problem) when (AtomicFile.IsDiskFailure(problem))
+            {
+                throw Unusable(dataFolder, problem);
+            }
+        }
+    }
+
+    private static StartupException Unusable(string dataFolder, Exception problem) =>
+        new($"The data folder '{dataFolder}' cannot be used: {problem.Message}");
 
     private static HostSettings ReadSettings(string dataFolder)
     {
@@ -77,5 +114,5 @@ internal static class Launcher
 
     private static SceneRecipe Find(string name) =>
         BuiltScenes.All.FirstOrDefault(scene => scene.Name.Equals(name, StringComparison.OrdinalIgnoreCase))
-        ?? throw new StartupException($"There is no scene named '{name}'.");
+        ?? throw new CommandLineException($"There is no scene named '{name}'.");
 }

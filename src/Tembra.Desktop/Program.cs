@@ -4,8 +4,27 @@ try
 {
     return new CommandLine(Launcher.Run).Execute(args);
 }
+catch (CommandLineException mistake)
+{
+    Console.Error.WriteLine($"tembra: {mistake.Message}");
+}
 catch (StartupException problem)
 {
     Console.Error.WriteLine($"tembra: {problem.Message}");
-    return 1;
+    TellInWindow(problem.Message);
+}
+catch (Exception fault)
+{
+    Console.Error.WriteLine($"tembra: {fault}");
+    TellInWindow($"Tembra had to stop: {fault.Message}");
+}
+return 1;
+
+// Whoever starts from an icon sees no standard error.
+static void TellInWindow(string message)
+{
+    unsafe
+    {
+        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, "Tembra", message, null);
+    }
 }

@@ -6,8 +6,8 @@ namespace Tembra.Desktop;
 internal static class QuickStart
 {
     /// <summary>About what is allocated on the way to the landing page, and how much of it in large blocks.</summary>
-    private const long StartUpBytes = 168 << 20;
-    private const long LargeBlockBytes = 40 << 20;
+    private const long StartUpBytes = 100 << 20;
+    private const long LargeBlockBytes = 24 << 20;
 
     /// <summary>
     /// Has the runtime note the code that this start needs, and make ready on a spare core what the last one did.

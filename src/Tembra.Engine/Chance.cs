@@ -12,6 +12,14 @@ public static class Chance
 
     public static T Pick<T>(IReadOnlyList<T> items) => items[Range(0, items.Count)];
 
+    /// <summary>Shuffles into any order but the one given, which must hold the same things.</summary>
+    public static void ShuffleAwayFrom<T>(IReadOnlyList<T> order, IList<T> items)
+    {
+        Shuffle(items);
+        if (items.SequenceEqual(order))
+            (items[0], items[1]) = (items[1], items[0]);
+    }
+
     public static void Shuffle<T>(IList<T> items)
     {
         for (var i = items.Count - 1; i > 0; i--)

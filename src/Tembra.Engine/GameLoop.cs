@@ -8,13 +8,17 @@ public sealed class GameLoop : IDisposable
     private static GameLoop? current;
 
     private readonly List<LoopService> services = [];
-    private readonly SynchronizationContext? outerContext = SynchronizationContext.Current;
+    private readonly SynchronizationContext? outerContext;
     private readonly Painter painter = new();
+
+    /// <summary>Unless it is told to look, Skia draws with what the oldest processors can do, at half the speed.</summary>
+    static GameLoop() => SKGraphics.Init();
 
     public GameLoop(Host host)
     {
         current?.Dispose();
         current = this;
+        outerContext = SynchronizationContext.Current;
         Host = host;
         Scheduler = new Scheduler(Clock);
         SynchronizationContext.SetSynchronizationContext(Scheduler.Root.Context);
@@ -29,10 +33,14 @@ public sealed class GameLoop : IDisposable
     /// <summary>Where the host puts pointer and key events; the next step delivers them.</summary>
     public InputQueue Input { get; } = new();
 
-    /// <summary>Whether anything visible has changed since the last <see cref="Draw"/>.</summary>
+    /// <summary>Whether anything visible may have changed since it was last drawn.</summary>
     public bool NeedsDrawing { get; internal set; } = true;
 
     internal static GameLoop? Running => current;
+
+    /// <summary>Whether the next frame must be drawn whole.</summary>
+    internal bool EverythingLooksNew { get; set; } = true;
+
     internal FrameClock Clock { get; } = new();
     internal Scheduler Scheduler { get; }
     internal SceneGraph Graph { get; } = new();
@@ -80,12 +88,20 @@ public sealed class GameLoop : IDisposable
         Scheduler.ResumeEndOfFrame();
     }
 
-    /// <summary>Draws the stage, letterboxed, on a surface of the given size in pixels.</summary>
-    public void Draw(SKCanvas canvas, int width, int height)
+    /// <summary>Draws the whole stage, letterboxed, on a surface of the given size in pixels.</summary>
+    public void Draw(SKCanvas canvas, int width, int height) => painter.DrawStage(canvas, new Viewport(width, height));
+
+    /// <summary>Whether the stage looks different from when this or <see cref="DrawChanges"/> was last called.</summary>
+    public bool HasChanged(int width, int height)
     {
-        NeedsDrawing = false;
-        painter.DrawStage(canvas, new Viewport(width, height));
+        RunServices(static service => service.BeforeDrawing());
+        return painter.FindChanges(new Viewport(width, height));
     }
+
+    /// <summary>Draws what has changed on a surface that still shows the last frame.</summary>
+    /// <returns>The parts that it drew, valid until the next call.</returns>
+    public IReadOnlyList<SKRectI> DrawChanges(SKCanvas canvas, int width, int height) =>
+        HasChanged(width, height) ? painter.DrawChanges(canvas) : [];
 
     /// <summary>Blocks until some work handed to <see cref="Background"/> has an answer for the next frame. False on a time-out.</summary>
     public bool WaitForAnswer(TimeSpan patience) => Scheduler.WaitForAnswer(patience);
@@ -104,6 +120,17 @@ public sealed class GameLoop : IDisposable
         Scheduler.Root.Stop();
         SynchronizationContext.SetSynchronizationContext(outerContext);
         current = null;
+    }
+
+    /// <summary>Has the stage compared with what is shown before the next frame.</summary>
+    internal static void Wake() => current?.NeedsDrawing = true;
+
+    /// <summary>After a change of scene, all of the stage is new.</summary>
+    internal void ForgetStage()
+    {
+        DrawOrder.Clear();
+        painter.Forget();
+        Screen.Invalidate();
     }
 
     private void RunServices(Action<LoopService> phase)

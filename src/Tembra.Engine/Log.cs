@@ -24,19 +24,26 @@ public static class Log
     public static void Exception(Exception exception) =>
         Sink(new LogEntry(LogLevel.Error, exception.ToString(), exception));
 
-    /// <summary>Runs foreign code so that its failure is logged and the frame goes on.</summary>
-    public static void Guard(Action? action) => Guard(static run => run?.Invoke(), action);
+    /// <summary>Runs foreign code so that its failure is logged and the frame goes on, as do the event's other listeners.</summary>
+    public static void Guard(Action? action)
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(action))
+            Guard(static run => run(), listener);
+    }
 
     /// <inheritdoc cref="Guard(Action)"/>
     public static void Guard<T>(Action<T>? action, T argument)
     {
-        try
+        foreach (var listener in Delegate.EnumerateInvocationList(action))
         {
-            action?.Invoke(argument);
-        }
-        catch (Exception exception)
-        {
-            Exception(exception);
+            try
+            {
+                listener(argument);
+            }
+            catch (Exception exception)
+            {
+                Exception(exception);
+            }
         }
     }
 

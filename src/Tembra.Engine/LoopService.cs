@@ -9,5 +9,8 @@ public abstract class LoopService : IDisposable
     /// <summary>Runs after the late updates.</summary>
     public virtual void AfterUpdate() { }
 
+    /// <summary>Runs before a frame is drawn.</summary>
+    public virtual void BeforeDrawing() { }
+
     public virtual void Dispose() { }
 }

@@ -38,13 +38,16 @@ public static class DownloadableContent
     private static Dictionary<string, ContentFile[]> FindFiles()
     {
         var found = new ConcurrentDictionary<string, ContentFile?>();
-        ContentFile? Find(string path) =>
-            found.GetOrAdd(path, static path => ContentFile.OnDisk(Assets.Shipped.Folder, path));
+        var byLetters = found.GetAlternateLookup<ReadOnlySpan<char>>();
+        ContentFile? Find(ReadOnlySpan<char> path) =>
+            byLetters.TryGetValue(path, out var known)
+                ? known
+                : found.GetOrAdd(path.ToString(), static path => ContentFile.OnDisk(Assets.Shipped.Folder, path));
 
         return SceneFiles
             .Listed()
             .AsParallel()
-            .Select(scene => new { scene, files = SceneFiles.Read(scene).Select(Find).OfType<ContentFile>().ToArray() })
+            .Select(scene => new { scene, files = SceneFiles.Read(scene, Find).OfType<ContentFile>().ToArray() })
             .ToDictionary(list => list.scene, list => list.files);
     }
 

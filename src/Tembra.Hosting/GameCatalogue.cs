@@ -6,10 +6,12 @@ using Tembra.Server.Catalogue;
 
 namespace Tembra.Hosting;
 
-/// <summary>The curriculum, made from the games that exist: the easiest level first, and by number within a level.</summary>
+/// <summary>The curriculum, made from the games that exist. Their lessons say for which age each is, and what comes first.</summary>
 public static class GameCatalogue
 {
-    private static readonly Lazy<IReadOnlyList<CurriculumGame>> Listed = new(() => [.. Recipes.Select(Describe)]);
+    private static readonly Lazy<IReadOnlyList<CurriculumGame>> Listed = new(() =>
+        [.. Spread(Recipes.Select(Describe))]
+    );
 
     public static IReadOnlyList<CurriculumGame> Games => Listed.Value;
 
@@ -18,7 +20,7 @@ public static class GameCatalogue
         BuiltScenes
             .All.OfType<GameRecipe>()
             .Where(game => game.Language == Language.English)
-            .OrderBy(game => game.Lesson.Level)
+            .OrderBy(game => game.Lesson.Months)
             .ThenBy(game => game.Number);
 
     internal static CurriculumGame Describe(GameRecipe game) =>
@@ -33,8 +35,23 @@ public static class GameCatalogue
         {
             Skill = game.Lesson.Title.English,
             Level = game.Lesson.Level,
+            Lesson = game.Lesson.GetType().Name,
+            Months = game.Lesson.Months,
+            After = [.. game.Lesson.After.Select(lesson => (lesson.GetType().Name, lesson.Level))],
+            IsAboutLanguage = game.Lesson.Domain == Domain.Literacy,
             HasSpanish = game.Variants.OfType<GameRecipe>().Any(twin => twin.Language == Language.Spanish),
         };
+
+    /// <summary>Where several games teach a lesson at one level, each comes a month after the one before.</summary>
+    private static IEnumerable<CurriculumGame> Spread(IEnumerable<CurriculumGame> games) =>
+        from level in games.GroupBy(game => (game.Kind, game.Lesson, game.Level))
+        from place in level.Index()
+        let game = place.Item with
+        {
+            Months = place.Item.Months + place.Index,
+        }
+        orderby game.Months
+        select game;
 
     private static GameKind KindOf(GameRecipe game) =>
         game.Kind switch

@@ -1,3 +1,5 @@
+using System.Net.Mail;
+
 namespace Tembra.Hosting;
 
 /// <summary>What whoever runs Tembra can set: the shipped "settings.json", overridden by one in the data folder.</summary>
@@ -8,13 +10,17 @@ public sealed class HostSettings
     /// <summary>The key that the backend expects. When it is empty, the local backend makes one for the run.</summary>
     public string apiKey = "";
 
+    /// <summary>A real school and its first teacher, for which the first start makes an account in place of the demonstration.</summary>
+    public string schoolName = "";
+    public string teacherEmail = "";
+
     /// <summary>Given to the demonstration accounts when the local backend first starts.</summary>
     public string demoPassword = "";
 
     /// <summary>The demonstration teacher's single sign-on code. When it is empty, a random one goes to the outbox.</summary>
     public string demoSignOnCode = "";
 
-    /// <summary>How many games a child passes to complete a world.</summary>
+    /// <summary>How many games a child passes to complete the first world. Each later one takes longer.</summary>
     public int gamesPerZone;
 
     /// <summary>In place of the computer's own model and name, which decide whether Tembra looks for updates at start.</summary>
@@ -24,12 +30,20 @@ public sealed class HostSettings
     /// <summary>Master settings of the local backend by name, such as the addresses of help pages.</summary>
     public Dictionary<string, string> masterSettings = [];
 
+    internal bool NamesSchool =>
+        schoolName.Trim() is not ""
+        && MailAddress.TryCreate(teacherEmail, out var address)
+        && address.Address == teacherEmail;
+
     /// <exception cref="System.Text.Json.JsonException">The data folder's file is not valid.</exception>
+    /// <exception cref="InvalidOperationException">It names a school without a teacher's address, or the other way round.</exception>
     public static HostSettings Load(string dataFolder)
     {
         var settings = Json.Parse<HostSettings>(File.ReadAllText(Path.Combine(Assets.Shipped.Folder, FileName)));
         if (Path.Combine(dataFolder, FileName) is var own && File.Exists(own))
             Json.Populate(File.ReadAllText(own), settings);
+        if ((settings.schoolName is not "" || settings.teacherEmail is not "") && !settings.NamesSchool)
+            throw new InvalidOperationException("a school needs both its \"schoolName\" and a valid \"teacherEmail\".");
         return settings;
     }
 }

@@ -17,6 +17,7 @@ public static class LocalSchool
             ApiKey = settings.apiKey is ""
                 ? Convert.ToBase64String(RandomNumberGenerator.GetBytes(KeyBytes))
                 : settings.apiKey,
+            School = settings.NamesSchool ? new NewSchool(settings.schoolName.Trim(), settings.teacherEmail) : null,
             DemoPassword = settings.demoPassword,
             DemoSignOnCode = settings.demoSignOnCode is "" ? null : settings.demoSignOnCode,
             GamesPerZone = Math.Max(1, settings.gamesPerZone),

@@ -42,8 +42,19 @@ public static class SceneFiles
     public static string ListOf(string scene) => $"{Folder}/{scene}.txt";
 
     /// <summary>The paths in the scene's list; none while it has no list.</summary>
-    public static string[] Read(string scene) =>
-        Path.Combine(Assets.Shipped.Folder, ListOf(scene)) is var list && File.Exists(list)
-            ? Encoding.UTF8.GetString(File.ReadAllBytes(list)).Split('\n', StringSplitOptions.RemoveEmptyEntries)
-            : [];
+    public static string[] Read(string scene) => [.. Read(scene, static path => path.ToString())];
+
+    /// <summary>The same, each looked up by its letters: most files are in many lists, and need no new text for each.</summary>
+    public static List<T> Read<T>(string scene, Func<ReadOnlySpan<char>, T> lookUp)
+    {
+        List<T> found = [];
+        if (Path.Combine(Assets.Shipped.Folder, ListOf(scene)) is var list && !File.Exists(list))
+            return found;
+
+        ReadOnlySpan<char> text = Encoding.UTF8.GetString(File.ReadAllBytes(list));
+        foreach (var line in text.Split('\n'))
+            if (!text[line].IsEmpty)
+                found.Add(lookUp(text[line]));
+        return found;
+    }
 }

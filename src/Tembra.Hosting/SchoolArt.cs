@@ -1,14 +1,19 @@
 using SkiaSharp;
 using Tembra.Art.Children;
+using Tembra.Art.Children.Clothes;
 using Tembra.Art.Things;
 using Tembra.Server.Catalogue;
 
 namespace Tembra.Hosting;
 
-/// <summary>The pictures that classes and schools can choose, and the faces of the demonstration children.</summary>
+/// <summary>The pictures that classes and schools can choose, and the drawn faces of children without a photo.</summary>
 internal static class SchoolArt
 {
     private const int Side = 320;
+
+    private const int LightSkinTones = 3;
+    private const int DarkHairColors = 2;
+    private const int NaturalHairColors = 5;
 
     private static readonly SKRect EmblemArea = new(44, 44, 276, 276);
 
@@ -60,8 +65,15 @@ internal static class SchoolArt
         (9, 1, 16),
     ];
 
+    /// <summary>More than most classes have children.</summary>
+    private const int Portraits = 48;
+
     public static SchoolPictures All =>
-        new(Emblems("class", Mascots), Emblems("school", Buildings), [.. Pupils.Select((_, place) => Portrait(place))]);
+        new(
+            Emblems("class", Mascots),
+            Emblems("school", Buildings),
+            [.. Enumerable.Range(0, Portraits).Select(Portrait)]
+        );
 
     private static ServedPicture[] Emblems(string kind, string[] things) =>
         [
@@ -72,22 +84,38 @@ internal static class SchoolArt
         ];
 
     private static ServedPicture Portrait(int place) =>
-        OnGround(
-            $"pupil_image_{place + 1}.png",
-            place,
-            PortraitArea,
-            () =>
-            {
-                var (skin, hairColor, hairdo) = Pupils[place];
-                var outfit = Wardrobe.Starter with
-                {
-                    Skin = Color.Hex(Wardrobe.SkinTones[skin]),
-                    Hairdo = hairdo,
-                    Shirt = place + 1,
-                };
-                return ChildPortrait.Whole(Wardrobe.HairColors[hairColor].On(outfit));
-            }
+        OnGround($"pupil-{place + 1}.png", place, PortraitArea, () => ChildPortrait.Whole(Look(place)));
+
+    private static Outfit Look(int place)
+    {
+        var (skin, hairColor, hairdo) = place < Pupils.Length ? Pupils[place] : Imagined(place);
+        var outfit = Wardrobe.Starter with
+        {
+            Skin = Color.Hex(Wardrobe.SkinTones[skin]),
+            Hairdo = hairdo,
+            Shirt = Offered(Wardrobe.Shirts, place),
+            Glasses = place >= Pupils.Length && place % 4 == 0 ? Offered(Wardrobe.Glasses, place / 4) : 0,
+        };
+        return Wardrobe.HairColors[hairColor].On(outfit);
+    }
+
+    /// <summary>Steps of different lengths through the wardrobe, so that no two children are alike.</summary>
+    private static (int Skin, int HairColor, int Hairdo) Imagined(int place)
+    {
+        var skin = 3 * place % Wardrobe.SkinTones.Count;
+        return (
+            skin,
+            place % (skin < LightSkinTones ? NaturalHairColors : DarkHairColors),
+            Offered(Wardrobe.Hair.Where(hair => hair.HasColors), 7 * place)
         );
+    }
+
+    /// <summary>Counts round and round through what need not be won.</summary>
+    private static int Offered(IEnumerable<Garment> garments, int place)
+    {
+        var offered = garments.Where(garment => !garment.IsReward).ToList();
+        return offered[place % offered.Count].Index;
+    }
 
     private static ServedPicture OnGround(string name, int place, SKRect area, Func<Sprite> subject) =>
         new(

@@ -12,6 +12,9 @@ public sealed record BackendOptions
     /// <summary>What every request must carry as its "secret_key".</summary>
     public required string ApiKey { get; init; }
 
+    /// <summary>The school that the first start creates; without one, it creates the demonstration school.</summary>
+    public NewSchool? School { get; init; }
+
     /// <summary>The password that the demonstration accounts are given on the first start.</summary>
     public required string DemoPassword { get; init; }
 
@@ -21,8 +24,8 @@ public sealed record BackendOptions
     /// <summary>The loopback port; 0 takes a free one.</summary>
     public int Port { get; init; }
 
-    /// <summary>How many games a child passes to complete a world.</summary>
-    public int GamesPerZone { get; init; } = 6;
+    /// <summary>How many games a child passes to complete the first world; the second takes 4 times as many, the third 9 times.</summary>
+    public int GamesPerZone { get; init; } = 9;
 
     public int PasswordIterations { get; init; } = 100_000;
 

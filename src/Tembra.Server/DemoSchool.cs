@@ -4,7 +4,7 @@ using Tembra.Server.Storage;
 
 namespace Tembra.Server;
 
-/// <summary>The school that a new backend starts with: a teacher with two classes, a parent and an administrator.</summary>
+/// <summary>The school that a new backend starts with unless it is told of a real one: a teacher with two classes, a parent and an administrator.</summary>
 public sealed class DemoSchool
 {
     public const string TeacherEmail = "teacher@tembra.example";
@@ -53,11 +53,8 @@ public sealed class DemoSchool
     internal DemoSchool(Database db, Credentials credentials, Outbox outbox, BackendOptions options) =>
         (this.db, this.credentials, this.outbox, this.options) = (db, credentials, outbox, options);
 
-    internal void SeedIfEmpty()
+    internal void Create()
     {
-        if (db.Exists($"SELECT 1 FROM users"))
-            return;
-
         db.Execute($"INSERT INTO schools VALUES ({SchoolId}, {OrganizationId}, 'Maple Grove Preschool', 1)");
         AddAdults();
         AddClass(FirstClassId, "Ladybugs");

@@ -18,13 +18,17 @@ namespace Tembra.Server;
 /// <summary>Tembra's own backend, served over HTTP on a loopback port.</summary>
 public sealed class LocalBackend : IAsyncDisposable
 {
+    private const string DatabaseName = "tembra.sqlite";
+
     private readonly WebApplication app;
     private readonly Site site = new();
+    private readonly CopySchedule copying;
 
-    private LocalBackend(BackendOptions options, WebApplication app, Database database)
+    private LocalBackend(BackendOptions options, WebApplication app, Database database, DatabaseCopies copies)
     {
         this.app = app;
         Database = database;
+        copying = new CopySchedule(database, copies, options);
         Outbox = Path.Combine(options.Folder, "outbox");
         Updates = Path.Combine(options.Folder, "updates");
     }
@@ -43,18 +47,31 @@ public sealed class LocalBackend : IAsyncDisposable
     /// <summary>The folder whose newest "tembra-VERSION.apk" is offered as an update.</summary>
     public string Updates { get; }
 
-    /// <summary>Opens the database, seeds the demonstration school on a first start, and begins to listen.</summary>
+    /// <summary>What the user should know about the start; null when all was well.</summary>
+    public string? Notice { get; private init; }
+
+    /// <summary>Opens the database, creates a school on a first start, and begins to listen.</summary>
     public static async Task<LocalBackend> StartAsync(BackendOptions options)
     {
-        var opening = Task.Run(() => Database.Open(Path.Combine(options.Folder, "tembra.sqlite")));
+        var path = Path.Combine(options.Folder, DatabaseName);
+        var copies = new DatabaseCopies(path, options.Time);
+        var opening = Task.Run(() =>
+        {
+            (string? Notice, Database Database) opened = default;
+            Directory.CreateDirectory(options.Folder);
+            DiskFullException.Watch(() => opened = (copies.RestoreIfDamaged(), Database.Open(path)));
+            return opened;
+        });
         var content = new ContentEndpoints(options);
         var app = CreateWebHost(options.Port);
-        var backend = new LocalBackend(options, app, await opening.ConfigureAwait(false));
+        var opened = await opening.ConfigureAwait(false);
+        var backend = new LocalBackend(options, app, opened.Database, copies) { Notice = opened.Notice };
         try
         {
             backend.Map(app, content, options);
             await app.StartAsync().ConfigureAwait(false);
             backend.site.Root = app.Urls.Single();
+            backend.copying.Start();
             return backend;
         }
         catch
@@ -82,6 +99,7 @@ public sealed class LocalBackend : IAsyncDisposable
     {
         await app.StopAsync(new CancellationToken(canceled: true)).ConfigureAwait(false);
         await app.DisposeAsync().ConfigureAwait(false);
+        copying.Dispose();
         Database.Dispose();
     }
 
@@ -100,10 +118,20 @@ public sealed class LocalBackend : IAsyncDisposable
         var curriculum = new Curriculum(options.Games);
         var pictures = new PictureStore(Database, site, options);
         var roster = new Roster(Database, pictures);
+        var portraits = new Portraits(Database, options);
         var tracks = new LearningTracks(Database, roster, curriculum, options.Time);
         var journey = new Journey(Database, options.GamesPerZone);
 
-        Database.InTransaction(() => new DemoSchool(Database, credentials, outbox, options).SeedIfEmpty());
+        Database.InTransaction(() =>
+        {
+            if (Database.Exists($"SELECT 1 FROM users"))
+                return;
+            if (options.School is { } school)
+                school.Create(Database, credentials, outbox);
+            else
+                new DemoSchool(Database, credentials, outbox, options).Create();
+        });
+        Database.InTransaction(portraits.GiveToAllWithout);
 
         var api = new Api(routes, Database, credentials, options);
         IEndpoints[] groups =
@@ -115,7 +143,7 @@ public sealed class LocalBackend : IAsyncDisposable
             new MasterEndpoints(Database, site, pictures, curriculum, options),
             new AccountEndpoints(Database, credentials, roster, outbox, options.Time),
             new ClassEndpoints(Database, roster, pictures),
-            new ChildEndpoints(Database, roster, pictures),
+            new ChildEndpoints(Database, roster, pictures, portraits),
             new AvatarEndpoints(Database, roster, pictures, options.Wardrobe),
             new SessionEndpoints(Database, roster, curriculum, new GameChooser(Database, curriculum, tracks), journey),
             new ProgressEndpoints(Database, roster, curriculum, journey),

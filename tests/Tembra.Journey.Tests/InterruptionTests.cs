@@ -81,13 +81,13 @@ public sealed class InterruptionTests
     private static Action FinishGame(TestApp app)
     {
         var visitor = new Visitor(app) { Hurries = true };
-        Enter(app, game => game is not DrawingScene);
+        app.EnterGame(game => game is not DrawingScene);
         return () => visitor.GoOnUntil(() => visitor.Played.Count == 1);
     }
 
     private static Action Draw(TestApp app)
     {
-        var tester = new Playtester(app, Enter(app, game => game is DrawingScene));
+        var tester = new Playtester(app, app.EnterGame(game => game is DrawingScene));
         return () => tester.PlayUntil(() => tester.Record.gameStatus != "");
     }
 
@@ -96,21 +96,6 @@ public sealed class InterruptionTests
         app.PlayAs();
         app.LoadInto(UIState.avatarCreationState).CreateAvatar();
         return () => app.RunUntil(() => app.State() != UIState.avatarCreationState);
-    }
-
-    private static GameRecipe Enter(TestApp app, Func<GameRecipe, bool> suits)
-    {
-        app.PlayAs();
-        var (game, scene) = app
-            .Store.masterGameCollection!.core_gameid_seq.Select(id =>
-                (app.Store.masterGameCollection.getGame(id, SessionType.Core)!, Playtester.Find($"Game_{id:000}"))
-            )
-            .First(pair => suits(pair.Item2));
-        TembraGameController.Instance.curGameItem = game;
-        TembraGameController.Instance.LoadGameScene(scene.Name);
-        app.RunUntil(() => SceneLoader.Active.Name == scene.Name);
-        app.Step();
-        return scene;
     }
 
     /// <param name="Steps">Parts of the paths and addresses at which it is saved and sent.</param>

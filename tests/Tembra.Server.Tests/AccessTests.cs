@@ -1,15 +1,10 @@
 using System.Net;
-using System.Text;
-using System.Text.Json.Nodes;
 
 namespace Tembra.Server.Tests;
 
 /// <summary>Requests that the application would never make, sent over plain HTTP.</summary>
-public sealed class AccessTests : IAsyncLifetime
+public sealed class AccessTests : BackendTest
 {
-    private const string Key = "the key";
-    private const string Password = "the password";
-
     /// <summary>Names the demonstration teacher's profile, class and child in every way that an endpoint reads them.</summary>
     private const string TheirIds = """
         {"id":11,"child_id":11,"child_user_id":11,"classroom_id":1,"class_id":1,"class_school_id":1,"game_language":1,
@@ -55,51 +50,29 @@ public sealed class AccessTests : IAsyncLifetime
         "POST device/adddevicelogs/",
     ];
 
-    private readonly string folder = Directory.CreateTempSubdirectory("tembra-").FullName;
-    private readonly HttpClient http = new(new SocketsHttpHandler { UseProxy = false });
-    private LocalBackend backend = null!;
-
-    public async Task InitializeAsync() =>
-        backend = await LocalBackend.StartAsync(
-            new()
-            {
-                Folder = folder,
-                ApiKey = Key,
-                DemoPassword = Password,
-                PasswordIterations = 1,
-            }
-        );
-
-    public async Task DisposeAsync()
-    {
-        http.Dispose();
-        await backend.DisposeAsync();
-        Directory.Delete(folder, recursive: true);
-    }
-
     [Fact]
     public async Task Without_a_token_only_the_public_endpoints_answer()
     {
         foreach (var endpoint in ForOwnersOnly.Concat(ForAnyoneSignedIn))
-            Assert.Equal((endpoint, 401), (endpoint, await Status(endpoint, TheirIds, token: "")));
-        Assert.Equal(200, await Status("GET master/settings", "", token: ""));
+            Assert.Equal((endpoint, 401), (endpoint, await Status(endpoint, TheirIds)));
+        Assert.Equal(200, await Status("GET master/settings", ""));
     }
 
     [Fact]
     public async Task Another_teacher_reaches_none_of_the_classes_and_children()
     {
-        backend.Database.Execute($"INSERT INTO schools VALUES (2, 2, 'Elsewhere', 1)");
-        backend.Database.Execute($"UPDATE users SET role = 'Teacher', school_id = 2 WHERE id = {DemoSchool.AdminId}");
+        Backend.Database.Execute($"INSERT INTO schools VALUES (2, 2, 'Elsewhere', 1)");
+        Backend.Database.Execute($"UPDATE users SET role = 'Teacher', school_id = 2 WHERE id = {DemoSchool.AdminId}");
         var token = await SignIn(DemoSchool.AdminEmail);
 
         foreach (var endpoint in ForOwnersOnly)
             Assert.Equal((endpoint, 403), (endpoint, await Status(endpoint, TheirIds, token)));
-        Assert.Empty((await Send("GET user/dashboard", Body(""), token))["payload"]!["user"]!["classrooms"]!.AsArray());
+        Assert.Empty((await Send("GET user/dashboard", "", token))["payload"]!["user"]!["classrooms"]!.AsArray());
     }
 
     [Fact]
     public async Task A_wrong_key_is_refused_even_for_public_data() =>
-        Assert.Equal(403, (int)(await Send("GET master/settings", Body(""), "", key: "another key"))["statusCode"]!);
+        Assert.Equal(403, (int)(await Send("GET master/settings", "", "", key: "another key"))["statusCode"]!);
 
     [Theory]
     [InlineData("")]
@@ -121,41 +94,35 @@ public sealed class AccessTests : IAsyncLifetime
         var reply = await Send("POST user/addlog", form, await SignIn(DemoSchool.TeacherEmail));
 
         Assert.Equal(400, (int)reply["statusCode"]!);
-        Assert.Equal(
-            HttpStatusCode.NotFound,
-            (await http.GetAsync(backend.Url + "/updates/..%2Ftembra.sqlite")).StatusCode
-        );
+        Assert.Equal(HttpStatusCode.NotFound, await StatusOf("/updates/..%2Ftembra.sqlite"));
     }
 
     [Fact]
     public async Task A_refusal_keeps_its_wire_format() =>
         Assert.Equal(
             """{"success":false,"statusCode":401,"error":{"message":"Please sign in again."},"payload":{"message":"Please sign in again.","data":null,"user":null}}""",
-            (await Send("GET checkauth", Body(""), "a stale token")).ToJsonString()
+            (await Send("GET checkauth", "", "a stale token")).ToJsonString()
         );
 
-    private async Task<string> SignIn(string email) =>
-        (string)
-            (await Send("POST signin", Body($$"""{"email":"{{email}}","password":"{{Password}}"}"""), ""))["payload"]![
-                "data"
-            ]!["token"]!;
-
-    private static StringContent Body(string json) => new(json, Encoding.UTF8, "application/json");
-
-    private async Task<int> Status(string endpoint, string json, string token) =>
-        (int)(await Send(endpoint, Body(json), token))["statusCode"]!;
-
-    private async Task<JsonNode> Send(string endpoint, HttpContent content, string token, string key = Key)
+    [Fact]
+    public async Task A_sign_on_link_ends_with_the_password_and_the_address_that_it_was_sent_to()
     {
-        var (method, path) = (endpoint.Split(' ')[0], endpoint.Split(' ')[1]);
-        using var request = new HttpRequestMessage(new HttpMethod(method), $"{backend.ApiUrl}/v3/tembra/{path}")
-        {
-            Content = content,
-        };
-        request.Headers.Add("secret_key", key);
-        request.Headers.TryAddWithoutValidation("Authorization", token);
-        using var response = await http.SendAsync(request);
-        Assert.Equal(HttpStatusCode.OK, response.StatusCode);
-        return JsonNode.Parse(await response.Content.ReadAsStringAsync())!;
+        const string link = $$"""{"code":"{{SignOnCode}}"}""";
+        const string profile = """{"first_name":"Rosa","last_name":"Alvarez","email":""";
+        var token = await SignIn(DemoSchool.TeacherEmail);
+        await Send("PUT user/update", $$"""{{profile}}"{{DemoSchool.TeacherEmail}}"}""", token);
+        Assert.Equal(200, await Status("POST cleverauth", link));
+
+        await Send("PUT user/update", $$"""{{profile}}"rosa@school.example"}""", token);
+        Assert.Equal(401, await Status("POST cleverauth", link));
+
+        await Restart(() => Directory.Delete(Options.Folder, recursive: true));
+        token = await SignIn(DemoSchool.TeacherEmail);
+        await Send(
+            "POST user/changepassword",
+            $$"""{"Oldpassword":"{{Password}}","Newpassword":"another one"}""",
+            token
+        );
+        Assert.Equal(401, await Status("POST classlinkauth", link));
     }
 }

@@ -7,6 +7,9 @@ namespace Tembra.Testing.App;
 /// <summary>Short ways into the child's hub, at any point of the journey.</summary>
 public static class HubVisits
 {
+    /// <summary>Enough passed games to complete any world.</summary>
+    public const int WholeWorld = 1000;
+
     /// <summary>Makes a child play who has an avatar, and has been through the welcome and the first introduction.</summary>
     /// <param name="reached">The last world that the child has arrived in.</param>
     /// <param name="passed">The games passed there.</param>

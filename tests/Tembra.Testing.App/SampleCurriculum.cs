@@ -26,5 +26,9 @@ public static class SampleCurriculum
             $"Game {number}",
             number <= 3 ? "Mathematics" : "Literacy",
             number <= 3 ? "Counting" : "Letters"
-        );
+        )
+        {
+            Months = 40 + number,
+            IsAboutLanguage = number > 3,
+        };
 }

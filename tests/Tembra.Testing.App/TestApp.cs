@@ -28,6 +28,10 @@ public sealed class TestApp : TestHost
     public TestApp(Func<BackendOptions, BackendOptions>? adjustBackend = null, bool withScreens = true)
         : this(adjustBackend, withScreens, Directory.CreateTempSubdirectory("tembra-").FullName) { }
 
+    /// <param name="folder">Kept when the application ends, as for another process to go on with.</param>
+    public TestApp(string folder, Func<BackendOptions, BackendOptions>? adjustBackend = null)
+        : this(adjustBackend, withScreens: true, folder) => keepsFolder = true;
+
     private TestApp(Func<BackendOptions, BackendOptions>? adjustBackend, bool withScreens, string folder)
         : base(folder)
     {

@@ -31,6 +31,18 @@ public sealed class TestNetwork : IHttpInterceptor
             )
         );
 
+    /// <summary>Such calls get this status when their body holds the text. Others go through.</summary>
+    public void AnswerBody(string urlPart, string text, int status) =>
+        rules.Add(
+            (
+                urlPart,
+                send =>
+                    Calls[^1].Body is JsonBody body && body.Text.Contains(text)
+                        ? Task.FromResult(WebReply.WithStatus(status, ""))
+                        : send()
+            )
+        );
+
     /// <summary>Such calls reach the backend, but its answer is lost on the way back.</summary>
     public void LoseAnswers(string urlPart) =>
         rules.Add(

@@ -19,6 +19,8 @@ public sealed class TestPhotoSources : ICameras, IPictureChooser
     /// <summary>What the dialog answers; null as if it had been closed.</summary>
     public string? ChosenFile { get; set; }
 
+    public bool HasDialog { get; init; } = true;
+
     public int CamerasOn { get; private set; }
 
     private SKImage[] Frames { get; }
@@ -29,7 +31,13 @@ public sealed class TestPhotoSources : ICameras, IPictureChooser
         return new Feed(this, Frames[int.Parse(device.Name)]);
     }
 
-    public void Choose(Action<string?> chosen) => chosen(ChosenFile);
+    public void Choose(Action<string?> chosen, Action failed)
+    {
+        if (HasDialog)
+            chosen(ChosenFile);
+        else
+            failed();
+    }
 
     private sealed class Feed(TestPhotoSources sources, SKImage frame) : ICameraFeed
     {

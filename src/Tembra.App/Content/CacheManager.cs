@@ -287,6 +287,9 @@ public sealed class CacheManager : Component
         Owner.KeepAcrossLoads();
     }
 
+    /// <summary>A game that is in no list could never be evicted.</summary>
+    protected override void OnDestroy() => WriteFileData(tempCachedGames);
+
     private static long OnDisk(long downloadSize) => (long)MathF.Ceiling(mulitplier * downloadSize);
 
     private async Task TrimTimed()

@@ -60,8 +60,6 @@ public static class Eviction
     {
         if (!answer.HasData)
         {
-            if (answer.statusCode == 0)
-                ContentScreens.NoInternetForAdult();
             Settings.DebugLog("Unable to get the least used games", Settings.DEBUG_INFO3);
             return;
         }

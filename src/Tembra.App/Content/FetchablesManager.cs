@@ -101,13 +101,15 @@ public sealed class FetchablesManager : Component
             action?.Invoke();
         });
 
-    /// <summary>Downloads what many games share. A failure shows the no-internet screen and gives false.</summary>
+    /// <summary>Downloads what many games share. After a failure, a game that needs it fetches it itself.</summary>
     /// <param name="initialDownload">When false, what is cached is checked for damage first.</param>
     /// <param name="progress">Told the percentage each frame.</param>
     public async Task<bool> DownloadGenericAssetsAsync(bool initialDownload, Action<float>? progress = null)
     {
         finishedGetAllGenericAssetLocations = false;
-        return finishedGetAllGenericAssetLocations = await LabelDownload.GenericAssets.Run(initialDownload, progress);
+        var succeeded = await LabelDownload.GenericAssets.Run(initialDownload, progress);
+        finishedGetAllGenericAssetLocations = true;
+        return succeeded;
     }
 
     /// <summary>Downloads the worlds. A failure shows the no-internet screen and gives false.</summary>
@@ -115,7 +117,10 @@ public sealed class FetchablesManager : Component
     public async Task<bool> DownloadZone_Routine(bool initialDownload, Action<float>? progress = null)
     {
         finishedGetAllWotZones = false;
-        return finishedGetAllWotZones = await LabelDownload.Zones.Run(initialDownload, progress);
+        finishedGetAllWotZones = await LabelDownload.Zones.Run(initialDownload, progress);
+        if (!finishedGetAllWotZones)
+            ContentScreens.NoInternetForAdult();
+        return finishedGetAllWotZones;
     }
 
     /// <summary>Deletes the cached versions that the catalogue no longer lists. Without a catalogue, nothing.</summary>

@@ -61,8 +61,8 @@ public sealed class GameSceneManager : Component
         await SceneLoader.Load(sceneName);
         content.ReleaseWithScene();
 
-        // Between two scenes is the one time at which nobody would notice a full collection.
-        Memory.Tidy();
+        // Between two scenes a full collection is noticed least, but not every game is worth one.
+        Memory.Tidy(Memory.WorthWaitingFor);
         return true;
     }
 
@@ -99,7 +99,7 @@ public sealed class GameSceneManager : Component
         ContentScreens.Overlay?.SetGamePlaying(size < 1);
         var content = size < 1 ? await LoadCachedScene(name) : await DownloadScene(name, size);
 
-        if (name != sceneToLoad)
+        if (!IsAwaited(name))
             content?.Dispose();
         else if (await Show(name, content))
         {
@@ -119,7 +119,7 @@ public sealed class GameSceneManager : Component
         return ContentSystem.Current.Load(name);
     }
 
-    /// <summary>Only the first attempt shows its progress.</summary>
+    /// <summary>Only the first attempt shows its progress. During the others the child has company, and the gear works.</summary>
     private async Task<LoadedContent?> DownloadScene(string name, long size)
     {
         if (!Room.HasSpaceToDownload(size) && FetchablesManager.Instance.useLeastUsedGames)
@@ -137,7 +137,9 @@ public sealed class GameSceneManager : Component
         await Wait.RealSeconds(FullBarSeconds);
         bar.End();
 
-        for (RetryCount = 0; content is null; content = await ContentSystem.Current.Load(name))
+        if (content is null)
+            await SceneLoader.Load(StartScene.Curtain);
+        for (RetryCount = 0; content is null && IsAwaited(name); content = await ContentSystem.Current.Load(name))
         {
             Settings.DebugLog(true, "Failed sceneDownload", true, Settings.DEBUG_ERROR);
             if (RetryCount == MostRetries)
@@ -145,10 +147,16 @@ public sealed class GameSceneManager : Component
             AppLogs.Debug("Retry count = " + ++RetryCount);
         }
 
+        if (content is null)
+            return null;
         CacheManager.Instance.tempCachedGames.Add(name);
         CacheManager.Instance.AddSize(size);
         return content;
     }
+
+    /// <summary>False once another game has been chosen, or an adult has left by the gear.</summary>
+    private bool IsAwaited(string name) =>
+        name == sceneToLoad && ContentScreens.Router?.stateManager.currentUIState is null or UIState.gameState;
 
     private void UnloadScene()
     {

@@ -7,6 +7,10 @@ public static class Room
 {
     private const int Headroom = 10;
     private const float ShareKeptFree = 0.1f;
+    private const long LeastToWorkWith = 5_000_000;
+
+    /// <summary>Whether the drive has too little left to save even a result on.</summary>
+    public static bool IsDiskFull => FileOperationsUtilities.GetTotalFreeSpace() < LeastToWorkWith;
 
     public static bool HasSpaceToDownload(long requiredSpace) =>
         requiredSpace * Headroom < FileOperationsUtilities.GetTotalFreeSpace();

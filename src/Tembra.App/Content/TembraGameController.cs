@@ -51,6 +51,18 @@ public sealed class TembraGameController : Component
         }
     }
 
+    /// <summary>Saves a result while its game still plays the ending, so that nothing that ends the run can lose it.</summary>
+    public void Keep(GameDataController game)
+    {
+        if (
+            !Store.explore_game_mode
+            && Store.play_child_id_login > 0
+            && SessionOf(game.gameRawData) is { } session
+            && !Constants.skipGameList.Contains(session.game_id)
+        )
+            Store.transactionControllerTembraSession.Keep(session, game);
+    }
+
     protected override void OnCreate()
     {
         if (Instance.IsAlive())
@@ -110,9 +122,19 @@ public sealed class TembraGameController : Component
         Store.explore_game_mode = false;
     }
 
+    /// <summary>The record of a game that the child has just finished; null when it cannot be built.</summary>
+    private TembraSession? SessionOf(RawData rawData)
+    {
+        var session = Store.CreateRawData(rawData, curGameItem.game_session_type);
+        session?.isFreePlay = false;
+        session?.game_language = Store.play_child_lang;
+        session?.reward_counter = Store.NextRewardCounter;
+        return session;
+    }
+
     private void Record(RawData rawData)
     {
-        if (Store.CreateRawData(rawData, curGameItem.game_session_type) is not { } session)
+        if (SessionOf(rawData) is not { } session)
         {
             AppLogs.Warning("OnGameEnd || Exception || msg : the session could not be built");
             ContentScreens.Router?.GoToNoInternetState(NoInternetState.UserType.Child, toLoadCPScene: true);
@@ -122,9 +144,6 @@ public sealed class TembraGameController : Component
             return;
 
         Store.IncreamentRewardCounter();
-        session.isFreePlay = false;
-        session.game_language = Store.play_child_lang;
-        session.reward_counter = Store.play_child_reward_counter;
         ContentScreens.Overlay?.ShowSyncing();
 
         StartRoutine(async () =>

@@ -54,7 +54,7 @@ public static partial class CommonUtils
         if (date == DateTime.MinValue || date >= Clock.Now)
             return false;
 
-        Settings.DebugLog($"Selected birth_date:{date:yyyy-MM-dd}", Settings.DEBUG_INFO3);
+        Settings.DebugLog("Selected birth_date is valid", Settings.DEBUG_INFO3);
         return true;
     }
 

@@ -113,6 +113,10 @@ public sealed class DataController : Component
         set => Preferences.SetString(PlayerPrefsConstants.RecentlyUsedChildID, RecentlyUsedChildId = value);
     }
 
+    /// <summary>What the reward counter becomes with the next result. It counts 1, 2, 3, 1, and so on.</summary>
+    public int NextRewardCounter =>
+        play_child_reward_counter is >= 0 and < GamesPerReward ? play_child_reward_counter + 1 : 1;
+
     /// <summary>Notes an event in the device log, when there is a store.</summary>
     public static void RaiseAppEvent(string eventType, string description) =>
         dataController?.logCaptureEvent?.Invoke(eventType, description);
@@ -138,11 +142,7 @@ public sealed class DataController : Component
         return user?.getChild(play_child_id_login);
     }
 
-    /// <summary>Counts 1, 2, 3, 1, and so on.</summary>
-    public void IncreamentRewardCounter() =>
-        play_child_reward_counter = play_child_reward_counter is >= 0 and < GamesPerReward
-            ? play_child_reward_counter + 1
-            : 1;
+    public void IncreamentRewardCounter() => play_child_reward_counter = NextRewardCounter;
 
     /// <summary>Sends the waiting drawings, avatar pictures, avatars and sessions, in that order.</summary>
     public void FlushUploadQueues()

@@ -1,6 +1,7 @@
 using System.Text;
 using System.Text.Json;
 using SkiaSharp;
+using Tembra.App.Content.Uploads;
 
 namespace Tembra.App.Core;
 
@@ -11,6 +12,9 @@ namespace Tembra.App.Core;
 public static class DataSaver
 {
     public const string RecordExtension = ".bin";
+
+    /// <summary>Ends the name of a record file that could not be read.</summary>
+    public const string UnreadableExtension = ".damaged";
 
     private const string PlainExtension = ".json";
 
@@ -29,11 +33,11 @@ public static class DataSaver
         Write(PathOf(key, extension), ToJson(record));
 
     public static T? LoadData<T>(string key)
-        where T : class =>
-        Read(
-            PathOf(key, RecordExtension),
-            text => Json.Parse<T>(Encoding.UTF8.GetString(Convert.FromBase64String(text)))
-        );
+        where T : class => LoadFile<T>(PathOf(key, RecordExtension));
+
+    /// <summary>Reads a record file wherever it lies and whatever it is called.</summary>
+    public static T? LoadFile<T>(string path)
+        where T : class => Read(path, text => Json.Parse<T>(Encoding.UTF8.GetString(Convert.FromBase64String(text))));
 
     public static T? LoadData<T>(string key, string extension)
         where T : class => Read(PathOf(key, extension), Json.Parse<T>);
@@ -53,6 +57,21 @@ public static class DataSaver
 
     public static T? LoadDataFromResources<T>(string key)
         where T : class => Read(OlderPathOf(key + ".txt"), Json.Parse<T>);
+
+    /// <summary>Renames the key's record file, unless it is empty, so that the next save does not replace it.</summary>
+    public static void SetAside(string key)
+    {
+        var path = PathOf(key, RecordExtension);
+        try
+        {
+            if (new FileInfo(path) is { Exists: true, Length: > 0 })
+                AtomicFile.Move(path, path + UnreadableExtension);
+        }
+        catch (Exception error) when (AtomicFile.IsDiskFailure(error))
+        {
+            Warn("Failed to set aside " + path, error);
+        }
+    }
 
     /// <summary>Deletes the key's record file.</summary>
     public static bool DeleteRecord(string key) => Delete(PathOf(key, RecordExtension));
@@ -83,7 +102,25 @@ public static class DataSaver
             return null;
 
         Settings.DebugLog("localFile:" + path, Settings.DEBUG_INFO3);
-        return LoadSpritebytes(path) is { Length: > 0 } bytes ? ImageCodec.Decode(bytes) : null;
+        return ReadPicture(path);
+    }
+
+    /// <summary>
+    /// Null when there is no such picture. A damaged one is deleted, so that it is fetched again, unless it has yet to
+    /// be sent. It may run off the main thread.
+    /// </summary>
+    public static SKImage? ReadPicture(string? path)
+    {
+        if (LoadSpritebytes(path) is not { } bytes)
+            return null;
+
+        var picture = bytes.Length > 0 ? ImageCodec.Decode(bytes) : null;
+        if (
+            picture is null
+            && !path!.EndsWith(TransactionAvatarImagesController.UnsentSuffix, StringComparison.Ordinal)
+        )
+            Delete(path);
+        return picture;
     }
 
     /// <summary>The same picture as a sprite whose pivot is its lower left corner.</summary>

@@ -1,3 +1,5 @@
+using Tembra.App.Teachers;
+
 namespace Tembra.App.Core;
 
 /// <summary>Opens the portal, help and store pages in the system browser.</summary>
@@ -5,7 +7,10 @@ public static class NativePlugin
 {
     public static void OpenURL(string? address)
     {
-        if (!Shell.OpenAddress(address))
-            AppLogs.Warning("NativePlugin || OpenURL || Only http and https addresses are opened.");
+        if (Shell.OpenAddress(address))
+            return;
+
+        AppLogs.Warning("NativePlugin || OpenURL || The address could not be opened.");
+        Prompts.Tell("Page Not Opened", $"No browser could open this page:\n{address}");
     }
 }

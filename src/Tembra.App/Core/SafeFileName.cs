@@ -9,7 +9,14 @@ public static class SafeFileName
     private const int MaxLength = 200;
 
     private static readonly SearchValues<char> Forbidden = SearchValues.Create("/\\:*?\"<>|");
-    private static readonly string[] OwnExtensions = [".bin", ".json", ".log", AtomicFile.TemporaryExtension];
+    private static readonly string[] OwnExtensions =
+    [
+        DataSaver.RecordExtension,
+        DataSaver.UnreadableExtension,
+        ".json",
+        ".log",
+        AtomicFile.TemporaryExtension,
+    ];
     private static readonly string[] OwnNames = ["gameList.txt", "tembra_db", DebugLogFiles.FolderName];
 
     /// <summary>Whether the text is one plain file or folder name.</summary>
@@ -26,9 +33,11 @@ public static class SafeFileName
         && !OwnExtensions.Any(own => name.EndsWith(own, StringComparison.OrdinalIgnoreCase))
         && !OwnNames.Any(own => name.StartsWith(own, StringComparison.OrdinalIgnoreCase));
 
-    /// <summary>What follows the address's last "/"; null when that is not safe.</summary>
+    /// <summary>What follows the last "/" of an address, without its query; null when that is not safe.</summary>
     public static string? Of(string? address) =>
-        address?[(address.LastIndexOf('/') + 1)..] is var name && IsSafe(name) ? name : null;
+        address?.Split('?')[0] is { } place && place[(place.LastIndexOf('/') + 1)..] is var name && IsSafe(name)
+            ? name
+            : null;
 
     /// <summary>The full path at which a downloaded file is kept; null when its name is not safe.</summary>
     public static string? InDataFolder(string? address, string prefix = "") =>

@@ -6,12 +6,17 @@ namespace Tembra.App.Device;
 internal sealed class SupportRequest(User user, Action<float> UpdateLoadingBar, Func<bool> isWanted)
 {
     private const string UploadPrefix = "TMBLOG_";
+    private const string Sent = "Thank you. Your message and logs are on their way to support.";
+    private const string SentWithoutLogs =
+        "Thank you. Your message is on its way to support, but some logs could not go.";
+    private const string Queued = "Support cannot be reached now. Tembra keeps your message, and sends it later.";
 
     private readonly TeacherService service = new();
     private readonly List<string> uploadedFiles = [];
 
     /// <summary>A message that the backend does not take is queued, and goes with a later flush.</summary>
-    public async Task Send(string comment)
+    /// <returns>What to tell the user.</returns>
+    public async Task<string> Send(string comment)
     {
         // The running log tells of the trouble at hand, and would otherwise be finished only once it is full.
         await Background.Run(Settings.FinishForUpload);
@@ -24,17 +29,16 @@ internal sealed class SupportRequest(User user, Action<float> UpdateLoadingBar, 
         }
 
         if (!isWanted())
-            return;
+            return "";
 
         var userLogBody = GenerateEmailRequestBody(comment);
-        OnSendEmailResponse(await service.SendEmailToKelboSupport(userLogBody), userLogBody);
-    }
-
-    private static void OnSendEmailResponse(SendLogsEmailResponse reply, SendLogsEmailRequestBody userLogBody)
-    {
+        var reply = await service.SendEmailToKelboSupport(userLogBody);
         AppLogs.Debug("Send email response : " + reply.success);
-        if (!reply.success)
-            DataController.dataController.transactionSendLogsController.SaveTransactionFile(userLogBody);
+        if (reply.success)
+            return uploadedFiles.Count == files.Length ? Sent : SentWithoutLogs;
+
+        DataController.dataController.transactionSendLogsController.SaveTransactionFile(userLogBody);
+        return Queued;
     }
 
     private static void RenameAllLogFiles()
@@ -84,7 +88,7 @@ internal sealed class SupportRequest(User user, Action<float> UpdateLoadingBar, 
             organization_id = user.organization_id,
             device_model = DeviceFacts.Current.Model,
             serial_number = DeviceFacts.UniqueId,
-            os_version = DeviceFacts.Current.OperatingSystem,
+            os_version = DeviceFacts.Current.Platform,
             version = Preferences.GetString(PlayerPrefsConstants.AppVersion),
         };
 }

@@ -53,7 +53,12 @@ public class GameController : Component
 
     public static void CallOnAvatarSwitchDelegate(SceneObject avatar) => OnAvatarSwitch?.Invoke(avatar);
 
-    public static void CallOnEndAnimStartDelegate() => OnEndAnimStart?.Invoke();
+    /// <summary>The last answer has been given, and the ending begins.</summary>
+    public static void CallOnEndAnimStartDelegate()
+    {
+        OnEndAnimStart?.Invoke();
+        World.Find<GameController>()?.KeepResult();
+    }
 
     public static void CallOnEndAniFinishedDelegate() => OnEndAniFinished?.Invoke();
 
@@ -139,6 +144,23 @@ public class GameController : Component
     public virtual bool GameCompletedStatus() =>
         gameData.gameNeedsToPassAllOpportunities ? gamePercentage == FullMarks : gamePercentage >= PassMark;
 
+    /// <summary>Saves the score before the ending is played, since the window may be closed by its end.</summary>
+    protected virtual void KeepResult()
+    {
+        if (!isClosed)
+            Keep(PercentageCalculation(), ChallengeRecorder.Status(GameCompletedStatus()));
+    }
+
+    protected void Keep(int percentage, string status)
+    {
+        if (GameDataController.Instance is not { } keeper || !keeper.IsAlive())
+            return;
+        var progress = keeper.OnGameEnd(percentage, gameProgressData).progressData;
+        (progress.endTime, progress.percentage, progress.gameStatus) = (GameLog.Now, $"{percentage}%", status);
+        if (TembraGameController.Instance.IsAlive())
+            TembraGameController.Instance.Keep(keeper);
+    }
+
     private void Close(Action? announce, Action<StarProgressionManager> leave)
     {
         // A second close would find the challenge count reset, and overwrite the score with 0.
@@ -163,7 +185,6 @@ public class GameController : Component
         gameProgressData.gameStatus = ChallengeRecorder.Status(GameCompletedStatus());
         if (BuildSettings.Load().buildTypeTarget != BuildTypeTarget.PRODUCTION)
             DataSaver.SaveData(gameProgressData, gameProgressData.gameID, ".json");
-        if (GameDataController.Instance.IsAlive())
-            GameDataController.Instance.OnGameEnd(percentage, gameProgressData);
+        Keep(percentage, gameProgressData.gameStatus);
     }
 }

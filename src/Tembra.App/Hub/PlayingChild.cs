@@ -24,6 +24,16 @@ internal static class PlayingChild
     public static Sprite? PhotoOf(Child? child) =>
         child is null or { picture_path: "" } ? null : DataSaver.loadImageSprite(child.picture_path, $"{child.id}_");
 
+    /// <summary>The child has gone. The next one must not play on under their name.</summary>
+    public static void TimeOut(bool toLoadCPScene)
+    {
+        if (HasOwnAccount)
+            UIController.uiController?.GoToSplashAnimationState();
+        else
+            BackToClass(toLoadCPScene);
+        OverlayController.Instance?.CloseDocuments();
+    }
+
     /// <summary>Hands the device on to the next child.</summary>
     public static void BackToClass(bool toLoadCPScene)
     {

@@ -27,7 +27,7 @@ internal static class AvatarPictureUpload
                 Session.transactionAvatarImagesController.AddAndSave(
                     new() { child_id = child.id, avatarFile = fileName }
                 );
-            else if (SafeFileName.InDataFolder(answer.Data.avatar_icon) is { } renamed)
+            else if (IsLatest(localFile, picture) && SafeFileName.InDataFolder(answer.Data.avatar_icon) is { } renamed)
             {
                 AtomicFile.Write(renamed, picture);
                 SetIcon(child.id, answer.Data.avatar_icon);
@@ -46,6 +46,10 @@ internal static class AvatarPictureUpload
             Settings.LogException("UIController : OnSendChildAvatarImageResponse ex: ", error);
         }
     }
+
+    /// <summary>A child's pictures share one file, and a newer one that came during the upload is still to be sent.</summary>
+    private static bool IsLatest(string localFile, byte[] picture) =>
+        File.Exists(localFile) && File.ReadAllBytes(localFile).AsSpan().SequenceEqual(picture);
 
     /// <summary>Points the child's stored record at the picture's file.</summary>
     public static void SetIcon(int childId, string icon)

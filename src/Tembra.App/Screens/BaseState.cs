@@ -36,7 +36,7 @@ public abstract class BaseState : Component
 
     internal virtual void Receive(object? arguments) { }
 
-    /// <summary>Acts when nobody has used the screen for that long, and closes the pages that lie over it.</summary>
+    /// <summary>Acts when nobody has used the screen for that long, and closes the pages and the gate that lie over it.</summary>
     protected void TimeOutAfter(int minutes, Action timeOut) =>
         Owner.Add(
             new ScreenInactivity
@@ -44,7 +44,8 @@ public abstract class BaseState : Component
                 timeOutLimit = minutes,
                 timeOutEvent = () =>
                 {
-                    overlayController.CloseDocuments();
+                    OverlayController.Instance?.CloseDocuments();
+                    OverlayController.Instance?.parentalGateController.Hide();
                     timeOut();
                 },
             }

@@ -63,6 +63,8 @@ public sealed class NoInternetState : BaseState<NoInternetArguments>
                 "To exit Tembra, touch the <b>gear icon</b> in the top-right corner."
             )
             : new(Icons.Offline, Tone.Warning, ServerProblem, "Checking for internet connection");
+        if (Room.IsDiskFull)
+            card.Heading.Text = "The Disk Is Full";
         if (!isChild)
             card.Buttons.Add(new SecondaryButton(PageActions.ExitText, Icons.Power) { Clicked = Shell.Quit });
         if (StoredSignIn.IsLoggedIn == 1)
@@ -73,11 +75,7 @@ public sealed class NoInternetState : BaseState<NoInternetArguments>
         StartRoutine(isChild ? RepeatAudio : CheckWebAddressRoutine);
     }
 
-    public override void OnStateExit()
-    {
-        Hush();
-        controller.settingsButton.Active = false;
-    }
+    public override void OnStateExit() => Hush();
 
     public override void OnControlKey() => PageActions.ToggleGear();
 
@@ -88,19 +86,43 @@ public sealed class NoInternetState : BaseState<NoInternetArguments>
     /// A server can be reachable and still refuse every start. So a message stays until it has been read,
     /// and restarts are spaced, which leaves time to log out.
     /// </summary>
-    private static async Task Reconnect()
+    private async Task Reconnect()
     {
         await Wait.RealSeconds(SecondsToRead);
         await Wait.While(() =>
             overlayController.popUpWindow.Visible || Clock.RealTime < restartedAt + SecondsBetweenTests
         );
+        await AwaitRoom();
+        await ForgetRevokedSignIn();
         restartedAt = Clock.RealTime;
         Reconnected();
+    }
+
+    /// <summary>A start could save nothing, and would only lead back here.</summary>
+    private async Task AwaitRoom()
+    {
+        while (Room.IsDiskFull)
+        {
+            (card.Heading.Text, card.Description.Text) = (
+                "The Disk Is Full",
+                "Please make some room on this computer.\nThen Tembra goes on by itself, and nothing is lost."
+            );
+            await Wait.RealSeconds(SecondsToRead);
+        }
+    }
+
+    /// <summary>With a sign-in that the backend no longer accepts, every start would end here.</summary>
+    private static async Task ForgetRevokedSignIn()
+    {
+        const int unauthorized = 401;
+        if (StoredSignIn.Exists && (await new AuthService().CheckAuth()).statusCode == unauthorized)
+            StoredSignIn.Forget();
     }
 
     private static void Reconnected()
     {
         Session.FlushUploadQueues();
+        Session.SendDeviceLogs();
         SceneLoader.Load(TembraApp.StartScene);
         overlayController.Owner.Destroy();
         controller.Owner.Destroy();

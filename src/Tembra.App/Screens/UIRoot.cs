@@ -83,7 +83,7 @@ public sealed class UIRoot
     {
         MainCanvas.Visible = Clouds.Active = screen?.Owner.IsWithin(screens.Owner) == true;
         (BackButton.Visible, BackButton.Clicked) = (false, null);
-        Footer.Visible = true;
+        (SettingsButton.Active, Footer.Visible) = (false, true);
         Focus.Select(null);
     }
 

@@ -57,8 +57,6 @@ public sealed class UIStateManager(UIRoot root)
             AppLogs.Error("Unable to find correct UI state to exit");
 
         root.Owner.Active = true;
-        if (HidesControlPanel(state))
-            root.SettingsButton.Active = false;
         var screen = CurrentScreen ?? Find(state, except: next);
         CurrentScreen = null;
         screen?.OnStateExit();
@@ -76,7 +74,7 @@ public sealed class UIStateManager(UIRoot root)
         CurrentScreen = screen ?? Find(state);
         root.Frame(CurrentScreen);
         root.Owner.Active = !HidesControlPanel(state);
-        root.SettingsButton.Active |= HidesControlPanel(state);
+        root.SettingsButton.Active = HidesControlPanel(state);
 
         // The dressing room enters its own screen, once its scene has set itself up.
         if (state == UIState.dressingRoomState && screen is null)

@@ -57,6 +57,7 @@ internal sealed record ApiRequest(HttpMethod Method, string Url, object? Body)
             answer.Bytes.Length > LongReply ? await Background.Run(() => Read<TReply>(answer)) : Read<TReply>(answer);
         if (ReplyLine is var (text, level))
             Settings.DebugLog(text, level);
+        reply.IsAccepted = reply.success;
         reply.success &= reply.IsComplete;
         return reply;
     }

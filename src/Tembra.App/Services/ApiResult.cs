@@ -11,6 +11,9 @@ public abstract class ApiResult
     public long statusCode;
     public Error error = new();
 
+    /// <summary>Whether the backend has done what it was asked, even if its reply lacks what it should hold.</summary>
+    internal bool IsAccepted { get; set; }
+
     /// <summary>Whether the reply holds what was asked for; one that does not is no success, whatever it says.</summary>
     internal abstract bool IsComplete { get; }
 

@@ -1,11 +1,12 @@
 using SkiaSharp;
+using Tembra.App.Avatars.Photos;
 using Tembra.App.Screens.Opening;
 using Tembra.App.Screens.Pages;
 
 namespace Tembra.App.Teachers;
 
 /// <summary>A photo from the photo screen that the backend does not have yet.</summary>
-public sealed record NewPhoto(string FilePath, SKImage Picture)
+public sealed record NewPhoto(SKImage Picture)
 {
     public Sprite Sprite => Sprite.FromImage("new photo", Picture);
 
@@ -43,7 +44,7 @@ public sealed record NewPhoto(string FilePath, SKImage Picture)
         try
         {
             MissingPhotos.DeleteOlderCopies(path);
-            AtomicFile.Write(path, File.ReadAllBytes(FilePath));
+            PhotoFile.Write(path, Picture);
         }
         catch (Exception error) when (AtomicFile.IsDiskFailure(error))
         {

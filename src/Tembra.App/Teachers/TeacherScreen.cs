@@ -40,7 +40,6 @@ public abstract class TeacherScreen<TArguments> : BaseState<TArguments>
     public virtual void OnInteractionTimeOut()
     {
         overlayController.popUpWindow.Hide();
-        overlayController.parentalGateController.Hide();
         overlayController.childLockPopup.CloseChildLockPopup();
         overlayController.SetSchoolChange(false);
         if (IsOnboarding)
@@ -83,7 +82,13 @@ public abstract class TeacherScreen<TArguments> : BaseState<TArguments>
             Owner,
             purpose,
             userId,
-            (saved, path, picture) => done(saved && picture is not null ? new NewPhoto(path, picture) : null)
+            (saved, path, picture) =>
+            {
+                // The picture is all that is needed, and children's portraits must not pile up in the data folder.
+                if (saved)
+                    CommonUtils.DeleteFile(path);
+                done(saved && picture is not null ? new NewPhoto(picture) : null);
+            }
         );
 
     protected override void OnEnable() => TabManager.OnFocusChange += OpenFocusedList;

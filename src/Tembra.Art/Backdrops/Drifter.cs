@@ -8,16 +8,29 @@ public sealed class Drifter : Component
     /// <summary>The share of a journey over which a traveller appears and vanishes.</summary>
     private const float FadingShare = 0.12f;
 
+    private const float SecondsBetweenPoses = 1 / AnimationClip.SlowPace;
+
     public required Motion motion;
 
     /// <summary>How much of its period has passed.</summary>
     public float phase;
 
-    protected override void OnCreate() => Pose();
+    private float untilPose;
+
+    protected override void OnCreate()
+    {
+        // Where it is on its way differs, so the ornaments take turns.
+        untilPose = SecondsBetweenPoses * phase;
+        Pose();
+    }
 
     protected override void OnUpdate()
     {
         phase = (phase + Clock.Delta / motion.Period) % 1;
+        untilPose -= Clock.Delta;
+        if (untilPose > 0)
+            return;
+        untilPose = untilPose % SecondsBetweenPoses + SecondsBetweenPoses;
         Pose();
     }
 

@@ -64,7 +64,7 @@ public static class Gestures
     }
 
     private static AnimationClip IdleClip() =>
-        new AnimationClip("Idle", 3.6f, ClipEnd.Loop)
+        new AnimationClip("Idle", 3.6f, ClipEnd.Loop) { PosesPerSecond = AnimationClip.SlowPace }
             .Stretch(Joint.Body.Path, (0, 1, 1), (1.8f, 0.99f, 1.02f), (3.6f, 1, 1))
             .Turn(Joint.Head, (0, -1.5f), (1.8f, 2), (3.6f, -1.5f))
             .Turn(Joint.Tail, (0, 0), (0.9f, 7), (1.8f, -2), (2.7f, 7), (3.6f, 0))

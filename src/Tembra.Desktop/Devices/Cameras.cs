@@ -20,7 +20,7 @@ internal sealed unsafe class Cameras : ICameras
             width = width,
             height = height,
         };
-        var id = Attached().Find(candidate => Describe(candidate) == device);
+        var id = (SDL_CameraID)device.Id;
         KeepShapeOfCamera(id, ref wanted);
         var camera = SDL_OpenCamera(id, &wanted);
         return camera is null ? null : new Feed(camera);
@@ -43,7 +43,8 @@ internal sealed unsafe class Cameras : ICameras
     private static CameraDevice Describe(SDL_CameraID id) =>
         new(
             SDL_GetCameraName(id) ?? "Camera",
-            SDL_GetCameraPosition(id) != SDL_CameraPosition.SDL_CAMERA_POSITION_BACK_FACING
+            SDL_GetCameraPosition(id) != SDL_CameraPosition.SDL_CAMERA_POSITION_BACK_FACING,
+            (uint)id
         );
 
     private List<SDL_CameraID> Attached()

@@ -7,15 +7,23 @@ namespace Tembra.Desktop.Devices;
 /// <summary>The system's file dialog, which answers on a thread of its own.</summary>
 internal sealed class PictureChooser(Window window) : IPictureChooser
 {
-    public void Choose(Action<string?> chosen) => Routine.Start(async () => chosen(await Background.Track(Ask())));
+    public void Choose(Action<string?> chosen, Action failed) =>
+        Routine.Start(async () =>
+        {
+            var (opened, file) = await Background.Track(Ask());
+            if (opened)
+                chosen(file);
+            else
+                failed();
+        });
 
-    private unsafe Task<string?> Ask()
+    private unsafe Task<(bool Opened, string? File)> Ask()
     {
-        var answer = new TaskCompletionSource<string?>();
-        var handle = new GCHandle<TaskCompletionSource<string?>>(answer);
+        var answer = new TaskCompletionSource<(bool, string?)>();
+        var handle = new GCHandle<TaskCompletionSource<(bool, string?)>>(answer);
         SDL_ShowOpenFileDialog(
             &Answer,
-            GCHandle<TaskCompletionSource<string?>>.ToIntPtr(handle),
+            GCHandle<TaskCompletionSource<(bool, string?)>>.ToIntPtr(handle),
             window.Handle,
             Filter.Pictures,
             1,
@@ -28,10 +36,10 @@ internal sealed class PictureChooser(Window window) : IPictureChooser
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static unsafe void Answer(nint waiting, byte** files, int filter)
     {
-        using var answer = GCHandle<TaskCompletionSource<string?>>.FromIntPtr(waiting);
+        using var answer = GCHandle<TaskCompletionSource<(bool, string?)>>.FromIntPtr(waiting);
         if (files is null)
             Log.Warning($"The file dialog could not be opened: {SDL_GetError()}");
-        answer.Target.SetResult(files is null ? null : PtrToStringUTF8(files[0]));
+        answer.Target.SetResult((files is not null, files is null ? null : PtrToStringUTF8(files[0])));
     }
 
     /// <summary>The dialog reads its filter for as long as it is open, so the one filter is never freed.</summary>

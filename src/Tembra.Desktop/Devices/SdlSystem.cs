@@ -38,10 +38,12 @@ internal sealed unsafe class SdlSystem : IShell, IClipboard, IDisposable
         host.Provide(ComputerHardware.Identity(settings) with { IsKeyboardAttached = () => SDL_HasKeyboard() });
     }
 
-    public void OpenAddress(Uri address)
+    public bool OpenAddress(Uri address)
     {
-        if (!SDL_OpenURL(address.AbsoluteUri))
+        var isOpened = SDL_OpenURL(address.AbsoluteUri);
+        if (!isOpened)
             Log.Warning($"The browser could not be opened: {SDL_GetError()}");
+        return isOpened;
     }
 
     public void KeepAwake(bool awake) => _ = awake ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver();

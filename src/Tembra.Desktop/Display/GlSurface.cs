@@ -39,20 +39,14 @@ internal sealed unsafe class GlSurface(SDL_Window* window, SDL_GLContextState* g
         return null;
     }
 
-    public SKCanvas BeginFrame(SKSizeI size)
-    {
-        if (surface is null || target?.Size != size)
-        {
-            Release();
-            var framebuffer = new GRGlFramebufferInfo(WindowFramebuffer, SKColorType.Rgba8888.ToGlSizedFormat());
-            target = new GRBackendRenderTarget(size.Width, size.Height, 0, StencilBits, framebuffer);
-            surface = SKSurface.Create(skia, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
-        }
-        return surface.Canvas;
-    }
+    public bool WaitsForDisplay => true;
 
-    public void Present()
+    /// <summary>After a swap the back buffer holds anything, so each frame is drawn whole.</summary>
+    public void Show(GameLoop loop, SKSizeI size)
     {
+        if (!loop.HasChanged(size.Width, size.Height))
+            return;
+        loop.Draw(CanvasOf(size), size.Width, size.Height);
         skia.Flush();
         SDL_GL_SwapWindow(window);
     }
@@ -63,6 +57,18 @@ internal sealed unsafe class GlSurface(SDL_Window* window, SDL_GLContextState* g
         skia.AbandonContext(releaseResources: true);
         skia.Dispose();
         SDL_GL_DestroyContext(gl);
+    }
+
+    private SKCanvas CanvasOf(SKSizeI size)
+    {
+        if (surface is null || target?.Size != size)
+        {
+            Release();
+            var framebuffer = new GRGlFramebufferInfo(WindowFramebuffer, SKColorType.Rgba8888.ToGlSizedFormat());
+            target = new GRBackendRenderTarget(size.Width, size.Height, 0, StencilBits, framebuffer);
+            surface = SKSurface.Create(skia, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
+        }
+        return surface.Canvas;
     }
 
     private void Release()

@@ -6,8 +6,6 @@ namespace Tembra.Desktop.Display;
 internal sealed unsafe class Window : IDisposable
 {
     private const string Title = "Tembra";
-    private const int StageWidth = 1280;
-    private const int StageHeight = 800;
     private const float LargestShareOfDisplay = 0.92f;
     private const float UsualRefreshRate = 60;
 
@@ -40,7 +38,7 @@ internal sealed unsafe class Window : IDisposable
                 throw new StartupException($"The window could not be opened: {SDL_GetError()}");
             Surface = new CpuSurface(Handle);
         }
-        SDL_SetWindowMinimumSize(Handle, StageWidth / 4, StageHeight / 4);
+        SDL_SetWindowMinimumSize(Handle, Screen.Width / 4, Screen.Height / 4);
     }
 
     public SDL_Window* Handle { get; }
@@ -81,6 +79,10 @@ internal sealed unsafe class Window : IDisposable
         SDL_StartTextInput(Handle);
     }
 
+    /// <summary>Shows a message over the window, and waits until it has been read.</summary>
+    public void Tell(string message) =>
+        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_WARNING, Title, message, Handle);
+
     public void Dispose()
     {
         Surface.Dispose();
@@ -98,8 +100,8 @@ internal sealed unsafe class Window : IDisposable
         if (SDL_GetDisplayUsableBounds(display, &room))
             scale = Math.Min(
                 scale,
-                LargestShareOfDisplay * Math.Min((float)room.w / StageWidth, (float)room.h / StageHeight)
+                LargestShareOfDisplay * Math.Min((float)room.w / Screen.Width, (float)room.h / Screen.Height)
             );
-        return new SKSizeI((int)(StageWidth * scale), (int)(StageHeight * scale));
+        return new SKSizeI((int)(Screen.Width * scale), (int)(Screen.Height * scale));
     }
 }

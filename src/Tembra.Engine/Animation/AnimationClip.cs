@@ -23,6 +23,12 @@ public sealed class AnimationClip(string name, float duration, ClipEnd end = Cli
     public float Duration => duration;
     public ClipEnd End => end;
 
+    /// <summary>A movement of less than a pixel a frame looks the same in so many poses a second, and is drawn less often.</summary>
+    public const float SlowPace = 20;
+
+    /// <summary>How many times a second the objects are posed; 0 for every frame.</summary>
+    public float PosesPerSecond { get; init; }
+
     internal List<(string Path, Channel Apply)> Channels { get; } = [];
     internal List<(float Time, Action<SceneObject> Call)> Cues { get; } = [];
 

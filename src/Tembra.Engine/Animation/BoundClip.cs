@@ -24,14 +24,23 @@ internal sealed class BoundClip
     {
         var loops = Clip is { End: ClipEnd.Loop, Duration: > 0 };
         var time = loops ? elapsed % Clip.Duration : Math.Min(elapsed, Clip.Duration);
+        var posedAt = Clip.PosesPerSecond > 0 ? Stepped(time) : time;
         foreach (var (target, apply) in channels)
-            apply(target, time);
+            apply(target, posedAt);
 
         var before = played;
         played = time;
         foreach (var (at, call) in Clip.Cues)
             if (time >= before ? at > before && at <= time : at <= time || (loops && at > before))
                 Log.Guard(call, root);
+    }
+
+    /// <summary>Neighbours take their steps in different frames, so that no frame has all the work.</summary>
+    private float Stepped(float time)
+    {
+        const int Turns = 3;
+        var turn = (float)(root.SiblingIndex % Turns) / Turns;
+        return Math.Max(0, MathF.Floor(time * Clip.PosesPerSecond + turn) - turn) / Clip.PosesPerSecond;
     }
 
     public void Rewind() => played = float.NegativeInfinity;

@@ -8,10 +8,14 @@ internal abstract class Artwork
     /// <summary>In stage pixels.</summary>
     public abstract Vector2 Size { get; }
 
+    /// <summary>A number that changes with the picture, which most never do.</summary>
+    public virtual int Look => 0;
+
     public abstract void Paint(SKCanvas canvas);
 
     /// <summary>Pixels good enough to be shown at that size on the device.</summary>
-    public abstract SKImage? ImageFor(Vector2 shown, float stageScale);
+    /// <param name="place">Where the picture goes; then where the pixels go, which may leave out its clear edges.</param>
+    public abstract SKImage? ImageFor(Vector2 shown, float stageScale, ref SKRect place);
 }
 
 internal abstract class ImageArtwork : Artwork
@@ -23,7 +27,7 @@ internal abstract class ImageArtwork : Artwork
     public override void Paint(SKCanvas canvas) =>
         canvas.DrawImage(Image, 0, 0, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
 
-    public override SKImage ImageFor(Vector2 shown, float stageScale) => Image;
+    public override SKImage ImageFor(Vector2 shown, float stageScale, ref SKRect place) => Image;
 }
 
 internal sealed class StillArtwork(SKImage image) : ImageArtwork
@@ -39,8 +43,18 @@ internal abstract class VectorArtwork : Artwork
     /// <summary>False while its file cannot be read, so that no blank is cached in its place.</summary>
     public virtual bool IsAvailable => true;
 
-    public sealed override SKImage? ImageFor(Vector2 shown, float stageScale) =>
-        RasterCache.Get(this, Math.Max(shown.X / Size.X, shown.Y / Size.Y), stageScale);
+    public sealed override SKImage? ImageFor(Vector2 shown, float stageScale, ref SKRect place)
+    {
+        if (RasterCache.Get(this, Math.Max(shown.X / Size.X, shown.Y / Size.Y), stageScale) is not { } raster)
+            return null;
+        place = new SKRect(
+            place.Left + raster.Part.Left * place.Width,
+            place.Top + raster.Part.Top * place.Height,
+            place.Left + raster.Part.Right * place.Width,
+            place.Top + raster.Part.Bottom * place.Height
+        );
+        return raster.Image;
+    }
 }
 
 internal sealed class PaintedArtwork(Vector2 size, Action<SKCanvas> paint) : VectorArtwork

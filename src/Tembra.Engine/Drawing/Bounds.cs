@@ -27,6 +27,9 @@ public readonly record struct Bounds(Vector2 Min, Vector2 Max)
 
     public Bounds Union(Bounds other) => new(Vector2.Min(Min, other.Min), Vector2.Max(Max, other.Max));
 
+    /// <summary>What lies in both. Where they do not meet, it has no inside.</summary>
+    public Bounds Cut(Bounds other) => new(Vector2.Max(Min, other.Min), Vector2.Min(Max, other.Max));
+
     /// <summary>Larger by the margin on every side; a negative margin shrinks it.</summary>
     public Bounds Grown(float margin) => new(Min - new Vector2(margin), Max + new Vector2(margin));
 

@@ -21,11 +21,19 @@ public sealed class Camera : Component
         set
         {
             field = value;
-            Screen.Invalidate();
+            GameLoop.Wake();
         }
     } = RestingHalfHeight;
 
-    public Color Background { get; set; } = Color.White;
+    public Color Background
+    {
+        get;
+        set
+        {
+            field = value;
+            GameLoop.Wake();
+        }
+    } = Color.White;
 
     /// <summary>Object layers that it does not see.</summary>
     public HashSet<string> HiddenLayers { get; } = [];
@@ -78,6 +86,6 @@ public sealed class Camera : Component
             cameras.Add(this);
         else
             cameras.Remove(this);
-        Screen.Invalidate();
+        GameLoop.Wake();
     }
 }

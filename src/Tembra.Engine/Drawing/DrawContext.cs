@@ -24,6 +24,9 @@ public sealed class DrawContext
     /// <summary>The opacity that the object inherits. The helpers here apply it; a renderer's own paints must.</summary>
     public float Opacity { get; private set; }
 
+    /// <summary>Whether a picture could not be had, and is worth another try in the next frame.</summary>
+    internal bool LacksPicture { get; private set; }
+
     /// <summary>Switches the canvas to stage pixels with y down, still centred on the object.</summary>
     public void UsePixels() => Use(Matrix3x2.CreateScale(1 / Screen.PixelsPerUnit, -1 / Screen.PixelsPerUnit) * local);
 
@@ -69,7 +72,7 @@ public sealed class DrawContext
 
     internal void Enter(SceneObject thing, in Matrix3x2 worldToDevice)
     {
-        (view, Opacity) = (worldToDevice, thing.WorldOpacity);
+        (view, Opacity, LacksPicture) = (worldToDevice, thing.WorldOpacity, false);
         Use(thing.WorldMatrix * view);
     }
 
@@ -92,10 +95,14 @@ public sealed class DrawContext
             new Vector2(matrix.M11, matrix.M12).Length() * target.Width,
             new Vector2(matrix.M21, matrix.M22).Length() * target.Height
         );
-        if (sprite.Artwork.ImageFor(shown, stageScale) is not { } image)
+        if (sprite.Artwork.ImageFor(shown, stageScale, ref target) is not { } image)
+        {
+            LacksPicture = true;
             return;
+        }
 
         spritePaint.Color = Color.White.WithAlpha(tint.A * Opacity);
+        spritePaint.IsAntialias = sprite.Artwork is not VectorArtwork;
         spritePaint.ColorFilter = TintFilter(tint.WithAlpha(1));
         Canvas.DrawImage(image, target, sprite.Artwork is VectorArtwork ? Smooth : SmoothPhoto, spritePaint);
     }

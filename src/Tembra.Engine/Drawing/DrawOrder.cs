@@ -24,10 +24,15 @@ internal sealed class DrawOrder
 
     public static void Invalidate()
     {
-        if (GameLoop.Running is not { } loop)
-            return;
-        loop.DrawOrder.stale = true;
-        loop.NeedsDrawing = true;
+        GameLoop.Running?.DrawOrder.stale = true;
+        GameLoop.Wake();
+    }
+
+    /// <summary>Lets go of everything until it is next asked for.</summary>
+    public void Clear()
+    {
+        entries.Clear();
+        stale = true;
     }
 
     private void Rebuild()

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Tembra.Engine.Drawing;
 
 /// <summary>A line through points, in its object's own units or in the world's.</summary>
@@ -31,6 +33,15 @@ public sealed class LineRenderer : Renderer
     public override Bounds LocalBounds =>
         Bounds.Of([.. points.Select(point => InWorld ? Owner.ToLocal(point) : point)]).Grown(Width / 2);
 
+    protected internal override Bounds? Reach
+    {
+        get
+        {
+            var line = Bounds.Of(CollectionsMarshal.AsSpan(points)).Grown(Width / 2);
+            return InWorld ? line : line.Transformed(Owner.WorldMatrix);
+        }
+    }
+
     public void SetPoint(int index, Vector2 point)
     {
         points[index] = point;
@@ -52,6 +63,6 @@ public sealed class LineRenderer : Renderer
     {
         path?.Dispose();
         path = null;
-        Screen.Invalidate();
+        Invalidate();
     }
 }

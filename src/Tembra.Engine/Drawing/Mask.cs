@@ -5,7 +5,11 @@ namespace Tembra.Engine.Drawing;
 /// <summary>Cuts its object's descendants, and their hit areas, to a rounded box or any outline.</summary>
 public class Mask : Component
 {
+    private static int looks;
+
     private SKPath? path;
+    private int look;
+    private (Matrix3x2 Matrix, Mask? Outer, int OuterLook) lookedLike;
 
     /// <summary>The box, in the object's own units.</summary>
     public Bounds Area
@@ -39,6 +43,21 @@ public class Mask : Component
 
     internal SKPath Path => path ??= Trace();
 
+    /// <summary>The upright box around its shape in the world.</summary>
+    internal Bounds Bounds => (Outline is null ? Area : Bounds.Of(Outline)).Transformed(Owner.WorldMatrix);
+
+    /// <summary>A number that is new whenever it, or a mask that cuts it, has changed or moved.</summary>
+    internal int Look
+    {
+        get
+        {
+            var state = (Owner.WorldMatrix, Outer, Outer?.Look ?? 0);
+            if (look == 0 || state != lookedLike)
+                (look, lookedLike) = (++looks, state);
+            return look;
+        }
+    }
+
     internal bool Shows(Vector2 world)
     {
         var local = Owner.ToLocal(world);
@@ -60,7 +79,7 @@ public class Mask : Component
     {
         if (EqualityComparer<T>.Default.Equals(field, value))
             return;
-        (field, path) = (value, null);
-        Screen.Invalidate();
+        (field, path, look) = (value, null, 0);
+        GameLoop.Wake();
     }
 }

@@ -53,6 +53,21 @@ public sealed class ParticleEmitter : Renderer
 
     public override Bounds LocalBounds => Bounds.Around(Vector2.Zero, Area);
 
+    protected internal override Bounds? Reach
+    {
+        get
+        {
+            var reach = new Bounds(Owner.Position, Owner.Position);
+            foreach (ref readonly var particle in CollectionsMarshal.AsSpan(particles))
+            {
+                var size = particle.Sprite.Size;
+                var furthest = size.Length() / size.Y * particle.Size * SizeOverLife[particle.Age / particle.Lifetime];
+                reach = reach.Union(Bounds.Around(particle.Position, new Vector2(2 * furthest)));
+            }
+            return reach;
+        }
+    }
+
     public void Play()
     {
         (emitting, elapsed) = (true, 0);
@@ -65,7 +80,7 @@ public sealed class ParticleEmitter : Renderer
     public void Clear()
     {
         particles.Clear();
-        Screen.Invalidate();
+        Invalidate();
     }
 
     public void Emit(int count)
@@ -129,7 +144,7 @@ public sealed class ParticleEmitter : Renderer
         Fly(seconds);
         if (emitting)
             KeepEmitting(seconds);
-        Screen.Invalidate();
+        Invalidate();
     }
 
     private static int HashOf(Vector2 point) => (int)(point.X * 7919 + point.Y * 104729);

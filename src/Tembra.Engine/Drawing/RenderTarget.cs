@@ -5,7 +5,10 @@ namespace Tembra.Engine.Drawing;
 /// <summary>An off-screen picture that keeps what is painted on it, and that a sprite can show as it changes.</summary>
 public sealed class RenderTarget : IDisposable
 {
+    private static int looks;
+
     private readonly SKSurface surface;
+    private int look;
     private SKImage? shown;
 
     public RenderTarget(int width, int height)
@@ -42,7 +45,8 @@ public sealed class RenderTarget : IDisposable
         var depth = surface.Canvas.Save();
         paint(surface.Canvas);
         surface.Canvas.RestoreToCount(depth);
-        Screen.Invalidate();
+        look = ++looks;
+        GameLoop.Wake();
     }
 
     public void Clear(Color color) => Paint(canvas => canvas.Clear(color));
@@ -62,6 +66,8 @@ public sealed class RenderTarget : IDisposable
 
     private sealed class LiveArtwork(RenderTarget target) : ImageArtwork
     {
+        public override int Look => target.look;
+
         protected override SKImage Image => target.shown ??= target.surface.Snapshot();
     }
 }

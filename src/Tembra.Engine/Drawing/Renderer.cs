@@ -44,6 +44,8 @@ public sealed class SortingGroup : Sorted;
 /// <summary>Draws something at its object.</summary>
 public abstract class Renderer : Sorted
 {
+    private const float FaintestAlpha = 1 / 512f;
+
     /// <summary>Multiplies what is drawn.</summary>
     public Color Color
     {
@@ -62,7 +64,32 @@ public abstract class Renderer : Sorted
 
     public Bounds Bounds => LocalBounds.Transformed(Owner.WorldMatrix);
 
+    /// <summary>All that its drawing can touch, in the world's units. Null if it may draw anywhere, which is slow.</summary>
+    protected internal virtual Bounds? Reach => null;
+
+    /// <summary>A number that changes with whatever it shows of other things.</summary>
+    protected internal virtual int BorrowedLook => 0;
+
+    internal bool IsVisible => Owner.WorldOpacity * Alpha >= FaintestAlpha;
+
+    /// <summary>Whether it has changed since it was last shown, apart from where it is and how it fades.</summary>
+    internal bool LooksNew { get; set; } = true;
+
+    /// <summary>Its place among all that was last shown.</summary>
+    internal int PlaceOnStage { get; set; }
+
     public abstract void Draw(DrawContext context);
+
+    /// <summary>Has it drawn again. Whatever changes its look without <see cref="Change"/> calls this.</summary>
+    public void Invalidate()
+    {
+        LooksNew = true;
+        if (IsLive)
+            GameLoop.Wake();
+    }
+
+    /// <summary>What it covers in the world, and a margin around that in its own units.</summary>
+    protected Bounds BoundsWith(float margin) => LocalBounds.Grown(margin).Transformed(Owner.WorldMatrix);
 
     /// <summary>Sets a field that affects the look, and asks for drawing if it changed.</summary>
     protected bool Change<T>(ref T field, T value)
@@ -70,8 +97,13 @@ public abstract class Renderer : Sorted
         if (EqualityComparer<T>.Default.Equals(field, value))
             return false;
         field = value;
-        if (IsLive)
-            Screen.Invalidate();
+        Invalidate();
         return true;
+    }
+
+    private protected override void OnLivenessChanged()
+    {
+        base.OnLivenessChanged();
+        LooksNew = true;
     }
 }

@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Tembra.Engine.Drawing;
 
 /// <summary>The stage: 1280 x 800 pixels with y down, which the camera sees as 16 x 10 units with y up.</summary>
@@ -14,11 +16,11 @@ public static class Screen
 
     internal static Matrix3x2 UnitsToPixels { get; } = new(PixelsPerUnit, 0, 0, -PixelsPerUnit, Width / 2, Height / 2);
 
-    /// <summary>Asks for the next frame to be drawn. A renderer calls it when its look changes.</summary>
+    /// <summary>Has all of the next frame drawn anew. For one thing alone there is <see cref="Renderer.Invalidate"/>.</summary>
     public static void Invalidate()
     {
-        if (GameLoop.Running is { } loop)
-            loop.NeedsDrawing = true;
+        GameLoop.Running?.EverythingLooksNew = true;
+        GameLoop.Wake();
     }
 
     public static Vector2 ToPixels(Vector2 units) => Vector2.Transform(units, UnitsToPixels);
@@ -32,6 +34,18 @@ public readonly record struct Viewport(float Width, float Height)
     public float Scale => Math.Min(Width / Screen.Width, Height / Screen.Height);
 
     public Vector2 Origin => Vector2.Round((new Vector2(Width, Height) - Screen.Size * Scale) / 2);
+
+    /// <summary>The whole pixels that the stage covers.</summary>
+    internal SKRectI Area
+    {
+        get
+        {
+            var (from, to) = (Origin, Origin + Screen.Size * Scale);
+            return new((int)from.X, (int)from.Y, (int)MathF.Round(to.X), (int)MathF.Round(to.Y));
+        }
+    }
+
+    internal bool IsLetterboxed => Area.Size != new SKSizeI((int)Width, (int)Height);
 
     public Vector2 ToStage(Vector2 window) => (window - Origin) / Scale;
 

@@ -30,6 +30,9 @@ public sealed class Sprite
     /// <summary>The content file that it is read from, if any.</summary>
     public string? AssetPath => (Artwork as SvgArtwork)?.AssetPath;
 
+    /// <summary>A number that changes with the picture, where that is one that is still being painted.</summary>
+    public int Look => Artwork.Look;
+
     internal Artwork Artwork { get; }
 
     /// <summary>From an SVG file of the content. One that is missing or damaged is logged and draws nothing.</summary>

@@ -23,6 +23,10 @@ public sealed class SpriteRenderer : Renderer
 
     public override Bounds LocalBounds => Sprite?.Bounds.Transformed(Flip) ?? default;
 
+    protected internal override Bounds? Reach => Bounds;
+
+    protected internal override int BorrowedLook => Sprite?.Look ?? 0;
+
     private Matrix3x2 Flip => Matrix3x2.CreateScale(FlipX ? -1 : 1, FlipY ? -1 : 1);
 
     public override void Draw(DrawContext context)

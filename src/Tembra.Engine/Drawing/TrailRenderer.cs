@@ -16,11 +16,22 @@ public sealed class TrailRenderer : Renderer
 
     public override Bounds LocalBounds => Bounds.Of([.. marks.Select(mark => Owner.ToLocal(mark.Point))]);
 
+    protected internal override Bounds? Reach
+    {
+        get
+        {
+            var reach = new Bounds(Owner.Position, Owner.Position);
+            foreach (var (point, _) in marks)
+                reach = reach.Union(new Bounds(point, point));
+            return reach.Grown(Width / 2);
+        }
+    }
+
     public void Clear()
     {
         marks.Clear();
         last = null;
-        Screen.Invalidate();
+        Invalidate();
     }
 
     public override void Draw(DrawContext context)
@@ -39,7 +50,7 @@ public sealed class TrailRenderer : Renderer
     protected override void OnLateUpdate()
     {
         if (marks.Count > 0)
-            Screen.Invalidate();
+            Invalidate();
         while (marks.Count > 0 && Clock.Time - marks[0].Born >= Lifetime)
             marks.RemoveAt(0);
 

@@ -75,7 +75,7 @@ public sealed class FolderAssets(string folder) : IAssetSource
     private string? Locate(string path)
     {
         var file = Path.GetFullPath(path, Folder);
-        var isInside = file.StartsWith(Path.TrimEndingDirectorySeparator(Folder) + Path.DirectorySeparatorChar);
-        return isInside && File.Exists(file) ? file : null;
+        var inside = Path.TrimEndingDirectorySeparator(Folder) + Path.DirectorySeparatorChar;
+        return file.StartsWith(inside, StringComparison.Ordinal) && File.Exists(file) ? file : null;
     }
 }

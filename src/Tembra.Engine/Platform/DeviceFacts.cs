@@ -33,6 +33,13 @@ public sealed record DeviceFacts
 
     public string OperatingSystem { get; init; } = RuntimeInformation.OSDescription;
 
+    /// <summary>The bare name of the kind of system, without its version.</summary>
+    public string Platform =>
+        IsAndroid ? "Android"
+        : System.OperatingSystem.IsWindows() ? "Windows"
+        : System.OperatingSystem.IsMacOS() ? "macOS"
+        : "Linux";
+
     public int AndroidSdkLevel { get; init; } = NotAndroid;
 
     public bool IsAndroid => AndroidSdkLevel != NotAndroid;

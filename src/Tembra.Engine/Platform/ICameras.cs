@@ -2,7 +2,8 @@ using SkiaSharp;
 
 namespace Tembra.Engine.Platform;
 
-public sealed record CameraDevice(string Name, bool IsFrontFacing);
+/// <param name="Id">Tells two cameras of one name apart.</param>
+public sealed record CameraDevice(string Name, bool IsFrontFacing, uint Id = 0);
 
 /// <summary>The device's photo cameras.</summary>
 public interface ICameras

@@ -4,5 +4,6 @@ namespace Tembra.Engine.Platform;
 public interface IPictureChooser
 {
     /// <summary>Answers once, on the main thread, with the file's path, or null when none was chosen.</summary>
-    void Choose(Action<string?> chosen);
+    /// <param name="failed">Runs instead when this computer has no such dialog.</param>
+    void Choose(Action<string?> chosen, Action failed);
 }

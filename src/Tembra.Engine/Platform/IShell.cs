@@ -3,8 +3,8 @@ namespace Tembra.Engine.Platform;
 /// <summary>What the application asks of the system around its window.</summary>
 public interface IShell
 {
-    /// <summary>Shows a web address in the system browser.</summary>
-    void OpenAddress(Uri address);
+    /// <summary>Shows a web address in the system browser; false where there is none.</summary>
+    bool OpenAddress(Uri address);
 
     /// <summary>Keeps the display from sleeping, or lets it sleep again.</summary>
     void KeepAwake(bool awake);

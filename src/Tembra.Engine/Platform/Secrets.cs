@@ -36,9 +36,6 @@ public static class Secrets
 
     private sealed class Store() : KeyValueFile("secrets.json")
     {
-        private const UnixFileMode OwnerOnly =
-            UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute;
-
         private IDataProtectionProvider? provider;
 
         private static string KeyFolder => Path.Combine(Host.Current.DataFolder, "keys");
@@ -60,14 +57,9 @@ public static class Secrets
             }
         }
 
-        private static IDataProtectionProvider OpenKeyRing()
-        {
-            var folder = OperatingSystem.IsWindows()
-                ? Directory.CreateDirectory(KeyFolder)
-                : Directory.CreateDirectory(KeyFolder, OwnerOnly);
-
-            return DataProtectionProvider.Create(
-                folder,
+        private static IDataProtectionProvider OpenKeyRing() =>
+            DataProtectionProvider.Create(
+                PrivateFolder.Create(KeyFolder),
                 keys =>
                 {
                     keys.SetApplicationName(nameof(Secrets));
@@ -75,6 +67,5 @@ public static class Secrets
                         keys.ProtectKeysWithDpapi();
                 }
             );
-        }
     }
 }

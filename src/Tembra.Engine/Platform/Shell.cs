@@ -4,14 +4,8 @@ namespace Tembra.Engine.Platform;
 public static class Shell
 {
     /// <summary>Opens an http or https address. Anything else could start a program, and is refused.</summary>
-    public static bool OpenAddress(string? address)
-    {
-        if (!Net.WebAddress.TryParse(address, out var uri))
-            return false;
-
-        Host.Current.Find<IShell>()?.OpenAddress(uri);
-        return true;
-    }
+    public static bool OpenAddress(string? address) =>
+        Net.WebAddress.TryParse(address, out var uri) && Host.Current.Find<IShell>()?.OpenAddress(uri) != false;
 
     public static void KeepAwake(bool awake = true) => Host.Current.Find<IShell>()?.KeepAwake(awake);
 

@@ -40,7 +40,7 @@ internal readonly struct HookSet
             foreach (var method in level.GetMethods(Own))
                 if (
                     method.IsVirtual
-                    && method.Name.StartsWith("On")
+                    && method.Name.StartsWith("On", StringComparison.Ordinal)
                     && Enum.TryParse<Hook>(method.Name[2..], out var hook)
                 )
                     bits |= 1 << (int)hook;

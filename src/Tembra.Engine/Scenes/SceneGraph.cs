@@ -140,7 +140,7 @@ internal sealed class SceneGraph
             building = null;
             return scene;
         });
-        DrawOrder.Invalidate();
+        GameLoop.Current.ForgetStage();
         Log.Guard(Loaded, scene);
     }
 

@@ -321,7 +321,7 @@ public sealed class SceneObject
         field = value;
         MarkStale();
         if (IsActive)
-            Screen.Invalidate();
+            GameLoop.Wake();
     }
 
     private void MarkStale()

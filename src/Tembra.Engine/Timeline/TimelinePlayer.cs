@@ -103,6 +103,16 @@ public sealed class TimelinePlayer : Component
             track.Jump(time);
     }
 
+    /// <summary>Where it stands, for <see cref="ReturnTo"/>.</summary>
+    public (double Time, int Signals) Place => (time, nextSignal);
+
+    /// <summary>A jump to where it has stood, which fires no signal that had fired there already.</summary>
+    public void ReturnTo((double Time, int Signals) place)
+    {
+        JumpTo(place.Time);
+        nextSignal = place.Signals;
+    }
+
     /// <summary>Shows the present time without playing or firing anything.</summary>
     public void Evaluate()
     {

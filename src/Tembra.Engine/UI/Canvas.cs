@@ -31,13 +31,13 @@ public class Canvas : Element
 
         layoutIsStale = false;
         Arrange(Vector2.Zero, InWorld ? Measure(float.PositiveInfinity) : Screen.Size);
-        Screen.Invalidate();
     }
 
     protected override void InvalidateLayout()
     {
         base.InvalidateLayout();
         layoutIsStale = true;
+        GameLoop.Wake();
     }
 
     protected override void OnMount()

@@ -41,6 +41,8 @@ public abstract class Control : Element
 
     public bool CanInteract => Interactable && IsLive;
 
+    protected override float Overhang => base.Overhang + (CurrentLook?.Overhang ?? 0);
+
     protected virtual ControlLook? CurrentLook => Look;
 
     protected virtual bool ShowsFocusRing => true;

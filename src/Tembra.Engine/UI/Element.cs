@@ -8,6 +8,8 @@ namespace Tembra.Engine.UI;
 /// </summary>
 public abstract class Element : Renderer
 {
+    private const float LeastOverhang = 12;
+
     private readonly List<Element> children = [];
     private (float Width, Vector2 Size)? measured;
     private Vector2? placedAt;
@@ -135,6 +137,11 @@ public abstract class Element : Renderer
 
     public override Bounds LocalBounds => Bounds.Around(Vector2.Zero, Size / Screen.PixelsPerUnit);
 
+    protected internal override Bounds? Reach => BoundsWith(Overhang / Screen.PixelsPerUnit);
+
+    /// <summary>How many pixels beyond its size it may draw, as for a shadow, a focus ring or an accent.</summary>
+    protected virtual float Overhang => LeastOverhang + (Background?.Overhang ?? 0);
+
     protected IEnumerable<Element> Shown => children.Where(child => child.Visible);
 
     protected SKRect Area => SKRect.Create(Size.X, Size.Y);
@@ -205,6 +212,8 @@ public abstract class Element : Renderer
 
     protected internal void Arrange(Vector2 corner, Vector2 size)
     {
+        if (Size != size)
+            Invalidate();
         Size = size;
         MoveTo(corner + Offset);
         ArrangeContent(new(Padding.Left, Padding.Top), Vector2.Max(Vector2.Zero, size - Padding.Total));

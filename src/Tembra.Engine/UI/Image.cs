@@ -50,6 +50,8 @@ public class Image(Sprite? sprite = null) : Element
         set => Change(ref field, float.IsNaN(value) ? 0 : Math.Clamp(value, 0, 1));
     } = 1;
 
+    protected internal override int BorrowedLook => Sprite?.Look ?? 0;
+
     protected override Vector2 MeasureContent(float maxWidth)
     {
         if (Sprite is null)

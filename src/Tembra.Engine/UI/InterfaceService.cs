@@ -24,7 +24,7 @@ internal sealed class InterfaceService : LoopService
         set
         {
             if (field != value)
-                Screen.Invalidate();
+                Selected?.Invalidate();
             field = value;
         }
     }
@@ -69,14 +69,20 @@ internal sealed class InterfaceService : LoopService
         if (before == control)
             return;
 
-        Screen.Invalidate();
+        before?.Invalidate();
+        control?.Invalidate();
         before?.NotifyFocus(false);
         control?.NotifyFocus(true);
         if (reveal)
             control?.Enclosing<ScrollView>()?.Reveal(control);
     }
 
-    public void Step(bool backwards) => StepTo(FocusOrder.Next(Reachable(), Selected, backwards));
+    /// <summary>Goes from field to field: what stands inside one, such as its eye, is left to the arrows and the pointer.</summary>
+    public void Step(bool backwards)
+    {
+        var stops = Reachable().FindAll(control => control == Selected || control.Enclosing<TextField>() is null);
+        StepTo(FocusOrder.Next(stops, Selected, backwards));
+    }
 
     public void StepTo(Control? control)
     {
@@ -90,10 +96,10 @@ internal sealed class InterfaceService : LoopService
         for (var i = 0; i < Keyboard.Strokes.Count; i++)
             Handle(Keyboard.Strokes[i]);
         stepped = false;
-
-        for (var i = 0; i < canvases.Count; i++)
-            canvases[i].LayOut();
+        LayOutAll();
     }
+
+    public override void BeforeDrawing() => LayOutAll();
 
     private static (SortingLayer, int) Depth(Canvas? canvas) =>
         canvas is null ? default : (canvas.SortingLayer, canvas.Order);
@@ -110,6 +116,12 @@ internal sealed class InterfaceService : LoopService
                 .OfType<Control>()
                 .Where(control => control is { Focusable: true, CanInteract: true } && IsWithinReach(control)),
         ];
+
+    private void LayOutAll()
+    {
+        for (var i = 0; i < canvases.Count; i++)
+            canvases[i].LayOut();
+    }
 
     private void FollowPointer()
     {

@@ -77,8 +77,8 @@ public class ScrollView : Control
             room.X -= Math.Max(0, BarLane - Padding.Right);
 
         var height = Math.Max(room.Y, MeasureContent(room.X).Y);
-        range = height - room.Y;
-        distance = Math.Min(distance, range);
+        Change(ref range, height - room.Y);
+        Change(ref distance, Math.Min(distance, range));
         base.ArrangeContent(origin - new Vector2(0, distance), room with { Y = height });
     }
 

@@ -186,7 +186,7 @@ public class TextField : Control
 
         var lit = IsFocused && (int)((Clock.RealTime - editedAt) / BlinkSeconds) % 2 == 0;
         if (lit != caretLit)
-            Screen.Invalidate();
+            Invalidate();
         caretLit = lit;
     }
 
@@ -244,7 +244,7 @@ public class TextField : Control
     {
         editor.MoveTo(index, select);
         editedAt = Clock.RealTime;
-        Screen.Invalidate();
+        Invalidate();
     }
 
     private void Edit(Action change)

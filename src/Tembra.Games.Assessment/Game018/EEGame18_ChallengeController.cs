@@ -149,6 +149,7 @@ public sealed class EEGame18_ChallengeController : CheckUpController
         SetTouchable(Counting, false);
         (currentReferenceObjectIndex, hostTouchCount, handPointer.Active) = (0, 0, false);
         areLeftReferenceObjectsInteractable = areRightReferenceObjectsInteractable = isReferencePrompt = false;
+        promptOnce = false;
         ReferenceObjectGlowUpdation(false);
         JumpToSpecificTime(nextSection);
     }

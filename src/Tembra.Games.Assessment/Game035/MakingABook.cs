@@ -41,6 +41,8 @@ internal sealed class MakingABook() : Lesson(Lessons.Strand.Vocabulary, level: 1
         ),
     ];
 
+    public override int Months => 56;
+    public override IReadOnlyList<Lesson> After => [new FollowingDirections(level: 2)];
     public override Line Title => new("Following directions", "Seguir instrucciones");
     public override Line Invitation => new("Listen, and do one step at a time.", "Escucha y ve paso a paso.");
 

@@ -26,6 +26,7 @@ internal sealed class WhereThingsBelong() : Lesson(Lessons.Strand.Earth, level: 
         ),
     ];
 
+    public override int Months => 43;
     public override Line Title => new("The world outdoors", "El mundo al aire libre");
     public override Line Invitation => new("Let's see where things belong!", "¡Veamos dónde va cada cosa!");
 

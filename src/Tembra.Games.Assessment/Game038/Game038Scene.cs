@@ -27,7 +27,7 @@ public sealed class Game038Scene() : CheckUpScene(38, Setting.Campsite, new Stor
         var borro = Character.Borro.Create(stage.Backdrop).Owner;
         (borro.Position, borro.Scale) = (new Vector2(4.2f, -1.35f), new Vector2(-0.75f, 0.75f));
         var game = stage.Controller(
-            new EEGame038_ChallengeCon { BorroCharacter = borro, MaxSkipTimeAfterTouchingHost = 45 }
+            new EEGame038_ChallengeCon { BorroCharacter = borro, MaxSkipTimeAfterTouchingHost = 120 }
         );
         stage.Subjects(
             new()

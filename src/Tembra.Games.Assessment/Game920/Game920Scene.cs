@@ -47,6 +47,8 @@ public sealed class Game920Scene() : CheckUpScene(920, Setting.UnderWater, new S
         stage.Ending.Before.Signal(board.FadeReferenceImage);
     }
 
+    protected override bool Suits(Round round, int challenge) => IsFoundAtSea(round.Right[0]);
+
     /// <summary>Nobody wants to find an ear in the sea.</summary>
     private static bool IsFoundAtSea(Choice choice) => choice.Value is not Thing { Topic: Topic.Body };
 

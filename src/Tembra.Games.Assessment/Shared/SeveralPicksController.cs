@@ -5,6 +5,13 @@ public abstract class SeveralPicksController : CheckUpController
 {
     protected sealed override bool EveryAnswerCounts => true;
 
+    /// <summary>Only the last pick ends the opportunity, so the child is reminded of the others.</summary>
+    protected override void ReactToWrongAnswer()
+    {
+        base.ReactToWrongAnswer();
+        challengeCompleted = correctAnsGivenForCurrentChallenge + 1 >= Rules.totalCorrectOptionsInEachChallenge;
+    }
+
     /// <summary>Marks the option as picked, so that it cannot be picked again, and stands still.</summary>
     protected void KeepPick(Answer answer)
     {

@@ -55,6 +55,13 @@ internal sealed class OpenBarn
         return new($"Drag {zebras.English} into the barn.", $"Arrastra {zebras.Spanish} al establo.");
     }
 
+    /// <summary>A reminder that is true however many have gone in already.</summary>
+    public static Line Wanted(StagedRound round)
+    {
+        var zebras = Wording.Counted(GoingIn(round), Pictures.Zebra);
+        return new($"We need {zebras.English} in the barn.", $"Necesitamos {zebras.Spanish} en el establo.");
+    }
+
     /// <summary>Whether a round has the numbers of that step, from 1, in a row of ever larger herds.</summary>
     public static bool Grows(Round round, int step) =>
         (round.Quantities[0].Count, round.Quantities[1].Count) == Steps[step - 1];

@@ -93,6 +93,7 @@ public abstract class BasketScene(int number, Setting setting, Lesson lesson) : 
             round.Turns.Add(new Turn(Move.Tap(button)));
             round.Prompt.Speech.Say(Patter.PressGreen);
             round.Correct.Before.Effect(Fx.Confetti, Basket);
+            round.Skip.Speech.Clear().Signal(game.ShowRightBasket).Say(Patter.Together + round.Lesson.Explanation);
             stage
                 .Prop(Holders.Cloud.With(wanted), new Vector2(1.5f, 2.6f), size: 3.6f, round.Group)
                 .Animated(Motions.Bob);

@@ -67,6 +67,14 @@ public sealed class Game_094_124_ChallengeController : ChallengeController
             );
         });
 
+    /// <summary>Puts just as many things into the basket as were asked for.</summary>
+    public void ShowRightBasket()
+    {
+        EmptyBasket();
+        foreach (var (option, place) in basketObjetTargets.Take(noOfObjectsToDrag[ChallengeId - 1]).Index())
+            PutIn(option, place);
+    }
+
     public override void CorrectAnswerFinished()
     {
         audioManagerInstance.ManageBgAudioUp();
@@ -81,7 +89,9 @@ public sealed class Game_094_124_ChallengeController : ChallengeController
         Every(WaveInterval, StarHostHelperaWaveAnimation, firstAfter: 0);
     }
 
-    protected override void OnChallengeStarting(int challenge)
+    protected override void OnChallengeStarting(int challenge) => EmptyBasket();
+
+    private void EmptyBasket()
     {
         foreach (var option in Options)
             Show(option.interactionObject, true);

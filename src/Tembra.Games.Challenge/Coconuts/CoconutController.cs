@@ -19,6 +19,9 @@ public abstract class CoconutController : ButtonPromptController
     public int rightCount => table.rightCoconut.Count;
     public bool HasRoom => !table.leftCoconut.IsFull || !table.rightCoconut.IsFull;
 
+    /// <summary>The green button's reminders never end, so the third wrong table must.</summary>
+    protected override bool GivesUp => wrongAnsGivenCount == WrongAnswerLimit;
+
     protected override bool IsSolved => leftCount + rightCount == table.maxRockCount[ChallengeId - 1];
     protected override double UnsolvedTime => table.rockWrongTime[ChallengeId - 1];
     protected override double ButtonPromptTime => table.buttonPrompt[ChallengeId - 1];

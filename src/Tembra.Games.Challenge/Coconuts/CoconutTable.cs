@@ -89,8 +89,9 @@ public sealed class CoconutTable
     {
         stage.Controller(game);
         stage.OwnSubjects();
+        stage.ClearsForEnding = false;
         stage.Rules.gameType = GameCategory.DragDrop;
-        stage.HowToPlay = new("Drag coconuts into both baskets.", "Arrastra cocos a las dos canastas.");
+        stage.HowToPlay = new("Drag the coconuts into the baskets.", "Arrastra los cocos a las canastas.");
         stage.Intro.After.Signal(game.FadeIntroCoconuts);
         foreach (var (round, whole) in stage.Rounds.Zip(maxRockCount))
         {

@@ -25,6 +25,8 @@ internal sealed class Cockpit
         stage.OwnSubjects();
         stage.NeverFadesOptions();
         stage.ClearsForEnding = false;
+        // Nothing is said between the question and the time-out, so a child gets the time of a prompt as well.
+        stage.Rules.maxDurationForChallenge = 16;
         stage.HowToPlay = new Line("Tap the button that matches.", "Toca el botón del mismo color que la luz.");
         stage.Rig.Root.Add(new ConveyorBeltGearHandler());
 

@@ -17,6 +17,8 @@ public abstract class FingerController : ChallengeController
     /// <summary>The fingers that were open at the last answer.</summary>
     protected int OpenCount;
 
+    private Settling raising;
+
     protected override double FeedbackDelay => 0.5;
     protected override double ChallengeEndDelay => 0.2;
     protected override string CelebrationTrigger => "Table_Correct";
@@ -29,21 +31,17 @@ public abstract class FingerController : ChallengeController
     public void PlayFingerSoundEffects(bool open)
     {
         var finger = open ? fingerCounter : fingerCounter - 1;
-        if (finger < 0 || finger >= hand.openFingers.Count)
+        if (finger < 0 || finger >= hand.openFingers.Count || (!open && !raising.IsOver))
             return;
         fingerCounter += open ? 1 : -1;
         Show(finger);
         if (open)
+        {
+            raising.Begin();
             FingerOpenSound();
+        }
         else
             FingerCloseSound();
-    }
-
-    public override void PlayMessagePrompt()
-    {
-        shouldTakeInput = false;
-        HandReset();
-        base.PlayMessagePrompt();
     }
 
     public override void CorrectAnswerFinished()

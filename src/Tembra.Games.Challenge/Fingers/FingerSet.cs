@@ -62,7 +62,6 @@ public sealed class FingerSet(Stage stage, Func<FingerHandler> handler)
             var wrong = round.Section("wrong answer", flow => flow.IncorrectAnswerFinished);
             wrong.Speech.Say(Patter.TryAgain + reminder(round));
             round.Right.Data.overrideQuestionTimeOnTimeline = wrong.Start;
-            round.Prompt.Before.Signal(game.HandCloseSound);
             Steps.Together([round.Question.After, round.Prompt.After, wrong.After]).Signal(game.CanOpenFingers);
             round.Turns.AddRange(
                 closeFingers

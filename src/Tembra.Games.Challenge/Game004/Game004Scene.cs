@@ -11,6 +11,9 @@ public sealed class Game004Scene() : ChallengeScene(4, Setting.MagicalForest, ne
 {
     private const float ThingSize = 1.8f;
 
+    /// <summary>Slow enough for a child to see what the game packs by itself.</summary>
+    private const float PackingSpeed = 6;
+
     private static readonly Vector2 Suitcase = new(1.9f, 1.3f);
     private static readonly Vector2 Mirror = new(-3.2f, 1.3f);
 
@@ -84,6 +87,7 @@ public sealed class Game004Scene() : ChallengeScene(4, Setting.MagicalForest, ne
             var thing = stage
                 .Prop(choice.Picture, feet + Vector2.UnitY * ThingSize / 2, ThingSize, round.Group)
                 .AsOption(new Game_004_Refresh_InteractionManager());
+            thing.Require<TransformAnimation>().speed = PackingSpeed;
             stage.Prop(Props.Shadow(), feet, parent: thing, order: -1).Add(new FadesWith { Leader = thing.Picture() });
             var option = round.Offer(thing, choice, round.Lesson.Right.Contains(choice));
             option.Data.shouldStayVisible = !option.IsRight;

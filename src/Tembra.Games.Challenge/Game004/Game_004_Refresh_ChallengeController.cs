@@ -18,6 +18,7 @@ public sealed class Game_004_Refresh_ChallengeController : ChallengeController
     private bool opp5PreviousOptionAnsGiven;
 
     protected override bool TimesOut => false;
+    protected override double AutoCompleteRest => 1.5;
     protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.AlwaysFailsUncounted;
 
     private CharacterAnimator LipSync => Owner.Require<CharacterAnimator>();

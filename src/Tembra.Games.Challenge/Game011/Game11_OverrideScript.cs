@@ -31,6 +31,8 @@ public sealed class Game11_OverrideScript : ChallengeController
             PlayMessagePrompt();
         else if (!HasAllCorrectAnswers)
         {
+            if (correctAnsGivenForCurrentChallenge >= RhymesBeforeDone)
+                SetDataForAnswerCheck();
             isChallengeTimeOut = true;
             RecordChallenge();
             uniGameControllerInstance.UpdateChallenge();

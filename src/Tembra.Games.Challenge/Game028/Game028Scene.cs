@@ -22,10 +22,12 @@ public sealed class Game028Scene() : ChallengeScene(28, Setting.Waterfall, new L
 
     protected override int RoundCount => Deals.Length;
 
-    protected override Round Adapted(Round round, int challenge) =>
-        Deals[challenge - 1].Wanted is > 1 and var wanted
-            ? new LivingThings(level: 3, wanted).Rounds(Language, RoundCount, Number)[challenge - 1]
-            : round;
+    /// <summary>The cloud waters only what is alive, and the first level never asks for anything else.</summary>
+    protected override Round Adapted(Round round, int challenge)
+    {
+        var wanted = Deals[challenge - 1].Wanted;
+        return new LivingThings(wanted > 1 ? 3 : 1, wanted).Rounds(Language, RoundCount, Number)[challenge - 1];
+    }
 
     protected override void Build(Stage stage)
     {
@@ -118,7 +120,7 @@ public sealed class Game028Scene() : ChallengeScene(28, Setting.Waterfall, new L
         foreach (var (choice, place) in choices.Zip(layout.Places(choices.Count, 0)))
         {
             var card = stage.Prop(Cards.Picture(choice.Picture, Hue.Blue), place, size, round.Group);
-            stage.Prop(Marks.Around(new Vector2(size)), place, parent: card, order: 1).Hidden();
+            stage.Prop(Marks.Chosen(new Vector2(size)), place, parent: card, order: 1).Hidden();
             bool isRight = round.Lesson.Right.Contains(choice);
             card.OnTap(
                 round.Index == 0 && !isRight ? () => game.WrongAnswer(card.Picture()) : () => game.Select_Option(card),
@@ -143,6 +145,9 @@ public sealed class Game028Scene() : ChallengeScene(28, Setting.Waterfall, new L
         );
         if (wanted.Count > 1)
             round.Question.Speech.Say(Patter.PressGreen);
+        if (round.Index > 0)
+            round.Prompt.Speech.Say(Patter.PressGreen);
+        round.Skip.Before.Signal(game.ShowAnswer).Wait(0.3);
         return pictures;
     }
 

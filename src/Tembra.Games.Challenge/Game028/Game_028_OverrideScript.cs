@@ -50,6 +50,8 @@ public sealed class Game_028_OverrideScript : Component
     private readonly List<SceneObject> nonLivingThings = [];
 
     private int wrongAnsCount;
+    private SceneObject? latestChoice;
+    private Settling choosing;
 
     public List<OptionData>[] Opportunities => [opp0_List, opp1_List, opp2_List, opp3_List, opp4_List, opp5_List];
 
@@ -69,9 +71,11 @@ public sealed class Game_028_OverrideScript : Component
 
     public void Select_Option(SceneObject option)
     {
-        if (!StaticGameValues.CanClickGameOptions)
+        if (!StaticGameValues.CanClickGameOptions || (option == latestChoice && !choosing.IsOver))
             return;
         Touch_Timer();
+        latestChoice = option;
+        choosing.Begin();
         bool status = !RecordOf(option).is_Selected;
         if (status)
             audioManager.PlayAudioClip(selectionAudioClip);
@@ -136,6 +140,16 @@ public sealed class Game_028_OverrideScript : Component
     }
 
     public void FadeOptionsOut(SpriteRenderer renderer) => challengeControllerInstance.Fade(renderer, 0, FadeTime);
+
+    /// <summary>Leaves only the right pictures, and marks them.</summary>
+    public void ShowAnswer()
+    {
+        foreach (var picture in Pictures)
+            if (picture.is_Correct)
+                Mark(picture, true);
+            else
+                FadeOptionsOut(picture.option_Sprite);
+    }
 
     public void FadeOptionsin(SpriteRenderer renderer) => challengeControllerInstance.Fade(renderer, 1, FadeTime);
 

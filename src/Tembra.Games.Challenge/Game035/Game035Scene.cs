@@ -41,7 +41,7 @@ public sealed class Game035Scene() : ChallengeScene(35, Setting.Barn, new FirstA
         var game = stage.Controller(
             new Game_035_ChallengeController
             {
-                objIDToDragFirst = stage.Each(round => round.Number is 2 or 5 ? 0 : 1),
+                objIDToDragFirst = stage.Each(_ => 0),
                 optionParent = stage.Each(round =>
                     stage.Prop(Hoist, Raised, parent: round.Group).Add(new TransformAnimation { speed = 6 }).Owner
                 ),
@@ -63,7 +63,7 @@ public sealed class Game035Scene() : ChallengeScene(35, Setting.Barn, new FirstA
         stage.Prop(Props.Table(600, 90).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
         stage.Prop(Arrow, new Vector2(0, TableTop + CardSize / 2));
         foreach (var round in stage.Rounds)
-            SetOut(stage, round, game.optionParent[round.Index], game.objIDToDragFirst[round.Index]);
+            SetOut(stage, round, game.optionParent[round.Index], firstAt: round.Number is 2 or 5 ? 0 : 1);
     }
 
     private static void SetOut(Stage stage, StagedRound round, SceneObject hoist, int firstAt)
@@ -72,19 +72,20 @@ public sealed class Game035Scene() : ChallengeScene(35, Setting.Barn, new FirstA
         Choice[] inOrder = [round.Lesson.Right[0], round.Lesson.Wrong[0]];
         var correction = round.Section("wrong drop", game => game.IncorrectAnswerFinished);
         correction.Speech.Say(Patter.TryAgain + round.Lesson.Hint);
-        for (int place = 0; place < steps.Length; place++)
+        for (int step = 0; step < steps.Length; step++)
         {
-            int step = place == firstAt ? 0 : 1;
+            int place = step == 0 ? firstAt : 1 - firstAt;
             var picture = Holders.Frame.With(inOrder[step].Picture).Fitted(CardSize + 0.2f, CardSize + 0.2f);
             var card = stage
                 .Prop(picture, Raised + Vector2.UnitX * Side * (2 * place - 1), parent: hoist)
                 .AsOption(new Game_035_InteractionManager());
+            card.Require<TransformAnimation>().speed = 8;
             var placed = stage.Prop(picture, steps[step].Position, parent: round.Group).Hidden();
             round.Offer(card, inOrder[step], isRight: true).DropsOn(steps, steps[step], placed, correction);
 
             round.Correct.After.Play(placed, Motions.Hop);
         }
-        var (first, next) = (round.Options[firstAt].Object, round.Options[1 - firstAt].Object);
+        var (first, next) = (round.Options[0].Object, round.Options[1].Object);
         round.Turns.AddRange([
             new Turn(Move.Drag(first, steps[0]), Move.Drag(next, steps[0])),
             new Turn(Move.Drag(next, steps[1])),

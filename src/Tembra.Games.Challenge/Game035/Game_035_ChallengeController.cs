@@ -17,6 +17,7 @@ public sealed class Game_035_ChallengeController : ChallengeController
     public required SceneObject[] optionParent;
     public required SceneObject[] targetTransform;
 
+    protected override double AutoCompleteRest => 1.5;
     protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.AlwaysFailsUncounted;
 
     public void CheckTargetGlow(SceneObject? collidingObj, int sequenceId) => Glow(collidingObj, sequenceId, true);

@@ -24,6 +24,7 @@ public sealed class Game_053_InteractionManager : Component, IDraggable
 
     public void Press()
     {
+        StaticGameValues.StampTouch();
         if (shouldMove || !CanBeDragged)
             return;
         objectToDragSortingGroup.SortingLayer = SortingLayer.Foreground;
@@ -40,6 +41,7 @@ public sealed class Game_053_InteractionManager : Component, IDraggable
     {
         if (!shouldMove)
             return;
+        StaticGameValues.StampTouch();
         shouldMove = endGameManagerInstance.isObjectBeingDraged = false;
         objectToDragSortingGroup.SortingLayer = objectToDrageSortingLayer;
         var place = endGameManagerInstance.endGameTargetObjects[endGameObjID - 1].Position;

@@ -45,6 +45,7 @@ public sealed class Game081Scene() : ChallengeScene(81, Setting.Harbour, new Kee
                 correctAnsSubmittedTime = stage.Each(round => round.Correct.Start),
                 objSocketClip = Sounds.Snap,
                 ansSumbmitClip = Sounds.Click,
+                blueButtonMaxTime = 120,
             }
         );
         foreach (var round in stage.Rounds)
@@ -105,7 +106,12 @@ public sealed class Game081Scene() : ChallengeScene(81, Setting.Harbour, new Kee
         [
             .. round.Options.Select(
                 (option, index) =>
-                    new Turn(new Move(option.Object, () => [zones[game.IsFree(index) ? index : 0].Position]))
+                    new Turn(
+                        new Move(
+                            option.Object,
+                            () => [zones[game.IsFree(index) || game.Holds(index, index) ? index : 0].Position]
+                        )
+                    )
             ),
         ];
         var press = new Turn(Move.Tap(game.blueBtnObj));

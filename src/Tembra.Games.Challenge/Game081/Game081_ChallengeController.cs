@@ -26,6 +26,8 @@ public sealed class Game081_ChallengeController : ChallengeController
 
     public bool IsFree(int target) => targetOccupiedByOptionID[target] == Free;
 
+    public bool Holds(int target, int optionID) => targetOccupiedByOptionID[target] == optionID;
+
     public override void StartChallenge()
     {
         base.StartChallenge();

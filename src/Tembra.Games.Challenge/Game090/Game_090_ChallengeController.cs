@@ -45,10 +45,12 @@ public sealed class Game_090_ChallengeController : ChallengeController
 
     public void FadeSocksObj() => OnFadeObj?.Invoke();
 
-    public void ResetVerablesAfterDD()
+    /// <summary>In the first challenge a sock on the line keeps input shut until the host has answered it.</summary>
+    public void ResetVerablesAfterDD(bool isOnLine)
     {
+        ForgetMove();
         canStartWaitForAnswer |= timeLineControllerInstance.isTimelinePaused;
-        if (ChallengeId != 1)
+        if (ChallengeId != 1 || !isOnLine)
             AcceptOptionInput();
     }
 

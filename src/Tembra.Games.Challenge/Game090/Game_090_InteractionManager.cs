@@ -124,7 +124,7 @@ public sealed class Game_090_InteractionManager : GameOption<Game_090_ChallengeC
 
             // An answer given meanwhile has closed the game's input.
             if (!Game.challengeCompleted)
-                Game.ResetVerablesAfterDD();
+                Game.ResetVerablesAfterDD(isOnLine: zone == Game.targetColliderObj);
         });
 
     private void RememberHome() => initialPos = Owner.Position;

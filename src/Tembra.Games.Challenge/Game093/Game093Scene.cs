@@ -8,7 +8,18 @@ namespace Tembra.Games.Challenge.Game093;
 /// <summary>On the coast, wagons bring three animals at a time, and the child takes each to the land or the water.</summary>
 public sealed class Game093Scene() : ChallengeScene(93, Setting.Coast, new TwoGroups(level: 1))
 {
-    private const int PerWagon = 3;
+    /// <summary>Enough for the loads, whichever side the lesson deals more often.</summary>
+    private const int Dealt = 24;
+
+    /// <summary>By wagon and seat: 0 for an animal of the land, 1 for one of the water. No two wagons are alike.</summary>
+    private static readonly int[][] Loads =
+    [
+        [1, 0, 1],
+        [0, 0, 1],
+        [1, 1, 0],
+        [0, 1, 0],
+        [0, 1, 1],
+    ];
     private static readonly Vector2 Stop = new(0, -2.95f);
     private static readonly Vector2 Afar = new(13, 0);
     private static readonly Vector2[] Middles = [new(-2.75f, 1.6f), new(2.75f, 1.6f)];
@@ -50,10 +61,9 @@ public sealed class Game093Scene() : ChallengeScene(93, Setting.Coast, new TwoGr
         (stage.Rules.gameType, stage.Rules.canClickDuringWrongAnswerPrompt) = (GameCategory.DragDrop, true);
         stage.HowToPlay = new Line("Drag each animal to its home.", "Arrastra cada animal a su hogar.");
         SceneObject[] easels = [Easel(stage, HabitatArt.Land, side: 0), Easel(stage, HabitatArt.Water, side: 1)];
-        var passengers = Lesson
-            .Rounds(Language, Game_093_ChallengeController.OptionsInGame, Number)
-            .Chunk(PerWagon)
-            .ToArray();
+        var waiting = Lesson.Rounds(Language, Dealt, Number).ToLookup(SideOf);
+        Queue<Round>[] queues = [new(waiting[0]), new(waiting[1])];
+        var passengers = Array.ConvertAll(Loads, load => Array.ConvertAll(load, side => queues[side].Dequeue()));
 
         stage.Controller(
             new Game_093_ChallengeController
@@ -66,6 +76,8 @@ public sealed class Game093Scene() : ChallengeScene(93, Setting.Coast, new TwoGr
         );
         stage.Key.ScoreWithMistakes = 66;
     }
+
+    private int SideOf(Round passenger) => passenger.Right[0].Value.Equals(Sides[0]) ? 0 : 1;
 
     private SceneObject Easel(Stage stage, Sprite picture, int side)
     {
@@ -89,7 +101,7 @@ public sealed class Game093Scene() : ChallengeScene(93, Setting.Coast, new TwoGr
         var arrived = new int[easels.Length];
         foreach (var (seat, passenger) in passengers.Index())
         {
-            var side = passenger.Right[0].Value.Equals(Sides[0]) ? 0 : 1;
+            var side = SideOf(passenger);
             var animal = stage
                 .Prop(passenger.Shown[0], wagon.Position + new Vector2(2.3f * (seat - 1), 0.85f), size: 1.9f, wagon)
                 .AsOption();

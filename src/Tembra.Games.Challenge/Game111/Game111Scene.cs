@@ -23,14 +23,7 @@ public sealed class Game111Scene() : ChallengeScene(111, Setting.SpaceStation, n
 
     protected override Round Adapted(Round round, int challenge)
     {
-        var directions = Line.Join(
-            Plans[challenge - 1]
-                .Select(Job)
-                .Zip(
-                    Order,
-                    (job, when) => new Line($"{when.English}, {job.English}.", $"{when.Spanish}, {job.Spanish}.")
-                )
-        );
+        var directions = Directions(challenge - 1);
         return round with { Question = directions, Reminder = directions };
     }
 
@@ -43,14 +36,16 @@ public sealed class Game111Scene() : ChallengeScene(111, Setting.SpaceStation, n
         );
         var cockpit = new Cockpit(stage);
         var tooSoon = stage.Each(round => Mistake(round, new("That one comes later.", "Eso viene después.")));
+        var notNeeded = stage.Each(round =>
+            Mistake(round, new("We do not need that now.", "Ahora no necesitamos eso."))
+        );
         var game = stage.Controller(
             new Game_111_ChallengeController
             {
                 optionInfoHolderForEachChallenge = cockpit.Tasks,
                 noOfSubOppInEachChallenge = [.. Plans.Select(plan => plan.Length)],
-                wrongTimeForEachOpp = stage.Each(round =>
-                    Mistake(round, new("We do not need that now.", "Ahora no necesitamos eso."))
-                ),
+                promptForRemainingTasks = stage.Each(Reminders),
+                wrongTimeForEachOpp = notNeeded,
                 switchObjTOActivate = cockpit.Lights,
                 sparkleParticleEffect = Fx.Sparkle.Create(),
                 wrenchData = new()
@@ -60,7 +55,7 @@ public sealed class Game111Scene() : ChallengeScene(111, Setting.SpaceStation, n
                     correctSubOppIDInEachChallenge = [.. Plans.Select(plan => Array.IndexOf(plan, Wrench) + 1)],
                     targetPosOfWrenchInEachOpp = cockpit.WrenchTargets,
                     wrenchReactionTime = stage.Each(round => new WrenchJumpTime(
-                        Reactions(round, Wrench, tooSoon[round.Index])
+                        Reactions(round, Wrench, tooSoon[round.Index], notNeeded[round.Index])
                     )),
                 },
                 objectReactionAudioSource = new SceneObject("Wrench sound").Add(
@@ -80,7 +75,7 @@ public sealed class Game111Scene() : ChallengeScene(111, Setting.SpaceStation, n
                 Helper(game, id)
             );
             if (id != Wrench)
-                task.reactionTimeForEachSubOpp = Reactions(round, id, tooSoon[round.Index]);
+                task.reactionTimeForEachSubOpp = Reactions(round, id, tooSoon[round.Index], notNeeded[round.Index]);
             var outOfTurn = cockpit.Tasks[round.Number < DoorChallenge ? Wrench : CheckMark].TrayObjs;
             round.Turns.Add(
                 new Turn(
@@ -97,6 +92,32 @@ public sealed class Game111Scene() : ChallengeScene(111, Setting.SpaceStation, n
             .Sound(Sounds.Rocket)
             .Play(stage.Play, Motions.SideToSide);
     }
+
+    /// <summary>The jobs of a round, from one of them on.</summary>
+    private static Line Directions(int round, int from = 0) =>
+        Line.Join(
+            Plans[round]
+                .Select(Job)
+                .Zip(
+                    Order,
+                    (job, when) => new Line($"{when.English}, {job.English}.", $"{when.Spanish}, {job.Spanish}.")
+                )
+                .Skip(from)
+        );
+
+    /// <summary>By the job that is due, a prompt that leaves out what has been done.</summary>
+    private static double[] Reminders(StagedRound round) =>
+        [
+            round.Prompt.Start,
+            .. Enumerable
+                .Range(1, Plans[round.Index].Length - 1)
+                .Select(done =>
+                {
+                    var prompt = round.Section($"prompt after {done}", game => game.PromptFinished);
+                    prompt.Speech.Say(Directions(round.Index, done));
+                    return prompt.Start;
+                }),
+        ];
 
     private static Line Job(int id) =>
         id switch
@@ -130,16 +151,18 @@ public sealed class Game111Scene() : ChallengeScene(111, Setting.SpaceStation, n
     }
 
     /// <summary>What follows a task at each point of its challenge: praise in its turn, and otherwise a correction.</summary>
-    private static double[] Reactions(StagedRound round, int id, double tooSoon)
+    private static double[] Reactions(StagedRound round, int id, double tooSoon, double notNeeded)
     {
         var (plan, done) = (Plans[round.Index], round.Section("task done", game => game.PromptFinished));
         done.Speech.Say(Patter.KeepGoing);
         return
         [
-            .. plan.Select(due =>
-                due != id ? tooSoon
-                : id == plan[^1] ? round.Correct.Start
-                : done.Start
+            .. plan.Select(
+                (due, step) =>
+                    Array.IndexOf(plan, id) < step ? notNeeded
+                    : due != id ? tooSoon
+                    : id == plan[^1] ? round.Correct.Start
+                    : done.Start
             ),
         ];
     }

@@ -12,6 +12,9 @@ public abstract class TaskCycle : ChallengeController
     /// <summary>By challenge.</summary>
     public required int[] noOfSubOppInEachChallenge;
 
+    /// <summary>By challenge and by the task that is due: the prompt for that task and those after it.</summary>
+    public required double[][] promptForRemainingTasks;
+
     /// <summary>The task that is due, from 1.</summary>
     public int subOppIDForCurrentChallenge = 1;
 
@@ -22,6 +25,9 @@ public abstract class TaskCycle : ChallengeController
     protected override bool TimesOut => false;
 
     public override void UpdateInteractionOptionData() => subOppIDForCurrentChallenge = 1;
+
+    public override void PlayMessagePrompt() =>
+        JumpToSpecificTime(promptForRemainingTasks[ChallengeId - 1][subOppIDForCurrentChallenge - 1]);
 
     public override void StartChallenge() => JumpToSpecificTime(Times.challangeStartTime);
 

@@ -29,7 +29,10 @@ public sealed class Game115Scene() : ChallengeScene(115, Setting.Park, new Count
             }
         );
         foreach (var round in stage.Rounds)
+        {
             OfferDice(stage, round, game);
+            round.AsksWhatIsNext();
+        }
 
         var basket = stage.Standing(Pictures.Basket, new Vector2(0, -0.3f), size: 1.5f, order: -10);
         Thing[] food = [Pictures.Sandwich, Pictures.Apple, Pictures.Juice, Pictures.Watermelon, Pictures.Cupcake];

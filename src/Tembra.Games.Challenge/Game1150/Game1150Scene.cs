@@ -75,7 +75,7 @@ public sealed class Game1150Scene() : ChallengeScene(1150, Setting.Meadow, new T
             round
                 .Question.Opens(stage, game.AllowZebraDrag)
                 .Speech.Say(Wording.ThereAre(OpenBarn.Zebras(round), Pictures.Zebra) + OpenBarn.LeadIn(round));
-            prompts[round.Index].Opens(stage, game.AllowZebraDrag).Speech.Say(OpenBarn.LeadIn(round));
+            prompts[round.Index].Opens(stage, game.AllowZebraDrag).Speech.Say(OpenBarn.Wanted(round));
             foreach (var option in round.Options.Where(option => !option.IsRight))
                 option.Feedback.After.Signal(game.ResetZebraLineUp).Wait(0.3);
             Steps.Together([round.Correct.Before, round.Skip.Before]).Signal(game.CorrectSetup).Sound(Sounds.Munch);

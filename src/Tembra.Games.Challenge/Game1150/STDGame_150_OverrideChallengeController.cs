@@ -74,7 +74,7 @@ public sealed class STDGame_150_OverrideChallengeController : ActivityController
     {
         Count(1, zebraInBarn);
         tutorialHand.Active = false;
-        if (firstZebra && opportunityCount != 0)
+        if (firstZebra && opportunityCount != 0 && zebraDragged == Asked)
         {
             firstZebra = false;
             StartRoutine(ShowOptions);
@@ -128,7 +128,9 @@ public sealed class STDGame_150_OverrideChallengeController : ActivityController
     {
         canStartWaitForAnswer = false;
         await Delay(RevealDelay);
-        (isShowningOptions, canStartWaitForAnswer) = (true, false);
+        (isShowningOptions, canStartWaitForAnswer, canDragZebra) = (true, false, false);
+        (zebraDragged, OptionsRevealed) = (Asked, true);
+        Arrange(Asked);
         JumpToSpecificTime(afterDragContinueTimings[opportunityCount]);
     }
 

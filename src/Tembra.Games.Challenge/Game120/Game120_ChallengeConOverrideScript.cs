@@ -27,6 +27,8 @@ public sealed class Game120_ChallengeConOverrideScript : ChallengeController
     private Vector2[] InitPos = [];
     private bool isBtnPromptStarted;
     private bool? isButtonLit;
+    private SceneObject? latest;
+    private Settling placing;
 
     private bool IsFull => Array.IndexOf(testGameObjects, null) < 0;
 
@@ -64,10 +66,15 @@ public sealed class Game120_ChallengeConOverrideScript : ChallengeController
             return false;
         effectManagerInstance.PutDown(shape);
         (testGameObjects[slot], shape.Position) = (shape, targetObjects[slot].Position);
+        latest = shape;
+        placing.Begin();
         WaitForAnswer();
         ObjectPlaceSound();
         return true;
     }
+
+    /// <summary>A shape that has only just gone in stays there.</summary>
+    public bool HasJustPlaced(SceneObject shape) => shape == latest && !placing.IsOver;
 
     /// <summary>Sends a shape in the machine back to the tray, and says whether it was in there.</summary>
     public bool ObjRemoveFromMachine(SceneObject touchedObj)

@@ -15,7 +15,7 @@ public sealed class Game120_InteractionManagerOverrideScript : GameOption<Game12
 
     protected override void PickUp()
     {
-        if (Owner.Require<TransformAnimation>().startAnim)
+        if (Owner.Require<TransformAnimation>().startAnim || Game.HasJustPlaced(Owner))
             return;
         Game.TutHandObj.Active = false;
         if (!Game.ObjRemoveFromMachine(Owner))

@@ -26,7 +26,6 @@ public sealed class Game134Scene() : ChallengeScene(134, Setting.LunarWorkshop, 
     protected override void Build(Stage stage)
     {
         stage.Director = new Game134_GameController { gameData = stage.Rules };
-        stage.Key.ScoreWhenIdle = 100;
         stage.HowToPlay = new Line(
             "Slide the magnet over the things. One thing will jump up. Drag it into the toolbox.",
             "Desliza el imán sobre las cosas. Una cosa va a saltar. Arrástrala a la caja de herramientas."

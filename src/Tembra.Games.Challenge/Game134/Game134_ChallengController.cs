@@ -54,6 +54,13 @@ public sealed class Game134_ChallengController : ChallengeController
         game134_GameController.incorrectAnswerCount++;
     }
 
+    /// <summary>Leaving a thing where it lies costs as much as a wrong drop, or an absent child would have full marks.</summary>
+    protected override void TimeOut()
+    {
+        game134_GameController.incorrectAnswerCount++;
+        base.TimeOut();
+    }
+
     protected override Task FollowUpDrop(Answer answer) => PlayFeedbackAndHold(answer, Hold);
 
     protected override double FeedbackTime(Answer answer) =>

@@ -1,6 +1,6 @@
 namespace Tembra.Games.Challenge.Game134;
 
-/// <summary>Every wrong drop of the whole game costs a fifth of the score.</summary>
+/// <summary>Every wrong drop of the whole game, and every challenge left undone, costs a fifth of the score.</summary>
 public sealed class Game134_GameController : GameController
 {
     private const int Whole = 100;

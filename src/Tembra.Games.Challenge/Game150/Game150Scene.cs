@@ -78,7 +78,7 @@ public sealed class Game150Scene() : ChallengeScene(150, Setting.Savanna, new Ta
                 .Question.Speech.Say(Wording.ThereAre(all, Pictures.Zebra))
                 .Signal(zebras.VanishZebraNumbers)
                 .Say(OpenBarn.LeadIn(round));
-            dragPrompts[round.Index].Speech.Say(OpenBarn.LeadIn(round));
+            dragPrompts[round.Index].Speech.Say(OpenBarn.Wanted(round));
             round.Question.End = dragPrompts[round.Index].End = zebras.OI_DragQuestionEnd;
             touchPrompts[round.Index].Speech.Wait(0.1).Say(isCounted ? TouchThem : Line.Empty);
             touchPrompts[round.Index].End = zebras.OI_TapQuestionEnd;

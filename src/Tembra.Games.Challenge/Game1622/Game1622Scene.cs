@@ -43,6 +43,11 @@ public sealed class Game1622Scene() : ChallengeScene(1622, Setting.Playroom, new
                 socketingSound = Sounds.Snap,
             }
         );
+        var putAway = stage.Script.Section("how to put the book away");
+        putAway.Speech.Say(
+            new("Press the green button to put the book away.", "Toca el botón verde para guardar el libro.")
+        );
+        putAway.End = game.PauseTimeline;
         var reader = stage.Play.Add(
             new Game_622_BookInteraction
             {
@@ -52,6 +57,7 @@ public sealed class Game1622Scene() : ChallengeScene(1622, Setting.Playroom, new
                 game_622_Keyboard_Accessibility = rounds.Keyboard(book),
                 altCharAudioSource = stage.Rig.PausedVoice,
                 pageTurn = Sounds.PageTurn,
+                putAwayTime = putAway.Start,
             }
         );
         foreach (

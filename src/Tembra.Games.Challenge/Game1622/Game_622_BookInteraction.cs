@@ -16,6 +16,9 @@ public sealed class Game_622_BookInteraction : Component
     public required AudioSource altCharAudioSource;
     public required AudioClip pageTurn;
 
+    /// <summary>The section that says how to put the book away and go on.</summary>
+    public required double putAwayTime;
+
     /// <summary>The green button was pressed, and the book is still closing.</summary>
     private bool greenButtonTouch;
 
@@ -48,6 +51,13 @@ public sealed class Game_622_BookInteraction : Component
     protected override void OnUpdate()
     {
         CheckState();
+        if (
+            _controller.IsReading
+            && IsOpen
+            && _controller.timeLineControllerInstance.isTimelinePaused
+            && Clock.Time - StaticGameValues.LastTouchTime > _controller.Rules.firstPromptDuration
+        )
+            _controller.JumpToSpecificTime(putAwayTime);
         if (!greenButtonTouch || book.CurrentState != LetterBook.Closed)
             return;
         greenButtonTouch = false;
@@ -66,7 +76,7 @@ public sealed class Game_622_BookInteraction : Component
         book.GreenButton.PoofIn();
         game_622_Keyboard_Accessibility.ReplaceBookElements(oppBook, isbookClicked: true);
         book.SetTrigger("MoveBookToCenter");
-        _controller.PauseTimeline();
+        _controller.JumpToSpecificTime(putAwayTime);
         FadeOutAfterBook(0, colliderActiveStatus: false);
     }
 

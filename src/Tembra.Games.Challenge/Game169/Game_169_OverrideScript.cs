@@ -34,6 +34,18 @@ public sealed class Game_169_OverrideScript : ChallengeController
             JumpToSpecificTime(secondChallangePromptTime[ChallengeId - 1]);
     }
 
+    /// <summary>The second sock that has to be found for the child is no second question without an answer.</summary>
+    protected override void TimeOut()
+    {
+        if (!isChallengeTimeOut)
+        {
+            base.TimeOut();
+            return;
+        }
+        RunTimeoutAction();
+        ShowSideAvatar();
+    }
+
     public override void StartAutoCompleteForOption()
     {
         var option = Options[StaticGameValues.SeqToBeChecked - 1];
@@ -101,10 +113,13 @@ public sealed class Game_169_OverrideScript : ChallengeController
         await HoldTimeline(Hold);
     }
 
-    /// <summary>The challenge is not over yet: after the first sock the child gets another turn.</summary>
+    /// <summary>
+    /// The challenge is not over yet: after the first sock the child gets another turn. It is no success any more, as
+    /// its record will say.
+    /// </summary>
     protected override void BeginAutoComplete()
     {
-        promptOnce = false;
+        (promptOnce, wrongSelectedOnce) = (false, true);
         SetVariablesBeforeAnswerCheck();
     }
 

@@ -72,7 +72,7 @@ public sealed class Game180_InteractionManager : GameOption<Game180_OverrideScri
         effectManagerInstance.PutDown(Owner);
         Game.ResetVerablesAfterDragDrop();
         Game.bottomTargetObjCollider.Enabled = false;
-        if (onOwnSlot)
+        if (onOwnSlot && !Game.isGreenButtonActive)
             Game.FadeInGreenButtonPartially();
     }
 }

@@ -127,7 +127,8 @@ public sealed class Game_182_ChallengeController : ChallengeController
         else
             ResetVerablesAfterDragDrop();
 
-        (optionObj.Position, piece.occupiedTargetID, piece.isPlacedonATarget) = (collidingObj!.Position, slot, true);
+        optionObj.Position = collidingObj!.Position;
+        piece.Place(slot);
         effectManagerInstance.ResetLayerOfOption(optionObj);
         var size = piece.Picture.LocalBounds.Size * piece.Picture.Owner.WorldScale;
         InstentiatePoofAfterAnswer(piece.Picture.Owner, 4, size.X, size.Y);

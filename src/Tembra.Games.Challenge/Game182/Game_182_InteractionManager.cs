@@ -14,15 +14,22 @@ public sealed class Game_182_InteractionManager : GameOption<Game_182_ChallengeC
     public Vector2 initialPos;
 
     private Vector2 pickupPos;
+    private Settling placing;
 
     public SpriteRenderer Picture => Owner.Children[0].Picture();
     public bool CanBeDragged => StaticGameValues.CanClickGameOptions && !Owner.Require<TransformAnimation>().startAnim;
+
+    public void Place(int slot)
+    {
+        (occupiedTargetID, isPlacedonATarget) = (slot, true);
+        placing.Begin();
+    }
 
     public void SetInitialPosition() => initialPos = Owner.Position;
 
     public override void Press()
     {
-        if (!CanBeDragged || Game.Pieces.Any(piece => piece.shouldMove))
+        if (!CanBeDragged || !placing.IsOver || Game.Pieces.Any(piece => piece.shouldMove))
             return;
         (shouldMove, isPlacedonATarget, pickupPos, grabOffset) = (
             true,

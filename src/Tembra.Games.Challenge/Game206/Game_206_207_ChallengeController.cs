@@ -178,4 +178,6 @@ public sealed class Game_206_207_ChallengeController : ChallengeController
 public sealed class Game_206_207_InteractionManager : GameOption<Game_206_207_ChallengeController>
 {
     protected override bool IsDraggable => base.IsDraggable && !Owner.Parent!.Require<TransformAnimation>().startAnim;
+
+    protected override bool IsTappable => false;
 }

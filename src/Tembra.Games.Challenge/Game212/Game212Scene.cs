@@ -59,6 +59,7 @@ public sealed class Game212Scene() : ChallengeScene(212, Setting.NightSky, new T
                 .Together([round.Question.Speech, round.Prompt.Speech])
                 .Clear()
                 .Say(ThereAre(all, Pictures.Star) + takeAway + TakeThem);
+            round.Prompt.Speech.Say(Patter.PressGreen);
             field.WrongAnswers[round.Index].Speech.Say(Patter.TryAgain + takeAway);
             field.Reveals(round, field.Stars[round.Index][taken..]);
             field.Takes(round, Move.Drag(field.Sky, field.Pouch), taken);

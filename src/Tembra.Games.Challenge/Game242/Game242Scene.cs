@@ -85,6 +85,9 @@ public sealed class Game242Scene() : ChallengeScene(242, Setting.Ice, new Letter
                 .Animated(Motions.Sway)
                 .Hidden();
             round.WalksBy(game, RaceTime, Clearing).Before.Show(fan).Effect(Fx.Poof, fan).Sound(Sounds.Squeak);
+            // The last answer leads straight to the ending.
+            if (round.Number == RoundCount)
+                stage.Ending.Before.Signal(() => fan.Active = game.CurrentChallengeCompleted, "the last fan comes");
         }
         stage.Ending.Before.Show(winner).Signal(game.LastOppSequence);
         stage.Ending.After.Signal(game.LastOppPenguinRunning).Wait(2).Signal(game.StopLastPenguin);

@@ -24,6 +24,13 @@ public sealed class Game_242_2A_ChallengeController : PenguinController
     protected override (AnimationSet[] Gaits, AudioClip Prompt) Parade =>
         (controllerManager[ChallengeId - 1].pgAnimator, controllerManager[ChallengeId - 1].promptClip);
 
+    /// <summary>The winner waits for its run, even if nobody has stopped the race.</summary>
+    public override void LastOppSequence()
+    {
+        IsMoving = false;
+        base.LastOppSequence();
+    }
+
     public void LastOppPenguinRunning()
     {
         IsMoving = true;

@@ -114,6 +114,8 @@ public sealed class Game264Scene() : ChallengeScene(264, Setting.Market, new Sto
                         .Hidden(),
                 }),
             ];
+            foreach (var (zone, target) in pepper.Record.targetObjData.Index())
+                round.Skip.Before.Signal(() => target.spriteObject!.Active = zone == basket, "sort a pepper");
             var wrong = place == 0 ? null : Move.Drag(pepper.Object, baskets[1 - basket]);
             round.Turns.Add(new Turn(Move.Drag(pepper.Object, baskets[basket]), wrong));
         }

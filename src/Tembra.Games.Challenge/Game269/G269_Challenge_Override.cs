@@ -23,6 +23,18 @@ public sealed class G269_Challenge_Override : ChallengeController
     public void MonsterCollider(bool isColliderOn) =>
         Array.ForEach(monsters, monster => monster.Require<Collider>().Enabled = isColliderOn);
 
+    /// <summary>A monster stands for the guess in its bubble. It only giggles when there is nothing to answer.</summary>
+    public void TapMonster(int place)
+    {
+        if (ChallengeId > 0 && !challengeCompleted && StaticGameValues.CanClickGameOptions)
+        {
+            OptionObject(place).Require<InteractionManager>().Tap();
+            return;
+        }
+        Fx.Hearts.PlayAt(monsters[place].Position + Vector2.UnitY);
+        audioManagerInstance.PlayAudioClip(Sounds.Giggle);
+    }
+
     /// <summary>Puts the second monster behind the crowd, once it has had time to climb onto the stage.</summary>
     public void ChangeSortGrpOrder() =>
         StartRoutine(async () =>

@@ -51,6 +51,8 @@ public sealed class Game269Scene() : ChallengeScene(269, Setting.Park, new Blend
                 Layout = Layout.Row(y: 2.3f, width: furs.Length * Apart),
             }
         );
+        foreach (var (place, monster) in game.monsters.Index())
+            monster.OnTap(() => game.TapMonster(place)).Sound = null;
         SeatCrowd(stage);
 
         var latecomer = game.monsters[1];
@@ -73,7 +75,6 @@ public sealed class Game269Scene() : ChallengeScene(269, Setting.Park, new Blend
     {
         var monster = stage.Prop(Monsters.Of(fur, hasHorns: fur != Hue.Purple), feet, size: 2.4f);
         monster.Add(new SortingGroup());
-        monster.OnTap(() => Fx.Hearts.PlayAt(monster.Position + Vector2.UnitY)).Sound = Sounds.Giggle;
         return monster;
     }
 

@@ -35,9 +35,14 @@ public sealed class Game296Scene() : ChallengeScene(296, Setting.Orchard, new Sn
 
         var tree = new SceneObject("Up in the tree", stage.Play).Hidden();
         stage.Prop(Layout.Branch().Furniture!, new Vector2(0, BranchLevel), parent: tree, order: -8);
-        stage.Prop(Pictures.Pear, new Vector2(-4.4f, BranchLevel - 0.6f), size: 1.2f, tree).Animated(Motions.Sway);
+        var pear = stage
+            .Prop(Pictures.Pear, new Vector2(-4.4f, BranchLevel - 0.6f), size: 1.2f, tree)
+            .Animated(Motions.Sway)
+            .Hidden();
         var snail = stage.Prop(Pictures.Snail, new Vector2(4.2f, BranchLevel + 0.85f), size: 1.7f, tree);
         stage.Rounds[0].Question.After.Effect(Fx.Poof, reading.Book.Owner, 3).Sound(Sounds.Poof).Show(tree);
+        // It is the answer to the first question, and must not hang there while that is asked.
+        Steps.Together([stage.Rounds[0].Correct.Before, stage.Rounds[0].Skip.Before]).Show(pear).Sound(Sounds.Pop);
         stage.Travels(snail, snail.Position with { X = -3.7f }, Sounds.SlideUp);
         stage.Ending.Before.Sound(Sounds.Munch).Play(snail, Motions.Hop);
         stage.ClearsForEnding = false;

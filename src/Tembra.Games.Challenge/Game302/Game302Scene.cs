@@ -3,7 +3,7 @@ using Tembra.Games.Challenge.Stories;
 
 namespace Tembra.Games.Challenge.Game302;
 
-/// <summary>On the ice, the child hears of a day in the snow, and a snowman grows with every answer about it.</summary>
+/// <summary>On the ice, the child hears of a day in the snow, and an igloo grows with every answer about it.</summary>
 public sealed class Game302Scene() : ChallengeScene(302, Setting.Ice, new AdventureBook(level: 1))
 {
     private const int TwoAnswerChallenge = 4;
@@ -43,10 +43,10 @@ public sealed class Game302Scene() : ChallengeScene(302, Setting.Ice, new Advent
         );
         stage.AsksForSecondAnswers(game);
 
-        var snowman = stage.Standing(Pictures.Snowman, new Vector2(4.1f, -3.4f), size: 1.5f);
+        var igloo = stage.Standing(Pictures.Igloo, new Vector2(4.1f, -3.4f), size: 1.5f);
         foreach (var round in stage.Rounds)
             round
                 .Correct.Before.Sound(Sounds.SlideUp)
-                .Signal(() => snowman.ScaleTo(1 + 0.2f * round.Number, 0.7), "pack on snow");
+                .Signal(() => igloo.ScaleTo(1 + 0.2f * round.Number, 0.7), "pack on snow");
     }
 }

@@ -54,7 +54,8 @@ public sealed class Game315Scene() : ChallengeScene(315, Setting.Hills, new Lett
                 new Turn(Move.Tap(round.Right.Object), Move.Tap(wrong))
                 {
                     When = () =>
-                        game is IGameCourse { AwaitsAnswer: true }
+                        StaticGameValues.CanClickGameOptions
+                        && !game.challengeCompleted
                         && round.Right.Object.Position.X < Window
                         && wrong is { IsActive: true, Position.X: > InGoodTime and < Window },
                 }

@@ -4,8 +4,7 @@ using static Tembra.Games.Challenge.Game336.Game_336_InteractionManager;
 namespace Tembra.Games.Challenge.Game336;
 
 /// <summary>In the barn, eggs are missing from the hen's numbered row, and a chick hatches for each row that is put right.</summary>
-public sealed class Game336Scene()
-    : ChallengeScene(336, Setting.Barn, new TwoMissingNumbers(level: 3, sometimesThree: true))
+public sealed class Game336Scene() : ChallengeScene(336, Setting.Barn, new TwoMissingNumbers(level: 3))
 {
     private const int Eggs = 4;
     private const float EggHeight = 2.3f;
@@ -29,6 +28,7 @@ public sealed class Game336Scene()
         stage.Rules.gameType = GameCategory.DragDrop;
         stage.HowToPlay = new("Drag an egg to each empty place.", "Arrastra un huevo a cada lugar vacío.");
         stage.OwnSubjects();
+        stage.ClearsForEnding = false;
         stage.Prop(Props.Shelf(880).WithPivot(0.5f, 0.93f), new Vector2(0, ShelfTop), order: -12);
         var hen = stage.Standing(Pictures.Hen, new Vector2(4.2f, ShelfTop), size: 2.2f);
         var game = stage.Controller(

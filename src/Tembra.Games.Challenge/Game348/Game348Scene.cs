@@ -140,8 +140,9 @@ public sealed class Game348Scene() : ChallengeScene(348, Setting.MagicalForest, 
         var vote = stage.Encore = stage.Script.Section("the child's own vote");
         vote.Before.Hide(stage.Play).Show(table).Play(table, Motions.PopIn);
         vote.Speech.Say(AskFavourite).Signal(game.AcceptOptionInput).Signal(game.PauseTimeline).Wait(0.2);
-        vote.After.Sound(Sounds.Munch).Say(GoodChoice);
-        vote.Then(stage.Ending);
+        var chosen = stage.Script.Section("the child's choice");
+        chosen.Speech.Sound(Sounds.Munch).Say(GoodChoice);
+        vote.Then(chosen).Then(stage.Ending);
         foreach (var plate in game.endSequenceOptions)
             plate.Tag = FocusTags.ExtraOptionsOS;
         stage.Key.Ending.Add(

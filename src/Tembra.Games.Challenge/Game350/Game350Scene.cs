@@ -76,7 +76,7 @@ public sealed class Game350Scene() : ChallengeScene(350, Setting.TreeHouse, new 
             round.Prompt.Speech.Say(Patter.PressGreen);
             round.FailedPrompt.Speech.Clear().Say(StillEmpty + round.Lesson.Hint);
             round.FailedPrompt.End = game.IncorrectAnswerFinished;
-            FinishToy(stage, round);
+            FinishToy(stage, round, game);
         }
     }
 
@@ -138,19 +138,29 @@ public sealed class Game350Scene() : ChallengeScene(350, Setting.TreeHouse, new 
         }
     }
 
-    private static void FinishToy(Stage stage, StagedRound round)
+    private static void FinishToy(Stage stage, StagedRound round, Game_350_ChallengeController game)
     {
-        var toy = stage.Prop(FittingShapes.Puzzles[round.Index].Finished, Middle, order: 5).Hidden();
+        var puzzle = FittingShapes.Puzzles[round.Index];
+        var toy = stage.Prop(puzzle.Finished, Middle, order: 5).Hidden();
+        List<Section> endings = [round.Correct, round.Skip];
+        if (puzzle.OtherPieces.Length > 0)
+        {
+            var otherwise = round.Section("built the other way", flow => flow.CorrectAnswerFinished);
+            otherwise.Speech.Say(Patter.Praise(round.Number) + puzzle.OtherRecipe);
+            otherwise.Before.Signal(() => toy.Picture().Sprite = puzzle.FinishedOtherwise, "as it was built");
+            round.Correct.Before.GoTo(otherwise, when: () => game.ansSequenceToCheck == 1);
+            endings.Add(otherwise);
+        }
         round.Correct.Before.Wait(0.3);
         Steps
-            .Together([round.Correct.Before, round.Skip.Before])
+            .Together(endings.Select(section => section.Before))
             .Hide(round.Group)
             .Show(toy)
             .Effect(Fx.Sparkle, Middle)
             .Sound(ToySounds[round.Index])
             .Play(toy, Motions.Wobble);
         Steps
-            .Together([round.Correct.After, round.Skip.After])
+            .Together(endings.Select(section => section.After))
             .Move(toy, ShelfPlaces[round.Index], ShelvingTime, hop: 1)
             .Signal(() => toy.ScaleTo(ShelfScale, ShelvingTime), "shrink to fit the shelf")
             .Wait(ShelvingTime);

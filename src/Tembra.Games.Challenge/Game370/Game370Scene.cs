@@ -32,14 +32,9 @@ public sealed class Game370Scene() : ChallengeScene(370, Setting.Hills, new Coun
         ];
         return round with
         {
-            Question = Says(
-                $"Put them in order, from {English(row[0])} to {English(row[^1])}.",
-                $"Ponlos en orden, del {Spanish(row[0])} al {Spanish(row[^1])}."
-            ),
-            Explanation = Says(
-                $"We count {string.Join(", ", row.Select(English))}.",
-                $"Contamos {string.Join(", ", row.Select(Spanish))}."
-            ),
+            // Counting down is right too.
+            Question = new("Put the numbers in order.", "Pon los números en orden."),
+            Explanation = new("Now they are all in order.", "Ahora están todos en orden."),
             Right = [.. row.Select(Die)],
             Wrong = [Die(Rows[challenge - 1].Stray)],
         };

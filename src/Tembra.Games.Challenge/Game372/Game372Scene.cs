@@ -22,6 +22,10 @@ public sealed class Game372Scene() : ChallengeScene(372, Setting.Meadow, new Tak
         "Cuenta los cubos que siguen en la mesa."
     );
 
+    // The first round only shows what is to be done.
+    private static readonly Line OneForEach = new("Each one gets a cube.", "Un cubo por cada una.");
+    private static readonly Line SoManyGo = new("Their cubes go back to the pile.", "Sus cubos vuelven al montón.");
+
     public override Sprite Icon => Pictures.Bee;
 
     protected override Line Story =>
@@ -134,24 +138,29 @@ public sealed class Game372Scene() : ChallengeScene(372, Setting.Meadow, new Tak
     {
         var (visitor, gone) = (Visitors[round.Index], Gone(round));
         var leaving = Counted(gone, visitor);
+        var isShown = round.Number == 1;
         return
         [
             (
                 ThereAre(Whole(round), visitor),
-                Says(
-                    $"Drag a cube to the table for each {visitor.English}.",
-                    $"Arrastra un cubo a la mesa por cada {visitor.Spanish}."
-                )
+                isShown
+                    ? OneForEach
+                    : Says(
+                        $"Drag a cube to the table for each {visitor.English}.",
+                        $"Arrastra un cubo a la mesa por cada {visitor.Spanish}."
+                    )
             ),
             (
                 Says(
                     $"{leaving.English} {(gone == 1 ? "flies" : "fly")} away.",
                     $"{leaving.Spanish} se {(gone == 1 ? "va" : "van")} volando."
                 ),
-                Says(
-                    $"Drag {Counted(gone, CubeProps.Counter).English} back to the pile.",
-                    $"Arrastra {Counted(gone, CubeProps.Counter).Spanish} de vuelta al montón."
-                )
+                isShown
+                    ? SoManyGo
+                    : Says(
+                        $"Drag {Counted(gone, CubeProps.Counter).English} back to the pile.",
+                        $"Arrastra {Counted(gone, CubeProps.Counter).Spanish} de vuelta al montón."
+                    )
             ),
         ];
     }

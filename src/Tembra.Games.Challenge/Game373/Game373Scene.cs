@@ -1,6 +1,6 @@
 namespace Tembra.Games.Challenge.Game373;
 
-/// <summary>On the farm, some chicks hide behind a number card. The child has one try at the sum, and a right egg hatches.</summary>
+/// <summary>On the farm, some chicks hide behind a number card. The child has one try at the sum, and each right egg brings a sunflower.</summary>
 public sealed class Game373Scene() : ChallengeScene(373, Setting.Farm, new Adding(level: 3, Pictures.Chick))
 {
     private const float Yard = -1.25f;
@@ -28,8 +28,8 @@ public sealed class Game373Scene() : ChallengeScene(373, Setting.Farm, new Addin
         );
         stage.Standing(Pictures.Hen, new Vector2(-3.6f, Yard), size: 1.5f);
         stage.Gathers(
-            round => stage.Standing(Pictures.Chick, new Vector2(1.1f * round.Index - 2.1f, Yard), size: 0.75f),
-            Sounds.Chirp
+            round => stage.Standing(Pictures.Sunflower, new Vector2(1.1f * round.Index - 2.1f, Yard), size: 0.75f),
+            Sounds.Pop
         );
 
         foreach (var round in stage.Rounds)

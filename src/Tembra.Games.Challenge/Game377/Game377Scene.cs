@@ -102,6 +102,11 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
                 checkButton = button,
             }
         );
+        foreach (var round in stage.Rounds)
+        {
+            round.Skip.Before.Signal(game.ShowRightAmount);
+            round.ShowsOwnAnswer = true;
+        }
         var pick = Move.Drag(game.TreePiece, basket);
         stage.Intro.End = demos[0][2].End = game.DemoFinished;
         demos[1][2].End = game.IntroFinished;

@@ -140,6 +140,15 @@ public sealed class Game377_ChallengeController : ChallengeController
         (TreePiece.Require<Collider>().Enabled, TreePiece.Picture().Sprite) = (true, Entry.TargetSprite);
     }
 
+    /// <summary>A round that is given up ends with a right amount in the basket.</summary>
+    public void ShowRightAmount()
+    {
+        EmptyBasket();
+        Array.Clear(Entry.isoccupied);
+        for (var count = ChallengeId % 2 == 1 ? Entry.AnsDragCount - 1 : Entry.AnsDragCount + 1; count > 0; count--)
+            FillFirstFreePlace();
+    }
+
     public override void CorrectAnswerFinished()
     {
         EmptyBasketUnlessLast();

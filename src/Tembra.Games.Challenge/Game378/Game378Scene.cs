@@ -5,7 +5,7 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Challenge.Game378;
 
-/// <summary>On the moon, the child adds some blocks to ten and uncovers the sum. Each right answer adds a block to a wall.</summary>
+/// <summary>On the moon, the child adds some blocks to ten and uncovers the sum. Each right answer puts up a flag.</summary>
 public sealed class Game378Scene() : ChallengeScene(378, Setting.Moon, new TenAndSomeMore(level: 4))
 {
     private const int Ten = 10;
@@ -108,9 +108,9 @@ public sealed class Game378Scene() : ChallengeScene(378, Setting.Moon, new TenAn
         stage.Gathers(
             round =>
                 stage.Prop(
-                    CubeProps.Cube(Hue.At(round.Index)),
-                    new Vector2(stage.InRow(round, 0.6f), -1.15f),
-                    size: 0.64f
+                    Holders.Flag(Hue.At(round.Index)).Sprite,
+                    new Vector2(stage.InRow(round, 0.8f), -1.15f),
+                    size: 0.8f
                 ),
             Sounds.Snap
         );

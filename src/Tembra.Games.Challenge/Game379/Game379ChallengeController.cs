@@ -48,6 +48,17 @@ public sealed class Game379ChallengeController : ChallengeController
     protected override bool TimesOut => false;
     protected override double FeedbackDelay => 0.5;
 
+    /// <summary>The child's coconuts in order, whichever slots they lie in.</summary>
+    public SceneObject OnTray(int index) =>
+        rightCoconut.Where((_, slot) => isRightObjectOccupied[slot]).ElementAt(index);
+
+    /// <summary>A round that is given up ends with as many coconuts as were asked for.</summary>
+    public void FillTray()
+    {
+        foreach (var (slot, coconut) in rightCoconut.Index())
+            (coconut.Active, coconut.Picture().Alpha) = (slot < maxRockCount[ChallengeId - 1] - leftCount, 1);
+    }
+
     public void JumpToButtonPrompt()
     {
         PauseTimeline();
@@ -171,7 +182,7 @@ public sealed class Game379ChallengeController : ChallengeController
 
     protected override void OnSkip(int challenge)
     {
-        ClearTable();
+        SwitchCoconuts(false);
         if (isGreenButtonActive)
             ShowButton(false);
     }
@@ -209,7 +220,7 @@ public sealed class Game379ChallengeController : ChallengeController
     }
 
     /// <summary>The last challenge's coconuts stay for the ending, but take no touch.</summary>
-    private void ClearTable()
+    public void ClearTable()
     {
         if (ChallengeId == LastChallenge)
             SwitchCoconuts(false);

@@ -112,11 +112,17 @@ public sealed class Game379Scene() : ChallengeScene(379, Setting.Lagoon, new Tee
         foreach (var (round, wanted) in stage.Rounds.Zip(Wanted))
         {
             prompts[round.Index].End = game.JumpToButtonPrompt;
+            round.Skip.Before.Signal(game.FillTray);
+            round.Skip.After.Wait(0.6).Signal(game.ClearTable).Wait(0.5);
+            round.ShowsOwnAnswer = true;
             Array.ForEach(fixedOnes, coconut => round.Correct.Before.Play(coconut, Motions.Pulse));
             round.Correct.Before.Say(Patter.Count(leftCount));
             for (var count = leftCount + 1; count <= wanted; count++)
             {
-                round.Correct.Before.Play(slots[count - leftCount - 1], Motions.Hop).Say(Patter.Count(count));
+                var place = count - leftCount - 1;
+                round
+                    .Correct.Before.Signal(() => game.OnTray(place).Play(Motions.Hop), "hop a coconut")
+                    .Say(Patter.Count(count));
                 round.Turns.Add(new Turn(Move.Drag(pile, RightTray), count == leftCount + 2 ? Move.Tap(button) : null));
             }
             round.Turns.Add(new Turn(Move.Tap(button)));

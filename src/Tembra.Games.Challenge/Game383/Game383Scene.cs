@@ -92,17 +92,17 @@ public sealed class Game383Scene() : ChallengeScene(383, Setting.Waterfall, new 
         );
 
         var tryOut = Move.Drag(bridge.Owner, Islands[1]);
+        Line invitation = new(
+            "Try it! Drag the end of the bridge across the water.",
+            "¡Pruébalo! Arrastra la punta del puente sobre el agua."
+        );
+        var reminder = IntroReminder.On(stage, invitation, isDone: () => !bridge.isIntroInteraction);
         stage
-            .Intro.After.Say(
-                new(
-                    "Try it! Drag the end of the bridge across the water.",
-                    "¡Pruébalo! Arrastra la punta del puente sobre el agua."
-                )
-            )
+            .Intro.After.Say(invitation)
             .Demonstrate(tryOut)
             .Signal(() => GameController.CallOnInactivityStartDelegate(true), "watch for an absent child")
             .Signal(game.AcceptOptionInput)
-            .Signal(game.PauseTimeline)
+            .Signal(reminder.AwaitChild)
             .Wait(0.3)
             .Say(Patter.Praise(1));
         stage.Key.Intro.Add(new Turn(tryOut));

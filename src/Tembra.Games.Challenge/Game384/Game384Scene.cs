@@ -109,7 +109,8 @@ public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, 
             round.FailedPrompt.Before.GoTo(otherFlower, when: () => game.tapCount == Picked);
             round.FailedPrompt.Speech.Clear().Say(Patter.TryAgain + round.Lesson.Question);
             round.FailedPrompt.End = game.IncorrectAnswerFinished;
-            round.Skip.Before.Signal(game.OnWrongAnsOrSkipFadeFlower);
+            round.Skip.Before.Signal(game.OnWrongAnsOrSkipFadeFlower).Signal(game.FillRightVase);
+            round.ShowsOwnAnswer = true;
             round.Turns[^1] = round.Turns[^1] with
             {
                 When = () => game.HoldsFlower && game is IGameCourse { AwaitsAnswer: true },

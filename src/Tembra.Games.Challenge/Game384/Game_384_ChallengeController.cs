@@ -64,6 +64,14 @@ public sealed class Game_384_ChallengeController : ChallengeController
     public void OnWrongAnsOrSkipFadeFlower() =>
         FadeEach(flowerData.SelectMany(data => data.FlowerTapList), 1, FadeTime);
 
+    /// <summary>A round that is given up ends with the flower in its vase.</summary>
+    public void FillRightVase()
+    {
+        OnNewChallengeOffFlower();
+        correctVase = Options[0].targetObjData.Single(target => target.isCorrectTarget).targetObject!.Children[^1];
+        correctVase.Active = true;
+    }
+
     public override void UpdateInteractionOptionData()
     {
         base.UpdateInteractionOptionData();

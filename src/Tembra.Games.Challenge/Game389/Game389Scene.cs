@@ -126,6 +126,9 @@ public sealed class Game389Scene() : ChallengeScene(389, Setting.Meadow, new Fee
         {
             var correction = round.Correction(Patter.TryAgain);
             round.Options.ForEach(card => card.Data.overrideQuestionTimeOnTimeline = correction.Start);
+            round.Skip.Before.Wait(0.8).Signal(game.MakeRightFace).Wait(0.3);
+            round.Skip.After.Wait(0.6).Signal(game.FadeCorrectAns).Wait(0.3);
+            round.ShowsOwnAnswer = true;
             round.Turns.Add(new Turn(OntoFace(eyes, right: true)!));
             round.Turns.Add(new Turn(OntoFace(mouths, right: true)!, OntoFace(mouths, right: false)));
         }

@@ -42,6 +42,17 @@ public sealed class Game389_ChallenegeController : ChallengeController
 
     public void FadeCorrectAns() => FadeOptions(option => option.IsCorrect, 0.2, 0);
 
+    /// <summary>A round that is given up ends with the right eyes and mouth on the face.</summary>
+    public void MakeRightFace()
+    {
+        var answer = answerInfos[ChallengeId - 1];
+        (answer.eyeAnswerObj[0].Position, answer.mouthAnswerObj[0].Position) = (
+            eyeLocation.Position,
+            mouthLocation.Position
+        );
+        ShowRightOptions();
+    }
+
     public void SetCelibrationAnimation()
     {
         PlayAvatarAnimation(StageCharacter.Celebration);

@@ -55,7 +55,7 @@ public sealed class Game393Scene() : ChallengeScene(393, Setting.Kitchen, new Fi
         stage.NeverFadesOptions();
         (stage.Rules.gameType, stage.Rules.shouldSkipAfter3WrongAns) = (GameCategory.DragDrop, true);
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = true;
-        stage.HowToPlay = Bake;
+        stage.HowToPlay = Line.Empty;
         var kitchen = new Pizzeria(stage);
         var (pizza, crust) = (kitchen.TopView(), kitchen.TopView().Hidden());
         pizza.Add(new CircleCollider { Radius = 1.3f, TakesPointer = false });
@@ -157,6 +157,9 @@ public sealed class Game393Scene() : ChallengeScene(393, Setting.Kitchen, new Fi
         round.Prompt.Before.GoTo(forOven, when: () => !game.canDragToppings);
         round.FailedPrompt.Speech.Clear().Say(new("That one is not in the recipe.", "Eso no está en la receta."));
         round.FailedPrompt.End = game.IncorrectAnswerFinished;
+
+        round.Skip.Before.Signal(game.ShowBakedPizza);
+        round.ShowsOwnAnswer = true;
 
         var (wanted, finished) = (Recipes[round.Index], round.Right);
         var stray = Enumerable.Range(0, kitchen.Toppings.Length).Except(wanted).First();

@@ -125,10 +125,26 @@ public sealed class Game_393_challengeController : ChallengeController
         (toppingsCount, canDragToppings) = (0, true);
     }
 
+    /// <summary>A round that is given up ends with the finished pizza in its oven.</summary>
+    public void ShowBakedPizza()
+    {
+        topViewPizza.Active = false;
+        ShowFinishedPizza(Recipe, false);
+        Show(Recipe.correctToppingInOven, true);
+        Show(BakedPizzas, true);
+        FadeEach(ovenMouths, 1, DimTime);
+    }
+
     public override void CorrectAnswerFinished()
     {
         Show(Recipe.correctToppingInOven, false);
         base.CorrectAnswerFinished();
+    }
+
+    public override void SkipAnimFinished()
+    {
+        Show(Recipe.correctToppingInOven.Concat(BakedPizzas), false);
+        base.SkipAnimFinished();
     }
 
     protected override void OnIncorrectAnswerFinished()
@@ -139,20 +155,6 @@ public sealed class Game_393_challengeController : ChallengeController
     }
 
     protected override string CelebrationTrigger => "Av_F_Celebration_2";
-
-    protected override void OnUpdate()
-    {
-        base.OnUpdate();
-        if (
-            !isEndGame
-            || !canStartWaitForAnswer
-            || Clock.Time - StaticGameValues.LastTouchTime <= Rules.firstPromptDuration
-        )
-            return;
-
-        canStartWaitForAnswer = false;
-        PlayMessagePrompt();
-    }
 
     /// <summary>An idle child is prompted, but the challenge waits on.</summary>
     protected override void TimeOut() { }
@@ -185,14 +187,12 @@ public sealed class Game_393_challengeController : ChallengeController
     protected override void FadeCorrectOptions()
     {
         if (effectManagerInstance.shouldCorrectOptionsFadesBeforeChallengeEnds)
-            Show(
-                Options
-                    .SelectMany(option => option.targetObjData)
-                    .Select(target => target.spriteObject)
-                    .OfType<SceneObject>(),
-                false
-            );
+            Show(BakedPizzas, false);
     }
+
+    /// <summary>What shows in the right oven.</summary>
+    private IEnumerable<SceneObject> BakedPizzas =>
+        Options.SelectMany(option => option.targetObjData).Select(target => target.spriteObject).OfType<SceneObject>();
 
     private static void Show(IEnumerable<SceneObject> things, bool isShown)
     {
@@ -299,6 +299,10 @@ public sealed class Game_393_challengeController : ChallengeController
             sparklePizza.Active = topViewPizza.Active = false;
             ShowFinishedPizza(pizzaData[challengeIndex], true);
             CloseToppings();
+
+            // The recipe is done, and the prompt now says what to do with the pizza.
+            canStartWaitForAnswer = false;
+            PlayMessagePrompt();
         });
 
     private void CloseToppings()

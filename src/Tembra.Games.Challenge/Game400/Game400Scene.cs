@@ -76,6 +76,9 @@ public sealed class Game400Scene() : ChallengeScene(400, Setting.Cave, new EchoT
                 poof = poof.Owner,
                 demo = demo,
                 stars = stage.WishingStars(() => new Game_400InteractionManager(), new(-3, 2), new(0, 3), new(3, 2)),
+                voices = stage.Each(round =>
+                    round.Options.Select(option => VoiceOf((Thing)option.Choice.Value)).ToArray()
+                ),
                 endGameWaitTime = 8,
                 jumpToTime = stage.Ending.Start,
                 endGameAudioToPlay = Sounds.Magic,
@@ -95,6 +98,8 @@ public sealed class Game400Scene() : ChallengeScene(400, Setting.Cave, new EchoT
         foreach (var (round, order) in stage.Rounds.Zip(orders))
             WriteRound(stage, round, order);
     }
+
+    private static AudioClip VoiceOf(Thing player) => Voices[EchoTunes.Players.ToList().IndexOf(player)];
 
     private static Thing[] TuneOf(Round round) => [.. round.Quantities.Select(note => note.Thing)];
 
@@ -119,7 +124,7 @@ public sealed class Game400Scene() : ChallengeScene(400, Setting.Cave, new EchoT
             playing
                 .Play(note, Motions.Hop)
                 .Play(round.Options[order[beat]].Object, Motions.Pulse)
-                .Sound(Voices[EchoTunes.Players.ToList().IndexOf(player)])
+                .Sound(VoiceOf(player))
                 .Wait(Beat);
         }
 

@@ -7,6 +7,27 @@ public sealed class Game_400ChallengeController : Game_391ChallengeController
 {
     public override bool HasAllCorrectAnswers => correctAnsGivenForCurrentChallenge >= Order.Length;
 
+    /// <summary>By challenge and option.</summary>
+    public required AudioClip[][] voices;
+
+    private Settling echoing;
+
     protected override bool LocksLitOption => false;
     protected override bool SpendsRightAnswers => false;
+
+    /// <summary>A player that is tapped twice in a hurry has been tapped once, unless the tune wants it twice.</summary>
+    public override void CheckForCorrectAnswer(int itemSeqId)
+    {
+        if (itemSeqId == ansId && !echoing.IsOver && !IsCorrectTap(itemSeqId))
+            return;
+        echoing.Begin();
+        base.CheckForCorrectAnswer(itemSeqId);
+    }
+
+    /// <summary>Each player sounds, and moves, at every tap.</summary>
+    protected override void PlayCorrectSound(Answer answer)
+    {
+        audioManagerInstance.PlayAudioClip(voices[answer.Challenge - 1][answer.Index]);
+        answer.Object.Play(Motions.Pulse);
+    }
 }

@@ -25,6 +25,9 @@ public sealed class Game_403_Challenge_Controller : ChallengeController
 
     private bool IsPacking => ChallengeId == PackingChallenge;
 
+    /// <summary>Only the press of the button is still to come, and the usual idle prompt is over.</summary>
+    private bool IsPacked => IsPacking && HasAllCorrectAnswers;
+
     public void EnableGreenButton()
     {
         if (greenCheckButton.Active)
@@ -100,6 +103,26 @@ public sealed class Game_403_Challenge_Controller : ChallengeController
         await WaitForSecondAsync(LandingDelay);
         timeLineControllerInstance.Pause();
         ResetVerablesAfterDragDrop();
+        if (IsPacked)
+            PointToButton();
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (
+            IsPacked
+            && StaticGameValues.CanClickGameOptions
+            && timeLineControllerInstance.isTimelinePaused
+            && Clock.Time - StaticGameValues.LastTouchTime > Rules.firstPromptDuration
+        )
+            PointToButton();
+    }
+
+    private void PointToButton()
+    {
+        canStartWaitForAnswer = false;
+        PlayMessagePrompt();
     }
 
     protected override void BringOptionsBack()

@@ -118,20 +118,22 @@ public sealed class Game414Scene()
         Steps.Together([labelling.Correct.After, labelling.Skip.After]).Signal(game.FadeOutAllSprites).Wait(0.3);
     }
 
+    /// <summary>The dashed place under a crate. A label that is let go on the crate itself belongs there too.</summary>
+    private static SceneObject PlaceUnder(Stage stage, StagedRound round, int hold)
+    {
+        const float Height = 4.2f;
+        const float Size = LabelSize + 0.1f;
+        var place = stage
+            .DropZone(Deck + new Vector2(hold * HoldStep, -0.98f), size: Size, parent: round.Group)
+            .Unseen();
+        var area = place.Require<BoxCollider>();
+        (area.Size, area.Offset) = (new(Size, Height), new(0, (Height - Size) / 2));
+        return place;
+    }
+
     private static void SetOutLabels(Stage stage, StagedRound round, SceneObject ship)
     {
-        SceneObject[] places =
-        [
-            .. Labels.Select(label =>
-                stage
-                    .DropZone(
-                        Deck + new Vector2(label.Hold * HoldStep, -0.98f),
-                        size: LabelSize + 0.1f,
-                        parent: round.Group
-                    )
-                    .Unseen()
-            ),
-        ];
+        SceneObject[] places = [.. Labels.Select(label => PlaceUnder(stage, round, label.Hold))];
         Sprite[] cards = [.. Labels.Select(label => Cards.Numeral(label.Count, Hue.At(label.Count)))];
         SceneObject[] placed =
         [

@@ -151,9 +151,10 @@ public sealed class Game_417_ChallengeController : ChallengeController
     protected override async Task FollowUpDrop(Answer answer)
     {
         PauseTimeline();
-        AcceptOptionInput();
+        WaitForAnswer();
         if (!HasAllCorrectAnswers)
             return;
+        canStartWaitForAnswer = false;
         await WaitForSecondAsync(CelebrationDelay);
         PlayCelebrationAnimation();
         timeLineControllerInstance.Pause();

@@ -5,6 +5,8 @@ namespace Tembra.Games.Challenge.Game421;
 /// <summary>The child designs a brush for a tall animal, step by step. A right choice's naming tells what it is good for.</summary>
 internal sealed class DesigningABrush() : Lesson(Lessons.Strand.Classifying, level: 3)
 {
+    public override int Months => 61;
+    public override IReadOnlyList<Lesson> After => [new WhatWorks(level: 1), new TallAndLongAnimals(level: 3)];
     public override Line Title => new("Designing a tool", "Diseñar una herramienta");
     public override Line Invitation => new("Let's make something to help!", "¡Vamos a hacer algo para ayudarla!");
 

@@ -15,6 +15,8 @@ internal sealed class FillingASquare() : Lesson(Lessons.Strand.Geometry, level: 
 
     private static readonly Line Hint = new("Every square needs a crystal.", "Cada cuadro necesita un cristal.");
 
+    public override int Months => 63;
+    public override IReadOnlyList<Lesson> After => [new FillTheOutline(level: 1)];
     public override Line Title => new("Covering a square with shapes", "Cubrir un cuadrado con figuras");
     public override Line Invitation => new("Let's open them with crystals!", "¡Vamos a abrirlas con cristales!");
 

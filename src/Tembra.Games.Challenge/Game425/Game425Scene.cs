@@ -12,6 +12,9 @@ public sealed class Game425Scene() : ChallengeScene(425, Setting.Cave, new Filli
     private const double OpenTime = 0.6;
     private const double GhostTime = 2.5;
 
+    /// <summary>In seconds. Four shapes take some turning over in the mind.</summary>
+    private const float TimeForADoor = 120;
+
     private static readonly Vector2 Door = new(0, 1.35f);
     private static readonly Thing[] Treasures =
     [
@@ -104,6 +107,7 @@ public sealed class Game425Scene() : ChallengeScene(425, Setting.Cave, new Filli
                 socketSound = Sounds.Snap,
                 popSound = Sounds.Pop,
                 oppParents = stage.Each(_ => Board(stage)),
+                timeForOpprtunity = TimeForADoor,
             }
         );
         stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);

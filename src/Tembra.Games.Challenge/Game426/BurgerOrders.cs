@@ -16,6 +16,8 @@ internal sealed class BurgerOrders() : Lesson(Lessons.Strand.Classifying, level:
 
     private static readonly Line Hint = new("Look at the order. What comes next?", "Mira el pedido. ¿Qué sigue?");
 
+    public override int Months => 55;
+    public override IReadOnlyList<Lesson> After => [new FollowingDirections(level: 2)];
     public override Line Title => new("Following steps in order", "Seguir pasos en orden");
     public override Line Invitation => new("Let's make each one just right!", "¡Vamos a prepararlas como las piden!");
 

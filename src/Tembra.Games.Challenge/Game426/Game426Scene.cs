@@ -78,6 +78,7 @@ public sealed class Game426Scene() : ChallengeScene(426, Setting.Harbour, new Bu
             round.Question.After.Signal(game.QuestionFinished);
             round.Question.End = game.PauseTimeline;
         }
+        rules.tutorialHandObject = DemoHand.Repeating(stage.Rounds[0].Turns[0].Right);
     }
 
     private static SceneObject Tray(Stage stage, Ingredient food, int place)

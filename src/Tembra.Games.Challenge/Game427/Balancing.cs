@@ -16,6 +16,8 @@ internal sealed class Balancing() : Lesson(Lessons.Strand.Measurement, level: 4)
     ];
     private static readonly Line Hint = new("Count the dots on the bricks.", "Cuenta los puntos de los ladrillos.");
 
+    public override int Months => 67;
+    public override IReadOnlyList<Lesson> After => [new HeavyAndLight(level: 2), new Adding(level: 3)];
     public override Line Title => new("Balancing weights", "Equilibrar pesos");
     public override Line Invitation => new("Let's see how the balance works.", "Veamos cómo funciona la balanza.");
 

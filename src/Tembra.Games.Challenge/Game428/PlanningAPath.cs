@@ -20,6 +20,8 @@ internal sealed class PlanningAPath() : Lesson(Lessons.Strand.Geometry, level: 4
         "Cada pieza tiene que tocar la de antes."
     );
 
+    public override int Months => 62;
+    public override IReadOnlyList<Lesson> After => [new RouteWords(level: 1)];
     public override Line Title => new("Planning a path", "Planear un camino");
     public override Line Invitation => new("Let's build paths for them!", "¡Vamos a hacerles caminos!");
 

@@ -5,6 +5,8 @@ namespace Tembra.Games.Challenge.Game429;
 /// <summary>The child catches three ants and gives them water, food and shade.</summary>
 internal sealed class CaringForAnts() : Lesson(Lessons.Strand.Life, level: 2)
 {
+    public override int Months => 50;
+    public override IReadOnlyList<Lesson> After => [new AnimalFood(level: 1)];
     public override Line Title => new("What ants need", "Lo que necesitan las hormigas");
     public override Line Invitation => new("Let's take good care of them!", "¡Vamos a cuidarlas muy bien!");
 

@@ -55,8 +55,8 @@ public sealed class Game430Scene() : ChallengeScene(430, Setting.Lagoon, new Pla
                     })
             );
 
-            // The tune is shown from its start, so it is also played from there.
-            round.Prompt.Before.Signal(game.ResetSelectedKeys);
+            // A tune that has been begun is neither undone nor shown from its start again.
+            round.AsksWhatIsNext();
             round.Prompt.Speech.Clear().Say(round.Lesson.Question);
             round
                 .FailedPrompt.Speech.Clear()

@@ -21,6 +21,10 @@ public sealed class Game_430_ChallengeController : ChallengeController
     public required HostController soviController;
 
     private Animator hosttController = null!;
+    private SceneObject? lastKey;
+    private Settling playing;
+
+    private SceneObject? NextKey => Options.FirstOrDefault(option => !option.IsCorrect)?.interactionObject;
 
     public static void SparkleAt(ParticleEmitter sparkles, SceneObject key)
     {
@@ -35,6 +39,17 @@ public sealed class Game_430_ChallengeController : ChallengeController
         correctAnsGivenForCurrentChallenge = 0;
         foreach (var option in Options)
             option.interactionOptionData.isCorrect = false;
+    }
+
+    /// <summary>A key that is struck twice in a hurry has been played once, unless the tune wants it twice.</summary>
+    public override void CheckForCorrectAnswer(int itemSeqId)
+    {
+        var key = OptionObject(itemSeqId);
+        if (key == lastKey && !playing.IsOver && key != NextKey)
+            return;
+        lastKey = key;
+        playing.Begin();
+        base.CheckForCorrectAnswer(itemSeqId);
     }
 
     public override void CheckAnswer_OptionSelection(int itemSeqId, bool tempIsCorrect)

@@ -13,6 +13,8 @@ internal sealed class PlayingATune() : Lesson(Lessons.Strand.Classifying, level:
     ];
     private static readonly Line Hint = new("Start with the first note.", "Empieza por la primera nota.");
 
+    public override int Months => 58;
+    public override IReadOnlyList<Lesson> After => [new EchoTunes(level: 1)];
     public override Line Title => new("Repeating a sequence", "Repetir una secuencia");
     public override Line Invitation => new("Let's play some music for them!", "¡Vamos a tocarles música!");
 

@@ -77,7 +77,7 @@ public sealed class Game431Scene() : ChallengeScene(431, Setting.SpaceStation, n
         (stage.Rules.gameType, stage.Rules.shouldSkipAfter3WrongAns, stage.Rules.firstPromptDuration) = (
             GameCategory.DragDrop,
             true,
-            12
+            10
         );
         stage.NeverFadesOptions();
         stage.Effects.isMouseOverEffect = stage.Effects.shouldCorrectObjMoveToTarget = stage.ClearsForEnding = false;

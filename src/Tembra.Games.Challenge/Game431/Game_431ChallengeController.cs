@@ -6,6 +6,9 @@ public sealed class Game_431ChallengeController : ChallengeController
     private const double FadeInTime = 0.6;
     private const double SolvingTime = 1;
 
+    /// <summary>For the flight to the shadow, and a look at how the thing fits.</summary>
+    private const double SolvedTime = 2;
+
     /// <summary>What the intro shows.</summary>
     public required SceneObject scaleObjToDisable;
     public required AudioClip scaleAndRotationAudio;
@@ -137,7 +140,7 @@ public sealed class Game_431ChallengeController : ChallengeController
             }
         );
         CallOptionVisibilityDelegate();
-        await WaitForSecondAsync(scaleDuration);
+        await WaitForSecondAsync(SolvedTime);
         isChallengeTimeOut = true;
         RecordNoAnswer();
         SkipAnimFinished();

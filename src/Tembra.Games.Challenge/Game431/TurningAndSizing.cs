@@ -25,6 +25,8 @@ internal sealed class TurningAndSizing() : Lesson(Lessons.Strand.Geometry, level
         "Haz que se vea igual que su sombra."
     );
 
+    public override int Months => 59;
+    public override IReadOnlyList<Lesson> After => [new Shadows(level: 3)];
     public override Line Title => new("Turning and resizing shapes", "Girar figuras y cambiar su tamaño");
     public override Line Invitation => new("Let's put them back in their places!", "¡Vamos a ponerlas en su lugar!");
 

@@ -52,6 +52,8 @@ public sealed class ChooseTheStory() : Lesson(Lessons.Strand.Books, level: 2)
         ),
     ];
 
+    public override int Months => 47;
+    public override IReadOnlyList<Lesson> After => [new StoryQuestions(level: 1)];
     public override Line Title => new("Telling a story together", "Contar un cuento juntos");
 
     public override Line Invitation => new("You decide what happens next!", "¡Tú decides cómo sigue!");

@@ -68,6 +68,7 @@ public sealed class Game448Scene() : ChallengeScene(448, Setting.Savanna, new On
                 ParticleEffect = Fx.Sparkle.CreateHidden().Owner,
             }
         );
+        hunt.Add(new PlaySfxAudio());
         foreach (var (index, tap) in taps.Index())
         {
             tap.Speech.Say(Patter.Count(index + 1));

@@ -27,6 +27,9 @@ public sealed class Game464Scene() : ChallengeScene(464, Setting.Hills, new Lett
     {
         (stage.Rules.shouldSkipAfter3WrongAns, stage.HowToPlay) = (true, Patter.TapIt);
         (stage.Keyboard, stage.OpensOnCover) = (new PassingKeyboard(), true);
+
+        // The first cloud passes before a child who hesitates has made up its mind.
+        stage.Key.ScoreWhenHesitant = 92;
         var (usual, other) = (new SceneObject("Row", stage.Play).Hidden(), new SceneObject("Row", stage.Play).Hidden());
         var letters = Row(stage, usual, ShortRow + 2, hasCarriers: true);
         var otherLetters = Row(stage, other, ShortRow, hasCarriers: false);

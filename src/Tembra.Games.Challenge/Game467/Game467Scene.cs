@@ -27,6 +27,9 @@ public sealed class Game467Scene() : ChallengeScene(467, Setting.Moon, new Numer
     protected override void Build(Stage stage)
     {
         (stage.Keyboard, stage.HowToPlay, stage.OpensOnCover) = (new PassingKeyboard(), Patter.TapIt, true);
+
+        // The first asteroid passes before a child who hesitates has made up its mind.
+        stage.Key.ScoreWhenHesitant = 87;
         stage.Standing(Pictures.Telescope, Telescope, size: 2.2f);
         Area(stage, Game_467OptionHandler.Interactive, left: -4.3f, right: 6);
         Area(stage, Game_467OptionHandler.ExitArea, left: -12, right: -8);

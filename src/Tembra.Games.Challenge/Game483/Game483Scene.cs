@@ -6,7 +6,8 @@ using static Tembra.Art.Sketching.Forms;
 namespace Tembra.Games.Challenge.Game483;
 
 /// <summary>In the magic forest, ladybugs sit on two leaves, and the child writes their sum with numbers.</summary>
-public sealed class Game483Scene() : ChallengeScene(483, Setting.MagicalForest, new Adding(level: 2, Pictures.Ladybug))
+public sealed class Game483Scene()
+    : ChallengeScene(483, Setting.MagicalForest, new WrittenSums(level: 2, Pictures.Ladybug))
 {
     private const float LeafLevel = 2.3f;
     private const int SmallLeaves = 6;
@@ -75,6 +76,7 @@ public sealed class Game483Scene() : ChallengeScene(483, Setting.MagicalForest, 
             foreach (var cell in Layout.Grid(2, Bounds.Around(at, new Vector2(2.3f, 2))).Places(count, 0))
                 Ladybug(stage, round, cell);
             Steps.Together([round.Prompt.Speech, round.FailedPrompt.Speech]).Clear().Say(Boxes);
+            round.PromptsInstead(Patter.PressGreen, when: () => game.enableGreenButton);
             round
                 .Question.Before.Signal(game.startGreenButtonFunctionality)
                 .Trigger(board.optionGameObject, Motions.Hop.Name);

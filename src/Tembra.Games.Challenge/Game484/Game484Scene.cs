@@ -75,6 +75,7 @@ public sealed class Game484Scene() : ChallengeScene(484, Setting.Beach, new Taki
             }
             SetOutCrabs(stage, round, game, story[0], left: story[2]);
             Steps.Together([round.Prompt.Speech, round.FailedPrompt.Speech]).Clear().Say(Boxes);
+            round.PromptsInstead(Patter.PressGreen, when: () => game.enableGreenButton);
             round.FailedPrompt.Before.Signal(game.updateGreenButtonTimmer).Wait(0.4).Hide(board.Pressed);
             round.Skip.Before.Signal(game.UpdateAnswerInteraction).Signal(game.removeSpriteFromAnswerObject);
             Steps

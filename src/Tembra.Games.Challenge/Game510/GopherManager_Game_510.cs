@@ -19,6 +19,8 @@ public sealed class GopherManager_Game_510 : Tappable
         init => Sound = value;
     }
 
+    protected override bool IsPartOfTheTask => false;
+
     private Animator Animator => Owner.Require<Animator>();
 
     public void enabaleGopher()

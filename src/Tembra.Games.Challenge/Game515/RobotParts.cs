@@ -44,6 +44,18 @@ internal static class RobotParts
         }
     );
 
+    /// <summary>The hand that the robot has at first. It cannot hold anything.</summary>
+    public static readonly Sprite Fist = Composed.Drawn(
+        "robot's fist",
+        Thing.Size,
+        Thing.Size,
+        s =>
+        {
+            s.Bold(Box(-11, 20, 22, 40), Paints.Cherry, 4);
+            s.Bold(Disc(0, -4, 36), Paints.Stone, 4);
+        }
+    );
+
     public static readonly Sprite Body = Drawn.Sprite("robot without a mouth", s => s.Put(RobotArt.Mouthless, 0, -188));
 
     public static readonly Sprite Socket = Drawn.Sprite(

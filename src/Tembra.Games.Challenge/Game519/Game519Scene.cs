@@ -61,6 +61,8 @@ public sealed class Game519Scene() : ChallengeScene(519, Setting.Waterfall, new 
                 Layout = Layout.At(new(-3, 2.2f), new(3, 2.2f)),
                 Motion = Motions.Bob,
                 Input = () => new Game_519_InteractionManager(),
+                // The sparkle of the last round twinkles over the first place.
+                RightAt = round => round == SparklingChallenge ? 0 : null,
             }
         );
         var (rounds, sparkle) = (stage.Rounds, Fx.Twinkle.At(Rock + Vector2.UnitY * 0.5f));

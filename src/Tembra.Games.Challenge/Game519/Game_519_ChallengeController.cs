@@ -18,14 +18,11 @@ public sealed class Game_519_ChallengeController : RewardHoldController
     private const double GlideTime = 0.4;
     private const double SettleTime = 0.5;
     private const double FadeTime = 0.3;
-    private const double EndPromptDelay = 6;
 
     public required Game_519_ExtraNeed extra;
 
     /// <summary>The game stands still for the tap on the rat.</summary>
     public bool endGameStarted;
-
-    private double endGamePrompt;
 
     protected override double CorrectHold => 0;
     protected override double SkipFadeTime => 0.4;
@@ -33,13 +30,6 @@ public sealed class Game_519_ChallengeController : RewardHoldController
 
     private OppIntroInteractionData[] Intro => extra.introInteractableObj[ChallengeId - 1].introInteractionData;
     private bool IsIntroDone => correctAnsGivenForCurrentChallenge >= extra.totalAns[ChallengeId - 1];
-
-    protected override void OnUpdate()
-    {
-        base.OnUpdate();
-        if (endGameStarted && Clock.Time - endGamePrompt > EndPromptDelay)
-            RepeatEndPrompt();
-    }
 
     public override void PlayMessagePrompt() =>
         JumpToSpecificTime(IsIntroDone ? Times.challangeSkiptTime : Times.challangePromptTime);
@@ -61,7 +51,7 @@ public sealed class Game_519_ChallengeController : RewardHoldController
     public void EndGamePrompt()
     {
         PauseTimeline();
-        (endGameStarted, endGamePrompt) = (true, Clock.Time);
+        endGameStarted = true;
     }
 
     public void CheckAfterIntroInteractionForDragDrop(SceneObject optionObj, int optionObjId) =>

@@ -155,11 +155,12 @@ public sealed class Game549Scene() : ChallengeScene(549, Setting.Lagoon, new Rea
         trail.Speech.Say(new Line("Follow the arrows.", "Sigue las flechas."));
         foreach (var (landmark, stop) in landmarks.Zip(Stops))
             trail.Speech.Play(landmark, Motions.Pulse).Say(Named(stop.Place));
+        Line goOn = new("Tap the green button to go on.", "Toca el botón verde para seguir.");
+        var reminder = IntroReminder.On(stage, goOn, isDone: () => false);
         foreach (var step in (Section[])[stage.Intro, trail])
         {
-            step.After.Say(new Line("Tap the green button to go on.", "Toca el botón verde para seguir."))
-                .Play(button, Motions.Pulse);
-            step.End = game.PauseTimeline;
+            step.After.Say(goOn).Play(button, Motions.Pulse);
+            step.End = reminder.AwaitChild;
             stage.Key.Intro.Add(
                 new Turn(Move.Tap(button)) { When = () => game.timeLineControllerInstance.isTimelinePaused }
             );

@@ -53,10 +53,13 @@ public sealed class Game_552_ChallangeController : LateWiggleController
 
     public void WiggleGameOptions(int objId) => WiggleOption(OptionObject(objId));
 
+    /// <summary>The vehicle is hidden first, so that its drive starts afresh when it comes again.</summary>
     private void SetPrevVehicleOff()
     {
-        if (prevId >= 0)
-            Vehicle.Active = Vehicle.Require<Animator>().Enabled = false;
+        if (prevId < 0)
+            return;
+        Vehicle.Active = false;
+        Vehicle.Require<Animator>().Enabled = false;
     }
 
     private void CallChangeCar() => game_552_AccessibilityManager.ChangeCar(Body.Owner);

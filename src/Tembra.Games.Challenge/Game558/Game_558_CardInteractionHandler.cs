@@ -16,7 +16,7 @@ public sealed class Game_558_CardInteractionHandler : GameOption<Game_558_Challe
         if (!Owner.IsActive || !Game.questionFinished || Game.challengeCompleted)
             return;
         audioManagerInstance.ManageBgAudioDown();
-        Game.wrongAnsGivenCount = 0;
+        Game.ResumeCard(id);
         interactionManager.OnCardClick(Owner, id);
     }
 }

@@ -24,6 +24,9 @@ public sealed class Game_558_ChallengeController : ChallengeController
     public bool questionFinished;
     public int completedChallenge;
 
+    /// <summary>The challenges of the cards on which the child has erred.</summary>
+    private readonly HashSet<int> failedCards = [];
+
     public bool HoldsACard => zuvoBodyCard.Sprite is not null;
 
     protected override GiveUpRule ThirdWrongAnswer => new() { Ending = GiveUpEnding.Skip };
@@ -43,6 +46,9 @@ public sealed class Game_558_ChallengeController : ChallengeController
             (card.Alpha, card.Owner.Require<Collider>().Enabled) = (isInDeck ? 1 : 0, isInDeck);
         }
     }
+
+    /// <summary>A mistake stays with its card, whichever the child turns to.</summary>
+    public void ResumeCard(int card) => (wrongAnsGivenCount, wrongSelectedOnce) = (0, failedCards.Contains(card));
 
     public void setWrongAnsCount(int count) => wrongAnsGivenCount = count;
 
@@ -90,6 +96,12 @@ public sealed class Game_558_ChallengeController : ChallengeController
         Fade(slot, 1, GridFadeTime);
         foreach (var card in opCards.Where(card => card.Sprite == zuvoBodySprite))
             (card.Owner.Active, card.Owner.Require<Game_558_CardInteractionHandler>().isAnswerd) = (false, true);
+    }
+
+    protected override void CountWrongAnswer()
+    {
+        base.CountWrongAnswer();
+        failedCards.Add(ChallengeId);
     }
 
     protected override void OnIncorrectAnswerFinished()

@@ -181,6 +181,9 @@ public sealed class Override_Game_564_ChallengeController : ChallengeController
 
     private void FadeOutObjectsForSkip() => FadeOutObjAfterCorrectAns();
 
+    /// <summary>What has been put on stays off the trays.</summary>
+    protected override bool RefreshesOptionsAfterCorrect => false;
+
     private void InternalObjActivate()
     {
         foreach (var (thing, shown) in Objects.Zip(Carrier.targetObj))

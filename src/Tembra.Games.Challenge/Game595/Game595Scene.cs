@@ -42,7 +42,7 @@ public sealed class Game595Scene() : ChallengeScene(595, Setting.MagicalForest, 
         stage.Every(round => round.Question.After).Signal(game.QuestionFinished);
         foreach (var round in stage.Rounds)
         {
-            round.Question.End = game.PauseTimeline;
+            round.Question.End = game.PromptFinished;
             var found = Ball(round.Right.Choice.Picture);
             round.Correct.Before.Signal(() => ball.Picture().Sprite = found, "clear the ball").Sound(Sounds.Magic);
         }

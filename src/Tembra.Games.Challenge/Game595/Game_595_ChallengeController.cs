@@ -1,6 +1,6 @@
 namespace Tembra.Games.Challenge.Game595;
 
-/// <summary>The child matches a reference picture, and is neither prompted nor hurried before a first answer.</summary>
+/// <summary>The child matches a reference picture, and may do so while the question is still playing out.</summary>
 public sealed class Game_595_ChallengeController : RewardTapController
 {
     public required SceneObject mainRefImageObject;

@@ -7,8 +7,9 @@ public sealed class Game_597_Options_Interaction_Manager : GameOption<Game_597_C
     public required SceneObject targetPosition;
 
     private Vector2 originalPosition;
+    private Settling flying;
 
-    /// <summary>It counts from the tap on, so that a second tap in flight only turns it round.</summary>
+    /// <summary>It counts from the tap on.</summary>
     public bool IsInTray { get; private set; }
 
     public void SendToOriginalPosition() => Fly(intoTray: false);
@@ -21,6 +22,9 @@ public sealed class Game_597_Options_Interaction_Manager : GameOption<Game_597_C
 
     protected override void SubmitTap()
     {
+        if (!flying.IsOver)
+            return;
+        flying.Begin();
         Fly(!IsInTray);
         Game.PlayMoveSound();
     }

@@ -35,6 +35,16 @@ public sealed class Game598Scene()
     protected override Line Story =>
         new("So many animals have come to the market!", "¡Cuántos animales vinieron al mercado!");
 
+    protected override Round Adapted(Round round, int challenge) =>
+        round with
+        {
+            Question = new(
+                "Drag a number under each group. Then show how many there are in all.",
+                "Arrastra un número debajo de cada grupo. Luego muestra cuántos hay en total."
+            ),
+            Hint = Line.Empty,
+        };
+
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
@@ -81,10 +91,7 @@ public sealed class Game598Scene()
             true,
             true
         );
-        stage.HowToPlay = new(
-            "Drag a number under each group. Then show how many there are in all.",
-            "Arrastra un número debajo de cada grupo. Luego muestra cuántos hay en total."
-        );
+        stage.HowToPlay = Line.Empty;
         stage.RevealOptions = game.FadeInNumberAndANswerBoxes;
         stage.Every(round => round.Question.Before).Signal(game.HandGestureTurnOff);
         foreach (var round in stage.Rounds)

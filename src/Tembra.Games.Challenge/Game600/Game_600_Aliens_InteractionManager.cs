@@ -14,7 +14,7 @@ public sealed class Game_600_Aliens_InteractionManager : GameOption<Game_600_Cha
 
     protected override void SubmitTap()
     {
-        if (Game.ChallengeId > Game_600_ChallengeController.Challenges)
+        if (Game.ChallengeId > 0)
             Game.StartSpaceshipExit();
         else
             Game.OnAlienSelect(alienType);

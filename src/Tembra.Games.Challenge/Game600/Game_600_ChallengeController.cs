@@ -37,6 +37,9 @@ public sealed class Game_600_ChallengeController : RewardTapController
     /// <summary>The game stands still for a tap on a saucer.</summary>
     public bool AwaitsSaucer => timer is not null;
 
+    /// <summary>While a saucer is awaited there is no question to repeat.</summary>
+    protected override bool TakesHostTap => !AwaitsSaucer && base.TakesHostTap;
+
     public override void IntroFinished()
     {
         base.IntroFinished();

@@ -71,7 +71,6 @@ public sealed class Override_Game_601_ChallengeController : AnimalSumController
             await base.GiveUp();
             return;
         }
-        RecordNoAnswer();
         wrongAnsGivenCount = 0;
         _overallWrongCount++;
         WaitForAnswer();

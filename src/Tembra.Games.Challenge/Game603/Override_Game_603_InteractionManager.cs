@@ -14,6 +14,7 @@ public sealed class Override_Game_603_InteractionManager : GameOption<Override_G
     public int numberHold;
 
     private bool isEggPlaced;
+    private Settling writing;
 
     public enum OptionType
     {
@@ -57,6 +58,9 @@ public sealed class Override_Game_603_InteractionManager : GameOption<Override_G
 
     private void WriteNumber()
     {
+        if (!writing.IsOver)
+            return;
+        writing.Begin();
         audioManagerInstance.PlayAudioClip(Sounds.Snap);
         Owner.Picture().Sprite = Game.orangeSpriteForOpt;
         StartRoutine(() => Game.ChangespriteTowhite(Owner));

@@ -87,7 +87,7 @@ public sealed class Game605Scene() : ChallengeScene(605, Setting.SpaceStation, n
                 )
                 .Touchable()
                 .Animated(Motions.Sway)
-                .Add(new Game_605_CountingObject_InteractionManager { particlePrefab = Fx.Twinkle });
+                .Add(new Game_605_CountingObject_InteractionManager { particlePrefab = Fx.Sparkle });
         return group;
     }
 }

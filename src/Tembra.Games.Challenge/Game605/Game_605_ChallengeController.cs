@@ -10,6 +10,12 @@ public sealed class Game_605_ChallengeController : QuietSkipController
 
     public override void Celebrate() => ShowFrontAvatar();
 
+    public override void CorrectAnswerFinished()
+    {
+        Game_605_SparkleManager.SPARKLEMANAGER_INSTANCE?.DestroyAllSparkles();
+        base.CorrectAnswerFinished();
+    }
+
     public override void SkipAnimFinished()
     {
         Game_605_SparkleManager.SPARKLEMANAGER_INSTANCE?.DestroyAllSparkles();

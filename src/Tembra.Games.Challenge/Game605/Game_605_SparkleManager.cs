@@ -1,6 +1,6 @@
 namespace Tembra.Games.Challenge.Game605;
 
-/// <summary>Knows every counting sparkle, so that a challenge that is given up leaves none behind.</summary>
+/// <summary>Knows every counting sparkle, so that no challenge leaves any behind.</summary>
 public sealed class Game_605_SparkleManager : Component
 {
     public readonly List<SceneObject> instantiatedParticles = [];

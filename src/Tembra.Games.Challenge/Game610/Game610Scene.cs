@@ -6,7 +6,7 @@ using static Tembra.Art.Sketching.Forms;
 namespace Tembra.Games.Challenge.Game610;
 
 /// <summary>In the cave, the child works out which chest holds the missing gems, and a monster shares out the hoard.</summary>
-public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new MissingPart(level: 3))
+public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new MissingPart(level: 1))
 {
     private const int PerRow = 7;
     private const float Ledge = -1.25f;
@@ -48,7 +48,7 @@ public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new Missi
         );
 
     protected override bool Suits(Round round, int challenge) =>
-        round.Quantities.Sum(part => part.Count) is var whole && whole <= 2 * PerRow && whole >= challenge + 7;
+        round.Quantities.Sum(part => part.Count) is var whole && whole <= 2 * PerRow && whole >= challenge + 3;
 
     protected override void Build(Stage stage)
     {

@@ -206,7 +206,6 @@ public sealed class Game613Scene()
         foreach (var (side, group) in round.Lesson.Quantities.Index())
             asking
                 .Signal(() => game.WiggleAnimalsOnWrongAnswer(side == 0), "point out a group")
-                .Signal(() => game.WiggleObject(boxes[side]), "point out its box")
                 .Say(Says($"{HowManyOf(group.Thing).English} are there?", $"¿{HowManyOf(group.Thing).Spanish} hay?"));
         asking.Signal(() => game.WiggleObject(boxes[^1]), "point out the last box").Say(round.Lesson.Question);
         round.FailedPrompt.Speech.Clear().Signal(game.WiggleAllAnimals).Say(round.Lesson.Reminder);

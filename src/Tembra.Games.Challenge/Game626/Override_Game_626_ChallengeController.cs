@@ -25,7 +25,6 @@ public sealed class Override_Game_626_ChallengeController : RewardTapController
     public required SceneObject GreenButton;
 
     private readonly Dictionary<SceneObject, Routine> moves = [];
-    private bool isGreenButtonActive;
     private bool jumpToGreenButtonPrompt;
 
     public bool CanInteractWithBook { get; private set; }
@@ -56,7 +55,7 @@ public sealed class Override_Game_626_ChallengeController : RewardTapController
 
     public override void PlayMessagePrompt() =>
         JumpToSpecificTime(
-            IsOrdering && isGreenButtonActive ? Times.challangeAutoCompleteTime : Times.challangePromptTime
+            IsOrdering && CheckForNullObjForOpp4() ? Times.challangeAutoCompleteTime : Times.challangePromptTime
         );
 
     public override void Celebrate() => ShowFrontAvatar();
@@ -115,7 +114,7 @@ public sealed class Override_Game_626_ChallengeController : RewardTapController
 
     public void GreenButtonIsActive()
     {
-        isGreenButtonActive = GreenButton.Require<Collider>().Enabled = true;
+        GreenButton.Require<Collider>().Enabled = true;
         GreenButton.Get<ObjPulse>()?.StartPulsing();
         Fade(GreenButton, 1, FadeTime);
     }

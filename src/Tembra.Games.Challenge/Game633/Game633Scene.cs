@@ -10,7 +10,7 @@ public sealed class Game633Scene() : ChallengeScene(633, Setting.Classroom, new 
     private const float AreaLevel = 1.05f;
     private const float HeaderLevel = 3.15f;
     private const float RibbonLevel = 2.3f;
-    private const float TimeLimit = 120;
+    private const float TimeLimit = 300;
     private const double CeremonyTime = 25;
 
     private static readonly Vector2 Tray = new(0, -2.4f);

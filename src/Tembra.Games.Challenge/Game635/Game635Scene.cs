@@ -6,8 +6,8 @@ namespace Tembra.Games.Challenge.Game635;
 /// <summary>On the beach, a dolphin plays basketball in a pool, and the child aims its ball at the hoop with the spoken word.</summary>
 public sealed class Game635Scene() : ChallengeScene(635, Setting.Beach, new SightWords(level: 4))
 {
-    private const float BoardLevel = 2.55f;
-    private const float HoopLevel = 1.05f;
+    private const float BoardLevel = 1.75f;
+    private const float HoopLevel = 0.25f;
     private const float BallSize = 1.3f;
     private const double TimeToTap = 8;
     private const double ThrowTime = 0.8;
@@ -85,7 +85,7 @@ public sealed class Game635Scene() : ChallengeScene(635, Setting.Beach, new Sigh
 
     private static SceneObject Hoop(Stage stage, float x)
     {
-        stage.Prop(PoolArt.Post, new Vector2(x, -1.45f), order: -8);
+        stage.Prop(PoolArt.Post, new Vector2(x, HoopLevel - 2.5f), order: -8);
         var hoop = new SceneObject("Hoop", stage.Play) { Position = new(x, HoopLevel) };
         hoop.Add(
             new BoxCollider

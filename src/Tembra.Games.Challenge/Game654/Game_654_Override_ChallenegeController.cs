@@ -65,6 +65,7 @@ public sealed class Game_654_Override_ChallenegeController : PlacingController
     public void CheckForDragDropObject(SceneObject currentObj, SceneObject collidingObject)
     {
         canTouchAOptions = false;
+        NoteMove();
         if (
             Array.Find(
                 Stamps.game_654_ObjectDataContainers,
@@ -78,6 +79,22 @@ public sealed class Game_654_Override_ChallenegeController : PlacingController
         }
         MoveObjToAPositionNew(currentObj);
         audioManagerInstance.PlaySfxAudios(false);
+    }
+
+    protected override void PlaceTheRest()
+    {
+        canTouchAOptions = false;
+        foreach (var pair in Stamps.game_654_ObjectDataContainers)
+        {
+            pair.CurrentObject.Require<Game_654_Override_InteractionManager>().AbandonDrag();
+            if (pair.CurrentObject.Active)
+                TransformAnimation.Fly(
+                    pair.CurrentObject,
+                    pair.TargetObject.Position,
+                    withScaling: false,
+                    _ => Stamp(pair)
+                );
+        }
     }
 
     /// <summary>Sends the stamp that was picked up last back home, where another can then be taken.</summary>
@@ -98,7 +115,7 @@ public sealed class Game_654_Override_ChallenegeController : PlacingController
         if (IsExtraActivityRunning && !IsTimelinerunning && Clock.Time - LastTouchTime > Patience)
         {
             IsTimelinerunning = true;
-            JumpToSpecificTime(JumptToPromptTime[ChallengeId - 1]);
+            RemindOrPlace(JumptToPromptTime[ChallengeId - 1]);
         }
         base.OnUpdate();
     }

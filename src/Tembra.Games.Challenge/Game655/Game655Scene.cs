@@ -53,6 +53,7 @@ public sealed class Game655Scene() : ChallengeScene(655, Setting.Meadow, new Pla
         SceneObject[] plants = [.. columns.Reverse().Select(at => Plant(stage, at with { Y = -3.6f }, garden))];
 
         var potted = stage.PlacesAfterEachRound(garden);
+        var reminders = stage.Each(round => round.Section("plant reminder", game => game.PauseTimeline));
         var game = stage.Controller(
             new Override_Game_655_ChallengeController
             {
@@ -64,7 +65,8 @@ public sealed class Game655Scene() : ChallengeScene(655, Setting.Meadow, new Pla
                         ),
                     ],
                     Pots,
-                    potted[round.Index].Start
+                    potted[round.Index].Start,
+                    reminders[round.Index].Start
                 )),
                 triumphantsound = Sounds.Fanfare,
                 particleSystem = Fx.FlowerBurst.At(new Vector2(0, 2.2f)),
@@ -74,9 +76,9 @@ public sealed class Game655Scene() : ChallengeScene(655, Setting.Meadow, new Pla
         foreach (var round in stage.Rounds)
         {
             round.Special.Before.Signal(game.EnableBackgroudImages).Signal(game.CanTouchOptionsEnable);
-            round.Special.Speech.Say(
-                new("Tap each plant to put it in a pot.", "Toca cada planta para ponerla en una maceta.")
-            );
+            Steps
+                .Together([round.Special.Speech, reminders[round.Index].Speech])
+                .Say(new("Tap each plant to put it in a pot.", "Toca cada planta para ponerla en una maceta."));
             potted[round.Index]
                 .Before.Signal(game.CanTouchOptionsDisable)
                 .Wait(1.6)

@@ -9,11 +9,12 @@ public sealed record Game_655_ObjectDataContainer(
     Sprite initialsprite
 );
 
-/// <summary>The pictures of one challenge, how many of them finish it, and where the game then goes on.</summary>
+/// <summary>The pictures of one challenge, how many of them finish it, where the game then goes on, and its reminder.</summary>
 public sealed record Game_655_ChallenegeObjects(
     Game_655_ObjectDataContainer[] game_654_ObjectDataContainers,
     int NumberObjectsCorrectlyPlaced,
-    double jumpToTime
+    double jumpToTime,
+    double reminderTime
 );
 
 /// <summary>After each answer the child taps pictures, and each glides to its own place.</summary>
@@ -53,16 +54,33 @@ public sealed class Override_Game_655_ChallengeController : PlacingController
             is not { TargetObject: var place }
         )
             return;
+        NoteMove();
+        currentObj.Require<Collider>().Enabled = false;
         TransformAnimation.Fly(
             currentObj,
             place.Position,
             withScaling: false,
-            picture =>
-            {
-                picture.Require<Collider>().Enabled = false;
-                CountPlacing(place, Current.NumberObjectsCorrectlyPlaced, Current.jumpToTime);
-            }
+            _ => CountPlacing(place, Current.NumberObjectsCorrectlyPlaced, Current.jumpToTime)
         );
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (
+            canTouchAOptions
+            && timeLineControllerInstance.isTimelinePaused
+            && Clock.Time - StaticGameValues.LastTouchTime > Rules.firstPromptDuration
+        )
+            RemindOrPlace(Current.reminderTime);
+    }
+
+    protected override void PlaceTheRest()
+    {
+        StaticGameValues.StampTouch();
+        foreach (var (picture, _, _) in Current.game_654_ObjectDataContainers)
+            if (picture.Require<Collider>().Enabled)
+                CheckForDragDropObject(picture);
     }
 
     protected override void RevealOptions()

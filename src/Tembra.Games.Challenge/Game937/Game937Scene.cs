@@ -86,6 +86,7 @@ public sealed class Game937Scene() : ChallengeScene(937, Setting.Kitchen, new Nu
                 .Signal(game.TurnOffGreenButton)
                 .Signal(game.TurnOffOptions);
             round.Skip.Speech.Clear().Say(Patter.MoveOn);
+            round.PromptsInstead(Patter.PressGreen, game.VerifyAllNumbersSelected);
         }
         var advice = stage.Rounds[0].Section("how to play", controller => controller.PauseTimeline);
         advice.Speech.Say(new("Tap each number in the soup.", "Toca cada número de la sopa."));

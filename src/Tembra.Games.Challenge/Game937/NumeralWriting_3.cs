@@ -50,6 +50,7 @@ public sealed class NumeralWriting_3 : ChallengeTapController
     public void OnNumberInteracted(SceneObject option)
     {
         HandleGreenButton();
+        IntroduceGreenButton();
         foreach (var digit in Digits.Where(digit => digit.numberSprite == option && !digit.isSelected))
         {
             (digit.isSelected, option.Require<Collider>().Enabled) = (true, false);
@@ -127,15 +128,19 @@ public sealed class NumeralWriting_3 : ChallengeTapController
         FadeOutBowl();
     }
 
-    private bool VerifyAllNumbersSelected() => Digits.All(digit => digit.isSelected);
+    public bool VerifyAllNumbersSelected() => Digits.All(digit => digit.isSelected);
+
+    /// <summary>At the first number, since the correction of a letter would cut the words off.</summary>
+    private void IntroduceGreenButton()
+    {
+        if (ChallengeId != 1 || firstInteraction)
+            return;
+        firstInteraction = true;
+        JumpToSpecificTime(firstButtonPromptTime);
+    }
 
     private void HandleGreenButton()
     {
-        if (ChallengeId == 1 && !firstInteraction)
-        {
-            firstInteraction = true;
-            JumpToSpecificTime(firstButtonPromptTime);
-        }
         if (greenButton.Owner.Active)
             return;
         (poofAnimation.Owner.Active, greenButton.Owner.Active, yellowButton.Color) = (true, true, Color.White);

@@ -143,9 +143,7 @@ internal sealed class BookRounds
         // In any round, a child who has fetched the book goes on by putting it back.
         var button = book.GreenButton.Owner;
         foreach (var round in stage.Rounds)
-            round.Turns.Add(
-                new Turn(Move.Tap(button)) { When = () => takesTap() && button.Require<Collider>().Enabled }
-            );
+            round.Turns.Add(new Turn(Move.Tap(button)) { When = () => takesTap() && CanUse(stage, button) });
     }
 
     public Game_622_Keyboard_Accessibility Keyboard(LetterBook book)
@@ -175,7 +173,9 @@ internal sealed class BookRounds
         Last.Turns.Add(new Turn(Move.Tap(CheckButton)) { When = () => CanUse(CheckButton) });
     }
 
-    private bool CanUse(SceneObject thing) =>
+    private bool CanUse(SceneObject thing) => CanUse(stage, thing);
+
+    private static bool CanUse(Stage stage, SceneObject thing) =>
         stage.Game is IGameCourse { AwaitsAnswer: true } && thing.Require<Collider>().Enabled;
 
     private Game_622_Latest_ContainerScript ContainerIn(SceneObject box)

@@ -65,11 +65,12 @@ internal sealed class Lift
             step.After.Show(Hand);
             round.Turns.Insert(0, new Turn(Move.Drag(grip, Target)));
 
-            // A child who does not move the handle is not kept waiting for the question.
+            // A child who does not move the handle, though asked again, is not kept waiting for the question.
             var help = round.Section("help with the handle");
             help.Speech.Say(Patter.Together).Signal(keyboard.ResetAccessibility).Signal(handle.ResetPosition);
             help.Then(round.Question);
-            round.Prompt.Before.GoTo(help, when: () => handle.IntroOppNo == round.Number);
+            round.Prompt.Before.GoTo(step, when: () => IsWaiting() && game.IdlePrompts < 2).GoTo(help, when: IsWaiting);
+            bool IsWaiting() => handle.IntroOppNo == round.Number;
 
             round
                 .Question.Before.Hide(rig)

@@ -18,6 +18,9 @@ public abstract class LiftController : ChallengeTapController
 
     private LiftHandle handle = null!;
 
+    /// <summary>How often this challenge has had to remind an idle child.</summary>
+    public int IdlePrompts { get; private set; }
+
     protected override bool RewardsRightTap => true;
     protected override double CorrectHold => UsualHold;
     protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.TimedOutQuietly;
@@ -25,6 +28,18 @@ public abstract class LiftController : ChallengeTapController
     public void SetIntroSprites() => (frontFrame.Sprite, backFrame.Sprite) = introSprites[handle.IntroOppNo - 1];
 
     public override void WiggleOption(SceneObject objToWiggle) => Wiggles.Shake(objToWiggle, QuickWiggle);
+
+    public override void UpdateChallengeData()
+    {
+        base.UpdateChallengeData();
+        IdlePrompts = 0;
+    }
+
+    protected override void PlayIdlePrompt()
+    {
+        IdlePrompts++;
+        base.PlayIdlePrompt();
+    }
 
     protected override void OnCreate()
     {

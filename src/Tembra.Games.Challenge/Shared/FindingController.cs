@@ -22,8 +22,7 @@ public abstract class FindingController : RewardTapController
         await WaitForSecondAsync(FeedbackDelay);
         if (answer.IsCorrect && !HasAllCorrectAnswers)
         {
-            canStartWaitForAnswer = false;
-            AcceptOptionInput();
+            ResetVerablesAfterDragDrop();
             return;
         }
         timeLineControllerInstance.Pause();

@@ -9,6 +9,7 @@ public sealed class Game299Scene() : DrawingScene(299, Setting.Playroom, new Dra
     {
         var paint = new PaintManager { isDrawingTreatedAsOpportunity = true };
         var (easel, reminders) = (stage.PaintingEasel(paint), new Reminders(stage));
+        easel.Silence();
         var manager = new Game_299_DrawingGameManager { gameData = stage.Rules };
         stage.Opportunities(
             easel,

@@ -8,6 +8,7 @@ public sealed class Game637Scene() : DrawingScene(637, Setting.Orchard, new Writ
     protected override void Build(Stage stage)
     {
         var (easel, reminders) = (new Easel(stage, Surfaces.Soil, Easel.Narrow), new Reminders(stage));
+        easel.Silence();
         var ladybug = easel
             .Helper(Pictures.Ladybug, size: 1.5f)
             .Add(new Game_637_LadyBugInteraction { Sound = Sounds.Chirp });

@@ -9,6 +9,7 @@ public sealed class Game640Scene() : DrawingScene(640, Setting.Farm, new WriteFi
     protected override void Build(Stage stage)
     {
         var (easel, reminders) = (new Easel(stage, Surfaces.SandTray, Easel.Narrow), new Reminders(stage));
+        easel.Silence();
         easel.Add(new Game_640_PaintManager());
         var dog = easel.Helper(Pictures.Dog, size: 2.1f).Add(new Override_Game_640_DogInteraction());
         var game = stage.Opportunities(

@@ -14,6 +14,8 @@ public abstract class MotifLesson(Strand strand, int level, IReadOnlyList<Motif>
 
 public sealed class DrawShapes(int level) : MotifLesson(Strand.Geometry, level, Motifs.Shapes)
 {
+    public override int Months => ByLevel(46, 50, 54, 58);
+    public override IReadOnlyList<Lesson> After => [new DrawLines(level: 1), new FlatShapes(level: 1)];
     public override Line Title => new("Drawing shapes", "Dibujar figuras");
 
     public override Line Invitation => new("Let's draw some shapes!", "¡Vamos a dibujar figuras!");
@@ -22,6 +24,7 @@ public sealed class DrawShapes(int level) : MotifLesson(Strand.Geometry, level, 
 /// <summary>The strokes that letters are made of.</summary>
 public sealed class DrawLines(int level) : MotifLesson(Writing, level, Motifs.Lines)
 {
+    public override int Months => ByLevel(37, 41, 45, 49);
     public override Line Title => new("Lines and curves", "Líneas y curvas");
 
     public override Line Invitation => new("Let's draw all kinds of lines!", "¡Vamos a dibujar toda clase de líneas!");
@@ -29,6 +32,8 @@ public sealed class DrawLines(int level) : MotifLesson(Writing, level, Motifs.Li
 
 public sealed class DrawPictures(int level, params IReadOnlyList<Motif> motifs) : MotifLesson(Writing, level, motifs)
 {
+    public override int Months => ByLevel(41, 49, 53, 57);
+    public override IReadOnlyList<Lesson> After => [new DrawLines(level: 1)];
     public override Line Title => new("Drawing pictures", "Hacer dibujos");
 
     public override Line Invitation => new("Let's draw!", "¡Vamos a dibujar!");
@@ -37,6 +42,7 @@ public sealed class DrawPictures(int level, params IReadOnlyList<Motif> motifs) 
 /// <summary>The child colours a motif whose outline is on the page.</summary>
 public sealed class ColorThePicture(int level, Motif motif) : MotifLesson(Writing, level, [motif])
 {
+    public override int Months => ByLevel(38, 42, 46, 50);
     public override Line Title => new("Coloring", "Colorear");
 
     public override Line Invitation => new("Let's color!", "¡Vamos a colorear!");
@@ -51,6 +57,8 @@ public sealed class ColorThePicture(int level, Motif motif) : MotifLesson(Writin
 /// <summary>The child draws the sky twice, side by side: by day, and by night.</summary>
 public sealed class DrawDayAndNight(int level) : MotifLesson(Writing, level, [Motifs.Sun, Motifs.Moon])
 {
+    public override int Months => ByLevel(48, 52, 56, 60);
+    public override IReadOnlyList<Lesson> After => [new DrawPictures(level: 1)];
     public override Line Title => new("Drawing day and night", "Dibujar el día y la noche");
 
     public override Line Invitation => new("Let's draw day and night!", "¡Vamos a dibujar el día y la noche!");
@@ -66,6 +74,8 @@ public sealed class DrawDayAndNight(int level) : MotifLesson(Writing, level, [Mo
 /// <summary>The child listens to a story, and draws the answer to a question about it.</summary>
 public sealed class DrawFromAStory(int level, Line question, Motif answer) : MotifLesson(Writing, level, [answer])
 {
+    public override int Months => ByLevel(51, 55, 59, 63);
+    public override IReadOnlyList<Lesson> After => [new DrawPictures(level: 2), new StoryQuestions(level: 2)];
     public override Line Title => new("Drawing from a story", "Dibujar un cuento");
 
     public override Line Invitation => new("Let's draw a picture of this story!", "¡Vamos a dibujar este cuento!");

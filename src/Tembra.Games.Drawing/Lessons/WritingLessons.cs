@@ -5,6 +5,8 @@ namespace Tembra.Games.Drawing.Lessons;
 /// <summary>The child writes the capital letter that is named and shown.</summary>
 public sealed class WriteCapitals(int level) : DrawingLesson(Writing, level)
 {
+    public override int Months => ByLevel(57, 61, 65, 69);
+    public override IReadOnlyList<Lesson> After => [new DrawShapes(level: 2), new LetterNames(level: 2)];
     public override Line Title => new("Writing capital letters", "Escribir mayúsculas");
 
     public override Line Invitation => new("Let's write some letters!", "¡Vamos a escribir letras!");
@@ -23,6 +25,8 @@ public sealed class WriteCapitals(int level) : DrawingLesson(Writing, level)
 /// <summary>The child writes each letter both ways: first the capital, and then the small one.</summary>
 public sealed class WriteBothCases(int level, string letters) : DrawingLesson(Writing, level)
 {
+    public override int Months => ByLevel(57, 61, 65, 69);
+    public override IReadOnlyList<Lesson> After => [new WriteCapitals(level: 1), new UpperAndLowerCase(level: 3)];
     public override Line Title => new("Capital and small letters", "Mayúsculas y minúsculas");
 
     public override Line Invitation =>
@@ -46,6 +50,8 @@ public sealed class WriteBothCases(int level, string letters) : DrawingLesson(Wr
 /// <summary>The child sees a picture, hears its first letter, and writes that.</summary>
 public sealed class WriteFirstLetters(int level) : DrawingLesson(Writing, level)
 {
+    public override int Months => ByLevel(63, 67, 71, 75);
+    public override IReadOnlyList<Lesson> After => [new WriteCapitals(level: 1), new FirstLetter(level: 1)];
     public override Line Title => new("Writing first letters", "Escribir la letra inicial");
 
     public override Line Invitation =>
@@ -72,6 +78,8 @@ public sealed class WriteFirstLetters(int level) : DrawingLesson(Writing, level)
 /// <param name="from">The first of them.</param>
 public sealed class WriteNumerals(int level, int from = 1) : DrawingLesson(Strand.Counting, level)
 {
+    public override int Months => ByLevel(56, 59, 63, 67);
+    public override IReadOnlyList<Lesson> After => [new DrawShapes(level: 2), new NumeralNames(level: 2)];
     public override Line Title => new("Writing numerals", "Escribir números");
 
     public override Line Invitation => new("Let's write some numbers!", "¡Vamos a escribir números!");
@@ -90,6 +98,8 @@ public sealed class WriteNumerals(int level, int from = 1) : DrawingLesson(Stran
 /// <summary>The child counts a group, and writes how many there are.</summary>
 public class CountAndWrite(int level, params Thing[] things) : DrawingLesson(Strand.Counting, level)
 {
+    public override int Months => ByLevel(57, 61, 65, 69);
+    public override IReadOnlyList<Lesson> After => [new WriteNumerals(level: 1)];
     public override Line Title => new("Counting and writing", "Contar y escribir");
 
     public override Line Invitation => new("Let's count and write!", "¡Vamos a contar y a escribir!");
@@ -117,12 +127,17 @@ public class CountAndWrite(int level, params Thing[] things) : DrawingLesson(Str
 /// <summary>The same, with the groups that a scene has room for, in their order.</summary>
 public sealed class CountTheseAndWrite(int level, params Quantity[] groups) : CountAndWrite(level)
 {
+    public override int Months => ByLevel(56, 60, 63, 67);
+    public override IReadOnlyList<Lesson> After => [new WriteNumerals(level: 1), new HowMany(level: 2)];
+
     protected override Quantity Deal(Dealer dealer) => groups[dealer.Index % groups.Length];
 }
 
 /// <summary>The child sees two numbers in their order, and writes the one that follows.</summary>
 public sealed class WriteTheNextNumber(int level) : DrawingLesson(Strand.Counting, level)
 {
+    public override int Months => ByLevel(58, 62, 66, 70);
+    public override IReadOnlyList<Lesson> After => [new WriteNumerals(level: 2), new MissingNumber(level: 2)];
     public override Line Title => new("Writing the next number", "Escribir el número que sigue");
 
     public override Line Invitation =>

@@ -7,6 +7,8 @@ public abstract class PageLayer(CanvasController canvas) : Renderer
 
     public override Bounds LocalBounds => Bounds.Around(Vector2.Zero, canvas.Size);
 
+    protected override Bounds? Reach => Bounds;
+
     protected void FillPage(DrawContext context, Sprite picture) =>
         context.DrawSprite(picture, Color, Matrix3x2.CreateScale(canvas.Size / picture.Size));
 }
@@ -24,6 +26,8 @@ public sealed class BackLayerController : PageLayer
 
     /// <summary>The lines being drawn, whose last stretch can still bend.</summary>
     internal List<BrushContext> OpenLines { get; } = [];
+
+    protected override int BorrowedLook => RenderTexture.Sprite.Look;
 
     public void SetNewSize()
     {
@@ -58,6 +62,7 @@ public sealed class OutlineLayerController : PageLayer
     {
         outline = Canvas.OutlineTexture is { } texture ? Sprite.FromImage("outline", texture) : null;
         Owner.Active = outline is not null;
+        Invalidate();
     }
 
     public override void Draw(DrawContext context) => FillPage(context, outline!);

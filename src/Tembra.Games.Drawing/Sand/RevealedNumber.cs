@@ -10,15 +10,21 @@ public sealed class RevealedNumber(Vector2 size) : Renderer
 
     public override Bounds LocalBounds => Bounds.Around(Vector2.Zero, size);
 
+    protected override Bounds? Reach => BoundsWith(LineWidth / 2);
+
     public void BeginStroke(Vector2 start) => masks.Add([Owner.ToLocal(start)]);
 
     public void Uncover(Vector2 place)
     {
         masks[^1].Add(Owner.ToLocal(place));
-        Screen.Invalidate();
+        Invalidate();
     }
 
-    public void Clear() => masks.Clear();
+    public void Clear()
+    {
+        masks.Clear();
+        Invalidate();
+    }
 
     public override void Draw(DrawContext context)
     {

@@ -120,6 +120,9 @@ public sealed class Easel
     public SceneObject Helper(Sprite picture, float size = 1.9f) =>
         stage.Standing(picture, new Vector2(4.35f, -3.8f), size, order: 4).Touchable();
 
+    /// <summary>For a game in which drawing makes no sound.</summary>
+    public void Silence() => stage.Rig.Root.Require<DrawingSound>().playAudio = false;
+
     /// <summary>Adds the paint manager of a game without tools.</summary>
     public void Add(LineOnlyPaintManager paint) => Root.Add(paint).lineConfig = Line;
 

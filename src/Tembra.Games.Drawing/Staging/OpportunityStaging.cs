@@ -129,11 +129,15 @@ public static class OpportunityStaging
                 endTime = new(m_AudioClip: stage.Clip(DrawingPatter.KeepIt)),
             }
         );
+        var emptyGallery = stage.Script.Section("nothing drawn");
+        emptyGallery.Speech.Say(Patter.Farewell(stage.Scene.Number));
+        emptyGallery.End = audio.GameEndHandler;
         stage
             .Ending.Speech.Signal(manager.LoadDrawingResults)
             .Signal(game.ShowDrawingImages)
             .Wait(WhiteOut)
             .Fade(stage.Play, 0, 0)
+            .GoTo(emptyGallery, when: () => manager.successfullCompleteChallenges == 0)
             .Sound(Sounds.Magic)
             .Say(DrawingPatter.LookAtThem)
             .Wait(2)

@@ -6,8 +6,11 @@ namespace Tembra.Games.Drawing.Studio;
 /// </summary>
 public abstract class DrawingAreaController : DrawingChallengeController
 {
-    /// <summary>The drawing area: the canvas's input box as the scene made it, in page units.</summary>
+    /// <summary>The drawing area of the canvas in use: its input box as the scene made it, in page units.</summary>
     private Bounds drawingAudioBounds;
+
+    /// <summary>The canvas of that area. One that is hidden at first is made only when it is shown.</summary>
+    private CanvasController? measuredCanvas;
 
     private DrawingSound sound = null!;
 
@@ -37,10 +40,20 @@ public abstract class DrawingAreaController : DrawingChallengeController
 
     protected override void OnStart()
     {
-        (drawingAudioBounds, sound) = (canvasController.inputBounds, Owner.Require<DrawingSound>());
+        sound = Owner.Require<DrawingSound>();
+        MeasureCanvas();
         base.OnStart();
     }
 
-    private bool ShouldPlayAudio() =>
-        sound.playAudio = drawingAudioBounds.Contains(screenCameraController.previousPosition);
+    private void MeasureCanvas()
+    {
+        if (measuredCanvas != canvasController && canvasController.inputBounds.Width > 0)
+            (measuredCanvas, drawingAudioBounds) = (canvasController, canvasController.inputBounds);
+    }
+
+    private bool ShouldPlayAudio()
+    {
+        MeasureCanvas();
+        return sound.playAudio = drawingAudioBounds.Contains(screenCameraController.previousPosition);
+    }
 }

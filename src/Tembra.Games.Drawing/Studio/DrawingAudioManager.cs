@@ -62,6 +62,9 @@ public class DrawingAudioManager : Component
 
     protected virtual bool HasDrawing => screenCameraControllerInstance.isDrawnOnCanvas;
 
+    /// <summary>A child who went away from an empty canvas may have finished others before.</summary>
+    private static bool HasEarlierDrawings => World.Find<GameController>() is { successfullCompleteChallenges: > 0 };
+
     protected virtual float DuckedMusic => 0.2f;
 
     public virtual AudioClip? GetGamePromptClip() => promptAudio;
@@ -187,7 +190,7 @@ public class DrawingAudioManager : Component
             endGameAvatarObj?.Active = true;
             PlayAudio(GetGameEndAudioPromptClip(), isEndGame: true);
         }
-        else if (World.Find<GameInactivityController>() is { isUserTimeout: true } watch)
+        else if (World.Find<GameInactivityController>() is { isUserTimeout: true } watch && !HasEarlierDrawings)
             watch.isDataSaveCompleted = true;
         else
             AnnounceEnd();

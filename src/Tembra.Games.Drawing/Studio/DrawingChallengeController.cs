@@ -203,8 +203,12 @@ public abstract class DrawingChallengeController : ChallengeController
             FadeGreenButton(WaitingAlpha, FadeTime);
     }
 
-    /// <summary>Brings the green button to the eye, as it is first spoken of.</summary>
-    public virtual void ActivateButton() => FadeGreenButton(1, FadeTime);
+    /// <summary>Brings the green button to the eye, as it is first spoken of. It works already if the child has drawn.</summary>
+    public virtual void ActivateButton()
+    {
+        FadeGreenButton(1, FadeTime);
+        greenbutton.Interactable |= _isDrawingStarted;
+    }
 
     public void FadeGreenButton(float alpha, double seconds) =>
         greenbutton.Picture.FadeTo(alpha, seconds).Ease(Ease.Linear);

@@ -51,6 +51,11 @@ public class DrawingGameManager : GameController
     /// <summary>Whether an absent child's game is left as soon as it is saved, without waiting for the star.</summary>
     protected virtual bool ReleasesIdleExit => true;
 
+    private string Status => ChallengeRecorder.Status(PerCalculation() >= PassMark);
+
+    /// <summary>A child who has gone without drawing anything has not played.</summary>
+    private bool EarnsStar => inactivityControllerInstance is not { isUserTimeout: true } || HasDrawing;
+
     /// <summary>The signal that changes from the intro to the canvas.</summary>
     public void OnDrawingStart() => StartRoutine(FadeImage);
 
@@ -61,10 +66,11 @@ public class DrawingGameManager : GameController
         gameEndCalled = true;
         Run(async () =>
         {
+            KeepResult();
             await SavePicture();
             await WaitForSecondAsync(EndDelay);
 
-            var earnsStar = inactivityControllerInstance is not { isUserTimeout: true } || HasDrawing;
+            var earnsStar = EarnsStar;
             if (earnsStar)
                 AwardStar();
             RecordResult();
@@ -112,6 +118,12 @@ public class DrawingGameManager : GameController
         var path = NewPicturePath();
         if (FinalCapture is { } capture && await Capture(capture, path))
             Upload(path);
+    }
+
+    protected override void KeepResult()
+    {
+        if (EarnsStar)
+            Keep(PerCalculation(), Status);
     }
 
     protected override void OnCreate()
@@ -187,8 +199,8 @@ public class DrawingGameManager : GameController
         var percentage = PerCalculation();
         gameProgressData.endTime = GameLog.Now;
         gameProgressData.percentage = $"{percentage}%";
-        gameProgressData.gameStatus = percentage >= PassMark ? "Passed" : "Failed";
-        GameDataController.Instance?.OnGameEnd(percentage, gameProgressData);
+        gameProgressData.gameStatus = Status;
+        KeepResult();
         DataSaver.SaveData(gameProgressData, gameProgressData.gameID);
     }
 }

@@ -27,6 +27,8 @@ public sealed class DrawingSlot(Vector2 size) : Renderer
 
     public override Bounds LocalBounds => Bounds.Around(Vector2.Zero, size);
 
+    protected override Bounds? Reach => Bounds;
+
     public void Show(SKImage? drawing)
     {
         image?.Dispose();

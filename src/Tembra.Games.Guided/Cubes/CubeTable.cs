@@ -102,6 +102,6 @@ internal sealed class CubeTable
         stage.ComesFirst(
             Building,
             Enumerable.Repeat(Move.Drag(handle, onto), times),
-            () => handle.Get<IDraggable>()!.CanBeDragged
+            () => handle.IsActive && handle.Get<IDraggable>()!.CanBeDragged
         );
 }

@@ -14,6 +14,7 @@ public abstract class HandLedFrameController : FramedTapController
     public override Demonstration Demonstration => Demonstration.None;
 
     protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.Standard;
+    protected override bool MistakesEndChallenge => Rules.shouldSkipAfter3WrongAns;
     protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.TimedOut with { CountsSuccess = true };
     protected override bool PlaysSkipSection => true;
     protected override double SkipFadeTime => QuickFade;

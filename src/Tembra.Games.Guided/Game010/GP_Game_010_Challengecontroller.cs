@@ -16,6 +16,7 @@ public sealed class GP_Game_010_Challengecontroller : GuidedTapController
 
     protected override Mouths Mouths => Mouths.SecondAfterIntro;
     protected override Cheer Cheer => Cheer.None;
+    protected override bool PlaysSkipSection => true;
     protected override double SkipFadeTime => 0.75;
     protected override bool RefreshesOptionsAtEnd => true;
 
@@ -61,10 +62,5 @@ public sealed class GP_Game_010_Challengecontroller : GuidedTapController
             Fade(ExtraPicture, Dimmed, DimTime);
     }
 
-    /// <summary>The skip section only starts: the next challenge follows without waiting for it.</summary>
-    protected override void OnSkip(int challenge)
-    {
-        JumpToSpecificTime(Times.challangeSkiptTime);
-        Fade(ExtraPicture, 1);
-    }
+    protected override void OnSkip(int challenge) => Fade(ExtraPicture, 1);
 }

@@ -25,8 +25,7 @@ public sealed class Game010Scene() : GuidedScene(10, Setting.City, new MatchTheN
         last.Prepare(() => (game.cardOption3.Active, game.wrongAns3.Alpha) = (false, 0));
         stage.RevealOptions = game.Opp3FadeIn;
 
-        // The controller's own skip cuts this section short, and brings the last answer back for the ending.
-        stage.Every(round => round.Skip.Speech).Clear().Sound(Sounds.Whoosh).Wait(1);
+        // The controller brings the last answer back for the ending.
         stage.ClearsForEnding = false;
         stage.Cast.Guest.Owner.Position = new Vector2(-3.6f, -3.6f);
     }

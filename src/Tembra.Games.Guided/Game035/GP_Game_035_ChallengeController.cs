@@ -12,6 +12,9 @@ public sealed class GP_Game_035_ChallengeController : GuidedTapController
     /// <summary>By challenge: the section that follows its last right answer.</summary>
     public required double[] correctAnsJumpTime;
 
+    /// <summary>By challenge: the prompt once the first of its two is found.</summary>
+    public required double[] nextPromptTime;
+
     public override int? FixedDemoOption => 1;
 
     protected override int DemoHeadStart => 1;
@@ -21,6 +24,16 @@ public sealed class GP_Game_035_ChallengeController : GuidedTapController
     protected override bool PlaysSkipSection => true;
 
     public void MiddleObjSparkle() => middleObjSparkle.Active = true;
+
+    public override void PlayMessagePrompt()
+    {
+        if (correctAnsGivenForCurrentChallenge > 0)
+            JumpToSpecificTime(nextPromptTime[ChallengeId - 1]);
+        else
+            base.PlayMessagePrompt();
+    }
+
+    public override void PlayHostCharacterPrompt() => PlayMessagePrompt();
 
     public void FadeMiddleOpt() => Array.ForEach(middleObj, middle => Fade(middle, 0));
 

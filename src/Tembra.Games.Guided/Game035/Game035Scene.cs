@@ -16,6 +16,12 @@ public sealed class Game035Scene() : GuidedScene(35, Setting.Barn, new FirstAndN
                 middleObj = [clock],
                 middleObjSparkle = sparkle,
                 correctAnsJumpTime = stage.Each(round => round.Correct.Start),
+                nextPromptTime = stage.Each(round =>
+                {
+                    var next = round.Section("prompt for the next one", game => game.PromptFinished);
+                    next.Speech.Say(new("What comes next?", "¿Qué sigue?"));
+                    return next.Start;
+                }),
             }
         );
         stage.Options(

@@ -58,6 +58,7 @@ public sealed class Game064Scene() : GuidedScene(64, Setting.Moon, new ShapePict
         {
             round.Prepare(() => zone.Position = holes[round.Index].Position);
             round.FailedPrompt.Speech.Clear().Say(TapThenDrag);
+            round.FailedPrompt.End = game.IncorrectAnswerFinished;
             round.Prompt.Speech.Say(TapThenDrag);
             var drag = round.Turns[0];
             round.Turns[0] = new Turn(drag.Right);

@@ -5,6 +5,9 @@ public sealed class Game079Scene() : GuidedScene(79, Setting.Moon, new HowMany(l
 {
     private const int Most = GPGame079_ChallengeController.DemonstratedCount;
 
+    /// <summary>In round 3 the hand that shows where to start points that much higher.</summary>
+    private const float HigherHand = 0.8f;
+
     private static readonly Line CountThem = new("Tap each rocket to count it.", "Toca cada cohete para contarlo.");
 
     private static readonly AnimationClip Throb = new AnimationClip(
@@ -66,6 +69,7 @@ public sealed class Game079Scene() : GuidedScene(79, Setting.Moon, new HowMany(l
         counted.Speech.Say(Wording.ThereAre(Most, Pictures.Rocket)).Say(Patter.YourTurn);
         counted.End = game.IntroFinished;
 
+        var first = rockets[0].Position;
         foreach (var round in stage.Rounds)
         {
             var (count, times) = (game.referenceObjectsCount[round.Index], round.Data.challangeData);
@@ -79,6 +83,7 @@ public sealed class Game079Scene() : GuidedScene(79, Setting.Moon, new HowMany(l
             stage.ComesFirst(round, rockets[..count].Select(Move.Tap), () => game.areReferenceObjectsInteractable);
             foreach (var (index, rocket) in rockets.Index())
                 round.Prepare(() => rocket.Active = index < count);
+            round.Prepare(() => rockets[0].Position = first + Vector2.UnitY * (round.Number == 3 ? HigherHand : 0));
             round.Correct.Before.Sound(Sounds.Rocket);
             foreach (var rocket in rockets[..count])
                 round.Correct.Before.Play(rocket, Motions.Hop);

@@ -17,6 +17,11 @@ public sealed class GP_Game_086_ChallengeController : ChallengeController
     public required IReadOnlyList<SceneObject> opportunityContent;
 
     protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.CountedWithPenalty;
+
+    /// <summary>Once the child has had a go, idleness ends the challenge too.</summary>
+    protected override bool MistakesEndChallenge =>
+        base.MistakesEndChallenge && wrongAnsGivenCount is 0 or WrongAnswerLimit;
+
     protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.Passed with { CountsSuccess = false };
     protected override double FeedbackDelay => 0;
     protected override double GiveUpDelay => 0;
@@ -25,6 +30,13 @@ public sealed class GP_Game_086_ChallengeController : ChallengeController
     {
         base.IntroFinished();
         FadeBoxes(1);
+    }
+
+    /// <summary>The child may still find the right answer, and is reminded and moved on as before its first.</summary>
+    protected override void OnIncorrectAnswerFinished()
+    {
+        challengeCompleted = false;
+        base.OnIncorrectAnswerFinished();
     }
 
     public override void CorrectAnswerFinished()

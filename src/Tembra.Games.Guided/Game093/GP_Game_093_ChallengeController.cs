@@ -73,6 +73,8 @@ public sealed class GP_Game_093_ChallengeController : GuidedDragController
         return GiveUp();
     }
 
+    protected override void OnSkip(int challenge) => EndHint();
+
     private void TransformCorrectAnswer(Answer answer) => GlideAndLand(answer, Place.Position, new Vector2(PlacedSize));
 
     private void TransformAfterWrongAns(Answer answer)
@@ -89,7 +91,13 @@ public sealed class GP_Game_093_ChallengeController : GuidedDragController
 
     private void ShowPlace()
     {
-        (Place.Active, leftHighlight.Active) = (true, false);
+        Place.Active = true;
+        EndHint();
+    }
+
+    private void EndHint()
+    {
+        leftHighlight.Active = false;
         leftPulse.StopPulsing();
     }
 

@@ -86,6 +86,8 @@ public sealed class Game094Scene() : GuidedScene(94, Setting.Field, new Counting
                     .Offer(berry, round.Lesson.Right[0], isRight: true)
                     .DropsOn([basket], basket, placed: null, round.Prompt);
             var isFree = round.Number >= GP_Game_094_ChallengeController.FirstFreeChallenge;
+            if (isFree)
+                round.Prompt.Speech.Say(Patter.PressGreen);
             foreach (var (index, berry) in berries[..game.noOfObjectsToDrag[round.Index]].Index())
                 if (round.Number == 1)
                     round

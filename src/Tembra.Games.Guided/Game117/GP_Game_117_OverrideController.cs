@@ -37,6 +37,8 @@ public sealed class GP_Game_117_OverrideController : ActivityController
     private bool CheckBoardRevealed;
     private bool wrongOnce;
 
+    private bool IsSorted => IsOfOneType(towelLEFT) && IsOfOneType(towelRIGHT);
+
     protected override bool TakesHostTap => !challengeCompleted && (canDrag || base.TakesHostTap);
 
     public void AllowDrag()
@@ -63,7 +65,7 @@ public sealed class GP_Game_117_OverrideController : ActivityController
         submitButton.Require<ObjPulse>().StopPulsing();
         submitButton.Picture().Sprite = button_Pressed;
         SetButton(isOpen: false);
-        if (IsOfOneType(towelLEFT) && IsOfOneType(towelRIGHT))
+        if (IsSorted)
             CorrectAnswerSequence();
         else
             WrongAnswerSequence();
@@ -120,8 +122,8 @@ public sealed class GP_Game_117_OverrideController : ActivityController
     protected override void OnSkip(int challenge)
     {
         canDrag = false;
+        SortShells();
         SetButton(isOpen: false);
-        VanishObjects();
     }
 
     private static bool IsOfOneType(List<GP_Game_117_DragDrop> towel) =>
@@ -191,8 +193,22 @@ public sealed class GP_Game_117_OverrideController : ActivityController
         CheckForCorrectAnswer(1);
     }
 
+    /// <summary>Shows a child who is stuck how the shells belong together.</summary>
+    private void SortShells()
+    {
+        if (IsSorted)
+            return;
+        GP_Game_117_DragDrop[] misplaced =
+        [
+            .. towelLEFT.Where(shell => shell.towel != TOWEL.LEFT),
+            .. towelRIGHT.Where(shell => shell.towel != TOWEL.RIGHT),
+        ];
+        foreach (var shell in misplaced)
+            shell.Owner.Active = !(shell.towel == TOWEL.LEFT ? DropInLeftTowel(shell) : DropInRightTowel(shell));
+    }
+
     /// <summary>The shells of the first and of the last round stay.</summary>
-    private void VanishObjects()
+    public void VanishObjects()
     {
         if (opportunityCount == 0 || opportunityCount == opp_Towel.Count - 1)
             return;

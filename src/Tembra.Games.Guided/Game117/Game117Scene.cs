@@ -68,7 +68,10 @@ public sealed class Game117Scene() : GuidedScene(117, Setting.Beach, new Sorting
         {
             stage.OfferVerdicts(round, Crab + new Vector2(1.5f, 1.9f));
             round.Correct.Before.Play(crab, Motions.SideToSide);
-            round.Prompt.Speech.Clear().Say(Press).Signal(game.AllowAnswerSubmission);
+            if (round.Number == 1)
+                round.Prompt.Speech.Clear();
+            round.Prompt.Speech.Say(Press).Signal(game.AllowAnswerSubmission);
+            round.Skip.After.Signal(game.VanishObjects);
             LayOutShells(stage, round, game);
             round.Turns.Add(new Turn(Move.Tap(button)));
         }

@@ -5,8 +5,6 @@ public class GP_Game_128ChallengeController : GuidedTapController
 {
     private const double LastPictureTime = 1;
     private const double PauseBetweenSteps = 0.5;
-    private const double AnswerShowTime = 1.5;
-    private const double GiveUpFadeTime = 0.75;
 
     public readonly List<Intro> intros = [];
 
@@ -22,6 +20,7 @@ public class GP_Game_128ChallengeController : GuidedTapController
     protected override bool RaisesMusicForDemonstration => false;
     protected override bool RefreshesOptionsAfterCorrect => true;
     protected override bool RefreshesOptionsAtEnd => true;
+    protected override double SkipFadeTime => 0.75;
     protected override double SkipDelay => 0;
 
     /// <summary>A step has been explained: it is the child's turn.</summary>
@@ -77,23 +76,15 @@ public class GP_Game_128ChallengeController : GuidedTapController
         }
     }
 
-    /// <summary>The right option is shown off alone before the challenge ends.</summary>
-    protected override async Task GiveUp()
+    /// <summary>The right option is shown off before the challenge ends.</summary>
+    protected override void OnGivingUp(int challenge)
     {
-        FadeOptions(option => !option.IsCorrect, FadeSpeed, 0);
         foreach (var (index, option) in Options.Index().Where(entry => entry.Item.IsCorrect))
         {
             Grow(GrowTarget(TapAnswer(index, isCorrect: true)));
             PlayRandomCelebrationParticel(option.interactionObject);
         }
-        await WaitForSecondAsync(FadeSpeed + AnswerShowTime);
-        if (effectManagerInstance.shouldAllOptionsFadeInSkip)
-            FadeAllOptions(GiveUpFadeTime);
-        await WaitForSecondAsync(GiveUpFadeTime);
-        EndChallenge(ThirdWrongAnswer);
     }
-
-    protected override void FadeOptionsForSkip() { }
 
     private Task ClearStep()
     {

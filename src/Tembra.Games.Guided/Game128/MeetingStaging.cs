@@ -5,6 +5,9 @@ internal static class MeetingStaging
 {
     private const double FadeTime = 0.4;
 
+    /// <summary>Until then the last picture is still being named.</summary>
+    private const double NamingTime = 1.3;
+
     /// <param name="steps">By step: each picture, set in its place, and what is said when it is tapped.</param>
     /// <param name="input">Makes each picture's script.</param>
     public static void MeetFirst(
@@ -42,6 +45,7 @@ internal static class MeetingStaging
             }
         }
         var last = stage.Script.Section("all met");
+        last.Before.Wait(NamingTime);
         last.Speech.Say(Patter.Praise(stage.Scene.Number));
         (last.End, game.introFinishedTime) = (game.IntroFinished, last.Start);
         stage.Intro.End = game.SwitchToSecondMouthResolver;

@@ -153,7 +153,15 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
             base.PlayHostCharacterPrompt();
     }
 
-    protected override void OnSkip(int challenge) => BringNextItems();
+    /// <summary>The finished row is seen while it is explained.</summary>
+    protected override void OnSkip(int challenge)
+    {
+        canDrag = false;
+        LightButton(false);
+        PutITemsInBag();
+        Array.ForEach(Tray.object_PlaceonTray, entry => entry.Picture().Enabled = true);
+        BringNextItems();
+    }
 
     private TYPE KindAt(int slot) => slot == 0 || (slot % 2 == 0 && !is_Fifth_Opp) ? TYPE.Object_A : TYPE.Object_B;
 
@@ -162,7 +170,9 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
     {
         if (draggingDone)
             return false;
-        promptOnce = StaticGameValues.CanClickGameOptions = false;
+        // Only a child who has erred often is moved on when it hesitates.
+        promptOnce &= wrongAnsGivenCount >= WrongAnswerLimit;
+        StaticGameValues.CanClickGameOptions = false;
         JumpToSpecificTime(
             IsGuided && draggingA ? Tray.beforeADragPromptTiming
             : IsAtThirdItem ? beforeCDragPrompt
@@ -193,6 +203,7 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
             CorrectAnswerForGuided(item);
             return;
         }
+        wrongAnsGivenCount++;
         item.MoveToCart();
         JumpToSpecificTime(
             opportunity_Count != 2 || draggingA ? Tray.wrongAnswerPromptTiming
@@ -231,6 +242,7 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
     private void WrongAnswerSequence()
     {
         (draggingDone, isWrongAnimationPlaying) = (false, true);
+        wrongAnsGivenCount++;
         LightButton(false);
         CheckForCorrectAnswer(WrongTray);
     }

@@ -20,4 +20,6 @@ public sealed class GP_Game_152Audit_ChallengeController : GuidedCardController
         foreach (var (index, child) in leftObj.Children.Index().Concat(rightObj.Children.Index()))
             child.Active = index == ChallengeId;
     }
+
+    protected override void OnSkip(int challenge) => Owner.Get<GP_Game_152_DoubleAnswerHandler>()?.EndOpportunity();
 }

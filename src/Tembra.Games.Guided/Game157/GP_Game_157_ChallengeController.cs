@@ -74,24 +74,25 @@ public sealed class GP_Game_157_ChallengeController : GuidedDragController
 
     protected override void FadeWrongAnswer(Answer answer) { }
 
-    /// <summary>It is the right duck that joins the line, so that the last challenge still has its answer.</summary>
     protected override async Task GiveUp()
     {
         challengeCompleted = true;
         BringOptionsBack();
         await WaitForSecondAsync(FadeSpeed);
-        offId = Challenge.optionInfoHolder.FindIndex(option => option.IsCorrect);
-        await MoveDuck(OptionObject(offId), Options[offId].targetObjData[0].targetObject!);
+        var right = Options.First(option => option.IsCorrect);
+        await right
+            .interactionObject.MoveTo(right.targetObjData[0].targetObject!.Position, GlideTime)
+            .Ease(Ease.Linear);
         EndChallenge(ThirdWrongAnswer);
     }
 
-    protected override void OnSkip(int challenge) => isChallengeTimeOut = false;
-
-    private async Task MoveDuck(SceneObject optionObj, SceneObject targetObj)
+    /// <summary>It is the right duck that joins the line, so that the last challenge still has its answer.</summary>
+    protected override void OnSkip(int challenge)
     {
-        await optionObj.MoveTo(targetObj.Position, GlideTime).Ease(Ease.Linear);
+        isChallengeTimeOut = false;
+        offId = Challenge.optionInfoHolder.FindIndex(option => option.IsCorrect);
         RevealDuck();
-        optionObj.Active = false;
+        OptionObject(offId).Active = false;
     }
 
     private SceneObject RevealDuck()

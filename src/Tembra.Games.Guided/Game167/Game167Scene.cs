@@ -54,6 +54,8 @@ public sealed class Game167Scene() : GuidedScene(167, Setting.Lagoon, new Taller
         stage.ForgiveMistakes();
     }
 
+    private static readonly Line PressGreenNow = new("Now press the green button.", "Ahora toca el botón verde.");
+
     private static void Write(StagedRound round, GPGame167_ChallengeController game)
     {
         var waiting = round.Section("nothing built yet, or all built by the host");
@@ -61,8 +63,9 @@ public sealed class Game167Scene() : GuidedScene(167, Setting.Lagoon, new Taller
         if (round.Number == 1)
         {
             round.Question.Speech.Say(Patter.WatchMe);
+            round.Prompt.Speech.Clear().Say(PressGreenNow);
             round.Question.End = game.EnableRockInteractionInTutorial;
-            waiting.Speech.Wait(1).Say(new("Now press the green button.", "Ahora toca el botón verde."));
+            waiting.Speech.Wait(1).Say(PressGreenNow);
             waiting.End = game.QuestionFinished;
             return;
         }

@@ -10,8 +10,8 @@ public sealed class Game169Scene() : GuidedScene(169, Setting.Field, new Matchin
     private static readonly Vector2 Crate = new(0, -2.1f);
 
     private static readonly Line FirstSock = new(
-        "Tap the sock with the star first.",
-        "Primero toca el calcetín que tiene la estrella."
+        "Tap the sock with the heart first.",
+        "Primero toca el calcetín que tiene el corazón."
     );
     private static readonly Line SecondSock = new(
         "Now find the sock that matches it.",
@@ -158,7 +158,7 @@ public sealed class Game169Scene() : GuidedScene(169, Setting.Field, new Matchin
             sock.Require<TransformAnimation>().speed = 10;
             stage.Prop(WashingDayArt.Peg, new Vector2(at.X + 0.2f, Rope), parent: sock, order: 1);
             stage
-                .Prop(Controls.GoldStar, at + new Vector2(-0.65f, 0.4f), size: 0.9f, sock, order: 2)
+                .Prop(Shapes.Heart.In(Hue.Yellow), at + new Vector2(-0.65f, 0.4f), size: 0.9f, sock, order: 2)
                 .Animated(Motions.Bounce)
                 .Active = number == lead;
             socks.Add(new() { sockGameObject = sock, isOptionCorrect = lesson.Right.Contains(choice) });

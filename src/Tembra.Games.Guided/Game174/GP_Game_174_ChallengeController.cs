@@ -26,6 +26,11 @@ public sealed class GP_Game_174_ChallengeController : ChallengeController
     public required IReadOnlyList<ParticleEmitter> shapeSparkles;
 
     protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.CountedWithPenalty;
+
+    /// <summary>Once the child has had a go, idleness ends the challenge too.</summary>
+    protected override bool MistakesEndChallenge =>
+        base.MistakesEndChallenge && wrongAnsGivenCount is 0 or WrongAnswerLimit;
+
     protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.Passed with { CountsSuccess = false };
 
     public override void QuestionFinished()
@@ -33,6 +38,13 @@ public sealed class GP_Game_174_ChallengeController : ChallengeController
         base.QuestionFinished();
         canStartWaitForAnswer = false;
         PlayOn();
+    }
+
+    /// <summary>The child may still find the right answer, and is reminded and moved on as before its first.</summary>
+    protected override void OnIncorrectAnswerFinished()
+    {
+        challengeCompleted = false;
+        base.OnIncorrectAnswerFinished();
     }
 
     public override void CorrectAnswerFinished()

@@ -66,6 +66,8 @@ public sealed class GP_Game_178_ChallengeController : ChallengeController
         JumpToSpecificTime(Times.challangeSkiptTime);
     }
 
+    protected override void OnSkip(int challenge) => ResetWiggleClip();
+
     private void PlaySparkleEffect(Vector2 position)
     {
         sparkles.Owner.Position = position;

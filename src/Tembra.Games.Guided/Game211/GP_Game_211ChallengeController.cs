@@ -106,6 +106,15 @@ public sealed class GP_Game_211ChallengeController : GuidedTapController
         base.CorrectAnswerFinished();
     }
 
+    /// <summary>A wrong answer is recorded under the challenge's own number.</summary>
+    public override void RecordAnswer(Answer answer)
+    {
+        if (answer.IsCorrect)
+            base.RecordAnswer(answer);
+        else
+            QuestionAnswerResult(ChallengeId, ChallengeRecorder.Wrong, $"{answer.Index + 1}");
+    }
+
     protected override void OnIncorrectAnswerFinished()
     {
         incorrectFinished = true;

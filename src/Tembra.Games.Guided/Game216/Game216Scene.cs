@@ -16,6 +16,7 @@ public sealed class Game216Scene() : GuidedScene(216, Setting.Field, new Pattern
     private static readonly Vector2 Bed = new(0, 0.3f);
     private static readonly Vector2[] Trays = [new(-2, -2.9f), new(2, -2.9f)];
     private static readonly Line WhatNext = new("What comes next?", "¿Qué sigue?");
+    private static readonly Line StartsAgain = new("The pattern starts again.", "El patrón empieza otra vez.");
     private static readonly Line CopyIt = new(
         "Plant this pattern in all six places.",
         "Siembra este patrón en los seis lugares."
@@ -89,7 +90,7 @@ public sealed class Game216Scene() : GuidedScene(216, Setting.Field, new Pattern
                 [
                     .. Enumerable
                         .Range(Given, Cells - Given)
-                        .Select(cell => Correct(second, Chant(second, cell) + WhatNext).Start),
+                        .Select(cell => Correct(second, AskFor(second, cell)).Start),
                 ],
                 Opp_3_CorrectAnsTimings = third.Correct.Start,
                 Opp_3_InCorrectAnsTimings = copyAgain.Start,
@@ -116,7 +117,7 @@ public sealed class Game216Scene() : GuidedScene(216, Setting.Field, new Pattern
             option.DropsOn([bed], bed, placed: null, round.FailedPrompt);
         }
         var isCopied = round.Number == Crops.Length;
-        var question = isCopied ? Chant(round, 4) + CopyIt : Chant(round, Given) + WhatNext;
+        var question = isCopied ? Chant(round, 4) + CopyIt : AskFor(round, Given);
         round.Question.Before.Signal(game.ChangeGridObjSprites).Signal(game.ChangeSupportObjSpritesOpp3);
         if (!isCopied)
             round.Question.Before.Signal(
@@ -150,7 +151,7 @@ public sealed class Game216Scene() : GuidedScene(216, Setting.Field, new Pattern
     private static Section Ask(StagedRound round, int cell)
     {
         var section = round.Section("next cell", game => game.QuestionFinished);
-        section.Speech.Say(Chant(round, cell) + WhatNext);
+        section.Speech.Say(AskFor(round, cell));
         return section;
     }
 
@@ -167,6 +168,10 @@ public sealed class Game216Scene() : GuidedScene(216, Setting.Field, new Pattern
 
     private static Thing CropIn(StagedRound round, int cell) =>
         Crops[round.Index][GP_Game_216ChallengeController.RightOption(round.Number, cell)];
+
+    /// <summary>With only the first unit planted, it must be said that another one begins.</summary>
+    private static Line AskFor(StagedRound round, int cell) =>
+        Chant(round, cell) + (cell == Given ? StartsAgain : Line.Empty) + WhatNext;
 
     private static Line Chant(StagedRound round, int cells) =>
         Enumerable.Range(0, cells).Select(cell => Named(CropIn(round, cell))).Aggregate((said, next) => said + next);

@@ -9,7 +9,7 @@ public sealed class GP_Game_230_ChallengeController : GuidedTapController
     public const int HighlightedChallenge = 2;
 
     private const int NewDummyChallenge = 3;
-    private const double CardFadeTime = 0.5;
+    public const double CardFadeTime = 0.5;
 
     /// <summary>The card has been shown a second time.</summary>
     public bool animationPlayed;
@@ -115,10 +115,4 @@ public sealed class GP_Game_230_ChallengeController : GuidedTapController
 
     protected override double FeedbackTime(Answer answer) =>
         answer.IsCorrect && animationPlayed ? answer.Data.overrideQuestionTimeOnTimeline : base.FeedbackTime(answer);
-
-    protected override void OnGivingUp(int challenge)
-    {
-        if (challenge == NewDummyChallenge)
-            FadeCardWhileSkipping();
-    }
 }

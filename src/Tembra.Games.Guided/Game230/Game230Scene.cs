@@ -72,6 +72,8 @@ public sealed class Game230Scene() : GuidedScene(230, Setting.MagicalForest, new
             TurnOver(round.Prompt.Before, faceUp: true);
             TurnOver(round.Prompt.After.Wait(LookTime), faceUp: false);
             TurnOver(round.Correct.Before, faceUp: true);
+            TurnOver(round.Skip.Before, faceUp: true);
+            round.Skip.After.Signal(game.FadeCardWhileSkipping).Wait(GP_Game_230_ChallengeController.CardFadeTime);
             foreach (var wrong in round.Options.Where(option => !option.IsRight).Select(option => option.Feedback))
             {
                 wrong.Before.Signal(game.CheckForAttempts).Signal(game.HandleCard);

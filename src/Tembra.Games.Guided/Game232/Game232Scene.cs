@@ -48,13 +48,11 @@ public sealed class Game232Scene()
             }
         );
         (stage.Rules.shouldSkipAfter3WrongAns, stage.Rules.timeoutType) = (false, TimeoutCategory.AutoComplete);
+        stage.Rules.isFirstOppTutorial = false;
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
         stage.ForgiveMistakes();
         WriteTwoParts(stage, stage.Rounds[0]);
-        stage
-            .Rounds[1]
-            .Question.After.Say(new("Drag it into the backpack.", "Arrástralo a la mochila."))
-            .Demonstrate(stage.Rounds[1].Turns[0].Right);
+        ShowHowToPack(stage, stage.Rounds[1], backpack);
         foreach (var round in stage.Rounds.Skip(1))
         {
             var packed = round.Right.Record.targetObjData[0].spriteObject!;
@@ -64,6 +62,18 @@ public sealed class Game232Scene()
                 .Wait(PackTime)
                 .Signal(() => backpack.ScaleTo(1 + 0.06f * round.Index, PackTime).Ease(Ease.OutBack), "bulge");
         }
+    }
+
+    /// <summary>The hand packs a thing that nobody asks for.</summary>
+    private static void ShowHowToPack(Stage stage, StagedRound round, SceneObject backpack)
+    {
+        var umbrella = stage.Standing(Pictures.Umbrella, new Vector2(3.6f, -3.7f), size: 1.9f, round.Group);
+        round
+            .Question.Before.Say(Patter.WatchMe)
+            .Demonstrate(Move.Drag(umbrella, backpack))
+            .Hide(umbrella)
+            .Sound(Sounds.Rustle);
+        round.Question.After.Say(new("Drag it into the backpack.", "Arrástralo a la mochila."));
     }
 
     private static void WriteTwoParts(Stage stage, StagedRound round)
@@ -82,6 +92,7 @@ public sealed class Game232Scene()
                 oppOnePartTwoCorrectTime = round.Correct.Start,
             }
         );
+        stage.Rules.tutorialHandObject = DemoHand.Repeating(round.Turns[0].Right);
         first.Object.Add(new ObjPulse { invOmega = 1.2f, amplitude = 0.04f });
         first.Data.interactionTimeOnTimeline = between.Start;
         between

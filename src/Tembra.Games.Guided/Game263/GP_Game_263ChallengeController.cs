@@ -41,6 +41,10 @@ public sealed class GP_Game_263ChallengeController : GuidedDragController
 
     protected override void ReactToWrongAnswer() { }
 
+    /// <summary>Under the challenge's own number, unlike every other answer.</summary>
+    protected override void RecordStrayDrop(Answer answer) =>
+        QuestionAnswerResult(ChallengeId, ChallengeRecorder.Wrong, $"{answer.Index + 1}");
+
     protected override void CarryToTarget(Answer answer)
     {
         if (StaticGameValues.ShouldCorrectObjMoveToTarget)

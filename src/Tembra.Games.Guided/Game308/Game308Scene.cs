@@ -57,7 +57,7 @@ public sealed class Game308Scene() : GuidedScene(308, Setting.Classroom, new Fin
                 greenCircle = Unseen(stage.Prop(Ring, Circle)),
                 noInCircles = [five, five],
                 questionSpriteHolder = Unseen(stage.Prop(five, Circle)),
-                question3SpriteHolder = Unseen(stage.Prop(third.Lesson.Shown[0], Circle, size: 1.05f)),
+                question3SpriteHolder = Unseen(stage.Prop(five, Circle)),
                 opp1LeftHandNos = OverFingers(first, 0),
                 opp1RightHandNos = OverFingers(first, 1),
                 opp2LeftHandNos = OverFingers(second, 0),

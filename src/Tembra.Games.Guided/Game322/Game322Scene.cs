@@ -36,10 +36,13 @@ public sealed class Game322Scene() : GuidedScene(322, Setting.TreeHouse, new Sto
         stage.PointsAtOptionsWith(game.OptionWiggle);
         WritePages(stage, game, story, book);
 
+        var openPage = story.Pages.Count;
         foreach (var round in stage.Rounds)
         {
             var page = story.Pages.Index().First(entry => entry.Item.Words == round.Lesson.Passage).Index + 1;
-            round.Question.Before.TurnsTo(book, page);
+            if (page != openPage)
+                round.Question.Before.TurnsTo(book, page);
+            openPage = page;
             delivery
                 .Keeps(round, game.DeactivateCorrectOption, new Vector2(-0.85f, 1.05f), size: 1.4f, round.Group)
                 .Wait(0.5);

@@ -34,12 +34,7 @@ public sealed class GP_Game_337_ChallengeController : GP_Game_340_ChallengeContr
     {
         base.OnIncorrectAnswerFinished();
         circleNo = 0;
-    }
-
-    protected override void OnWrong(Answer answer)
-    {
-        if (ChallengeId == CircleChallenge)
-            Array.ForEach(AllCircles, circle => circle.Picture().Sprite = blueCircle);
+        Array.ForEach(AllCircles, circle => circle.Picture().Sprite = blueCircle);
     }
 
     protected override void OnGivingUp(int challenge) => Opp3AllCircleFadeOut();

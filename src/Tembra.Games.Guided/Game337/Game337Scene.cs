@@ -39,8 +39,8 @@ public sealed class Game337Scene() : GuidedScene(337, Setting.LunarWorkshop, new
         var game = stage.Controller(
             new GP_Game_337_ChallengeController
             {
-                opp3First5Circle = Lamps(stage, First, left: -3.8f),
-                Opp3Last3Circle = Lamps(stage, More, left: 1.8f),
+                opp3First5Circle = Lamps(stage, counted, First, left: -3.8f),
+                Opp3Last3Circle = Lamps(stage, counted, More, left: 1.8f),
                 pinkCircle = Lamp(Hue.Pink),
                 blueCircle = Lamp(Hue.Blue),
             }
@@ -77,10 +77,12 @@ public sealed class Game337Scene() : GuidedScene(337, Setting.LunarWorkshop, new
 
     private static Sprite Lamp(Hue hue) => Groups.Dot(hue).Fitted(LampSize, LampSize);
 
-    private static SceneObject[] Lamps(Stage stage, int count, float left) =>
+    private static SceneObject[] Lamps(Stage stage, StagedRound round, int count, float left) =>
         [
             .. Enumerable
                 .Range(0, count)
-                .Select(place => stage.Prop(Lamp(Hue.Blue), new Vector2(left + place, 0.73f)).Unseen()),
+                .Select(place =>
+                    stage.Prop(Lamp(Hue.Blue), new Vector2(left + place, 0.73f), parent: round.Group).Unseen()
+                ),
         ];
 }

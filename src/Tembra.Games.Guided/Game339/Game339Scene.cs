@@ -52,7 +52,7 @@ public sealed class Game339Scene() : GuidedScene(339, Setting.Field, new OneMore
             round.Question.Before.Move(bird, PerchOn(start), HopTime, hop: 0.8f);
 
             var firstPrompt = round.Section("first prompt", flow => flow.PromptFinished);
-            firstPrompt.Speech.Say(round.Lesson.Question).Signal(() => game.OptionWiggle(start)).Wait(0.5);
+            firstPrompt.Speech.Say(round.Lesson.Question).Play(bird, Motions.Wobble).Wait(0.5);
             var secondTry = round.Section("right at last", flow => flow.CorrectAnswerFinished);
             secondTry.Speech.Say(GotItNow + round.Lesson.Explanation);
             round.FailedPrompt.End = game.IncorrectAnswerFinished;

@@ -157,6 +157,8 @@ public sealed class GP_Game_341ChallengeController : GuidedTapController
 
     protected override void OnGivingUp(int challenge) => FadeOutAllOptions();
 
+    protected override void OnSkip(int challenge) => SetGreenPulse(false);
+
     protected override void FadeCorrectOptions() => FadeOutAllOptions();
 
     private static bool IsOutside(OptionDataContainer button) =>

@@ -45,6 +45,9 @@ public sealed class GP_Game_341InteractionManager : GameOption<GP_Game_341Challe
         initPos = Owner.Position;
     }
 
+    /// <summary>The last button may still be being counted aloud.</summary>
+    protected override void PlayPickUpSound() { }
+
     protected override void PickUp()
     {
         // A button that is caught in the air leaves its flight, and so is not counted aloud.

@@ -11,7 +11,6 @@ public sealed class GP_Game_348_ChallangeController : GuidedDragController
 
     /// <summary>The target of challenge 3 that is right only until its first row is full.</summary>
     public const int FirstRowTarget = 8;
-    public const float HandStep = 2.2f;
     private const int Shared = 2;
     private const int Alone = 3;
     private const int Zones = 2;
@@ -116,8 +115,8 @@ public sealed class GP_Game_348_ChallangeController : GuidedDragController
             ChangeDataForThirdOpp();
         else if (IsChildsTurn)
         {
-            if (ChallengeId == Shared)
-                qaroHand.Parent!.Position += HandStep * Vector2.UnitX;
+            if (ChallengeId == Shared && NextPlace(answer.Option) is { } next)
+                qaroHand.Parent!.Position = next.targetObject!.Position;
             PauseTimeline();
             WaitForAnswer();
         }
@@ -157,14 +156,16 @@ public sealed class GP_Game_348_ChallangeController : GuidedDragController
     /// <summary>Takes the next free place of the graph, for every option that the child drags.</summary>
     private SceneObject? SetOffOtherTargets(Answer answer)
     {
-        var places = answer.Option.targetObjData[..^Zones];
-        var free = Array.FindIndex(places, place => !place.isOccupied);
-        if (free < 0)
+        if (NextPlace(answer.Option) is not { } next)
             return null;
+        var free = Array.IndexOf(answer.Option.targetObjData, next);
         foreach (var option in Options.Skip(ChallengeId == Shared ? FirstRowDrops : 0))
             option.targetObjData[free].isOccupied = true;
-        return places[free].targetObject;
+        return next.targetObject;
     }
+
+    private static TargetObjData? NextPlace(OptionDataContainer option) =>
+        Array.Find(option.targetObjData[..^Zones], place => !place.isOccupied);
 
     private void PlayCorrectAnimAccordingly()
     {

@@ -10,6 +10,7 @@ public sealed class Game348Scene() : GuidedScene(348, Setting.MagicalForest, new
     private const int Bottom = 1;
     private const float Lawn = -2.4f;
     private const double LandingTime = 0.5;
+    private const float FaceStep = 2.2f;
 
     /// <summary>By round: the food of the top row, and the votes of both rows.</summary>
     private static readonly (Thing Food, int Top, int Bottom)[] Polls =
@@ -33,7 +34,7 @@ public sealed class Game348Scene() : GuidedScene(348, Setting.MagicalForest, new
     protected override void Build(Stage stage)
     {
         var graph = new VoteGraph(stage);
-        var wrist = new SceneObject("Wrist", stage.Play) { Position = new Vector2(0.2f, Lawn - 0.3f) };
+        var wrist = new SceneObject("Wrist", stage.Play) { Position = graph.Rows[Bottom].Children[0].Position };
         var hand = stage.Prop(Controls.PointingHand, wrist.Position, parent: wrist, order: 30).Unseen().Hidden();
         hand.Add(new Animator { States = new AnimationSet().OnTrigger("StartPointing", Motions.Bounce) });
         var game = stage.Controller(
@@ -160,7 +161,7 @@ public sealed class Game348Scene() : GuidedScene(348, Setting.MagicalForest, new
     private static StagedOption Face(Stage stage, VoteGraph graph, StagedRound round)
     {
         var faces = round.Lesson.Quantities.Sum(votes => votes.Count);
-        var step = Math.Min(HandStep, 11f / faces);
+        var step = Math.Min(FaceStep, 11f / faces);
         var face = stage
             .Prop(
                 Pictures.HappyFace,

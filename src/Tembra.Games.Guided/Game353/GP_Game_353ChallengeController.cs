@@ -16,7 +16,6 @@ public sealed class GP_Game_353ChallengeController : GuidedTapController
 {
     private const double ListeningTime = 1;
     private const double StageGap = 0.5;
-    private const double RevealTime = 1.5;
     private const double EnlargedTime = 0.8;
     private const float Enlarged = 1.1f;
 
@@ -101,22 +100,14 @@ public sealed class GP_Game_353ChallengeController : GuidedTapController
         }
     }
 
-    protected override async Task GiveUp()
+    protected override void OnGivingUp(int challenge)
     {
         foreach (var right in Options.Where(option => option.IsCorrect))
         {
             Grow(right.interactionObject);
             PlayRandomCelebrationParticel(right.interactionObject);
         }
-
-        FadeOptions(option => !option.IsCorrect, FadeSpeed, 0);
-        await WaitForSecondAsync(FadeSpeed + RevealTime);
-        base.FadeOptionsForSkip();
-        await WaitForSecondAsync(SkipFadeTime);
-        EndChallenge(ThirdWrongAnswer);
     }
-
-    protected override void FadeOptionsForSkip() { }
 
     private Task ClearStage()
     {

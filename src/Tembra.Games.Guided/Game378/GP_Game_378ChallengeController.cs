@@ -36,6 +36,17 @@ public sealed class GP_Game_378ChallengeController : GuidedTapController
     /// <summary>The blocks of challenge 1 that stand in for this challenge's while a correction plays.</summary>
     private IEnumerable<SpriteRenderer> StandIns => oppData[0].orangeBloks.Take(Blocks.Count);
 
+    /// <summary>Once the orange blocks stand, only their sum is still to be found.</summary>
+    public override void PlayMessagePrompt()
+    {
+        if (ChallengeId == BuildingChallenge && Blocks.All(block => block.Owner.Active))
+            PlayFailedOptionPrompt();
+        else
+            base.PlayMessagePrompt();
+    }
+
+    public override void PlayHostCharacterPrompt() => PlayMessagePrompt();
+
     protected override void OnIncorrectAnswerFinished()
     {
         base.OnIncorrectAnswerFinished();

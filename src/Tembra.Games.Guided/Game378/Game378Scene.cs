@@ -90,6 +90,7 @@ public sealed class Game378Scene() : GuidedScene(378, Setting.Moon, new TenAndSo
             round.Prompt.Speech.Say(round.Lesson.Hint);
         }
 
+        building.FailedPrompt.Speech.Clear().Say(InAll + building.Lesson.Hint);
         building.Question.After.Demonstrate(Move.Drag(handle, blocks[^1][0].Owner));
         stage.ComesFirst(
             building,

@@ -79,7 +79,9 @@ public sealed class Game386Scene()
         {
             int[] left = [.. Enumerable.Range(0, Tubs.Length).Except(Asked[..round.Index])];
             var wrong = round.Correction(Patter.TryAgain);
-            wrong.Speech.Clear().Say(Patter.TryAgain + round.Lesson.Question + ToItsPlace);
+            var ofThoseLeft = round.Number == LastChallenge ? OfThoseLeft : Line.Empty;
+            wrong.Speech.Clear().Say(Patter.TryAgain + ofThoseLeft + round.Lesson.Question + ToItsPlace);
+            Steps.Together([round.Question.Before, round.Prompt.Before]).Say(ofThoseLeft);
             foreach (var tub in left)
             {
                 round
@@ -96,10 +98,13 @@ public sealed class Game386Scene()
             round.Turns.Add(new Turn(Move.Drag(tubs[asked], places[asked]), Move.Drag(tubs[^1], places[asked])));
         }
 
-        stage.Rounds[^1].Question.Before.Say(OfThoseLeft);
-        stage
-            .Rounds[^1]
-            .Correct.After.Signal(game.MoveLastIceCreamTub)
+        var last = stage.Rounds[^1].Correct;
+        last.Speech.Clear()
+            .Say(
+                Patter.Praise(LastChallenge)
+                    + new Line("That was the biggest one left.", "Ese era el más grande de los que quedaban.")
+            );
+        last.After.Signal(game.MoveLastIceCreamTub)
             .Wait(0.8)
             .Say(new("They go from biggest to smallest!", "¡Van del más grande al más pequeño!"));
     }

@@ -42,6 +42,9 @@ public sealed class GP_Game_413_ChallengeController : GuidedTapController
 
     protected override void OnGivingUp(int challenge) => FadeOutMiddleOption();
 
+    /// <summary>Whichever was tapped, the right-hand holder wiggles.</summary>
+    protected override void WiggleWrongAnswer(Answer answer) => WiggleRightOption();
+
     protected override SceneObject GrowTarget(Answer answer) => answer.Object.Parent!;
 
     protected override SceneObject? WiggleTarget(int option) => base.WiggleTarget(option)?.Parent;

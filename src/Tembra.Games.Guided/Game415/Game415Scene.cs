@@ -5,6 +5,9 @@ public sealed class Game415Scene() : GuidedScene(415, Setting.Market, new Compar
 {
     protected override Line Story => new("It is a busy day at the market!", "¡Hoy hay mucho que hacer en el mercado!");
 
+    /// <summary>The demonstration always answers the left option.</summary>
+    protected override bool Suits(Round round, int challenge) => challenge > 1 || RightIsLeft(round);
+
     protected override void Build(Stage stage)
     {
         var stalls = stage.SharedSubjects();
@@ -16,11 +19,13 @@ public sealed class Game415Scene() : GuidedScene(415, Setting.Market, new Compar
                 midObjRSprite = stalls[1].ByRound,
             }
         );
+        // Each sign stands below its own stall.
         stage.Options(
             new()
             {
                 Count = 2,
                 On = Holders.Sign(),
+                RightAt = number => RightIsLeft(Rounds[number - 1]) ? 0 : 1,
                 Size = new(3.2f),
                 Layout = Layout.Ground(y: -3.7f),
                 Children = [OptionPart.Holder, OptionPart.Mark],
@@ -36,4 +41,6 @@ public sealed class Game415Scene() : GuidedScene(415, Setting.Market, new Compar
             .Signal(game.WiggleRightObj)
             .Wait(0.5);
     }
+
+    private static bool RightIsLeft(Round round) => round.Quantities[0].Thing == round.Right[0].Value;
 }

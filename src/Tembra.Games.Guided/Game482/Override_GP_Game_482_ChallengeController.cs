@@ -48,6 +48,14 @@ public sealed class Override_GP_Game_482_ChallengeController : GuidedTapControll
             RotateOptionContinuously();
     }
 
+    /// <summary>The prompt has pointed at every option, which ends the rocking of the one.</summary>
+    protected override void OnPromptFinished()
+    {
+        base.OnPromptFinished();
+        if (ChallengeId == HintedChallenge && wrongAnsGivenCount == 0)
+            RotateOptionContinuously();
+    }
+
     protected override void OnAnswer(Answer answer) => Wiggles.StopAll();
 
     protected override void OnSkip(int challenge)

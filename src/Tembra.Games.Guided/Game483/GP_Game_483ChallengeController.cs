@@ -25,6 +25,10 @@ public sealed class GP_Game_483ChallengeController : PairedChallengeController
     public override bool HasAllCorrectAnswers =>
         IsPartB ? IsDemonstrating || partBAnswerCounter == NumberSentence.Length : base.HasAllCorrectAnswers;
 
+    /// <summary>In part B they fill only one box.</summary>
+    protected override bool MistakesEndChallenge => !IsPartB && base.MistakesEndChallenge;
+    protected override bool GivesUp => IsPartB ? wrongAnsGivenCount == WrongAnswerLimit : base.GivesUp;
+
     protected override double SkipDelay => base.SkipDelay + (IsPartB ? ShowingTime : 0);
 
     private int partBAnswerCounter => opp6AnswerIdGiven.Count;
@@ -46,6 +50,27 @@ public sealed class GP_Game_483ChallengeController : PairedChallengeController
         if (IsOrdered)
             BoxNumberWiggle(partBAnswerCounter + 1);
         base.OnIncorrectAnswerFinished();
+    }
+
+    /// <summary>A sum is recorded as unanswered once, however many of its boxes are given up.</summary>
+    protected override GiveUpRule ThirdWrongAnswer =>
+        IsPartB && partBAnswerCounter > 0
+            ? base.ThirdWrongAnswer with
+            {
+                Record = GiveUpRecord.None,
+            }
+            : base.ThirdWrongAnswer;
+
+    protected override void TimeOut()
+    {
+        if (!IsPartB)
+        {
+            base.TimeOut();
+            return;
+        }
+        StaticGameValues.StampTouch();
+        promptOnce = false;
+        PlaySkipAnimation();
     }
 
     /// <summary>In part B only the next box is given up, unless it is the last.</summary>

@@ -6,7 +6,7 @@ namespace Tembra.Games.Guided.Game483;
 
 /// <summary>In the magic forest, the child counts purple and orange circles, and then writes their sum from a number line.</summary>
 public sealed class Game483Scene()
-    : GuidedScene(483, Setting.MagicalForest, new Adding(level: 2, Shapes.Circle.AsThing(Hue.Purple)))
+    : GuidedScene(483, Setting.MagicalForest, new WrittenSums(level: 2, Shapes.Circle.AsThing(Hue.Purple)))
 {
     private const float SumLevel = 0.3f;
     private const float CircleLevel = 1.85f;

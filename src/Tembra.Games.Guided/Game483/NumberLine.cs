@@ -47,10 +47,12 @@ internal sealed class NumberLine
 
     private static Vector2 PlaceOf(int number) => new(Step * (number - (Largest + 1) / 2f), Level);
 
-    private static SceneObject Piece(Stage stage, int number, SceneObject holder)
+    private SceneObject Piece(Stage stage, int number, SceneObject holder)
     {
         var piece = stage.Prop(NumberSentence.Card(number, Hue.Blue, PieceSize), holder.Position, parent: holder);
-        stage.Prop(Props.Frame(130, 130, Hue.Green), holder.Position, PieceSize, piece);
+        stage
+            .Prop(Props.Frame(130, 130, Hue.Green), holder.Position, PieceSize, piece)
+            .Add(new FadesWith { Leader = Line.Picture() });
         piece.Tag = FocusTags.GameOptionsDD;
         return piece
             .Unseen()

@@ -24,6 +24,10 @@ public sealed class ChallengeController_GP_Game_484 : CuedChallengeController
     private readonly Poof poof = new();
 
     protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.AlwaysCounted;
+
+    /// <summary>In the equation they fill only one slot.</summary>
+    protected override bool MistakesEndChallenge => !IsInEquation && base.MistakesEndChallenge;
+
     protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.TimedOut with { MarksTimeOut = false };
 
     private bool IsStepped => ChallengeId == SteppedChallenge;
@@ -49,6 +53,18 @@ public sealed class ChallengeController_GP_Game_484 : CuedChallengeController
             PlayMessagePrompt();
         else
             base.PlaySkipAnimation();
+    }
+
+    /// <summary>The next slot is filled for a child who still hesitates after its reminder.</summary>
+    protected override void TimeOut()
+    {
+        if (!IsInEquation)
+        {
+            base.TimeOut();
+            return;
+        }
+        SetVariablesBeforeAnswerCheck();
+        FillSlot(updateAnsIndx, isTruCall: false);
     }
 
     public void SetEquationBeforeAnswerCheck(SceneObject optionObj, SceneObject? collidingObj, int sequenceId) =>

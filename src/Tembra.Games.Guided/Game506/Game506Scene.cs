@@ -24,7 +24,7 @@ public sealed class Game506Scene() : GuidedScene(506, Setting.Waterfall, new Liv
     {
         var frames = new Frames(
             stage,
-            Holders.Flower,
+            Holders.Flag,
             new()
             {
                 Count = 2,

@@ -12,6 +12,16 @@ public sealed class Game512Scene() : GuidedScene(512, Setting.Ice, new TwoWaysTo
 
     protected override Line Story => new("The penguin has been fishing!", "¡El pingüino salió a pescar!");
 
+    /// <summary>The fish themselves are a third picture of their number, and no answer.</summary>
+    protected override Round Adapted(Round round, int challenge) =>
+        round with
+        {
+            Question = new(
+                "Find the two boxes that say how many fish there are.",
+                "Busca las dos cajas que dicen cuántos peces hay."
+            ),
+        };
+
     protected override void Build(Stage stage)
     {
         var frame = new SceneObject("Middle frame", stage.Play) { Position = Middle, Scale = new(MiddleScale) };

@@ -3,8 +3,8 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Guided.Game516;
 
-/// <summary>On the tree house deck, two portraits stand on easels, and the child taps the helper whose job is named.</summary>
-public sealed class Game516Scene() : GuidedScene(516, Setting.TreeHouse, new CommunityHelpers(level: 1))
+/// <summary>On the tree house deck, two pictures stand on easels, and the child taps what mends the broken thing between them.</summary>
+public sealed class Game516Scene() : GuidedScene(516, Setting.TreeHouse, new FixingThings(level: 1))
 {
     private const float Side = 240;
 
@@ -22,7 +22,7 @@ public sealed class Game516Scene() : GuidedScene(516, Setting.TreeHouse, new Com
     );
 
     protected override Line Story =>
-        new("We have painted the people who help us!", "¡Pintamos a las personas que nos ayudan!");
+        new("Some things in our tree house are broken!", "¡En la casa del árbol hay cosas rotas!");
 
     protected override int RoundCount => ChallengeController_GP_Game516.LastChallenge;
 

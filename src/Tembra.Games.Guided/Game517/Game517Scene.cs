@@ -2,8 +2,8 @@ using Tembra.Games.Guided.Hinting;
 
 namespace Tembra.Games.Guided.Game517;
 
-/// <summary>At the tree house, the child picks the present that helps somebody, and each kindness hangs up a heart.</summary>
-public sealed class Game517Scene() : GuidedScene(517, Setting.TreeHouse, new Helping(level: 3))
+/// <summary>At the tree house, the child picks the present that is of use to somebody, and each kindness hangs up a heart.</summary>
+public sealed class Game517Scene() : GuidedScene(517, Setting.TreeHouse, new WhatWorks(level: 1))
 {
     protected override Line Story => new("A little help is the best present!", "¡Ayudar es el mejor regalo!");
 

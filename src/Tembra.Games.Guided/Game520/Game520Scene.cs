@@ -12,6 +12,10 @@ public sealed class Game520Scene() : GuidedScene(520, Setting.Campsite, new Anim
     private const int Offered = 5;
 
     private static readonly Vector2 AnimalFeet = new(2.6f, -0.9f);
+    private static readonly Line FindFood = new(
+        "Now find what the fish can eat.",
+        "Ahora busca lo que puede comer el pez."
+    );
 
     /// <summary>For an animal's three needs, in the lesson's order.</summary>
     private static readonly (Vector2 At, float Scale)[] Places =
@@ -57,8 +61,9 @@ public sealed class Game520Scene() : GuidedScene(520, Setting.Campsite, new Anim
             : round == mooseRound ? stage.Standing(Moose, AnimalFeet, size: 3.6f, round.Group)
             : stage.Standing(round.Lesson.Shown[0], AnimalFeet, size: 2, round.Group)
         );
-        var (pondFound, wormPrompt) = (
+        var (pondFound, notFood, wormPrompt) = (
             fishRound.Section("pond found", game => game.PromptFinished),
+            fishRound.Section("not food", game => game.IncorrectAnswerFinished),
             fishRound.Section("prompt for worms", game => game.PromptFinished)
         );
 
@@ -71,6 +76,7 @@ public sealed class Game520Scene() : GuidedScene(520, Setting.Campsite, new Anim
                 targetObject = targets,
                 opp2PromptBTime = wormPrompt.Start,
                 opp2PondJumpTime = pondFound.Start,
+                notFoodTime = notFood.Start,
                 opp2Pond = needs[1][0],
                 opp2Worms = needs[1][1],
                 opp2GreenWorms = needs[1][2],
@@ -98,6 +104,7 @@ public sealed class Game520Scene() : GuidedScene(520, Setting.Campsite, new Anim
                 .Signal(game.FadeOutOptions);
 
         Demonstrate(game, rabbitRound, targets[0].TargetObjects);
+        notFood.Speech.Say(Patter.TryAgain + FindFood);
         MoveTheFishIn(stage, game, pondFound, wormPrompt);
 
         // Water and one of the two plants are enough.
@@ -175,7 +182,6 @@ public sealed class Game520Scene() : GuidedScene(520, Setting.Campsite, new Anim
     )
     {
         var (round, fish) = (stage.Rounds[1], game.Fish);
-        var findFood = new Line("Now find what the fish can eat.", "Ahora busca lo que puede comer el pez.");
         foreach (var section in (Section[])[round.Question, round.Prompt])
             section.After.Signal(() => game.WiggleOptionInfinite(game.opp2Pond), "rock the pond");
         round
@@ -193,9 +199,9 @@ public sealed class Game520Scene() : GuidedScene(520, Setting.Campsite, new Anim
             .Sound(Sounds.Splash)
             .Effect(Fx.Splash, Places[0].At);
         pondFound.Speech.Say(
-            new Line("The fish has a pond to swim in!", "¡El pez ya tiene un estanque para nadar!") + findFood
+            new Line("The fish has a pond to swim in!", "¡El pez ya tiene un estanque para nadar!") + FindFood
         );
-        wormPrompt.Speech.Say(findFood);
+        wormPrompt.Speech.Say(FindFood);
         foreach (var section in (Section[])[pondFound, wormPrompt])
             section.After.Signal(game.WiggleWorm).Signal(game.WiggleGreenWorm);
     }

@@ -27,6 +27,9 @@ public sealed class Override_GP_Game_520_ChallengeController : GuidedTapControll
     /// <summary>The prompt of challenge 2 once the pond is found.</summary>
     public required double opp2PromptBTime;
     public required double opp2PondJumpTime;
+
+    /// <summary>Corrects a mistake once the pond is found.</summary>
+    public required double notFoodTime;
     public required SceneObject opp2Pond;
     public required SceneObject opp2Worms;
     public required SceneObject opp2GreenWorms;
@@ -90,7 +93,12 @@ public sealed class Override_GP_Game_520_ChallengeController : GuidedTapControll
         FadeOptions(option => option.IsCorrect, FadeSpeed, 0);
     }
 
-    public void WiggleOption(SceneObject option) => Wiggles.Shake(option, PointingTime);
+    /// <summary>Points out a thing, unless it has found its place already.</summary>
+    public void WiggleOption(SceneObject option)
+    {
+        if (IsLeft(option))
+            Wiggles.Shake(option, PointingTime);
+    }
 
     public void WiggleOptionInfinite(SceneObject option) => Wiggles.Rock(option);
 
@@ -150,6 +158,9 @@ public sealed class Override_GP_Game_520_ChallengeController : GuidedTapControll
             WaitForAnswer();
         return Task.CompletedTask;
     }
+
+    protected override double FeedbackTime(Answer answer) =>
+        WantsWorms && !answer.IsCorrect ? notFoodTime : base.FeedbackTime(answer);
 
     protected override void OnGivingUp(int challenge) => Run(SkipAnimation);
 

@@ -90,15 +90,9 @@ public sealed class Game598Scene()
         );
         stepped.FillsSlots(tiles, slots, button);
 
-        // The groups may be added in any order.
         var (sum, goOn) = (free.Numbers(), free.Asking(Patter.Praise(4)));
         free.Question.Speech.Clear().Signal(game.Challange3FadeInDigit).Say(FillThem);
-        free.OffersTiles(
-            tiles,
-            slots,
-            (number, slot) => slot < Boxes ? sum[..Boxes].Contains(number) : number == sum[Boxes],
-            _ => goOn
-        );
+        free.OffersTiles(tiles, slots, (number, slot) => sum[slot] == number, _ => goOn);
         free.FillsSlots(tiles, slots, button);
         stage.Script.Pinned("after a mistake", Game.WrongAnswerPromptTime).Then(prompts[2][0]);
         stage.Script.Pinned("all slots filled", Game.GreenButtonPromptTime).Then(prompts[2][^1]);

@@ -2,7 +2,7 @@ using Tembra.Games.Guided.Sums;
 
 namespace Tembra.Games.Guided.Game598;
 
-/// <summary>Three boxes of fruit and their sum fill four slots. In the free challenge a number serves only once.</summary>
+/// <summary>Three boxes of fruit and their sum fill four slots.</summary>
 public sealed class Override_GP_Game_598_ChallangeController : TileSumController
 {
     public const double WrongAnswerPromptTime = 309.83;
@@ -112,7 +112,7 @@ public sealed class Override_GP_Game_598_ChallangeController : TileSumController
     public void RemoveDummyObject(SceneObject removeObj)
     {
         // The host may be asking for the green button, which is about to go dark.
-        if (greenButtonActivated)
+        if (greenButtonActivated && StaticGameValues.CanClickGameOptions)
         {
             PauseTimeline();
             WaitForAnswer();
@@ -147,14 +147,6 @@ public sealed class Override_GP_Game_598_ChallangeController : TileSumController
 
     protected override void CountCorrectAnswer(Answer answer) { }
 
-    protected override void PlaceOption(Answer answer)
-    {
-        if (Challenge3DublicateAnswerCheck(answer))
-            Vanish(answer.Object, reopenInput: true);
-        else
-            base.PlaceOption(answer);
-    }
-
     protected override void FillTarget(Answer answer)
     {
         answer.Target!.targetObject!.Picture().Sprite = answer.Object.Picture().Sprite;
@@ -170,12 +162,6 @@ public sealed class Override_GP_Game_598_ChallangeController : TileSumController
         await WaitForSecondAsync(WrongDropDelay);
         JumpToSpecificTime(ThirdWrongDropTime);
     }
-
-    /// <summary>Whether the tile's number stands in another slot already.</summary>
-    private bool Challenge3DublicateAnswerCheck(Answer answer) =>
-        answerSpriteRenderers.Any(slot =>
-            slot.Owner != answer.Target?.targetObject && slot.Sprite == answer.Object.Picture().Sprite
-        );
 
     /// <summary>Lights the next slot with its box and its tile, and shuts all the others.</summary>
     private void ChallengeWeDoo()

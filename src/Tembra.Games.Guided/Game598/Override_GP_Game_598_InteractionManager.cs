@@ -15,6 +15,9 @@ public sealed class Override_GP_Game_598_InteractionManager : TileOption<Overrid
 
     protected override void PickUp()
     {
+        // A number that is carried out of its slot is judged as its tile.
+        if (IsSlot)
+            sequanceId = Array.FindIndex(Game.gpGame598Digits, tile => tile.dragDigit.Sprite == Owner.Picture().Sprite);
         Game.localSeqId = sequanceId;
         base.PickUp();
         Owner.Scale *= CarriedScale;
@@ -22,10 +25,15 @@ public sealed class Override_GP_Game_598_InteractionManager : TileOption<Overrid
 
     protected override void Drop(SceneObject? zone)
     {
-        base.Drop(IsSlot ? null : zone);
+        base.Drop(zone);
         if (IsSlot)
             Game.RemoveDummyObject(Owner);
     }
+
+    protected override SceneObject? FindDropZone() =>
+        IsSlot
+            ? Array.Find(Game.answerSpriteRenderers, slot => slot.Owner != Owner && Touches(slot.Owner))?.Owner
+            : base.FindDropZone();
 }
 
 public sealed class GP_Game_598_ExtraButton : RockingButton;
@@ -33,6 +41,14 @@ public sealed class GP_Game_598_ExtraButton : RockingButton;
 /// <summary>The focus passes over empty slots, and stays on a fruit so that Enter can still it again.</summary>
 public sealed class Override_GP_Game_598_KeyboardAccessibilityManagerGenericScript : LiveOptionsKeyboard
 {
+    /// <summary>A child who is carrying something needs no reminder.</summary>
+    public override void ToCheckObjectDrag()
+    {
+        if (initDrag && CanCarry)
+            StaticGameValues.StampTouch();
+        base.ToCheckObjectDrag();
+    }
+
     protected override bool SkipsGameOption(SceneObject obj) =>
         base.SkipsGameOption(obj) || obj.Get<Override_GP_Game_598_InteractionManager>() is { IsEmptySlot: true };
 

@@ -54,9 +54,11 @@ public sealed class Override_GP_Game_601_ChallangeController : GuidedDragControl
     protected override Mouths Mouths => Mouths.BySignal;
     protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.AlwaysCounted;
     protected override bool GivesUp => wrongAnsGivenCount == WrongAnswerLimit;
+    protected override bool MistakesEndChallenge => false;
 
     private int Filled => correctAnsGivenForCurrentChallenge;
     private bool IsGuided => ChallengeId == GuidedChallenge;
+    private OptionDataContainer NextTile => Options[IsGuided ? Filled : FillingOptions[Filled]];
     private SeaShells Shells => seaShells[ChallengeId - 1];
     private SceneObject[] Numbers => numberInEquation[ChallengeId - 1].NumberInsideEquation;
     private IEnumerable<OptionDataContainer> Tiles => Options.SkipLast(1);
@@ -187,10 +189,19 @@ public sealed class Override_GP_Game_601_ChallangeController : GuidedDragControl
     {
         audioManagerInstance.PlaySfxAudios(false);
         FadeTiles(0);
-        var tile = Options[FillingOptions[Filled]];
+        var tile = NextTile;
         FillBox(tile.interactionObject.Picture().Sprite);
         await WaitForSecondAsync(WrongDropDelay);
         JumpToSpecificTime(tile.interactionOptionData.interactionTimeOnTimeline);
+    }
+
+    /// <summary>The whole sum is seen while it is explained.</summary>
+    protected override void OnSkip(int challenge)
+    {
+        StopGreenButtonpulse();
+        while (Filled < frames.Length)
+            FillBox(NextTile.interactionObject.Picture().Sprite);
+        greenButton.Require<Collider>().Enabled = false;
     }
 
     private void PoofOptions(SceneObject optionObj)

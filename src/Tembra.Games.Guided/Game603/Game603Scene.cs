@@ -147,7 +147,7 @@ public sealed class Game603Scene() : GuidedScene(603, Setting.Barn, new ReadTheC
             place.Length,
             (steps, _, box) => steps.Sound(Sounds.Snap).Signal(() => place[box](DigitsOf(round)[box]), "place a digit")
         );
-        round.Question.End = game.CheckForCorrectAnswer;
+        round.Question.End = game.HandInDemonstration;
     }
 
     private static void LetChildWrite(

@@ -98,6 +98,14 @@ public sealed class Override_GP_Game_603_ChallengeController : GreenButtonContro
     public void ToggleFirstTargetForOppTwo(bool enable) =>
         optionBoxes[0].numberBox.Require<Collider>().Enabled = enable;
 
+    /// <summary>Shows how the written time is handed in, which is no answer of the child's.</summary>
+    public void HandInDemonstration()
+    {
+        SetVariablesBeforeAnswerCheck();
+        audioManagerInstance.PlaySfxAudios(true);
+        CallCorrectAns();
+    }
+
     public void PulseGreenButton() => greenButton.StartPulsing();
 
     public void FadeInTimeBoxes() => Array.ForEach(timeBoxes, box => Fade(box, 1, TimeBoxFade));

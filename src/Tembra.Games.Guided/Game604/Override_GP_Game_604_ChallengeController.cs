@@ -13,6 +13,11 @@ public sealed class Override_GP_Game_604_ChallengeController : FrameSwitchContro
         base.InfiniteWiggle(obj);
     }
 
+    /// <summary>What has faded further already stays as it is.</summary>
     public override void FadeOutEveryOptionAfterOpp() =>
-        FadeOptions(_ => true, FadeSpeed, effectManagerInstance.fadeValue);
+        FadeOptions(
+            option => option.interactionObject.Picture().Alpha > effectManagerInstance.fadeValue,
+            FadeSpeed,
+            effectManagerInstance.fadeValue
+        );
 }

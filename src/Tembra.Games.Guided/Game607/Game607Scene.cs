@@ -28,6 +28,8 @@ public sealed class Game607Scene() : GuidedScene(607, Setting.Playroom, new Fill
         (stage.Rules.gameType, stage.Rules.totalCorrectOptionsInEachChallenge) = (GameCategory.DragDrop, 1);
         stage.Rules.overrideCorrectIncorrectOptionCount = stage.Effects.shouldOptionsFadeInOnStart = false;
         (stage.HowToPlay, stage.OpensOnCover) = (Patter.DragIt, true);
+        // The minute of one round is too short for a child who hesitates over every tile.
+        stage.Key.ScoreWhenHesitant = 100;
         stage.Keyboard = new Override_GP_Game_607_KeyboardAccessibilityGenericScript();
         stage.Prop(Props.Panel(370, 360), Middle, order: -12);
         stage.Prop(Props.Panel(700, 268), Tray.Center, order: -12);

@@ -12,6 +12,12 @@ public sealed class Override_GP_Game_609_ChallengeController : RotatingCardsCont
     public required GP_Game_609_InteractionObjectName[] interactionObjectName;
 
     protected override HintMoments HintMoments => HintMoments.AfterQuestion;
+
+    private IEnumerable<SceneObject> RuledOutOptions =>
+        Options
+            .Select(option => option.interactionObject)
+            .Where(option => interactionObjectName[ChallengeId - 1].name.Contains(option.Name));
+
     protected override double HintWiggleTime => Wiggler.ShakeTime;
 
     public override void FadeInAllOptions() => FadeEverySprite(Options, 1, CardFadeTime);
@@ -22,15 +28,17 @@ public sealed class Override_GP_Game_609_ChallengeController : RotatingCardsCont
 
     protected override void OnChallengeStarting(int challenge)
     {
-        if (challenge != AllInPlayChallenge)
-            TurnOffCollider(interactionObjectName[challenge - 1].name);
+        if (challenge == AllInPlayChallenge)
+            return;
+        foreach (var option in RuledOutOptions)
+            option.Require<Collider>().Enabled = false;
     }
 
-    private void TurnOffCollider(string[] names)
+    protected override void BringOptionsBack()
     {
-        foreach (var option in Options.Select(option => option.interactionObject))
-            if (names.Contains(option.Name))
-                option.Require<Collider>().Enabled = false;
+        base.BringOptionsBack();
+        foreach (var option in RuledOutOptions)
+            Fade(option, RuledOut);
     }
 }
 

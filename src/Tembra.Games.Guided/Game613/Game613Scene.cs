@@ -96,12 +96,17 @@ public sealed class Game613Scene()
         foreach (var round in stage.Rounds.Skip(1))
         {
             var (numbers, steps) = (round.Numbers(), prompts[round.Index]);
+            Section[] told =
+            [
+                .. round.Lesson.Quantities.Select((group, slot) => Tell(round, group, steps[slot + 1])),
+                steps[^1],
+            ];
             round.Question.Speech.Signal(game.UpdateTask).Say(round.Leads(0));
             round.OffersTiles(
                 tiles,
                 slots,
                 (number, slot) => numbers[slot] == number,
-                number => steps[Array.IndexOf(numbers, number) + 1]
+                number => told[Array.IndexOf(numbers, number)]
             );
             round.FillsSlots(tiles, slots, button);
             steps[^1]
@@ -111,6 +116,15 @@ public sealed class Game613Scene()
 
         SpriteRenderer Label(Sprite picture, float x, float size) =>
             stage.Prop(picture, new Vector2(x, SumStaging.BoardLevel), size).Picture();
+    }
+
+    /// <summary>Says what has just been written, and then asks on.</summary>
+    private static Section Tell(StagedRound round, Quantity group, Section next)
+    {
+        var section = round.Section("number placed");
+        section.Speech.Say(Wording.ThereAre(group.Count, group.Thing));
+        section.Then(next);
+        return section;
     }
 
     private static SceneObject Slot(Stage stage, float x)

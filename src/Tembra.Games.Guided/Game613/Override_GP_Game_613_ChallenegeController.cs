@@ -31,6 +31,7 @@ public sealed class Override_GP_Game_613_ChallenegeController : TileSumControlle
     protected override IReadOnlyList<NumberTile> Tiles => answerDigitsParents;
     protected override bool GivesUpOnDrops => true;
     protected override bool GivesUp => ChallengeId == FreeChallenge && wrongAnsGivenCount == WrongAnswerLimit;
+    protected override bool MistakesEndChallenge => false;
     private int subtaskCounter => correctAnsGivenForCurrentChallenge;
     private GP_Game_613_Animal Animals => animals[ChallengeId - 1];
     private IEnumerable<SpriteRenderer> Slots => Enumerable.Range(0, SubTasks).Select(SlotOf);
@@ -121,6 +122,25 @@ public sealed class Override_GP_Game_613_ChallenegeController : TileSumControlle
     }
 
     protected override void CountCorrectAnswer(Answer answer) => FillSlot(answer.Object.Picture().Sprite);
+
+    /// <summary>The whole sum is seen while it is explained.</summary>
+    protected override void OnSkip(int challenge)
+    {
+        StopPulse();
+        foreach (var (task, slot) in Slots.Index())
+        {
+            slot.Sprite = (
+                challenge == FreeChallenge ? answerSprite[task] : Tiles[SteppedTiles[task]].dragDigit
+            ).Sprite;
+            Fade(slot, 1, FadeTime);
+        }
+    }
+
+    public override void SkipAnimFinished()
+    {
+        FadeOutData();
+        base.SkipAnimFinished();
+    }
 
     protected override Task GiveUp()
     {

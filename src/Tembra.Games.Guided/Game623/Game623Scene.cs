@@ -20,7 +20,7 @@ public sealed class Game623Scene() : GuidedScene(623, Setting.Lagoon, new StoryB
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        (stage.HowToPlay, stage.Keyboard.spriteBorder) = (HearAgain, new Override_GP_Game_623_SpriteBorder());
+        (stage.HowToPlay, stage.Keyboard.spriteBorder) = (Line.Empty, new Override_GP_Game_623_SpriteBorder());
         var story = (StoryBook)Lesson;
         var book = stage.Book(story, Hue.Purple);
         var clips = stage.Each(round => round.Section("book clip"));
@@ -59,6 +59,11 @@ public sealed class Game623Scene() : GuidedScene(623, Setting.Lagoon, new StoryB
             clip.Speech.Play(book.Owner, Motions.Pulse).Say(page.Item.Words);
             round.Question.End = clip.End = game.JumpToPrompt;
         }
+        stage
+            .Rounds[0]
+            .Prompt.Speech.Say(Patter.TapIt)
+            .Signal(() => game.TutHandSwitch(true), "show the hand")
+            .Say(HearAgain);
         stage.PointsOutAfterHint(game.Wiggle);
         stage.ClearsForEnding = false;
         stage.Ending.Speech.TurnsTo(book, story.Pages.Count).Say(story.Pages[^1].Words).Say(Farewell);

@@ -45,24 +45,24 @@ public sealed class Game624Scene() : GuidedScene(624, Setting.Playroom, new TwoS
         var (right, wrong) = (stage.Script.Section("right, in a book"), stage.Script.Section("wrong, in a book"));
         var later = stage.Rounds.Skip(1).Select(round => round.Lesson).ToArray();
         AudioClip[] Clips(Func<Round, Line> line) => [.. later.Select(round => stage.Clip(line(round)))];
-        var (prompts, praise, corrections) = (
+        var (prompts, praise, corrections, explanations) = (
             Clips(round => round.Question),
             Clips(round => Patter.Praise(0) + round.Explanation),
-            Clips(round => Patter.TryAgain + round.Question)
+            Clips(round => Patter.TryAgain + round.Question),
+            Clips(round => Patter.Together + round.Explanation)
         );
         var extractor = new GP_Game_624_SRT_Extractor
         {
             characterAudioSource = stage.Rig.Voice,
             ExtraAudiosText =
             [
-                .. prompts.Concat(praise).Concat(corrections).Select(clip => CaptionFile.For(clip.Name, clip)),
+                .. ((AudioClip[])[.. prompts, .. praise, .. corrections, .. explanations]).Select(clip =>
+                    CaptionFile.For(clip.Name, clip)
+                ),
             ],
         };
-        (stage.Captions, stage.Keyboard, stage.OpensOnCover) = (
-            extractor,
-            new Override_GP_Game_624_KeyboardAccessibilityManagerGenericScript(),
-            false
-        );
+        var keyboard = new Override_GP_Game_624_KeyboardAccessibilityManagerGenericScript();
+        (stage.Captions, stage.Keyboard, stage.OpensOnCover) = (extractor, keyboard, false);
 
         List<Section> reading = [];
         var shows = Books
@@ -92,6 +92,7 @@ public sealed class Game624Scene() : GuidedScene(624, Setting.Playroom, new TwoS
                 opportunityAudioClips = prompts,
                 correctAudioClips = praise,
                 incorrectAudioClips = corrections,
+                skipAudioClips = explanations,
             }
         );
         reading.ForEach(section => section.End = game.WaitForInputAfterText);
@@ -118,6 +119,7 @@ public sealed class Game624Scene() : GuidedScene(624, Setting.Playroom, new TwoS
                         "make room for the book"
                     )
                     .Signal(() => stand.Dress(book, page), "dress the book")
+                    .Signal(keyboard.UpdateBorderMethod)
                     .Sound(Sounds.PageTurn)
                     .Wait(HoldTime)
             );

@@ -37,6 +37,7 @@ public sealed class Override_GP_Game_624_ChallengeController : SameFrameControll
     public required AudioClip[] opportunityAudioClips;
     public required AudioClip[] correctAudioClips;
     public required AudioClip[] incorrectAudioClips;
+    public required AudioClip[] skipAudioClips;
 
     /// <summary>0 while the book is closed.</summary>
     public int activePageIndex;
@@ -91,7 +92,13 @@ public sealed class Override_GP_Game_624_ChallengeController : SameFrameControll
 
     public void EnableBothBooks() => OfferBoth(true);
 
-    public void DisableBothBooks() => OfferBoth(false);
+    /// <summary>Locks the small books, and puts the large one away.</summary>
+    public void DisableBothBooks()
+    {
+        OfferBoth(false);
+        closedBookRef.Active = leftRightPagesPRef.Active = false;
+        Array.ForEach(textGameobjects, text => text.Active = false);
+    }
 
     public void StopIncorrectAudioPlaying() => Speech.Stop();
 
@@ -104,6 +111,14 @@ public sealed class Override_GP_Game_624_ChallengeController : SameFrameControll
     }
 
     public override void PlayHostCharacterPrompt() => PlayMessagePrompt();
+
+    /// <summary>A tap on the host also ends the reading of a page.</summary>
+    public override void PlayHostPrompt()
+    {
+        if (isBookOpened && TakesHostTap && hostTouchCount < HostReplaysPerChallenge)
+            timeLineControllerInstance.Pause();
+        base.PlayHostPrompt();
+    }
 
     public override void QuestionFinished()
     {
@@ -185,7 +200,7 @@ public sealed class Override_GP_Game_624_ChallengeController : SameFrameControll
 
     private void IncorrectAnswerJumps() => Speech.Say(incorrectTime[Place], incorrectAudioClips[ClipIndex], PlayOn);
 
-    private void SkipAnswerJumps() => JumpToSpecificTime(correctTime[Place]);
+    private void SkipAnswerJumps() => Speech.Say(correctTime[Place], skipAudioClips[ClipIndex], PlayOn);
 
     private void HostPromptJumps()
     {

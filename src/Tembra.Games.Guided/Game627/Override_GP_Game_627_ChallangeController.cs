@@ -2,10 +2,10 @@ using Tembra.Games.Guided.Hinting;
 
 namespace Tembra.Games.Guided.Game627;
 
-/// <summary>The demonstration takes the second option, and in challenge 2 the first one rocks after a mistake.</summary>
+/// <summary>The demonstration takes the second option, and in challenge 2 the first one rocks.</summary>
 public sealed class Override_GP_Game_627_ChallangeController : DemoSignalController
 {
     public override int? FixedDemoOption => 1;
 
-    protected override HintMoments HintMoments => HintMoments.AfterWrongAnswer;
+    protected override HintMoments HintMoments => HintMoments.AfterQuestion | HintMoments.AfterWrongAnswer;
 }

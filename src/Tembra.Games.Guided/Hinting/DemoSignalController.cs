@@ -22,6 +22,12 @@ public abstract class DemoSignalController : HintingController
 
     public void FadeInOutOptionSprites() => ShowSpriteImmediately(RevealTime);
 
+    public override void StartEndGameAnimation()
+    {
+        UpdateSuccessfullCompleteChallenges();
+        base.StartEndGameAnimation();
+    }
+
     public void UpdateSuccessfullCompleteChallenges() =>
         uniGameControllerInstance.successfullCompleteChallenges = GradedChallenges;
 }

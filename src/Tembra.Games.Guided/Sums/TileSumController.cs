@@ -36,6 +36,12 @@ public abstract class TileSumController : ChallengeController
         ArriveHome(carried, reopenInput);
     }
 
+    public override void StartEndGameAnimation()
+    {
+        UpdateSuccessfullCompleteChallenges();
+        base.StartEndGameAnimation();
+    }
+
     public void UpdateSuccessfullCompleteChallenges() =>
         uniGameControllerInstance.successfullCompleteChallenges = ChallengeCount;
 

@@ -7,6 +7,8 @@ public sealed class LetterHunt() : Lesson(Lessons.Strand.Letters, level: 2)
 {
     private static readonly int[] Copies = [1, 2, 2, 3, 3];
 
+    public override int Months => 49;
+    public override IReadOnlyList<Lesson> After => [new LetterNames(level: 1)];
     public override Line Title => new("Spotting capital letters", "A la caza de mayúsculas");
 
     public override Line Invitation => new("Let's find some letters!", "¡Vamos a buscar letras!");

@@ -7,7 +7,7 @@ public sealed class BeeScene() : ChallengeScene(960, Setting.Orchard, new Counti
     private const double ClueTime = 0.7;
 
     private static readonly Line NotYet = new("Wait for the next number.", "Espera el siguiente número.");
-    private static readonly Line NotThatOne = new("Not that bee. Listen again.", "Esa no. Escucha otra vez.");
+    private static readonly Line NotThatOne = new("Not that one. Listen!", "Esa no. ¡Escucha!");
     private static readonly Line FollowTheQueen = new("Follow the queen!", "¡Sigan a la reina!");
 
     public override Sprite Icon => Pictures.Bee;

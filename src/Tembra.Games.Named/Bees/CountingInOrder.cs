@@ -19,6 +19,8 @@ internal sealed class CountingInOrder() : Lesson(Lessons.Strand.Counting, level:
         (Most, true),
     ];
 
+    public override int Months => 47;
+    public override IReadOnlyList<Lesson> After => [new MatchTheNumeral(level: 1)];
     public override Line Title => new("Counting in order to 6", "Contar en orden hasta el 6");
 
     public override Line Invitation => new("Let's count them, one by one!", "¡Vamos a contarlas una por una!");

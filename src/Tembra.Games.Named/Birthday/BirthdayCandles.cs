@@ -27,6 +27,8 @@ internal sealed class BirthdayCandles() : Lesson(Lessons.Strand.Counting, level:
 
     public static int Count => Birthdays.Length;
 
+    public override int Months => 52;
+    public override IReadOnlyList<Lesson> After => [new HowMany(level: 2)];
     public override Line Title => new("Birthday candles to 10", "Velas de cumpleaños hasta el 10");
 
     public override Line Invitation => new("Let's count their candles!", "¡Vamos a contar sus velas!");

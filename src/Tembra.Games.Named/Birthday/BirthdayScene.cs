@@ -122,6 +122,7 @@ public sealed class BirthdayScene() : ChallengeScene(961, Setting.TreeHouse, new
         };
     }
 
+    /// <summary>High enough to be seen whole, and not yet too high to be tapped.</summary>
     private static bool IsInFullView(SceneObject balloon) =>
-        balloon.Position.Y + PartyArt.Bulb.Min.Y > Floor.Captions.Max.Y;
+        balloon.Require<Collider>().Enabled && balloon.Position.Y + PartyArt.Bulb.Min.Y > Floor.Captions.Max.Y;
 }

@@ -84,7 +84,7 @@ public sealed class BurgerGameChallengeController : ChallengeController
         CountSuccess();
         if (challengeCompleted && QuestionId > 0)
             AddGameProgress(
-                new ChallangeProgress { ChallangeID = ChallengeId, ChallengeStatus = ChallengeRecorder.Status(true) }
+                new ChallangeProgress { ChallangeID = QuestionId, ChallengeStatus = ChallengeRecorder.Status(true) }
             );
     }
 }

@@ -7,6 +7,7 @@ public sealed class OneForEach() : Lesson(Lessons.Strand.Counting, level: 1)
 {
     public const int Friends = 5;
 
+    public override int Months => 39;
     public override Line Title => new("One for each", "Uno para cada uno");
 
     public override Line Invitation => new("Let's give them one each!", "¡Vamos a darles una a cada uno!");

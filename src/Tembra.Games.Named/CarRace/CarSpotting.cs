@@ -28,6 +28,8 @@ internal sealed class CarSpotting() : Lesson(Lessons.Strand.Classifying, level: 
         new(Hue.Red, Usual, Hue.Green, Shapes.Star),
     ];
 
+    public override int Months => 48;
+    public override IReadOnlyList<Lesson> After => [new ColorNames(level: 2), new TallAndLongAnimals(level: 1)];
     public override Line Title => new("Telling cars apart", "Distinguir carros");
 
     public override Line Invitation => new("Let's look at them closely!", "¡Vamos a mirarlos bien!");

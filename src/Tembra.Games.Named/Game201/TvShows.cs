@@ -43,6 +43,8 @@ public sealed class TvShows() : Lesson(Lessons.Strand.Vocabulary, level: 2)
         ),
     ];
 
+    public override int Months => 42;
+    public override IReadOnlyList<Lesson> After => [new FindBothOfAKind(level: 1)];
     public override Line Title => new("Words for kinds of things", "Palabras para grupos de cosas");
 
     public override Line Invitation =>

@@ -21,6 +21,7 @@ public sealed class KeepTrying() : Lesson(Lessons.Strand.Community, level: 2)
         (Pictures.Ladybug, new("It is always fine to ask for help.", "Siempre está bien pedir ayuda.")),
     ];
 
+    public override int Months => 48;
     public override Line Title => new("Keeping on when it is hard", "Seguir cuando es difícil");
 
     public override Line Invitation =>

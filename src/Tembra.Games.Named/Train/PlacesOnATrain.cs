@@ -30,6 +30,8 @@ public sealed class PlacesOnATrain() : Lesson(Lessons.Strand.Comparing, level: 2
         ),
     ];
 
+    public override int Months => 54;
+    public override IReadOnlyList<Lesson> After => [new PlacesInLine(level: 2)];
     public override Line Title => new("First, second, third and last", "Primero, segundo, tercero y último");
 
     public override Line Invitation =>

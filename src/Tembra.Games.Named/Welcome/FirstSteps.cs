@@ -5,6 +5,7 @@ internal sealed class FirstSteps() : Lesson(new(Lessons.Domain.WorldAndSelf, "Ge
 {
     public const int Stars = 3;
 
+    public override int Months => 36;
     public override Line Title => new("Welcome to Tembra", "Bienvenida a Tembra");
 
     public override Line Invitation => new("Come and play with me!", "¡Ven a jugar conmigo!");

@@ -79,14 +79,18 @@ public abstract class ConveyorController : ChallengeController
         OppTimeline.Evaluate();
     }
 
-    /// <summary>The ride is over. An unfinished challenge is recorded as timed out, since it earns no success.</summary>
+    /// <summary>
+    /// The ride is over, and an unfinished challenge has failed. Guided practice, where no mistake fails a challenge,
+    /// records it as timed out instead.
+    /// </summary>
     public void CheckAnsAfterAllOptMove()
     {
         if (isAnsChecked || challengeCompleted)
             return;
         HaltBelt();
         SetVariablesForSkipTime();
-        isChallengeTimeOut = true;
+        isChallengeTimeOut = Rules.IsGuidedPractice;
+        wrongSelectedOnce |= !Rules.IsGuidedPractice;
         JumpToSpecificTime(Times.challangeAutoCompleteTime);
     }
 

@@ -9,9 +9,14 @@ internal sealed class GroundShadow : Renderer
 
     public override Bounds LocalBounds => default;
 
-    public override void Draw(DrawContext context)
-    {
-        var alpha = Owner.GetInChildren<SpriteRenderer>()?.Alpha ?? 0;
-        context.DrawSprite(Shade, Color.White.WithAlpha(alpha), Matrix3x2.CreateScale(0.85f * Width / Shade.Size.X));
-    }
+    protected override Bounds? Reach => Shade.Bounds.Transformed(Placing * Owner.WorldMatrix);
+
+    protected override int BorrowedLook => PictureAlpha.GetHashCode();
+
+    private float PictureAlpha => Owner.GetInChildren<SpriteRenderer>()?.Alpha ?? 0;
+
+    private Matrix3x2 Placing => Matrix3x2.CreateScale(0.85f * Width / Shade.Size.X);
+
+    public override void Draw(DrawContext context) =>
+        context.DrawSprite(Shade, Color.White.WithAlpha(PictureAlpha), Placing);
 }

@@ -63,6 +63,9 @@ public sealed class StagedRound
 
     public List<StagedOption> Options { get; } = [];
 
+    /// <summary>The scene itself shows the answer while a round that is given up is explained.</summary>
+    public bool ShowsOwnAnswer { get; set; }
+
     /// <summary>The first right option.</summary>
     public StagedOption Right => Options.First(option => option.IsRight);
 
@@ -90,6 +93,21 @@ public sealed class StagedRound
         var section = Section("wrong answer", game => game.IncorrectAnswerFinished);
         section.Speech.SayLater(() => stage.Rules.isPromptAfterWrongAnswer ? naming : naming + Lesson.Reminder);
         return section;
+    }
+
+    /// <summary>Once the child has begun to put things in order, the prompt no longer says how to begin.</summary>
+    public void AsksWhatIsNext() =>
+        PromptsInstead(
+            new("What comes next?", "¿Qué sigue?"),
+            when: () => stage.Game.correctAnsGivenForCurrentChallenge > 0
+        );
+
+    /// <summary>Has the prompt say something else while the child is past what it asks for.</summary>
+    public void PromptsInstead(Line line, Func<bool> when)
+    {
+        var other = Section("other prompt", game => game.PromptFinished);
+        other.Speech.Say(line);
+        Prompt.Lead.GoTo(other, when);
     }
 
     /// <summary>Makes any object an option of this round. It needs a collider and an option script.</summary>

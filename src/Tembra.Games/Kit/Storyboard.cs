@@ -106,6 +106,9 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
         {
             round.Question.Lead.Say(demonstrated > 0 ? Patter.YourTurn : Line.Empty);
             round.Question.Speech.Say(stage.HowToPlay ?? Line.Empty);
+            // Nobody has gone away who was only shown how it is done.
+            if (demonstrated > 0)
+                round.Question.Tail.Signal(() => GameController.CallOnInactivityStartDelegate(true), "watch the child");
         }
 
         if (stage.Rules.isPromptSameAsQustion)
@@ -124,7 +127,7 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
     /// <summary>While a round that is given up is explained, its answer stands alone, or the hand shows how it is made.</summary>
     private void ShowAnswer(StagedRound round)
     {
-        if (stage.Rules.IsCheckUp || stage.RunsOwnLoop || round.Skip.Speech.WasCleared)
+        if (stage.Rules.IsCheckUp || stage.RunsOwnLoop || round.ShowsOwnAnswer || round.Skip.Speech.WasCleared)
             return;
         var (lead, tail) = (round.Skip.Lead, round.Skip.Tail);
         lead.Wait(ClearingTime).Signal(stage.Game.ShowRightOptions);
@@ -192,13 +195,15 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
         if (stage.Encore is { } encore)
             reminder.Speech.SayAgain(encore.Before).SayAgain(encore.Speech);
         reminder.Speech.SayAgain((stage.Encore ?? ending).After);
-        reminder.End = stage.Game.PauseTimeline;
         if (stage.Encore is null && stage.Farewell is null)
         {
             farewell = stage.Script.Section("end without the child");
             farewell.End = stage.Director!.EndGameAnimFinished;
         }
-        stage.Play.Add(new EndingWatch { reminderTime = reminder.Start, farewellTime = farewell.Start });
+        var watch = stage.Rig.Root.Add(
+            new EndingWatch { reminderTime = reminder.Start, farewellTime = farewell.Start }
+        );
+        reminder.End = watch.WaitAgain;
     }
 
     private void HandVoiceTo(Rig speaker) =>

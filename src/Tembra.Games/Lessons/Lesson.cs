@@ -28,6 +28,12 @@ public abstract class Lesson(Strand strand, int level)
     public int Level { get; } =
         level is >= 1 and <= TopLevel ? level : throw new ArgumentOutOfRangeException(nameof(level));
 
+    /// <summary>The age in months at which children typically manage it.</summary>
+    public abstract int Months { get; }
+
+    /// <summary>What a child has to have learnt first, apart from the same lesson's easier levels.</summary>
+    public virtual IReadOnlyList<Lesson> After => [];
+
     /// <summary>What a teacher reads in a list, such as "Counting to 5".</summary>
     public abstract Line Title { get; }
 

@@ -113,6 +113,9 @@ public static class PicnicStaging
                 new Turn(handIn),
             ]);
             WriteBox(stage, round, game.boxLidSprite);
+            var handingIn = round.Section("question and button", _ => game.QuestionFinished);
+            handingIn.Speech.Say(Patter.PressGreen);
+            round.Question.Tail.GoTo(handingIn, when: () => game.currentlyDraggedObjCount > 0);
         }
         stage.Sprouts(
             round =>

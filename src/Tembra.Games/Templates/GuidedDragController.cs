@@ -57,12 +57,14 @@ public class GuidedDragController : GuidedController
         OnWrong(answer);
         wrongAnsGivenCount++;
         FadeWrongAnswer(answer);
-        RecordAnswer(answer);
+        RecordStrayDrop(answer);
         if (GivesUp)
             await GiveUpAfterStrayDrop(answer);
         else
             await RefuseDrop(answer);
     }
+
+    protected virtual void RecordStrayDrop(Answer answer) => RecordAnswer(answer);
 
     protected override double WrongDropTime(Answer answer) =>
         (answer.Target ?? answer.Option.targetObjData.FirstOrDefault())?.targetObjIntTime ?? 0;

@@ -34,7 +34,7 @@ public class GuidedSlotsController : GuidedDragController
     {
         if (!HasAllCorrectAnswers)
         {
-            AcceptOptionInput();
+            WaitForAnswer();
             return;
         }
         await base.FollowUpDrop(answer);

@@ -17,6 +17,9 @@ public abstract class RockTowerController(RockYard yard) : ChallengeController
     public AudioClip stoneOnPileDrop = Sounds.Thud;
     public bool allowToBurstRockTower;
 
+    /// <summary>By round, the section that asks once more for a tap on the finished tower.</summary>
+    public readonly Dictionary<int, double> burstPromptTime = [];
+
     /// <summary>How many rocks the tower has.</summary>
     public int currentTowerStoneId;
 
@@ -31,6 +34,7 @@ public abstract class RockTowerController(RockYard yard) : ChallengeController
     /// <summary>Pressed, and ready.</summary>
     private readonly Sprite[] greenButton = LooksOf(yard.Button.Picture().Sprite!);
     private bool isHostTouchAllowed;
+    private bool hasAskedForBurst;
 
     /// <summary>A rock is in the child's hand or in the air, so that the tower's height is not settled.</summary>
     public bool IsRockMoving { get; private set; }
@@ -125,6 +129,7 @@ public abstract class RockTowerController(RockYard yard) : ChallengeController
     public virtual void AllowTowerinteractionForBurst()
     {
         OfferButton(false);
+        hasAskedForBurst = false;
         (rockTowerDragObject.Active, rockTower.Active, allowToBurstRockTower) = (false, true, true);
         if (currentTowerStoneId == 0)
             BurstRockTower();
@@ -154,6 +159,32 @@ public abstract class RockTowerController(RockYard yard) : ChallengeController
         base.OnStart();
         ShowFrontAvatar();
         PlayAvatarAnimation("S_Idle");
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (allowToBurstRockTower && timeLineControllerInstance.isTimelinePaused)
+            AwaitBurst(Clock.Time - StaticGameValues.LastTouchTime);
+    }
+
+    /// <summary>A tower that nobody knocks down falls by itself.</summary>
+    private void AwaitBurst(double idle)
+    {
+        if (hasAskedForBurst && idle > Rules.maxDurationForChallenge)
+            BurstRockTower();
+        else if (!hasAskedForBurst && idle > Rules.firstPromptDuration)
+        {
+            hasAskedForBurst = true;
+            JumpToSpecificTime(burstPromptTime[ChallengeId]);
+        }
+    }
+
+    /// <summary>The tower as it should have been, while the host explains it.</summary>
+    public void BuildTower(int rocks)
+    {
+        currentTowerStoneId = rocks;
+        ShowRocks();
     }
 
     protected bool HasAtLeastOrAtMost(int rocks, bool atLeast) =>

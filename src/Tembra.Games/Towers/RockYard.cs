@@ -106,6 +106,8 @@ public sealed class RockYard
             round.Prompt.Speech.Say(Patter.PressGreen);
             round.FailedPrompt.Speech.Clear().Say(lesson.Wrong[0].Naming + lesson.Hint + lesson.Reminder);
             round.FailedPrompt.End = game.IncorrectAnswerFinished;
+            round.Skip.Before.Signal(() => game.BuildTower(Needed(round)), "build the tower");
+            round.ShowsOwnAnswer = true;
         }
     }
 
@@ -115,10 +117,11 @@ public sealed class RockYard
     /// <summary>Ends a round with the press of the button, and then the tap that brings the tower down.</summary>
     public void HandsInAndTopples(StagedRound round, RockTowerController game)
     {
-        round
-            .Correct.After.Say(new("Tap the tower to knock it down!", "¡Toca la torre para tirarla!"))
-            .Signal(Beckon)
-            .Signal(game.AllowTowerinteractionForBurst);
+        var invitation = new Line("Tap the tower to knock it down!", "¡Toca la torre para tirarla!");
+        var again = round.Section("tower prompt", _ => game.PauseTimeline);
+        again.Speech.Say(invitation);
+        game.burstPromptTime[round.Number] = again.Start;
+        round.Correct.After.Say(invitation).Signal(Beckon).Signal(game.AllowTowerinteractionForBurst);
         round.Correct.End = game.PauseTimeline;
         round.Special.Before.Signal(Topple).Sound(Sounds.Drum).Effect(Fx.Poof, Shadow, 2).Wait(1.4);
         round.Turns.Add(new Turn(Move.Tap(Button)));

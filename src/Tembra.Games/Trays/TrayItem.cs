@@ -13,6 +13,8 @@ public abstract class TrayItem : Component, IDraggable
     public int SlotNumber = -1;
     private bool isDragging;
     private bool isReturning;
+    private bool isTakenBack;
+    private Settling placing;
     private Vector2 originalPosition;
 
     public enum TYPE
@@ -28,6 +30,7 @@ public abstract class TrayItem : Component, IDraggable
 
     public void Press()
     {
+        isTakenBack = isPlaced && placing.IsOver;
         if (isPlaced || isDragging || !CanBeDragged)
             return;
         StaticGameValues.StampTouch();
@@ -44,13 +47,16 @@ public abstract class TrayItem : Component, IDraggable
 
     public void Release()
     {
-        if (isPlaced && CanBeDragged)
+        if (isTakenBack && isPlaced && CanBeDragged)
             MoveToCart();
+        isTakenBack = false;
         if (!isDragging)
             return;
         (isDragging, Owner.Picture().SortingLayer) = (false, SortingLayer.Default);
         if (!CanBeDragged || !isInTray || !ManagerInstance.DroponTray(this))
             Owner.Position = originalPosition;
+        else
+            placing.Begin();
     }
 
     public void MoveToCart()

@@ -56,14 +56,7 @@ internal sealed class AccountEndpoints(
     {
         var email = call.Body.Name("emailormobile", "email address");
         if (credentials.FindAccount(email) is > 0 and var id)
-        {
-            outbox.Send(
-                email,
-                "Your temporary Tembra password",
-                $"Sign in within an hour with this temporary password:\n\n{credentials.IssueTemporaryPassword(id)}"
-            );
-        }
-
+            outbox.SendTemporaryPassword(email, credentials.IssueTemporaryPassword(id));
         return true;
     }
 
@@ -107,6 +100,8 @@ internal sealed class AccountEndpoints(
             throw Refusal.Invalid("The email address is not valid.");
         if (db.Exists($"SELECT 1 FROM users WHERE email = {email} AND id <> {id}"))
             throw Refusal.Invalid("Another account already uses this email address.");
+        if (!db.Exists($"SELECT 1 FROM users WHERE email = {email} AND id = {id}"))
+            credentials.RevokeSignOnCodes(id);
 
         db.Execute(
             $"""

@@ -52,7 +52,9 @@ internal sealed class Credentials(Database db, BackendOptions options)
         return password;
     }
 
-    /// <summary>Replaces the password, and signs the user out everywhere but where they hold the kept token.</summary>
+    /// <summary>
+    /// Replaces the password, and signs the user out everywhere but where they hold the kept token. Sign-on links end too.
+    /// </summary>
     public void SetPassword(int userId, string password, string keptToken = "")
     {
         if (password.Length < ShortestPassword)
@@ -62,7 +64,11 @@ internal sealed class Credentials(Database db, BackendOptions options)
             $"UPDATE credentials SET password_hash = {Hash(password)}, reset_hash = NULL, reset_expires = NULL WHERE user_id = {userId}"
         );
         db.Execute($"DELETE FROM tokens WHERE user_id = {userId} AND hash <> {Digest(keptToken)}");
+        RevokeSignOnCodes(userId);
     }
+
+    /// <summary>For when the owner of an account may have changed, and with it who holds its links.</summary>
+    public void RevokeSignOnCodes(int userId) => db.Execute($"DELETE FROM sign_on_codes WHERE user_id = {userId}");
 
     public void AddSignOnCode(string service, string code, int userId) =>
         db.Execute($"INSERT INTO sign_on_codes VALUES ({service}, {Digest(code)}, {userId})");

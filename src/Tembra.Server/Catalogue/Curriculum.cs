@@ -17,37 +17,54 @@ internal enum SessionType
 /// <summary>A game as it comes up for a child: a check-up game is played once on entry and once on exit.</summary>
 internal sealed record Step(CurriculumGame Game, SessionType Type);
 
-/// <summary>The order in which the games are played. Guided games stand in while there are no core games.</summary>
+/// <summary>The games in the order in which children typically grow into them.</summary>
 internal sealed class Curriculum(IReadOnlyList<CurriculumGame> games)
 {
     /// <summary>The most doors that a world has, and so the number of next games.</summary>
     public const int Doors = 4;
 
-    private readonly ILookup<GameKind, CurriculumGame> byKind = games.ToLookup(game => game.Kind);
+    private readonly Dictionary<int, CurriculumGame> byId = games.ToDictionary(game => game.Id);
 
-    public IEnumerable<CurriculumGame> this[GameKind kind] => byKind[kind];
+    public IReadOnlyList<CurriculumGame> Games { get; } = [.. games.OrderBy(game => game.Months)];
+
+    public IEnumerable<CurriculumGame> this[GameKind kind] => Games.Where(game => game.Kind == kind);
 
     /// <summary>The games that teach, as opposed to those that check.</summary>
     public IEnumerable<CurriculumGame> Teaching => this[GameKind.Core].Concat(this[GameKind.Guided]);
 
-    public IEnumerable<Step> Sequence =>
-        byKind.Contains(GameKind.Core) ? Steps(GameKind.Core, SessionType.Core) : Guided;
+    /// <summary>The teaching games in the order in which a child meets them.</summary>
+    public IEnumerable<Step> Sequence => SequenceOf(Teaching);
 
-    public IEnumerable<Step> Guided => Steps(GameKind.Guided, SessionType.Guided);
+    public IEnumerable<Step> Guided => this[GameKind.Guided].Select(game => new Step(game, SessionType.Guided));
 
-    public IEnumerable<Step> Entry => Steps(GameKind.CheckUp, SessionType.Entry);
+    /// <summary>One topic after another, each from its easiest check-up to its hardest.</summary>
+    public IEnumerable<Step> Entry =>
+        this[GameKind.CheckUp]
+            .GroupBy(game => game.Topic)
+            .SelectMany(topic => topic)
+            .Select(game => new Step(game, SessionType.Entry));
 
-    public IEnumerable<Step> Exit => Steps(GameKind.CheckUp, SessionType.Exit);
-
-    public CurriculumGame? Find(int id) => games.FirstOrDefault(game => game.Id == id);
+    public CurriculumGame? Find(int id) => byId.GetValueOrDefault(id);
 
     // Topics take their ids from their names, so a stored learning track keeps its meaning when games are added.
     public static int DomainId(CurriculumGame game) => IdOf(game.Domain);
 
-    public static int SubdomainId(CurriculumGame game) => IdOf($"{game.Domain}/{game.Subdomain}");
+    public static int SubdomainId(CurriculumGame game) => IdOf(game.Topic);
 
     public static int IdOf(string name) =>
         Math.Max(1, BitConverter.ToInt32(SHA256.HashData(Encoding.UTF8.GetBytes(name))) & int.MaxValue);
+
+    /// <summary>The core games, and a guided one for each level of a lesson that has no core game.</summary>
+    public static IEnumerable<Step> SequenceOf(IEnumerable<CurriculumGame> teaching) =>
+        teaching
+            .GroupBy(game => (game.Lesson, game.Level))
+            .SelectMany(level =>
+                level.Any(game => game.Kind == GameKind.Core)
+                    ? level.Where(game => game.Kind == GameKind.Core)
+                    : level.Take(1)
+            )
+            .OrderBy(game => game.Months)
+            .Select(game => new Step(game, game.Kind == GameKind.Core ? SessionType.Core : SessionType.Guided));
 
     /// <summary>Repeats a short list until every door has a game.</summary>
     public static List<Step> FillDoors(IEnumerable<Step> steps)
@@ -57,6 +74,4 @@ internal sealed class Curriculum(IReadOnlyList<CurriculumGame> games)
             list.Add(list[i]);
         return list;
     }
-
-    private IEnumerable<Step> Steps(GameKind kind, SessionType type) => this[kind].Select(game => new Step(game, type));
 }

@@ -9,7 +9,7 @@ public enum GameKind
     Welcome = 30_000,
 }
 
-/// <summary>A game that exists, as the backend needs to know it. Games are played in the order in which they are given.</summary>
+/// <summary>A game that exists, as the backend needs to know it. Of games for the same age, the first given comes first.</summary>
 /// <param name="Scene">The English scene; its Spanish twin has "ESP_" in front.</param>
 /// <param name="Domain">The broad subject, such as "Mathematics".</param>
 /// <param name="Subdomain">The topic within it, such as "Counting".</param>
@@ -32,7 +32,25 @@ public sealed record CurriculumGame(
 
     public int Level { get; init; } = 1;
 
+    /// <summary>Games that name the same lesson practise the same thing, each at its own level.</summary>
+    public string Lesson { get; init; } = $"{Number}";
+
+    /// <summary>The age in months at which children typically manage it.</summary>
+    public int Months { get; init; }
+
+    /// <summary>The lessons and levels that a child has to have learnt before this one.</summary>
+    public IReadOnlyList<(string Lesson, int Level)> After { get; init; } = [];
+
+    /// <summary>Whether what is learnt here has to be learnt again in another language.</summary>
+    public bool IsAboutLanguage { get; init; }
+
     public bool HasSpanish { get; init; } = true;
+
+    internal string Topic => $"{Domain}/{Subdomain}";
+
+    public bool Equals(CurriculumGame? other) => Id == other?.Id;
+
+    public override int GetHashCode() => Id;
 
     internal bool IsIn(int language) => language != Language.Spanish || HasSpanish;
 }

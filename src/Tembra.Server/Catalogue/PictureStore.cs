@@ -32,10 +32,13 @@ internal sealed class PictureStore(Database db, Site site, BackendOptions option
     /// <summary>A picture's address; empty for no picture.</summary>
     public string Url(string? name) => string.IsNullOrEmpty(name) ? "" : site.Root + Folder + name;
 
-    /// <summary>Keeps a picture in place of the user's earlier one of that kind, and gives its new name.</summary>
+    /// <summary>
+    /// Keeps a picture in place of the user's earlier one of that kind, and gives its new name. That begins with the user,
+    /// because the application drops whatever older pictures have the same beginning.
+    /// </summary>
     public string Replace(int userId, string kind, Call.Upload upload)
     {
-        var name = $"{kind}_{Credentials.NewSecret()}.{upload.PictureType}";
+        var name = $"{userId}_{kind}_{Credentials.NewSecret()}.{upload.PictureType}";
         db.Execute($"INSERT OR REPLACE INTO pictures VALUES ({name}, {userId}, {kind}, {upload.Bytes})");
         return name;
     }

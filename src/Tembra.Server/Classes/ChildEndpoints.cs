@@ -6,7 +6,8 @@ using Tembra.Server.Web;
 namespace Tembra.Server.Classes;
 
 /// <summary>Adults add and edit children, with their photos and caption settings.</summary>
-internal sealed class ChildEndpoints(Database db, Roster roster, PictureStore pictures) : IEndpoints
+internal sealed class ChildEndpoints(Database db, Roster roster, PictureStore pictures, Portraits portraits)
+    : IEndpoints
 {
     /// <summary>The application asks the adult, and sends the child again with "continue_adding_child".</summary>
     private const int SimilarChild = 299;
@@ -47,7 +48,7 @@ internal sealed class ChildEndpoints(Database db, Roster roster, PictureStore pi
         return Fill(id, stays ? room : roster.OwnClass(call.Caller, room), call);
     }
 
-    /// <summary>Takes over what the child form holds. The photo is left alone: it changes only by upload.</summary>
+    /// <summary>Takes over what the child form holds. A photo is left alone: it changes only by upload.</summary>
     private Row Fill(int id, int room, Call call)
     {
         var body = call.Body;
@@ -72,6 +73,7 @@ internal sealed class ChildEndpoints(Database db, Roster roster, PictureStore pi
             WHERE id = {id}
             """
         );
+        portraits.Give(id);
         return roster.Child(id);
     }
 

@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.IO.Compression;
 using System.Security.Cryptography;
 using System.Text;
@@ -11,18 +12,19 @@ internal sealed class Bundle
     private const int EntryOverhead = 76;
     private const int VersionDigits = 32;
 
+    [ThreadStatic]
+    private static ArrayBufferWriter<byte>? Room;
+
     private readonly List<ContentFile> files;
 
     public Bundle(string name, IEnumerable<ContentFile> contents, bool isShared)
     {
         files = [.. contents.DistinctBy(file => file.Path).OrderBy(file => file.Path, StringComparer.Ordinal)];
-        var listing = string.Join('\n', files.Select(file => $"{file.Path} {file.Stamp}").Prepend(name));
-
         Name = name;
         IsShared = isShared;
         Size =
             ArchiveOverhead + files.Sum(file => EntryOverhead + 2 * Encoding.UTF8.GetByteCount(file.Path) + file.Size);
-        Version = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(listing)))[..VersionDigits];
+        Version = Convert.ToHexStringLower(SHA256.HashData(Listing()))[..VersionDigits];
     }
 
     public string Name { get; }
@@ -32,6 +34,22 @@ internal sealed class Bundle
     public long Size { get; }
 
     public bool IsShared { get; }
+
+    /// <summary>All that a change would show in. There are many bundles, so the room for it is used again and again.</summary>
+    private ReadOnlySpan<byte> Listing()
+    {
+        var listing = Room ??= new ArrayBufferWriter<byte>();
+        listing.ResetWrittenCount();
+        Encoding.UTF8.GetBytes(Name, listing);
+        foreach (var file in files)
+        {
+            listing.Write("\n"u8);
+            Encoding.UTF8.GetBytes(file.Path, listing);
+            listing.Write(" "u8);
+            Encoding.UTF8.GetBytes(file.Stamp, listing);
+        }
+        return listing.WrittenSpan;
+    }
 
     /// <summary>Entries are stored as they are: sound and pictures are compressed already, or small.</summary>
     public byte[] Build()

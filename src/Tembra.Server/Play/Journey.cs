@@ -3,8 +3,11 @@ using Tembra.Server.Web;
 
 namespace Tembra.Server.Play;
 
-/// <summary>A child's way through the six worlds. Passed games fill the bar of the last world reached.</summary>
-internal sealed class Journey(Database db, int gamesPerZone)
+/// <summary>
+/// A child's way through the six worlds. Passed games fill the bar of the last world reached. The first world is soon
+/// complete, and each one after it takes longer, so that there is a world to reach until late on the path.
+/// </summary>
+internal sealed class Journey(Database db, int gamesInFirstZone)
 {
     public const int Zones = 6;
 
@@ -18,7 +21,7 @@ internal sealed class Journey(Database db, int gamesPerZone)
     public void Arrive(int childId, int zone)
     {
         var place = Start(childId);
-        if (zone > place.Current && (zone > place.Current + 1 || place.Passed < gamesPerZone))
+        if (zone > place.Current && (zone > place.Current + 1 || place.Passed < GamesIn(place.Current)))
             throw Refusal.Invalid("This world is not open yet.");
 
         db.Execute(
@@ -42,16 +45,17 @@ internal sealed class Journey(Database db, int gamesPerZone)
         var place = Start(childId);
         var zones = (
             from zone in Enumerable.Range(1, Zones)
-            let passed = zone < place.Current ? gamesPerZone
-            : zone == place.Current ? Math.Min(place.Passed, gamesPerZone)
+            let games = GamesIn(zone)
+            let passed = zone < place.Current ? games
+            : zone == place.Current ? Math.Min(place.Passed, games)
             : 0
             select new
             {
                 zone_id = zone,
                 is_transition_anim_played = zone <= place.Reached,
-                is_zone_completed = passed == gamesPerZone,
+                is_zone_completed = passed == games,
                 progress_bar_value = passed,
-                progress_bar_percentage = 100.0 * passed / gamesPerZone,
+                progress_bar_percentage = 100.0 * passed / games,
             }
         ).ToList();
 
@@ -65,6 +69,8 @@ internal sealed class Journey(Database db, int gamesPerZone)
             zone_progress_information = zones,
         };
     }
+
+    private int GamesIn(int zone) => gamesInFirstZone * zone * zone;
 
     private Place Start(int childId)
     {

@@ -6,24 +6,65 @@ namespace Tembra.Server.Storage;
 /// <summary>The backend's SQLite file. Every value in a statement's braces is bound as a parameter, never pasted in.</summary>
 public sealed class Database : IDisposable
 {
+    private const int Corrupt = 11;
+    private const int NotADatabase = 26;
+
     private readonly SqliteConnection connection;
     private readonly Lock gate = new();
 
     private Database(SqliteConnection connection) => this.connection = connection;
 
+    /// <summary>Counts up with every row that is written.</summary>
+    internal int Changes => Number($"SELECT total_changes()");
+
+    /// <summary>Opens the file, and makes whichever tables it lacks.</summary>
     internal static Database Open(string path)
     {
-        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        var database = OpenAsItIs(path);
+        try
+        {
+            // On its own: it answers with a row, and a failure after the first row of a script is never heard of.
+            database.First($"PRAGMA journal_mode = WAL");
+            using var schema = new StreamReader(typeof(Database).Assembly.GetManifestResourceStream("Schema.sql")!);
+            using var command = database.connection.CreateCommand();
+            command.CommandText = schema.ReadToEnd();
+            command.ExecuteNonQuery();
+            return database;
+        }
+        catch
+        {
+            database.Dispose();
+            throw;
+        }
+    }
+
+    internal static Database OpenAsItIs(string path)
+    {
         var connection = new SqliteConnection(
             new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString()
         );
         connection.Open();
-
-        using var schema = new StreamReader(typeof(Database).Assembly.GetManifestResourceStream("Schema.sql")!);
-        using var command = connection.CreateCommand();
-        command.CommandText = schema.ReadToEnd();
-        command.ExecuteNonQuery();
         return new Database(connection);
+    }
+
+    /// <summary>Reads the whole file.</summary>
+    internal static Condition Examine(string path)
+    {
+        if (new FileInfo(path) is not { Exists: true, Length: > 0 })
+            return Condition.Blank;
+
+        using var database = OpenAsItIs(path);
+        try
+        {
+            return database.First($"PRAGMA quick_check(1)")!.Text("quick_check") != "ok" ? Condition.Damaged
+                : !database.Exists($"SELECT 1 FROM sqlite_schema WHERE name = 'users'") ? Condition.Blank
+                : database.Exists($"SELECT 1 FROM users") ? Condition.Sound
+                : Condition.Blank;
+        }
+        catch (SqliteException error) when (error.SqliteErrorCode is Corrupt or NotADatabase)
+        {
+            return Condition.Damaged;
+        }
     }
 
     /// <summary>Runs a statement and tells how many rows it changed.</summary>
@@ -55,10 +96,21 @@ public sealed class Database : IDisposable
     {
         lock (gate)
         {
-            using var transaction = connection.BeginTransaction();
-            work();
-            transaction.Commit();
+            DiskFullException.Watch(() =>
+            {
+                using var transaction = connection.BeginTransaction();
+                work();
+                transaction.Commit();
+            });
         }
+    }
+
+    /// <summary>Writes the whole content into another file, which SQLite keeps consistent, and needs no log beside it.</summary>
+    internal void CopyTo(string path)
+    {
+        using var copy = OpenAsItIs(path);
+        connection.BackupDatabase(copy.connection);
+        copy.First($"PRAGMA journal_mode = DELETE");
     }
 
     public void Dispose()

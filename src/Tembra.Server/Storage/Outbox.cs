@@ -11,6 +11,13 @@ internal sealed class Outbox(string folder, TimeProvider time)
             $"From: {Sender}\nTo: {to}\nSubject: {subject}\n\n{body}\n"
         );
 
+    public void SendTemporaryPassword(string to, string password) =>
+        Send(
+            to,
+            "Your temporary Tembra password",
+            $"Sign in within an hour with this temporary password:\n\n{password}"
+        );
+
     /// <summary>Keeps an uploaded log beside the mail that links to it.</summary>
     public void KeepLog(string name, byte[] bytes) =>
         File.WriteAllBytes(Prepare(Path.Combine("user_log", name)), bytes);

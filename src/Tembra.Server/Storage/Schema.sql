@@ -1,5 +1,5 @@
-PRAGMA journal_mode = WAL;
-PRAGMA synchronous = NORMAL;
+-- The application forgets a result as soon as it is answered, so a power cut must not undo a commit.
+PRAGMA synchronous = FULL;
 PRAGMA foreign_keys = ON;
 
 BEGIN;

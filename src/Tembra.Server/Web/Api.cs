@@ -59,6 +59,10 @@ internal sealed class Api(IEndpointRouteBuilder routes, Database db, Credentials
         {
             await Write(context, refusal.Code, refusal.Message, new Payload(null));
         }
+        catch (DiskFullException error)
+        {
+            await Write(context, StatusCodes.Status507InsufficientStorage, error.Message, new Payload(null));
+        }
         catch (Exception error) when (!context.RequestAborted.IsCancellationRequested)
         {
             options.OnError?.Invoke(error);

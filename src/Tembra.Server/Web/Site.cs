@@ -20,8 +20,9 @@ internal sealed class Site : IEndpoints
         <title>Tembra</title>
         <body style="font: 20px/1.5 sans-serif; max-width: 32em; margin: 15vh auto; color: #263238">
         <h1>Tembra is running on this computer</h1>
-        <p>Classes, children and results are kept here, and there is no web portal or help site to go with them.
-        You can close this page and go back to Tembra.</p>
+        <p>Classes, children and results are kept here, and there is no web portal or help site to go with them.</p>
+        <p>To add or change a class, a child or a photo, close this page, go back to Tembra, and choose
+        <b>Manage Children</b> on the dashboard.</p>
         """;
 
     /// <summary>Known once the server listens.</summary>

@@ -23,8 +23,11 @@ public sealed class CaptionTests
     [InlineData(1.23f, "<color=white>One</color>")]
     [InlineData(1.24f, "<color=white>One</color><color=white> two</color>")]
     [InlineData(2, "<color=white>One</color><color=white> two</color><color=white> three</color>")]
-    public void A_word_shows_once_its_time_has_passed_or_its_sentence_is_over(float seconds, string text) =>
-        Assert.Equal(text, CaptionText.GetSubtitles(Json.Parse<SRTParser>(Counting)!, seconds));
+    public void A_word_shows_once_its_time_has_passed_or_its_sentence_is_over(float seconds, string text)
+    {
+        var caption = Json.Parse<SRTParser>(Counting)!;
+        Assert.Equal(text, CaptionText.GetSubtitles(caption, CaptionText.TimesOf(caption), seconds));
+    }
 
     [Fact]
     public void Times_are_written_as_caption_files_spell_them()

@@ -38,6 +38,20 @@ public sealed class FormKeyTests : IDisposable
 
     public void Dispose() => host.Dispose();
 
+    [Fact]
+    public void Tab_goes_from_field_to_field_past_the_eye_of_a_password()
+    {
+        var (password, next) = (new PasswordBox(), new TextBox { Name = "Next" });
+        host.Load(() =>
+            new SceneObject("Form").Add(new Canvas { Children = [new Column { Children = [password, next] }] })
+        );
+        Focus.Select(password);
+
+        host.Press(Key.Tab);
+
+        Assert.Equal("Next", Focus.Selected?.Name);
+    }
+
     [Theory]
     [InlineData("now Choice", Key.Tab)]
     [InlineData("back from Password, now Email", Key.LeftShift, Key.Tab)]

@@ -82,6 +82,18 @@ public sealed class KeyboardPlayTests : IDisposable
     }
 
     [Fact]
+    public void A_child_who_steers_an_option_is_not_reminded_to_do_something()
+    {
+        Start(category: GameCategory.DragDrop);
+        host.Press(Key.Right);
+        host.Press(Key.Enter);
+        for (var turn = 0; turn < 10; turn++)
+            host.Hold(1, turn % 2 == 0 ? Key.Up : Key.Down);
+
+        Assert.DoesNotContain("prompt 1", game.Heard);
+    }
+
+    [Fact]
     public void Two_options_taken_by_keyboard_and_pointer_at_once_each_keep_their_own_home()
     {
         Start(category: GameCategory.DragDrop);

@@ -50,8 +50,9 @@ public sealed class ScreenKeyboardTests : IDisposable
     [InlineData("I have an external keyboard")]
     public void The_keyboard_stays_away_unless_it_was_asked_for(string answer)
     {
-        var field = new TextBox { Anchor = Anchor.Top };
-        Open(answer, field);
+        var (field, other) = (new TextBox { Anchor = Anchor.Top }, new TextBox { Anchor = Anchor.Center });
+        Open(answer, field, other);
+        field.Owner.Add(new OnScreenKeyboardTest { feild1 = field, feild2 = other });
         Touch(field);
 
         Assert.Equal((true, false), (field.IsFocused, KeyboardScript.keyboardEnabled));
@@ -95,6 +96,18 @@ public sealed class ScreenKeyboardTests : IDisposable
         Assert.Equal(Vector2.Zero, page.Offset);
     }
 
+    [Fact]
+    public void It_types_every_letter_that_a_password_may_hold()
+    {
+        Open("Enable keyboard");
+        var missing = Enumerable
+            .Range('!', '~' - '!' + 1)
+            .Select(code => (char)code)
+            .Where(letter => World.FindByName($"Key {letter}", includeInactive: true) is null);
+
+        Assert.Equal("", string.Concat(missing));
+    }
+
     [Theory]
     [InlineData(29, "Z")]
     [InlineData(30, "1")]
@@ -102,6 +115,19 @@ public sealed class ScreenKeyboardTests : IDisposable
     [InlineData(69, "F12")]
     [InlineData(255, "Unknown (255)")]
     public void Key_codes_have_names(long code, string name) => Assert.Equal(name, GCKeyCodeMapper.GetKeyName(code));
+
+    [Fact]
+    public void A_modifier_key_is_told_from_others_by_its_code()
+    {
+        IOSModifierKeyInputHandler.HandleKeyInput(229, pressed: true);
+        IOSModifierKeyInputHandler.HandleKeyInput(4, pressed: true);
+        IOSModifierKeyInputHandler.HandleKeyInput(224, pressed: false);
+
+        Assert.Equal(
+            ["Shift key action triggered"],
+            host.Logged.Entries.Select(entry => entry.Text).Where(text => text.EndsWith("triggered"))
+        );
+    }
 
     private void Touch(TextField field)
     {

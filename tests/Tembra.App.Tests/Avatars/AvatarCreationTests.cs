@@ -1,4 +1,5 @@
 using Tembra.App.Avatars;
+using Tembra.App.Avatars.Creation;
 using Tembra.Art.Children;
 using Tembra.Art.Speech;
 using Tembra.Server;
@@ -30,8 +31,8 @@ public sealed class AvatarCreationTests : IDisposable
 
         app.Run(3);
         app.EnterDressingRoom();
-        app.TryOn("Teal jacket");
-        app.TryOn("Green square glasses");
+        app.TryOn("Denim jacket");
+        app.TryOn("Blue square glasses");
         app.LeaveDressingRoom();
         Assert.NotEqual(firstPicture, child.avatar_icon);
 
@@ -41,8 +42,8 @@ public sealed class AvatarCreationTests : IDisposable
         {
             Hairdo = 4,
             Skin = Color.Hex(Wardrobe.SkinTones[8]),
-            Shirt = 18,
-            Glasses = 4,
+            Shirt = 16,
+            Glasses = 3,
         };
         Assert.Equal(expected, restarted.SavedLook(child.id).ToOutfit());
     }
@@ -84,6 +85,19 @@ public sealed class AvatarCreationTests : IDisposable
         AwaitState(UIState.espZoneSelectionState);
 
         Assert.Equal(Wardrobe.SkinTones[1], app.SavedLook(child.id).AvatarBodyColor);
+    }
+
+    [Fact]
+    public void A_child_who_walks_away_leaves_the_screen_to_the_next_one()
+    {
+        Begin();
+        app.AwaitCloud("Hair 1");
+        app.Tap("Hair 1");
+        app.FrameTime = 0.1;
+        app.Run(110);
+        Assert.NotNull(World.Find<AvatarCreationState>());
+
+        AwaitState(UIState.classSelectionState);
     }
 
     [Theory]

@@ -24,15 +24,15 @@ public sealed class DressingRoomTests : IDisposable
     [Fact]
     public void A_child_is_offered_the_rewards_it_won_first_and_no_others()
     {
-        Enter(rewards: ["Tutu", "Tiger pants"]);
+        Enter(rewards: ["Crown", "Bear hood"]);
 
-        app.Tap("Pants");
+        app.Tap("Hair");
         var firstPage = Offered.ToList();
         app.Tap("Next page");
         app.Tap("Next page");
 
-        Assert.Equal(["Tutu", "Tiger pants", "Denim jeans"], firstPage.Take(3));
-        Assert.Equal(["Green joggers", "Purple joggers", "Brown cargo pants", "Orange cargo pants"], Offered);
+        Assert.Equal(["Crown", "Bear hood", "Side sweep"], firstPage.Take(3));
+        Assert.Equal(["Cornrows", "Teal hijab", "Rose hijab", "Patka", "Baseball cap"], Offered);
         Assert.Equal(1, Panels.PageNumber);
     }
 
@@ -124,16 +124,18 @@ public sealed class DressingRoomTests : IDisposable
     public void A_look_that_cannot_be_saved_is_queued_behind_the_no_internet_screen()
     {
         Enter();
-        app.TryOn("Red shorts");
+        app.TryOn("Tan shorts");
         app.Network.Cut("child/addavatar");
 
         app.LeaveDressingRoom();
         app.RunUntil(() => UIController.uiController!.stateManager.currentUIState == UIState.noInternetState);
+        app.Step(3);
+        Assert.True(UIController.uiController!.settingsButton.Active, "There is no way out.");
         app.Network.Mend();
         app.Store.FlushUploadQueues();
         app.Run(1);
 
-        Assert.Equal(4, app.SavedLook(DemoSchool.EnglishChildId).AvatarPant);
+        Assert.Equal(3, app.SavedLook(DemoSchool.EnglishChildId).AvatarPant);
         Assert.Equal([Constants.DRESSINGROOM_SUBMIT], SentActivities());
     }
 

@@ -144,6 +144,17 @@ public sealed class PhotoTests : IDisposable
     }
 
     [Fact]
+    public void Without_a_file_dialog_the_screen_says_what_is_missing()
+    {
+        Open();
+        _ = new TestPhotoSources { HasDialog = false };
+
+        Tap("Upload a Picture");
+
+        Assert.Equal(PhotoPage.NoFileDialog, World.Find<PhotoPage>()!.problem.Text);
+    }
+
+    [Fact]
     public void A_failed_save_takes_its_overlay_away_and_reports_no_photo()
     {
         Open(Picture(cell: 8, "r"));

@@ -87,6 +87,17 @@ public sealed class CacheTests : IDisposable
     }
 
     [Fact]
+    public void A_game_that_was_downloaded_to_be_played_is_listed_by_the_next_run()
+    {
+        Manager.LoadScene("Game_004");
+        app.RunUntil(() => content.Played.Count == 1);
+
+        app = app.Restart().Start();
+
+        Assert.Equal(["Game_004"], Cache.cachedGames);
+    }
+
+    [Fact]
     public void Eviction_ends_when_no_game_is_left()
     {
         app.Await(() => Manager.DownloadGamesAsync(Three));

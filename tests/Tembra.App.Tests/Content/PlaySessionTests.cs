@@ -119,6 +119,24 @@ public sealed class PlaySessionTests : IDisposable
         Assert.Equal(UIState.splashAnimationState, ScreenAfterTheGame());
     }
 
+    [Fact]
+    public void A_game_that_an_adult_stopped_waiting_for_does_not_start_under_the_dashboard()
+    {
+        app.Network.Cut(".bundle");
+        Controller.LoadGameScene("Game_001");
+        app.RunUntil(() => SceneLoader.Active.Name == StartScene.Curtain.Name);
+        app.Network.Mend();
+        app.Network.Delay(".bundle", 5);
+
+        UIController.uiController!.GoToDashboardState(toLoadCPScene: true);
+        app.Run(20);
+
+        Assert.Equal(
+            (0, UIState.dashboardState, false),
+            (content.Played.Count, app.State(), Overlay.popUpWindow.Visible)
+        );
+    }
+
     private void Begin(int gameId, int type = SessionType.Core)
     {
         var game = Controller.curGameItem = app.Store.masterGameCollection!.getGame(gameId, type)!;

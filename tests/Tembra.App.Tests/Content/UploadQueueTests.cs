@@ -19,6 +19,8 @@ public sealed class UploadQueueTests : IDisposable
 
     private TransactionTembraSessionController Sessions => app.Store.transactionControllerTembraSession;
 
+    private static string QueueFile => Constants.appDataPath + "transactionsession";
+
     private IEnumerable<int> SavedGames =>
         app.Db.Query($"SELECT game_id FROM sessions ORDER BY id").Select(row => row.Int("game_id"));
 
@@ -91,29 +93,110 @@ public sealed class UploadQueueTests : IDisposable
         Assert.Empty(Sessions.Pending);
     }
 
-    [Fact]
-    public void A_refused_session_stays_without_holding_up_the_child_who_plays_now()
+    /// <summary>The first is another teacher's, which is refused; on the others the backend fails.</summary>
+    [Theory]
+    [InlineData(9999, null)]
+    [InlineData(Mateo, 500)]
+    [InlineData(Mateo, 503)]
+    public void A_session_that_always_fails_stays_without_holding_up_any_other(int childId, int? status)
     {
-        var strangers = Session(1);
-        strangers.child_user_id = 9999;
-        Sessions.AddAndSave(strangers);
+        var poisoned = Session(1);
+        poisoned.child_user_id = childId;
+        if (status is { } failure)
+            app.Network.AnswerBody(SessionUrl, "\"game_id\":1,", failure);
+        Sessions.AddAndSave(poisoned);
+        Sessions.AddAndSave(Session(2));
 
-        var answer = app.Await(() => Sessions.AddAndSend(Session(2)));
+        Assert.True(app.Await(() => Sessions.AddAndSend(Session(3))).success);
+        Assert.Single(app.Network.CallsTo(SessionUrl));
+        app.Run(60);
 
-        Assert.True(answer.success);
-        Assert.Equal([strangers], Sessions.Pending);
+        Assert.Equal([3, 2], SavedGames);
+        Assert.Equal([poisoned], Sessions.Pending);
+        Assert.True(app.Network.CallsTo(SessionUrl).Count(call => Sent(call).game_id == 1) > 2);
     }
 
     [Fact]
-    public void A_game_that_ends_during_a_send_waits_its_turn()
+    public void A_game_that_ends_during_a_send_does_not_wait_for_it_and_both_arrive_once()
     {
         Sessions.AddAndSave(Session(1));
+        app.Network.Delay(SessionUrl, 3);
         Sessions.FlushData();
         app.RunUntil(() => app.Network.CallsTo(SessionUrl).Count == 1);
+        app.Network.Mend();
 
         Assert.True(app.Await(() => Sessions.AddAndSend(Session(2))).success);
+        app.Run(60);
 
+        Assert.Equal([2, 1], SavedGames);
         Assert.Equal(2, app.Network.CallsTo(SessionUrl).Count);
+    }
+
+    [Fact]
+    public void A_session_that_is_accepted_without_a_word_on_the_next_games_is_not_sent_again()
+    {
+        app.Network.Answer(SessionUrl, 200, """{"success":true}""");
+
+        Assert.False(app.Await(() => Sessions.AddAndSend(Session(1))).success);
+
+        Assert.Empty(Sessions.Pending);
+    }
+
+    /// <summary>What a kill, a power cut or a disk error can leave beside a queue of the games 1 and 2, whose head is named first.</summary>
+    [Theory]
+    [InlineData("a whole record that was not yet in its place", ".bin.5f.tmp", 3, 1.0, new[] { 1, 2, 3 })]
+    [InlineData("half a record", ".bin.5f.tmp", 3, 0.5, new[] { 1, 2 })]
+    [InlineData("a copy of the next record, made to move it up", "_2.bin", 1, 1.0, new[] { 1, 2 })]
+    [InlineData("a file that could not be read last time", ".bin.damaged", 3, 1.0, new[] { 1, 2, 3 })]
+    [InlineData("a damaged record", "_2.bin", 3, 0.5, new[] { 1, 2 })]
+    public void After_a_crash_every_whole_result_arrives_once_beside(
+        string what,
+        string name,
+        int game,
+        double share,
+        int[] arriving
+    )
+    {
+        Sessions.AddAndSave(Session(1));
+        Sessions.AddAndSave(Session(2));
+        var record = Convert.ToBase64String(
+            Encoding.ASCII.GetBytes(
+                Json.Serialize(
+                    new TransactionTembraSession
+                    {
+                        tembraSession = game == 1 ? Sessions.Pending.First() : Session(game),
+                    }
+                )
+            )
+        );
+        File.WriteAllText(QueueFile + name, record[..(int)(record.Length * share)]);
+
+        Restart();
+        app.Run(10);
+
+        Assert.Equal(arriving, SavedGames);
+        Assert.True(app.Network.CallsTo(SessionUrl).Count == arriving.Length, what);
+        Assert.Equal(
+            share < 1 && !name.EndsWith(".tmp")
+                ? [QueueFile + ".bin", QueueFile + name + ".damaged"]
+                : [QueueFile + ".bin"],
+            Directory.GetFiles(Constants.appDataPath, "transactionsession*").Order(StringComparer.Ordinal)
+        );
+    }
+
+    [Fact]
+    public void A_result_that_a_full_disk_refused_is_saved_once_there_is_room()
+    {
+        app.Network.Cut(SessionUrl);
+        var disk = new FailingDisk();
+        app.Await(() => Sessions.AddAndSend(Session(1)));
+        disk.FailsFrom = int.MaxValue;
+        Sessions.FlushData();
+        app.Run(10);
+
+        Restart();
+
+        Assert.Equal([1], SavedGames);
     }
 
     [Fact]
@@ -204,6 +287,8 @@ public sealed class UploadQueueTests : IDisposable
 
         Assert.Equal(mailBefore + 1, app.Mail.Length);
     }
+
+    private static TembraSession Sent(WebCall call) => Json.Parse<TembraSession>(((JsonBody)call.Body!).Text);
 
     private static string Picture(string name, int side = 4)
     {

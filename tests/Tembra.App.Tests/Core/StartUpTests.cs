@@ -41,6 +41,24 @@ public sealed class StartUpTests
         Assert.Empty(app.Network.CallsTo("master/game"));
     }
 
+    [Theory]
+    [InlineData("")]
+    [InlineData("""{"success":true,"payload":{"data":{}}}""")]
+    public void A_refresh_without_usable_settings_leaves_everything_as_it_is(string answer)
+    {
+        using var app = NewApp().Start();
+        var address = Constants.LOGIN_URL;
+        app.Load(() => { });
+        var game = SceneLoader.Active;
+        app.Network.Answer("master/settings", 200, answer);
+
+        app.Store.FetchMasterData(shouldDownloadExperiances: false);
+        app.Run(2);
+
+        Assert.Equal((address, game), (Constants.LOGIN_URL, SceneLoader.Active));
+        Assert.NotEqual("", Constants.BASE_URL);
+    }
+
     [Fact]
     public void A_malformed_number_stops_the_overrides_but_not_start_up()
     {

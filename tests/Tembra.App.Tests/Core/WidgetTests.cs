@@ -1,3 +1,4 @@
+using Tembra.App.Core;
 using Tembra.App.Core.Widgets;
 using Tembra.Art.Theme;
 using Tembra.Engine.UI;
@@ -40,6 +41,34 @@ public sealed class WidgetTests : IDisposable
         _ = new NameImageItem(new Row { Children = [label] }) { FeatureText1 = count + " games" };
 
         Assert.Equal($"<b><{colour}>{count}</color></b> <#7C7C7C>games</color> ", label.Text);
+    }
+
+    [Theory]
+    [InlineData("Hi", false)]
+    [InlineData("A text that is far too long for the little room that it has been given here", true)]
+    public void A_text_box_grows_with_its_text_up_to_its_greatest_width(string text, bool isFull)
+    {
+        var label = new Paragraph(text) { Anchor = Anchor.TopLeft, Width = 500 };
+        Show(label);
+        label.Owner.Add(new ContentSizeFitterMaxWidth { maxWidth = 200 });
+        host.Step(2);
+
+        Assert.Equal(isFull, label.Size.X > 150);
+        Assert.InRange(label.Size.X, 5, 200);
+    }
+
+    [Fact]
+    public void A_value_runs_once_from_end_to_end()
+    {
+        List<float> values = [];
+        var runner = Show().Add(new LerpMove());
+
+        CoroutineUtil.Lerp(runner, 0.5f, values.Add);
+        host.Run(1);
+
+        Assert.Equal((0, 1), (values[0], values[^1]));
+        Assert.Equal(values.Order(), values);
+        Assert.InRange(values.Count, 30, 33);
     }
 
     [Theory]
@@ -116,6 +145,16 @@ public sealed class WidgetTests : IDisposable
         Assert.Equal(0.95f, ScaleAfter(() => host.Loop.Input.PointerDown(place)));
         Assert.Equal(1, ScaleAfter(() => host.Loop.Input.PointerUp(place)));
         Assert.True(button.IsOn);
+    }
+
+    [Fact]
+    public void What_only_apples_tablets_need_changes_nothing_here()
+    {
+        AudioSessionSetter.SetAudioSession();
+        Show().Add(new IOSBridgeScript());
+        host.Step(2);
+
+        Assert.Empty(host.Logged.Warnings);
     }
 
     [Fact]

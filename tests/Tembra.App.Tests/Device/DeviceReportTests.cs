@@ -20,6 +20,15 @@ public sealed class DeviceReportTests : IDisposable
     public void Dispose() => app.Dispose();
 
     [Fact]
+    public void A_developers_scene_fills_the_device_log_and_prints_what_is_unsent()
+    {
+        new SceneObject("Test").Add(new DbTestBehaviourScript());
+        app.Run(3);
+
+        Assert.Single(app.Logged.Entries, entry => entry.Text.Contains("Type = Cleo"));
+    }
+
+    [Fact]
     public void Facts_and_events_reach_the_backend_once_and_are_marked_as_sent()
     {
         DataController.RaiseAppEvent(AppEventType.sync_event, "Rosa's class");

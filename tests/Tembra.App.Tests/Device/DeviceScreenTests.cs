@@ -1,3 +1,5 @@
+using Tembra.App.Accessibility.ScreenKeyboard;
+using Tembra.App.Content.Delivery;
 using Tembra.App.Device.Views;
 using Tembra.Engine.UI;
 using Tembra.Testing.App;
@@ -68,7 +70,11 @@ public sealed class DeviceScreenTests : IDisposable
         var runningLog = Directory.GetFiles(Path.Combine(app.Backend.Outbox, "user_log"), "1_1_TMBLOG_2*").Single();
         Assert.Contains("Clicked on send logs button", File.ReadAllText(runningLog));
         Assert.Equal(["refused;.txt"], CommonUtils.GetFiles(Settings.DebugLogsPath).Select(Path.GetFileName));
-        Assert.Contains("on their way", Words);
+        Assert.Contains("some logs could not go", Words);
+
+        Keys(Key.Backspace);
+        Tap("Device Logs");
+        Assert.Null(World.FindByName("Send Logs"));
     }
 
     [Fact]
@@ -77,6 +83,7 @@ public sealed class DeviceScreenTests : IDisposable
         Tap("Device Logs", "Send Logs");
         app.Network.Cut("sendlogemail");
         Write("Offline");
+        Assert.Contains("cannot be reached", Words);
 
         app.Network.Mend();
         app.Store.transactionSendLogsController.FlushData();
@@ -179,6 +186,28 @@ public sealed class DeviceScreenTests : IDisposable
         Assert.False(File.Exists(stray));
         Assert.DoesNotContain("Please wait", Words);
         Assert.False(FetchablesManager.Instance.DownloadPauseToken.IsPaused);
+    }
+
+    [Fact]
+    public void After_a_full_cache_has_been_cleared_the_worlds_are_fetched_again()
+    {
+        Tap("Manage Cache", "Clear Cache");
+        CacheManager.Instance.SetGameDirectorySize(1L << 40);
+        Tap("Delete All");
+        app.RunUntil(() => Words.Contains("Cache cleared"));
+
+        Assert.Equal(0, app.Await(() => ContentSystem.Current.GetDownloadSize(FetchablesManager.wotZonesLabel)));
+    }
+
+    [Fact]
+    public void The_on_screen_keyboard_leaves_the_whole_message_to_support_in_sight()
+    {
+        Tap("Device Logs", "Send Logs");
+        KeyboardScript.instance!.hasUserSelectedToShowKeyboard = true;
+        Tap("Message");
+
+        var send = app.Find("Send").Require<Button>();
+        Assert.True(send.Bounds.Min.Y > KeyboardScript.instance.Bounds.Max.Y, "The keyboard covers the button.");
     }
 
     private void Write(string message)

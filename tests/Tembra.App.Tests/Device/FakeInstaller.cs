@@ -23,7 +23,7 @@ internal sealed class FakeInstaller : IInstaller, IShell
 
     public void Quit() => HasQuit = true;
 
-    public void OpenAddress(Uri address) { }
+    public bool OpenAddress(Uri address) => true;
 
     public void KeepAwake(bool awake) { }
 }

@@ -1,3 +1,4 @@
+using Tembra.Engine.UI;
 using Tembra.Testing;
 using Tembra.Testing.App;
 
@@ -62,15 +63,50 @@ public sealed class EffectTests : IDisposable
         Assert.Equal((6, -6, 0), (MathF.Round(angles.Max()), MathF.Round(angles.Min()), thing.Rotation));
     }
 
-    [Fact]
-    public void A_cloud_that_leaves_at_one_side_comes_back_at_the_other()
+    [Theory]
+    [InlineData(false, 10.5f, -10.5)]
+    [InlineData(true, -9.5f, 9.5)]
+    public void A_cloud_that_leaves_at_one_side_comes_back_at_the_other(bool leftward, float from, double to)
     {
-        var cloud = new SceneObject("Cloud") { Position = new Vector2(10.5f, 3) };
-        cloud.Add(new CloudAnimation { speed = 1 });
+        var cloud = new SceneObject("Cloud") { Position = new Vector2(from, 3) };
+        cloud.Add(leftward ? new CloudMove { speed = 1 } : (DriftingCloud)new CloudAnimation { speed = 1 });
 
         host.Run(1);
 
-        Assert.Equal(-10.5, cloud.Position.X, 0.1);
+        Assert.Equal(to, cloud.Position.X, 0.1);
+    }
+
+    [Theory]
+    [InlineData(0, 2)]
+    [InlineData(1, 0.5f)]
+    public void A_reward_follows_its_curves_and_repeats_or_holds_where_they_end(float period, float distance)
+    {
+        var reward = new SceneObject("Reward") { Position = Vector2.One }.Add(
+            new RewardAnimation
+            {
+                xAnimationCurve = new Curve((0, 0), (2, 2)) { Ease = Ease.Linear },
+                yAnimationCurve = new Curve((0, 0), (2, 2)) { Ease = Ease.Linear },
+                period = period,
+            }
+        );
+        reward.StartAnimation();
+
+        host.Run(2.5);
+
+        Assert.Equal(1 + distance, reward.Owner.Position.X, 0.05);
+        Assert.Equal(1 - distance, reward.Owner.Position.Y, 0.05);
+    }
+
+    [Fact]
+    public void A_header_lies_over_the_check_up_panel_and_both_lie_in_front_of_the_game()
+    {
+        var (header, panel) = (new SceneObject("Header").Add(new Canvas()), new SceneObject("Panel").Add(new Canvas()));
+        header.Owner.Add(new HeaderPanelCanvasController());
+        panel.Owner.Add(new SkillCheckPopUpUIController());
+        host.Step();
+
+        Assert.Equal((SortingLayer.Foreground, SortingLayer.Foreground), (header.SortingLayer, panel.SortingLayer));
+        Assert.True(header.Order > panel.Order);
     }
 
     [Fact]

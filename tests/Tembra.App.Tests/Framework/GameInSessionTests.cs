@@ -93,6 +93,42 @@ public sealed class GameInSessionTests : IDisposable
         Assert.Equal((alreadyWon + 1, "Failed"), handedOver);
     }
 
+    /// <summary>The stop sign stands for all that can come between a game's last answer and its star.</summary>
+    [Fact]
+    public void A_game_that_is_left_during_its_ending_still_counts_once_with_its_score()
+    {
+        var game = app.EnterGame(game => game.Name == "Game_002");
+        var tester = new Playtester(app, game);
+        tester.PlayUntil(() => tester.IsEnding);
+        app.Store.transactionControllerTembraSession.FlushData();
+        app.Run(0.5);
+        Assert.Equal(0, app.Db.Number($"SELECT COUNT(*) FROM sessions"));
+
+        app.Tap("Stop Sign");
+        app.Tap("Stop Sign");
+        app.RunUntil(() => State == UIState.classSelectionState);
+        app.Store.FlushUploadQueues();
+        app.Run(10);
+
+        Assert.Equal(1, app.Db.Number($"SELECT COUNT(*) FROM sessions WHERE percent = 100 AND passed = 1"));
+    }
+
+    /// <summary>Pressed from left to right, it would open for a child who tries.</summary>
+    [Fact]
+    public void The_gate_never_deals_its_numbers_in_the_order_that_opens_it()
+    {
+        Play();
+
+        for (var deal = 0; deal < 200; deal++)
+        {
+            Gear.FillNumericObjects();
+            Assert.NotEqual(
+                Gear.clickOrder.Select(number => $"Number {number}"),
+                World.FindAll<Button>().Select(button => button.Name!).Where(name => name.StartsWith("Number "))
+            );
+        }
+    }
+
     [Fact]
     public void Only_the_whole_order_that_is_set_for_the_gate_leads_to_the_dashboard()
     {

@@ -36,7 +36,7 @@ public sealed class NarrationTests : IDisposable
     }
 
     [Fact]
-    public void Narration_by_name_picks_up_where_it_was_paused_wherever_decimals_have_commas()
+    public void Narration_by_name_moves_the_mouth_and_picks_up_where_it_was_paused_wherever_decimals_have_commas()
     {
         var culture = CultureInfo.CurrentCulture;
         CultureInfo.CurrentCulture = new CultureInfo("") { NumberFormat = { NumberDecimalSeparator = "," } };
@@ -44,19 +44,29 @@ public sealed class NarrationTests : IDisposable
         {
             var clip = AudioClip.Silence("Hello, friend", 6);
             GameRig rig = null!;
+            SpriteResolver mouth = null!;
+            var shapes = new HashSet<string>();
             host.Load(() =>
             {
                 rig = new GameRig(music: null);
                 rig.Root.Add(new TimelineAudioManager { audioClipList = new AudioClipList(clip) });
+                rig.Root.Add(new OverridenTimelineManager { playableDirector = rig.Timeline });
+                mouth = Character.Zuvo.Create().Mouth;
+                rig.Root.Add(
+                    new OverridenCharacterAnimator { characterVoiceAudioSource = rig.Voice, mouthSprites = mouth }
+                );
                 rig.Timeline.Add(new TimelineAudioManagerControlTrack(rig.Root)).Narrate(1, clip);
             });
-            rig.Timeline.Play();
-            host.Run(3.5);
+            var lines = World.Find<TimeLineManager>()!;
+            lines.Play();
+            host.RunUntil(() => shapes.Add(mouth.Label) is var _ && rig.Timeline.Time >= 3.5);
+            Assert.True(shapes.Count > 2, "The mouth does not move.");
 
-            rig.Timeline.Pause();
+            lines.Pause();
             Assert.Null(rig.Voice.Clip);
             host.Run(1);
-            rig.Timeline.Resume();
+            Assert.Equal(mouth.Library.Labels(mouth.Category)[0], mouth.Label);
+            lines.Resume();
 
             Assert.Equal(clip, rig.Voice.Clip);
             Assert.Equal(2.5, rig.Voice.Time, 0.02);
@@ -126,6 +136,61 @@ public sealed class NarrationTests : IDisposable
         game.AwaitTurn();
 
         Assert.Equal("question 1", game.Heard[^1]);
+    }
+
+    [Fact]
+    public void A_tap_on_the_host_repeats_the_prompt_twice_a_challenge()
+    {
+        var game = new BareGame(
+            host,
+            arrange: game =>
+                game.RightZone.Add(
+                    new HostHelperInteraction
+                    {
+                        hostPromptTime =
+                        [
+                            .. game.Controller.challengeInfoHolder.Select(one => one.challangeData.challangePromptTime),
+                        ],
+                    }
+                )
+        );
+        for (var tap = 0; tap < 3; tap++)
+        {
+            game.AwaitTurn();
+            host.Tap(game.RightZone);
+        }
+        host.Run(2);
+        Assert.Equal(2, game.Heard.Count(section => section == "prompt 1"));
+
+        game.Tap(BareGame.Right);
+        game.AwaitChallenge(2);
+        game.AwaitTurn();
+        host.Tap(game.RightZone);
+        host.Run(2);
+        Assert.Equal("prompt 2", game.Heard[^1]);
+    }
+
+    [Fact]
+    public void A_thing_says_its_piece_for_the_challenge_in_the_voice_that_its_booster_has_lifted()
+    {
+        var (first, second) = (AudioClip.Silence("first", 1), AudioClip.Silence("second", 1));
+        var booster = new TazloAudioBoosterController { pitch = 120 };
+        var game = new BareGame(
+            host,
+            arrange: game =>
+            {
+                game.Rig.Voice.Owner.Add(booster);
+                game.RightZone.Add(new ObjectAudioPromptPlayer { objectAudioClip = [first, second] });
+            }
+        );
+        game.Tap(BareGame.Right);
+        game.AwaitChallenge(2);
+        game.AwaitTurn();
+        host.Tap(game.RightZone);
+        Assert.Equal((second, 1.2f), (game.Rig.Voice.Clip, game.Rig.Voice.Group!.Pitch));
+
+        booster.Enabled = false;
+        Assert.Equal(1, game.Rig.Voice.Group.Pitch);
     }
 
     [Fact]

@@ -82,8 +82,21 @@ public sealed class ChildLoadingTests : HubTest
         ?? throw new InvalidOperationException($"{SceneBehind(door)} has no icon.");
 }
 
-public sealed class WelcomeTests() : HubTest(games => [games[3] with { Kind = GameKind.Welcome }, .. games[..3]])
+public sealed class WelcomeTests()
+    : HubTest(games => [games[3] with { Kind = GameKind.Welcome, HasSpanish = false }, .. games[..3]])
 {
+    [Fact]
+    public void A_child_for_whose_language_there_is_no_welcome_game_is_welcomed_by_the_doors()
+    {
+        App.PlayAs(DemoSchool.SpanishChildId);
+        App.GiveAvatar();
+
+        App.LoadInto(UIState.treeHouseState);
+        Stay(3);
+        App.Touch("Door 2");
+        AwaitGame();
+    }
+
     [Fact]
     public void The_welcome_game_starts_by_itself_for_a_child_who_has_not_played_it()
     {

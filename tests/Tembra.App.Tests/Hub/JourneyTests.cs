@@ -49,7 +49,7 @@ public sealed class JourneyTests : HubTest
         bool byKeyboard
     )
     {
-        Visit(zone, GamesPerZone, childId);
+        Visit(zone, HubVisits.WholeWorld, childId);
         Use("Rocket Part");
         App.Reach(UIState.treehouseBasecampState);
         Assert.Equal(childId == DemoSchool.SpanishChildId, SceneLoader.Active.Name.StartsWith("ESP_"));
@@ -73,7 +73,7 @@ public sealed class JourneyTests : HubTest
     [Fact]
     public void The_part_waits_for_its_tap_and_from_then_on_everything_happens_for_a_child_who_only_watches()
     {
-        Visit(Zone.Farm, GamesPerZone);
+        Visit(Zone.Farm, HubVisits.WholeWorld);
         Stay(45);
         Assert.False(App.Shows("Please wait..."));
         Assert.False(App.CanTouch("Door 1"));
@@ -89,6 +89,14 @@ public sealed class JourneyTests : HubTest
         App.Reach(UIState.tazloCityState);
         Assert.Equal(SceneBehind(0), AwaitGame());
         Assert.Equal(4, Progress("reached"));
+    }
+
+    [Fact]
+    public void A_part_that_nobody_takes_does_not_keep_the_next_child_from_the_device()
+    {
+        Visit(Zone.Farm, GamesPerZone);
+        Stay(110);
+        App.Reach(UIState.classSelectionState);
     }
 
     [Fact]
@@ -119,7 +127,7 @@ public sealed class JourneyTests : HubTest
     [Fact]
     public void A_child_who_last_played_in_an_earlier_world_is_led_to_the_part_that_waits()
     {
-        App.PlayReturningChild(Zone.City, GamesPerZone);
+        App.PlayReturningChild(Zone.City, HubVisits.WholeWorld);
         App.Db.Execute($"UPDATE journeys SET last_played = 2");
 
         App.LoadInto(UIState.tazloCityState).RunUntil(() => App.CanTouch("Rocket Part"));

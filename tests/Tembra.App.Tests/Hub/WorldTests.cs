@@ -140,7 +140,7 @@ public sealed class WorldTests : HubTest
 
     [Theory]
     [InlineData(Zone.TreeHouse, 0, UIState.treeHouseState)]
-    [InlineData(Zone.TreeHouse, GamesPerZone, UIState.treehouseBasecampState)]
+    [InlineData(Zone.TreeHouse, HubVisits.WholeWorld, UIState.treehouseBasecampState)]
     [InlineData(Zone.Farm, 0, UIState.borroFarmState)]
     [InlineData(Zone.Farm, 0, UIState.zoneSelectionState)]
     public void Two_presses_of_the_stop_sign_lead_back_to_the_class(Zone zone, int passed, UIState screen)

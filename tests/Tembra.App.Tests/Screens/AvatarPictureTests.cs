@@ -25,6 +25,28 @@ public sealed class AvatarPictureTests : ScreenTest
         Assert.Equal((child.id, "avatar.png", true), (queued.child_id, queued.avatarFile, File.Exists(path)));
     }
 
+    [Fact]
+    public void A_newer_picture_taken_during_an_upload_is_kept_and_queued()
+    {
+        var child = App.PlayAs();
+        var path = Settings.LocalDataPath + "avatar.png";
+        App.Network.Delay("addavatarimage", 2);
+        Take(side: 32);
+        App.Network.Answer("addavatarimage", 500);
+        Take(side: 48);
+        App.Run(3);
+
+        Assert.Equal("avatar.png", Assert.Single(App.Store.transactionAvatarImagesController.Pending).avatarFile);
+        Assert.Equal(("avatar.png", 48), (child.avatar_icon, ImageCodec.Decode(File.ReadAllBytes(path))!.Width));
+
+        void Take(int side)
+        {
+            File.WriteAllBytes(path, ImageCodec.ToPng(StandIns.Child.ToImage(side, side)));
+            Router.SendAvatarPicture(path);
+            App.Step(2);
+        }
+    }
+
     private string Send()
     {
         var path = Settings.LocalDataPath + "avatar.png";

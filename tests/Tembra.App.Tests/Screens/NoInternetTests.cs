@@ -18,11 +18,40 @@ public sealed class NoInternetTests : ScreenTest
         App.Run(31);
         AssertShown("Orvalis Connection Problem");
 
+        DataController.RaiseAppEvent(AppEventType.internet_event, "offline");
         App.Network.Mend();
         App.Network.Cut("web.example");
         App.Reach(UIState.landingPageState);
         Assert.Single(World.FindAll<OverlayController>());
+        Assert.NotEmpty(App.Network.CallsTo(Constants.DEVICE_LOGS_URL));
         App.OpenSignIn();
+    }
+
+    [Fact]
+    public void A_sign_in_that_the_backend_has_revoked_leads_to_the_sign_in_form()
+    {
+        App.SignIn();
+        Restart().Db.Execute($"DELETE FROM tokens");
+
+        App.Start().RunUntil(() => World.FindByName("Okay") is not null);
+        App.Tap("Okay");
+
+        App.Reach(UIState.loginState);
+        App.RunUntil(() => World.FindByName("Email") is not null);
+    }
+
+    [Fact]
+    public void A_full_disk_is_named_and_holds_the_next_start_until_there_is_room()
+    {
+        var free = 0L;
+        Host.Current.Provide(new DeviceFacts { FreeBytes = _ => free });
+        App.Start();
+        Router.GoToNoInternetState(NoInternetState.UserType.Adult);
+        App.Run(120);
+        AssertShown("The Disk Is Full");
+
+        free = long.MaxValue;
+        App.Reach(UIState.landingPageState);
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using Tembra.App.Screens.Opening;
+using Tembra.App.Screens.Pages;
 using Tembra.Server;
 using Tembra.Testing.App;
 
@@ -8,8 +9,9 @@ namespace Tembra.App.Tests.Screens;
 public sealed class OpeningTests : ScreenTest
 {
     [Fact]
-    public void A_message_waits_opens_only_web_links_and_leads_on()
+    public void A_message_waits_opens_only_web_links_says_which_it_cannot_open_and_leads_on()
     {
+        HasBrowser = false;
         Publish(1, MessagePoint.Title, "Read more|~|https://tembra.example/a|~|b", buttonType: 1);
         Publish(2, MessagePoint.ControlPanel, "Read more|~|file:///etc/passwd", buttonType: 0);
         App.SignIn();
@@ -17,12 +19,14 @@ public sealed class OpeningTests : ScreenTest
         Router.GoToSplashAnimationState();
         App.Step();
         App.Tap("Read more");
+        App.Tap("Okay");
         App.Tap("Go on");
         ReachTitle();
 
         Router.GoToTeacherControlPanelState();
         App.Step();
         App.Tap("Read more");
+        App.Tap("Okay");
         App.Tap("Go on");
         Assert.True(HasQuit);
         Assert.Equal(["https://tembra.example/a|~|b"], Opened);
@@ -72,6 +76,35 @@ public sealed class OpeningTests : ScreenTest
         App.Run(10);
         App.Tap("Log Out");
         App.Reach(UIState.loginState);
+    }
+
+    [Fact]
+    public void A_damaged_photo_is_fetched_again()
+    {
+        var child = App.SignIn().classrooms[0].childs[0];
+        var path = CachedPicture.PathOf(child)!;
+        File.WriteAllText(path, "no picture");
+        Assert.Same(CachedPicture.Of(new User()), CachedPicture.Of(child));
+
+        Router.GoToTeacherNxtGamesLoadingState();
+        ReachTitle();
+
+        Assert.NotNull(CachedPicture.Read(path));
+    }
+
+    [Fact]
+    public void What_fails_in_the_background_takes_nobody_out_of_a_game()
+    {
+        App.SignIn();
+        Router.GoToGameState();
+        App.Network.Cut();
+
+        FetchablesManager.Instance.GetLeastUsedGames();
+        App.Store.FetchMasterData(shouldDownloadExperiances: false);
+        Assert.False(App.Await(() => FetchablesManager.Instance.DownloadGenericAssetsAsync(initialDownload: true)));
+        App.Run(30);
+
+        Assert.Equal(UIState.gameState, App.State());
     }
 
     /// <summary>Each class is a letter for each child, P with a photo and n without; "-" is empty and "?" has no picture.</summary>

@@ -31,6 +31,21 @@ public sealed class OverlayTests : ScreenTest
     }
 
     [Fact]
+    public void A_gate_that_nobody_passes_does_not_block_the_sign_in_after_the_time_out()
+    {
+        App.SignIn(DemoSchool.ParentEmail);
+        Router.GoToParentChildValidationState(UserChildValidation.ChildValidationState.NO_CHILD_STATE);
+        App.Step();
+        App.Tap("Go to Orvalis");
+
+        App.FrameTime = 0.5;
+        App.Run(299);
+        Assert.True(Overlay.parentalGateController.Visible);
+        App.Reach(UIState.loginState);
+        Assert.False(Overlay.parentalGateController.Visible);
+    }
+
+    [Fact]
     public void The_arrows_go_round_the_gates_numbers_and_down_to_cancel()
     {
         App.Start();

@@ -20,11 +20,17 @@ public abstract class ScreenTest : IDisposable, IShell
 
     protected List<string> Opened { get; } = [];
 
+    protected bool HasBrowser { get; set; } = true;
+
     protected bool HasQuit { get; private set; }
 
     public void Dispose() => App.Dispose();
 
-    void IShell.OpenAddress(Uri address) => Opened.Add(address.OriginalString);
+    bool IShell.OpenAddress(Uri address)
+    {
+        Opened.Add(address.OriginalString);
+        return HasBrowser;
+    }
 
     void IShell.KeepAwake(bool awake) { }
 

@@ -87,6 +87,28 @@ public sealed class SelectionTests : ScreenTest
     }
 
     [Fact]
+    public void A_child_lock_whose_child_was_forgotten_offers_everybody()
+    {
+        App.PlayAs(Mia);
+        (App.Store.IsChildLock, App.Store.play_child_id_login) = (true, 0);
+        Router.GoToChildLogin();
+
+        Assert.Equal(App.Store.user!.classrooms[0].childs.Select(child => child.id), Tiles);
+        Assert.True(Router.backButton.Visible);
+    }
+
+    [Fact]
+    public void A_device_that_was_readied_for_a_child_who_does_not_come_is_free_for_others_again()
+    {
+        App.PlayAs(Mia);
+        Router.GoToTimeToPlayState(Mia);
+        App.FrameTime = 0.5;
+        App.Run(115);
+        Assert.Equal(UIState.timeToPlayState, App.State());
+        App.Reach(UIState.classSelectionState);
+    }
+
+    [Fact]
     public void Tab_closes_the_gear_and_leads_to_the_first_tile_and_from_there_to_the_footer()
     {
         App.OpenTitle().Press(Key.LeftControl);

@@ -105,12 +105,15 @@ public sealed class AccountTests : IDisposable
         );
         Assert.True(app.Await(() => auth.ChangePassword(TestApp.Password, "second password")).success);
         Assert.True(app.Await(auth.CheckAuth).success);
+        app.Await(() => new TeacherService().EditChild(app.Store.user!.getChild(DemoSchool.EnglishChildId)!));
 
         using var next = app.Restart();
         var everything = string.Concat(
             Directory.GetFiles(next.DataFolder, "*", SearchOption.AllDirectories).Select(File.ReadAllText)
         );
         Assert.Contains("in ChangePassword", everything);
+        Assert.Contains("\"birth_date\":\"***\"", everything);
+        Assert.DoesNotMatch("\"birth_date\"\\W*[0-9]", everything);
         Assert.All(
             [token, TestApp.Password, "second password", TestApp.SignOnCode],
             secret => Assert.DoesNotContain(secret, everything)

@@ -30,7 +30,7 @@ public sealed class PlayTests : IDisposable
     public void Dispose() => app.Dispose();
 
     [Fact]
-    public void A_child_goes_through_entry_check_up_sequence_and_exit_check_up_and_then_round_again()
+    public void A_child_skips_what_the_entry_check_ups_show_alternates_between_strands_and_starts_again_after_the_exit()
     {
         List<(int Id, int Type)> played = [];
         for (var next = Next(); played.Count < 12; next = Play(next[0]).games)
@@ -47,30 +47,30 @@ public sealed class PlayTests : IDisposable
             [
                 (20001, 1),
                 (20002, 1),
-                (1, 0),
-                (2, 0),
-                (3, 0),
                 (4, 0),
+                (10002, 3),
                 (5, 0),
-                (6, 0),
-                (20001, 2),
-                (20002, 2),
-                (1, 0),
                 (2, 0),
+                (6, 0),
+                (3, 0),
+                (20001, 2),
+                (4, 0),
+                (20002, 2),
+                (5, 0),
             ],
             played
         );
-        Assert.Equal([20001, 20002, 1, 2], Ids(Next(language: 2)));
+        Assert.Equal([4, 2, 5, 3], Ids(Next(language: 2)));
     }
 
     [Fact]
     public void A_failed_game_is_followed_by_its_guided_practice_where_there_is_one()
     {
-        Assert.Equal(20001, Play(Core(1), passed: false).games[0].game_id);
+        Assert.Equal(4, Play(Core(1), passed: false).games[0].game_id);
 
         var practice = Play(Core(2), passed: false).games[0];
         Assert.Equal((10002, SessionType.Guided), (practice.game_id, practice.game_type));
-        Assert.Equal([20001, 20002, 3, 4], Ids(Play(practice, passed: false).games));
+        Assert.Equal([4, 3, 5, 1], Ids(Play(practice, passed: false).games));
     }
 
     [Fact]
@@ -122,7 +122,7 @@ public sealed class PlayTests : IDisposable
 
         app.WallClock.Advance(TimeSpan.FromDays(-2));
         Assert.Equal([4, 5, 6, 20001], Ids(Next()));
-        Assert.Equal([4, 5, 20001, 20002], Ids(Next(language: 2)));
+        Assert.Equal([4, 5, 20001, 1], Ids(Next(language: 2)));
     }
 
     [Fact]
@@ -162,7 +162,7 @@ public sealed class PlayTests : IDisposable
         Assert.True(Arrive(2));
 
         var zones = Zones().zone_progress_information;
-        Assert.Equal([100, 50, 0, 0, 0, 0], zones.Select(zone => zone.progress_bar_percentage));
+        Assert.Equal([100, 12.5f, 0, 0, 0, 0], zones.Select(zone => zone.progress_bar_percentage));
         Assert.Equal(
             (1, 2),
             (zones.Count(zone => zone.is_zone_completed), zones.Count(zone => zone.is_transition_anim_played))
@@ -234,10 +234,13 @@ public sealed class PlayTests : IDisposable
     {
         var teachers = new TeacherService();
         Assert.Equal(
-            [1, 2, 20001, 20002],
+            [1, 4, 5, 20001],
             Ids(app.Await(() => teachers.FetchTeacherNextGames(1)).Data!.games).Distinct().Order()
         );
-        Assert.Equal([10002, 6, 5, 4, 3], Ids(app.Await(() => teachers.FetchTeacherLeastNeededGames(1)).Data!.games));
+        Assert.Equal(
+            [10002, 6, 3, 2, 20002],
+            Ids(app.Await(() => teachers.FetchTeacherLeastNeededGames(1)).Data!.games)
+        );
     }
 
     private static TestApp Open(IReadOnlyList<CurriculumGame> games)

@@ -1,3 +1,4 @@
+using Tembra.App.Accessibility.ScreenKeyboard;
 using Tembra.App.Screens.Pages;
 using Tembra.Engine.UI;
 using Tembra.Server;
@@ -29,12 +30,10 @@ public sealed class ChildFormTests : TeacherTest
 
         var (first, second) = (Account.classrooms[0].childs[^2], Account.classrooms[0].childs[^1]);
         Assert.True(File.Exists(CachedPicture.PathOf(first)));
-        Assert.Equal(
-            ("Ann Lee", "", ""),
-            (second.getName(), second.picture_path, LastSent<Child>("child/add/").picture_path)
-        );
+        Assert.Equal(("Ann Lee", ""), (second.getName(), LastSent<Child>("child/add/").picture_path));
+        Assert.Contains("pupil-", second.picture_path);
         Assert.Single(App.Network.CallsTo("child/addimage"));
-        AssertShown("A child needs a photo to play. Choose Edit Child to add one.");
+        Assert.False(App.Shows("A child needs a photo to play. Choose Edit Child to add one."));
     }
 
     [Fact]
@@ -127,6 +126,19 @@ public sealed class ChildFormTests : TeacherTest
         App.TapThrough("Okay", "Save and Exit");
         Assert.Equal(512, CachedPicture.Read(CachedPicture.PathOf(Account.getChild(Mia)!))!.Width);
         Assert.Equal(UIState.controlPanelState, App.State());
+        Assert.Empty(Directory.GetFiles(Settings.LocalDataPath, "Photo*"));
+    }
+
+    [Fact]
+    public void The_on_screen_keyboard_begins_a_name_with_a_capital()
+    {
+        OpenAddForm();
+        KeyboardScript.instance!.hasUserSelectedToShowKeyboard = true;
+        App.Tap("First name");
+        App.Run(0.5);
+        App.TapThrough("Key A", "Key delete", "Key delete", "Key B", "Key o");
+
+        Assert.Equal("Bo", App.Find("First name").Get<TextField>()!.Text);
     }
 
     [Fact]
@@ -173,6 +185,15 @@ public sealed class ChildFormTests : TeacherTest
         App.Network.Answer("addaccessibilitysetting", 200, Refusal);
         App.TapThrough("Captions", "Show captions in games", "Save and Exit");
         Assert.Equal(("Not today.", true), (PopUp, child.has_closed_captions));
+    }
+
+    [Fact]
+    public void An_answer_that_captions_are_off_is_no_failure()
+    {
+        OpenMia();
+        App.Network.Answer("addaccessibilitysetting", 404);
+        App.TapThrough("Captions", "Save and Exit");
+        Assert.Equal("", PopUp);
     }
 
     private void OpenAddForm() => App.OpenTeacherArea().TapThrough("Add Child", "Add Child");

@@ -56,6 +56,17 @@ public sealed class ClassFormTests : TeacherTest
     }
 
     [Fact]
+    public void The_back_key_leaves_an_opened_class_instead_of_shortening_its_name()
+    {
+        App.OpenTeacherArea().TapThrough("Edit Class", DemoSchool.FirstClassId);
+        App.Press(Key.Backspace);
+        Assert.Equal(
+            ("Are you sure?\nProgress will not be saved.", "Ladybugs"),
+            (PopUp, App.Find("Class name").Get<TextField>()!.Text)
+        );
+    }
+
+    [Fact]
     public void A_refused_edit_changes_nothing_and_can_be_sent_again()
     {
         App.OpenTeacherArea().TapThrough("Edit Class", DemoSchool.FirstClassId);
@@ -96,6 +107,7 @@ public sealed class ClassFormTests : TeacherTest
         App.TapThrough("Create Class");
         FillNames("Ann", "Lee");
         App.TapThrough("Next");
+        App.Network.Delay("child/addimage", seconds: 8);
         App.TakePhoto();
         App.TapThrough("Play Tembra");
         ReachTitle();

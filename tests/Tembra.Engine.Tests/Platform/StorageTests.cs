@@ -57,6 +57,18 @@ public sealed class StorageTests : IDisposable
         Assert.Equal((false, ""), (Preferences.HasKey("volume"), Secrets.Get("token")));
     }
 
+    [Fact]
+    public void A_private_folder_is_closed_to_others_even_if_it_was_open_before()
+    {
+        if (OperatingSystem.IsWindows())
+            return;
+        const UnixFileMode owner = UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute;
+        var open = Directory.CreateDirectory(Path.Combine(folder, "open"), owner | UnixFileMode.OtherRead);
+
+        Assert.Equal(owner, PrivateFolder.Create(open.FullName).UnixFileMode);
+        Assert.Equal(owner, PrivateFolder.Create(Path.Combine(folder, "new")).UnixFileMode);
+    }
+
     [Theory]
     [InlineData("https://example.org/help", true)]
     [InlineData("http://localhost:8080/", true)]

@@ -72,6 +72,26 @@ public sealed class LifecycleTests : EngineTest
     }
 
     [Fact]
+    public void A_faulty_listener_does_not_silence_those_after_it()
+    {
+        Host.ExpectError("deaf");
+        Action heard = () => throw new InvalidOperationException("deaf");
+        heard += () => Diary.Add("heard");
+        Log.Guard(heard);
+        AssertDiary("heard");
+    }
+
+    [Fact]
+    public void A_loop_that_replaces_another_leaves_the_thread_as_it_was_before_both()
+    {
+        Host.Loop.Dispose();
+        var before = SynchronizationContext.Current;
+        _ = new GameLoop(Host.Loop.Host);
+        new GameLoop(Host.Loop.Host).Dispose();
+        Assert.Same(before, SynchronizationContext.Current);
+    }
+
+    [Fact]
     public void Reparenting_keeps_the_place_and_size_on_the_stage()
     {
         var cart = new SceneObject("cart")

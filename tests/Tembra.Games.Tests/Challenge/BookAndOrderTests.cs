@@ -111,9 +111,9 @@ public sealed class BookAndOrderTests
         tester.PlayUntil(() => tester.IsEnding && tester.OpenTurn is not null);
         foreach (var turn in World.Find<AnswerKey>()!.Ending.Take(bites))
             tester.Host.Tap(turn.Right.Thing);
-        var fed = Clock.Time;
+        var (fed, timeline) = (Clock.Time, game.timeLineControllerInstance.playableDirector);
 
-        tester.Host.RunUntil(() => !game.timeLineControllerInstance.isTimelinePaused, within: 30);
+        tester.Host.RunUntil(() => Math.Abs(timeline.Time - Game_609_Challenge_Controller.AfterCookiesTime) < 1, 30);
 
         Assert.InRange(Clock.Time - fed, seconds - 5, seconds + 0.1);
     }

@@ -27,7 +27,7 @@ public sealed class BooksBoxesAndBallsTests
         tester.Host.RunUntil(() => game.ChallengeId == 2, 30);
 
         Assert.Equal([0, 0, 1, 1, 1, 2, 2, 2, 3], filled);
-        Assert.Equal("0:1 0:1 0:1 : 0:1 0:1 0:1 : 0:1 0:1 0:1 :", tester.Answers);
+        Assert.Equal("0:1 0:1 0:1 0:1 0:1 0:1 0:1 0:1 0:1 :", tester.Answers);
         Assert.Equal("Skip", tester.Record.oppProgress.Single().ChallengeStatus);
     }
 

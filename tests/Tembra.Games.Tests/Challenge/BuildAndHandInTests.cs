@@ -35,6 +35,20 @@ public sealed class BuildAndHandInTests
     }
 
     [Fact]
+    public void A_vote_that_comes_only_after_the_reminder_still_leads_to_the_end()
+    {
+        using var tester = new Playtester("Game_348");
+        tester.PlayUntil(() => tester.IsEnding && tester.OpenTurn is not null);
+        var (plate, timeline) = (tester.OpenTurn!.Right.Thing, tester.Game.timeLineControllerInstance);
+        tester.Host.RunUntil(() => !timeline.isTimelinePaused, within: 20);
+        tester.Host.RunUntil(() => timeline.isTimelinePaused, within: 20);
+
+        tester.Tap(plate);
+
+        tester.Host.RunUntil(() => tester.Record.percentage != "", within: 20);
+    }
+
+    [Fact]
     public void Food_that_is_held_through_a_time_out_does_not_land_in_the_next_graph()
     {
         using var tester = new Playtester("Game_348");

@@ -27,6 +27,30 @@ public sealed class CardsBucketsAndBoxesTests
         Assert.Equal("100%", record.percentage);
     }
 
+    [Fact]
+    public void A_mistake_stays_with_its_card()
+    {
+        using var tester = new Playtester("Game_558");
+        var game = (Game_558_ChallengeController)tester.Game;
+        Pick(0);
+        tester.Tap(game.OptionObject(tester.OptionsThatAre(right: false)[0]));
+        foreach (var card in (int[])[1, 0])
+        {
+            Pick(card);
+            tester.Tap(game.OptionObject(tester.OptionsThatAre(right: true)[0]));
+        }
+        tester.AwaitTurn();
+
+        Assert.Equal(["Passed", "Failed"], tester.Record.oppProgress.Select(challenge => challenge.ChallengeStatus));
+
+        void Pick(int card)
+        {
+            tester.AwaitTurn();
+            tester.Tap(game.opCards[card].Owner);
+            tester.AwaitTurn();
+        }
+    }
+
     [Theory]
     [InlineData(7, "Passed", "87%")]
     [InlineData(6, "Failed", "75%")]
@@ -94,7 +118,7 @@ public sealed class CardsBucketsAndBoxesTests
         tester.Drag(handle, handle.Position + new Vector2(2, 0.5f));
         Assert.Equal((1, Vector2.Zero), (handle.Require<LiftHandle>().IntroOppNo, handle.LocalPosition));
 
-        tester.Host.RunUntil(() => tester.Game.OptionObject(0).IsActive, within: 15);
+        tester.Host.RunUntil(() => tester.Game.OptionObject(0).IsActive, within: 40);
         Assert.Equal(2, handle.Require<LiftHandle>().IntroOppNo);
     }
 

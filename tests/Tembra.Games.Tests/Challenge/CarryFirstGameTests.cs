@@ -150,7 +150,7 @@ public sealed class CarryFirstGameTests
     }
 
     [Fact]
-    public void A_zebra_can_be_led_out_of_the_barn_and_a_right_answer_shows_the_number_asked_for()
+    public void A_zebra_can_be_led_out_of_the_barn_and_the_question_waits_for_the_number_asked_for()
     {
         using var tester = new Playtester("Game_1150");
         var game = (STDGame_150_OverrideChallengeController)tester.Game;
@@ -160,8 +160,7 @@ public sealed class CarryFirstGameTests
         tester.Drag(game.zebraInBarn[0], zebra.Position);
         Assert.Equal((0, true), (game.zebraDragged, zebra.Active));
 
-        tester.AwaitTurn();
-        tester.Tap(game.OptionObject(tester.OptionsThatAre(true)[0]));
+        tester.PlayUntil(() => tester.OpenTurn?.Wrong is not null);
         Assert.Equal(game.zebraCount[1], game.zebraInBarn.Count(stall => stall.Active));
     }
 

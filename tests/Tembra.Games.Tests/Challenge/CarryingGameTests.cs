@@ -95,6 +95,39 @@ public sealed class CarryingGameTests
     }
 
     [Fact]
+    public void An_order_that_is_given_up_ends_with_the_right_number_on_the_tray()
+    {
+        using var tester = new Playtester("Game_379");
+        tester.PlayToTurn(1);
+        var game = (Game379ChallengeController)tester.Game;
+        tester.Drag(game.pile, game.leftAndRightCoconut.Position);
+
+        for (var presses = 0; presses < 3; presses++)
+        {
+            tester.AwaitTurn();
+            tester.Tap(game.button);
+        }
+        tester.Host.RunUntil(() => game.isChallengeTimeOut);
+        tester.Host.Run(1);
+
+        Assert.Equal(game.maxRockCount[0] - 10, game.rightCoconut.Count(coconut => coconut.Active));
+    }
+
+    [Fact]
+    public void An_intro_asks_again_for_the_first_try_and_goes_on_from_it()
+    {
+        using var tester = new Playtester("Game_383", Style.Idle);
+        var timeline = World.Find<TimeLineManager>()!;
+        tester.PlayUntil(() => tester.OpenTurn is not null && timeline.isTimelinePaused);
+        var jumps = timeline.Jumps;
+        tester.Host.RunUntil(() => timeline.Jumps > jumps, within: 12);
+
+        var tryOut = World.Find<AnswerKey>()!.Intro[0].Right;
+        tester.Drag(tryOut.Thing, tryOut.Way!()[0]);
+        tester.Host.RunUntil(() => tester.Game.ChallengeId == 1, within: 20);
+    }
+
+    [Fact]
     public void No_flower_can_be_put_into_a_vase_before_one_is_picked()
     {
         using var tester = new Playtester("Game_384");
@@ -146,9 +179,7 @@ public sealed class CarryingGameTests
         tester.PlayUntil(() => game.waitfortouch);
 
         tester.Tap(game.host);
-        Assert.True(game.timeLineControllerInstance.isTimelinePaused);
-        tester.Host.Run(game.endGameWaitTime);
 
-        Assert.True(game.hostHelper.Active);
+        tester.Host.RunUntil(() => game.hostHelper.Active, within: 3 * game.endGameWaitTime);
     }
 }

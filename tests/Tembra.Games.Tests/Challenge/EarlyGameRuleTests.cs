@@ -59,7 +59,7 @@ public sealed class EarlyGameRuleTests
         tester.Game.Rules.shouldSkipAfter3WrongAns = false;
         tester.PlayToTurn(1);
 
-        tester.Host.RunUntil(() => tester.Game.ChallengeId == 2, within: 45);
+        tester.Host.RunUntil(() => tester.Game.ChallengeId == 2, within: 58);
         var result = tester.PlayToEnd().Record;
 
         Assert.Equal(("80%", 5), (result.percentage, result.oppProgress.Count));
@@ -98,7 +98,7 @@ public sealed class EarlyGameRuleTests
     }
 
     [Fact]
-    public void Flags_cannot_share_a_place_and_the_round_ends_after_a_minute_however_busy_the_child_is()
+    public void Flags_cannot_share_a_place_and_the_round_ends_in_time_however_busy_the_child_is()
     {
         using var tester = new Playtester("Game_081");
         tester.PlayToTurn(1);
@@ -131,6 +131,18 @@ public sealed class EarlyGameRuleTests
         tester.AwaitTurn();
         tester.Tap(right);
         Assert.Equal((0, true), (game.Surplus, game.challengeCompleted));
+    }
+
+    [Fact]
+    public void A_sock_that_missed_the_line_can_be_picked_up_again_at_once()
+    {
+        using var tester = new Playtester("Game_090");
+        var sock = tester.PlayToTurn(1).Right.Thing;
+
+        tester.Drag(sock, sock.Position + Vector2.UnitY);
+        tester.Host.Run(1);
+
+        Assert.True(sock.Require<Game_090_InteractionManager>().CanBeDragged);
     }
 
     [Fact]

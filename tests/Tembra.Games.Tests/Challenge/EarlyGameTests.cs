@@ -56,14 +56,14 @@ public sealed class EarlyGameTests
     {
         using var tester = new Playtester("Game_035");
         var first = tester.PlayToTurn(1).Right;
-        var ownTarget = tester.Game.Options[0].targetObjData[0].targetObject!.Position;
+        var ownTarget = tester.Game.Options[1].targetObjData[0].targetObject!.Position;
 
-        tester.Drag(0, ownTarget);
+        tester.Drag(1, ownTarget);
         tester.AwaitTurn();
         tester.Drag(first.Thing, first.Way!()[0]);
-        tester.Drag(0, ownTarget);
+        tester.Drag(1, ownTarget);
 
-        Assert.Equal("0:1 1:2 1:1", tester.Answers);
+        Assert.Equal("0:2 1:1 1:2", tester.Answers);
     }
 
     [Fact]

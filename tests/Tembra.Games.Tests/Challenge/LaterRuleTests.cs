@@ -70,17 +70,16 @@ public sealed class LaterRuleTests
     }
 
     [Fact]
-    public void A_thing_taken_back_in_flight_does_not_count_and_the_third_wagon_needs_four()
+    public void A_thing_taken_back_does_not_count_and_the_third_wagon_needs_four()
     {
         using var tester = new Playtester("Game_597");
         tester.PlayToTurn(3);
         var things = tester.OptionsThatAre(right: true).Select(tester.Game.OptionObject).ToList();
         var button = ((GreenButtonController)tester.Game).greenButton.Owner;
 
-        things[..3].ForEach(tester.Tap);
-        things[3].Require<InteractionManager>().Tap();
-        tester.Host.Step();
-        things[3].Require<InteractionManager>().Tap();
+        things.ForEach(tester.Tap);
+        tester.Host.Run(1);
+        tester.Tap(things[3]);
         tester.Tap(button);
         tester.AwaitTurn();
         tester.Tap(things[3]);

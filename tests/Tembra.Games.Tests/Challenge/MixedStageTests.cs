@@ -78,6 +78,7 @@ public sealed class MixedStageTests
             .Single(option => option != first);
 
         tester.Tap(first);
+        tester.Host.Run(0.5);
         tester.Tap(first);
         Assert.False(first.Children[0].Active);
 

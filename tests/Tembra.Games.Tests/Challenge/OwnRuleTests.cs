@@ -30,7 +30,7 @@ public sealed class OwnRuleTests
         tester.Game.Rules.shouldSkipAfter3WrongAns = false;
         tester.PlayToTurn(1);
 
-        tester.Host.Run(30);
+        tester.Host.Run(42);
 
         Assert.Equal(answers, tester.Answers);
     }

@@ -44,9 +44,23 @@ public sealed class SideActivityTests
 
         for (var passed = 0; passed < 8; passed++)
         {
-            var vehicle = vehicles.Single(vehicle => vehicle.Active);
+            var (vehicle, start) = (vehicles.Single(vehicle => vehicle.Active), Clock.Time);
             tester.Host.RunUntil(() => !vehicle.Active, within: 12);
+            Assert.True(passed == 0 || Clock.Time - start > 2, "It vanished instead of driving by.");
         }
+    }
+
+    [Theory]
+    [InlineData("Game_654")]
+    [InlineData("Game_655")]
+    public void What_a_child_leaves_lying_goes_to_its_place_by_itself(string scene)
+    {
+        using var tester = new Playtester(scene);
+        tester.Tap(tester.PlayToTurn(1).Right.Thing);
+
+        tester.Host.RunUntil(() => tester.Game.ChallengeId == 2, within: 100);
+
+        Assert.False(tester.IsOver);
     }
 
     [Fact]
@@ -163,6 +177,7 @@ public sealed class SideActivityTests
         using var tester = new Playtester("Game_633");
         var game = (Game_633_ChallengeController)tester.Game;
         World.Find<GameInactivityController>()!.inactivityTimeLimit = int.MaxValue;
+        game.Rules.maxDurationForChallenge = 120;
         tester.PlayUntil(() => game.TotalObjInGrid == 16);
 
         tester.Host.RunUntil(() => tester.IsOver, within: 200);
@@ -182,6 +197,20 @@ public sealed class SideActivityTests
         tester.PlayUntil(() => tester.Game.ChallengeId == 2);
 
         Assert.Equal(":", tester.Answers);
+    }
+
+    [Fact]
+    public void A_basket_that_is_given_up_is_explained_with_the_right_number_in_it()
+    {
+        using var tester = new Playtester("Game_124");
+        var basket = tester.PlayToTurn(1).Right.Way!()[0];
+        var game = (Game_094_124_ChallengeController)tester.Game;
+
+        tester.Drag(0, basket);
+        game.PlaySkipAnimation();
+        tester.Host.Run(3);
+
+        Assert.Equal(game.noOfObjectsToDrag[0], game.currentlyDraggedObjCount);
     }
 
     [Fact]

@@ -63,7 +63,8 @@ public sealed class OpportunityTests
 
         Assert.Equal(["round 1 reminder to draw"], SectionsWithin(tester, 35));
         Scribble(tester);
-        tester.Host.Run(4);
+        tester.Host.RunUntil(() => tester.Course.AwaitsAnswer);
+        tester.Host.Run(1);
         Assert.Equal(["round 1 reminder of the green button"], SectionsWithin(tester, 35));
         Assert.Empty(tester.PlayToEnd().Faults());
     }

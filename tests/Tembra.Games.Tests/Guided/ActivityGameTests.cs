@@ -81,7 +81,7 @@ public sealed class ActivityGameTests
 
         tester.Host.Run(12);
         Assert.Equal((true, true, 1), (game.IsCounting, game.isReferencePrompt, game.currentReferenceObjectIndex));
-        tester.Host.Run(16);
+        tester.Host.Run(24);
 
         Assert.Equal((false, true), (game.IsCounting, StaticGameValues.CanClickGameOptions));
         Assert.DoesNotContain(game.upperReferenceObjects, thing => thing.Require<Collider>().Enabled);

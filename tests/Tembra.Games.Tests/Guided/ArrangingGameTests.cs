@@ -28,6 +28,7 @@ public sealed class ArrangingGameTests
         Assert.Equal([a[0], b[0]], data.objects.Select(item => item.Owner));
 
         Lay(a[1]);
+        tester.Host.Run(1);
         tester.Tap(a[1]);
         Lay(b[1], b[2]);
         tester.Tap(game.checkMarkButton);

@@ -66,7 +66,7 @@ public sealed class CarryingGameTests
         tester.Host.Run(32);
 
         var result = tester.PlayToEnd();
-        Assert.Equal(["0", "", "1", "1", "1"], result.Answers);
-        Assert.Equal("75%", result.Record.percentage);
+        Assert.Equal(["1", "0", "", "1", "1", "1"], result.Answers);
+        Assert.Equal("80%", result.Record.percentage);
     }
 }

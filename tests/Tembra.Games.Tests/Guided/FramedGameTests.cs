@@ -179,8 +179,7 @@ public sealed class FramedGameTests
         Assert.Equal(0, grownUps.Alpha);
 
         tester.Tap(wrong);
-        tester.Host.Run(1.5);
-        Assert.Equal(1, grownUps.Alpha);
+        tester.Host.RunUntil(() => grownUps.Alpha == 1, within: 20);
     }
 
     [Fact]

@@ -62,6 +62,16 @@ public sealed class RowAndBeltGameTests
     }
 
     [Fact]
+    public void A_row_that_is_too_short_is_recorded_under_its_own_challenge()
+    {
+        using var tester = new Playtester("GP_Game_211");
+
+        tester.Tap(tester.PlayToTurn(round: 3).Wrong!.Thing);
+
+        Assert.Equal("QuestionAnswer_3", tester.Record.queAnsData[^1].Name);
+    }
+
+    [Fact]
     public void A_shape_that_is_not_pink_goes_back_and_does_not_count_as_taken()
     {
         using var tester = new Playtester("GP_Game_212");

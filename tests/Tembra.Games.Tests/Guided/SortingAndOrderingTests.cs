@@ -43,7 +43,7 @@ public sealed class SortingAndOrderingTests
         using var tester = new Playtester("GP_Game_081");
         tester.PlayToTurn(round: 2);
         Assert.Equal(
-            [true, false, false],
+            [true, false],
             tester.Game.Options.Select(option => option.interactionObject.Require<Collider>().Enabled)
         );
 
@@ -108,6 +108,32 @@ public sealed class SortingAndOrderingTests
         Make(tester, Move.Tap(game.submitButton));
 
         Assert.Equal(["0", "1"], Results(tester));
+    }
+
+    [Fact]
+    public void Shells_that_stay_mixed_are_sorted_before_the_host_says_so()
+    {
+        using var tester = new Playtester("GP_Game_117");
+        tester.PlayToTurn(round: 2);
+        var (game, left) = (
+            (GP_Game_117_OverrideController)tester.Game,
+            World.FindByName(GP_Game_117_DragDrop.LeftTowel)!
+        );
+        foreach (var shell in World.FindAll<GP_Game_117_DragDrop>())
+            Make(tester, Move.Drag(shell.Owner, left));
+
+        tester.Host.RunUntil(() => game.challengeCompleted, 60);
+
+        Assert.All(
+            game.opp_Towel[1].Children,
+            towel =>
+                Assert.Single(
+                    towel
+                        .Children.Where(place => place.Active)
+                        .Select(place => place.Require<GP_Game_117_DragDrop>().type)
+                        .Distinct()
+                )
+        );
     }
 
     [Fact]

@@ -15,7 +15,7 @@ public sealed class SumAndBookGameTests
     private const double Settle = 6;
 
     [Fact]
-    public void Groups_are_added_in_any_order_but_each_only_once_and_a_number_can_be_taken_out_again()
+    public void Each_basket_takes_its_own_number_only_which_can_be_taken_out_again()
     {
         using var tester = new Playtester("GP_Game_598");
         var game = (Override_GP_Game_598_ChallangeController)tester.Game;
@@ -25,12 +25,14 @@ public sealed class SumAndBookGameTests
             Carry(tester, game.gpGame598Digits[number].dragDigit.Owner, slots[slot].Owner.Position);
 
         Place(8, slot: 0);
-        Place(8, slot: 1);
-        Assert.Equal(1, game.correctAnsGivenForCurrentChallenge);
+        Assert.Equal(0, game.correctAnsGivenForCurrentChallenge);
+        Place(5, slot: 0);
+        Carry(tester, slots[0].Owner, slots[1].Owner.Position);
+        Assert.Equal((game.nullSprite, game.nullSprite), (slots[0].Sprite, slots[1].Sprite));
+        Assert.Equal(["0", "1", "0"], tester.Record.queAnsData.TakeLast(3).Select(answer => answer.Values[0]));
 
-        Place(3, slot: 1);
-        Place(5, slot: 2);
-        Place(16, slot: 3);
+        foreach (var (slot, number) in ((int[])[5, 8, 3, 16]).Index())
+            Place(number, slot);
         Assert.True(game.gpGame598greenButton.IsLit);
 
         Carry(tester, slots[1].Owner, new Vector2(3, 3.5f));

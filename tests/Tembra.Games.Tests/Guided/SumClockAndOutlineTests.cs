@@ -31,6 +31,17 @@ public sealed class SumClockAndOutlineTests
     }
 
     [Fact]
+    public void A_time_that_the_game_hands_in_itself_is_no_answer()
+    {
+        using var tester = new Playtester("GP_Game_603");
+
+        tester.PlayToTurn(2);
+
+        Assert.Empty(tester.Record.queAnsData);
+        Assert.Equal(0, World.Find<GameController>()!.successfullCompleteChallenges);
+    }
+
+    [Fact]
     public void A_wrong_time_loses_only_its_wrong_digit_whose_box_is_seen_again()
     {
         using var tester = new Playtester("GP_Game_603");

@@ -80,6 +80,15 @@ public sealed class LessonTests
             }
         );
 
+    [Fact]
+    public void What_comes_before_a_lesson_is_for_no_older_children() =>
+        Assert.Empty(
+            from lesson in Lesson.All
+            from earlier in lesson.After
+            where earlier.Months > lesson.Months
+            select $"{earlier.GetType().Name} {earlier.Level} before {lesson.GetType().Name} {lesson.Level}"
+        );
+
     private static string Pictures(Round round) =>
         string.Join(", ", round.Shown.Concat(round.Right.Concat(round.Wrong).Select(choice => choice.Picture)));
 

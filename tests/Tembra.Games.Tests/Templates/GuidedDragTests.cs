@@ -39,7 +39,7 @@ public sealed class GuidedDragTests : IDisposable
             game.Drop(Wrong, overNothing ? null : game.RightZone);
         game.AwaitChallenge(3);
 
-        Assert.Equal(["question 2", "wrong 2", "wrong 2"], game.Heard.Skip(3));
+        Assert.Equal(["question 2", "wrong 2", "wrong 2", "skip 2"], game.Heard.Skip(3));
         Assert.Equal(("1:0:2 1:0:2 1:0:2 1::", "1:Passed"), (game.Answers, game.Statuses));
         Assert.Equal((1, home), (game.Game.successfullCompleteChallenges, game.Cards[Wrong].Position));
     }

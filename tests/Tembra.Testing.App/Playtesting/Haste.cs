@@ -9,9 +9,14 @@ internal sealed class Haste(Playtester tester, AnswerKey key, Hands hands)
     private const double BetweenTaps = 0.2;
     private const double BeforePromptEnds = 0.3;
     private const double UntilPrompt = 20;
-    private const double UntilMovedOn = 60;
+
+    /// <summary>The longest that a game's own clock gives a round is three minutes.</summary>
+    private const double UntilMovedOn = 200;
     private const double LookTime = 0.6;
-    private const int MostMistakes = 6;
+    private const double BetweenFidgets = 20;
+
+    /// <summary>Three for each of the boxes that some games fill one by one.</summary>
+    private const int MostMistakes = 9;
 
     private readonly List<string> surprises = [];
     private bool hasAnsweredTwice;
@@ -36,19 +41,22 @@ internal sealed class Haste(Playtester tester, AnswerKey key, Hands hands)
             AnswerTwiceAsPromptEnds(wrong, turn.Right);
             return true;
         }
-        if (Round <= key.FirstTurn || hasGivenUp)
+        // Where a mistake starts the round over, all its moves are needed before the next one.
+        if (Round <= key.FirstTurn || hasGivenUp || turn.WrongStartsOver)
             return false;
         hasGivenUp = true;
         ErrUntilMovedOn(turn);
         return true;
     }
 
-    public void Repeat(Turn turn, Turn? next)
+    /// <summary>Where several turns use one thing, such as a pile, the same move again would be the next one.</summary>
+    public void Repeat(Turn turn)
     {
-        if (tester.IsOver || !turn.Right.Thing.IsAlive() || next?.Right.Thing == turn.Right.Thing)
+        var thing = turn.Right.Thing;
+        if (tester.IsOver || tester.TurnsOfRound.Count(other => other.Right.Thing == thing) > 1)
             return;
         Host.Run(BetweenTaps);
-        if (!tester.IsOver && turn.Right.Thing.IsAlive())
+        if (!tester.IsOver && thing.IsAlive() && Pointer.ObjectAt(Camera.WorldToStage(turn.Right.Grip)) == thing)
             hands.Perform(turn.Right);
     }
 
@@ -78,12 +86,15 @@ internal sealed class Haste(Playtester tester, AnswerKey key, Hands hands)
 
     private void ErrUntilMovedOn(Turn turn)
     {
-        var (round, unanswered) = (Round, Unanswered);
+        var (round, unanswered, place) = (Round, Unanswered, tester.TurnsOfRound.IndexOf(turn));
         for (var mistakes = 0; mistakes < MostMistakes && IsStillAsked(); mistakes++)
         {
             if (!Await(() => !IsStillAsked() || tester.IsOpen(turn)) || !IsStillAsked())
                 break;
             Host.Run(LookTime);
+
+            // A scene renews its turns where a thing is replaced by a copy.
+            turn = tester.TurnsOfRound[place];
             hands.Perform(turn.Wrong!);
             if (turn.HandIn is { } handIn && Await(() => !IsStillAsked() || tester.IsOpen(turn)) && IsStillAsked())
                 hands.Perform(handIn);
@@ -99,11 +110,18 @@ internal sealed class Haste(Playtester tester, AnswerKey key, Hands hands)
         bool IsStillAsked() => !tester.IsOver && !tester.IsEnding && Round == round && !tester.Course.IsChallengeOver;
     }
 
+    /// <summary>A child who waits is still there, and touches the screen now and then.</summary>
     private bool Await(Func<bool> condition, double within = UntilMovedOn)
     {
-        var deadline = Clock.RealTime + within;
+        var (deadline, touched) = (Clock.RealTime + within, Clock.RealTime);
         while (!condition() && Clock.RealTime < deadline && !tester.IsOver)
+        {
             Host.Step();
+            if (Clock.RealTime - touched < BetweenFidgets)
+                continue;
+            touched = Clock.RealTime;
+            Host.TapAt(Vector2.One);
+        }
         return condition();
     }
 }

@@ -18,6 +18,9 @@ public sealed record PlayResult(
     /// <summary>What a hasty child should not have met.</summary>
     public IReadOnlyList<string> Surprises { get; init; } = [];
 
+    /// <summary>What had been saved before the ending was over.</summary>
+    public string? KeptScore { get; init; }
+
     /// <summary>False when the game was left because nobody was playing.</summary>
     public bool ReachedTheEnd => Record.percentage != "";
 
@@ -63,6 +66,10 @@ public sealed record PlayResult(
         if (Style != Style.Idle && Answers.Count(answer => answer == "0") is var wrong && wrong != RecordedMistakes)
             yield return $"recorded {wrong} wrong answers instead of {RecordedMistakes}";
         if (Style is not (Style.Perfect or Style.Keyboard or Style.Hesitant) || ExpectedScore < FullMarks)
+            yield break;
+        if (ReachedTheEnd && KeptScore is not null && KeptScore != Record.percentage)
+            yield return $"saved {KeptScore} before its ending, and {Record.percentage} after it";
+        if (Style == Style.Hesitant && Key.ScoreWhenHesitant is not null)
             yield break;
         if (Answers.Contains(""))
             yield return "recorded a question as unanswered";

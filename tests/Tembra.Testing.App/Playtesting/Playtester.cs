@@ -15,6 +15,12 @@ public sealed class Playtester : IDisposable
     /// <summary>A hesitant child moves after this time at the latest, should nobody ask again.</summary>
     private const double LongestThought = 12;
 
+    /// <summary>Where things pass by and one has got away, the next must be caught sooner.</summary>
+    private const double ShorterThought = 3;
+
+    /// <summary>By then it is no pause between two moves that keeps a turn shut.</summary>
+    private const double LongestPause = 4;
+
     private readonly GameRecipe recipe;
     private readonly Style style;
     private readonly AnswerKey key;
@@ -25,6 +31,9 @@ public sealed class Playtester : IDisposable
     private int turnsTaken;
     private int mistakesThisRound;
     private int recordedMistakes;
+    private double? overtakenSince;
+    private string? keptScore;
+    private bool hasMissedOne;
 
     public Playtester(string scene, Style style = Style.Perfect)
         : this(Find(scene), style) { }
@@ -62,7 +71,11 @@ public sealed class Playtester : IDisposable
     public Turn? OpenTurn => NextTurn() is { } turn && IsOpen(turn) ? turn : null;
 
     internal PlayResult Result =>
-        new(recipe, style, Record, key, recordedMistakes, Clock.RealTime) { Surprises = haste?.Surprises ?? [] };
+        new(recipe, style, Record, key, recordedMistakes, Clock.RealTime)
+        {
+            Surprises = haste?.Surprises ?? [],
+            KeptScore = keptScore,
+        };
 
     internal List<Turn> TurnsOfRound =>
         IsEnding ? key.Ending
@@ -107,15 +120,21 @@ public sealed class Playtester : IDisposable
         {
             if (IsOver)
                 throw Failure("was over too soon");
+            if (IsEnding && Record.percentage == "")
+                keptScore = GameDataController.Instance!.gameRawData.progressData.percentage;
             if (Progress != state)
                 (state, since) = (Progress, Clock.RealTime);
             if (Clock.RealTime - since > LongestSilence || Clock.RealTime > LongestGame)
                 throw Failure("stalled");
 
+            if (style == Style.Hesitant)
+                PassOverTurnsTaken();
             if (OpenTurn is not { } turn || style == Style.Idle || (style == Style.Hesitant && IsEnding))
                 Host.Step();
             else if (haste?.Misplays(turn) != true)
                 Take(turn);
+            else if (turn.WrongStartsOver)
+                turnsTaken = 0;
         }
     }
 
@@ -150,8 +169,16 @@ public sealed class Playtester : IDisposable
         Host.Run(LookTime);
         if (OpenTurn != turn)
             return;
-        if (TargetCheck.Fault(turn, Course) is { } fault)
-            throw Failure(fault);
+        // What is wrong may have faded meanwhile, as a hint for a child who hesitates.
+        var isSureToBeRight = style is Style.Hesitant or Style.Hasty;
+        if (TargetCheck.Fault(isSureToBeRight ? turn with { Wrong = null } : turn, Course) is { } fault)
+        {
+            // For a child who has erred often, the game makes some moves itself.
+            if (style != Style.Hasty || turnsTaken == turns.Count - 1)
+                throw Failure(fault);
+            turnsTaken++;
+            return;
+        }
 
         var allowed = Course.ChallengeId == key.Rounds.Count ? MistakesInLastRound : 1;
         var errs = style == Style.Mistakes && turn.Wrong is not null && mistakesThisRound < allowed;
@@ -168,7 +195,7 @@ public sealed class Playtester : IDisposable
             turnsTaken = 0;
 
         Perform(errs ? turn.Wrong! : turn.Right);
-        haste?.Repeat(turn, next: NextTurn());
+        haste?.Repeat(turn);
         if (errs && turn.HandIn is { } handIn)
         {
             Host.RunUntil(TakesAnswers);
@@ -180,12 +207,23 @@ public sealed class Playtester : IDisposable
     /// <summary>Until the reminder has been heard, or for as long as a child thinks at most.</summary>
     private void Think(Turn turn)
     {
-        var end = Clock.RealTime + LongestThought;
+        var round = Course.ChallengeId;
+        var end = Clock.RealTime + (hasMissedOne ? ShorterThought : LongestThought);
         while (OpenTurn == turn && Clock.RealTime < end)
             Host.Step();
         end = Clock.RealTime + LongestSilence;
-        while (OpenTurn != turn && NextTurn() == turn && Clock.RealTime < end)
+        while (NextTurn() == turn && turns.FindIndex(turnsTaken, IsOpen) < 0 && Clock.RealTime < end)
             Host.Step();
+        hasMissedOne |= round > 0 && Course.ChallengeId != round;
+    }
+
+    /// <summary>Some games make a move themselves while the child still thinks, as by turning a page.</summary>
+    private void PassOverTurnsTaken()
+    {
+        var open = OpenTurn is null && !IsOver ? turns.FindIndex(turnsTaken, IsOpen) : -1;
+        overtakenSince = open < 0 ? null : overtakenSince ?? Clock.RealTime;
+        if (Clock.RealTime - overtakenSince > LongestPause)
+            turnsTaken = open;
     }
 
     private void Perform(Move move)

@@ -25,6 +25,8 @@ public sealed partial record Script(string Symbols, int[] WordStarts)
     [
         .. Shared,
         ("ə^l", "ᵊl"),
+        ("n\u0329", "ᵊn"),
+        ("\u0329", ""),
         ("^", ""),
         ("ɜːɹ", "ɜɹ"),
         ("ɜː", "ɜɹ"),

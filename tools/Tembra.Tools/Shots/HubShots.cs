@@ -6,13 +6,11 @@ namespace Tembra.Tools.Shots;
 /// <summary>The child's hub along the journey, and the adults' screens that lead into games.</summary>
 internal sealed class HubShots() : ShotSource("hub")
 {
-    private const int GamesPerZone = 6;
-
     private static UIController Router => UIController.uiController!;
 
     public override IEnumerable<Shot> Shots()
     {
-        using var app = new TestApp(options => options with { GamesPerZone = GamesPerZone });
+        using var app = new TestApp();
         foreach (
             var name in Worlds(app).Concat(Antics(app)).Concat(Delivery(app)).Concat(Reward(app)).Concat(Adults(app))
         )
@@ -23,7 +21,9 @@ internal sealed class HubShots() : ShotSource("hub")
     {
         foreach (var zone in Enum.GetValues<Zone>())
         {
-            app.PlayReturningChild(zone, passed: (int)zone - 1).LoadInto(HubVisits.ScreenOf(zone)).Run(2.5);
+            app.PlayReturningChild(zone, passed: 5 * (int)zone * ((int)zone - 1))
+                .LoadInto(HubVisits.ScreenOf(zone))
+                .Run(2.5);
             yield return $"world-{zone}";
         }
     }
@@ -54,7 +54,7 @@ internal sealed class HubShots() : ShotSource("hub")
 
     private static IEnumerable<string> Delivery(TestApp app)
     {
-        app.PlayReturningChild(Zone.MagicalForest, GamesPerZone, DemoSchool.SpanishChildId);
+        app.PlayReturningChild(Zone.MagicalForest, HubVisits.WholeWorld, DemoSchool.SpanishChildId);
         app.LoadInto(UIState.qaroMagicalForestState).Run(1);
         World.Find<SwitchToggle>()!.OnSwitch(true);
         app.Run(2);
@@ -77,10 +77,10 @@ internal sealed class HubShots() : ShotSource("hub")
         app.Run(1);
         yield return "flight";
 
-        app.PlayReturningChild(Zone.TreeHouse, GamesPerZone).LoadInto(UIState.treehouseBasecampState).Run(3);
+        app.PlayReturningChild(Zone.TreeHouse, HubVisits.WholeWorld).LoadInto(UIState.treehouseBasecampState).Run(3);
         yield return "base-camp-first";
 
-        app.PlayReturningChild(Zone.Farm, passed: 4).LoadInto(UIState.borroFarmState).Touch("Door 2");
+        app.PlayReturningChild(Zone.Farm, passed: 54).LoadInto(UIState.borroFarmState).Touch("Door 2");
         app.Run(0.5);
         yield return "leap";
         app.LoadInto(UIState.borroFarmState).Touch("Child Photo");

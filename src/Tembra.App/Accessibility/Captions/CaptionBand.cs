@@ -48,6 +48,8 @@ public sealed class CaptionBand : Renderer
     public override Bounds LocalBounds =>
         Bounds.Around(Vector2.Zero, new Vector2(TextWidth + 2 * SidePadding, Height) / Screen.PixelsPerUnit);
 
+    protected override Bounds? Reach => Bounds;
+
     private float TextWidth => textWidth ??= WidthOf(whole, EvenWidth());
 
     /// <summary>Empties the band and makes room for a caption. Without one there is no band.</summary>

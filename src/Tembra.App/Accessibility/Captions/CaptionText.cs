@@ -12,27 +12,32 @@ public static class CaptionText
     public static string ResultToRichText(SRTParser caption) =>
         string.Concat(caption.Segments.Select(SegmentToRichText));
 
-    /// <summary>The caption as far as it has been spoken.</summary>
-    public static string GetSubtitles(SRTParser caption, float timeSec) =>
-        string.Concat(
-            from segment in caption.Segments
+    /// <summary>The second from which each word shows: just after it begins, or at the end of its sentence at the latest.</summary>
+    /// <exception cref="FormatException">A time cannot be read.</exception>
+    public static float[] TimesOf(SRTParser caption) =>
+        [
+            .. from segment in caption.Segments
             from token in segment.Tokens
-            where IsSpoken(segment, token, timeSec)
-            select TokenToRichText(token)
+            select Math.Min(Seconds(segment.End), MathF.BitIncrement(Seconds(token.Timestamp?.Start))),
+        ];
+
+    /// <summary>The caption as far as it has been spoken.</summary>
+    public static string GetSubtitles(SRTParser caption, float[] times, float timeSec) =>
+        string.Concat(
+            caption
+                .Segments.SelectMany(segment => segment.Tokens)
+                .Where((_, place) => timeSec >= times[place])
+                .Select(TokenToRichText)
         );
 
     /// <summary>The text changes only when this count does, so most frames need not build it.</summary>
-    public static int CountSpoken(SRTParser caption, float timeSec)
+    public static int CountSpoken(float[] times, float timeSec)
     {
         var count = 0;
-        foreach (var segment in caption.Segments)
-        foreach (var token in segment.Tokens)
-            count += IsSpoken(segment, token, timeSec) ? 1 : 0;
+        foreach (var time in times)
+            count += timeSec >= time ? 1 : 0;
         return count;
     }
-
-    private static bool IsSpoken(SRTTextSegment segment, SRTTokenData token, float timeSec) =>
-        timeSec >= Seconds(segment.End) || timeSec > Seconds(token.Timestamp?.Start);
 
     private static float Seconds(string? time) => (float)CaptionTime.Read(time).TotalSeconds;
 }

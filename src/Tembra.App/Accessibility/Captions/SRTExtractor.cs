@@ -6,7 +6,7 @@ public class SRTExtractor : Component
     /// <summary>The narrator's voice. Tracks bound to an object of its name are narration.</summary>
     public required AudioSource characterAudioSource;
 
-    /// <summary>One for each name of a narration clip. Left unset, they are made from the clips' own word times.</summary>
+    /// <summary>One for each name of a narration clip. Left unset, the captions are the clips' own.</summary>
     public IReadOnlyList<CaptionFile>? subtitleFiles;
 
     public CaptionFile? stopButtonPromptSRTFile;
@@ -116,18 +116,17 @@ public class SRTExtractor : Component
 
     private void FindAndParseFiles()
     {
-        var clips = narration.DistinctBy(clip => clip.Cue.Name).ToList();
-        subtitleFiles ??= [.. clips.Select(clip => CaptionFile.For(clip.Cue.Name, clip.Sound))];
-        if (clips.Count != subtitleFiles.Count)
+        var clips = narration.DistinctBy(clip => clip.Cue.Name).Count();
+        if (subtitleFiles is { } files && clips != files.Count)
         {
             Log.Error(
-                $"SRTExtractor: AudioClips length {clips.Count} did not matched with subtitle files length {subtitleFiles.Count}, "
+                $"SRTExtractor: AudioClips length {clips} did not matched with subtitle files length {files.Count}, "
                     + "stopping further execution at PopulateAudioClipsDictionary()"
             );
             return;
         }
 
-        foreach (var file in subtitleFiles)
+        foreach (var file in subtitleFiles ?? [])
             parsedAudioClips[file.Name] = file.Parse();
         ParseStopAndInactivityFile();
     }
@@ -151,10 +150,15 @@ public class SRTExtractor : Component
         return null;
     }
 
+    private SRTParser? CaptionOf(Narration spoken) =>
+        subtitleFiles is null
+            ? CaptionFile.CaptionOf(spoken.Sound)
+            : parsedAudioClips.GetValueOrDefault(spoken.Cue.Name);
+
     private void HandleClipChange(Narration? found)
     {
         Log.Info($"SRTExtractor: Audio clip changed: {found?.Cue.Name}");
-        if (found is not null && parsedAudioClips.GetValueOrDefault(found.Cue.Name) is { } caption)
+        if (found is not null && CaptionOf(found) is { } caption)
         {
             srtRenderer.StartSubtitleFadeIn();
             srtRenderer.StartSubtitleCoroutine(

@@ -184,11 +184,12 @@ public class SRTRenderer : Component
         subtitleText.Begin(complete);
         try
         {
+            var times = CaptionText.TimesOf(caption);
             for (var shown = 0; isInvokedFromCode || voice.IsPlaying; )
             {
-                var spoken = CaptionText.CountSpoken(caption, currentDuration);
+                var spoken = CaptionText.CountSpoken(times, currentDuration);
                 if (spoken != shown)
-                    (shown, subtitleText.Text) = (spoken, CaptionText.GetSubtitles(caption, currentDuration));
+                    (shown, subtitleText.Text) = (spoken, CaptionText.GetSubtitles(caption, times, currentDuration));
                 await Wait.NextFrame;
                 if (!voice.IsAlive())
                     return;

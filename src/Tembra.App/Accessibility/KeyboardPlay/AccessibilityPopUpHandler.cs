@@ -3,13 +3,13 @@ namespace Tembra.App.Accessibility.KeyboardPlay;
 /// <summary>Reminds a keyboard player how to play, with a picture that shows for a while and keeps coming back.</summary>
 public sealed class AccessibilityPopUpHandler : Component
 {
-    private const int OptionSelection = 0;
+    private const int Carrying = 0;
     private const int Drawing = 1;
-    private const int DragDrop = 2;
+    private const int Otherwise = 2;
 
     public required SpriteRenderer targetPopUp;
 
-    /// <summary>The pictures for choosing, drawing and dragging, in that order.</summary>
+    /// <summary>Shown while something is carried, while the brush is in hand, and otherwise, in that order.</summary>
     public required IReadOnlyList<Sprite> spriteData;
 
     /// <summary>Seconds for which a hint shows.</summary>
@@ -38,11 +38,11 @@ public sealed class AccessibilityPopUpHandler : Component
         _activeLoopCoroutine = IsLive ? After(popupIntervalTimeOut, RecursivePopUpIntervalMethodCall) : null;
     }
 
-    public void ShowOptionSelectionPopUp() => ShowPopUp(OptionSelection);
+    public void ShowOptionSelectionPopUp() => ShowPopUp(Carrying);
 
     public void ShowDrawingPopUp() => ShowPopUp(Drawing);
 
-    public void ShowDragDropPopUp() => ShowPopUp(DragDrop);
+    public void ShowDragDropPopUp() => ShowPopUp(Otherwise);
 
     public void ShowPopUp(int popUpIndex)
     {

@@ -81,6 +81,8 @@ public class DragDropKeyboardManager : IterationManager
 
     protected override void OnUpdate()
     {
+        if (Focus.Trap is not null)
+            return;
         if (playGame && initDrag)
             ManagePlayerIteration();
         ManagePlayerInteraction();

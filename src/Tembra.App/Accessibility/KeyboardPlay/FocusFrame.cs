@@ -28,6 +28,10 @@ public sealed class FocusFrame : Renderer
 
     public override Bounds LocalBounds => Area.Grown(Width / 2 + RimWidth);
 
+    protected override Bounds? Reach => Bounds;
+
+    protected override int BorrowedLook => Around?.LocalBounds.GetHashCode() ?? 0;
+
     public override void Draw(DrawContext context)
     {
         var outline = new SKRect(Area.Min.X, Area.Min.Y, Area.Max.X, Area.Max.Y);

@@ -75,6 +75,8 @@ public abstract class GameKeyboardManager : IterationScript
             ReturnToGame();
             return;
         }
+        if (!settings.IsOffered)
+            return;
 
         _isCanvasActive = true;
         LetGo();

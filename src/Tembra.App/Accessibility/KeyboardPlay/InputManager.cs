@@ -1,6 +1,11 @@
+using Tembra.Engine.UI;
+
 namespace Tembra.App.Accessibility.KeyboardPlay;
 
-/// <summary>Turns the few keys of keyboard play into events, at most one a frame. Any key shows that the child is there.</summary>
+/// <summary>
+/// Turns the few keys of keyboard play into events, at most one a frame. Any key shows that the child is there. What
+/// covers the scene, such as "Please wait...", keeps the keys from it as it does the pointer.
+/// </summary>
 public sealed class InputManager : Component
 {
     private const double SilentAtStart = 2;
@@ -46,7 +51,7 @@ public sealed class InputManager : Component
 
     protected override void OnUpdate()
     {
-        if (!CanInteract || !Keyboard.AnyWentDown)
+        if (!CanInteract || !Keyboard.AnyWentDown || Focus.Trap is not null)
             return;
         if (Pointer.WentDown)
             OnMouseTouch?.Invoke();

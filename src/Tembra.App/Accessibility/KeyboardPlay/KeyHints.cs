@@ -28,7 +28,6 @@ public static class KeyHints
     private static readonly Sprite Dropping = Strip("dropping", Carry, Choose);
     private static readonly Sprite Drawing = Strip("drawing", Carry, Paint);
 
-    // The pop-up shows the first picture while something is carried, the second for the brush and otherwise the third.
     public static IReadOnlyList<Sprite> ForChoosing { get; } = [Dropping, Drawing, Choosing];
     public static IReadOnlyList<Sprite> ForDragging { get; } = [Dropping, Drawing, Dragging];
 

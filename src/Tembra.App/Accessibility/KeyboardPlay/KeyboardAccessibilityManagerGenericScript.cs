@@ -60,6 +60,7 @@ public class KeyboardAccessibilityManagerGenericScript : GameKeyboardManager
         if (!initDrag || !tempHighlightedObject.IsAlive() || !CanCarry || !KeyboardDrag.IsSteering)
             return;
         UpdateLastTouchTime();
+        StaticGameValues.StampTouch();
         CarryTo(tempHighlightedObject, Carry.Step(tempHighlightedObject.Position, dragSpeed));
     }
 

@@ -10,6 +10,9 @@ public sealed class SettingsPanel
     public ToggleCaptionSettings? toggleCaptionSettings { get; } =
         World.Find<ToggleCaptionSettings>(includeInactive: true);
 
+    /// <summary>A screen may hide the gear, and with it the settings.</summary>
+    public bool IsOffered => Gear is { Owner.IsActive: true };
+
     public bool IsShown => Gear is { numericPanel.IsActive: true };
 
     /// <summary>The buttons that the scene has, in the order of <see cref="SettingsButton"/>.</summary>

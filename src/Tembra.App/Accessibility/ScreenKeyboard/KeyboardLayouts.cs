@@ -29,8 +29,8 @@ internal sealed class KeyboardLayouts
         SymbLayout = Face(
             [.. Keys("1234567890"), Delete()],
             [.. Keys("@#$%&*-+()/")],
-            [.. Keys("!?\"':;_=^~\\")],
-            [Switch("ABC", () => EngLayoutSml), .. Keys("[]"), SpaceBar(3), .. Keys("<>,."), Hide()]
+            [.. Keys("!?\":;=^~\\|`")],
+            [Switch("ABC", () => EngLayoutSml), .. Keys("[]{}"), SpaceBar(2), .. Keys("<>,"), Hide()]
         );
         NumLayout = Face(
             [.. Keys("123", span: 2), Delete(span: 2)],

@@ -1,3 +1,4 @@
+using Tembra.App.Hub;
 using Tembra.Art.Backdrops;
 using Tembra.Art.Children;
 using Tembra.Art.Effects;
@@ -11,6 +12,7 @@ namespace Tembra.App.Avatars.Creation;
 [ScreenOf(UIState.avatarCreationState)]
 public sealed class AvatarCreationState : BaseState
 {
+    private const int TimeOutMinutes = 2;
     private const float MusicLevel = 0.6f;
     private const float MusicUnderSpeech = 0.2f;
 
@@ -53,16 +55,13 @@ public sealed class AvatarCreationState : BaseState
         Page.Children = [fadeInOutPanel];
         fadeInOutPanel.Owner.FadeTo(0, SparkleTime / 2);
         StartRoutine(() => Create(sky));
+        TimeOutAfter(TimeOutMinutes, () => PlayingChild.TimeOut(toLoadCPScene: false));
     }
 
     public override void OnStateExit()
     {
         base.OnStateExit();
-        (controller.mainCanvas.Visible, controller.footerPanel.Visible, controller.settingsButton.Active) = (
-            true,
-            true,
-            false
-        );
+        controller.mainCanvas.Visible = controller.footerPanel.Visible = true;
     }
 
     protected override void OnUpdate() => bgAudioSource.Volume = GameVolume.Level * actualSoundVolume;

@@ -64,14 +64,10 @@ public sealed class DressingRoomStateNew : BaseState
             Every(1, Timer, firstAfter: 0.1);
     }
 
-    public override void OnStateExit() => HideRouterButtons();
-
     protected override void OnStart() => StartRoutine(InitialiseScene);
 
     protected override void OnUpdate() =>
         Buttons.rotateButton.Picture.Sprite = Stage.ShowsSide ? DressingRoomArt.TurnBack : DressingRoomArt.Turn;
-
-    protected override void OnDestroy() => HideRouterButtons();
 
     private static void HideRouterButtons()
     {

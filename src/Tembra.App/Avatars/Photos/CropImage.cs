@@ -70,7 +70,7 @@ public sealed class CropImage : Control
     {
         var bound = Vector2.Max(Vector2.Zero, (ShownSize - new Vector2(Side)) / 2);
         croppingBound = Vector2.Clamp(offset, -bound, bound);
-        Screen.Invalidate();
+        Invalidate();
     }
 
     protected override void OnPointerDown(Vector2 point)

@@ -36,13 +36,17 @@ public static class PhotoFile
         }
     }
 
-    /// <summary>Writes it under a new name in the data folder, and gives the path.</summary>
+    /// <summary>Writes it under a new name in the data folder, and gives the path. Any that was left there goes.</summary>
     public static string Save(SKImage photo)
     {
+        CommonUtils.DeleteFilesLike(Settings.LocalDataPath, "Photo*-*.jpeg");
         var path = Path.Combine(Settings.LocalDataPath, $"Photo{Guid.NewGuid()}.jpeg");
-        AtomicFile.Write(path, ImageCodec.ToJpeg(photo, JpegQuality));
+        Write(path, photo);
         return path;
     }
+
+    public static void Write(string path, SKImage photo) =>
+        AtomicFile.Write(path, ImageCodec.ToJpeg(photo, JpegQuality));
 
     private static SKImage Reduced(SKImage picture)
     {

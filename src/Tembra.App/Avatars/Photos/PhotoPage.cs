@@ -9,6 +9,8 @@ public sealed class PhotoPage : Modal
 {
     public const string TakeTitle = "Take or Upload a Picture";
     public const string AdjustTitle = "Adjust Picture";
+    public const string NoFileDialog =
+        "The window for choosing a file could not be opened. On Linux it needs the program \"zenity\": install it, then try again.";
 
     private const float Side = PhotoFile.Side;
 

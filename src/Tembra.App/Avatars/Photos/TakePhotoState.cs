@@ -134,15 +134,26 @@ public sealed class TakePhotoState : Component
         ShowPicture(frame.CentredSquare(), page.btn_SavePhoto);
     }
 
-    private void OnClickUploadPhoto() =>
-        Host
-            .Current.Find<IPictureChooser>()
-            ?.Choose(path =>
-            {
-                Log.Info("Image path: " + path);
-                if (path is not null && this.IsAlive())
-                    WhileBusy(() => OpenAdjustPage(path));
-            });
+    private void OnClickUploadPhoto()
+    {
+        if (Host.Current.Find<IPictureChooser>() is { } chooser)
+            chooser.Choose(OnFileChosen, ReportNoDialog);
+        else
+            ReportNoDialog();
+    }
+
+    private void OnFileChosen(string? path)
+    {
+        Log.Info("Image path: " + path);
+        if (path is not null && this.IsAlive())
+            WhileBusy(() => OpenAdjustPage(path));
+    }
+
+    private void ReportNoDialog()
+    {
+        if (this.IsAlive())
+            page.problem.Text = PhotoPage.NoFileDialog;
+    }
 
     private async Task OpenAdjustPage(string path)
     {

@@ -99,11 +99,24 @@ public sealed class ContentSystem : LoopService
     {
         var (saved, hash) = await Background.Run(() =>
         {
-            var bytes = File.Exists(savedCatalogPath) ? File.ReadAllBytes(savedCatalogPath) : [];
+            var bytes = SavedCatalog();
             return (ContentCatalog.Read(Encoding.UTF8.GetString(bytes), CatalogId), SHA256.HashData(bytes));
         });
         if (Catalog is null && saved is not null)
             Use(saved, hash);
+    }
+
+    private byte[] SavedCatalog()
+    {
+        try
+        {
+            return File.Exists(savedCatalogPath) ? File.ReadAllBytes(savedCatalogPath) : [];
+        }
+        catch (Exception error) when (AtomicFile.IsDiskFailure(error))
+        {
+            AppLogs.Warning("Could not read the saved content catalogue: " + error.Message);
+            return [];
+        }
     }
 
     private void Use(ContentCatalog catalog, byte[] hashIfSaved)

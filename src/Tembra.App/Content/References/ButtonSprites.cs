@@ -13,12 +13,13 @@ public sealed class ButtonSprites : Component
     private Button button = null!;
     private Image? image;
     private Sprite? normal;
+    private Sprite? shown;
 
     protected override void OnCreate()
     {
         button = Owner.Require<Button>();
         image = button.Find<Image>();
-        normal = image?.Sprite;
+        normal = shown = image?.Sprite;
     }
 
     protected override void OnLateUpdate()
@@ -29,6 +30,10 @@ public sealed class ButtonSprites : Component
             : button.IsFocused ? selected
             : Pointer.Hovered == Owner ? highlighted
             : null;
-        image?.Sprite = special ?? normal;
+
+        // A picture that was not put there from here is the button's own, and has just arrived.
+        if (image?.Sprite != shown)
+            normal = image?.Sprite;
+        image?.Sprite = shown = special ?? normal;
     }
 }

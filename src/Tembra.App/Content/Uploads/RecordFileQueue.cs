@@ -6,8 +6,8 @@ namespace Tembra.App.Content.Uploads;
 /// Records that wait to be sent, oldest first, one to a file. The oldest is in the file named by the key, which is
 /// empty when none waits; the others are in files numbered after it. A crash can repeat a record but never lose one.
 /// </summary>
-/// <param name="holdsSomething">Tells a waiting record from a blank one.</param>
-internal sealed class RecordFileQueue<T>(string headKey, Func<T, bool> holdsSomething)
+/// <param name="identify">What a record has in common with its newer versions only; null for a blank record.</param>
+internal sealed class RecordFileQueue<T>(string headKey, Func<T, object?> identify)
     where T : class
 {
     private List<Entry>? entries;
@@ -15,22 +15,41 @@ internal sealed class RecordFileQueue<T>(string headKey, Func<T, bool> holdsSome
 
     public IReadOnlyList<T> Records => Entries.ConvertAll(entry => entry.Record);
 
-    private List<Entry> Entries => entries ??= Load();
-
-    /// <summary>Appends the record, or puts it in the place of the first that it supersedes.</summary>
-    public void Add(T record, Func<T, bool>? supersedes = null)
+    private List<Entry> Entries
     {
-        var place = Entries.FindIndex(entry => supersedes?.Invoke(entry.Record) == true);
-        var key =
-            place >= 0 ? Entries[place].Key
-            : Entries.Count == 0 ? headKey
-            : KeyOf(++lastNumber);
+        get
+        {
+            if (entries is null)
+            {
+                entries = Load();
+                TakeInLeftovers();
+            }
+            return entries;
+        }
+    }
 
-        if (place >= 0)
-            Entries[place] = new(key, record);
-        else
-            Entries.Add(new(key, record));
-        DataSaver.SaveData(record, key);
+    /// <summary>Appends the record, or puts it in the place of its older version.</summary>
+    /// <returns>Whether the record is on the disk.</returns>
+    public bool Add(T record)
+    {
+        SaveAgain();
+        var place = Entries.FindIndex(entry => Equals(identify(entry.Record), identify(record)));
+        if (place < 0)
+        {
+            place = Entries.Count;
+            Entries.Add(new(place == 0 ? headKey : KeyOf(++lastNumber), record));
+        }
+        return Save(place, record);
+    }
+
+    /// <summary>Saves what an earlier failure of the disk, as when it was full, has left in memory only.</summary>
+    public void SaveAgain()
+    {
+        for (var place = 0; place < Entries.Count; place++)
+        {
+            if (!Entries[place].IsSaved)
+                Save(place, Entries[place].Record);
+        }
     }
 
     /// <summary>Forgets this very record; one that has replaced it meanwhile stays.</summary>
@@ -47,8 +66,16 @@ internal sealed class RecordFileQueue<T>(string headKey, Func<T, bool> holdsSome
         else if (DataSaver.SaveData(next.Record, headKey))
         {
             DataSaver.DeleteRecord(next.Key);
-            Entries[0] = next with { Key = headKey };
+            Entries[0] = new(headKey, next.Record) { IsSaved = true };
         }
+    }
+
+    private bool Save(int place, T record)
+    {
+        var key = Entries[place].Key;
+        var isSaved = DataSaver.SaveData(record, key);
+        Entries[place] = new(key, record) { IsSaved = isSaved };
+        return isSaved;
     }
 
     private List<Entry> Load()
@@ -62,16 +89,44 @@ internal sealed class RecordFileQueue<T>(string headKey, Func<T, bool> holdsSome
             .ToList();
         lastNumber = numbers.LastOrDefault();
 
-        return
-        [
-            .. from key in numbers.Select(KeyOf).Prepend(headKey)
-            let record = DataSaver.LoadData<T>(key)
-            where record is not null && holdsSomething(record)
-            select new Entry(key, record),
-        ];
+        Dictionary<object, Entry> found = [];
+        foreach (var key in numbers.Select(KeyOf).Prepend(headKey))
+        {
+            if (DataSaver.LoadData<T>(key) is not { } record)
+                DataSaver.SetAside(key);
+            else if (identify(record) is { } identity && !found.TryAdd(identity, new(key, record) { IsSaved = true }))
+                DataSaver.DeleteRecord(key);
+        }
+        return [.. found.Values];
     }
+
+    /// <summary>A crash can leave a whole record just short of its place, and one unreadable before may be readable now.</summary>
+    private void TakeInLeftovers()
+    {
+        string[] names = [headKey, headKey + "_*"];
+        foreach (
+            var file in names.SelectMany(name =>
+                CommonUtils.GetFiles(Constants.appDataPath, $"{name}{DataSaver.RecordExtension}.*")
+            )
+        )
+        {
+            var isUnreadable = file.EndsWith(DataSaver.UnreadableExtension, StringComparison.Ordinal);
+            var record = DataSaver.LoadFile<T>(file);
+            if (record is null ? isUnreadable : IsNews(record, isUnreadable) && !Add(record))
+                continue;
+            CommonUtils.DeleteFile(file);
+        }
+    }
+
+    /// <summary>What a crash cut off was newer than anything saved; what could not be read is older.</summary>
+    private bool IsNews(T record, bool isOld) =>
+        identify(record) is { } identity
+        && !(isOld && Entries.Exists(entry => identity.Equals(identify(entry.Record))));
 
     private string KeyOf(int number) => $"{headKey}_{number}";
 
-    private sealed record Entry(string Key, T Record);
+    private sealed record Entry(string Key, T Record)
+    {
+        public bool IsSaved { get; init; }
+    }
 }

@@ -6,7 +6,7 @@ public sealed class TransactionAvatarController()
 {
     private readonly RecordFileQueue<TransactionAvatar> queue = new(
         "transactionavatar",
-        record => record.avatars.child_id != 0
+        record => record.avatars.child_id is not 0 and var child ? child : null
     );
 
     public override IReadOnlyList<TransactionAvatar> Pending => queue.Records;
@@ -15,7 +15,7 @@ public sealed class TransactionAvatarController()
     {
         Settings.DebugLog("Transaction: Save", Settings.DEBUG_INFO2);
         if (avatar.child_id != 0)
-            queue.Add(new() { avatars = Json.Copy(avatar) }, older => older.avatars.child_id == avatar.child_id);
+            queue.Add(new() { avatars = Json.Copy(avatar) });
     }
 
     /// <summary>Sends an avatar at once. It is queued first, so that it outlives a crash and replaces any older one.</summary>

@@ -1,8 +1,8 @@
 namespace Tembra.App.Content.Uploads;
 
 /// <summary>
-/// Finished games that the backend has not confirmed. They go oldest first, one at a time, and after a failure that
-/// the backend answered they go again on a <see cref="RetrySchedule"/>.
+/// Finished games that the backend has not confirmed. A new one is sent at once; those that failed go again together,
+/// oldest first, on a <see cref="RetrySchedule"/> for as long as the backend answers.
 /// </summary>
 public sealed class TransactionTembraSessionController
 {
@@ -11,21 +11,23 @@ public sealed class TransactionTembraSessionController
 
     private readonly RecordFileQueue<TransactionTembraSession> queue = new(
         "transactionsession",
-        record => record.tembraSession.child_user_id >= 1
+        record =>
+            record.tembraSession is { child_user_id: >= 1 } played
+                ? (played.child_user_id, played.game_id, played.start_date)
+                : null
     );
     private readonly RetrySchedule schedule = new();
-    private readonly Dictionary<TembraSession, TembraSessionResponse?> awaited = [];
+    private readonly HashSet<TransactionTembraSession> inFlight = [];
+    private (TransactionTembraSession Record, Component Game)? ending;
     private double? sendDueAt;
     private bool isSending;
 
     public IEnumerable<TembraSession> Pending => queue.Records.Select(record => record.tembraSession);
 
-    public void AddAndSave(TembraSession session)
-    {
-        Settings.DebugLog("Transaction: Save", Settings.DEBUG_INFO2);
-        queue.Add(new TransactionTembraSession { tembraSession = session });
-        schedule.Reset();
-    }
+    public void AddAndSave(TembraSession session) => Queue(session);
+
+    /// <summary>Saves the result of a game that still plays its ending. Only once that game has gone is it sent from here.</summary>
+    public void Keep(TembraSession session, Component game) => ending = (Queue(session), game);
 
     /// <summary>Sends after the schedule's current wait, in game time, unless a send is due sooner already.</summary>
     public void FlushData()
@@ -36,16 +38,22 @@ public sealed class TransactionTembraSessionController
             Routine.Start(SendDataAndCleanQueueSessions);
     }
 
-    /// <summary>Queues a session and sends it at once, after any older ones. A failure waits for the next flush.</summary>
-    /// <returns>The answer to this session, or the failure that kept it from being sent.</returns>
+    /// <summary>Queues a session and sends it at once, whatever has become of older ones.</summary>
     public async Task<TembraSessionResponse> AddAndSend(TembraSession session)
     {
-        AddAndSave(session);
-        awaited[session] = null;
-        await Wait.While(() => isSending);
-        var failure = awaited[session] is null ? await SendPending() : null;
-        awaited.Remove(session, out var answer);
-        return answer ?? failure ?? new TembraSessionResponse();
+        var answer = await Send(Queue(session));
+        if ((answer.IsAccepted || answer.statusCode != 0) && Pending.Any())
+            FlushData();
+        return answer;
+    }
+
+    private TransactionTembraSession Queue(TembraSession session)
+    {
+        Settings.DebugLog("Transaction: Save", Settings.DEBUG_INFO2);
+        var record = new TransactionTembraSession { tembraSession = session };
+        queue.Add(record);
+        schedule.Reset();
+        return record;
     }
 
     private async Task SendDataAndCleanQueueSessions()
@@ -74,21 +82,22 @@ public sealed class TransactionTembraSessionController
         FlushData();
     }
 
-    /// <summary>A session that is refused stays, but does not hold up later ones: it may be another teacher's.</summary>
+    /// <summary>A session on which the backend fails stays, but does not hold up the others.</summary>
     /// <returns>The last failure; null when all were confirmed.</returns>
     private async Task<TembraSessionResponse?> SendPending()
     {
         isSending = true;
+        queue.SaveAgain();
         try
         {
             TembraSessionResponse? failure = null;
             foreach (var record in queue.Records)
             {
-                if (await Send(record) is not { success: false } answer)
+                if (!IsFree(record) || await Send(record) is not { IsAccepted: false } answer)
                     continue;
 
                 failure = answer;
-                if (answer.statusCode is 0 or TooManyRequests or >= 500)
+                if (answer.statusCode is 0 or TooManyRequests)
                     break;
             }
             return failure;
@@ -99,16 +108,22 @@ public sealed class TransactionTembraSessionController
         }
     }
 
+    /// <summary>Whether the record still waits, and nobody else is about to send it.</summary>
+    private bool IsFree(TransactionTembraSession record) =>
+        queue.Records.Contains(record)
+        && !inFlight.Contains(record)
+        && !(ending is var (kept, game) && kept == record && game.IsAlive());
+
     private async Task<TembraSessionResponse> Send(TransactionTembraSession record)
     {
         Settings.DebugLog("in sendDataAndCleanQueueSessions", Settings.DEBUG_INFO2);
+        inFlight.Add(record);
         var answer = await new ChildService().SendSession(record.tembraSession);
+        inFlight.Remove(record);
         UploadQueues.LogAnswer("Transaction Session Controller || OnTembraSessionsResponse: ", answer);
         UploadQueues.Report("Child Session", answer);
 
-        if (awaited.ContainsKey(record.tembraSession))
-            awaited[record.tembraSession] = answer;
-        if (answer.success)
+        if (answer.IsAccepted)
         {
             queue.Remove(record);
             schedule.Reset();

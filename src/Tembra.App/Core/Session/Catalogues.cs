@@ -46,15 +46,18 @@ internal sealed class Catalogues(DataController store)
         var fresh = answer.HasData ? answer.Data : null;
         store.masterGameCollection = fresh ?? service.LoadMasterGameData();
 
-        // Written out, the curriculum is over a megabyte, which no frame should wait for.
-        store.StartRoutine(() =>
-            Background.Run(() =>
+        // Written out, the curriculum is over a megabyte, which no frame should wait for, and no log should repeat.
+        var outcome = Json.Serialize(
+            new
             {
-                LogAnswer("in OnFetchGameResult:", answer);
-                if (fresh is not null)
-                    service.SaveMasterGameData(fresh);
-            })
+                answer.success,
+                answer.statusCode,
+                answer.error,
+            }
         );
+        Settings.DebugLog("in OnFetchGameResult:" + outcome, Settings.DEBUG_INFO2);
+        if (fresh is not null)
+            store.StartRoutine(() => Background.Run(() => service.SaveMasterGameData(fresh)));
     }
 
     public void OnFetchMasterChildFormResult(MasterChildFormResponse answer)

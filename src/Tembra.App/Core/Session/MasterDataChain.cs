@@ -2,7 +2,7 @@ namespace Tembra.App.Core.Session;
 
 /// <summary>
 /// The second half of start-up: the backend's settings, the stored sign-in, the catalogues and the content, and then
-/// the control panel. A refresh stops after the catalogues.
+/// the control panel. A refresh stops after the catalogues, and changes nothing when it fails: a child may be playing by then.
 /// </summary>
 internal sealed class MasterDataChain(DataController store)
 {
@@ -11,9 +11,18 @@ internal sealed class MasterDataChain(DataController store)
 
     public async Task Run(bool isStartUp)
     {
+        var addresses = (
+            Constants.BASE_URL,
+            Constants.addressable_remote_path_prod,
+            Constants.addressable_remote_path_stg
+        );
         if (!await FetchSettings())
         {
-            GiveUp();
+            if (isStartUp)
+                GiveUp();
+            else
+                (Constants.BASE_URL, Constants.addressable_remote_path_prod, Constants.addressable_remote_path_stg) =
+                    addresses;
             return;
         }
 
@@ -79,7 +88,6 @@ internal sealed class MasterDataChain(DataController store)
     /// <returns>Whether the settings name both the backend and the content.</returns>
     private async Task<bool> FetchSettings()
     {
-        Constants.BASE_URL = Constants.addressable_remote_path_prod = Constants.addressable_remote_path_stg = "";
         var answer = await service.FetchMasterSettings();
         Catalogues.LogAnswer("in FetchMasterData || FetchMasterSettings:", answer);
         if (!answer.HasData)
@@ -101,8 +109,11 @@ internal sealed class MasterDataChain(DataController store)
         }
 
         new MasterOverrides(answer.Data).Apply();
+        if (Constants.BASE_URL == "" || Constants.addressable_remote_path_prod == "")
+            return false;
+
         Constants.SetBaseUrl_dynamic(Constants.BASE_URL);
-        return Constants.BASE_URL != "" && Constants.addressable_remote_path_prod != "";
+        return true;
     }
 
     private async Task SignInSilently()

@@ -83,6 +83,9 @@ internal sealed class CacheClearing : Row
         {
             await CacheManager.Instance.ClearTembraGamesDirectory();
             CacheManager.Instance.ClearCachedGamesVariables();
+
+            // The worlds below must find the room that has just been made.
+            await CacheManager.Instance.ReCalculateGameDirectorySize();
             return await FetchablesManager.Instance.DownloadGenericAssetsAsync(initialDownload: false)
                 && await FetchablesManager.Instance.DownloadZone_Routine(initialDownload: false);
         }

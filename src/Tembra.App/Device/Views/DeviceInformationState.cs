@@ -18,6 +18,7 @@ public sealed class DeviceInformationState : BaseState<DeviceInfoCurrentState>
     };
     private Element? view;
     private Button? openedBy;
+    private bool hasSentLogs;
 
     public override Control? FirstFocus => panelcloud.Find<Button>();
 
@@ -108,7 +109,7 @@ public sealed class DeviceInformationState : BaseState<DeviceInfoCurrentState>
 
     private static DeviceInfoView OnCkickButtonDeviceInfo() => new();
 
-    private static DeviceLogsView OnCkickButtonDeviceLogs() => new();
+    private DeviceLogsView OnCkickButtonDeviceLogs() => new(!hasSentLogs, noteSent: () => hasSentLogs = true);
 
     private DeviceManageCacheView OnClickButtonManageCache()
     {

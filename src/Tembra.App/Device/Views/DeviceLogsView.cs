@@ -14,12 +14,15 @@ public sealed class DeviceLogsView : DeviceView
     private readonly Column deviceLogContentParent = new();
     private readonly Button sendLogsButton = new PrimaryButton("Send Logs", Icons.Mail);
     private readonly Notice succesPrompt = new(Tone.Good);
+    private readonly Action noteSent;
     private List<DeviceLogsEntity> events = [];
 
-    public DeviceLogsView()
+    /// <param name="offersSending">False once logs have been sent during this visit to the device screen.</param>
+    public DeviceLogsView(bool offersSending, Action noteSent)
         : base("Device Logs", "What has happened in Tembra on this device.")
     {
-        sendLogsButton.Clicked = OnClickSendLogsButton;
+        this.noteSent = noteSent;
+        (sendLogsButton.Visible, sendLogsButton.Clicked) = (offersSending, OnClickSendLogsButton);
         Header.Add(sendLogsButton);
         var list = new Scroller
         {
@@ -74,10 +77,11 @@ public sealed class DeviceLogsView : DeviceView
         Parent!.Add(new SendUserLogs(ShowSuccessPrompt));
     }
 
-    private void ShowSuccessPrompt()
+    private void ShowSuccessPrompt(string outcome)
     {
+        noteSent();
         sendLogsButton.Visible = false;
-        succesPrompt.Text = "Thank you. Your message and logs are on their way to support.";
+        succesPrompt.Text = outcome;
         After(PromptSeconds, () => succesPrompt.Text = "");
     }
 }

@@ -10,13 +10,16 @@ public sealed class SendUserLogs : ScreenDialog
     private readonly FormField field;
     private readonly Button sendLogsButton = new PrimaryButton("Send");
     private readonly PercentBar loadingBarObject = new() { Visible = false };
-    private readonly Action sent;
+    private readonly Action<string> sent;
 
-    /// <param name="sent">Runs once the message has been sent, or queued for later.</param>
-    public SendUserLogs(Action sent)
+    /// <param name="sent">Told what to say once the message has been sent, or queued for later.</param>
+    public SendUserLogs(Action<string> sent)
         : base("Send Logs")
     {
         (this.sent, Cancelled) = (sent, OnClickCancel);
+
+        // High enough for the on-screen keyboard to leave all of it in sight.
+        (Card.Anchor, Card.Offset) = (Anchor.Top, new(0, Space.Huge));
         field = new FormField("Message", emailInfoInputFeild);
         sendLogsButton.Clicked = emailInfoInputFeild.Submitted = OnSubmitSendLogs;
         emailInfoInputFeild.EditEnded = _ => ValidateMessage();
@@ -60,13 +63,13 @@ public sealed class SendUserLogs : ScreenDialog
     {
         sendLogsButton.Interactable = emailInfoInputFeild.Interactable = false;
         loadingBarObject.Visible = true;
-        await new SupportRequest(user, loadingBarObject.Show, isWanted: () => this.IsAlive()).Send(
+        var outcome = await new SupportRequest(user, loadingBarObject.Show, isWanted: () => this.IsAlive()).Send(
             emailInfoInputFeild.Text
         );
         if (this.IsAlive())
         {
             Remove();
-            sent();
+            sent(outcome);
         }
     }
 }

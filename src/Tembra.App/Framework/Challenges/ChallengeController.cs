@@ -14,6 +14,9 @@ public class ChallengeController : ChallengeScoring
     /// <summary>Seconds between a wrong drop and its section.</summary>
     protected virtual double WrongDropDelay => 0.5;
 
+    /// <summary>Seconds for which the options that the game has placed itself are left in view.</summary>
+    protected virtual double AutoCompleteRest => 0;
+
     /// <summary>Whether the third wrong drop ends the challenge, as the third wrong tap does.</summary>
     protected virtual bool GivesUpOnDrops => false;
 
@@ -170,7 +173,9 @@ public class ChallengeController : ChallengeScoring
     public override void AutoCompleteChallenge()
     {
         BeginAutoComplete();
-        if (StaticGameValues.SeqToBeChecked > Options.Count)
+        if (StaticGameValues.SeqToBeChecked > Options.Count && AutoCompleteRest > 0)
+            After(AutoCompleteRest, AutoCompleteAnimFinished);
+        else if (StaticGameValues.SeqToBeChecked > Options.Count)
             AutoCompleteAnimFinished();
         else if (Options[StaticGameValues.SeqToBeChecked - 1].tappedOnce)
             AutoCompleteNextOption();

@@ -28,6 +28,9 @@ public abstract class ChallengeFlow : ChallengeState, IGameCourse
     bool IGameCourse.IsChallengeOver => challengeCompleted;
     IEnumerable<SceneObject> IGameCourse.Answers => Options.Select(option => option.interactionObject);
 
+    /// <summary>The end of the game is cheered even where a right answer is not, or only later.</summary>
+    void IGameCourse.Celebrate() => LetAvatarCheer();
+
     /// <summary>Seconds between the last right answer's feedback and the next challenge.</summary>
     protected virtual double ChallengeEndDelay => 0.8;
 
@@ -409,6 +412,7 @@ public abstract class ChallengeFlow : ChallengeState, IGameCourse
                 ShowRightOptions();
                 await WaitForSecondAsync(AnswerTime);
                 FadeAllOptions(SkipFadeTime);
+                await WaitForSecondAsync(SkipFadeTime);
             }
             await WaitForSecondAsync(SkipDelay);
             SkipAnimFinished();

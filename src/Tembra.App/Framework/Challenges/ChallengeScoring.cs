@@ -151,7 +151,7 @@ public abstract class ChallengeScoring : ChallengeFlow
     {
         timeLineControllerInstance.Pause();
         await WaitForSecondAsync(FeedbackDelay);
-        if (GivesUp)
+        if (GivesUp && !answer.IsCorrect)
             await GiveUp();
         else
             await PlayFeedback(answer);

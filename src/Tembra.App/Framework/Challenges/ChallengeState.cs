@@ -75,6 +75,9 @@ public abstract class ChallengeState : ChallengeOptions
         TutHandSwitch(false);
     }
 
+    /// <summary>The move was no answer after all, so whatever is playing gives the child the next turn at its end.</summary>
+    protected void ForgetMove() => jumpBeforeAnswer = -1;
+
     public void SetVariablesForSkipTime()
     {
         challengeCompleted = true;
@@ -112,8 +115,11 @@ public abstract class ChallengeState : ChallengeOptions
 
     public virtual void ShowSideAvatar() => uniGameControllerInstance.SwitchAvatar(false);
 
+    /// <summary>What the avatar does at a right answer.</summary>
+    public virtual void Celebrate() => LetAvatarCheer();
+
     /// <summary>The avatar turns to the child and cheers.</summary>
-    public virtual void Celebrate()
+    protected void LetAvatarCheer()
     {
         ShowFrontAvatar();
         PlayAvatarAnimation(CelebrationTrigger);

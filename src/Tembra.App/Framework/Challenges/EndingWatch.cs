@@ -6,7 +6,7 @@ namespace Tembra.App.Framework.Challenges;
 /// </summary>
 public sealed class EndingWatch : Component
 {
-    /// <summary>The section that repeats what the child is to do; it ends by standing still again.</summary>
+    /// <summary>The section that repeats what the child is to do; it ends in <see cref="WaitAgain"/>.</summary>
     public required double reminderTime;
 
     /// <summary>The section that says goodbye.</summary>
@@ -15,6 +15,7 @@ public sealed class EndingWatch : Component
     private ChallengeController game = null!;
     private bool hasReminded;
     private double waitingSince;
+    private (double, int) waitingPlace;
 
     private bool IsWaiting => game.timeLineControllerInstance.isTimelinePaused;
 
@@ -43,13 +44,26 @@ public sealed class EndingWatch : Component
             GoOn();
     }
 
-    private void Begin() => Enabled = true;
+    /// <summary>Goes back to where the ending stood, since it plays on from there once the child has done it.</summary>
+    public void WaitAgain()
+    {
+        game.PauseTimeline();
+        game.timeLineControllerInstance.playableDirector.ReturnTo(waitingPlace);
+    }
+
+    /// <summary>From here on the game ends by itself, and must not be left without its score.</summary>
+    private void Begin()
+    {
+        Enabled = true;
+        GameController.CallOnInactivityStartDelegate(false);
+    }
 
     private void Remind()
     {
         if (!Enabled || !IsWaiting)
             return;
         hasReminded = true;
+        waitingPlace = game.timeLineControllerInstance.playableDirector.Place;
         game.JumpToSpecificTime(reminderTime);
     }
 

@@ -99,7 +99,7 @@ public sealed class GearController : Component
     /// <summary>Deals the numbers out anew, and starts the gate from its first press.</summary>
     public void FillNumericObjects()
     {
-        Chance.Shuffle(numericObjects);
+        Chance.ShuffleAwayFrom(clickOrder, numericObjects);
         foreach (var (place, button) in numButtons.Children.Cast<Button>().Index())
             (button.Text, button.Name) = ($"{numericObjects[place]}", $"Number {numericObjects[place]}");
         tempClickOrder = new(clickOrder);

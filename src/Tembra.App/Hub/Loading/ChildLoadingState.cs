@@ -26,7 +26,7 @@ public sealed class ChildLoadingState : BaseState
         base.OnStateEnter();
         Journey.canAccessWorldZoneMap = true;
         overlayController.SetGamePlaying(false);
-        controller.settingsButton.Active = controller.footerPanel.Visible = false;
+        controller.footerPanel.Visible = false;
         Page.Children = [loadingStatePanel];
         if (Session.play_child_id_login <= 0)
             return;

@@ -8,6 +8,7 @@ namespace Tembra.App.Hub.Loading;
 [ScreenOf(UIState.timeToPlayState)]
 public sealed class TimeToPlayState : BaseState<ChildArguments>
 {
+    private const int TimeOutMinutes = 2;
     private const float PictureSize = 260;
 
     private readonly Button playButton = new PrimaryButton("Play", Icons.Play) { Height = 72 };
@@ -45,6 +46,7 @@ public sealed class TimeToPlayState : BaseState<ChildArguments>
         ];
         playButton.Clicked = Play;
         (controller.backButton.Visible, controller.backButton.Clicked) = (true, OnBackKey);
+        TimeOutAfter(TimeOutMinutes, () => PlayingChild.TimeOut(toLoadCPScene: false));
     }
 
     public override void OnBackKey() => controller.GoToDashboardState();

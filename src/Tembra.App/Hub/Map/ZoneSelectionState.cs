@@ -14,7 +14,6 @@ public sealed class ZoneSelectionState : BaseState
     public override void OnStateEnter()
     {
         base.OnStateEnter();
-        controller.settingsButton.Active = false;
         StartRoutine(WaitForOperations);
         AppLogs.Debug("In Zone Selection");
     }

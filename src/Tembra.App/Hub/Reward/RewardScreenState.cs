@@ -50,7 +50,6 @@ public sealed class RewardScreenState : BaseState
     public override void OnStateExit()
     {
         show?.Stage.Destroy();
-        controller.settingsButton.Active = false;
         overlayController.HideText();
         DressingRoomPass.Grant();
     }

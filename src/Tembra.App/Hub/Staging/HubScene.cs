@@ -31,8 +31,6 @@ public abstract class SceneState(UIState state) : BaseState
         UIController.uiController?.settingsButton.Active = true;
     }
 
-    public override void OnStateExit() => UIController.uiController?.settingsButton.Active = false;
-
     protected override void OnEnable()
     {
         if (UIController.uiController is { } router)

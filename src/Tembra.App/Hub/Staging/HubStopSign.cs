@@ -1,3 +1,4 @@
+using Tembra.App.Core.Widgets;
 using Tembra.Art.Speech;
 
 namespace Tembra.App.Hub.Staging;
@@ -5,16 +6,10 @@ namespace Tembra.App.Hub.Staging;
 /// <summary>The stop sign of the tree house and the map: it pulses after one press, and a second leaves.</summary>
 public sealed class HubStopSign : Component
 {
-    private static readonly AnimationClip Pulse = new AnimationClip("Pulse", 0.9f, ClipEnd.Loop).Scale(
-        "",
-        (0, 1),
-        (0.45f, 1.12f),
-        (0.9f, 1)
-    );
-
     private readonly SceneObject ring;
+    private readonly ScalingEffect pulse;
 
-    private HubStopSign(SceneObject ring) => this.ring = ring;
+    private HubStopSign(SceneObject ring, ScalingEffect pulse) => (this.ring, this.pulse) = (ring, pulse);
 
     public Action? Armed { get; set; }
 
@@ -25,8 +20,7 @@ public sealed class HubStopSign : Component
     public static HubStopSign Create(HubStage stage)
     {
         var (button, ring) = ExitView.StopButton(stage.Language == Language.Spanish);
-        stage.Adopt(button).Owner.Add(new Animator { States = new AnimationSet().While(Pulse.Name, Pulse) });
-        var sign = button.Owner.Add(new HubStopSign(ring));
+        var sign = stage.Adopt(button).Owner.Add(new HubStopSign(ring, button.Owner.Add(new ScalingEffect())));
         button.Owner.Tag = FocusTags.StopButton;
         button.Clicked = sign.OnStopButtonClick;
         return sign;
@@ -42,5 +36,5 @@ public sealed class HubStopSign : Component
         (wasArmed ? Confirmed : Armed)?.Invoke();
     }
 
-    private void Arm(bool armed) => Owner.Require<Animator>().SetBool(Pulse.Name, ring.Active = armed);
+    private void Arm(bool armed) => ring.Active = pulse.useEffect = armed;
 }

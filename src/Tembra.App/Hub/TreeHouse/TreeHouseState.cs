@@ -50,8 +50,12 @@ public sealed class TreeHouseState : SceneState
         MarkWelcomeGameCompleted();
         if (MovesOn())
             Leave();
-        else if (Store is { loadWelcomeGame: true })
-            LoadGame(WelcomeGame());
+        else if (
+            Store is { loadWelcomeGame: true }
+            && WelcomeGame() is var welcome
+            && DoorGames.SceneOf(welcome) is not null
+        )
+            LoadGame(welcome);
         else
             Welcome();
     }
@@ -206,11 +210,7 @@ public sealed class TreeHouseState : SceneState
     private void OnInteractionTimeOut()
     {
         Leave();
-        if (PlayingChild.HasOwnAccount)
-            UIController.uiController?.GoToSplashAnimationState();
-        else
-            PlayingChild.BackToClass(toLoadCPScene: true);
-        OverlayController.Instance?.CloseDocuments();
+        PlayingChild.TimeOut(toLoadCPScene: true);
     }
 
     private void OnInteractionMadeButTimeOut() => OnDoorButtonClick(0);

@@ -6,6 +6,8 @@ namespace Tembra.App.Hub.Worlds;
 public abstract class ZoneState(ZoneGameController world)
     : SceneState(UIState.sovisBeachState + (world.Zone - Zone.Beach))
 {
+    private const int PartTimeOutMinutes = 2;
+
     public ZoneGameController Visit => world;
 
     public static void OnClickDoorButton(int doorIndex) => DoorGames.LoadGame(DoorGames.Behind(doorIndex));
@@ -19,7 +21,10 @@ public abstract class ZoneState(ZoneGameController world)
         world.childFirstTimeVisit = !Journey.IsTransitionCompleted(zoneID);
         world.isRocketPartAchieved = world.Zone != Zone.LunarWorkshop && Journey.IsFinished(zoneID) && !isBack;
         if (world.isRocketPartAchieved)
+        {
+            TimeOutAfter(PartTimeOutMinutes, () => PlayingChild.TimeOut(toLoadCPScene: true));
             return;
+        }
         if (isBack)
             Journey.NavigateToLatestZoneIfCompleted(shouldNavigate: true);
         DoorGames.SetAllDoorImages(world.Doors);

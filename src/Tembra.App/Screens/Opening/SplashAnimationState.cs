@@ -37,8 +37,6 @@ public sealed class SplashAnimationState : BaseState<TitleArguments>
         Session.HasStarteddDownloadingAllGames = true;
     }
 
-    public override void OnStateExit() => controller.settingsButton.Active = false;
-
     public override void OnControlKey() => PageActions.ToggleGear();
 
     protected override void OnEnable() =>

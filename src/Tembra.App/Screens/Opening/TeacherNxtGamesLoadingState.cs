@@ -29,7 +29,6 @@ public sealed class TeacherNxtGamesLoadingState : BaseState
     {
         base.OnStateEnter();
         overlayController.SetGamePlaying(false);
-        controller.settingsButton.Active = false;
         Page.Add(
             new Column
             {
@@ -113,11 +112,9 @@ public sealed class TeacherNxtGamesLoadingState : BaseState
     private async Task CheckForAllTeacherGames(ChildNextGames next)
     {
         var gameScenes = Session.masterGameCollection?.ScenesOf(next).ConvertAll(scene => scene.game_screen_name) ?? [];
-        if (
-            !await Content.DownloadZone_Routine(true, InPercent(Zones))
-            || !await Content.DownloadGenericAssetsAsync(true, InPercent(SharedContent))
-        )
+        if (!await Content.DownloadZone_Routine(true, InPercent(Zones)))
             return;
+        await Content.DownloadGenericAssetsAsync(true, InPercent(SharedContent));
 
         if (gameScenes.Count > 0)
         {

@@ -48,9 +48,9 @@ public sealed class ParentalGateController : Dialog
     public void SetParentalSucessAction(Action callback)
     {
         (parentalSuccessAction, tempOrder) = (callback, new(rightOrder));
-        var activatedObjects = rightOrder.Select(NumberButton).ToList();
-        Chance.Shuffle(activatedObjects);
-        numButtons.Children = activatedObjects;
+        var numbers = rightOrder.ToList();
+        Chance.ShuffleAwayFrom(rightOrder, numbers);
+        numButtons.Children = [.. numbers.Select(NumberButton)];
         Visible = true;
     }
 

@@ -37,7 +37,7 @@ public static class CachedPicture
     {
         try
         {
-            return File.Exists(path) ? ImageCodec.Decode(File.ReadAllBytes(path)) : null;
+            return DataSaver.ReadPicture(path);
         }
         catch (Exception error) when (AtomicFile.IsDiskFailure(error))
         {

@@ -23,7 +23,10 @@ public sealed class ChildLoginState : SelectionState
 
     private static bool IsFamily => Account.role is UserRole.Parent or UserRole.HomeUser;
 
-    private static bool IsLocked => Session.IsChildLock && !IsFamily;
+    /// <summary>The dashboard forgets the locked child. The lock then waits for the next one who chooses their photo.</summary>
+    private static bool IsLocked => Session.IsChildLock && Session.getLoginChild() is not null;
+
+    private static bool OffersOnlyOne => IsLocked && !IsFamily;
 
     /// <summary>Coming back from the second step, the way further back is offered only where it leads to a choice.</summary>
     private static bool HasOtherClasses =>
@@ -78,13 +81,13 @@ public sealed class ChildLoginState : SelectionState
     private void AddChildLoginDatainUI()
     {
         var room = Account.getClassroom(Session.play_classroom_id);
-        var offered = IsLocked
+        var offered = OffersOnlyOne
             ? new[] { Session.getLoginChild() }.OfType<Child>()
             : (IsFamily ? Account.classrooms.SelectMany(each => each.childs) : room?.childs ?? []).Where(child =>
                 child.picture_path != ""
             );
         children = [.. offered.Select(child => (child, CachedPicture.Of(child)))];
-        if (IsLocked)
+        if (OffersOnlyOne)
             return;
 
         Note(
@@ -103,9 +106,9 @@ public sealed class ChildLoginState : SelectionState
         Show(
             "Find Your Picture",
             new TileGrid(columns, size, Choices(children, SetChildLogin2)),
-            IsLocked ? "Child lock is on. A grown-up can turn it off on the dashboard." : ""
+            OffersOnlyOne ? "Child lock is on. A grown-up can turn it off on the dashboard." : ""
         );
-        OfferBack(offersBack && !Session.IsChildLock, () => controller.GoToClassSelection());
+        OfferBack(offersBack && !IsLocked, () => controller.GoToClassSelection());
         Say(audioClipChildLogin1);
     }
 

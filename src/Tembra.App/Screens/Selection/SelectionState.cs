@@ -21,8 +21,6 @@ public abstract class SelectionState : BaseState
         TimeOutAfter(TimeOutMinutes, OnInteractionTimeOut);
     }
 
-    public override void OnStateExit() => controller.settingsButton.Active = false;
-
     public override void OnControlKey() => PageActions.ToggleGear();
 
     public override void OnBackKey()

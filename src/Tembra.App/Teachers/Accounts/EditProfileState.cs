@@ -11,8 +11,8 @@ namespace Tembra.App.Teachers.Accounts;
 public sealed class EditProfileState : TeacherScreen
 {
     private readonly TextBox emailText = new() { ContentType = ContentType.EmailAddress, Text = Account.email };
-    private readonly TextBox firstNameText = new() { Text = Account.first_name };
-    private readonly TextBox lastNameText = new() { Text = Account.last_name };
+    private readonly NameBox firstNameText = new() { Text = Account.first_name };
+    private readonly NameBox lastNameText = new() { Text = Account.last_name, IsLastName = true };
     private readonly Button changePasswordButton = new SecondaryButton("Change Password", Icons.Lock)
     {
         AlignSelf = Align.Start,

@@ -150,11 +150,23 @@ public sealed class AddChildState : TeacherScreen<AddChildArguments>
             answer.ReportFailure(button: "Continue");
     }
 
+    /// <summary>Without the photo the child could not be chosen yet.</summary>
+    private async Task PlayAfter(Routine? upload)
+    {
+        if (upload is { IsRunning: true })
+        {
+            overlayController.ShowWaiting(OverlayController.Dimmed);
+            await upload;
+            overlayController.HideText();
+        }
+        if (IsCurrent)
+            PlayUnlessLocked(ChildLockFunctionality.ChildLockState.AddChildState);
+    }
+
     private void GoToAddChildUIConfirmation(Child child, NewPhoto? photo)
     {
         // The upload goes on wherever the adult goes next.
-        if (photo is not null)
-            Routine.Start(() => photo.UploadFor(child.id));
+        var upload = photo is null ? null : Routine.Start(() => photo.UploadFor(child.id));
 
         var room = Account.getClassroom(child.classroom_id);
         var childInfo_txt = DetailsOf(
@@ -164,7 +176,10 @@ public sealed class AddChildState : TeacherScreen<AddChildArguments>
         );
         var photoWarningText = new Notice(Tone.Warning)
         {
-            Text = photo is null ? "A child needs a photo to play. Choose Edit Child to add one." : "",
+            Text =
+                photo is null && child.picture_path == ""
+                    ? "A child needs a photo to play. Choose Edit Child to add one."
+                    : "",
         };
         var editChild_btn = new SecondaryButton("Edit Child", Icons.Edit)
         {
@@ -180,7 +195,7 @@ public sealed class AddChildState : TeacherScreen<AddChildArguments>
         };
         var playTembra_btn = new PrimaryButton("Play Tembra", Icons.Play)
         {
-            Clicked = () => PlayUnlessLocked(ChildLockFunctionality.ChildLockState.AddChildState),
+            Clicked = () => StartRoutine(() => PlayAfter(upload)),
         };
         OfferBack(null);
         Show(

@@ -17,8 +17,8 @@ internal sealed class ChildForm : Column
     /// <summary>A shorter list of grades is not in the order that the age rule counts on.</summary>
     private const int FewestGradesByAge = 4;
 
-    private readonly TextBox firstName_if = new() { MaxLength = LongestName };
-    private readonly TextBox lastName_if = new() { MaxLength = LongestName };
+    private readonly NameBox firstName_if = new() { MaxLength = LongestName };
+    private readonly NameBox lastName_if = new() { MaxLength = LongestName, IsLastName = true };
     private readonly BirthDatePicker dob_dp = new() { Placeholder = "Choose a date" };
     private readonly ListBox<Grades> grade_dd = new(grade => grade.name);
     private readonly RadioButton englishlanguage = new("English");

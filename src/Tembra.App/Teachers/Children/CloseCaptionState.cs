@@ -82,13 +82,24 @@ public sealed class CloseCaptionState : TeacherScreen<ChildArguments>
         );
     }
 
-    /// <summary>The switch and the sizes share their keys: Space flips the one, and the arrows set the other.</summary>
-    protected override void OnUpdate()
+    protected override void OnCreate()
     {
-        if (checkBtn.IsFocused && (Keyboard.WentDown(Key.Left) || Keyboard.WentDown(Key.Right)))
-            Focus.Select(sizes);
-        else if (sizes.IsFocused && Keyboard.WentDown(Key.Space))
-            checkBtn.Click();
+        Owner.Add(new KeyFunctionality());
+        Owner.Add(new NavigationArrow());
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        KeyFunctionality.spaceBarSelection += FlipFromSizes;
+        NavigationArrow.ChangeNavigation += GoToSizes;
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        KeyFunctionality.spaceBarSelection -= FlipFromSizes;
+        NavigationArrow.ChangeNavigation -= GoToSizes;
     }
 
     private static void SaveCloseCaption(InCloseCaptionResponce answer, int childId)
@@ -99,8 +110,11 @@ public sealed class CloseCaptionState : TeacherScreen<ChildArguments>
         else if (answer is { success: true, Data: null })
             AppLogs.Warning("A child has not on close captioning setting");
 
-        if (!(answer.success || areOff) || answer.Data is not { } saved)
-            answer.ReportFailure("Captions Not Saved");
+        if (answer.Data is not { } saved || !(answer.success || areOff))
+        {
+            if (!areOff)
+                answer.ReportFailure("Captions Not Saved");
+        }
         else if (Session.user?.getChild(childId) is not { } child)
             AppLogs.Debug("Editchild is null");
         else
@@ -112,6 +126,19 @@ public sealed class CloseCaptionState : TeacherScreen<ChildArguments>
             );
             Roster.Store(Session.user);
         }
+    }
+
+    // The switch and the sizes share their keys: Space flips the one, and the arrows set the other.
+    private void FlipFromSizes()
+    {
+        if (sizes.IsFocused)
+            checkBtn.Click();
+    }
+
+    private void GoToSizes()
+    {
+        if (checkBtn.IsFocused)
+            Focus.Select(sizes);
     }
 
     private void ChooseSize(int code) => sizes.currentIndex = code - CaptionSize.Big;

@@ -10,6 +10,9 @@ public sealed class EditClassState : ClassFormScreen<ClassArguments>
 {
     public int ClassId => Arguments.ClassId;
 
+    /// <summary>Not in the name, where the back key would delete a letter.</summary>
+    public override Control? FirstFocus => null;
+
     protected override void AddUIFunctions()
     {
         if (Account.getClassroom(ClassId) is not { } room)

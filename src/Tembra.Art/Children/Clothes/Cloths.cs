@@ -19,11 +19,15 @@ internal static class Cloths
     public static readonly (string Name, Ink Ink) Black = ("Black", 0x454058);
     public static readonly (string Name, Ink Ink) White = ("White", 0xF7F8FC);
 
-    /// <summary>One cut in several colours, numbered on from <paramref name="firstIndex"/>.</summary>
+    /// <summary>One cut in several colours, numbered on from <paramref name="firstIndex"/>. All but the first are rewards.</summary>
     public static IEnumerable<T> InColors<T>(
         int firstIndex,
         string cut,
         (string Name, Ink Ink)[] colors,
         Func<int, string, Ink, T> make
-    ) => colors.Select((color, place) => make(firstIndex + place, $"{color.Name} {cut}", color.Ink));
+    )
+        where T : Garment =>
+        colors.Select(
+            (color, place) => make(firstIndex + place, $"{color.Name} {cut}", color.Ink) with { IsReward = place > 0 }
+        );
 }

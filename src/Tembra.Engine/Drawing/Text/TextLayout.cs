@@ -8,6 +8,9 @@ namespace Tembra.Engine.Drawing.Text;
 /// </summary>
 public sealed class TextLayout : IDisposable
 {
+    /// <summary>How far letters may stick out of their lines, as a share of the font size.</summary>
+    public const float Overhang = 0.3f;
+
     private const float UnderlineDrop = 0.14f;
     private const float UnderlineThickness = 0.06f;
 

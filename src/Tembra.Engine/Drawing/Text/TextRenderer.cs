@@ -37,6 +37,9 @@ public sealed class TextRenderer : Renderer
     public override Bounds LocalBounds =>
         new(-Pivot * PixelSize / Screen.PixelsPerUnit, (Vector2.One - Pivot) * PixelSize / Screen.PixelsPerUnit);
 
+    protected internal override Bounds? Reach =>
+        BoundsWith((Style.Outline + TextLayout.Overhang * Style.Size) / Screen.PixelsPerUnit);
+
     private TextLayout Layout => layout ??= new TextLayout(Text, Style, MaxWidth);
 
     public override void Draw(DrawContext context)

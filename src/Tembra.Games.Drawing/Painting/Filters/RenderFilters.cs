@@ -26,7 +26,7 @@ public class RenderSwatchWithPointMaterial : PassingFilter
             painted.Add(mark);
             point.Status = PointStatus.CopiedToCanvas;
         }
-        Screen.Invalidate();
+        context.Canvas.BackLayerController.Invalidate();
     }
 }
 

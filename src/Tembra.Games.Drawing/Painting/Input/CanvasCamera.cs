@@ -49,6 +49,8 @@ public sealed class CanvasCamera : Renderer
 
     public override Bounds LocalBounds => Bounds.Around(Vector2.Zero, WindowSize);
 
+    protected override Bounds? Reach => Bounds;
+
     public override void Draw(DrawContext context)
     {
         if (cameraFlag == ClearMode.SolidColor)

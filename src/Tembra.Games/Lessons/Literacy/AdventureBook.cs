@@ -77,6 +77,8 @@ public sealed class AdventureBook(int level) : StoryBook(level)
         ),
     ];
 
+    public override int Months => ByLevel(52, 55, 60, 64);
+    public override IReadOnlyList<Lesson> After => [new PageByPage(level: 1)];
     public override Line Title => new("Remembering an adventure", "Recordar una aventura");
 
     public override IReadOnlyList<Page> Pages => ByLevel(Snowday, Voyage, Baking, Baking);

@@ -10,6 +10,8 @@ public sealed class AlphabetOrder(int level, int? twoGapsFrom = null) : Lesson(S
 {
     private const int Length = 3;
 
+    public override int Months => ByLevel(58, 61, twoGapsFrom is null ? 64 : 66, 67);
+    public override IReadOnlyList<Lesson> After => [new LetterNames(level: 2)];
     public override Line Title => new("Alphabet order", "El orden del abecedario");
     public override Line Invitation => new("Let's say the alphabet!", "¡Vamos a decir el abecedario!");
 

@@ -47,6 +47,8 @@ public sealed class AroundTheHouse(int level) : Lesson(Strand.Vocabulary, level)
         ),
     ];
 
+    public override int Months => ByLevel(47, 51, 55, 59);
+    public override IReadOnlyList<Lesson> After => [new PositionWords(level: 1)];
     public override Line Title => new("Places around a house", "Lugares alrededor de una casa");
     public override Line Invitation =>
         new("Let's find a place for each one!", "¡Vamos a buscarle a cada uno su lugar!");

@@ -7,6 +7,11 @@ namespace Tembra.Games.Lessons.Literacy;
 /// <summary>The child hears a word in syllables, or from the third level in single sounds, and finds its picture.</summary>
 public sealed class Blending(int level) : Lesson(Strand.SpeechSounds, level)
 {
+    public override int Months => ByLevel(49, 52, 63, 67);
+    public override IReadOnlyList<Lesson> After =>
+        Level < 3
+            ? [new Syllables(level: 1)]
+            : [new Syllables(level: 1), new LetterSounds(level: 1), new FirstSounds(level: 3)];
     public override Line Title =>
         Level <= 2 ? new("Blending syllables", "Unir sílabas") : new("Blending sounds", "Unir sonidos");
     public override Line Invitation =>

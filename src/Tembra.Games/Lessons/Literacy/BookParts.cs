@@ -67,6 +67,7 @@ public sealed class BookParts(int level) : Lesson(Strand.Books, level)
         ),
     ];
 
+    public override int Months => ByLevel(48, 56, 60, 63);
     public override Line Title =>
         Level <= 2
             ? new("Parts of a book", "Las partes del libro")

@@ -10,6 +10,8 @@ public sealed class CapitalOrLowercase(int level) : Lesson(Strand.Letters, level
     /// <summary>Only letters whose two forms differ in more than size.</summary>
     private const string EasyToHard = "abedghrtnmfq";
 
+    public override int Months => ByLevel(56, 58, 60, 64);
+    public override IReadOnlyList<Lesson> After => [new LetterNames(level: 3)];
     public override Line Title => new("Capital or lowercase", "Mayúscula o minúscula");
 
     public override Line Invitation =>

@@ -7,6 +7,8 @@ namespace Tembra.Games.Lessons.Literacy;
 /// <summary>The child finds out about ducks for a book, from the first source to the last picture. Each level starts at another step.</summary>
 public sealed class FindingOut(int level) : FactLesson(Strand.Books, level)
 {
+    public override int Months => ByLevel(62, 66, 70, 74);
+    public override IReadOnlyList<Lesson> After => [new BookParts(level: 1)];
     public override Line Title => new("Finding out for a book", "Investigar para un libro");
     public override Line Invitation =>
         new("Let's find out all about ducks!", "¡Vamos a aprender todo sobre los patos!");

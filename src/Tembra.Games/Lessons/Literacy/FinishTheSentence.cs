@@ -13,6 +13,8 @@ public sealed class FinishTheSentence(int level) : Lesson(Strand.Phonics, level)
         new("Here is", "Aquí está"),
     ];
 
+    public override int Months => ByLevel(67, 70, 74, 78);
+    public override IReadOnlyList<Lesson> After => [new ReadTheWord(level: 1)];
     public override Line Title => new("Finishing sentences", "Completar oraciones");
     public override Line Invitation => new("Let's write some sentences!", "¡Vamos a escribir oraciones!");
 

@@ -6,6 +6,8 @@ namespace Tembra.Games.Lessons.Literacy;
 /// <summary>The child sees a picture and finds the letter that its word starts with.</summary>
 public sealed class FirstLetter(int level) : Lesson(Strand.Phonics, level)
 {
+    public override int Months => ByLevel(58, 60, 62, 64);
+    public override IReadOnlyList<Lesson> After => [new LetterSounds(level: 1)];
     public override Line Title => new("First letters", "La letra inicial");
     public override Line Invitation =>
         new("Let's find the first letter of each word!", "¡Vamos a ver con qué letra empiezan las palabras!");

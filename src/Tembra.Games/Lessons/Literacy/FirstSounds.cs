@@ -6,6 +6,8 @@ namespace Tembra.Games.Lessons.Literacy;
 /// <summary>The child hears a sound and finds the picture whose word starts with it.</summary>
 public sealed class FirstSounds(int level) : Lesson(Strand.SpeechSounds, level)
 {
+    public override int Months => ByLevel(54, 56, 59, 61);
+    public override IReadOnlyList<Lesson> After => [new Rhymes(level: 1), new Syllables(level: 1)];
     public override Line Title => new("First sounds", "El sonido inicial");
     public override Line Invitation =>
         new("Let's listen to how words start!", "¡Vamos a escuchar cómo empiezan las palabras!");

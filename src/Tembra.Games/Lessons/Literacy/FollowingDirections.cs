@@ -21,6 +21,8 @@ public sealed class FollowingDirections(int level) : Lesson(Strand.Vocabulary, l
         Shapes.Hexagon,
     ];
 
+    public override int Months => ByLevel(46, 50, 55, 59);
+    public override IReadOnlyList<Lesson> After => [new Mathematics.FlatShapes(level: 1)];
     public override Line Title => new("Following directions in order", "Seguir instrucciones en orden");
     public override Line Invitation => new("Let's do things in order!", "¡Vamos a hacer las cosas en orden!");
 

@@ -7,6 +7,8 @@ namespace Tembra.Games.Lessons.Literacy;
 /// <summary>The child hears a sound and finds the picture whose word ends with it.</summary>
 public sealed class LastSounds(int level) : Lesson(Strand.SpeechSounds, level)
 {
+    public override int Months => ByLevel(60, 62, 64, 65);
+    public override IReadOnlyList<Lesson> After => [new FirstSounds(level: 2)];
     public override Line Title => new("Last sounds", "El sonido final");
     public override Line Invitation =>
         new("Let's listen to how words end!", "¡Vamos a escuchar cómo terminan las palabras!");

@@ -6,6 +6,7 @@ namespace Tembra.Games.Lessons.Literacy;
 /// <summary>The child hears a letter's name and finds it: capitals first, then small letters.</summary>
 public sealed class LetterNames(int level) : Lesson(Strand.Letters, level)
 {
+    public override int Months => ByLevel(47, 51, 55, 60);
     public override Line Title =>
         ByLevel<Line>(
             new("First capital letters", "Primeras mayúsculas"),

@@ -6,6 +6,8 @@ namespace Tembra.Games.Lessons.Literacy;
 /// <summary>The child finds both the capital and the small form of one letter.</summary>
 public sealed class LetterPairs(int level) : Lesson(Strand.Letters, level)
 {
+    public override int Months => ByLevel(54, 57, 60, 64);
+    public override IReadOnlyList<Lesson> After => [new UpperAndLowerCase(level: 1)];
     public override Line Title => new("Letter pairs", "Parejas de letras");
     public override Line Invitation => new("Let's find letter pairs!", "¡Vamos a buscar parejas de letras!");
 

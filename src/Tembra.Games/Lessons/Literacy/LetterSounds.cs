@@ -6,6 +6,8 @@ namespace Tembra.Games.Lessons.Literacy;
 /// <summary>The child hears a sound and finds the letter that makes it.</summary>
 public sealed class LetterSounds(int level) : Lesson(Strand.Phonics, level)
 {
+    public override int Months => ByLevel(56, 58, 61, 63);
+    public override IReadOnlyList<Lesson> After => [new LetterNames(level: 1), new FirstSounds(level: 1)];
     public override Line Title => new("Letter sounds", "Los sonidos de las letras");
     public override Line Invitation =>
         new("Letters make sounds. Let's listen!", "Las letras tienen sonidos. ¡Vamos a escuchar!");

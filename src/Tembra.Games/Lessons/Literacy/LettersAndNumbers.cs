@@ -22,6 +22,8 @@ public sealed class LettersAndNumbers(int level) : Lesson(Strand.Books, level)
         (new("a picture", "un dibujo"), new("A picture shows how something looks.", "Un dibujo muestra cómo es algo.")),
     ];
 
+    public override int Months => ByLevel(51, 55, 59, 62);
+    public override IReadOnlyList<Lesson> After => [new LetterNames(level: 1), new Mathematics.NumeralNames(level: 2)];
     public override Line Title =>
         Level <= 2
             ? new("Letter or number", "Letra o número")

@@ -7,6 +7,8 @@ public sealed class LettersInOrder(int level) : Lesson(Strand.Letters, level)
 {
     private const int Length = 5;
 
+    public override int Months => ByLevel(61, 62, 66, 70);
+    public override IReadOnlyList<Lesson> After => [new AlphabetOrder(level: 2)];
     public override Line Title => new("Putting letters in order", "Ordenar letras");
     public override Line Invitation => new("Let's put the letters in order!", "¡Vamos a ordenar las letras!");
 

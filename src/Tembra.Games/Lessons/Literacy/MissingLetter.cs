@@ -9,6 +9,11 @@ public sealed class MissingLetter(int level) : Lesson(Strand.Phonics, level)
 {
     private const string Vowels = "aeiou";
 
+    public override int Months => ByLevel(65, 67, 69, 71);
+    public override IReadOnlyList<Lesson> After =>
+        Level < 2
+            ? [new LetterSounds(level: 2), new FirstLetter(level: 1)]
+            : [new LetterSounds(level: 2), new FirstLetter(level: 1), new LastSounds(level: 2)];
     public override Line Title =>
         ByLevel<Line>(
             new("Spelling: the first letter", "Escribir: la primera letra"),

@@ -75,6 +75,8 @@ public sealed class PageByPage(int level) : StoryBook(level)
         ),
     ];
 
+    public override int Months => ByLevel(44, 49, 53, 57);
+    public override IReadOnlyList<Lesson> After => [new StoryQuestions(level: 1)];
     public override Line Title => new("Following a story", "Seguir un cuento");
 
     public override IReadOnlyList<Page> Pages => ByLevel(SnowDay, Voyage, Hiccups, Hiccups);

@@ -86,6 +86,7 @@ public sealed class PictureWords(int level, Thing[]? subjects = null) : Lesson(S
         ],
     ];
 
+    public override int Months => ByLevel(36, 40, 44, 48);
     public override Line Title =>
         Level <= 2 ? new("Everyday words", "Palabras de cada día") : new("New words", "Palabras nuevas");
     public override Line Invitation => new("Let's name some things!", "¡Vamos a nombrar cosas!");

@@ -23,6 +23,7 @@ public sealed class PositionWords(int level, Thing? subject = null) : Lesson(Str
     /// <summary>What is behind or in front of a box is also rather next to it, so those never meet.</summary>
     private static readonly Position[] AroundBox = [BehindBox, InFrontOfBox, InBox, OnBox];
 
+    public override int Months => ByLevel(40, 45, 51, 55);
     public override Line Title =>
         Level <= 2
             ? new("On, under, in, next to", "Encima, debajo, dentro, al lado")

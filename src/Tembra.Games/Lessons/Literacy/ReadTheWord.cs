@@ -7,6 +7,8 @@ namespace Tembra.Games.Lessons.Literacy;
 /// <summary>The child reads a short word and finds its picture.</summary>
 public sealed class ReadTheWord(int level) : Lesson(Strand.Phonics, level)
 {
+    public override int Months => ByLevel(65, 67, 69, 71);
+    public override IReadOnlyList<Lesson> After => [new LetterSounds(level: 2), new Blending(level: 3)];
     public override Line Title => new("Reading short words", "Leer palabras cortas");
     public override Line Invitation => new("Let's read some words!", "¡Vamos a leer palabras!");
 

@@ -33,6 +33,8 @@ public sealed class ReadingAMap(int level) : Lesson(Strand.Vocabulary, level)
             }
         );
 
+    public override int Months => ByLevel(57, 59, 61, 65);
+    public override IReadOnlyList<Lesson> After => [new WorldAndSelf.FirstNextLast(level: 1)];
     public override Line Title => new("Following a map", "Seguir un mapa");
     public override Line Invitation => new("Let's follow the map!", "¡Vamos a seguir el mapa!");
 

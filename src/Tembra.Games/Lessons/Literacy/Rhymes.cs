@@ -6,6 +6,8 @@ namespace Tembra.Games.Lessons.Literacy;
 /// <summary>The child hears a word and finds the picture that rhymes with it.</summary>
 public sealed class Rhymes(int level) : Lesson(Strand.SpeechSounds, level)
 {
+    public override int Months => ByLevel(48, 51, 54, 57);
+    public override IReadOnlyList<Lesson> After => [new PictureWords(level: 2)];
     public override Line Title => new("Rhymes", "Rimas");
     public override Line Invitation => new("Let's make rhymes!", "¡Vamos a hacer rimas!");
 

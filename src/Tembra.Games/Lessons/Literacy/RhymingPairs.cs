@@ -5,6 +5,8 @@ namespace Tembra.Games.Lessons.Literacy;
 /// <summary>The child finds the two pictures that rhyme with each other.</summary>
 public sealed class RhymingPairs(int level) : Lesson(Strand.SpeechSounds, level)
 {
+    public override int Months => ByLevel(52, 55, 58, 62);
+    public override IReadOnlyList<Lesson> After => [new Rhymes(level: 1)];
     public override Line Title => new("Rhyming pairs", "Parejas que riman");
     public override Line Invitation => new("Let's make rhymes!", "¡Vamos a hacer rimas!");
 

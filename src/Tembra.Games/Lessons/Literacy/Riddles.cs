@@ -8,6 +8,8 @@ namespace Tembra.Games.Lessons.Literacy;
 /// <summary>The child hears something described and finds it.</summary>
 public sealed class Riddles(int level) : FactLesson(Strand.Vocabulary, level)
 {
+    public override int Months => ByLevel(43, 49, 53, 57);
+    public override IReadOnlyList<Lesson> After => [new PictureWords(level: 1)];
     public override Line Title => new("Riddles", "Adivinanzas");
     public override Line Invitation => new("I have some riddles for you!", "¡Tengo unas adivinanzas para ti!");
 

@@ -5,6 +5,8 @@ namespace Tembra.Games.Lessons.Literacy;
 /// <summary>The child finds the way that goes over, between, through, past or around. Each level starts at another.</summary>
 public sealed class RouteWords(int level) : Lesson(Strand.Vocabulary, level)
 {
+    public override int Months => ByLevel(52, 53, 54, 58);
+    public override IReadOnlyList<Lesson> After => [new PositionWords(level: 2)];
     public override Line Title => new("Over, through, around", "Por, entre, alrededor");
     public override Line Invitation => new("Let's follow the map!", "¡Vamos a seguir el mapa!");
 

@@ -6,6 +6,8 @@ namespace Tembra.Games.Lessons.Literacy;
 /// <summary>The child hears two words that start alike and finds a third.</summary>
 public sealed class SameFirstSound(int level) : Lesson(Strand.SpeechSounds, level)
 {
+    public override int Months => ByLevel(57, 60, 62, 66);
+    public override IReadOnlyList<Lesson> After => [new FirstSounds(level: 1)];
     public override Line Title => new("Words that start alike", "Palabras que empiezan igual");
     public override Line Invitation => new("Some words start the same way!", "¡Algunas palabras empiezan igual!");
 

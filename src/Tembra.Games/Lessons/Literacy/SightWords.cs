@@ -7,6 +7,8 @@ namespace Tembra.Games.Lessons.Literacy;
 /// <summary>The child hears a common word and finds it in print.</summary>
 public sealed class SightWords(int level) : Lesson(Strand.Phonics, level)
 {
+    public override int Months => ByLevel(62, 65, 68, 71);
+    public override IReadOnlyList<Lesson> After => [new LetterNames(level: 3)];
     public override Line Title => new($"Sight words, set {Level}", $"Palabras frecuentes, grupo {Level}");
     public override Line Invitation =>
         new("Let's find words that we see in every book!", "¡Vamos a buscar palabras que están en todos los libros!");

@@ -32,6 +32,8 @@ public sealed class SnailsJourney(int level) : StoryBook(level)
         ),
     ];
 
+    public override int Months => ByLevel(50, 54, 58, 62);
+    public override IReadOnlyList<Lesson> After => [new PageByPage(level: 2)];
     public override Line Title => new("Remembering a journey", "Recordar un viaje");
 
     public override IReadOnlyList<Page> Pages => Journey;

@@ -9,6 +9,8 @@ public sealed class SpellTheWord(int level) : Lesson(Strand.Phonics, level)
     private static readonly Thing[] EnglishWords = [Cat, Dog, Sun, Pig, Hat, Bus, Bed, Fox, Hen, Map];
     private static readonly Thing[] SpanishWords = [Cat, Moon, Duck, Table, Soup, Cloud, Rose, Seal, Boot, Candle];
 
+    public override int Months => ByLevel(67, 69, 70, 72);
+    public override IReadOnlyList<Lesson> After => [new MissingLetter(level: 2), new ReadTheWord(level: 1)];
     public override Line Title => new("Spelling short words", "Formar palabras cortas");
     public override Line Invitation => new("Let's make words!", "¡Vamos a formar palabras!");
 

@@ -62,6 +62,8 @@ public class StoryBook(int level) : Lesson(Strand.Books, level)
         ),
     ];
 
+    public override int Months => ByLevel(50, 52, 54, 58);
+    public override IReadOnlyList<Lesson> After => [new PageByPage(level: 1)];
     public override Line Title => new("Remembering a story", "Recordar un cuento");
     public override Line Invitation =>
         new("It's story time. Listen closely!", "Es hora de los cuentos. ¡Escucha con atención!");

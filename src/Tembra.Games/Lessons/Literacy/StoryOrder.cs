@@ -35,6 +35,9 @@ public sealed class StoryOrder(int level) : Lesson(Strand.Books, level)
     private static readonly Line[] Steps = [new("First", "Primero"), new("Next", "Luego"), new("Then", "Después")];
     private static readonly Line LastStep = new("Last", "Al final");
 
+    public override int Months => ByLevel(56, 58, 59, 61);
+    public override IReadOnlyList<Lesson> After =>
+        [new StoryQuestions(level: 2), new WorldAndSelf.FirstNextLast(level: 1)];
     public override Line Title => new("Retelling a story", "Volver a contar un cuento");
     public override Line Invitation =>
         new("It's story time. Listen closely!", "Es hora de los cuentos. ¡Escucha con atención!");

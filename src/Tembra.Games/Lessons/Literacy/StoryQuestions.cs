@@ -7,6 +7,7 @@ namespace Tembra.Games.Lessons.Literacy;
 /// <summary>The child hears a little story and answers a question about it. The stories grow longer.</summary>
 public sealed class StoryQuestions(int level) : FactLesson(Strand.Books, level)
 {
+    public override int Months => ByLevel(41, 47, 52, 58);
     public override Line Title => new("Listening to stories", "Escuchar cuentos");
     public override Line Invitation =>
         new("It's story time. Listen closely!", "Es hora de los cuentos. ¡Escucha con atención!");

@@ -9,6 +9,8 @@ public sealed class Syllables(int level) : Lesson(Strand.SpeechSounds, level)
 {
     private const int Longest = 4;
 
+    public override int Months => ByLevel(49, 53, 56, 59);
+    public override IReadOnlyList<Lesson> After => [new Mathematics.HowMany(level: 1)];
     public override Line Title => new("Counting syllables", "Contar sílabas");
     public override Line Invitation => new("Let's clap the parts of words!", "¡Vamos a aplaudir las sílabas!");
 

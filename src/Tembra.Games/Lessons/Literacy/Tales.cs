@@ -91,6 +91,8 @@ public sealed class Tales(int level) : StoryBook(level)
         ),
     ];
 
+    public override int Months => ByLevel(47, 51, 54, 58);
+    public override IReadOnlyList<Lesson> After => [new PageByPage(level: 1)];
     public override Line Title => new("Following a longer story", "Seguir un cuento más largo");
     public override IReadOnlyList<Page> Pages => Level <= 2 ? LostChick : DragonsParty;
 }

@@ -30,6 +30,8 @@ public sealed class ThreeRiddles(int level) : Lesson(Strand.Vocabulary, level)
         (Ruler, new("measures", "sirve para medir")),
     ];
 
+    public override int Months => ByLevel(55, 59, 63, 67);
+    public override IReadOnlyList<Lesson> After => [new Riddles(level: 2)];
     public override Line Title => new("Three riddles in a row", "Tres adivinanzas seguidas");
     public override Line Invitation => new("I have some riddles for you!", "¡Tengo unas adivinanzas para ti!");
 

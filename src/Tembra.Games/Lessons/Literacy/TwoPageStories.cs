@@ -59,6 +59,8 @@ public sealed class TwoPageStories(int level) : Lesson(Strand.Books, level)
         ),
     ];
 
+    public override int Months => ByLevel(55, 59, 63, 67);
+    public override IReadOnlyList<Lesson> After => [new PageByPage(level: 2)];
     public override Line Title => new("Two things from a story", "Dos cosas de un cuento");
     public override Line Invitation =>
         new("It's story time. Listen closely!", "Es hora de los cuentos. ¡Escucha con atención!");

@@ -10,6 +10,8 @@ public sealed class UpperAndLowerCase(int level) : Lesson(Strand.Letters, level)
     /// <summary>From those whose two forms look the same to those whose forms are least alike.</summary>
     private const string EasyToHard = "cosvxzwkpumjytfilhnearbdgq";
 
+    public override int Months => ByLevel(53, 56, 59, 62);
+    public override IReadOnlyList<Lesson> After => [new LetterNames(level: 1)];
     public override Line Title => new("Capital and lowercase letters", "Mayúsculas y minúsculas");
     public override Line Invitation =>
         new("Every capital letter has a little partner!", "¡Cada mayúscula tiene su minúscula!");

@@ -8,6 +8,7 @@ namespace Tembra.Games.Lessons.Literacy;
 /// <summary>The child hears a few things named, and remembers which of them has gone. Later ones are all of a kind.</summary>
 public sealed class WhatIsMissing(int level) : Lesson(Strand.Vocabulary, level)
 {
+    public override int Months => ByLevel(43, 48, 52, 56);
     public override Line Title => new("What is missing?", "¿Qué falta?");
     public override Line Invitation => new("Let's look and remember!", "¡Vamos a mirar y a recordar!");
 

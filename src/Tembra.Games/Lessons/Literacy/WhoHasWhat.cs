@@ -20,6 +20,7 @@ public sealed class WhoHasWhat(int level) : Lesson(Strand.Books, level)
         [(Horse, Guitar), (Cow, Bell), (Sheep, Trumpet)],
     ];
 
+    public override int Months => ByLevel(39, 43, 47, 51);
     public override Line Title => new("Reading a book's pictures", "Leer los dibujos de un libro");
 
     public override Line Invitation => new("Pictures tell a story too!", "¡Los dibujos también cuentan una historia!");

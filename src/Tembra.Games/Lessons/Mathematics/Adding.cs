@@ -7,6 +7,8 @@ namespace Tembra.Games.Lessons.Mathematics;
 /// <summary>The child puts two groups together and finds how many there are in all.</summary>
 public class Adding(int level, Thing? subject = null) : Lesson(Strand.Operations, level)
 {
+    public override int Months => ByLevel(53, 57, 61, 64);
+    public override IReadOnlyList<Lesson> After => [new HowMany(level: 1), new OneMoreOneLess(level: 1)];
     public override Line Title => new($"Adding to {Most}", $"Sumar hasta {Most}");
     public override Line Invitation => new("Let's put groups together!", "¡Vamos a juntar grupos!");
     protected virtual int Most => ByLevel(5, 7, 10, 12);

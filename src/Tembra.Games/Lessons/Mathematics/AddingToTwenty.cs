@@ -5,6 +5,9 @@ namespace Tembra.Games.Lessons.Mathematics;
 public sealed class AddingToTwenty(int level, Thing? subject = null, IReadOnlyList<(int, int)>? sums = null)
     : Adding(level, subject)
 {
+    public override int Months => ByLevel(69, 70, 70, 71);
+    public override IReadOnlyList<Lesson> After => [new Adding(level: 4), new TeenNumbers(level: 3)];
+
     private const int LeastSum = 11;
 
     protected override int Most => ByLevel(14, 16, 18, 20);

@@ -8,6 +8,7 @@ public sealed class AllOfAKind(int level, bool oneAtATime = false) : Lesson(Stra
 {
     private const int Wanted = 3;
 
+    public override int Months => ByLevel(38, 43, 49, 54);
     public override Line Title => new("All of a kind", "Todos los del mismo grupo");
     public override Line Invitation =>
         new("Let's find things that go together!", "¡Vamos a buscar cosas que van juntas!");

@@ -11,6 +11,7 @@ public sealed class BigAndSmall(int level, Thing? subject = null, bool isPair = 
 {
     private const int Sizes = 4;
 
+    public override int Months => ByLevel(36, 39, 44, 50);
     public override Line Title => new("Big and small", "Grande y pequeño");
     public override Line Invitation => new("Let's look at sizes!", "¡Vamos a comparar tamaños!");
 

@@ -8,6 +8,8 @@ public sealed class BuildingShapes(int level, IReadOnlyList<Shape>? order = null
 {
     private static readonly Shape[] Built = [Shapes.Square, Shapes.Rectangle, Shapes.Triangle, Shapes.Circle];
 
+    public override int Months => ByLevel(50, 54, 58, 62);
+    public override IReadOnlyList<Lesson> After => [new FlatShapes(level: 2)];
     public override Line Title => new("Building shapes", "Construir figuras");
     public override Line Invitation => new("Let's build some shapes!", "¡Vamos a construir figuras!");
 

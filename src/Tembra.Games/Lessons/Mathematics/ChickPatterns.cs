@@ -9,6 +9,8 @@ public sealed class ChickPatterns(int level) : RowLesson(level, Length)
 {
     public const int Length = 12;
 
+    public override int Months => ByLevel(50, 57, 61, 65);
+    public override IReadOnlyList<Lesson> After => [new CopyThePattern(level: 2)];
     public override Line Title => new("Copying a long pattern", "Copiar un patrón largo");
 
     public override IReadOnlyList<Thing> Pieces { get; } =

@@ -32,6 +32,8 @@ public sealed class ColorNames(int level) : Lesson(Strand.Classifying, level)
         (Gray, "an elephant", "un elefante"),
     ];
 
+    public override int Months => ByLevel(36, 40, 46, 49);
+    public override IReadOnlyList<Lesson> After => Level < 4 ? [] : [new FlatShapes(level: 1)];
     public override Line Title =>
         Level == TopLevel ? new("Color and shape", "Color y forma") : new($"{Known} colors", $"{Known} colores");
     public override Line Invitation => new("Let's find some colors!", "¡Vamos a buscar colores!");

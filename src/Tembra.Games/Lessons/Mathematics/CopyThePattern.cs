@@ -24,6 +24,8 @@ public sealed class CopyThePattern(int level, string[]? rows = null) : Lesson(St
         Pictures.Kiwi,
     ];
 
+    public override int Months => ByLevel(43, 47, 51, 55);
+    public override IReadOnlyList<Lesson> After => [new ColorNames(level: 1)];
     public override Line Title => new("Copying patterns", "Copiar patrones");
     public override Line Invitation => new("Let's make patterns!", "¡Vamos a hacer patrones!");
 

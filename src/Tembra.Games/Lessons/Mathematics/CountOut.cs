@@ -7,6 +7,8 @@ namespace Tembra.Games.Lessons.Mathematics;
 /// <summary>The child hears a number and makes a group of so many.</summary>
 public sealed class CountOut(int level, Thing? subject = null) : Lesson(Strand.Counting, level)
 {
+    public override int Months => ByLevel(49, 52, 56, 60);
+    public override IReadOnlyList<Lesson> After => [new CountingOut(level: 2)];
     public override Line Title => new($"Counting out up to {Most}", $"Formar grupos de hasta {Most}");
     public override Line Invitation => new("Let's count out what we need!", "¡Vamos a contar lo que necesitamos!");
 

@@ -7,6 +7,8 @@ namespace Tembra.Games.Lessons.Mathematics;
 /// <summary>The child counts the tiles of a picture: by turns squares and triangles.</summary>
 public sealed class CountTheTiles(int level) : Lesson(Strand.Geometry, level)
 {
+    public override int Months => ByLevel(51, 55, 58, 62);
+    public override IReadOnlyList<Lesson> After => [new HowMany(level: 1), new FlatShapes(level: 1)];
     public override Line Title => new("Pictures made of shapes", "Dibujos hechos de figuras");
 
     public override Line Invitation =>

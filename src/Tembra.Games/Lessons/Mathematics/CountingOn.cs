@@ -9,6 +9,8 @@ public sealed class CountingOn(int level) : Lesson(Strand.Counting, level)
 {
     private const int Steps = 5;
 
+    public override int Months => ByLevel(54, 57, 62, 66);
+    public override IReadOnlyList<Lesson> After => [new MissingNumber(level: 1)];
     public override Line Title => new($"Counting on from {Start}", $"Seguir contando desde {Start}");
     public override Line Invitation => new("Let's keep counting!", "¡Vamos a seguir contando!");
 

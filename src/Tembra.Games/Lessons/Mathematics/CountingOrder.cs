@@ -7,6 +7,8 @@ public sealed class CountingOrder(int level) : Lesson(Strand.Comparing, level)
 {
     public const int Length = 5;
 
+    public override int Months => ByLevel(50, 54, 58, 60);
+    public override IReadOnlyList<Lesson> After => [new QuickLook(level: 2)];
     public override Line Title =>
         new($"Amounts in order, to {LastStart + Length - 1}", $"Cantidades en orden, hasta {LastStart + Length - 1}");
     public override Line Invitation => new("Let's put the dots in order!", "¡Vamos a poner los puntos en orden!");

@@ -5,6 +5,8 @@ namespace Tembra.Games.Lessons.Mathematics;
 /// <summary>The child sees and hears a number, and counts out just so many things.</summary>
 public sealed class CountingOut(int level, Thing? subject = null) : Lesson(Strand.Counting, level)
 {
+    public override int Months => ByLevel(45, 49, 55, 59);
+    public override IReadOnlyList<Lesson> After => [new HowMany(level: 1)];
     public override Line Title => new($"Counting out up to {Most}", $"Formar grupos de hasta {Most}");
     public override Line Invitation => new("Let's count out what we need!", "¡Vamos a contar lo que necesitamos!");
     private int Most => ByLevel(5, 6, 9, 12);

@@ -28,6 +28,8 @@ public sealed class CountingSupplies(int level) : Lesson(Strand.Counting, level)
 
     private static readonly Thing[] Supplies = [Pictures.Star, IcePop, Pictures.Carrot];
 
+    public override int Months => ByLevel(60, 60, 61, 65);
+    public override IReadOnlyList<Lesson> After => [new HowMany(level: 3)];
     public override Line Title => new HowMany(Level).Title;
     public override Line Invitation => new HowMany(Level).Invitation;
 

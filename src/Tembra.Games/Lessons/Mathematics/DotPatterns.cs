@@ -10,6 +10,8 @@ public sealed class DotPatterns(int level) : RowLesson(level, Given + Missing)
     public const int Given = 6;
     public const int Missing = 3;
 
+    public override int Months => ByLevel(53, 57, 61, 65);
+    public override IReadOnlyList<Lesson> After => [new Patterns(level: 2)];
     public override Line Title => new("Finishing a pattern of colors", "Completar un patrón de colores");
 
     public override IReadOnlyList<Thing> Pieces { get; } =

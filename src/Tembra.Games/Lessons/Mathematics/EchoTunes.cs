@@ -14,6 +14,8 @@ public sealed class EchoTunes(int level) : Lesson(Strand.Classifying, level)
     /// <summary>Whatever makes one sound of a tune.</summary>
     public static IReadOnlyList<Thing> Players { get; } = [Drum, Bell, Frog];
 
+    public override int Months => ByLevel(53, 57, 61, 65);
+    public override IReadOnlyList<Lesson> After => [new CopyThePattern(level: 2)];
     public override Line Title => new("Playing a pattern back", "Repetir un patrón de sonidos");
     public override Line Invitation => new("Let's make some music!", "¡Vamos a hacer música!");
 

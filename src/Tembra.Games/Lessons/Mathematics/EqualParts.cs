@@ -8,6 +8,8 @@ namespace Tembra.Games.Lessons.Mathematics;
 /// <summary>The child counts the equal slices into which a pie is cut.</summary>
 public sealed class EqualParts(int level) : Lesson(Strand.Geometry, level)
 {
+    public override int Months => ByLevel(57, 61, 65, 67);
+    public override IReadOnlyList<Lesson> After => [new HowMany(level: 1)];
     public override Line Title => new("Equal parts", "Partes iguales");
     public override Line Invitation => new("Let's count equal parts!", "¡Vamos a contar partes iguales!");
 

@@ -7,6 +7,8 @@ namespace Tembra.Games.Lessons.Mathematics;
 /// <summary>The child solves a written sum or difference.</summary>
 public sealed class Equations(int level) : Lesson(Strand.Operations, level)
 {
+    public override int Months => ByLevel(63, 65, 67, 71);
+    public override IReadOnlyList<Lesson> After => [new Adding(level: 2), new NameTheParts(level: 1)];
     public override Line Title =>
         ByLevel<Line>(
             new("Sums to 5", "Sumas hasta 5"),

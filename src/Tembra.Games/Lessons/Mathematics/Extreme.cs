@@ -5,12 +5,15 @@ public sealed record Extreme(int Right, List<int> Others)
 {
     private const int FewestOthers = 3;
 
-    public static Extreme Deal(Dealer dealer, bool isGreatest, int least, int most)
+    /// <param name="gap">The least difference to any of the others.</param>
+    public static Extreme Deal(Dealer dealer, bool isGreatest, int least, int most, int gap = 1)
     {
         var right = isGreatest ? dealer.Rising(least + FewestOthers, most) : dealer.Rising(least, most - FewestOthers);
         return new(
             right,
-            isGreatest ? dealer.NumbersBesides(right, least, right) : dealer.NumbersBesides(right, right, most)
+            isGreatest
+                ? dealer.NumbersBesides(right, least, right - gap)
+                : dealer.NumbersBesides(right, right + gap, most)
         );
     }
 }

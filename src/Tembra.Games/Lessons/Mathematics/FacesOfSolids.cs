@@ -31,6 +31,8 @@ public sealed class FacesOfSolids(int level) : Lesson(Strand.Geometry, level)
         ),
     ];
 
+    public override int Months => ByLevel(66, 70, 74, 78);
+    public override IReadOnlyList<Lesson> After => [new SolidShapes(level: 3), new SidesAndCorners(level: 2)];
     public override Line Title => new("Faces of solid shapes", "Las caras de las figuras");
     public override Line Invitation =>
         new("A flat side of a solid shape is called a face.", "Cada lado plano de una figura se llama cara.");

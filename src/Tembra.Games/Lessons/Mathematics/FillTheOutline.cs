@@ -16,6 +16,8 @@ public sealed class FillTheOutline(int level, IReadOnlyList<Mosaic>? mosaics = n
 
     private static readonly Shape[] Misfits = [Shapes.Circle, Shapes.Square, Shapes.Pentagon, Shapes.Oval];
 
+    public override int Months => ByLevel(57, 60, 64, 68);
+    public override IReadOnlyList<Lesson> After => [new FittingShapes(level: 1)];
     public override Line Title => new("Filling outlines with tiles", "Llenar contornos con piezas");
 
     public override Line Invitation =>

@@ -6,6 +6,7 @@ namespace Tembra.Games.Lessons.Mathematics;
 /// <summary>The child finds two things of the named kind.</summary>
 public sealed class FindBothOfAKind(int level) : Lesson(Strand.Classifying, level)
 {
+    public override int Months => ByLevel(38, 44, 50, 54);
     public override Line Title => new("Two of a kind", "Dos del mismo grupo");
     public override Line Invitation =>
         new("Let's find things that go together!", "¡Vamos a buscar cosas que van juntas!");

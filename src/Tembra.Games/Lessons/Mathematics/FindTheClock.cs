@@ -7,6 +7,8 @@ namespace Tembra.Games.Lessons.Mathematics;
 /// <summary>The child hears a time and finds the clock that shows it.</summary>
 public sealed class FindTheClock(int level) : Lesson(Strand.Measurement, level)
 {
+    public override int Months => ByLevel(65, 69, 73, 77);
+    public override IReadOnlyList<Lesson> After => [new NumeralNames(level: 2)];
     public override Line Title =>
         Level <= 2
             ? new("Clocks: the hour", "El reloj: la hora en punto")

@@ -7,9 +7,10 @@ namespace Tembra.Games.Lessons.Mathematics;
 /// <summary>The child hears a number and finds the group that has so many.</summary>
 public sealed class FindTheGroup(int level, Thing? subject = null) : Lesson(Strand.Counting, level)
 {
+    public override int Months => ByLevel(38, 46, 54, 58);
     public override Line Title => new($"Groups of up to {Most}", $"Grupos de hasta {Most}");
     public override Line Invitation => new("Let's count some groups!", "¡Vamos a contar grupos!");
-    private int Most => ByLevel(4, 6, 9, 12);
+    private int Most => ByLevel(3, 6, 9, 12);
 
     protected override Round MakeRound(Dealer dealer)
     {

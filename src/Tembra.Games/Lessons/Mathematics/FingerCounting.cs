@@ -7,6 +7,8 @@ namespace Tembra.Games.Lessons.Mathematics;
 /// <summary>The child sees two hands and tells how many fingers are up. From the second level the first hand shows five.</summary>
 public sealed class FingerCounting(int level) : Lesson(Strand.Counting, level)
 {
+    public override int Months => ByLevel(52, 56, 60, 64);
+    public override IReadOnlyList<Lesson> After => [new HowMany(level: 2)];
     public override Line Title => new("Counting on fingers", "Contar con los dedos");
 
     public override Line Invitation => new("Let's count on our fingers!", "¡Vamos a contar con los dedos!");

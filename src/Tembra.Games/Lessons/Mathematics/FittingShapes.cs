@@ -27,6 +27,7 @@ public sealed class FittingShapes(int level) : Lesson(Strand.Geometry, level)
                 new(Hue.Orange, [-150, -70, 0, -70, 0, 70, -150, 70]),
                 new(Hue.Orange, [0, -70, 150, -70, 150, 70, 0, 70]),
             ],
+            OtherRecipe = new("Two rectangles make a bus.", "Con dos rectángulos hacemos un autobús."),
         },
         new(
             Pictures.Boat,
@@ -98,6 +99,8 @@ public sealed class FittingShapes(int level) : Lesson(Strand.Geometry, level)
         ),
     ];
 
+    public override int Months => ByLevel(52, 56, 60, 64);
+    public override IReadOnlyList<Lesson> After => [new ShapePictures(level: 1), new FlatShapes(level: 1)];
     public override Line Title => new("Fitting shapes together", "Encajar figuras");
     public override Line Invitation => new("Let's build with shapes!", "¡Vamos a construir con figuras!");
 

@@ -7,6 +7,7 @@ namespace Tembra.Games.Lessons.Mathematics;
 /// <summary>The child finds a flat shape by its name, from the third level also when it is turned.</summary>
 public sealed class FlatShapes(int level) : Lesson(Strand.Geometry, level)
 {
+    public override int Months => ByLevel(39, 47, 54, 62);
     public override Line Title =>
         ByLevel<Line>(
             new("First shapes", "Primeras figuras"),

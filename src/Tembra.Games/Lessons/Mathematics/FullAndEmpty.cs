@@ -5,6 +5,7 @@ namespace Tembra.Games.Lessons.Mathematics;
 /// <summary>The child tells how full a beaker is, and sorts drinks by colour. Each level starts at another.</summary>
 public sealed class FullAndEmpty(int level) : FactLesson(Strand.Measurement, level)
 {
+    public override int Months => ByLevel(45, 49, 53, 57);
     public override Line Title => new("Full and empty", "Lleno y vacío");
 
     public override Line Invitation => new("Let's look at what is in them!", "¡Vamos a ver qué tienen dentro!");

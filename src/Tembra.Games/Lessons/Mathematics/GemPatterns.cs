@@ -21,6 +21,8 @@ public sealed class GemPatterns(int level) : Lesson(Strand.Classifying, level)
         new(new("triangle", "triángulo"), Paints.Lilac, Polygon(0, -54, 57, 48, -57, 48)),
     ];
 
+    public override int Months => ByLevel(56, 56, 59, 63);
+    public override IReadOnlyList<Lesson> After => [new Patterns(level: 3)];
     public override Line Title => new("Finishing a pattern of gems", "Completar un patrón de gemas");
     public override Line Invitation => new("Let's finish some patterns!", "¡Vamos a completar patrones!");
 

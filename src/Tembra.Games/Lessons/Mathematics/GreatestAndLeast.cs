@@ -7,6 +7,8 @@ namespace Tembra.Games.Lessons.Mathematics;
 /// <param name="isPair">Whether the scene offers only two, of which one is bigger and none the biggest.</param>
 public sealed class GreatestAndLeast(int level, bool isPair = false) : Lesson(Strand.Comparing, level)
 {
+    public override int Months => ByLevel(55, 58, 64, 67);
+    public override IReadOnlyList<Lesson> After => [new NumeralNames(level: 2), new MostAndFewest(level: 2)];
     public override Line Title => new($"Comparing numbers to {Most}", $"Comparar números hasta el {Most}");
     public override Line Invitation => new("Let's compare numbers!", "¡Vamos a comparar números!");
     private int Most => ByLevel(7, 10, 15, 20);

@@ -18,6 +18,7 @@ public sealed class HeavyAndLight(int level, bool isPair = false) : Lesson(Stran
         [Elephant, Bus, Truck, Whale, Train],
     ];
 
+    public override int Months => ByLevel(42, 47, 55, 59);
     public override Line Title => new("Heavy and light", "Pesado y liviano");
     public override Line Invitation =>
         new("Let's think about how much things weigh!", "¡Vamos a pensar cuánto pesan las cosas!");

@@ -22,6 +22,8 @@ public sealed class HoldsTheMost(int level) : Lesson(Strand.Measurement, level)
         [3, 4, 5],
     ];
 
+    public override int Months => ByLevel(48, 52, 56, 60);
+    public override IReadOnlyList<Lesson> After => [new MostAndFewest(level: 1), new FullAndEmpty(level: 1)];
     public override Line Title => new("Which holds the most?", "¿Dónde cabe más?");
     public override Line Invitation => new("Let's see how much fits!", "¡Vamos a ver cuánto cabe!");
 

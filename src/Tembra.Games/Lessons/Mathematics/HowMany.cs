@@ -7,6 +7,8 @@ namespace Tembra.Games.Lessons.Mathematics;
 /// <summary>The child counts a group and finds its numeral.</summary>
 public sealed class HowMany(int level, Thing? subject = null) : Lesson(Strand.Counting, level)
 {
+    public override int Months => ByLevel(43, 51, 60, 64);
+    public override IReadOnlyList<Lesson> After => [new FindTheGroup(level: 1), new NumeralNames(level: 1)];
     public override Line Title => new($"Counting to {Most}", $"Contar hasta {Most}");
     public override Line Invitation => new("Let's count!", "¡Vamos a contar!");
     private int Most => ByLevel(5, 10, 15, 20);

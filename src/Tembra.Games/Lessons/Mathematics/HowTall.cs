@@ -20,6 +20,8 @@ public sealed class HowTall(int level) : Lesson(Strand.Measurement, level)
         Pictures.Rabbit,
     ];
 
+    public override int Months => ByLevel(52, 56, 60, 64);
+    public override IReadOnlyList<Lesson> After => [new HowMany(level: 1), new LongAndTall(level: 1)];
     public override Line Title => new($"Heights up to {Most} cubes", $"Alturas de hasta {Most} cubos");
     public override Line Invitation =>
         new("Let's see how tall the toys are!", "¡Vamos a ver qué tan altos son los juguetes!");

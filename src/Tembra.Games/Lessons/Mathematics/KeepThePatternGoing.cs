@@ -5,7 +5,7 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Lessons.Mathematics;
 
-/// <summary>The child sees a pattern twice and makes it once more: AB, then ABC, then AAB. Its quantities are the part that repeats.</summary>
+/// <summary>The child sees a pattern twice and makes it once more: AB, and from the second level also ABC and AAB. Its quantities are the part that repeats.</summary>
 public sealed class KeepThePatternGoing(int level) : Lesson(Strand.Classifying, level)
 {
     private static readonly int[][] Units =
@@ -30,6 +30,8 @@ public sealed class KeepThePatternGoing(int level) : Lesson(Strand.Classifying, 
         Apple,
     ];
 
+    public override int Months => ByLevel(52, 53, 57, 61);
+    public override IReadOnlyList<Lesson> After => [new Patterns(level: 1)];
     public override Line Title => new("Keeping a pattern going", "Continuar un patrón");
     public override Line Invitation => new("Let's make patterns!", "¡Vamos a hacer patrones!");
 
@@ -37,7 +39,8 @@ public sealed class KeepThePatternGoing(int level) : Lesson(Strand.Classifying, 
     {
         Quantity[] runs =
         [
-            .. Units[dealer.Index % Units.Length].Select(count => new Quantity(dealer.Fresh(Share(Pieces)), count)),
+            .. Units[Level == 1 ? 0 : dealer.Index % Units.Length]
+                .Select(count => new Quantity(dealer.Fresh(Share(Pieces)), count)),
         ];
         Thing[] unit = [.. runs.SelectMany(run => Enumerable.Repeat(run.Thing, run.Count))];
         Thing[] backwards = [.. Enumerable.Reverse(unit)];

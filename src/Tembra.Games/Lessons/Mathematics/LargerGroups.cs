@@ -7,6 +7,8 @@ public sealed class LargerGroups(int level, Thing? subject = null) : Lesson(Stra
 {
     private const int WidestGap = 5;
 
+    public override int Months => ByLevel(53, 56, 60, 64);
+    public override IReadOnlyList<Lesson> After => [new MoreOrFewer(level: 3)];
     public override Line Title => new($"More and fewer, to {Most}", $"Más y menos, hasta {Most}");
     public override Line Invitation => new("Let's compare groups!", "¡Vamos a comparar grupos!");
     private int Most => ByLevel(14, 16, 18, 20);

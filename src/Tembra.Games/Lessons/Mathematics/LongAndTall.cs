@@ -8,6 +8,8 @@ namespace Tembra.Games.Lessons.Mathematics;
 /// <param name="isPair">For a game that offers only two, of which neither is the longest.</param>
 public sealed class LongAndTall(int level, bool isPair = false) : Lesson(Strand.Measurement, level)
 {
+    public override int Months => ByLevel(43, 46, 50, 54);
+    public override IReadOnlyList<Lesson> After => [new BigAndSmall(level: 1)];
     public override Line Title =>
         Level <= 2 ? new("Tall and short", "Alto y bajo") : new("Long, tall and short", "Largo, corto, alto y bajo");
     public override Line Invitation => new("Let's build with cubes!", "¡Vamos a construir con cubos!");

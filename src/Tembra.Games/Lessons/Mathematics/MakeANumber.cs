@@ -8,6 +8,8 @@ namespace Tembra.Games.Lessons.Mathematics;
 /// <summary>The child finds how many more are needed to make a number.</summary>
 public sealed class MakeANumber(int level) : Lesson(Strand.Operations, level)
 {
+    public override int Months => ByLevel(59, 62, 66, 70);
+    public override IReadOnlyList<Lesson> After => [new PartOfAGroup(level: 1), new Adding(level: 1)];
     public override Line Title =>
         ByLevel<Line>(
             new("Making 5", "Formar el 5"),

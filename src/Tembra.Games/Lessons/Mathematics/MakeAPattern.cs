@@ -5,6 +5,8 @@ public sealed class MakeAPattern(int level) : RowLesson(level, Length)
 {
     public const int Length = 8;
 
+    public override int Months => ByLevel(53, 58, 62, 66);
+    public override IReadOnlyList<Lesson> After => [new Patterns(level: 2)];
     public override Line Title => new("Making up a pattern", "Inventar un patrón");
 
     public override IReadOnlyList<Thing> Pieces { get; } =

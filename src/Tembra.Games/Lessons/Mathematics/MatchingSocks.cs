@@ -16,6 +16,7 @@ public sealed class MatchingSocks(int level) : Lesson(Strand.Classifying, level)
     ];
     private static readonly Form Sock = Curve("M-14-92H50V26Q50 52 26 66L-18 90Q-46 100-58 76Q-66 54-44 40L-14 20Z");
 
+    public override int Months => ByLevel(37, 41, 45, 49);
     public override Line Title => new("Matching pairs", "Pares iguales");
     public override Line Invitation => new("Let's find pairs!", "¡Vamos a formar pares!");
 
@@ -24,7 +25,7 @@ public sealed class MatchingSocks(int level) : Lesson(Strand.Classifying, level)
         var hues = dealer.Shuffled([Hue.Red, Hue.Blue, Hue.Green, Hue.Purple, Hue.Orange]);
         var pattern = dealer.Index % Patterns.Length;
         var (next, last) = ((pattern + 1) % Patterns.Length, (pattern + 2) % Patterns.Length);
-        var isClose = dealer.Index + Level > 4;
+        var isClose = Level > 1 && dealer.Index + Level > 4;
         return new()
         {
             Question = new("Find two socks that match.", "Busca dos calcetines iguales."),

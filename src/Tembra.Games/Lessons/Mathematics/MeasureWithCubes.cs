@@ -11,6 +11,8 @@ public sealed class MeasureWithCubes(int level) : Lesson(Strand.Measurement, lev
 {
     private const float Cube = 50;
 
+    public override int Months => ByLevel(59, 60, 62, 64);
+    public override IReadOnlyList<Lesson> After => [new HowMany(level: 2)];
     public override Line Title => new($"Measuring up to {Most} cubes", $"Medir hasta {Most} cubos");
     public override Line Invitation => new("Let's measure with cubes!", "¡Vamos a medir con cubos!");
     private int Most => ByLevel(6, 8, 7, 9);

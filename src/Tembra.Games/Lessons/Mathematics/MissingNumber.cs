@@ -9,6 +9,8 @@ public sealed class MissingNumber(int level) : Lesson(Strand.Comparing, level)
 {
     private const int Length = 3;
 
+    public override int Months => ByLevel(54, 57, 65, 70);
+    public override IReadOnlyList<Lesson> After => [new NumeralNames(level: 2)];
     public override Line Title =>
         ByLevel<Line>(
             new("The next number", "El número que sigue"),

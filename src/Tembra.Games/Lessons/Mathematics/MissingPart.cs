@@ -9,6 +9,8 @@ public sealed class MissingPart(int level) : Lesson(Strand.Operations, level)
 {
     private const int MostMissing = 5;
 
+    public override int Months => ByLevel(68, 70, 72, 76);
+    public override IReadOnlyList<Lesson> After => [new MakeANumber(level: 3), new Equations(level: 3)];
     public override Line Title =>
         new(
             $"The missing part, up to {MostFound + MostMissing}",

@@ -5,6 +5,7 @@ namespace Tembra.Games.Lessons.Mathematics;
 /// <summary>The child tells which of two groups of one thing has more, or fewer. There is one wrong answer.</summary>
 public sealed class MoreOrFewer(int level, Thing? subject = null) : Lesson(Strand.Comparing, level)
 {
+    public override int Months => ByLevel(39, 46, 53, 57);
     public override Line Title => new($"More and fewer, to {Most}", $"Más y menos, hasta {Most}");
     public override Line Invitation => new("Let's compare groups!", "¡Vamos a comparar grupos!");
     private int Most => ByLevel(5, 6, 9, 10);
@@ -15,7 +16,7 @@ public sealed class MoreOrFewer(int level, Thing? subject = null) : Lesson(Stran
         var wantsMore = Level == 1 || dealer.Index % 2 == 0;
         var (english, spanish) = wantsMore ? ("more", "más") : ("fewer", "menos");
         var first = dealer.Rising(1, Most);
-        var second = dealer.NumbersBesides(first, 1, Most)[0];
+        var second = dealer.NumbersBesides(first, 1, Most).First(other => Level > 1 || Math.Abs(other - first) > 1);
         var (right, wrong) = first > second == wantsMore ? (first, second) : (second, first);
         return new()
         {

@@ -7,6 +7,8 @@ namespace Tembra.Games.Lessons.Mathematics;
 /// <summary>The child compares two groups, which in every third round and in the fifth have just as many.</summary>
 public sealed class MoreOrTheSame(int level, Thing? subject = null) : Lesson(Strand.Comparing, level)
 {
+    public override int Months => ByLevel(48, 52, 56, 60);
+    public override IReadOnlyList<Lesson> After => [new CompareGroups(level: 2)];
     public override Line Title => new($"More or the same, to {Most}", $"Más o igual, hasta {Most}");
     public override Line Invitation => new("Let's see which has more!", "¡Vamos a ver dónde hay más!");
 

@@ -5,6 +5,8 @@ namespace Tembra.Games.Lessons.Mathematics;
 /// <summary>The child reads a number and finds or makes a group that has more.</summary>
 public sealed class MoreThan(int level, Thing? subject = null) : Lesson(Strand.Comparing, level)
 {
+    public override int Months => ByLevel(51, 55, 58, 62);
+    public override IReadOnlyList<Lesson> After => [new MatchTheNumeral(level: 1), new CountingOut(level: 2)];
     public override Line Title => new($"More than a number, to {Most}", $"Más que un número, hasta {Most}");
     public override Line Invitation => new("Let's count how many we need!", "¡Vamos a contar cuántos necesitamos!");
     private int Most => ByLevel(4, 5, 7, 9);

@@ -9,12 +9,13 @@ namespace Tembra.Games.Lessons.Mathematics;
 public sealed class MostAndFewest(int level, Thing? subject = null, bool isPair = false)
     : Lesson(Strand.Comparing, level)
 {
+    public override int Months => ByLevel(38, 47, 54, 58);
     public override Line Title =>
         Level == 1
             ? new("Which has the most?", "¿Dónde hay más?")
             : new($"Most and fewest, to {Most}", $"Más y menos, hasta {Most}");
     public override Line Invitation => new("Let's compare groups!", "¡Vamos a comparar grupos!");
-    private int Most => ByLevel(6, 7, 9, 12);
+    private int Most => ByLevel(5, 7, 9, 12);
 
     protected override Round MakeRound(Dealer dealer)
     {
@@ -25,7 +26,7 @@ public sealed class MostAndFewest(int level, Thing? subject = null, bool isPair 
             isPair ? more
             : wantsMost ? "the most"
             : "the fewest";
-        var (count, others) = Extreme.Deal(dealer, wantsMost, 1, Most);
+        var (count, others) = Extreme.Deal(dealer, wantsMost, 1, Most, gap: Level == 1 ? 2 : 1);
         return new()
         {
             Question = Says(

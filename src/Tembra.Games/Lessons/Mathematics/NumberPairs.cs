@@ -7,6 +7,8 @@ public sealed class NumberPairs(int level, Thing? subject = null) : Lesson(Stran
 {
     private const int LargestPart = 6;
 
+    public override int Months => ByLevel(60, 61, 63, 64);
+    public override IReadOnlyList<Lesson> After => [new PartOfAGroup(level: 1), new Adding(level: 1)];
     public override Line Title => new($"Pairs that make numbers to {Most}", $"Parejas que forman hasta el {Most}");
     public override Line Invitation => new("Let's make numbers!", "¡Vamos a formar números!");
     private int Most => ByLevel(6, 7, 9, 10);

@@ -7,6 +7,8 @@ namespace Tembra.Games.Lessons.Mathematics;
 /// <summary>The child puts numbers, three unless told otherwise, in counting order. The right answers are in that order.</summary>
 public sealed class NumbersInOrder(int level, int length = 3) : Lesson(Strand.Comparing, level)
 {
+    public override int Months => ByLevel(54, 56, 63, 66);
+    public override IReadOnlyList<Lesson> After => [new MissingNumber(level: 1)];
     public override Line Title => new($"Ordering numbers to {Most}", $"Ordenar números hasta el {Most}");
 
     public override Line Invitation => new("Let's put numbers in order!", "¡Vamos a ordenar números!");

@@ -6,6 +6,8 @@ namespace Tembra.Games.Lessons.Mathematics;
 /// <summary>The child hears a number and finds its numeral.</summary>
 public sealed class NumeralNames(int level) : Lesson(Strand.Counting, level)
 {
+    public override int Months => ByLevel(42, 48, 58, 63);
+    public override IReadOnlyList<Lesson> After => [new FindTheGroup(level: 1)];
     public override Line Title => new($"Numerals to {Most}", $"Los números hasta el {Most}");
     public override Line Invitation => new("Let's find some numbers!", "¡Vamos a buscar números!");
     private int Least => ByLevel(1, 0, 6, 11);

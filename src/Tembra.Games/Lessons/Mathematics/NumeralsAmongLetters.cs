@@ -7,6 +7,8 @@ public sealed class NumeralsAmongLetters(int level) : Lesson(Strand.Counting, le
     private const string Unlike = "AFHKMNRUWXY";
     private const string Alike = "BEGPSTZJC";
 
+    public override int Months => ByLevel(48, 49, 53, 57);
+    public override IReadOnlyList<Lesson> After => [new NumeralNames(level: 2)];
     public override Line Title => new("Numerals among letters", "Números entre letras");
 
     public override Line Invitation => new("Let's find some numbers!", "¡Vamos a buscar números!");

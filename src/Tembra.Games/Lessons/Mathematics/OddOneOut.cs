@@ -3,9 +3,11 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Lessons.Mathematics;
 
-/// <summary>The child finds the thing that is not of the named kind.</summary>
+/// <summary>The child finds the thing that is not of the same kind as the others.</summary>
 public sealed class OddOneOut(int level) : Lesson(Strand.Classifying, level)
 {
+    public override int Months => ByLevel(46, 50, 54, 58);
+    public override IReadOnlyList<Lesson> After => [new AllOfAKind(level: 1), new Sorting(level: 1)];
     public override Line Title => new("What does not belong", "El que es diferente");
     public override Line Invitation => new("Let's find what does not belong!", "¡Vamos a buscar el que es diferente!");
 
@@ -15,7 +17,7 @@ public sealed class OddOneOut(int level) : Lesson(Strand.Classifying, level)
         var odd = kind.Strangers(dealer)[0];
         return new()
         {
-            Question = Says($"Which one is not {kind.One.English}?", $"¿Cuál no es {kind.One.Spanish}?"),
+            Question = new("Which one does not belong with the others?", "¿Cuál no va con los demás?"),
             Hint = kind.Clue,
             Explanation = Says(
                 $"{odd.English.The} is not {kind.One.English}.",

@@ -7,6 +7,8 @@ namespace Tembra.Games.Lessons.Mathematics;
 /// <summary>The child tells how many there will be with one more, and from the second level with one less.</summary>
 public sealed class OneMoreOneLess(int level, Thing? subject = null) : Lesson(Strand.Operations, level)
 {
+    public override int Months => ByLevel(50, 55, 60, 64);
+    public override IReadOnlyList<Lesson> After => [new HowMany(level: 1)];
     public override Line Title =>
         Level == 1
             ? new("One more", "Uno más")

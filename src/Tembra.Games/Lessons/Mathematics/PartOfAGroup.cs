@@ -18,6 +18,8 @@ public sealed class PartOfAGroup(int level) : Lesson(Strand.Operations, level)
         (Banana, Peach),
     ];
 
+    public override int Months => ByLevel(51, 55, 59, 63);
+    public override IReadOnlyList<Lesson> After => [new HowMany(level: 1)];
     public override Line Title => new($"The parts of {Whole}", $"Las partes del {Whole}");
     public override Line Invitation =>
         new("Let's find the parts of a number!", "¡Vamos a buscar las partes de un número!");

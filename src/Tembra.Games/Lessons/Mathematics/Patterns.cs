@@ -9,6 +9,8 @@ public sealed class Patterns(int level, Thing? subject = null) : Lesson(Strand.C
 {
     private const int Pieces = 4;
 
+    public override int Months => ByLevel(45, 51, 56, 60);
+    public override IReadOnlyList<Lesson> After => [new CopyThePattern(level: 1)];
     public override Line Title => new($"Patterns: {string.Join(", ", Units)}", $"Patrones: {string.Join(", ", Units)}");
     public override Line Invitation => new("Let's finish some patterns!", "¡Vamos a completar patrones!");
     private string[] Units => ByLevel<string[]>(["AB"], ["AB", "AAB", "ABB"], ["ABB", "ABC"], ["ABC", "AABB", "ABAC"]);

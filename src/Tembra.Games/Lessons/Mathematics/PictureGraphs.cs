@@ -8,6 +8,8 @@ namespace Tembra.Games.Lessons.Mathematics;
 /// <summary>The child reads a picture graph: which row has the most or the fewest, and later how many one has.</summary>
 public sealed class PictureGraphs(int level, Thing? subject = null) : Lesson(Strand.Measurement, level)
 {
+    public override int Months => ByLevel(53, 58, 61, 65);
+    public override IReadOnlyList<Lesson> After => [new MostAndFewest(level: 1)];
     public override Line Title =>
         Level <= 2
             ? new("Picture graphs: most and fewest", "Gráficas: más y menos")

@@ -20,6 +20,7 @@ public sealed class PlacesInLine(int level) : Lesson(Strand.Comparing, level)
         new("fifth", "quinto"),
     ];
 
+    public override int Months => ByLevel(48, 52, 56, 60);
     public override Line Title =>
         Level == 1
             ? new("First and last", "Primero y último")

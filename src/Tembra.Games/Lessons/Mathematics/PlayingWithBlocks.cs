@@ -10,6 +10,8 @@ public sealed class PlayingWithBlocks(int level) : FactLesson(Strand.Classifying
         "Azul, amarillo, azul, amarillo. Los colores se turnan."
     );
 
+    public override int Months => ByLevel(44, 48, 52, 56);
+    public override IReadOnlyList<Lesson> After => [new ColorNames(level: 1)];
     public override Line Title => new("Sorting blocks and making patterns", "Clasificar bloques y hacer patrones");
 
     public override Line Invitation => new("Let's sort and make patterns!", "¡Vamos a clasificar y a hacer patrones!");

@@ -7,6 +7,8 @@ namespace Tembra.Games.Lessons.Mathematics;
 /// <summary>The child tells how many a die, a ten-frame or a tally shows.</summary>
 public sealed class QuickLook(int level) : Lesson(Strand.Counting, level)
 {
+    public override int Months => ByLevel(44, 50, 58, 62);
+    public override IReadOnlyList<Lesson> After => [new NumeralNames(level: 1)];
     public override Line Title =>
         ByLevel<Line>(
             new("Dice to 4", "Dados hasta 4"),

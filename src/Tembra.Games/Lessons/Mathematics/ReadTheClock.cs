@@ -7,6 +7,8 @@ namespace Tembra.Games.Lessons.Mathematics;
 /// <summary>The child reads a clock face and finds the same time in figures.</summary>
 public sealed class ReadTheClock(int level) : Lesson(Strand.Measurement, level)
 {
+    public override int Months => ByLevel(66, 68, 71, 72);
+    public override IReadOnlyList<Lesson> After => [new FindTheClock(level: 1)];
     public override Line Title =>
         Level <= 2
             ? new("Reading the hour", "Leer la hora en punto")

@@ -32,6 +32,8 @@ public sealed class ShapeHunt(int level) : Lesson(Strand.Geometry, level)
         (Orange, Shapes.Sphere),
     ];
 
+    public override int Months => ByLevel(40, 44, 59, 63);
+    public override IReadOnlyList<Lesson> After => [new FlatShapes(level: 1)];
     public override Line Title =>
         Level <= 2 ? new("Shape hunt", "A buscar figuras") : new("Solid shape hunt", "A buscar cuerpos geométricos");
     public override Line Invitation => new("Let's go on a shape hunt!", "¡Vamos a buscar figuras!");

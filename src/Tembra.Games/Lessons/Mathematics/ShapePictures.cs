@@ -19,6 +19,7 @@ public sealed class ShapePictures(int level) : Lesson(Strand.Geometry, level)
 
     private static readonly Shape[] UnlikeToAlike = [Star, Heart, Triangle, Circle, Hexagon, Trapezoid, Pentagon, Oval];
 
+    public override int Months => ByLevel(41, 45, 49, 53);
     public override Line Title => new("Pictures made of shapes", "Dibujos hechos de figuras");
     public override Line Invitation => new("Let's find the missing shapes!", "¡Vamos a buscar las figuras que faltan!");
 

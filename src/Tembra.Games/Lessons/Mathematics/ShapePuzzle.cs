@@ -13,6 +13,9 @@ public sealed record ShapePuzzle(Thing Thing, Shape Missing, Line Recipe, Puzzle
     /// <summary>Other pieces that fill the same outline, if there are any.</summary>
     public PuzzlePiece[] OtherPieces { get; init; } = [];
 
+    /// <summary>What those make the thing of.</summary>
+    public Line OtherRecipe { get; init; } = Recipe;
+
     public Sprite Outline =>
         Composed.Drawn(
             $"outline of {Thing} puzzle",
@@ -28,14 +31,18 @@ public sealed record ShapePuzzle(Thing Thing, Shape Missing, Line Recipe, Puzzle
             }
         );
 
-    public Sprite Finished =>
+    public Sprite Finished => FinishedOf(Pieces, $"finished {Thing} puzzle");
+
+    public Sprite FinishedOtherwise => FinishedOf(OtherPieces, $"{Thing} puzzle finished the other way");
+
+    private Sprite FinishedOf(PuzzlePiece[] pieces, string name) =>
         Composed.Drawn(
-            $"finished {Thing} puzzle",
+            name,
             Width,
             Height,
             s =>
             {
-                Array.ForEach(Pieces, piece => piece.Paint(s));
+                Array.ForEach(pieces, piece => piece.Paint(s));
                 Trim(s);
             }
         );

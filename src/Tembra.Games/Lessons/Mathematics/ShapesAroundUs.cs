@@ -34,6 +34,8 @@ public sealed class ShapesAroundUs(int level) : Lesson(Strand.Geometry, level)
         (Brick, Shapes.Prism),
     ];
 
+    public override int Months => ByLevel(48, 51, 60, 63);
+    public override IReadOnlyList<Lesson> After => [new FlatShapes(level: 1)];
     public override Line Title =>
         Level <= 2
             ? new("Shapes around us", "Figuras a nuestro alrededor")

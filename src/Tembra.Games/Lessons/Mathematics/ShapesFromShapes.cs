@@ -9,6 +9,8 @@ public sealed class ShapesFromShapes(int level) : Lesson(Strand.Geometry, level)
     private const int FullCircle = 6;
     private const float Side = 100;
 
+    public override int Months => ByLevel(57, 60, 64, 68);
+    public override IReadOnlyList<Lesson> After => [new FillTheOutline(level: 1)];
     public override Line Title => new($"Shapes made of up to {Most} tiles", $"Figuras de hasta {Most} piezas");
     public override Line Invitation =>
         new("Small shapes can make a big one!", "¡Las figuras pequeñas forman una grande!");

@@ -20,6 +20,8 @@ public sealed class SidesAndCorners(int level) : Lesson(Strand.Geometry, level)
         Octagon,
     ];
 
+    public override int Months => ByLevel(53, 57, 61, 65);
+    public override IReadOnlyList<Lesson> After => [new HowMany(level: 1), new FlatShapes(level: 2)];
     public override Line Title =>
         Level <= 2 ? new("Counting sides", "Contar lados") : new("Sides and corners", "Lados y esquinas");
     public override Line Invitation => new("Let's look closely at shapes!", "¡Vamos a mirar bien las figuras!");

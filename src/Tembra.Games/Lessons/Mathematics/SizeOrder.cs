@@ -7,6 +7,8 @@ public sealed class SizeOrder(int level) : Lesson(Strand.Measurement, level)
 {
     private const int Length = 4;
 
+    public override int Months => ByLevel(52, 53, 54, 58);
+    public override IReadOnlyList<Lesson> After => [new BigAndSmall(level: 3)];
     public override Line Title =>
         HasTowers ? new("Ordering by height", "Ordenar por altura") : new("Ordering by size", "Ordenar por tamaño");
     public override Line Invitation => new("Let's put things in order!", "¡Vamos a poner las cosas en orden!");

@@ -10,6 +10,8 @@ public sealed class SortAndCompare(int level) : Lesson(Strand.Comparing, level)
 
     private static readonly (Thing, Thing)[] Pairs = [(Apple, Pear), (Lemon, Peach), (Orange, Pear), (Apple, Lemon)];
 
+    public override int Months => ByLevel(43, 47, 51, 55);
+    public override IReadOnlyList<Lesson> After => [new CompareGroups(level: 1)];
     public override Line Title => new("Sorting to compare", "Clasificar para comparar");
     public override Line Invitation => new("Let's compare groups!", "¡Vamos a comparar grupos!");
 

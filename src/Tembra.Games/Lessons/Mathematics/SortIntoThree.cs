@@ -10,6 +10,8 @@ public sealed class SortIntoThree(int level) : Lesson(Strand.Classifying, level)
     /// <summary>How many of a kind's members stand for it.</summary>
     private const int Samples = 2;
 
+    public override int Months => ByLevel(43, 48, 53, 57);
+    public override IReadOnlyList<Lesson> After => [new WhichGroup(level: 1)];
     public override Line Title => new("Sorting into three groups", "Clasificar en tres grupos");
     public override Line Invitation =>
         new("Let's put things where they belong!", "¡Vamos a poner cada cosa en su lugar!");

@@ -6,6 +6,8 @@ namespace Tembra.Games.Lessons.Mathematics;
 /// <summary>The child sees three things of a kind and finds one more.</summary>
 public sealed class Sorting(int level) : Lesson(Strand.Classifying, level)
 {
+    public override int Months => ByLevel(40, 45, 52, 57);
+    public override IReadOnlyList<Lesson> After => [new AllOfAKind(level: 1)];
     public override Line Title => new("What goes together", "Cosas que van juntas");
     public override Line Invitation => new("Let's sort things into groups!", "¡Vamos a clasificar!");
 

@@ -7,18 +7,20 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Lessons.Mathematics;
 
-/// <summary>The child keeps two sorts of shell apart: by colour, kind, size and markings in turn. One of each sort is shown.</summary>
+/// <summary>The child keeps two sorts of shell apart: by colour, kind, size and, from the second level, markings in turn. One of each sort is shown.</summary>
 public sealed class SortingShells(int level) : Lesson(Strand.Classifying, level)
 {
     private const float Small = 0.6f;
 
+    public override int Months => ByLevel(46, 48, 52, 56);
+    public override IReadOnlyList<Lesson> After => [new ColorNames(level: 1), new BigAndSmall(level: 1)];
     public override Line Title => new("Sorting by one feature", "Clasificar por una característica");
     public override Line Invitation => new("Let's sort them out!", "¡Vamos a clasificar!");
 
     protected override Round MakeRound(Dealer dealer)
     {
         var (hue, other) = (dealer.Fresh(Hue.Bright), dealer.Fresh(Hue.Bright));
-        var (feature, one, two) = ((dealer.Index + Level - 1) % 4) switch
+        var (feature, one, two) = ((dealer.Index + Level - 1) % (Level == 1 ? 3 : 4)) switch
         {
             0 => (new Line("color", "color"), Scallop(hue), Scallop(other)),
             1 => (new Line("shape", "forma"), Scallop(hue), Spiral(hue)),

@@ -10,6 +10,7 @@ public sealed class StockingTheStall(int level) : FactLesson(Strand.Classifying,
         "Busca la caja que tiene la misma fruta."
     );
 
+    public override int Months => ByLevel(37, 41, 45, 49);
     public override Line Title => new("Putting like with like", "Juntar lo que es igual");
 
     public override Line Invitation => new("Let's sort the food!", "¡Vamos a acomodar la comida!");

@@ -12,6 +12,8 @@ public sealed class TakingAway(int level, Thing? subject = null) : Lesson(Strand
     private const int PerRow = 5;
     private const float Cell = 80;
 
+    public override int Months => ByLevel(55, 58, 62, 65);
+    public override IReadOnlyList<Lesson> After => [new Adding(level: 1)];
     public override Line Title => new($"Taking away from up to {Most}", $"Restar con números hasta {Most}");
     public override Line Invitation => new("Let's take some away!", "¡Vamos a quitar algunos!");
     private int Most => ByLevel(5, 6, 8, 10);

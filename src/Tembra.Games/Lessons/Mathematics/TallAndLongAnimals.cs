@@ -10,6 +10,8 @@ public sealed class TallAndLongAnimals(int level) : Lesson(Strand.Measurement, l
     private static readonly Thing[] Long = [Pictures.Crocodile, Pictures.Leopard, Pictures.Iguana, Pictures.Rhino];
     private static readonly Thing[] Tall = [Pictures.Giraffe, Pictures.Flamingo, Pictures.Llama];
 
+    public override int Months => ByLevel(42, 46, 49, 53);
+    public override IReadOnlyList<Lesson> After => [new BigAndSmall(level: 1)];
     public override Line Title => new("Longer, taller and shorter", "Más largo, más alto y más corto");
 
     public override Line Invitation => new("Let's measure some animals!", "¡Vamos a medir animales!");

@@ -15,6 +15,8 @@ public sealed class TallerAndShorter(int level) : Lesson(Strand.Measurement, lev
         Pictures.Giraffe,
     ];
 
+    public override int Months => ByLevel(48, 51, 55, 59);
+    public override IReadOnlyList<Lesson> After => [new LongAndTall(level: 1)];
     public override Line Title => new("Taller and shorter", "Más alto y más bajo");
     public override Line Invitation => new("Let's build towers!", "¡Vamos a construir torres!");
 

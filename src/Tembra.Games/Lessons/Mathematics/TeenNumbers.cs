@@ -7,6 +7,8 @@ public sealed class TeenNumbers(int level, Thing? subject = null) : Lesson(Stran
 {
     private const int Ten = 10;
 
+    public override int Months => ByLevel(63, 63, 66, 68);
+    public override IReadOnlyList<Lesson> After => [new TenAndSomeMore(level: 2)];
     public override Line Title => new($"Teen numbers to {Most}", $"Los números del 11 al {Most}");
     public override Line Invitation => new("Let's make big numbers!", "¡Vamos a formar números grandes!");
     private int Most => ByLevel(14, 15, 17, 19);

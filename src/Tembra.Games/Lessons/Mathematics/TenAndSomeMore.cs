@@ -9,6 +9,8 @@ public sealed class TenAndSomeMore(int level) : Lesson(Strand.Counting, level)
 {
     private const int Ten = 10;
 
+    public override int Months => ByLevel(59, 63, 64, 66);
+    public override IReadOnlyList<Lesson> After => [new QuickLook(level: 3), new NumeralNames(level: 3)];
     public override Line Title => new($"Ten and some more, to {Ten + Most}", $"Diez y algo más, hasta {Ten + Most}");
     public override Line Invitation => new("Let's keep counting from ten!", "¡Vamos a contar desde el diez!");
     private int Most => ByLevel(4, 5, 7, 9);

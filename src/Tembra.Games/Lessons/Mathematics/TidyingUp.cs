@@ -12,6 +12,8 @@ public sealed class TidyingUp(int level) : Lesson(Strand.Classifying, level)
         [Can, Juice],
     ];
 
+    public override int Months => ByLevel(41, 41, 43, 47);
+    public override IReadOnlyList<Lesson> After => [new TwoGroups(level: 3)];
     public override Line Title => new("Sorting into three groups", "Clasificar en tres grupos");
     public override Line Invitation =>
         new("Let's put everything where it belongs!", "¡Pongamos cada cosa en su lugar!");

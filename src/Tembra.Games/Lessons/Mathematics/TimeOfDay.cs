@@ -37,7 +37,7 @@ public sealed record TimeOfDay(int Hour, bool IsHalfPast)
             time,
             .. dealer.NumbersBesides(time.Hour, 1, latest).Select(hour => time with { Hour = hour }),
         ];
-        if (level >= 3)
+        if (level == Lesson.TopLevel)
             times[1] = time with { IsHalfPast = !isHalfPast };
         return times;
     }

@@ -11,6 +11,8 @@ public sealed class TurnAroundSums(int level) : Lesson(Strand.Operations, level)
     public static readonly Sprite RedFlower = Flower(Hue.Red);
     public static readonly Sprite PurpleFlower = Flower(Hue.Purple);
 
+    public override int Months => ByLevel(63, 67, 69, 73);
+    public override IReadOnlyList<Lesson> After => [new Equations(level: 1)];
     public override Line Title => new("Adding in either order", "Sumar en cualquier orden");
     public override Line Invitation => new("Let's add them both ways!", "¡Vamos a sumarlas de las dos maneras!");
 

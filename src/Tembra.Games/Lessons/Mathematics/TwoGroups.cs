@@ -45,6 +45,8 @@ public sealed class TwoGroups(int level) : Lesson(Strand.Classifying, level)
         ),
     ];
 
+    public override int Months => ByLevel(44, 50, 41, 54);
+    public override IReadOnlyList<Lesson> After => [new AllOfAKind(level: 1)];
     public override Line Title => Own.Title;
     public override Line Invitation => new("Let's make two groups!", "¡Vamos a hacer dos grupos!");
 

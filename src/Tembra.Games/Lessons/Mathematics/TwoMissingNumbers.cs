@@ -3,8 +3,7 @@ using static Tembra.Games.Lessons.Wording;
 namespace Tembra.Games.Lessons.Mathematics;
 
 /// <summary>The child fills two gaps in four numbers that count up. The right answers come in the order of the gaps.</summary>
-/// <param name="sometimesThree">The third round, and every second one after it, has three gaps.</param>
-public sealed class TwoMissingNumbers(int level, bool sometimesThree = false) : Lesson(Strand.Comparing, level)
+public sealed class TwoMissingNumbers(int level) : Lesson(Strand.Comparing, level)
 {
     private const int Length = 4;
 
@@ -16,6 +15,8 @@ public sealed class TwoMissingNumbers(int level, bool sometimesThree = false) : 
         [1, 2],
     ];
 
+    public override int Months => ByLevel(59, 62, 65, 69);
+    public override IReadOnlyList<Lesson> After => [new MissingNumber(level: 2)];
     public override Line Title => new($"Numbers in order, to {Most}", $"Números en orden, hasta {Most}");
     public override Line Invitation => new("Let's put the numbers in order!", "¡Vamos a ordenar los números!");
     private int Most => ByLevel(8, 10, 15, 20);
@@ -23,14 +24,11 @@ public sealed class TwoMissingNumbers(int level, bool sometimesThree = false) : 
     protected override Round MakeRound(Dealer dealer)
     {
         int[] row = [.. Enumerable.Range(dealer.Rising(1, Most - Length + 1), Length)];
-        var hasThree = sometimesThree && dealer.Index > 0 && dealer.Index % 2 == 0;
-        int[] gaps = hasThree ? [1, 2, 3] : Gaps[dealer.Index % Gaps.Length];
+        var gaps = Gaps[dealer.Index % Gaps.Length];
         var countOn = Says($"Start at {English(row[0])}, and keep counting.", $"Cuenta desde el {Spanish(row[0])}.");
         return new()
         {
-            Question = hasThree
-                ? new("Which three numbers are missing?", "¿Qué tres números faltan?")
-                : new("Which two numbers are missing?", "¿Qué dos números faltan?"),
+            Question = new("Which two numbers are missing?", "¿Qué dos números faltan?"),
             Hint = countOn,
             Explanation = Line.Join(row.Select(number => Says($"{English(number)}.", $"{Spanish(number)}."))),
             Reminder = countOn,

@@ -7,6 +7,8 @@ namespace Tembra.Games.Lessons.Mathematics;
 /// <summary>The child finds both the numeral and the dots for one number.</summary>
 public sealed class TwoWaysToShow(int level) : Lesson(Strand.Counting, level)
 {
+    public override int Months => ByLevel(45, 49, 53, 57);
+    public override IReadOnlyList<Lesson> After => [new MatchTheNumeral(level: 1)];
     public override Line Title => new($"Two ways to show numbers to {Most}", $"Dos formas de mostrar hasta el {Most}");
     public override Line Invitation =>
         new("We can show a number in two ways!", "¡Podemos mostrar un número de dos maneras!");

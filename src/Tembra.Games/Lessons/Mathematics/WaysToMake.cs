@@ -6,6 +6,8 @@ namespace Tembra.Games.Lessons.Mathematics;
 /// <param name="singleInRound">The round, from 1, that has only one sum to find.</param>
 public sealed class WaysToMake(int level, int singleInRound = 0) : Lesson(Strand.Operations, level)
 {
+    public override int Months => ByLevel(63, 66, 68, 72);
+    public override IReadOnlyList<Lesson> After => [new NumberPairs(level: 1), new Equations(level: 1)];
     public override Line Title => new($"Ways to make numbers to {Most}", $"Maneras de formar hasta el {Most}");
 
     public override Line Invitation => new("Let's make numbers!", "¡Vamos a formar números!");

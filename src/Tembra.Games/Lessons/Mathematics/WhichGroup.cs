@@ -7,6 +7,8 @@ namespace Tembra.Games.Lessons.Mathematics;
 /// <summary>The child sees one thing and finds the group that it belongs to.</summary>
 public sealed class WhichGroup(int level) : Lesson(Strand.Classifying, level)
 {
+    public override int Months => ByLevel(42, 46, 50, 54);
+    public override IReadOnlyList<Lesson> After => [new Sorting(level: 1)];
     public override Line Title => new("Sorting into groups", "Clasificar en grupos");
 
     public override Line Invitation =>

@@ -8,6 +8,7 @@ namespace Tembra.Games.Lessons.WorldAndSelf;
 /// <summary>The child finds the animal that has a named feature.</summary>
 public sealed class AnimalBodies(int level) : FactLesson(Strand.Life, level)
 {
+    public override int Months => ByLevel(42, 47, 52, 58);
     public override Line Title => new("Animal bodies", "El cuerpo de los animales");
     public override Line Invitation => new("Let's look closely at animals!", "¡Vamos a mirar bien a los animales!");
 

@@ -8,6 +8,7 @@ namespace Tembra.Games.Lessons.WorldAndSelf;
 /// <summary>The child sees an animal and finds what it eats.</summary>
 public sealed class AnimalFood(int level) : FactLesson(Strand.Life, level)
 {
+    public override int Months => ByLevel(44, 48, 54, 58);
     public override Line Title => new("What animals eat", "Lo que comen los animales");
     public override Line Invitation => new("The animals are hungry!", "¡Los animales tienen hambre!");
 

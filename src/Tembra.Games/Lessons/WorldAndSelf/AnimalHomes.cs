@@ -8,6 +8,7 @@ namespace Tembra.Games.Lessons.WorldAndSelf;
 /// <summary>The child sees an animal and finds its home.</summary>
 public sealed class AnimalHomes(int level) : FactLesson(Strand.Life, level)
 {
+    public override int Months => ByLevel(48, 52, 55, 59);
     public override Line Title => new("Animal homes", "Las casas de los animales");
     public override Line Invitation =>
         new("Let's help the animals get home!", "¡Vamos a llevar a los animales a su casa!");

@@ -36,6 +36,8 @@ public sealed class AnimalNeeds(int level) : Lesson(Strand.Life, level)
         ),
     ];
 
+    public override int Months => ByLevel(53, 57, 61, 65);
+    public override IReadOnlyList<Lesson> After => [new AnimalFood(level: 2), new AnimalHomes(level: 1)];
     public override Line Title => new("What animals need", "Lo que necesitan los animales");
     public override Line Invitation => new("Let's find what they need!", "¡Vamos a buscar lo que necesitan!");
 

@@ -44,6 +44,7 @@ public sealed class AnimalSounds(int level) : Lesson(Strand.Life, level)
         (Donkey, new("hee-haw", "[ji=jí], [jo=jó]"), new("It has long ears.", "Tiene las orejas largas.")),
     ];
 
+    public override int Months => ByLevel(36, 40, 46, 50);
     public override Line Title => new("Animal sounds", "Los sonidos de los animales");
     public override Line Invitation => new("Let's listen to the animals!", "¡Vamos a escuchar a los animales!");
 

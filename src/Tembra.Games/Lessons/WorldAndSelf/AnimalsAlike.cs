@@ -20,6 +20,8 @@ public sealed class AnimalsAlike(int level) : Lesson(Strand.Life, level)
         (new("six legs", "seis patas"), [Ant, Beetle], [Spider, Frog, Camel]),
     ];
 
+    public override int Months => ByLevel(47, 50, 54, 57);
+    public override IReadOnlyList<Lesson> After => [new AnimalBodies(level: 1)];
     public override Line Title => new("Animals that are alike", "Animales que se parecen");
     public override Line Invitation => new("Let's look closely at animals!", "¡Vamos a mirar bien a los animales!");
 

@@ -5,6 +5,8 @@ namespace Tembra.Games.Lessons.WorldAndSelf;
 /// <summary>The child learns how animals and plants change the place where they live, from a beaver's dam to a bird's nest.</summary>
 public sealed class ChangingTheLand(int level) : FactLesson(Strand.Life, level)
 {
+    public override int Months => ByLevel(63, 67, 71, 75);
+    public override IReadOnlyList<Lesson> After => [new AnimalHomes(level: 3)];
     public override Line Title => new("How living things change the land", "Cómo cambian su entorno los seres vivos");
 
     public override Line Invitation => new("Let's see how they do it!", "¡Vamos a ver cómo lo hacen!");

@@ -79,6 +79,7 @@ public sealed class CommunityHelpers(int level) : Lesson(Strand.Community, level
         ),
     ];
 
+    public override int Months => ByLevel(45, 48, 52, 56);
     public override Line Title => new("People and their jobs", "Los oficios");
     public override Line Invitation =>
         new("Let's meet the people in our town!", "¡Vamos a conocer a la gente de nuestra ciudad!");

@@ -14,6 +14,8 @@ public sealed class EggTests(int level) : Lesson(Strand.Measurement, level)
         [new(Pictures.Log, 4), new(Sponge, 2)],
     ];
 
+    public override int Months => ByLevel(56, 60, 64, 68);
+    public override IReadOnlyList<Lesson> After => [new Mathematics.PictureGraphs(level: 1)];
     public override Line Title => new("Testing and reading a graph", "Hacer pruebas y leer una gráfica");
 
     public override Line Invitation =>

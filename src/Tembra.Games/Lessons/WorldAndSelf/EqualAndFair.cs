@@ -58,6 +58,8 @@ public sealed class EqualAndFair(int level) : Lesson(Strand.Community, level)
         ),
     ];
 
+    public override int Months => ByLevel(55, 59, 63, 67);
+    public override IReadOnlyList<Lesson> After => [new FairShares(level: 1)];
     public override Line Title => new("Equal shares and fair shares", "Repartos iguales y repartos justos");
     public override Line Invitation => new("Let's share!", "¡Vamos a compartir!");
 

@@ -39,6 +39,7 @@ public sealed class FairShares(int level) : Lesson(Strand.Community, level)
         ),
     ];
 
+    public override int Months => ByLevel(48, 52, 56, 60);
     public override Line Title => new("Sharing fairly", "Repartir con justicia");
     public override Line Invitation => new("Let's share!", "¡Vamos a compartir!");
 

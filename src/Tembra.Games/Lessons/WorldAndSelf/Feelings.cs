@@ -21,10 +21,15 @@ public sealed class Feelings(int level) : FactLesson(Strand.Community, level)
         "Busca una cara con la frente azul."
     );
 
+    public override int Months => ByLevel(36, 41, 47, 53);
     public override Line Title => new("Feelings", "Las emociones");
     public override Line Invitation => new("Let's talk about feelings!", "¡Vamos a hablar de las emociones!");
 
-    protected override IReadOnlyList<Fact> Facts { get; } =
+    /// <summary>The first level leaves surprise and fear for later, since young children mix them up.</summary>
+    protected override IReadOnlyList<Fact> Facts =>
+        Level > 1 ? EasyToHard : [.. EasyToHard[..4], .. EasyToHard[6..8], .. EasyToHard[4..6], .. EasyToHard[8..]];
+
+    private Fact[] EasyToHard { get; } =
     [
         Face(HappyFace, Smile, SadFace, AngryFace, ScaredFace),
         Face(SadFace, Tear, HappyFace, SillyFace, AngryFace),

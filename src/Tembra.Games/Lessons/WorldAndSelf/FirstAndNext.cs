@@ -19,6 +19,7 @@ public sealed class FirstAndNext(int level) : Lesson(Strand.Life, level)
         new(Wheat, Bread, new("Bread is made from wheat.", "El pan se hace con trigo.")),
     ];
 
+    public override int Months => ByLevel(48, 52, 56, 60);
     public override Line Title => new("What comes first", "Qué va primero");
     public override Line Invitation => new("Let's put things in order!", "¡Vamos a poner las cosas en orden!");
 

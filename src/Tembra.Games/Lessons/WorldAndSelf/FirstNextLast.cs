@@ -73,6 +73,8 @@ public sealed class FirstNextLast(int level) : Lesson(Strand.Life, level)
         ),
     ];
 
+    public override int Months => ByLevel(54, 56, 58, 60);
+    public override IReadOnlyList<Lesson> After => [new FirstAndNext(level: 2)];
     public override Line Title => new("First, next and last", "Primero, después y al final");
     public override Line Invitation => new("Let's put things in order!", "¡Vamos a poner las cosas en orden!");
 

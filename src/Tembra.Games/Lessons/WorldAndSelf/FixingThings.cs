@@ -42,6 +42,8 @@ public sealed class FixingThings(int level) : FactLesson(Strand.Community, level
 
     private static readonly Line Fix = new("What will fix it?", "¿Con qué se puede arreglar?");
 
+    public override int Months => ByLevel(53, 57, 61, 65);
+    public override IReadOnlyList<Lesson> After => [new WhatWorks(level: 1)];
     public override Line Title => new("Fixing things", "Arreglar cosas");
 
     public override Line Invitation => new("Let's fix them!", "¡Vamos a arreglarlas!");

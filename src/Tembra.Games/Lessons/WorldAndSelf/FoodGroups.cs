@@ -32,6 +32,8 @@ public sealed class FoodGroups(int level) : Lesson(Strand.Wellbeing, level)
         ),
     ];
 
+    public override int Months => ByLevel(59, 63, 67, 71);
+    public override IReadOnlyList<Lesson> After => [new Mathematics.TwoGroups(level: 2)];
     public override Line Title => new("Food groups", "Los grupos de alimentos");
 
     public override Line Invitation => new("Let's fill a healthy plate!", "¡Vamos a servir un plato saludable!");

@@ -6,6 +6,7 @@ namespace Tembra.Games.Lessons.WorldAndSelf;
 /// <summary>The child finds what keeps a body clean, fed, rested and strong.</summary>
 public sealed class Health(int level) : FactLesson(Strand.Wellbeing, level)
 {
+    public override int Months => ByLevel(39, 44, 51, 55);
     public override Line Title => new("Healthy habits", "Hábitos saludables");
     public override Line Invitation => new("Let's take care of our bodies!", "¡Vamos a cuidar nuestro cuerpo!");
 

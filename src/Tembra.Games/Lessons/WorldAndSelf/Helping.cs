@@ -9,6 +9,7 @@ public sealed class Helping(int level) : FactLesson(Strand.Community, level)
 {
     private static readonly Line Give = new("What can you bring to help?", "¿Qué puedes traer para ayudar?");
 
+    public override int Months => ByLevel(40, 46, 51, 55);
     public override Line Title => new("Helping others", "Ayudar a los demás");
     public override Line Invitation => new("Let's be kind helpers!", "¡Vamos a ayudar a los demás!");
 

@@ -8,6 +8,8 @@ namespace Tembra.Games.Lessons.WorldAndSelf;
 /// <summary>The child finds what helps an animal that is too hot in the sun. Each level starts at another.</summary>
 public sealed class KeepingCool(int level) : FactLesson(Strand.Earth, level)
 {
+    public override int Months => ByLevel(50, 54, 58, 62);
+    public override IReadOnlyList<Lesson> After => [new ReadyForWeather(level: 1)];
     public override Line Title => new("Keeping cool in the sun", "Refrescarse bajo el sol");
     public override Line Invitation => new("Let's help the animals cool down!", "¡Vamos a refrescar a los animales!");
 

@@ -8,6 +8,7 @@ namespace Tembra.Games.Lessons.WorldAndSelf;
 /// <summary>The child names kinds of weather and finds what goes with them.</summary>
 public sealed class KindsOfWeather(int level) : FactLesson(Strand.Earth, level)
 {
+    public override int Months => ByLevel(43, 49, 54, 60);
     public override Line Title => new("The weather", "El tiempo");
     public override Line Invitation => new("Let's check the weather!", "¡Vamos a ver cómo está el clima!");
 

@@ -15,6 +15,8 @@ public sealed class LightAndDark(int level) : FactLesson(Strand.Earth, level)
         "Busca algo que deje ver al otro lado."
     );
 
+    public override int Months => ByLevel(52, 56, 60, 64);
+    public override IReadOnlyList<Lesson> After => [new Shadows(level: 2)];
     public override Line Title => new("Light and dark", "Luz y oscuridad");
     public override Line Invitation => new("Let's find out about light!", "¡Vamos a aprender sobre la luz!");
 

@@ -40,6 +40,7 @@ public sealed class LivingThings(int level, int wanted = 1) : Lesson(Strand.Life
         Cloud,
     ];
 
+    public override int Months => ByLevel(51, 54, 57, 61);
     public override Line Title => new("Living and nonliving", "Con vida y sin vida");
     public override Line Invitation => new("Let's find out what is alive!", "¡Vamos a descubrir qué tiene vida!");
 

@@ -13,6 +13,7 @@ public sealed class Magnets(int level) : FactLesson(Strand.Earth, level)
         "Los imanes jalan muchas cosas de metal."
     );
 
+    public override int Months => ByLevel(56, 59, 63, 67);
     public override Line Title => new("What magnets pull", "Lo que jalan los imanes");
     public override Line Invitation => new("Let's try out a magnet!", "¡Vamos a probar un imán!");
 

@@ -5,6 +5,8 @@ public sealed class MakingFaces(int level) : Lesson(Strand.Community, level)
 {
     private const int OtherMoods = 2;
 
+    public override int Months => ByLevel(41, 45, 49, 53);
+    public override IReadOnlyList<Lesson> After => [new TreeFaces(level: 1)];
     public override Line Title => new("Making faces", "Formar caras");
     public override Line Invitation => new("Let's talk about feelings!", "¡Vamos a hablar de las emociones!");
 

@@ -38,6 +38,8 @@ public sealed class Materials(int level) : Lesson(Strand.Classifying, level)
         ),
     ];
 
+    public override int Months => ByLevel(60, 64, 68, 72);
+    public override IReadOnlyList<Lesson> After => [new Mathematics.Sorting(level: 3)];
     public override Line Title => new("What things are made of", "De qué están hechas las cosas");
     public override Line Invitation =>
         new("Let's see what things are made of!", "¡Veamos de qué están hechas las cosas!");

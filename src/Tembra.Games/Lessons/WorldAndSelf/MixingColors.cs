@@ -16,6 +16,8 @@ public sealed class MixingColors(int level) : Lesson(Strand.Classifying, level)
         (Hue.Red, Hue.Blue, Hue.Purple),
     ];
 
+    public override int Months => ByLevel(55, 59, 63, 67);
+    public override IReadOnlyList<Lesson> After => [new Mathematics.ColorNames(level: 2)];
     public override Line Title => new("Mixing colors", "Mezclar colores");
     public override Line Invitation => new("Let's mix new colors!", "¡Vamos a mezclar colores!");
 

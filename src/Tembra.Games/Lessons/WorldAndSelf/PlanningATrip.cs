@@ -7,6 +7,7 @@ namespace Tembra.Games.Lessons.WorldAndSelf;
 /// <summary>The child finds what to take on a camping trip, need by need. Each level starts at another.</summary>
 public sealed class PlanningATrip(int level) : FactLesson(Strand.Wellbeing, level)
 {
+    public override int Months => ByLevel(50, 54, 58, 62);
     public override Line Title => new("Planning a trip", "Preparar un viaje");
     public override Line Invitation => new("Let's think about what we need!", "¡Pensemos en lo que necesitamos!");
 

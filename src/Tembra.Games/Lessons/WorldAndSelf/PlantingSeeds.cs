@@ -5,6 +5,8 @@ namespace Tembra.Games.Lessons.WorldAndSelf;
 /// <summary>The child plants two flowers, step by step. Each level starts at another step.</summary>
 public sealed class PlantingSeeds(int level) : FactLesson(Strand.Life, level)
 {
+    public override int Months => ByLevel(49, 53, 57, 61);
+    public override IReadOnlyList<Lesson> After => [new Plants(level: 1)];
     public override Line Title => new("Planting seeds", "Sembrar semillas");
 
     public override Line Invitation => new("Let's plant some seeds!", "¡Vamos a sembrar semillas!");

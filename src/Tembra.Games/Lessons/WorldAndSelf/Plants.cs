@@ -6,6 +6,7 @@ namespace Tembra.Games.Lessons.WorldAndSelf;
 /// <summary>The child learns what plants need, how they grow and what they give us.</summary>
 public sealed class Plants(int level) : FactLesson(Strand.Life, level)
 {
+    public override int Months => ByLevel(46, 50, 56, 61);
     public override Line Title => new("How plants grow", "Cómo crecen las plantas");
     public override Line Invitation => new("Let's learn about plants!", "¡Vamos a aprender sobre las plantas!");
 

@@ -54,6 +54,8 @@ public sealed class PlaygroundCare(int level) : Lesson(Strand.Community, level)
 
     public static Sprite Children { get; } = Pair("two children", Girl, Boy, height: 110);
 
+    public override int Months => ByLevel(53, 57, 61, 65);
+    public override IReadOnlyList<Lesson> After => [new PlaygroundJobs(level: 1)];
     public override Line Title => new("Caring for a playground", "Cuidar un parque de juegos");
     public override Line Invitation =>
         new("Let's make it a good place to play!", "¡Vamos a dejar el parque listo para jugar!");

@@ -5,6 +5,7 @@ namespace Tembra.Games.Lessons.WorldAndSelf;
 /// <summary>The child finds what helps with each job that a playground needs done.</summary>
 public sealed class PlaygroundJobs(int level) : FactLesson(Strand.Community, level)
 {
+    public override int Months => ByLevel(51, 55, 59, 63);
     public override Line Title => new("Jobs at the playground", "Trabajos en el parque de juegos");
     public override Line Invitation =>
         new("Let's make it a good place to play!", "¡Vamos a dejar el parque listo para jugar!");

@@ -7,6 +7,8 @@ namespace Tembra.Games.Lessons.WorldAndSelf;
 /// <summary>The child sees the weather and finds what helps in it.</summary>
 public sealed class ReadyForWeather(int level) : FactLesson(Strand.Earth, level)
 {
+    public override int Months => ByLevel(45, 51, 55, 59);
+    public override IReadOnlyList<Lesson> After => [new KindsOfWeather(level: 1)];
     public override Line Title => new("Ready for the weather", "Listos para el clima");
     public override Line Invitation => new("Let's get ready for the weather!", "¡Vamos a prepararnos para el clima!");
 

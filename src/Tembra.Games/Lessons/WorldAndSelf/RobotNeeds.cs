@@ -59,6 +59,8 @@ public sealed class RobotNeeds(int level) : Lesson(Strand.Community, level)
         ),
     ];
 
+    public override int Months => ByLevel(56, 60, 64, 68);
+    public override IReadOnlyList<Lesson> After => [new WhatWorks(level: 1)];
     public override Line Title => new("Solving problems", "Resolver problemas");
     public override Line Invitation => new("Let's find what it needs!", "¡Vamos a buscar lo que necesita!");
 

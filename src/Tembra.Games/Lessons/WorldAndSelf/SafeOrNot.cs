@@ -27,6 +27,7 @@ public sealed class SafeOrNot(int level) : Lesson(Strand.Wellbeing, level)
     public static Choice Safe => new(true, Controls.GreenButton, ThinkAgain);
     public static Choice NotSafe => new(false, Controls.Close, ThinkAgain);
 
+    public override int Months => ByLevel(38, 42, 46, 50);
     public override Line Title => new("Safe or not safe", "Seguro o peligroso");
     public override Line Invitation => new("Let's learn how to stay safe!", "¡Vamos a aprender a cuidarnos!");
 

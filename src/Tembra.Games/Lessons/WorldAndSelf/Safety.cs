@@ -24,6 +24,8 @@ public sealed class Safety(int level) : FactLesson(Strand.Wellbeing, level)
         [Soap] = new("Soap is for washing, not for eating.", "El jabón es para lavar, no para comer."),
     };
 
+    public override int Months => ByLevel(44, 50, 54, 58);
+    public override IReadOnlyList<Lesson> After => [new SafeOrNot(level: 2)];
     public override Line Title => new("Staying safe", "Cuidarnos del peligro");
     public override Line Invitation => new("Let's learn how to stay safe!", "¡Vamos a aprender a cuidarnos!");
 

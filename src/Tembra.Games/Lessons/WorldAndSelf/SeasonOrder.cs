@@ -44,6 +44,8 @@ public sealed class SeasonOrder(int level) : Lesson(Strand.Earth, level)
         ),
     ];
 
+    public override int Months => ByLevel(62, 66, 70, 74);
+    public override IReadOnlyList<Lesson> After => [new WhichSeason(level: 1)];
     public override Line Title => new("The order of the seasons", "El orden de las estaciones");
     public override Line Invitation => new("Let's put the seasons in order!", "¡Vamos a ordenar las estaciones!");
 

@@ -20,6 +20,8 @@ public sealed class Seasons(int level) : FactLesson(Strand.Earth, level)
         "En otoño, muchas cosas se ponen anaranjadas y cafés."
     );
 
+    public override int Months => ByLevel(52, 55, 58, 61);
+    public override IReadOnlyList<Lesson> After => [new KindsOfWeather(level: 1)];
     public override Line Title => new("The seasons", "Las estaciones del año");
     public override Line Invitation =>
         new("Let's learn about the seasons!", "¡Vamos a conocer las estaciones del año!");

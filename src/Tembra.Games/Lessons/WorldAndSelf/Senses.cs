@@ -35,6 +35,7 @@ public sealed class Senses(int level) : FactLesson(Strand.Wellbeing, level)
     );
     private static readonly Sense[] Five = [Sight, Hearing, Smell, Taste, Touch];
 
+    public override int Months => ByLevel(42, 46, 50, 54);
     public override Line Title => new("The five senses", "Los cinco sentidos");
     public override Line Invitation => new("Let's use our five senses!", "¡Vamos a usar los cinco sentidos!");
 

@@ -21,6 +21,7 @@ public sealed class Shadows(int level) : Lesson(Strand.Earth, level)
     ];
     private static readonly Thing[] Animals = [Elephant, Giraffe, Turtle, Rooster, Kangaroo, Snail, Camel, Duck];
 
+    public override int Months => ByLevel(38, 41, 45, 50);
     public override Line Title => new("Matching shadows", "Reconocer sombras");
     public override Line Invitation => new("Let's look at shadows!", "¡Vamos a mirar sombras!");
 

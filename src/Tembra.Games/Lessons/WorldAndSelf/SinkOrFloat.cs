@@ -8,6 +8,7 @@ namespace Tembra.Games.Lessons.WorldAndSelf;
 /// <summary>The child tells which thing floats, or which one sinks. Each level starts at another.</summary>
 public sealed class SinkOrFloat(int level) : FactLesson(Strand.Earth, level)
 {
+    public override int Months => ByLevel(53, 57, 61, 65);
     public override Line Title => new("Sink or float", "Se hunde o flota");
     public override Line Invitation => new("Let's see what floats!", "¡Vamos a ver qué flota!");
 

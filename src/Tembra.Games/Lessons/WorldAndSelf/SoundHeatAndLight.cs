@@ -29,6 +29,8 @@ public sealed class SoundHeatAndLight(int level) : Lesson(Strand.Earth, level)
         ),
     ];
 
+    public override int Months => ByLevel(60, 64, 68, 72);
+    public override IReadOnlyList<Lesson> After => [new Senses(level: 2)];
     public override Line Title => new("Sound, heat and light", "Sonido, calor y luz");
     public override Line Invitation =>
         new("Let's look for sound, heat and light!", "¡Vamos a buscar sonido, calor y luz!");

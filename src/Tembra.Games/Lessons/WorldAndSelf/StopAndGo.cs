@@ -20,6 +20,8 @@ public sealed class StopAndGo(int level, string lights = "GR") : Lesson(Strand.W
         new("That one is green.", "Ese es verde.")
     );
 
+    public override int Months => ByLevel(38, 40, 43, 45);
+    public override IReadOnlyList<Lesson> After => [new Mathematics.ColorNames(level: 1)];
     public override Line Title => new("Red means stop, green means go", "Con rojo paramos, con verde avanzamos");
 
     public override Line Invitation => new("Let's watch the lights!", "¡Vamos a mirar el semáforo!");

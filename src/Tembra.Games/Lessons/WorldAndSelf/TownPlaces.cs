@@ -45,6 +45,7 @@ public sealed class TownPlaces(int level) : Lesson(Strand.Community, level)
         ),
     ];
 
+    public override int Months => ByLevel(46, 49, 53, 57);
     public override Line Title => new("Places in a neighborhood", "Lugares de un vecindario");
     public override Line Invitation => new("Let's visit the neighborhood!", "¡Vamos a conocer el vecindario!");
 

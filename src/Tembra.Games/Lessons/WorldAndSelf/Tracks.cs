@@ -13,6 +13,8 @@ public sealed class Tracks(int level) : FactLesson(Strand.Life, level)
     private static readonly Ink Mud = 0x4A2C17;
     private static readonly Line Who = new("Who made these tracks?", "¿Quién dejó estas huellas?");
 
+    public override int Months => ByLevel(52, 56, 60, 64);
+    public override IReadOnlyList<Lesson> After => [new AnimalBodies(level: 1)];
     public override Line Title => new("Animal tracks", "Huellas de animales");
     public override Line Invitation =>
         new("Let's find out who walked here!", "¡Vamos a descubrir quién pasó por aquí!");

@@ -6,6 +6,8 @@ namespace Tembra.Games.Lessons.WorldAndSelf;
 /// <summary>The child reads the eyes and mouth of a tree, and finds the face that feels the same.</summary>
 public sealed class TreeFaces(int level) : Lesson(Strand.Community, level)
 {
+    public override int Months => ByLevel(37, 41, 45, 49);
+    public override IReadOnlyList<Lesson> After => [new Feelings(level: 1)];
     public override Line Title => new("Reading faces", "Leer las caras");
     public override Line Invitation => new("Let's talk about feelings!", "¡Vamos a hablar de las emociones!");
 

@@ -5,6 +5,8 @@ namespace Tembra.Games.Lessons.WorldAndSelf;
 /// <summary>The child helps somebody by choosing the thing whose shape suits the job. The wrong answer is one worth trying.</summary>
 public sealed class WhatWorks(int level) : FactLesson(Strand.Community, level)
 {
+    public override int Months => ByLevel(49, 53, 57, 61);
+    public override IReadOnlyList<Lesson> After => [new Helping(level: 1)];
     public override Line Title => new("Choosing what works", "Elegir lo que sirve");
 
     public override Line Invitation => new("Let's try things out!", "¡Vamos a ver qué sirve!");

@@ -8,6 +8,8 @@ namespace Tembra.Games.Lessons.WorldAndSelf;
 /// <summary>The child sees a food and finds the animal or plant that gives it. Each level starts at another.</summary>
 public sealed class WhereFoodComesFrom(int level) : FactLesson(Strand.Life, level)
 {
+    public override int Months => ByLevel(54, 58, 62, 66);
+    public override IReadOnlyList<Lesson> After => [new AnimalFood(level: 1)];
     public override Line Title => new("Where food comes from", "De dónde viene la comida");
     public override Line Invitation =>
         new("Let's find out where food comes from!", "¡Descubramos de dónde viene la comida!");

@@ -17,6 +17,8 @@ public sealed class WhichSeason(int level) : Lesson(Strand.Earth, level)
         [Snowflake, Sled, Mitten],
     ];
 
+    public override int Months => ByLevel(59, 63, 67, 71);
+    public override IReadOnlyList<Lesson> After => [new Seasons(level: 2)];
     public override Line Title => new("Signs of the seasons", "Señales de las estaciones");
     public override Line Invitation =>
         new("Let's learn about the seasons!", "¡Vamos a conocer las estaciones del año!");

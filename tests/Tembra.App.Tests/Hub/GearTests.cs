@@ -1,0 +1,56 @@
+using Tembra.App.Hub.Staging;
+using Tembra.Testing.App;
+
+namespace Tembra.App.Tests.Hub;
+
+/// <summary>The gear and the keyboard in the child's hub, as screens come and go.</summary>
+public sealed class GearTests : HubTest
+{
+    private static GearController Gear => World.Find<GearController>(includeInactive: true)!;
+
+    [Theory]
+    [InlineData(Zone.TreeHouse)]
+    [InlineData(Zone.Farm)]
+    public void The_gear_leads_an_adult_out_to_the_dashboard_and_stays_behind(Zone zone)
+    {
+        Visit(zone);
+        App.Tap("Gear");
+        App.Run(1);
+        foreach (var number in Gear.clickOrder)
+            App.Tap($"Number {number}");
+
+        App.Reach(UIState.dashboardState);
+        Assert.False(Router.settingsButton.Active);
+    }
+
+    [Fact]
+    public void Where_the_gear_is_hidden_its_key_opens_nothing_that_would_come_up_later()
+    {
+        Visit(Zone.Farm);
+        App.Touch("Child Photo");
+        App.Reach(UIState.zoneSelectionState);
+        App.Run(3);
+
+        App.Press(Key.LeftControl);
+        App.Press(Key.LeftControl);
+        App.Touch("Beach Zone", byKeyboard: true);
+        App.Reach(UIState.sovisBeachState);
+
+        Assert.True(Router.settingsButton.Active);
+        Assert.False(Gear.numericPanel.Active);
+    }
+
+    [Fact]
+    public void Please_wait_keeps_the_keys_from_the_world_behind_it()
+    {
+        Visit(Zone.Farm);
+        App.Run(3);
+        OverlayController.Instance!.ShowWaiting();
+        App.Press(Key.Left);
+        Assert.Null(World.Find<HubKeyboardAccessibility>()!.tempHighlightedObject);
+
+        OverlayController.Instance.HideText();
+        App.Press(Key.Left);
+        Assert.NotNull(World.Find<HubKeyboardAccessibility>()!.tempHighlightedObject);
+    }
+}

@@ -1,0 +1,85 @@
+using System.Net;
+using System.Text;
+using System.Text.Json.Nodes;
+
+namespace Tembra.Server.Tests;
+
+/// <summary>A real backend on a temporary folder, spoken to over plain HTTP.</summary>
+public abstract class BackendTest : IAsyncLifetime
+{
+    protected const string Key = "the key";
+    protected const string Password = "the password";
+    protected const string SignOnCode = "the sign-on code";
+
+    private readonly HttpClient http = new(new SocketsHttpHandler { UseProxy = false });
+
+    protected BackendTest() =>
+        Options = new()
+        {
+            Folder = Directory.CreateTempSubdirectory("tembra-").FullName,
+            ApiKey = Key,
+            DemoPassword = Password,
+            DemoSignOnCode = SignOnCode,
+            PasswordIterations = 1,
+        };
+
+    protected BackendOptions Options { get; set; }
+
+    protected LocalBackend Backend { get; private set; } = null!;
+
+    public virtual async Task InitializeAsync() => Backend = await LocalBackend.StartAsync(Options);
+
+    public async Task DisposeAsync()
+    {
+        http.Dispose();
+        await Backend.DisposeAsync();
+        Directory.Delete(Options.Folder, recursive: true);
+    }
+
+    /// <summary>Stops the backend, and starts it again on the same folder.</summary>
+    protected async Task Restart(Action? meanwhile = null)
+    {
+        await Backend.DisposeAsync();
+        meanwhile?.Invoke();
+        Backend = await LocalBackend.StartAsync(Options);
+    }
+
+    /// <summary>What the application sends when an adult has chosen a child's photo.</summary>
+    protected static MultipartFormDataContent Photo(int child, int bytes = 1) =>
+        new()
+        {
+            { new StringContent($"{child}"), "id" },
+            { new ByteArrayContent([0xFF, 0xD8, 0xFF, .. new byte[bytes]]), "picture_path", "photo.jpeg" },
+        };
+
+    /// <summary>The user's token.</summary>
+    protected async Task<string> SignIn(string email, string password = Password) =>
+        (string)
+            (await Send("POST signin", $$"""{"email":"{{email}}","password":"{{password}}"}"""))["payload"]!["data"]![
+                "token"
+            ]!;
+
+    protected async Task<int> Status(string endpoint, string json, string token = "") =>
+        (int)(await Send(endpoint, json, token))["statusCode"]!;
+
+    protected Task<JsonNode> Send(string endpoint, string json, string token = "", string key = Key) =>
+        Send(endpoint, new StringContent(json, Encoding.UTF8, "application/json"), token, key);
+
+    protected async Task<JsonNode> Send(string endpoint, HttpContent content, string token, string key = Key)
+    {
+        var (method, path) = (endpoint.Split(' ')[0], endpoint.Split(' ')[1]);
+        using var request = new HttpRequestMessage(new HttpMethod(method), $"{Backend.ApiUrl}/v3/tembra/{path}")
+        {
+            Content = content,
+        };
+        request.Headers.Add("secret_key", key);
+        request.Headers.TryAddWithoutValidation("Authorization", token);
+        using var response = await http.SendAsync(request);
+        Assert.Equal(HttpStatusCode.OK, response.StatusCode);
+        return JsonNode.Parse(await response.Content.ReadAsStringAsync())!;
+    }
+
+    /// <summary>The HTTP status of what is served outside the envelope.</summary>
+    protected async Task<HttpStatusCode> StatusOf(string address) =>
+        (await http.GetAsync(Backend.Url + address)).StatusCode;
+}

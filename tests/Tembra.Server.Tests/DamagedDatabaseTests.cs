@@ -1,0 +1,141 @@
+using System.Net;
+
+namespace Tembra.Server.Tests;
+
+/// <summary>What happens to a school's records when their file, or the disk beneath it, fails.</summary>
+public sealed class DamagedDatabaseTests : BackendTest
+{
+    private const string OwnPassword = "no longer the one in the documents";
+    private const int Page = 4096;
+
+    public enum Damage
+    {
+        Gone,
+        Emptied,
+        CutInHalf,
+        OnePageOfNoise,
+        StaleLog,
+        KilledWhileRestoring,
+    }
+
+    private string File => Path.Combine(Options.Folder, "tembra.sqlite");
+
+    private string Copies => Path.Combine(Options.Folder, "copies");
+
+    private string Log => File + "-wal";
+
+    /// <summary>The teacher has changed the password, which is in the copy; a result has come in since.</summary>
+    public override async Task InitializeAsync()
+    {
+        await base.InitializeAsync();
+        var change = $$"""{"Oldpassword":"{{Password}}","Newpassword":"{{OwnPassword}}"}""";
+        await Send("POST user/changepassword", change, await SignIn(DemoSchool.TeacherEmail));
+        await Restart();
+    }
+
+    [Theory]
+    [InlineData(Damage.Gone, 0)]
+    [InlineData(Damage.Emptied, 0)]
+    [InlineData(Damage.CutInHalf, 0)]
+    [InlineData(Damage.OnePageOfNoise, 1)]
+    [InlineData(Damage.StaleLog, 0)]
+    [InlineData(Damage.KilledWhileRestoring, 1)]
+    public async Task The_newest_copy_takes_the_place_of_a_file_that_is(Damage damage, int resultsSaved)
+    {
+        var copy = Assert.Single(Directory.GetFiles(Copies));
+        var asCopied = System.IO.File.ReadAllBytes(copy);
+        Backend.Database.Execute(
+            $"""
+            INSERT INTO sessions (child_id, user_id, game_id, session_type, language, start_date, end_date, duration, percent, passed, raw_data)
+            VALUES ({DemoSchool.EnglishChildId}, {DemoSchool.TeacherId}, 1, 0, 1, 'today', 'today', 60, 100, 1, '')
+            """
+        );
+        var place = Backend.Database.Number($"SELECT rootpage FROM sqlite_schema WHERE name = 'users'") * Page - Page;
+        var log = System.IO.File.ReadAllBytes(Log);
+
+        await Restart(() =>
+        {
+            System.IO.File.WriteAllBytes(copy, asCopied);
+            Spoil(damage, place, log);
+        });
+
+        Assert.Contains("records were damaged", Backend.Notice);
+        Assert.Equal(12, Backend.Database.Number($"SELECT COUNT(*) FROM users WHERE role = 'Child'"));
+        Assert.Equal(resultsSaved, Backend.Database.Number($"SELECT COUNT(*) FROM sessions"));
+        Assert.Equal(401, await Status("POST signin", Login(Password)));
+        Assert.Equal(200, await Status("POST signin", Login(OwnPassword)));
+
+        await Restart();
+        Assert.Null(Backend.Notice);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task Without_a_sound_copy_nothing_is_touched_and_no_school_is_made(bool hasCopy)
+    {
+        byte[] noise = [.. Enumerable.Repeat((byte)7, 9999)];
+
+        var refusal = await Assert.ThrowsAsync<IOException>(() =>
+            Restart(() =>
+            {
+                System.IO.File.WriteAllBytes(File, noise);
+                if (hasCopy)
+                    System.IO.File.WriteAllBytes(Directory.GetFiles(Copies)[0], noise);
+                else
+                    Directory.Delete(Copies, recursive: true);
+            })
+        );
+
+        Assert.Contains(Options.Folder, refusal.Message);
+        Assert.Equal(noise, System.IO.File.ReadAllBytes(File));
+    }
+
+    [Fact]
+    public async Task A_full_disk_is_named_and_what_could_not_be_written_can_be_sent_again()
+    {
+        var token = await SignIn(DemoSchool.TeacherEmail, OwnPassword);
+        Backend.Database.First($"PRAGMA max_page_count = 1");
+
+        var refused = await Send("POST child/addimage", Photo(DemoSchool.EnglishChildId, bytes: 200_000), token);
+        Backend.Database.First($"PRAGMA max_page_count = 100000");
+        var accepted = await Send("POST child/addimage", Photo(DemoSchool.EnglishChildId, bytes: 200_000), token);
+
+        Assert.Equal((int)HttpStatusCode.InsufficientStorage, (int)refused["statusCode"]!);
+        Assert.Contains("disk is full", (string?)refused["error"]!["message"]);
+        Assert.Equal(200, (int)accepted["statusCode"]!);
+    }
+
+    private static string Login(string password) =>
+        $$"""{"email":"{{DemoSchool.TeacherEmail}}","password":"{{password}}"}""";
+
+    private void Spoil(Damage damage, int place, byte[] log)
+    {
+        var bytes = System.IO.File.ReadAllBytes(File);
+        switch (damage)
+        {
+            case Damage.Gone:
+                System.IO.File.Delete(File);
+                break;
+            case Damage.Emptied:
+                System.IO.File.WriteAllBytes(File, []);
+                break;
+            case Damage.CutInHalf:
+                System.IO.File.WriteAllBytes(File, bytes[..(bytes.Length / 2)]);
+                break;
+            case Damage.OnePageOfNoise:
+                new Random(1).NextBytes(bytes.AsSpan(place, Page));
+                System.IO.File.WriteAllBytes(File, bytes);
+                break;
+            case Damage.StaleLog:
+                System.IO.File.Delete(File);
+                System.IO.File.WriteAllBytes(Log, log);
+                break;
+            case Damage.KilledWhileRestoring:
+                System.IO.File.Move(File, Path.Combine(Options.Folder, "damaged-2026-01-01-120000.sqlite"));
+                System.IO.File.WriteAllBytes(Log, log);
+                System.IO.File.WriteAllBytes(File + ".restoring", bytes[..Page]);
+                break;
+        }
+    }
+}

@@ -1,0 +1,186 @@
+using System.Diagnostics;
+using Tembra.App.Services;
+using Tembra.App.Services.Records;
+using Tembra.Hosting;
+using Tembra.Server.Catalogue;
+using Tembra.Testing.App;
+
+namespace Tembra.Server.Tests;
+
+/// <summary>Simulated children walk through the real games, as the real backend hands them out.</summary>
+public sealed class PathTests : IDisposable
+{
+    private const int ThreeYearOld = 47;
+
+    private static readonly string[] ForTheLastThird =
+    [
+        "SightWords",
+        "ReadTheWord",
+        "FinishTheSentence",
+        "SpellTheWord",
+        "Equations",
+        "WrittenSums",
+        "AddingGroups",
+        "FindTheClock",
+        "ReadTheClock",
+    ];
+
+    private readonly TestApp app = new(withScreens: false);
+
+    public PathTests() => app.SignIn();
+
+    public void Dispose() => app.Dispose();
+
+    [Fact]
+    public void A_child_who_can_do_everything_goes_by_age_and_from_strand_to_strand_through_all_worlds()
+    {
+        List<CurriculumGame> played = [];
+        List<CurriculumGame> games = [];
+        List<int> arrivals = [];
+        var child = new SimulatedChild(app, _ => true);
+        var checkUpsLeft = 2 * GameCatalogue.Games.Count(game => game.Kind == GameKind.CheckUp);
+        foreach (var game in child.Play().TakeWhile(_ => checkUpsLeft > 0))
+        {
+            played.Add(game);
+            if (game.Kind == GameKind.CheckUp)
+                checkUpsLeft--;
+            else if (games.Contains(game))
+                continue;
+            games.Add(game);
+            if (child.Enter((Zone)(arrivals.Count + 1)))
+                arrivals.Add(games.Count);
+        }
+        var lastThird = games.Count * 2 / 3;
+        var teaching = games.Where(game => game.Kind != GameKind.CheckUp).ToList();
+
+        AssertVaried(played);
+        Assert.InRange(games.IndexOf(teaching[0]), 1, 2);
+        Assert.All(teaching.Take(20), game => Assert.InRange(game.Months, 36, ThreeYearOld));
+        Assert.All(
+            teaching.Where(game => ForTheLastThird.Contains(game.Lesson)),
+            game => Assert.InRange(games.IndexOf(game), lastThird, games.Count)
+        );
+        foreach (var strand in games.GroupBy(game => game.Subdomain))
+        {
+            var checkUps = GameCatalogue
+                .Games.Where(game => game.Kind == GameKind.CheckUp && game.Subdomain == strand.Key)
+                .ToList();
+            Assert.Equal(checkUps, strand.Take(checkUps.Count));
+            Assert.Equal(checkUps, strand.TakeLast(checkUps.Count));
+        }
+        foreach (var lesson in teaching.GroupBy(game => game.Lesson))
+            Assert.Equal(
+                GameCatalogue.Games.Any(game => game.Kind == GameKind.Guided && game.Lesson == lesson.Key),
+                lesson.First().Kind == GameKind.Guided
+            );
+
+        Assert.Equal(6, arrivals.Count);
+        Assert.InRange(arrivals[1], 6, 12);
+        Assert.InRange(arrivals[5], lastThird, games.Count);
+    }
+
+    [Fact]
+    public void A_child_who_fails_everything_gets_practice_and_other_easy_games_and_never_a_loop()
+    {
+        var games = new SimulatedChild(app, _ => false).Play().Take(200).ToList();
+
+        Assert.All(
+            games.Where(game => game.Kind == GameKind.CheckUp).CountBy(game => game.Subdomain),
+            strand => Assert.Equal(1, strand.Value)
+        );
+        foreach (var (failed, next) in games.Zip(games.Skip(1)).Where(pair => pair.First.Kind == GameKind.Core))
+            if (GameCatalogue.Games.Any(game => IsPracticeFor(game, failed)))
+                Assert.True(IsPracticeFor(next, failed), $"{next.Scene} after {failed.Scene}");
+        foreach (var (place, game) in games.SkipLast(20).Index().DistinctBy(game => game.Item))
+            if (game.Kind == GameKind.Core)
+                Assert.InRange(games.IndexOf(game, place + 1) - place, 5, 20);
+        for (var start = 0; start < games.Count - 20; start++)
+            Assert.InRange(games.Slice(start, 20).Distinct().Count(), 10, 20);
+        Assert.DoesNotContain(games, game => game.Months > ThreeYearOld + 6);
+
+        static bool IsPracticeFor(CurriculumGame game, CurriculumGame failed) =>
+            game.Kind == GameKind.Guided
+            && game.Subdomain == failed.Subdomain
+            && (game.Lesson == failed.Lesson ? game.Level <= failed.Level : game.Months <= failed.Months);
+    }
+
+    [Fact]
+    public void A_child_who_is_weak_in_letters_goes_on_in_everything_else()
+    {
+        var games = new SimulatedChild(app, game => !game.IsAboutLanguage).Play().Take(300).ToList();
+
+        var (weak, strong) = (games.Where(game => game.IsAboutLanguage), games.Where(game => !game.IsAboutLanguage));
+        Assert.InRange(weak.Count(), 30, 120);
+        Assert.DoesNotContain(weak, game => game.Months >= 56);
+        Assert.Contains(strong, game => game.Domain == "Mathematics" && game.Months >= 54);
+    }
+
+    [Fact]
+    public void Only_what_is_about_the_language_starts_again_in_another_one()
+    {
+        var child = new SimulatedChild(app, _ => true, DemoSchool.SpanishChildId) { Language = 2 };
+        var spanish = child.Play().Take(150).ToList();
+        child.Language = 1;
+        var english = child.Play().Take(100).ToList();
+
+        AssertVaried(spanish);
+        Assert.Equal(["Literacy"], spanish.Intersect(english).Select(game => game.Domain).Distinct());
+        Assert.Equal(GameKind.CheckUp, english.First(game => game.IsAboutLanguage).Kind);
+    }
+
+    [Fact]
+    public void Every_game_is_handed_to_some_child()
+    {
+        HashSet<CurriculumGame> met = [];
+        var stumbling = new SimulatedChild(app, game => game.Kind != GameKind.CheckUp && !met.Add(game)).Play();
+        var able = new SimulatedChild(app, _ => true, DemoSchool.SpanishChildId).Play();
+        met.UnionWith(able.Take(500).Where(game => game.Kind == GameKind.CheckUp));
+        Assert.Equal(2500, stumbling.Take(2500).Count());
+
+        Assert.Equal([GameKind.Welcome], GameCatalogue.Games.Except(met).Select(game => game.Kind));
+    }
+
+    [Fact]
+    public void Choosing_is_quick_even_after_two_thousand_games()
+    {
+        foreach (
+            var (place, game) in GameCatalogue
+                .Games.Concat(GameCatalogue.Games)
+                .Concat(GameCatalogue.Games)
+                .Take(2000)
+                .Index()
+        )
+            app.Db.Execute(
+                $"""
+                INSERT INTO sessions (child_id, user_id, game_id, session_type, language, start_date, end_date, duration, percent, passed, raw_data)
+                VALUES ({DemoSchool.EnglishChildId}, 1, {game.Id}, 0, 1, {place}, '', 0, 0, {place % 3 > 0}, '')
+                """
+            );
+
+        var times = Enumerable
+            .Range(0, 10)
+            .Select(_ =>
+            {
+                var watch = Stopwatch.StartNew();
+                app.Await(() =>
+                    new ChildService().GetChildNextGames(
+                        new() { child_user_id = DemoSchool.EnglishChildId, game_language = 1 }
+                    )
+                );
+                return watch.Elapsed.TotalMilliseconds;
+            });
+        Assert.InRange(times.Min(), 0, 20);
+    }
+
+    /// <summary>Never the same lesson twice running, three games of one strand, or three check-ups.</summary>
+    private static void AssertVaried(List<CurriculumGame> games)
+    {
+        for (var place = 2; place < games.Count; place++)
+        {
+            Assert.NotEqual(games[place - 1].Lesson, games[place].Lesson);
+            var latest = games.Slice(place - 2, 3);
+            Assert.True(latest.DistinctBy(game => game.Subdomain).Count() > 1, $"{place}: {games[place].Scene}");
+            Assert.Contains(latest, game => game.Kind != GameKind.CheckUp);
+        }
+    }
+}
