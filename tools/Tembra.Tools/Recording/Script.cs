@@ -70,6 +70,12 @@ public sealed partial record Script(string Symbols, int[] WordStarts)
         return script;
     }
 
+    /// <summary>Without a space before it, a b that starts a Spanish line sounds like a p.</summary>
+    public Script WithSoftStart(Language language) =>
+        language == Language.Spanish && Symbols.StartsWith('b')
+            ? new(" " + Symbols, [.. WordStarts.Select(start => start + 1)])
+            : this;
+
     /// <summary>Writes what espeak-ng says for the model.</summary>
     private static string ToSymbols(string sounds, Language language) =>
         (language == Language.Spanish ? Spanish : English).Aggregate(

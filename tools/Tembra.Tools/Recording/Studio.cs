@@ -50,15 +50,16 @@ public sealed class Studio(VoiceModel model)
 
     private Take Say(IReadOnlyList<string> words, Phrase phrase)
     {
-        var script = Script.Of(words, phrase.Language, Espeak.Sounds);
+        var script = Script.Of(words, phrase.Language, Espeak.Sounds).WithSoftStart(phrase.Language);
         var natural = model.Measure(script.Symbols, phrase.Language, phrase.Speaker);
         var speeds = Array.ConvertAll(natural, _ => 1f);
         for (var i = 0; i < script.Symbols.Length; i++)
             speeds[i + 1] = natural[i + 1] / (float)Pacing.Slowed(script.Symbols[i], natural[i + 1], phrase.Language);
 
         var (take, at) = Speak(script.Symbols, script.WordStarts, phrase, speeds);
+        var first = script.Symbols.AsSpan().IndexOfAnyExcept(' ');
         var last = script.Symbols.AsSpan().LastIndexOfAnyExcept($"{Script.Marks} ");
-        return take.Cut(Math.Max(at(0) - LeadIn * VoiceModel.Frame, 0), at(last + 1)).AtLevel(Take.SpeechLevel);
+        return take.Cut(Math.Max(at(first) - LeadIn * VoiceModel.Frame, 0), at(last + 1)).AtLevel(Take.SpeechLevel);
     }
 
     private Take Pronounce(LetterSound sound, Phrase phrase)
