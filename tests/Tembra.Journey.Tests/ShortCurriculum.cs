@@ -11,15 +11,25 @@ internal static class ShortCurriculum
     public static BackendOptions Use(BackendOptions options)
     {
         var kinds = options.Games.ToLookup(game => (game.Kind, Draws: Playtester.Find(game.Scene) is DrawingScene));
+
+        // A check-up opens its subject, and a drawing of another subject follows.
+        var checkUp = kinds[(GameKind.CheckUp, false)].First() with
+        {
+            Domain = "Opening",
+            Months = 0,
+            After = [],
+        };
+        var drawing = kinds[(GameKind.Core, true)].MinBy(game => Playtester.Find(game.Scene).Rounds.Count)! with
+        {
+            Domain = "Drawing",
+            Months = 1,
+            After = [],
+        };
+        var lessons = kinds[(GameKind.Core, false)].Take(3).ToList();
+        lessons[0] = lessons[0] with { Domain = checkUp.Domain, Subdomain = checkUp.Subdomain, Months = 0, After = [] };
         return options with
         {
-            Games =
-            [
-                .. kinds[(GameKind.Welcome, false)],
-                .. kinds[(GameKind.CheckUp, false)].Take(1),
-                .. kinds[(GameKind.Core, true)].OrderBy(game => Playtester.Find(game.Scene).Rounds.Count).Take(1),
-                .. kinds[(GameKind.Core, false)].Take(3),
-            ],
+            Games = [.. kinds[(GameKind.Welcome, false)], checkUp, drawing, .. kinds[(GameKind.Core, false)].Take(3)],
         };
     }
 }
