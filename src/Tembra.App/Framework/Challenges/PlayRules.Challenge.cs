@@ -1,0 +1,26 @@
+namespace Tembra.App.Framework.Challenges;
+
+// Core games and check-ups.
+public sealed partial record PlayRules
+{
+    /// <summary>The seconds for which most games that hold their feedback do so.</summary>
+    public const double UsualHold = 1.5;
+
+    /// <summary>The framework's own rule.</summary>
+    public static readonly PlayRules Plain = new();
+
+    /// <summary>The child taps the answer, and a wrong one wiggles.</summary>
+    public static readonly PlayRules Tapped = Plain with { WrongWiggle = WiggleMoment.BeforeScore, SkipDelay = 0.8 };
+
+    /// <summary>A right tap brings a reward effect in place of the right-answer sound.</summary>
+    public static readonly PlayRules Rewarded = Tapped with { Cheer = Cheer.Sparkle | Cheer.Reward };
+
+    /// <summary>A right tap brings a reward effect as well as the right-answer sound.</summary>
+    public static readonly PlayRules RewardAndSound = Tapped with { Cheer = Cheer.Plain | Cheer.Reward };
+
+    /// <summary>A right tap brings a reward while its feedback waits, and a skip only fades the options.</summary>
+    public static readonly PlayRules RewardHold = Rewarded with { CorrectHold = UsualHold, PlaysSkipSection = false };
+
+    /// <summary>A skill check-up goes on at once, whatever the answer.</summary>
+    public static readonly PlayRules CheckUp = Plain with { SkipDelay = 0 };
+}
