@@ -1,5 +1,6 @@
 using Tembra.Art.Speech;
 using Tembra.Games.Lessons;
+using Tembra.Games.Lessons.Drawing;
 
 namespace Tembra.Games.Tests.Lessons;
 
@@ -16,7 +17,7 @@ public sealed class LessonTests
         {
             var where = $"{lesson} {lesson.Level}: {round.Question[language]}";
             Choice[] all = [.. round.Right, .. round.Wrong];
-            Assert.True(round.Right.Count > 0 && round.Wrong.Count > 0, where);
+            Assert.True(round.Right.Count > 0 && round.Wrong.Count > 0 != lesson is DrawingLesson, where);
             Assert.True(
                 !round.Wrong.IntersectBy(round.Right.Select(right => right.Value), wrong => wrong.Value).Any(),
                 where
