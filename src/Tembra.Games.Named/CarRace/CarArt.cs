@@ -5,7 +5,7 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Named.CarRace;
 
-/// <summary>What belongs to the cars, and what stands beside their road. A car faces left, and its pivot is the road under its nose.</summary>
+/// <summary>What the cars are fitted with, and what stands beside their road.</summary>
 internal static class CarArt
 {
     public const float Height = 1.6f;

@@ -27,7 +27,7 @@ internal static class Marker
         return lesson switch
         {
             HowMany or PartOfAGroup or QuickLook or MatchTheNumeral or MeasureWithCubes => Shows(shown[0]),
-            NumeralNames or CountOut or TwoWaysToShow or FindTheGroup => Shows(
+            NumeralNames or CountOutByEar or TwoWaysToShow or FindTheGroup => Shows(
                 Spoken(question.Replace("Which one", ""))
             ),
             Adding or AddingGroups or TenAndSomeMore => Shows(shown.Sum()),
@@ -47,7 +47,7 @@ internal static class Marker
             TakingAway => Shows(shown[0] - Numbers(round.Shown[0])[^1]),
             MakeANumber => Shows(Spoken(question[question.IndexOf("make")..]) - shown[0]),
             Equations => Shows(shown[0] + Numbers(round.Shown[0])[1] * (round.Shown[0].Name.Contains('+') ? 1 : -1)),
-            MostAndFewest or MoreOrFewer or GreatestAndLeast or LongAndTall => Shows(
+            MostAndFewest or CompareToTen or GreatestAndLeast or LongAndTall => Shows(
                 wantsMore ? offered.Max() : offered.Min()
             ),
             TallAndLongAnimals => choice =>
@@ -59,9 +59,9 @@ internal static class Marker
                 round.Shown[shown[0] > shown[1] == wantsMore ? 0 : 1].Name.Contains($" {choice.Picture} "),
             MissingNumber => choice =>
                 IsEvenlySpaced([.. shown.Select(n => double.IsNaN(n) ? Amount(choice.Picture) : n)]),
-            CountingOut => Shows(shown[0]),
+            CountOutToNumeral => Shows(shown[0]),
             ShapesFromShapes => Shows(shown[1]),
-            LargerGroups => Shows(wantsMore ? offered.Max() : offered.Min()),
+            CompareToTwenty => Shows(wantsMore ? offered.Max() : offered.Min()),
             WaysToMake => choice => Numbers(choice.Picture).Take(2).Sum() == shown[0],
             NumberPairs => choice => Numbers(choice.Picture).Sum() == shown[0],
             MakingGraphs => choice => round.Shown.MaxBy(Amount)!.Name.Contains($" {choice.Picture} "),
