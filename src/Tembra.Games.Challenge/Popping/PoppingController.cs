@@ -10,7 +10,12 @@ public abstract class PoppingController : MarkerController
     public required ParticleEmitter smokePuff;
     public required AudioClip objectsPop;
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.Standard;
+    protected static readonly PlayRules PoppingRules = PlayRules.Marked with
+    {
+        WrongAnswers = WrongAnswerRule.Standard,
+    };
+
+    public override PlayRules PlayRules => PoppingRules;
 
     /// <summary>Whether right answers are collected one after another, and only the last one is cheered.</summary>
     protected virtual bool FindsThemAll => false;

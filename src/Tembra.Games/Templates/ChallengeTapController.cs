@@ -15,7 +15,7 @@ public class ChallengeTapController : ChallengeController
 
     public void FadeOutCorrectAnswer() => FadeOptions(option => option.IsCorrect, FadeSpeed, 0);
 
-    protected override void Sparkle(Answer answer)
+    protected override void SparkleFor(Answer answer)
     {
         sparkle?.Owner.Position = SparklePlace(answer);
         sparkle?.Play();

@@ -35,7 +35,8 @@ public class GuidedController : ChallengeController
     /// <summary>Set by a game that always demonstrates the same option: its scene must put the right answer there.</summary>
     public virtual int? FixedDemoOption => PlayRules.DemoOption;
 
-    protected virtual int DemoHeadStart => PlayRules.DemoHeadStart;
+    /// <summary>How many right answers the demonstration takes as given, so that its one answer completes it.</summary>
+    protected virtual int DemoHeadStart => 0;
 
     protected virtual Reset Reset => PlayRules.Reset;
 
@@ -138,7 +139,7 @@ public class GuidedController : ChallengeController
             target.Scale = size * Growth;
     }
 
-    protected override void Sparkle(Answer answer) => SparkleAt(answer.Object.Position);
+    protected override void SparkleFor(Answer answer) => SparkleAt(answer.Object.Position);
 
     protected void SparkleAt(Vector2 position)
     {

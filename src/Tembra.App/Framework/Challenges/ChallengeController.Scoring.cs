@@ -51,7 +51,7 @@ public partial class ChallengeController
     protected virtual void ScoreCorrectTap(Answer answer)
     {
         if (Cheer.HasFlag(Cheer.Sparkle))
-            Sparkle(answer);
+            SparkleFor(answer);
         if (Cheer.HasFlag(Cheer.Reward))
             PlayRewardAt(answer.Object.Position);
         OnCorrect(answer);
@@ -79,7 +79,7 @@ public partial class ChallengeController
     }
 
     /// <summary>The scene's sparkle plays for a right answer, where there is one.</summary>
-    protected virtual void Sparkle(Answer answer) { }
+    protected virtual void SparkleFor(Answer answer) { }
 
     protected virtual void PlayCorrectSound(Answer answer)
     {

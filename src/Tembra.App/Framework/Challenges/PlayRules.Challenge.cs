@@ -23,4 +23,20 @@ public sealed partial record PlayRules
 
     /// <summary>A skill check-up goes on at once, whatever the answer.</summary>
     public static readonly PlayRules CheckUp = Plain with { SkipDelay = 0 };
+
+    /// <summary>The wrong options only dim when a challenge is complete, and the feedback waits a moment.</summary>
+    public static readonly PlayRules Dimming = Plain with { FeedbackDelay = 0.5 };
+
+    /// <summary>Wrong answers fail a challenge, but never end it.</summary>
+    public static readonly PlayRules Marked = Plain with { WrongAnswers = WrongAnswerRule.FailsUncounted };
+
+    /// <summary>The third wrong tap moves on without a word.</summary>
+    public static readonly PlayRules QuietSkip = Tapped with
+    {
+        Cheer = Cheer.Sparkle | Cheer.Reward,
+        ThirdWrongAnswer = GiveUpRule.TimedOutQuietly,
+    };
+
+    /// <summary>Nothing times out.</summary>
+    public static readonly PlayRules SpecialPrompt = Tapped with { TimesOut = false };
 }

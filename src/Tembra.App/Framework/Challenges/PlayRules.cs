@@ -64,9 +64,6 @@ public sealed partial record PlayRules
     /// <summary>The option that is always the demonstrated one, so that the scene must put the right answer there.</summary>
     public int? DemoOption { get; init; }
 
-    /// <summary>How many right answers the demonstration takes as given, so that its one answer completes it.</summary>
-    public int DemoHeadStart { get; init; }
-
     /// <summary>False keeps the music low from the first question through its demonstration.</summary>
     public bool RaisesMusicForDemonstration { get; init; } = true;
     public Mouths Mouths { get; init; } = Mouths.Alternate;
