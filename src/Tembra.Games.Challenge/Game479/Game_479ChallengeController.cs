@@ -17,14 +17,15 @@ public sealed class Game_479ChallengeController : ChallengeTapController
     public required AudioClip FrogSound { get; init; }
 
     public override PlayRules PlayRules { get; } =
-        PlayRules.Tapped with { WigglesBelow = 3,
+        PlayRules.Tapped with
+        {
+            WigglesBelow = 3,
             CelebrationTrigger = "S_Celebration",
             GiveUpDelay = 0,
             PlaysSkipSection = false,
             SkipFadeTime = 0.6,
             SkipDelay = 0.7,
         };
-
 
     private OptionDataContainer FirstCorrect => Options.First(option => option.IsCorrect);
 

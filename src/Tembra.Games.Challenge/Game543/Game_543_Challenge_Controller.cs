@@ -10,7 +10,10 @@ public sealed class Game_543_Challenge_Controller : ChallengeTapController
     public required SceneObject[] anttena;
 
     public override PlayRules PlayRules { get; } =
-        PlayRules.Tapped with { ClearingTime = 0.4, WigglesBelow = 3,
+        PlayRules.Tapped with
+        {
+            ClearingTime = 0.4,
+            WigglesBelow = 3,
             Cheer = Cheer.Sparkle | Cheer.Reward,
             CorrectHold = PlayRules.UsualHold,
         };

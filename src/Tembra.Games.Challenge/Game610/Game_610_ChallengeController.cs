@@ -27,7 +27,8 @@ public sealed class Game_610_ChallengeController : ChallengeTapController
 
     public override PlayRules PlayRules { get; } =
         PlayRules.RewardAndSound with
-        { ClearingTime = 0.4,
+        {
+            ClearingTime = 0.4,
             ThirdWrongAnswer = GiveUpRule.TimedOutQuietly,
             GiveUpDelay = 0.5,
         };

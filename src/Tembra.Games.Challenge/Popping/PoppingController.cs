@@ -21,7 +21,7 @@ public abstract class PoppingController : MarkerController
     protected virtual bool FindsThemAll => false;
 
     /// <summary>Seconds in which the options go when the last challenge is given up.</summary>
-    protected virtual double ClearingTime => FadeSpeed;
+    protected virtual double LastClearingTime => FadeSpeed;
 
     public override void Celebrate()
     {
@@ -66,7 +66,7 @@ public abstract class PoppingController : MarkerController
     {
         if (GivesUp && ChallengeId == LastChallenge && effectManagerInstance.shouldWrongAnswerShowBack)
         {
-            FadeAllOptions(ClearingTime);
+            FadeAllOptions(LastClearingTime);
             CallOptionVisibilityDelegate();
         }
         else

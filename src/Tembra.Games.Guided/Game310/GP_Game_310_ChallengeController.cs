@@ -1,4 +1,3 @@
-
 namespace Tembra.Games.Guided.Game310;
 
 /// <summary>A right answer sparkles over the left or the right answer place, and the avatar only watches.</summary>

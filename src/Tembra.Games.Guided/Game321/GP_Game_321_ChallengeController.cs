@@ -1,4 +1,3 @@
-
 namespace Tembra.Games.Guided.Game321;
 
 /// <summary>A right option sparkles and a wrong one wiggles. The demonstration sparkles only when its section says so.</summary>

@@ -1,4 +1,3 @@
-
 namespace Tembra.Games.Guided.Game336;
 
 /// <summary>The right number flies to its place in a row, and its feedback waits until it is there.</summary>

@@ -23,6 +23,7 @@ public sealed class GP_Game_338_ChallengeController : GP_Game_340_ChallengeContr
         {
             Reset = Reset.BlankPictures,
             WrongWiggle = WiggleMoment.AfterScore,
+            WigglesBelow = int.MaxValue,
         };
 
     private (SceneObject[] Pictures, int Given) Row =>

@@ -1,4 +1,3 @@
-
 namespace Tembra.Games.Guided.Game346;
 
 /// <summary>Shells lie on a blue and a green towel. A right answer clears the other towel, and a skip clears both.</summary>

@@ -1,4 +1,3 @@
-
 namespace Tembra.Games.Guided.Game347;
 
 /// <summary>It is an option's group that grows or wiggles. In challenge 2 one group wiggles on until the first tap.</summary>

@@ -1,4 +1,3 @@
-
 namespace Tembra.Games.Guided.Game349;
 
 /// <summary>A right option swells, a wrong one wiggles as its feedback starts, and a signal points out the tile that is asked about.</summary>

@@ -9,9 +9,5 @@ public sealed class Override_GP_Game_617_ChallengeController : Override_GP_Game_
 
     protected override bool PlaysSkipSection => ChallengeId == ChallengeWithSkipSection;
 
-    public override PlayRules PlayRules { get; } =
-        GPGame557Rules with
-        {
-            DemoOption = 1,
-        };
+    public override PlayRules PlayRules { get; } = GPGame557Rules with { DemoOption = 1 };
 }

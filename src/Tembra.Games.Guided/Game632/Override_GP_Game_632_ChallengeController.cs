@@ -28,11 +28,7 @@ public sealed class Override_GP_Game_632_ChallengeController : RotatingCardsCont
     private int autoStarId;
     private bool isFirstTimeClicked;
 
-    public override PlayRules PlayRules { get; } =
-        PlayRules.Cards with
-        {
-            Cheer = Cheer.Sound,
-        };
+    public override PlayRules PlayRules { get; } = PlayRules.Cards with { Cheer = Cheer.Sound };
 
     protected override int DemoHeadStart => DemoStars.Length;
     protected override Sprite RightFrame => greenFrameSprite;

@@ -32,8 +32,9 @@ public abstract class ThreeStageController : GuidedController
 
     protected abstract int TappedStages { get; }
     protected abstract StageJumps Jumps { get; }
-    protected static readonly PlayRules ThreeStageRules = PlayRules.Guided with
+    protected static readonly PlayRules ThreeStageRules = PlayRules.GuidedDrag with
     {
+        WrongAnswers = WrongAnswerRule.AlwaysCounted,
         Mouths = Mouths.FirstAtEnd,
         ThirdWrongAnswer = GiveUpRule.TimedOut with { MarksTimeOut = false },
         GivesUpOnDrops = true,

@@ -5,7 +5,7 @@ public class GuidedDragController : GuidedController
 {
     public override PlayRules PlayRules => PlayRules.GuidedDrag;
 
-    public override bool JudgesEveryRelease => StrayDropIsWrong;
+    public override bool JudgesEveryRelease => base.JudgesEveryRelease || StrayDropIsWrong;
 
     protected virtual bool StrayDropIsWrong => PlayRules.StrayDropIsWrong;
 

@@ -22,6 +22,7 @@ public sealed partial record PlayRules
     /// <summary>The child drags the answer onto a target.</summary>
     public static readonly PlayRules GuidedDrag = Practice with
     {
+        Cheer = Cheer.Sound,
         WrongAnswers = WrongAnswerRule.CountedWithPenalty,
         ThirdWrongAnswer = GiveUpRule.Passed with { Ending = GiveUpEnding.Skip, TurnsAvatar = false },
         GivesUpOnDrops = true,
