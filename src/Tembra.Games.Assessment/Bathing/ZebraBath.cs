@@ -1,5 +1,5 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Zebras;
+using Tembra.Games.Sets.Zebras;
 using static Tembra.Games.Assessment.Bathing.ZebraBathController;
 
 namespace Tembra.Games.Assessment.Bathing;

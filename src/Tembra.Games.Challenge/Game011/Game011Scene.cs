@@ -1,5 +1,3 @@
-using Tembra.Games.Challenge.Shared;
-
 namespace Tembra.Games.Challenge.Game011;
 
 /// <summary>In the tree house, the child chooses among five rhymes, and each is acted out on a little stage.</summary>

@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Belts;
 using static Tembra.Games.Belts.WorkshopArt;
 
 namespace Tembra.Games.Challenge.Game101;

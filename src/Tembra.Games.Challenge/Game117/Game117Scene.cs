@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.ShellSorting;
 using Tembra.Games.ShellSorting;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Challenge.Game117.Game_117_DragDrop;

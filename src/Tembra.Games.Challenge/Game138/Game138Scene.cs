@@ -1,5 +1,5 @@
 using Tembra.Games.Artwork;
-using Tembra.Games.Trays;
+using Tembra.Games.Mechanics.Slots;
 
 namespace Tembra.Games.Challenge.Game138;
 

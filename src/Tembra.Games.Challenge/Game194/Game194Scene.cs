@@ -1,6 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Challenge.HandIn;
+using Tembra.Games.Mechanics.HandIn;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Challenge.Game194.Game_194_ChallengeController;
 using static Tembra.Games.Challenge.Game194.Game_194_InteractionManager;

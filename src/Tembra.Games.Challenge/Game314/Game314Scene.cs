@@ -1,4 +1,5 @@
 using Tembra.Games.Challenge.Penguins;
+using Tembra.Games.Sets.Penguins;
 
 namespace Tembra.Games.Challenge.Game314;
 

@@ -1,5 +1,7 @@
 using Tembra.Art.Sketching;
 using Tembra.Games.Rocks;
+using Tembra.Games.Sets.Rocks;
+using Tembra.Games.Underwater;
 
 namespace Tembra.Games.Challenge.Game318;
 

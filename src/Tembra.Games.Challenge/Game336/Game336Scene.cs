@@ -1,4 +1,4 @@
-using Tembra.Games.Challenge.HandIn;
+using Tembra.Games.Mechanics.HandIn;
 using static Tembra.Games.Challenge.Game336.Game_336_InteractionManager;
 
 namespace Tembra.Games.Challenge.Game336;

@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Carry;
+
 namespace Tembra.Games.Challenge.Game336;
 
 /// <summary>An object that lies at its home or on a slot, or the green button. Child 0 shows while the object is at home.</summary>

@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Carry;
+
 namespace Tembra.Games.Challenge.Game341;
 
 /// <summary>The pile, a place in the container, or the submit button. Pile and places hand the child the one carried shell.</summary>

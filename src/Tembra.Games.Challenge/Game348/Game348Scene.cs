@@ -1,4 +1,4 @@
-using Tembra.Games.Graphs;
+using Tembra.Games.Sets.Graphs;
 using static Tembra.Games.Challenge.Game348.Game_348_InteractionManager;
 
 namespace Tembra.Games.Challenge.Game348;

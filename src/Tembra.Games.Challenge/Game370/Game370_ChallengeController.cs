@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Flight;
+
 namespace Tembra.Games.Challenge.Game370;
 
 /// <summary>

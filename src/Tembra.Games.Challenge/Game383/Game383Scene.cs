@@ -1,5 +1,5 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Challenge.HandIn;
+using Tembra.Games.Mechanics.HandIn;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game383;

@@ -1,4 +1,4 @@
-using Tembra.Games.Challenge.Shared;
+using Tembra.Games.Mechanics.Carry;
 
 namespace Tembra.Games.Challenge.Game393;
 

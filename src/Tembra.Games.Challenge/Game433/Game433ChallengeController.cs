@@ -1,5 +1,5 @@
 using Tembra.Games.Challenge.PickAndFly;
-using Tembra.Games.Challenge.Shared;
+using Tembra.Games.Mechanics.Flight;
 
 namespace Tembra.Games.Challenge.Game433;
 

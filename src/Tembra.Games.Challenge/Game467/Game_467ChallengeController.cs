@@ -1,5 +1,3 @@
-using Tembra.Games.Challenge.Shared;
-
 namespace Tembra.Games.Challenge.Game467;
 
 /// <summary>An asteroid carries the options past. A right tap stops it for a show; unanswered, it is skipped.</summary>

@@ -1,5 +1,4 @@
 using Tembra.Games.Challenge.IceBlocks;
-using Tembra.Games.Challenge.Shared;
 
 namespace Tembra.Games.Challenge.Game470;
 

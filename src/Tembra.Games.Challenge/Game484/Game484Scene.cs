@@ -1,5 +1,5 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Challenge.EquationBoxes;
+using Tembra.Games.Sets.EquationBoxes;
 
 namespace Tembra.Games.Challenge.Game484;
 

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.AdditionBoxes;
+
 namespace Tembra.Games.Challenge.Game492;
 
 /// <summary>In the tree house, the child writes the sum for two trays of buttons with number blocks.</summary>

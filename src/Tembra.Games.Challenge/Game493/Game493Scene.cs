@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.AdditionBoxes;
+
 namespace Tembra.Games.Challenge.Game493;
 
 /// <summary>In the barn, the child writes larger sums for the buttons of the scarecrow's coat.</summary>

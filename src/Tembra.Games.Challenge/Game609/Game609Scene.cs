@@ -1,3 +1,6 @@
+using Tembra.Games.Mechanics.Carry;
+using Tembra.Games.Sets.CookieTrays;
+
 namespace Tembra.Games.Challenge.Game609;
 
 /// <summary>At the market, the child fills each customer's box with cookies of one shape, and eats what is left over.</summary>

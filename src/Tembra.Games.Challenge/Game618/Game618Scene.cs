@@ -1,3 +1,4 @@
+using Tembra.Games.Sets.AdditionBoxes;
 using static Tembra.Games.Challenge.Game618.Override_Game_618_ChallangeController;
 using static Tembra.Games.Challenge.Game618.Override_Game_618_InteractionManager;
 

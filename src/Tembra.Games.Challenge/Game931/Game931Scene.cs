@@ -1,6 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Roads;
+using Tembra.Games.Sets.Roads;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game931;

@@ -1,5 +1,4 @@
 using Tembra.Art.Children;
-using Tembra.Games.Challenge.Shared;
 
 namespace Tembra.Games.Challenge.IceBlocks;
 

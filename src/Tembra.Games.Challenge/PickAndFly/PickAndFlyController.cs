@@ -1,5 +1,3 @@
-using Tembra.Games.Challenge.Shared;
-
 namespace Tembra.Games.Challenge.PickAndFly;
 
 /// <summary>The child finds several right options, which light up one by one and then fly to their places together.</summary>

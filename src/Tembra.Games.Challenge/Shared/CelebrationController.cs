@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Pulse;
+
 namespace Tembra.Games.Challenge.Shared;
 
 /// <summary>The games in which a right tap is celebrated with a reward while its feedback waits, and a wrong one swings.</summary>

@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Pulse;
+
 namespace Tembra.Games.Challenge.Shared;
 
 /// <summary>A word-box game whose wrong answers swing once instead of wiggling.</summary>

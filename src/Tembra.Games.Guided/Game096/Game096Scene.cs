@@ -1,4 +1,4 @@
-using Tembra.Games.Zebras;
+using Tembra.Games.Sets.Zebras;
 using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Guided.Game096;

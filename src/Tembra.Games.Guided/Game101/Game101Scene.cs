@@ -1,3 +1,4 @@
+using Tembra.Games.Belts;
 using static Tembra.Games.Belts.WorkshopArt;
 
 namespace Tembra.Games.Guided.Game101;

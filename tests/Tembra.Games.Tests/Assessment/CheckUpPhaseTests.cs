@@ -1,7 +1,7 @@
 using Tembra.Games.Assessment.Game018;
 using Tembra.Games.Assessment.Game020;
 using Tembra.Games.Assessment.Game036;
-using Tembra.Games.Zebras;
+using Tembra.Games.Sets.Zebras;
 using Tembra.Testing.App.Playtesting;
 
 namespace Tembra.Games.Tests.Assessment;

@@ -1,6 +1,6 @@
 using Tembra.Games.Assessment.Game1002;
 using Tembra.Games.Assessment.Game1003;
-using Tembra.Games.Underwater;
+using Tembra.Games.Sets.Underwater;
 using Tembra.Testing;
 using Tembra.Testing.App.Playtesting;
 

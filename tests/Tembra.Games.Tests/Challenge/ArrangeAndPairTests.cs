@@ -1,7 +1,7 @@
 using Tembra.Games.Challenge.Game218;
 using Tembra.Games.Challenge.Game221;
 using Tembra.Games.Challenge.Game258;
-using Tembra.Games.Picnic;
+using Tembra.Games.Sets.Picnic;
 using Tembra.Testing.App.Playtesting;
 
 namespace Tembra.Games.Tests.Challenge;

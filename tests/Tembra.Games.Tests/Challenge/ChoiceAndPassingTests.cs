@@ -1,7 +1,7 @@
-using Tembra.Games.Challenge.EquationBoxes;
 using Tembra.Games.Challenge.Game448;
 using Tembra.Games.Challenge.Game467;
 using Tembra.Games.Challenge.Game937;
+using Tembra.Games.Sets.EquationBoxes;
 using Tembra.Testing.App.Playtesting;
 
 namespace Tembra.Games.Tests.Challenge;

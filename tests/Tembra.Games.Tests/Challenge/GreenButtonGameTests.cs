@@ -1,4 +1,4 @@
-using Tembra.Games.Challenge.Shared;
+using Tembra.Games.Sets.AdditionBoxes;
 using Tembra.Testing.App.Playtesting;
 
 namespace Tembra.Games.Tests.Challenge;

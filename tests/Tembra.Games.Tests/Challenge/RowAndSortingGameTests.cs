@@ -1,10 +1,11 @@
-using Tembra.Games.Challenge.Constellations;
 using Tembra.Games.Challenge.Game1180;
 using Tembra.Games.Challenge.Game180;
 using Tembra.Games.Challenge.Game182;
 using Tembra.Games.Challenge.Game194;
-using Tembra.Games.Chicks;
-using Tembra.Games.Treasure;
+using Tembra.Games.Sets.Chicks;
+using Tembra.Games.Sets.Constellations;
+using Tembra.Games.Sets.Holes;
+using Tembra.Games.Sets.Treasure;
 using Tembra.Testing.App.Playtesting;
 
 namespace Tembra.Games.Tests.Challenge;
@@ -62,7 +63,7 @@ public sealed class RowAndSortingGameTests
         using var tester = new Playtester(scene);
         tester.PlayToTurn(1);
         World.Find<GameInactivityController>()!.inactivityTimeLimit = int.MaxValue;
-        var tracker = ((Holes.HoleRowController)tester.Game).patternTracker;
+        var tracker = ((HoleRowController)tester.Game).patternTracker;
         tester.Host.RunUntil(() => tracker[2] != 0, within: 120);
         Assert.Equal((row, ""), (string.Concat(tracker), tester.Answers));
     }

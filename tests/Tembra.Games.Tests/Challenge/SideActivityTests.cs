@@ -1,4 +1,3 @@
-using Tembra.Games.Challenge.BasketCounting;
 using Tembra.Games.Challenge.Game552;
 using Tembra.Games.Challenge.Game611;
 using Tembra.Games.Challenge.Game616;
@@ -6,6 +5,7 @@ using Tembra.Games.Challenge.Game620;
 using Tembra.Games.Challenge.Game629;
 using Tembra.Games.Challenge.Game630;
 using Tembra.Games.Challenge.Game633;
+using Tembra.Games.Sets.Baskets;
 using Tembra.Testing.App.Playtesting;
 
 namespace Tembra.Games.Tests.Challenge;

@@ -1,8 +1,8 @@
-using Tembra.Games.Challenge.Coconuts;
 using Tembra.Games.Challenge.Game310;
 using Tembra.Games.Challenge.Game336;
 using Tembra.Games.Challenge.Game341;
 using Tembra.Games.Challenge.Game343;
+using Tembra.Games.Sets.Coconuts;
 using Tembra.Testing.App.Playtesting;
 
 namespace Tembra.Games.Tests.Challenge;

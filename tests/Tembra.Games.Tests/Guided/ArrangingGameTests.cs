@@ -2,7 +2,7 @@ using Tembra.Games.Guided.Game138;
 using Tembra.Games.Guided.Game167;
 using Tembra.Games.Guided.Game169;
 using Tembra.Testing.App.Playtesting;
-using static Tembra.Games.Trays.TrayItem;
+using static Tembra.Games.Mechanics.Slots.TrayItem;
 
 namespace Tembra.Games.Tests.Guided;
 

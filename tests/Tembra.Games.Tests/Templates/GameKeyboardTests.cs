@@ -1,4 +1,3 @@
-using Tembra.Games.Templates;
 using Tembra.Testing;
 using Tembra.Testing.App;
 

@@ -1,4 +1,3 @@
-using Tembra.Games.Templates;
 using Tembra.Testing;
 using Tembra.Testing.App;
 using static Tembra.Testing.App.BareGame;
@@ -79,7 +78,10 @@ public sealed class GuidedTapTests : IDisposable
         bool third
     )
     {
-        var game = Guided(new Variant { Wiggle = moment, WigglesBelow = below }, game => game.Rules.shouldSkipAfter3WrongAns = false);
+        var game = Guided(
+            new Variant { Wiggle = moment, WigglesBelow = below },
+            game => game.Rules.shouldSkipAfter3WrongAns = false
+        );
 
         bool Wiggles()
         {
