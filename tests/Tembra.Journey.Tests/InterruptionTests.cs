@@ -1,5 +1,4 @@
 using Tembra.Games.Drawing.Staging;
-using Tembra.Games.Kit;
 using Tembra.Server;
 using Tembra.Testing;
 using Tembra.Testing.App;

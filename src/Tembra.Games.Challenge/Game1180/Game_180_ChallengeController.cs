@@ -1,4 +1,5 @@
 using Tembra.Games.Challenge.Marked;
+using Tembra.Games.Mechanics.HandIn;
 using Tembra.Games.Mechanics.Pulse;
 
 namespace Tembra.Games.Challenge.Game1180;

@@ -1,7 +1,9 @@
+using Tembra.Games.Mechanics.HandIn;
+
 namespace Tembra.Games.Challenge.Game194;
 
 /// <summary>The child fills a row of slots with colours and presses the green button. Wrong colours fly into the basket.</summary>
-public sealed class Game_194_ChallengeController : ChallengeController
+public sealed class Game_194_ChallengeController : HandInController
 {
     public const string ButtonIn = "BtnIn";
     public const string ButtonOut = "BtnOut";
@@ -40,8 +42,6 @@ public sealed class Game_194_ChallengeController : ChallengeController
     public TargetData Slots => OppWiseTargetData[ChallengeId - 1];
     public OptionSpriteToFade Sources => OppWiseSpriteToFade[ChallengeId - 1];
     public bool IsFull => totalObjPlaceCount == OppOptions.Length;
-
-    public override PlayRules PlayRules { get; } = PlayRules.Plain with { FeedbackDelay = 0.5 };
 
     private ObjColor[] Wanted => OppWiseColorReq[ChallengeId - 1].color;
 
@@ -125,10 +125,9 @@ public sealed class Game_194_ChallengeController : ChallengeController
         base.PlaySkipAnimation();
     }
 
-    protected override bool IsCorrectTap(int index) => Slots.occupiedByColor.SequenceEqual(Wanted);
+    protected override bool IsSolved => Slots.occupiedByColor.SequenceEqual(Wanted);
 
-    protected override double FeedbackTime(Answer answer) =>
-        answer.IsCorrect ? base.FeedbackTime(answer) : oppWiseWrongAnsTime[ChallengeId - 1];
+    protected override double UnsolvedTime => oppWiseWrongAnsTime[ChallengeId - 1];
 
     protected override void OnAnswer(Answer answer) => greenBtnAnimator.SetTrigger(ButtonOut);
 

@@ -1,7 +1,9 @@
+using Tembra.Games.Mechanics.HandIn;
+
 namespace Tembra.Games.Challenge.Game218;
 
 /// <summary>The child puts every object into its slot and hands the row in. Only the misplaced ones go back to the tray.</summary>
-public sealed class Game_218_ChallengeController : ChallengeController
+public sealed class Game_218_ChallengeController : HandInController
 {
     public const string ButtonIn = "BtnIn";
     public const string ButtonOut = "BtnOut";
@@ -35,8 +37,6 @@ public sealed class Game_218_ChallengeController : ChallengeController
     private bool _updateOptionData;
 
     public TargetData Slots => OppWiseTargetData[ChallengeId - 1];
-
-    public override PlayRules PlayRules { get; } = PlayRules.Plain with { FeedbackDelay = 0.5 };
 
     private bool IsFull => totalObjPlaceCount == OppOptions.Length;
 
@@ -152,10 +152,9 @@ public sealed class Game_218_ChallengeController : ChallengeController
         base.PlaySkipAnimation();
     }
 
-    protected override bool IsCorrectTap(int index) => Slots.occupiedByObjID.SequenceEqual(Wanted);
+    protected override bool IsSolved => Slots.occupiedByObjID.SequenceEqual(Wanted);
 
-    protected override double FeedbackTime(Answer answer) =>
-        answer.IsCorrect ? base.FeedbackTime(answer) : oppWiseWrongAnsTime[ChallengeId - 1];
+    protected override double UnsolvedTime => oppWiseWrongAnsTime[ChallengeId - 1];
 
     /// <summary>The keyboard may still hold an object when a finger presses the button.</summary>
     protected override void OnAnswer(Answer answer)

@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Mechanics.HandIn;
 using static Tembra.Games.Challenge.Game221.Game_221_ChallengeController;
 
 namespace Tembra.Games.Challenge.Game221;

@@ -5,7 +5,7 @@ using static Tembra.Games.Challenge.Game336.TargetData;
 namespace Tembra.Games.Challenge.Game336;
 
 /// <summary>The child fills a row of slots, and the green button judges them all at once. Misplaced objects go back.</summary>
-public sealed class Game_336_ChallengeManager : ButtonPromptController
+public sealed class Game_336_ChallengeManager : HandInController
 {
     /// <summary>An object's home, under its parent.</summary>
     public static readonly Vector2 Home = new(0, 1);
@@ -36,6 +36,8 @@ public sealed class Game_336_ChallengeManager : ButtonPromptController
     protected override bool IsSolved => Slots.occupiedByObjID.SequenceEqual(Required);
     protected override double UnsolvedTime => wrongAnsTime[ChallengeId - 1];
     protected override double ButtonPromptTime => greenButtonPromptTime[ChallengeId - 1];
+
+    protected override bool WaitsForButton => true;
 
     private OptionData[] Objects => OpportunityOptions[ChallengeId - 1].OppOptions;
     private int[] Required => OppWiseIDReq[ChallengeId - 1].id;

@@ -1,4 +1,5 @@
 using Tembra.Games.Mechanics.Carry;
+using Tembra.Games.Mechanics.HandIn;
 
 namespace Tembra.Games.Challenge.Game341;
 

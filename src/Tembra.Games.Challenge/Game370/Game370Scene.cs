@@ -1,5 +1,6 @@
 using Tembra.Art.Sketching;
 using Tembra.Games.Mechanics.HandIn;
+using Tembra.Games.Mechanics.Keyboard;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Challenge.Game370.Game370_ChallengeController;
 using static Tembra.Games.Lessons.Wording;

@@ -1,4 +1,5 @@
 using Tembra.Games.Mechanics.Flight;
+using Tembra.Games.Mechanics.HandIn;
 
 namespace Tembra.Games.Challenge.Game370;
 
@@ -6,7 +7,7 @@ namespace Tembra.Games.Challenge.Game370;
 /// The child fills a row of slots in order, counting up or down, and hands it in with the green button. Lists are by
 /// challenge.
 /// </summary>
-public sealed class Game370_ChallengeController : ChallengeController
+public sealed class Game370_ChallengeController : HandInController
 {
     /// <summary>From this challenge on the row has a sixth slot.</summary>
     public const int LongerRowChallenge = 3;
@@ -36,18 +37,15 @@ public sealed class Game370_ChallengeController : ChallengeController
     public required AudioClip objDropSfxClip;
     public required AudioClip objPickClip;
 
-    public bool isGreenButtonActive;
-
-    private int ascendingOrderCount;
-    private int descendingOrderCount;
+    // How many slots hold what they need, counting up and counting down.
+    private int ascendingOrderCount => Matches(Required.id);
+    private int descendingOrderCount => Matches(Required.id1);
 
     /// <summary>The reminder of the lit button has played, which it does once in a game.</summary>
     private bool greenButtonPrompt;
 
     public TargetData Slots => OppWiseTargetData[ChallengeId - 1];
     public OptionData[] Objects => OpportunityOptions[ChallengeId - 1].OppOptions;
-
-    public override PlayRules PlayRules { get; } = PlayRules.Plain with { FeedbackDelay = 0.5 };
 
     private int totalObjectsPlaced => Objects.Count(item => item.isPlaced);
 
@@ -192,11 +190,7 @@ public sealed class Game370_ChallengeController : ChallengeController
             targets[challenge - 1].remainingTargetObjects[0].Picture().Sprite = tempSprite;
     }
 
-    protected override bool IsCorrectTap(int index)
-    {
-        (ascendingOrderCount, descendingOrderCount) = (Matches(Required.id), Matches(Required.id1));
-        return Math.Max(ascendingOrderCount, descendingOrderCount) == Slots.tagetObj.Length;
-    }
+    protected override bool IsSolved => Math.Max(ascendingOrderCount, descendingOrderCount) == Slots.tagetObj.Length;
 
     protected override void OnAnswer(Answer answer) => isGreenButtonActive = false;
 
@@ -213,8 +207,7 @@ public sealed class Game370_ChallengeController : ChallengeController
 
     protected override void FadeRemainingOptions(Answer answer) => FadeWrongAnswers();
 
-    protected override double FeedbackTime(Answer answer) =>
-        answer.IsCorrect ? base.FeedbackTime(answer) : wrongAnsTime[ChallengeId - 1];
+    protected override double UnsolvedTime => wrongAnsTime[ChallengeId - 1];
 
     protected override void OnChallengeEnding(int challenge)
     {

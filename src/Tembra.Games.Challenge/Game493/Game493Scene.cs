@@ -1,3 +1,4 @@
+using Tembra.Games.Mechanics.HandIn;
 using Tembra.Games.Sets.AdditionBoxes;
 
 namespace Tembra.Games.Challenge.Game493;

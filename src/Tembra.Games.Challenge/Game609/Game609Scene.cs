@@ -1,4 +1,5 @@
 using Tembra.Games.Mechanics.Carry;
+using Tembra.Games.Mechanics.HandIn;
 using Tembra.Games.Sets.CookieTrays;
 
 namespace Tembra.Games.Challenge.Game609;

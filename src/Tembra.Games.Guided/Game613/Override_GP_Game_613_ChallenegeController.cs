@@ -1,4 +1,5 @@
 using Tembra.Games.Guided.Sums;
+using Tembra.Games.Mechanics.HandIn;
 
 namespace Tembra.Games.Guided.Game613;
 

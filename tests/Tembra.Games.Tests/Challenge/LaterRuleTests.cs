@@ -1,6 +1,7 @@
 using Tembra.Games.Challenge.Game568;
 using Tembra.Games.Challenge.Game585;
 using Tembra.Games.Challenge.Game600;
+using Tembra.Games.Mechanics.HandIn;
 using Tembra.Testing.App.Playtesting;
 
 namespace Tembra.Games.Tests.Challenge;

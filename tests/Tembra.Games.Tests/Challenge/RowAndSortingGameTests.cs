@@ -1,10 +1,10 @@
 using Tembra.Games.Challenge.Game1180;
-using Tembra.Games.Challenge.Game180;
 using Tembra.Games.Challenge.Game182;
 using Tembra.Games.Challenge.Game194;
 using Tembra.Games.Sets.Chicks;
 using Tembra.Games.Sets.Constellations;
 using Tembra.Games.Sets.Holes;
+using Tembra.Games.Sets.SlotRows;
 using Tembra.Games.Sets.Treasure;
 using Tembra.Testing.App.Playtesting;
 

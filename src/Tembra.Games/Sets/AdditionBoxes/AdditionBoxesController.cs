@@ -1,4 +1,5 @@
 using Tembra.Games.Mechanics.Flight;
+using Tembra.Games.Mechanics.HandIn;
 
 namespace Tembra.Games.Sets.AdditionBoxes;
 

@@ -4,7 +4,7 @@ using static Tembra.Games.Sets.Coconuts.CoconutInteraction;
 namespace Tembra.Games.Sets.Coconuts;
 
 /// <summary>The child takes coconuts from a pile to the two sides of a table, until together they make the number shown.</summary>
-public abstract class CoconutController : ButtonPromptController
+public abstract class CoconutController : HandInController
 {
     private const double FadeTime = 0.5;
     private const double IntroFadeTime = 0.25;
@@ -24,6 +24,7 @@ public abstract class CoconutController : ButtonPromptController
 
     protected override bool IsSolved => leftCount + rightCount == table.maxRockCount[ChallengeId - 1];
     protected override double UnsolvedTime => table.rockWrongTime[ChallengeId - 1];
+    protected override bool WaitsForButton => true;
     protected override double ButtonPromptTime => table.buttonPrompt[ChallengeId - 1];
 
     private IEnumerable<SceneObject> Slots => table.leftCoconut.Slots.Concat(table.rightCoconut.Slots);

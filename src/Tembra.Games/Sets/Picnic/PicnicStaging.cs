@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Mechanics.HandIn;
 
 namespace Tembra.Games.Sets.Picnic;
 

@@ -1,4 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
+using Tembra.Games.Mechanics.HandIn;
 using Tembra.Games.Sets.Holes;
 
 namespace Tembra.Games.Sets.Treasure;

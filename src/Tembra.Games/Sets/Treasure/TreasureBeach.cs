@@ -1,3 +1,4 @@
+using Tembra.Games.Mechanics.HandIn;
 using Tembra.Games.Sets.Holes;
 using Tembra.Games.Sets.Treasure;
 using Tembra.Games.Treasure;

@@ -1,7 +1,9 @@
-namespace Tembra.Games.Challenge.Game180;
+using Tembra.Games.Mechanics.HandIn;
+
+namespace Tembra.Games.Sets.SlotRows;
 
 /// <summary>The child puts every piece into a slot and presses the green button. Only the misplaced pieces go home.</summary>
-public sealed class Game180_OverrideScript : ChallengeController
+public sealed class Game180_OverrideScript : HandInController
 {
     public const int None = -1;
     private const double FadeOutTime = 0.75;
@@ -26,14 +28,11 @@ public sealed class Game180_OverrideScript : ChallengeController
     public int totalObjectsPlaced;
 
     public bool isBtnPromptPlaying;
-    public bool isGreenButtonActive;
 
     /// <summary>An idle child has been reminded of the button, which happens once in a game.</summary>
     private bool greenButtonPrompt;
 
     public TargetData Slots => OppWiseTargetData[ChallengeId - 1];
-
-    public override PlayRules PlayRules { get; } = PlayRules.Plain with { FeedbackDelay = 0.5 };
 
     private bool IsFull => totalObjectsPlaced == OppOptions.Length;
     private int[] Wanted => OppWiseIDReq[ChallengeId - 1].id;
@@ -168,10 +167,9 @@ public sealed class Game180_OverrideScript : ChallengeController
         }
     }
 
-    protected override bool IsCorrectTap(int index) => Slots.occupiedByObjID.SequenceEqual(Wanted);
+    protected override bool IsSolved => Slots.occupiedByObjID.SequenceEqual(Wanted);
 
-    protected override double FeedbackTime(Answer answer) =>
-        answer.IsCorrect ? base.FeedbackTime(answer) : wrongAnsTime[ChallengeId - 1];
+    protected override double UnsolvedTime => wrongAnsTime[ChallengeId - 1];
 
     protected override void OnAnswer(Answer answer) => EndArranging();
 

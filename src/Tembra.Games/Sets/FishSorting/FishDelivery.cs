@@ -1,11 +1,12 @@
 using Tembra.App.Avatars;
 using Tembra.Art.Children;
-using static Tembra.Games.Challenge.Game206.Game_206_207_ChallengeController;
+using Tembra.Games.Mechanics.Keyboard;
+using static Tembra.Games.Sets.FishSorting.Game_206_207_ChallengeController;
 
-namespace Tembra.Games.Challenge.Game206;
+namespace Tembra.Games.Sets.FishSorting;
 
 /// <summary>Stages six fish with something to sort each, and the three targets that take two things apiece.</summary>
-internal static class FishDelivery
+public static class FishDelivery
 {
     private const int FishCount = 6;
     private const int Waiting = 4;

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Challenge.Game180;
+namespace Tembra.Games.Sets.SlotRows;
 
 /// <summary>A piece that is dragged between its home and the slots, or the green button, which answers as it is let go.</summary>
 public sealed class Game180_InteractionManager : GameOption<Game180_OverrideScript>

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Challenge.Shared;
+namespace Tembra.Games.Mechanics.Keyboard;
 
 /// <summary>The keyboard of a game whose things stay where the child puts them: the arrows go by where they are now.</summary>
 public sealed class RearrangingKeyboard : StageKeyboard

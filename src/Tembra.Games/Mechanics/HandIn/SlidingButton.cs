@@ -1,4 +1,4 @@
-namespace Tembra.Games.Kit;
+namespace Tembra.Games.Mechanics.HandIn;
 
 /// <summary>A green button that waits off the stage, out of every hand's reach, until a trigger slides it in.</summary>
 public sealed class SlidingButton

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Templates;
+namespace Tembra.Games.Mechanics.HandIn;
 
 /// <summary>
 /// A game in which the child first arranges things and then hands them in with the green button. Only that press is

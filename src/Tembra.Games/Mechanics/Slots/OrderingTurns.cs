@@ -1,6 +1,6 @@
-namespace Tembra.Games.Challenge.Shared;
+namespace Tembra.Games.Mechanics.Slots;
 
-internal static class OrderingTurns
+public static class OrderingTurns
 {
     private const int Attempts = 4;
 

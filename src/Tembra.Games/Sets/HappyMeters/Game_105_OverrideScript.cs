@@ -1,4 +1,4 @@
-namespace Tembra.Games.Challenge.Game105;
+namespace Tembra.Games.Sets.HappyMeters;
 
 /// <summary>
 /// Each completed challenge raises a happy meter. In game 42 the timeline also brings the options in one by one.

@@ -1,6 +1,6 @@
 using Tembra.App.Avatars;
 
-namespace Tembra.Games.Challenge.Game206;
+namespace Tembra.Games.Sets.FishSorting;
 
 /// <summary>
 /// Fish bring things, which the child sorts into targets with two places each. All challenges share the fish: two

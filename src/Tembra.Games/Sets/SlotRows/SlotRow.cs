@@ -1,13 +1,15 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Mechanics.HandIn;
-using static Tembra.Games.Challenge.Game180.Game180_OverrideScript;
+using Tembra.Games.Mechanics.Keyboard;
+using Tembra.Games.Mechanics.Slots;
+using static Tembra.Games.Sets.SlotRows.Game180_OverrideScript;
 
-namespace Tembra.Games.Challenge.Game180;
+namespace Tembra.Games.Sets.SlotRows;
 
 /// <summary>Stages a game of putting pieces in order: numbered slots, the pieces under them and the green button.</summary>
 /// <param name="Look">What the pieces sit on.</param>
-internal sealed record SlotRow(Func<Hue, Holder> Look)
+public sealed record SlotRow(Func<Hue, Holder> Look)
 {
     private const float WidestStep = 2.9f;
     private const float Gap = 0.25f;

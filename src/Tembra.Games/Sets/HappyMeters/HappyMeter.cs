@@ -2,10 +2,10 @@ using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using static Tembra.Art.Sketching.Forms;
 
-namespace Tembra.Games.Challenge.Game105;
+namespace Tembra.Games.Sets.HappyMeters;
 
 /// <summary>A glass column that fills with a level for each round, under a face that smiles once it is full.</summary>
-internal static class HappyMeter
+public static class HappyMeter
 {
     private const int LevelHeight = 56;
 

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Kit;
+namespace Tembra.Games.Mechanics.HandIn;
 
 /// <summary>A button that its controller switches on and off.</summary>
 public sealed class SwitchedButton : Tappable

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Kit;
+namespace Tembra.Games.Mechanics.HandIn;
 
 /// <summary>The green button that hands in the child's work. It is dim until there is some, and yellow under a finger.</summary>
 public sealed class SubmitButton : Tappable
