@@ -161,6 +161,6 @@ public sealed class Game194Scene() : ChallengeScene(194, Setting.Meadow, new Dot
             else
                 slots.Add(stage.DropZone(Place(index), EmptyRing, EmptyRing.Size.X, round.Group));
         }
-        return new([.. slots], [.. slots.Select(slot => slot.Picture())]);
+        return new([.. slots]);
     }
 }

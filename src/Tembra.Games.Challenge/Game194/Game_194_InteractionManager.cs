@@ -1,4 +1,5 @@
 using Tembra.Games.Mechanics.Carry;
+using Tembra.Games.Mechanics.Slots;
 
 namespace Tembra.Games.Challenge.Game194;
 
@@ -85,7 +86,7 @@ public sealed class Game_194_InteractionManager : Dispenser<Game_194_ChallengeCo
     {
         var piece = objToDrag;
         bool IsUnder(SceneObject other) => thing.Require<Collider>().IsTouching(other.Get<Collider>());
-        var slot = Game.Slots.tagetObj.Where(IsUnder).MinBy(slot => Vector2.Distance(slot.Position, thing.Position));
+        var slot = Game.Slots.Under(thing);
         Game.FadeOppSprite(1);
         if (piece.isPlaced && (slot is not null || IsUnder(Game.basketTargetRef)))
             Game.SendPlacedObjIntoBasket(piece, shouldResetVariable: true);

@@ -1,4 +1,5 @@
 using Tembra.Games.Mechanics.HandIn;
+using Tembra.Games.Mechanics.Slots;
 
 namespace Tembra.Games.Challenge.Game218;
 
@@ -7,7 +8,7 @@ public sealed class Game_218_ChallengeController : HandInController
 {
     public const string ButtonIn = "BtnIn";
     public const string ButtonOut = "BtnOut";
-    private const int None = -1;
+    private const int None = TargetData.None;
 
     // By challenge.
     public required double[] oppWiseWrongAnsTime;
@@ -42,7 +43,7 @@ public sealed class Game_218_ChallengeController : HandInController
 
     private int[] Wanted => OppWiseIDReq[ChallengeId - 1].id;
 
-    public int GetTargetIDFromTarget(SceneObject? obj) => Array.IndexOf(Slots.tagetObj, obj);
+    public int GetTargetIDFromTarget(SceneObject? obj) => Slots.IndexOf(obj);
 
     public int GetObjIDFromTarget(SceneObject obj) => Slots.occupiedByObjID[GetTargetIDFromTarget(obj)];
 
@@ -152,7 +153,7 @@ public sealed class Game_218_ChallengeController : HandInController
         base.PlaySkipAnimation();
     }
 
-    protected override bool IsSolved => Slots.occupiedByObjID.SequenceEqual(Wanted);
+    protected override bool IsSolved => Slots.Hold(Wanted);
 
     protected override double UnsolvedTime => oppWiseWrongAnsTime[ChallengeId - 1];
 
@@ -169,7 +170,7 @@ public sealed class Game_218_ChallengeController : HandInController
     protected override void OnWrong(Answer answer)
     {
         foreach (var (id, thing) in OppOptions.Index())
-            if (thing.isPlaced && Wanted[thing.placedAtTargetID] != id)
+            if (thing.IsMisplaced(id, Wanted))
                 SendPlacedObjBackToInitialPos(thing.Input, shouldResetVariable: false);
     }
 
@@ -184,27 +185,11 @@ public sealed class Game_218_ChallengeController : HandInController
             (thing.placedAtTargetID, thing.optionObj.Position) = (slot, Slots.tagetObj[slot].Position);
     }
 
-    /// <summary>The slots of one challenge, what each shows, and which object each holds.</summary>
-    public sealed record TargetData(SceneObject[] tagetObj, SpriteRenderer[] targetSprite)
-    {
-        public readonly int[] occupiedByObjID = [.. tagetObj.Select(_ => None)];
-    }
-
     /// <summary>One object, and where it lies.</summary>
-    public sealed class OptionData(SceneObject thing)
+    public sealed class OptionData(SceneObject thing) : SlotPiece(thing)
     {
-        public readonly SceneObject optionObj = thing;
-        public readonly SpriteRenderer optionSprite = thing.Picture();
-        public int placedAtTargetID = None;
-        public Vector2 initialPosition;
-
-        public bool isPlaced => placedAtTargetID != None;
-
         public Game_218_InteractionManager Input => optionObj.Require<Game_218_InteractionManager>();
     }
-
-    /// <summary>By slot, the object that belongs there.</summary>
-    public sealed record objIdReq(int[] id);
 
     /// <summary>By object, its picture in one challenge.</summary>
     public sealed record SpriteData(Sprite[] spriteObj);

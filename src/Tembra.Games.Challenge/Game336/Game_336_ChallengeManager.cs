@@ -1,6 +1,7 @@
 using Tembra.Games.Mechanics.Flight;
 using Tembra.Games.Mechanics.HandIn;
-using static Tembra.Games.Challenge.Game336.TargetData;
+using Tembra.Games.Mechanics.Slots;
+using static Tembra.Games.Mechanics.Slots.TargetData;
 
 namespace Tembra.Games.Challenge.Game336;
 
@@ -33,7 +34,7 @@ public sealed class Game_336_ChallengeManager : HandInController
     public int totalObjectsPlaced => Objects.Count(thing => thing.isPlaced);
     public TargetData Slots => OppWiseTargetData[ChallengeId - 1];
 
-    protected override bool IsSolved => Slots.occupiedByObjID.SequenceEqual(Required);
+    protected override bool IsSolved => Slots.Hold(Required);
     protected override double UnsolvedTime => wrongAnsTime[ChallengeId - 1];
     protected override double ButtonPromptTime => greenButtonPromptTime[ChallengeId - 1];
 
@@ -62,7 +63,7 @@ public sealed class Game_336_ChallengeManager : HandInController
     /// <summary>An object has been let go over something. If that is another slot it lands there, and the occupant goes home.</summary>
     public void CheckForSlot(Game_336_InteractionManager option, SceneObject collidingObj)
     {
-        var (thing, slot) = (Objects[option.sequanceId], GetTargetIDFromTarget(collidingObj));
+        var (thing, slot) = (Objects[option.sequanceId], Slots.IndexOf(collidingObj));
         if (slot == None || slot == thing.placedAtTargetID)
         {
             SendHome(thing.optionObj, reopenInput: true);
@@ -73,11 +74,11 @@ public sealed class Game_336_ChallengeManager : HandInController
         if (Slots.isOccupied(slot))
         {
             var occupant = Objects[Slots.occupiedByObjID[slot]];
-            Vacate(occupant);
+            Slots.Free(occupant);
             MoveObjToIniPosition(occupant);
         }
-        Vacate(thing);
-        (Slots.occupiedByObjID[slot], thing.placedAtTargetID) = (option.sequanceId, slot);
+        Slots.Free(thing);
+        Slots.Put(thing, option.sequanceId, slot);
         ArriveHome(thing.optionObj, reopenInput: true);
         Seat(thing.optionObj, collidingObj);
         dustParticle.PlayAt(dustParticle.Position with { X = collidingObj.Position.X });
@@ -103,7 +104,7 @@ public sealed class Game_336_ChallengeManager : HandInController
                 ResetVerablesAfterDragDrop();
                 if (thing.isPlaced)
                     FadeInGreenButtonPartially();
-                Vacate(thing);
+                Slots.Free(thing);
             }
         );
     }
@@ -174,15 +175,6 @@ public sealed class Game_336_ChallengeManager : HandInController
 
     private OptionData DataOf(SceneObject thing) => Objects.First(entry => entry.optionObj == thing);
 
-    private int GetTargetIDFromTarget(SceneObject thing) => Array.IndexOf(Slots.tagetObj, thing);
-
-    private void Vacate(OptionData thing)
-    {
-        if (thing.isPlaced)
-            Slots.occupiedByObjID[thing.placedAtTargetID] = None;
-        thing.placedAtTargetID = None;
-    }
-
     private void Seat(SceneObject thing, SceneObject slot)
     {
         effectManagerInstance.ResetLayerOfOption(thing);
@@ -213,7 +205,7 @@ public sealed class Game_336_ChallengeManager : HandInController
     private void SendPlacedObjectBackToInitialPosition(OptionData thing)
     {
         var flight = Hurry(thing.optionObj);
-        Vacate(thing);
+        Slots.Free(thing);
         MoveObjToIniPosition(thing, () => flight.speed = Flying);
     }
 

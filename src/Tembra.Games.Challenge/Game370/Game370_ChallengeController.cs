@@ -1,5 +1,6 @@
 using Tembra.Games.Mechanics.Flight;
 using Tembra.Games.Mechanics.HandIn;
+using Tembra.Games.Mechanics.Slots;
 
 namespace Tembra.Games.Challenge.Game370;
 
@@ -85,16 +86,13 @@ public sealed class Game370_ChallengeController : HandInController
     /// <summary>An object has been let go over a slot. Whatever was in it goes home.</summary>
     public void CheckForSlot(Game370_InteractionManager script, SceneObject slotObject)
     {
-        var (slot, item) = (GetTargetIDFromTarget(slotObject), Objects[script.sequanceId]);
+        var (slot, item) = (Slots.IndexOf(slotObject), Objects[script.sequanceId]);
         audioManagerInstance.PlayAudioClip(objDropSfxClip);
         if (Slots.isOccupied(slot))
             SendPlacedObjectBackToInitialPosition(Objects[GetObjIDFromTarget(slotObject)], UsualSpeed);
         Vacate(item);
-        (Slots.occupiedByObjID[slot], item.placedAtTargetID, Slots.targetSprite[slot].Enabled) = (
-            script.sequanceId,
-            slot,
-            false
-        );
+        Slots.Put(item, script.sequanceId, slot);
+        Slots.targetSprite[slot].Enabled = false;
         Seat(item.optionObj, slotObject);
         ResetVerablesAfterDragDrop();
 
@@ -112,8 +110,7 @@ public sealed class Game370_ChallengeController : HandInController
             return;
 
         GetObject(item.optionObj);
-        Slots.occupiedByObjID[item.placedAtTargetID] = TargetData.Nobody;
-        item.placedAtTargetID = TargetData.Nobody;
+        Slots.Free(item);
         LightButton(false);
     }
 
@@ -223,9 +220,7 @@ public sealed class Game370_ChallengeController : HandInController
 
     private OptionData RecordOf(SceneObject thing) => Objects.First(item => item.optionObj == thing);
 
-    private int GetTargetIDFromTarget(SceneObject slot) => Array.IndexOf(Slots.tagetObj, slot);
-
-    private int GetObjIDFromTarget(SceneObject slot) => Slots.occupiedByObjID[GetTargetIDFromTarget(slot)];
+    private int GetObjIDFromTarget(SceneObject slot) => Slots.occupiedByObjID[Slots.IndexOf(slot)];
 
     private int Matches(int[] order) => Slots.occupiedByObjID.Zip(order).Count(pair => pair.First == pair.Second);
 
@@ -236,7 +231,7 @@ public sealed class Game370_ChallengeController : HandInController
     private void SendMisplacedHome(int[] order)
     {
         foreach (var (index, item) in Objects.Index())
-            if (item.isPlaced && order[item.placedAtTargetID] != index)
+            if (item.IsMisplaced(index, order))
                 SendPlacedObjectBackToInitialPosition(item, HurriedSpeed);
     }
 

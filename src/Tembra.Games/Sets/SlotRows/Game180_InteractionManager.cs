@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Slots;
+
 namespace Tembra.Games.Sets.SlotRows;
 
 /// <summary>A piece that is dragged between its home and the slots, or the green button, which answers as it is let go.</summary>
@@ -44,7 +46,7 @@ public sealed class Game180_InteractionManager : GameOption<Game180_OverrideScri
     }
 
     protected override SceneObject? FindDropZone() =>
-        Game.Slots.tagetObj.Where(Touches).MinBy(slot => Vector2.Distance(slot.Position, Owner.Position))
+        Game.Slots.Under(Owner)
         ?? (Touches(Bottom) ? Bottom : null);
 
     protected override void Drop(SceneObject? zone)

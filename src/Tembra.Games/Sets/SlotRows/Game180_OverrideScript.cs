@@ -1,11 +1,12 @@
 using Tembra.Games.Mechanics.HandIn;
+using Tembra.Games.Mechanics.Slots;
 
 namespace Tembra.Games.Sets.SlotRows;
 
 /// <summary>The child puts every piece into a slot and presses the green button. Only the misplaced pieces go home.</summary>
 public sealed class Game180_OverrideScript : HandInController
 {
-    public const int None = -1;
+    public const int None = TargetData.None;
     private const double FadeOutTime = 0.75;
     private const double FadeInTime = 1;
 
@@ -51,7 +52,7 @@ public sealed class Game180_OverrideScript : HandInController
     public int GetTargetIDFromObj(SceneObject obj) =>
         OppOptions.ElementAtOrDefault(GetObjIDFromObj(obj))?.placedAtTargetID ?? None;
 
-    public int GetTargetIDFromTarget(SceneObject? obj) => Array.IndexOf(Slots.tagetObj, obj);
+    public int GetTargetIDFromTarget(SceneObject? obj) => Slots.IndexOf(obj);
 
     public int GetObjIDFromTarget(SceneObject obj) =>
         GetTargetIDFromTarget(obj) is var slot and not None ? Slots.occupiedByObjID[slot] : None;
@@ -110,7 +111,7 @@ public sealed class Game180_OverrideScript : HandInController
             totalObjectsPlaced--;
         }
 
-        (Slots.occupiedByObjID[slot], OppOptions[id].placedAtTargetID) = (id, slot);
+        Slots.Put(OppOptions[id], id, slot);
         (optionObj.Position, optionObj.Scale) = (
             collidingObj.Position,
             new Vector2(ScalesFor(Rules.gameNumber).InSlot)
@@ -167,7 +168,7 @@ public sealed class Game180_OverrideScript : HandInController
         }
     }
 
-    protected override bool IsSolved => Slots.occupiedByObjID.SequenceEqual(Wanted);
+    protected override bool IsSolved => Slots.Hold(Wanted);
 
     protected override double UnsolvedTime => wrongAnsTime[ChallengeId - 1];
 
@@ -176,7 +177,7 @@ public sealed class Game180_OverrideScript : HandInController
     protected override void OnWrong(Answer answer)
     {
         foreach (var (id, piece) in OppOptions.Index())
-            if (piece.isPlaced && Wanted[piece.placedAtTargetID] != id)
+            if (piece.IsMisplaced(id, Wanted))
                 SendPlacedObjectBackToInitialPosition(piece.optionObj, shouldResetVariable: false);
     }
 
@@ -208,7 +209,7 @@ public sealed class Game180_OverrideScript : HandInController
 
     private void Vacate(OptionData piece)
     {
-        (Slots.occupiedByObjID[piece.placedAtTargetID], piece.placedAtTargetID) = (None, None);
+        Slots.Free(piece);
         GreenBtnOff();
     }
 
@@ -227,24 +228,9 @@ public sealed class Game180_OverrideScript : HandInController
         Array.ForEach(OppOptions, piece => piece.Input.AbandonDrag());
     }
 
-    /// <summary>The slots of one challenge, and which piece each holds.</summary>
-    public sealed record TargetData(SceneObject[] tagetObj, SpriteRenderer[] targetSprite)
-    {
-        public readonly int[] occupiedByObjID = [.. tagetObj.Select(_ => None)];
-    }
-
     /// <summary>One piece, and where it lies.</summary>
-    public sealed class OptionData(SceneObject piece)
+    public sealed class OptionData(SceneObject piece) : SlotPiece(piece)
     {
-        public readonly SceneObject optionObj = piece;
-        public readonly SpriteRenderer optionSprite = piece.Picture();
-        public int placedAtTargetID = None;
-        public Vector2 initialPosition;
-
-        public bool isPlaced => placedAtTargetID != None;
         public Game180_InteractionManager Input => optionObj.Require<Game180_InteractionManager>();
     }
-
-    /// <summary>By slot, the piece that belongs there.</summary>
-    public sealed record objIdReq(int[] id);
 }

@@ -91,7 +91,7 @@ public sealed record SlotRow(Func<Hue, Holder> Look)
             {
                 greenButtonPromptTime = stage.Each(round => round.ButtonPrompt().Start),
                 wrongAnsTime = stage.Each(round => round.Correction(Patter.TryAgain).Start),
-                OppWiseTargetData = stage.Each(_ => new TargetData(slots, [.. slots.Select(slot => slot.Picture())])),
+                OppWiseTargetData = stage.Each(_ => new TargetData(slots)),
                 OppWiseIDReq = [.. orders.Select(order => new objIdReq(order))],
                 OppOptions = [.. pieces.Select(piece => new Game180_OverrideScript.OptionData(piece))],
                 greenButton = button,
