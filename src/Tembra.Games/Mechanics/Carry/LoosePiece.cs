@@ -11,15 +11,16 @@ public abstract class LoosePiece : Component, IDraggable
     public abstract bool CanBeDragged { get; }
 
     protected virtual SpriteRenderer Picture => Owner.Picture();
+    protected virtual AudioClip? PickUpSound => Sounds.PickUp;
 
-    public void Press()
+    public virtual void Press()
     {
         if (isDragging || !CanBeDragged)
             return;
         (originalPosition, isDragging) = (Owner.Position, true);
         StaticGameValues.StampTouch();
         (defaultSortingLayerName, Picture.SortingLayer) = (Picture.SortingLayer, SortingLayer.Foreground);
-        World.Find<AudioManager>()?.PlayAudioClip(Sounds.PickUp);
+        World.Find<AudioManager>()?.PlayAudioClip(PickUpSound);
         OnPickUp();
     }
 
@@ -31,7 +32,7 @@ public abstract class LoosePiece : Component, IDraggable
         StaticGameValues.StampTouch();
     }
 
-    public void Release()
+    public virtual void Release()
     {
         if (!isDragging)
             return;

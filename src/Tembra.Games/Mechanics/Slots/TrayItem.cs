@@ -1,7 +1,9 @@
+using Tembra.Games.Mechanics.Carry;
+
 namespace Tembra.Games.Mechanics.Slots;
 
-/// <summary>An item that is dragged from the cart onto the tray. A touch sends it back from there.</summary>
-public abstract class TrayItem : Component, IDraggable
+/// <summary>An item that is dragged from a cart onto a tray. A tap on it there sends it back.</summary>
+public abstract class TrayItem : LoosePiece
 {
     private const double ReturnTime = 0.5;
 
@@ -11,11 +13,10 @@ public abstract class TrayItem : Component, IDraggable
 
     /// <summary>The slot that it holds; -1 for none.</summary>
     public int SlotNumber = -1;
-    private bool isDragging;
+
     private bool isReturning;
     private bool isTakenBack;
     private Settling placing;
-    private Vector2 originalPosition;
 
     public enum TYPE
     {
@@ -23,40 +24,26 @@ public abstract class TrayItem : Component, IDraggable
         Object_B,
     }
 
-    public bool CanBeDragged => ManagerInstance.LetsDrag(this) && !isReturning;
+    public override bool CanBeDragged => ManagerInstance.LetsDrag(this) && !isReturning;
+
+    protected override AudioClip? PickUpSound => null;
 
     private bool isInTray => Owner.Require<Collider>().IsTouching(tray);
     private static ITrayGame ManagerInstance => World.Find<ITrayGame>()!;
 
-    public void Press()
+    public override void Press()
     {
         isTakenBack = isPlaced && placing.IsOver;
-        if (isPlaced || isDragging || !CanBeDragged)
-            return;
-        StaticGameValues.StampTouch();
-        (originalPosition, isDragging, Owner.Picture().SortingLayer) = (Owner.Position, true, SortingLayer.Foreground);
+        if (!isPlaced)
+            base.Press();
     }
 
-    public void CarryTo(Vector2 position)
-    {
-        if (!isDragging)
-            return;
-        StaticGameValues.StampTouch();
-        Owner.Position = position;
-    }
-
-    public void Release()
+    public override void Release()
     {
         if (isTakenBack && isPlaced && CanBeDragged)
             MoveToCart();
         isTakenBack = false;
-        if (!isDragging)
-            return;
-        (isDragging, Owner.Picture().SortingLayer) = (false, SortingLayer.Default);
-        if (!CanBeDragged || !isInTray || !ManagerInstance.DroponTray(this))
-            Owner.Position = originalPosition;
-        else
-            placing.Begin();
+        base.Release();
     }
 
     public void MoveToCart()
@@ -74,9 +61,17 @@ public abstract class TrayItem : Component, IDraggable
             .Then(() => (isPlaced, isReturning, SlotNumber) = (false, false, -1));
     }
 
-    protected override void OnPress() => Press();
+    /// <summary>It stays on the stage, whether the tray has taken it or not.</summary>
+    protected override bool Deliver()
+    {
+        if (isInTray && ManagerInstance.DroponTray(this))
+            placing.Begin();
+        return false;
+    }
 
-    protected override void OnDrag() => CarryTo(Pointer.Position);
-
-    protected override void OnRelease() => Release();
+    protected override void GoBack()
+    {
+        if (!isPlaced)
+            base.GoBack();
+    }
 }
