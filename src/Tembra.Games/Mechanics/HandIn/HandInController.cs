@@ -15,6 +15,9 @@ public abstract class HandInController : ChallengeController
 
     protected abstract bool IsSolved { get; }
 
+    /// <summary>The section that follows right work; that of the button, if the game names no other.</summary>
+    protected virtual double SolvedTime => Options[ansId].interactionOptionData.interactionTimeOnTimeline;
+
     /// <summary>The section that follows wrong work.</summary>
     protected abstract double UnsolvedTime { get; }
 
@@ -40,6 +43,5 @@ public abstract class HandInController : ChallengeController
 
     protected sealed override bool IsCorrectTap(int index) => IsSolved;
 
-    protected override double FeedbackTime(Answer answer) =>
-        answer.IsCorrect ? base.FeedbackTime(answer) : UnsolvedTime;
+    protected sealed override double FeedbackTime(Answer answer) => answer.IsCorrect ? SolvedTime : UnsolvedTime;
 }

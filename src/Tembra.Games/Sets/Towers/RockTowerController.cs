@@ -1,7 +1,9 @@
+using Tembra.Games.Mechanics.HandIn;
+
 namespace Tembra.Games.Sets.Towers;
 
 /// <summary>The child stacks rocks into a tower, hands it in with the green button, and may then knock it down.</summary>
-public abstract class RockTowerController(RockYard yard) : ChallengeController
+public abstract class RockTowerController(RockYard yard) : HandInController
 {
     /// <summary>They take turns on top of the pile.</summary>
     public readonly SceneObject[] pileStones = yard.PileStones;
@@ -48,6 +50,7 @@ public abstract class RockTowerController(RockYard yard) : ChallengeController
     };
 
     public override PlayRules PlayRules => RockTowerRules;
+    protected override double UnsolvedTime => Times.challangeFailedPromptTime;
     protected bool IsFirstChallenge => ChallengeId == 1;
     protected SceneObject TopRock => towerStone[currentTowerStoneId - 1];
 
@@ -199,7 +202,7 @@ public abstract class RockTowerController(RockYard yard) : ChallengeController
     {
         button.Picture().Sprite = greenButton[0];
         isRockPileInteractable = isRockTowerInteractable = false;
-        JumpToSpecificTime(answer.IsCorrect ? FeedbackTime(answer) : Times.challangeFailedPromptTime);
+        JumpToSpecificTime(FeedbackTime(answer));
         return Task.CompletedTask;
     }
 
