@@ -1,6 +1,14 @@
+using Tembra.Games.Guided.Framed;
 using Tembra.Games.Guided.Game547;
 
 namespace Tembra.Games.Guided.Game507;
 
 /// <summary>Yellow, purple and pink frames, with an answer that rocks as a hint.</summary>
-public sealed class Override_GP_Game_507_ChallengeController : Override_GP_Game_547_ChallengeController;
+public sealed class Override_GP_Game_507_ChallengeController : ThreeFramesController
+{
+    public required Sprite yellowSprite;
+    public required Sprite purpleSprite;
+    public required Sprite pinkSprite;
+
+    protected override IReadOnlyList<Sprite> ChallengeFrames => [yellowSprite, purpleSprite, pinkSprite];
+}

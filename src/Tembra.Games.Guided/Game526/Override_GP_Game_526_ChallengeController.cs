@@ -1,10 +1,17 @@
+using Tembra.Games.Guided.Hinting;
+
 namespace Tembra.Games.Guided.Game526;
 
 /// <summary>A word in the middle comes with each challenge, and a picture on its left with the options.</summary>
-public sealed class Override_GP_Game_526_ChallengeController : WordChoiceController
+public sealed class Override_GP_Game_526_ChallengeController : FramedHintController
 {
+    protected const double QuickFade = 0.35;
+
     public required SceneObject middleWord;
     public required SceneObject middleLeftWord;
+    public override PlayRules PlayRules { get; } = PlayRules.FramedHint with { DemoOption = 0, FeedbackDelay = 0.2, SkipFadeTime = QuickFade };
+
+    protected override double? GrowTime => 0;
 
     protected override double PointingTime => 0.4;
 

@@ -3,7 +3,7 @@ using Tembra.Games.Guided.Hinting;
 namespace Tembra.Games.Guided.Game530;
 
 /// <summary>A word stands at the top, and fades when its challenge is given up. A signal starts the hint.</summary>
-public class Override_GP_Game_530_ChallengeController : FullMarksController
+public sealed class Override_GP_Game_530_ChallengeController : FullMarksController
 {
     private const double WordFadeTime = 0.5;
 

@@ -3,7 +3,7 @@ using Tembra.Games.Guided.Hinting;
 namespace Tembra.Games.Guided.Game537;
 
 /// <summary>The hint rocks briskly, and a right option grows.</summary>
-public class GP_Game_537_ChallangeController : SteadyHintController
+public sealed class GP_Game_537_ChallangeController : SteadyHintController
 {
     protected override double HintWiggleTime => 0.6;
     protected override double? GrowTime => 0.2;

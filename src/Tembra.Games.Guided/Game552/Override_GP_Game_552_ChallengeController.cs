@@ -3,7 +3,7 @@ using Tembra.Games.Guided.Hinting;
 namespace Tembra.Games.Guided.Game552;
 
 /// <summary>The scene says which option is demonstrated, with a press, and which is hinted at.</summary>
-public class Override_GP_Game_552_ChallengeController : SteadyHintController
+public sealed class Override_GP_Game_552_ChallengeController : SteadyHintController
 {
     public required int opp1CorrectAns;
     public required int Opp2CorrectAns;

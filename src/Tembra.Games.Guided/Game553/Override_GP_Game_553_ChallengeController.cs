@@ -3,15 +3,13 @@ using Tembra.Games.Guided.Framed;
 namespace Tembra.Games.Guided.Game553;
 
 /// <summary>The right option keeps its size, and a big option's picture shows from the start until a skip dims it.</summary>
-public class Override_GP_Game_553_ChallengeController : ThreeFramesController
+public sealed class Override_GP_Game_553_ChallengeController : ThreeFramesController
 {
     /// <summary>For challenges 1, 2 and 3.</summary>
     public required IReadOnlyList<Sprite> frameSprites;
 
     protected override IReadOnlyList<Sprite> ChallengeFrames => frameSprites;
-    protected static readonly PlayRules GPGame553Rules = PlayRules.HandLed with { Cheer = Cheer.Sound | Cheer.Reward };
-
-    public override PlayRules PlayRules => GPGame553Rules;
+    public override PlayRules PlayRules { get; } = PlayRules.HandLed with { Cheer = Cheer.Sound | Cheer.Reward };
     protected override bool AnswerStopsWiggle => false;
 
     protected override void OnOptionsShown(int challenge)

@@ -1,6 +1,20 @@
+using Tembra.Games.Guided.Hinting;
 using Tembra.Games.Guided.Game552;
 
 namespace Tembra.Games.Guided.Game560;
 
 /// <inheritdoc/>
-public sealed class Override_GP_Game_560_ChallengeController : Override_GP_Game_552_ChallengeController;
+public sealed class Override_GP_Game_560_ChallengeController : SteadyHintController
+{
+    public required int opp1CorrectAns;
+    public required int Opp2CorrectAns;
+    public double wiggleDuration = Wiggler.RockTime;
+
+    public override int? FixedDemoOption => opp1CorrectAns;
+
+    public override int? HintedOption => Opp2CorrectAns;
+
+    protected override double HintWiggleTime => wiggleDuration;
+
+    protected override bool PressesInDemonstration => true;
+}

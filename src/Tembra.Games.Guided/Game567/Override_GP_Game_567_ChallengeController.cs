@@ -3,7 +3,7 @@ using Tembra.Games.Guided.Hinting;
 namespace Tembra.Games.Guided.Game567;
 
 /// <summary>An option is a frame, and it is the picture inside that wiggles.</summary>
-public class Override_GP_Game_567_ChallengeController : FullMarksController
+public sealed class Override_GP_Game_567_ChallengeController : FullMarksController
 {
     public override int? HintedOption => 1;
 

@@ -3,7 +3,7 @@ using Tembra.Games.Guided.Framed;
 namespace Tembra.Games.Guided.Game573;
 
 /// <summary>Frames are yellow, purple and red in the first three challenges, and green round a right answer.</summary>
-public class Override_GP_Game_573_ChallengeController : FrameSwitchController
+public sealed class Override_GP_Game_573_ChallengeController : FrameSwitchController
 {
     public Sprite? GreenSprite;
     public Sprite? YellowSprite;

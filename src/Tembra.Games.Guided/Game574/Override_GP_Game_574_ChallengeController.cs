@@ -3,7 +3,7 @@ using Tembra.Games.Guided.Framed;
 namespace Tembra.Games.Guided.Game574;
 
 /// <summary>Frames that change with the challenge. Every mistake counts once, and the right option keeps its size.</summary>
-public class Override_GP_Game_574_ChallengeController : ThreeFramesController
+public sealed class Override_GP_Game_574_ChallengeController : ThreeFramesController
 {
     public const int ChallengeCount = 3;
 
@@ -11,11 +11,5 @@ public class Override_GP_Game_574_ChallengeController : ThreeFramesController
     public required Sprite[] frameSprites;
 
     protected override IReadOnlyList<Sprite> ChallengeFrames => frameSprites;
-    protected static readonly PlayRules GPGame574Rules = PlayRules.HandLed with
-    {
-        Cheer = Cheer.Sound | Cheer.Reward,
-        WrongAnswers = WrongAnswerRule.FailsUncounted,
-    };
-
-    public override PlayRules PlayRules => GPGame574Rules;
+    public override PlayRules PlayRules { get; } = PlayRules.HandLed with { Cheer = Cheer.Sound | Cheer.Reward, WrongAnswers = WrongAnswerRule.FailsUncounted };
 }

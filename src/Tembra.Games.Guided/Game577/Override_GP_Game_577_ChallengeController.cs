@@ -3,7 +3,7 @@ using Tembra.Games.Guided.Hinting;
 namespace Tembra.Games.Guided.Game577;
 
 /// <summary>Each option is one picture, which a right answer exchanges for its green likeness.</summary>
-public class Override_GP_Game_577_ChallengeController : SteadyHintController
+public sealed class Override_GP_Game_577_ChallengeController : SteadyHintController
 {
     /// <summary>By challenge.</summary>
     public IReadOnlyList<Sprite> GreenSprites = [];

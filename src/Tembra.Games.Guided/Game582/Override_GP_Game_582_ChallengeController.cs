@@ -1,14 +1,35 @@
+using Tembra.Games.Guided.Framed;
+using Tembra.Games.Guided.Game573;
 using Tembra.Games.Guided.Game614;
 
 namespace Tembra.Games.Guided.Game582;
 
 /// <summary>A big picture, which changes with each challenge, shows what to look for.</summary>
-public sealed class Override_GP_Game_582_ChallengeController : Override_GP_Game_614_ChallengeController
+public sealed class Override_GP_Game_582_ChallengeController : FrameSwitchController
 {
+    public Sprite? GreenSprite;
+    public Sprite? YellowSprite;
+    public Sprite? PurpleSprite;
+    public Sprite? RedSprite;
     public required SceneObject BigObj;
     public required Sprite Opp1BigSprite;
     public required Sprite Opp2BigSprite;
     public required Sprite Opp3BigSprite;
+
+    protected override Sprite? RightFrame => GreenSprite;
+
+    protected virtual bool PressesInFirstChallenge => true;
+
+    protected override int? RevealStopsAt => null;
+
+    protected override void OnAnswer(Answer answer)
+    {
+        base.OnAnswer(answer);
+
+        // Where every tap dips its option, a second dip would leave it small.
+        if (PressesInFirstChallenge && answer.Challenge == 1 && !effectManagerInstance.isMouseOverEffect)
+            StartRoutine(() => VisualEffetManager.MouseOverEffect(answer.Object));
+    }
 
     protected override void OnOptionsShown(int challenge)
     {

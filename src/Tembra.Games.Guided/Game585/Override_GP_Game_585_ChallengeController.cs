@@ -3,7 +3,7 @@ using Tembra.Games.Guided.Hinting;
 namespace Tembra.Games.Guided.Game585;
 
 /// <summary>Each option is its own frame, and the first rocks after a prompt in challenge 2.</summary>
-public class Override_GP_Game_585_ChallengeController : FullMarksController
+public sealed class Override_GP_Game_585_ChallengeController : FullMarksController
 {
     public override int? HintedOption => 0;
 

@@ -139,7 +139,8 @@ public partial class ChallengeController
     /// <summary>What turns when an option wiggles.</summary>
     protected virtual SceneObject? WiggleTarget(int option) => Options.ElementAtOrDefault(option)?.interactionObject;
 
-    protected virtual void WiggleWrongAnswer(Answer answer) => Wiggles.Shake(WiggleTarget(answer.Index));
+    protected virtual void WiggleWrongAnswer(Answer answer) => 
+        Wiggles.Shake(WiggleTarget(answer.Index), PlayRules.WiggleTime);
 
     private void WiggleIfDue(WiggleMoment now, Answer answer)
     {

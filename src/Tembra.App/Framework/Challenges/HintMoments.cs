@@ -1,4 +1,4 @@
-namespace Tembra.Games.Guided.Hinting;
+namespace Tembra.App.Framework.Challenges;
 
 /// <summary>When a game starts rocking its hinted option by itself, in the child's first own challenge.</summary>
 [Flags]
