@@ -3,5 +3,10 @@ namespace Tembra.Games.Guided.Game078;
 /// <summary>The card game, with its second option demonstrated.</summary>
 public sealed class GP_Game_78_ChallengeController : GuidedController
 {
-    public override PlayRules PlayRules { get; } = PlayRules.Card with { DemoOption = 1, ShowsOnlyChallengeChild = true };
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Card with
+        {
+            DemoOption = 1,
+            ShowsOnlyChallengeChild = true,
+        };
 }

@@ -8,7 +8,12 @@ public sealed class GP_Game_105_Challengecontroller : GuidedController
     public required SceneObject leftObj;
     public required SceneObject rightObj;
 
-    public override PlayRules PlayRules { get; } = PlayRules.Card with { DemoOption = 1, ShowsOnlyChallengeChild = true };
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Card with
+        {
+            DemoOption = 1,
+            ShowsOnlyChallengeChild = true,
+        };
 
     public override void ActivateDeactivateFrames() => SideFrames.Turn(ChallengeId, leftObj, rightObj);
 }

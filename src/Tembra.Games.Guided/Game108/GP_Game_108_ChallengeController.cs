@@ -8,7 +8,12 @@ public sealed class GP_Game_108_ChallengeController : GuidedController
     /// <summary>By option.</summary>
     public ParticleEmitter[] sparkles = [];
 
-    public override PlayRules PlayRules { get; } = PlayRules.Card with { DemoOption = 1, ShowsOnlyChallengeChild = true };
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Card with
+        {
+            DemoOption = 1,
+            ShowsOnlyChallengeChild = true,
+        };
 
     protected override void SparkleFor(Answer answer) => sparkles.ElementAtOrDefault(answer.Index)?.Play();
 }

@@ -1,5 +1,5 @@
-using Tembra.Games.Guided.TwoSides;
 using Tembra.Games.Guided.Game105;
+using Tembra.Games.Guided.TwoSides;
 
 namespace Tembra.Games.Guided.Game114;
 
@@ -8,7 +8,12 @@ public sealed class GP_Game_114_ChallengeController : GuidedController
 {
     public required SceneObject leftObj;
     public required SceneObject rightObj;
-    public override PlayRules PlayRules { get; } = PlayRules.Card with { DemoOption = 1, ShowsOnlyChallengeChild = true };
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Card with
+        {
+            DemoOption = 1,
+            ShowsOnlyChallengeChild = true,
+        };
 
     public override void ActivateDeactivateFrames() => SideFrames.Turn(ChallengeId, leftObj, rightObj);
 }

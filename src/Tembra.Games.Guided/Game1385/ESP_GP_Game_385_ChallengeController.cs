@@ -8,7 +8,12 @@ public sealed class ESP_GP_Game_385_ChallengeController : GuidedController
     public required SceneObject leftOption;
     public required SceneObject rightOption;
 
-    public override PlayRules PlayRules { get; } = PlayRules.Card with { Mouths = Mouths.FirstAtEnd | Mouths.GesturesAtEnd, WrongWiggle = WiggleMoment.AfterScore };
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Card with
+        {
+            Mouths = Mouths.FirstAtEnd | Mouths.GesturesAtEnd,
+            WrongWiggle = WiggleMoment.AfterScore,
+        };
     protected override bool PromptsAfterWrongAnswer =>
         base.PromptsAfterWrongAnswer && ChallengeId != ChallengeWithoutPrompt;
 

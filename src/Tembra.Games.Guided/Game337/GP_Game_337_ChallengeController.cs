@@ -14,7 +14,15 @@ public sealed class GP_Game_337_ChallengeController : GuidedController
     public required Sprite pinkCircle;
     public required Sprite blueCircle;
     private int circleNo;
-    public override PlayRules PlayRules { get; } = PlayRules.Guided with { Cheer = Cheer.Plain | Cheer.Grow, Reset = Reset.BlankFadingSprites | Reset.Show, WrongWiggle = WiggleMoment.AfterScore, WigglesBelow = 3, PlaysSkipSection = true };
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Guided with
+        {
+            Cheer = Cheer.Plain | Cheer.Grow,
+            Reset = Reset.BlankFadingSprites | Reset.Show,
+            WrongWiggle = WiggleMoment.AfterScore,
+            WigglesBelow = 3,
+            PlaysSkipSection = true,
+        };
 
     private SceneObject[] AllCircles => [.. opp3First5Circle, .. Opp3Last3Circle];
 

@@ -18,7 +18,14 @@ public sealed class GP_Game_338_ChallengeController : GuidedController
     /// <summary>A prompt or a wrong answer has come since the question.</summary>
     private bool promptIsPlaying;
 
-    public override PlayRules PlayRules { get; } = PlayRules.Guided with { Cheer = Cheer.Plain | Cheer.Grow, Reset = Reset.BlankFadingSprites | Reset.Show, WrongWiggle = WiggleMoment.AfterScore, WigglesBelow = 3 };
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Guided with
+        {
+            Cheer = Cheer.Plain | Cheer.Grow,
+            Reset = Reset.BlankPictures,
+            WrongWiggle = WiggleMoment.AfterScore,
+            WigglesBelow = int.MaxValue,
+        };
 
     private (SceneObject[] Pictures, int Given) Row =>
         ChallengeId switch

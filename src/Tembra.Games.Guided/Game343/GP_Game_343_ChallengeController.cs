@@ -32,7 +32,15 @@ public sealed class GP_Game_343_ChallengeController : GuidedController
 
     public required SceneObject[][] secondOppRightBasketRowHighlight;
     private int columnNo;
-    public override PlayRules PlayRules { get; } = PlayRules.Guided with { Cheer = Cheer.Plain | Cheer.Grow, Reset = Reset.BlankFadingSprites | Reset.Show, WrongWiggle = WiggleMoment.AfterScore, WigglesBelow = 3, PlaysSkipSection = true };
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Guided with
+        {
+            Cheer = Cheer.Plain | Cheer.Grow,
+            Reset = Reset.BlankFadingSprites | Reset.Show,
+            WrongWiggle = WiggleMoment.AfterScore,
+            WigglesBelow = 3,
+            PlaysSkipSection = true,
+        };
 
     private SceneObject[] Baskets => [leftBasket, leftBasket.Children[0], rightBasket, rightBasket.Children[0]];
 

@@ -8,7 +8,13 @@ public sealed class GP_Game_355ChallengeController : GuidedController
     /// <summary>By challenge.</summary>
     public required IReadOnlyList<SceneObject> words;
 
-    public override PlayRules PlayRules { get; } = PlayRules.Card with { Mouths = Mouths.FirstAtEnd, WrongWiggle = WiggleMoment.AfterScore, WigglesBelow = 3 };
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Card with
+        {
+            Mouths = Mouths.FirstAtEnd,
+            WrongWiggle = WiggleMoment.AfterScore,
+            WigglesBelow = 3,
+        };
 
     private SceneObject Word => words[ChallengeId - 1];
 

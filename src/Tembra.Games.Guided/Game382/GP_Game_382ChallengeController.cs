@@ -3,7 +3,16 @@ namespace Tembra.Games.Guided.Game382;
 /// <summary>A plain tap game whose speakers change over by signal.</summary>
 public sealed class GP_Game_382ChallengeController : GuidedController
 {
-    public override PlayRules PlayRules { get; } = PlayRules.Guided with { Mouths = Mouths.BySignal, Reset = Reset.BlankFadingSprites, WrongWiggle = WiggleMoment.AfterScore, WigglesBelow = 3, RaisesMusicForDemonstration = false, RefreshesOptionsAtEnd = true };
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Guided with
+        {
+            Mouths = Mouths.BySignal,
+            Reset = Reset.BlankFadingSprites,
+            WrongWiggle = WiggleMoment.AfterScore,
+            WigglesBelow = 3,
+            RaisesMusicForDemonstration = false,
+            RefreshesOptionsAtEnd = true,
+        };
 
     public void WiggleOption(int optionId) => OptionWiggle(optionId);
 }

@@ -12,7 +12,17 @@ public sealed class GP_Game_383ChallengeController : GuidedController
     public required IReadOnlyList<SceneObject> oppObjs;
 
     public required IReadOnlyList<OppData> oppData;
-    public override PlayRules PlayRules { get; } = PlayRules.Guided with { Mouths = Mouths.BySignal, Reset = Reset.BlankFadingSprites, WrongWiggle = WiggleMoment.AfterScore, WigglesBelow = 3, RaisesMusicForDemonstration = false, RefreshesOptionsAtEnd = true };
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Guided with
+        {
+            Mouths = Mouths.BySignal,
+            Reset = Reset.BlankFadingSprites,
+            WrongWiggle = WiggleMoment.AfterScore,
+            WigglesBelow = 3,
+            RaisesMusicForDemonstration = true,
+            RefreshesOptionsAtEnd = true,
+            Cheer = Cheer.Plain | Cheer.Grow,
+        };
 
     public void WiggleOption(int optionId) => OptionWiggle(optionId);
 

@@ -5,5 +5,10 @@ namespace Tembra.Games.Guided.Game439;
 /// <inheritdoc/>
 public sealed class GP_Game_439_ChallengeController : GuidedController
 {
-    public override PlayRules PlayRules { get; } = PlayRules.Card with { WrongWiggle = WiggleMoment.AfterScore, ShowsOnlyChallengeChild = true };
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Card with
+        {
+            WrongWiggle = WiggleMoment.AfterScore,
+            ShowsOnlyChallengeChild = true,
+        };
 }

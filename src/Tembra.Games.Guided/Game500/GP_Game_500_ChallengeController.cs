@@ -12,7 +12,19 @@ public sealed class GP_Game_500_ChallengeController : GuidedController
     /// <summary>By option.</summary>
     public required Sprite[] optionYellowSprites;
 
-    public override PlayRules PlayRules { get; } = PlayRules.Guided with { Cheer = Cheer.Sound | Cheer.Reward, WrongWiggle = WiggleMoment.AfterScore, WrongAnswers = WrongAnswerRule.CountedWithPenalty, ThirdWrongAnswer = GiveUpRule.Skipped with { Record = GiveUpRecord.None }, RefreshesOptionsAfterCorrect = true, RefreshesOptionsAtEnd = true, SkipIsSuccess = true, SkipFadeTime = 0.75, SkipDelay = 1 };
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Guided with
+        {
+            Cheer = Cheer.Sound | Cheer.Reward,
+            WrongWiggle = WiggleMoment.AfterScore,
+            WrongAnswers = WrongAnswerRule.CountedWithPenalty,
+            ThirdWrongAnswer = GiveUpRule.Skipped with { Record = GiveUpRecord.None },
+            RefreshesOptionsAfterCorrect = true,
+            RefreshesOptionsAtEnd = true,
+            SkipIsSuccess = true,
+            SkipFadeTime = 0.75,
+            SkipDelay = 1,
+        };
 
     public void FadeInOptionSprites() => ShowSpriteImmediately(FadeSpeed);
 

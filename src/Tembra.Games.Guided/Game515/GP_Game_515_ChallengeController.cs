@@ -1,10 +1,9 @@
-using Tembra.Games.Guided.Hinting;
 using Tembra.Games.Guided.Game512;
 
 namespace Tembra.Games.Guided.Game515;
 
 /// <summary>Between two framed parts stands a robot, which shows what it wants and then wears what it was given.</summary>
-public sealed class GP_Game_515_ChallengeController : FramedHintController
+public sealed class GP_Game_515_ChallengeController : GuidedController
 {
     private const double SettleTime = 0.1;
 
@@ -17,11 +16,15 @@ public sealed class GP_Game_515_ChallengeController : FramedHintController
 
     public required Sprite[] robotAccessories;
     public required Sprite[] robotAfterCorrectAns;
-    public override PlayRules PlayRules { get; } = PlayRules.FramedHint with { DemoOption = 1, SkipFadeTime = 0.35, RefreshesOptionsAfterCorrect = false };
-
-    protected override double HintWiggleTime => 0.5;
-
-    protected override double? GrowTime => 0;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.FramedHint with
+        {
+            DemoOption = 1,
+            SkipFadeTime = 0.35,
+            RefreshesOptionsAfterCorrect = false,
+            HintTime = 0.5,
+            GrowTime = 0,
+        };
 
     public override void CheckForCorrectAnswer(int itemSeqId) =>
         Run(async () =>

@@ -1,22 +1,21 @@
 using Tembra.Games.Guided.Game530;
-using Tembra.Games.Guided.Hinting;
 
 namespace Tembra.Games.Guided.Game531;
 
 /// <summary>A wrong picture wiggles slowly, and the hint starts at the end of a prompt.</summary>
-public sealed class GP_Game_531_ChallengeController : FullMarksController
+public sealed class GP_Game_531_ChallengeController : GuidedController
 {
     private const double WordFadeTime = 0.5;
 
     public required SpriteRenderer topSprite;
-
-    public override int? HintedOption => 0;
-
-    protected override double? GrowTime => 0.4;
-
-    protected override HintMoments HintMoments => HintMoments.AfterPrompt;
-
-    protected override double WrongWiggleTime => 1;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.PassedByTap with
+        {
+            HintedOption = 0,
+            GrowTime = 0.4,
+            HintMoments = HintMoments.AfterPrompt,
+            WiggleTime = 1,
+        };
 
     public void ResetOptions()
     {

@@ -1,4 +1,3 @@
-using Tembra.Games.Guided.Hinting;
 using Tembra.Games.Guided.Keepsakes;
 
 namespace Tembra.Games.Guided.Game577;
@@ -13,8 +12,13 @@ public sealed class Game577Scene() : GuidedScene(577, Setting.TreeHouse, new Sol
 
     protected override void Build(Stage stage)
     {
-        var game = stage.Controller(new Override_GP_Game_577_ChallengeController());
-        stage.WholeOptions(game, FrameProps.Present, new() { Size = new(2.7f), Layout = Layout.Ground(-3.8f) });
+        var greens = stage.WholeOptions(
+            hinted: 0,
+            FrameProps.Present,
+            new() { Size = new(2.7f), Layout = Layout.Ground(-3.8f) }
+        );
+        var game = stage.Controller(new Override_GP_Game_577_ChallengeController { GreenSprites = greens });
+        stage.PointsOutAfterHint(game.WiggleOptions);
 
         var bear = stage.Standing(Pictures.TeddyBear, new Vector2(0, -1.2f), size: 2);
         stage.Gathers(

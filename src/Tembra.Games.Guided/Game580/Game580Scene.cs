@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Framed;
-using Tembra.Games.Guided.Game577;
 using Tembra.Games.Guided.Keepsakes;
 
 namespace Tembra.Games.Guided.Game580;
@@ -14,9 +12,8 @@ public sealed class Game580Scene() : GuidedScene(580, Setting.Pond, new Rhymes(l
 
     protected override void Build(Stage stage)
     {
-        var game = stage.Controller(new Override_GP_Game_580_ChallangeController());
-        stage.WholeOptions(
-            game,
+        var greens = stage.WholeOptions(
+            hinted: 2,
             FrameShapes.Bubble,
             new()
             {
@@ -25,6 +22,8 @@ public sealed class Game580Scene() : GuidedScene(580, Setting.Pond, new Rhymes(l
                 Motion = Motions.Bob,
             }
         );
+        var game = stage.Controller(new Override_GP_Game_580_ChallangeController { GreenSprites = greens });
+        stage.PointsOutAfterHint(game.WiggleOptions);
         stage.Subjects(
             new()
             {

@@ -1,11 +1,11 @@
-using Tembra.Games.Guided.Framed;
 using Tembra.Games.Guided.Game573;
 using Tembra.Games.Guided.Game614;
+using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game582;
 
 /// <summary>A big picture, which changes with each challenge, shows what to look for.</summary>
-public sealed class Override_GP_Game_582_ChallengeController : FrameSwitchController
+public sealed class Override_GP_Game_582_ChallengeController : HandLedController
 {
     public Sprite? GreenSprite;
     public Sprite? YellowSprite;
@@ -16,20 +16,12 @@ public sealed class Override_GP_Game_582_ChallengeController : FrameSwitchContro
     public required Sprite Opp2BigSprite;
     public required Sprite Opp3BigSprite;
 
-    protected override Sprite? RightFrame => GreenSprite;
+    public override PlayRules PlayRules => PlayRules.HandLedOnce;
 
-    protected virtual bool PressesInFirstChallenge => true;
+    protected override Sprite? RightFrame => GreenSprite;
+    protected override IReadOnlyList<Sprite?> ChallengeFrames => [YellowSprite, PurpleSprite, RedSprite];
 
     protected override int? RevealStopsAt => null;
-
-    protected override void OnAnswer(Answer answer)
-    {
-        base.OnAnswer(answer);
-
-        // Where every tap dips its option, a second dip would leave it small.
-        if (PressesInFirstChallenge && answer.Challenge == 1 && !effectManagerInstance.isMouseOverEffect)
-            StartRoutine(() => VisualEffetManager.MouseOverEffect(answer.Object));
-    }
 
     protected override void OnOptionsShown(int challenge)
     {

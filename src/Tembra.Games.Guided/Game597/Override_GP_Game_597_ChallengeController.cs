@@ -1,17 +1,19 @@
-using Tembra.Games.Guided.Hinting;
 using Tembra.Games.Guided.Game585;
 
 namespace Tembra.Games.Guided.Game597;
 
 /// <summary>A right answer, which has no sound, shows a green frame of its own. The second option is the one that rocks.</summary>
-public sealed class Override_GP_Game_597_ChallengeController : FullMarksController
+public sealed class Override_GP_Game_597_ChallengeController : GuidedController
 {
     /// <summary>By option.</summary>
     public new required SceneObject[] greenFrame;
 
-    public override PlayRules PlayRules { get; } = PlayRules.FullMarks with { Cheer = Cheer.Reward };
-
-    public override int? HintedOption => 1;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.PassedByTap with
+        {
+            Cheer = Cheer.Reward,
+            HintedOption = 1,
+        };
 
     public void FadeInOptions()
     {

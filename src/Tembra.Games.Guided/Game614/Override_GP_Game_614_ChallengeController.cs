@@ -1,34 +1,20 @@
-using Tembra.Games.Guided.Framed;
 using Tembra.Games.Guided.Game573;
+using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game614;
 
 /// <summary>Coloured frames, all of which are revealed together.</summary>
-public sealed class Override_GP_Game_614_ChallengeController : FrameSwitchController
+public sealed class Override_GP_Game_614_ChallengeController : HandLedController
 {
     public Sprite? GreenSprite;
     public Sprite? YellowSprite;
     public Sprite? PurpleSprite;
     public Sprite? RedSprite;
 
-    protected override Sprite? RightFrame => GreenSprite;
+    public override PlayRules PlayRules => PlayRules.HandLedOnce;
 
-    protected virtual bool PressesInFirstChallenge => true;
+    protected override Sprite? RightFrame => GreenSprite;
+    protected override IReadOnlyList<Sprite?> ChallengeFrames => [YellowSprite, PurpleSprite, RedSprite];
 
     protected override int? RevealStopsAt => null;
-
-    protected override void OnOptionsShown(int challenge)
-    {
-        if (new[] { YellowSprite, PurpleSprite, RedSprite }.ElementAtOrDefault(challenge - 1) is { } frame)
-            SwitchFrames(frame);
-    }
-
-    protected override void OnAnswer(Answer answer)
-    {
-        base.OnAnswer(answer);
-
-        // Where every tap dips its option, a second dip would leave it small.
-        if (PressesInFirstChallenge && answer.Challenge == 1 && !effectManagerInstance.isMouseOverEffect)
-            StartRoutine(() => VisualEffetManager.MouseOverEffect(answer.Object));
-    }
 }

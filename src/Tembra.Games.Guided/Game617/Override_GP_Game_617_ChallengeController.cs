@@ -1,21 +1,21 @@
-using Tembra.Games.Guided.Hinting;
 using Tembra.Games.Guided.Game557;
 
 namespace Tembra.Games.Guided.Game617;
 
 /// <summary>The demonstration answers the second option, and only the skip of challenge 3 has a section.</summary>
-public sealed class Override_GP_Game_617_ChallengeController : FramedHintController
+public sealed class Override_GP_Game_617_ChallengeController : GuidedController
 {
     public const int ChallengeWithSkipSection = 3;
 
     public SceneObject? optionToWiggleInfinitely;
-    public override PlayRules PlayRules { get; } = PlayRules.FramedHint with { DemoOption = 1 };
-
-    protected override bool PressesInDemonstration => true;
-
-    protected override double PointingTime => Wiggler.ShakeTime;
-
-    protected override double WrongWiggleTime => Wiggler.ShakeTime;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.FramedHint with
+        {
+            DemoOption = 1,
+            PressesInDemonstration = true,
+            PointingTime = Wiggler.ShakeTime,
+            WiggleTime = Wiggler.ShakeTime,
+        };
 
     protected override bool PlaysSkipSection => ChallengeId == ChallengeWithSkipSection;
 

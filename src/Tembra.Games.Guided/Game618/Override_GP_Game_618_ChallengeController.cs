@@ -1,10 +1,10 @@
-using Tembra.Games.Guided.Hinting;
 using Tembra.Games.Guided.Game584;
+using Tembra.Games.Sets.Cards;
 
 namespace Tembra.Games.Guided.Game618;
 
 /// <summary>A word with a gap hangs above the options, each of which is its own frame. A right answer completes the word.</summary>
-public sealed class Override_GP_Game_618_ChallengeController : RotatingCardsController
+public sealed class Override_GP_Game_618_ChallengeController : CardsController
 {
     private const double WordFadeTime = 0.4;
 
@@ -18,9 +18,13 @@ public sealed class Override_GP_Game_618_ChallengeController : RotatingCardsCont
     public required Sprite[] fullWordSprite;
 
     public required SpriteRenderer wordObject;
-    public override PlayRules PlayRules { get; } = PlayRules.Cards with { SkipFadeTime = 0.75, SkipDelay = 1 };
-
-    protected override HintMoments HintMoments => HintMoments.AfterQuestion;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Cards with
+        {
+            SkipFadeTime = 0.75,
+            SkipDelay = 1,
+            HintMoments = HintMoments.AfterQuestion,
+        };
 
     protected override double? GrowTime => doScale ? 0 : null;
 

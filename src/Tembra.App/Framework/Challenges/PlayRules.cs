@@ -83,6 +83,9 @@ public sealed partial record PlayRules
     /// <summary>The option that rocks as a hint, so that the scene must put the right answer there.</summary>
     public int? HintedOption { get; init; }
     public HintMoments HintMoments { get; init; }
+
+    /// <summary>Seconds of a wiggle by which the timeline points an option out.</summary>
+    public double PointingTime { get; init; } = Wiggler.ShakeTime;
     public double HintTime { get; init; } = Wiggler.RockTime;
 
     /// <summary>Whether the question runs on into its reminder, while the child may answer already.</summary>
