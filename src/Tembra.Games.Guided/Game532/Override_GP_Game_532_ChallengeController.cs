@@ -16,7 +16,7 @@ public sealed class Override_GP_Game_532_ChallengeController : HandLedController
 
     public override void FadeInAllOptions()
     {
-        base.FadeInAllOptions();
+        FadeInAllOptionSprites();
         ChangeFrame();
     }
 
@@ -27,4 +27,6 @@ public sealed class Override_GP_Game_532_ChallengeController : HandLedController
         StopInfiniteWiggle();
         base.InfiniteWiggle(obj);
     }
+
+    protected override void FadeRemainingOptions(Answer answer) => FadeWrongOptions(answer.IsCorrect);
 }

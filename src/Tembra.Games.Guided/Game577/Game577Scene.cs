@@ -12,12 +12,12 @@ public sealed class Game577Scene() : GuidedScene(577, Setting.TreeHouse, new Sol
 
     protected override void Build(Stage stage)
     {
-        var greens = stage.WholeOptions(
-            hinted: 0,
+        var game = stage.Controller(new Override_GP_Game_577_ChallengeController());
+        game.GreenSprites = stage.WholeOptions(
+            game.HintedOption!.Value,
             FrameProps.Present,
             new() { Size = new(2.7f), Layout = Layout.Ground(-3.8f) }
         );
-        var game = stage.Controller(new Override_GP_Game_577_ChallengeController { GreenSprites = greens });
         stage.PointsOutAfterHint(game.WiggleOptions);
 
         var bear = stage.Standing(Pictures.TeddyBear, new Vector2(0, -1.2f), size: 2);

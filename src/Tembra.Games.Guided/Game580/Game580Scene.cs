@@ -12,8 +12,9 @@ public sealed class Game580Scene() : GuidedScene(580, Setting.Pond, new Rhymes(l
 
     protected override void Build(Stage stage)
     {
-        var greens = stage.WholeOptions(
-            hinted: 2,
+        var game = stage.Controller(new Override_GP_Game_580_ChallangeController());
+        game.GreenSprites = stage.WholeOptions(
+            game.HintedOption!.Value,
             FrameShapes.Bubble,
             new()
             {
@@ -22,7 +23,6 @@ public sealed class Game580Scene() : GuidedScene(580, Setting.Pond, new Rhymes(l
                 Motion = Motions.Bob,
             }
         );
-        var game = stage.Controller(new Override_GP_Game_580_ChallangeController { GreenSprites = greens });
         stage.PointsOutAfterHint(game.WiggleOptions);
         stage.Subjects(
             new()

@@ -8,6 +8,9 @@ public sealed class Override_GP_Game_588_ChallengeController : GuidedController
 {
     public override PlayRules PlayRules => PlayRules.RightOptionHint;
 
+    protected override SceneObject? HintTarget =>
+        WiggleTarget(Options.Index().Last(option => option.Item.IsCorrect).Index);
+
     public void WiggleOptionByTimeLine(SceneObject t)
     {
         StopInfiniteWiggle();
@@ -15,4 +18,6 @@ public sealed class Override_GP_Game_588_ChallengeController : GuidedController
     }
 
     protected override void ReactToWrongAnswer() { }
+
+    protected override SceneObject? WiggleTarget(int option) => base.WiggleTarget(option)?.Parent;
 }

@@ -53,7 +53,13 @@ public sealed class Override_GP_Game_612_ChallengeController : CardsController
     /// <summary>The next of the fruits left on the tree to be shaken.</summary>
     private int wiggleId;
 
-    public override PlayRules PlayRules { get; } = PlayRules.Cards with { SkipFadeTime = 0.6, HintTime = 0.65 };
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Cards with
+        {
+            HintMoments = HintMoments.AfterQuestion,
+            SkipFadeTime = 0.6,
+            HintTime = 0.65,
+        };
 
     protected override float DimAlpha => 0.25f;
 

@@ -15,6 +15,9 @@ public sealed class Override_Gp_Game621_ChallengeController : GuidedController
     public required DigitSprite[] digitSprites;
     public override PlayRules PlayRules { get; } = PlayRules.RightOptionHint with { HintTime = 0.8, GrowTime = 0.45 };
 
+    protected override SceneObject? HintTarget =>
+        WiggleTarget(Options.Index().Last(option => option.Item.IsCorrect).Index);
+
     protected override Sprite RightFrame => correctWordSprites;
 
     public void FadeInAnswerSprites() => FadeInAllOptions();
@@ -25,6 +28,8 @@ public sealed class Override_Gp_Game621_ChallengeController : GuidedController
         Fade(wordSpriteRenderer, 0, WordFadeTime);
         base.CorrectAnswerFinished();
     }
+
+    protected override SceneObject? WiggleTarget(int option) => base.WiggleTarget(option)?.Parent;
 
     protected override SpriteRenderer FrameOf(OptionDataContainer option) => option.interactionObject.Picture();
 

@@ -5,7 +5,7 @@ namespace Tembra.Games.Guided.Game628;
 /// <summary>Each option's hidden first child holds the frame that it takes when it is answered.</summary>
 public sealed class Override_GP_Game_628_ChallengeController : CardsController
 {
-    public override PlayRules PlayRules => PlayRules.Cards;
+    public override PlayRules PlayRules { get; } = PlayRules.Cards with { HintMoments = HintMoments.AfterQuestion };
 
     protected override float DimAlpha => 0.3f;
 
