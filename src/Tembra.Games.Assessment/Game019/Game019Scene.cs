@@ -1,4 +1,3 @@
-using Tembra.Games.Assessment.Shared;
 using static Tembra.Games.Assessment.Game019.Refresh_EE_Game_019_ChallangeController;
 
 namespace Tembra.Games.Assessment.Game019;

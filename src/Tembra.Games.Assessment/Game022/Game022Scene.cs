@@ -1,5 +1,3 @@
-using Tembra.Games.Assessment.Shared;
-
 namespace Tembra.Games.Assessment.Game022;
 
 /// <summary>In the magical forest, an animal in a bubble looks for its home, and the chosen one goes up in a puff.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Assessment.Shared;
-
 namespace Tembra.Games.Assessment.Game024;
 
 /// <summary>In the cave, the child picks a letter rock by its sound. The monsters eat the rubble, and find a treasure.</summary>

@@ -1,5 +1,5 @@
 using Tembra.Art.Sketching;
-using static Tembra.Games.Belts.WorkshopArt;
+using static Tembra.Art.Props.WorkshopArt;
 
 namespace Tembra.Games.Challenge.Game101;
 

@@ -1,6 +1,6 @@
 using Tembra.Art.Sketching;
+using static Tembra.Art.Props.ToolArt;
 using static Tembra.Art.Things.Pictures;
-using static Tembra.Games.Artwork.ToolArt;
 using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Challenge.Game112;

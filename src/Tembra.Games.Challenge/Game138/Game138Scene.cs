@@ -1,4 +1,3 @@
-using Tembra.Games.Artwork;
 using Tembra.Games.Trays;
 
 namespace Tembra.Games.Challenge.Game138;

@@ -1,5 +1,3 @@
-using Tembra.Games.Artwork;
-
 namespace Tembra.Games.Challenge.Game172;
 
 /// <summary>At the campsite, the child finds a rhyme for each of the bear's words. He fetches wood, and the fire grows.</summary>

@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Artwork;
 using Tembra.Games.Challenge.HandIn;
 using static Tembra.Games.Challenge.Game218.Game_218_ChallengeController;
 

@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Artwork;
 
 namespace Tembra.Games.Challenge.Game228;
 

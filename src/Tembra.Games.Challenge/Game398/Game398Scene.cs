@@ -1,5 +1,3 @@
-using Tembra.Games.Artwork;
-
 namespace Tembra.Games.Challenge.Game398;
 
 /// <summary>In the harbour, a ferry has room for ten. The child loads the crate that fills it, and it sails off.</summary>

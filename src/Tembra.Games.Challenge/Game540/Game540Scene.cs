@@ -1,5 +1,3 @@
-using Tembra.Games.Artwork;
-
 namespace Tembra.Games.Challenge.Game540;
 
 /// <summary>On the station, the child compares three towers, and each right one makes the robot grow.</summary>

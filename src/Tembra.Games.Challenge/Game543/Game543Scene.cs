@@ -1,5 +1,3 @@
-using Tembra.Games.Artwork;
-
 namespace Tembra.Games.Challenge.Game543;
 
 /// <summary>A moon creature draws its antennas in to listen, and they come out again when it has understood.</summary>

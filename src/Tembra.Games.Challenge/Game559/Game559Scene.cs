@@ -1,4 +1,3 @@
-using Tembra.Games.Artwork;
 using Tembra.Games.Challenge.Glass;
 using static Tembra.Games.Lessons.Wording;
 

@@ -1,5 +1,3 @@
-using Tembra.Games.Artwork;
-
 namespace Tembra.Games.Challenge.Game570;
 
 /// <summary>On the moon, the child finds the planet with the teen number, and the points of a broken star fly back together.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Artwork;
-
 namespace Tembra.Games.Challenge.Game593;
 
 /// <summary>At the campsite, the child finds words on four banners, and animals gather round the growing fire.</summary>

@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Artwork;
 using static Tembra.Games.Challenge.Game599.Override_Game_599_ChallangeController;
 
 namespace Tembra.Games.Challenge.Game599;

@@ -1,4 +1,4 @@
-using static Tembra.Games.Belts.WorkshopArt;
+using static Tembra.Art.Props.WorkshopArt;
 
 namespace Tembra.Games.Guided.Game101;
 

@@ -1,5 +1,3 @@
-using Tembra.Games.Artwork;
-
 namespace Tembra.Games.Guided.Game134;
 
 /// <summary>In the workshop, the child tells what a magnet will pull, and the magnet comes over and pulls it.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Artwork;
-
 namespace Tembra.Games.Guided.Game158;
 
 /// <summary>In the city, every safe choice takes a hedgehog a little farther over the crosswalk.</summary>

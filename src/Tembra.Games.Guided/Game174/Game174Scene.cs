@@ -1,5 +1,3 @@
-using Tembra.Games.Artwork;
-
 namespace Tembra.Games.Guided.Game174;
 
 /// <summary>In the barn, a wheel spins up an everyday thing, and it turns into its shape when the child has found that.</summary>

@@ -1,4 +1,3 @@
-using Tembra.Games.Artwork;
 using Tembra.Games.Guided.Sentences;
 
 namespace Tembra.Games.Guided.Game218;

@@ -1,5 +1,3 @@
-using Tembra.Games.Artwork;
-
 namespace Tembra.Games.Guided.Game398;
 
 /// <summary>In the harbour, a ferry has room for ten. The child tells how many more it needs, and it sails off full.</summary>

@@ -1,8 +1,8 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Guided.Hinting;
+using static Tembra.Art.Props.SpaceArt;
 using static Tembra.Art.Sketching.Forms;
-using static Tembra.Games.Artwork.SpaceArt;
 
 namespace Tembra.Games.Guided.Game525;
 

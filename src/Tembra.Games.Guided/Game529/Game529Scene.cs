@@ -1,6 +1,6 @@
 using Tembra.Games.Guided.Framed;
 using Tembra.Games.Guided.Hinting;
-using static Tembra.Games.Artwork.OutdoorArt;
+using static Tembra.Art.Props.OutdoorArt;
 
 namespace Tembra.Games.Guided.Game529;
 

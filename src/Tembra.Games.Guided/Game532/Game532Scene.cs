@@ -1,5 +1,5 @@
 using Tembra.Games.Guided.Framed;
-using static Tembra.Games.Artwork.OutdoorArt;
+using static Tembra.Art.Props.OutdoorArt;
 
 namespace Tembra.Games.Guided.Game532;
 

@@ -1,6 +1,6 @@
 using Tembra.Games.Guided.Framed;
 using Tembra.Games.Guided.Hinting;
-using static Tembra.Games.Artwork.ReadingArt;
+using static Tembra.Art.Props.ReadingArt;
 
 namespace Tembra.Games.Guided.Game536;
 

@@ -1,5 +1,5 @@
 using Tembra.Games.Guided.Hinting;
-using static Tembra.Games.Artwork.SpaceArt;
+using static Tembra.Art.Props.SpaceArt;
 
 namespace Tembra.Games.Guided.Game543;
 

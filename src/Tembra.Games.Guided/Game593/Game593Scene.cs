@@ -1,4 +1,3 @@
-using Tembra.Games.Artwork;
 using Tembra.Games.Guided.Hinting;
 using Tembra.Games.Guided.Keepsakes;
 

@@ -1,4 +1,3 @@
-using Tembra.Games.Artwork;
 using static Tembra.Games.Guided.Game599.Override_GP_Game_599_ChallengeController;
 
 namespace Tembra.Games.Guided.Game599;

@@ -1,4 +1,3 @@
-using Tembra.Games.Artwork;
 using Tembra.Games.Guided.Framed;
 
 namespace Tembra.Games.Guided.Game610;

@@ -1,0 +1,72 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using Tembra.Art.Things;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Art.Props;
+
+/// <summary>The robot as it is built: wheels, lamp, battery, hand and balloon, in that order. Its pivot is on the floor.</summary>
+public static class RobotArt
+{
+    private const float Width = 300;
+    private const float Height = 400;
+    private const float WheelLift = 44;
+
+    public static readonly Sprite FullBattery = Battery("full battery", bars: 3, Hue.Green);
+    public static readonly Sprite EmptyBattery = Battery("empty battery", bars: 1, Hue.Red);
+
+    public static Sprite With(int parts, bool isHappy) =>
+        Composed
+            .Painted(
+                $"robot with {parts} parts{(isHappy ? ", happy" : "")}",
+                Width,
+                Height,
+                canvas =>
+                {
+                    var s = new Sketch(canvas);
+                    void Part(int number, Sprite picture, float x, float y, float size)
+                    {
+                        if (parts >= number)
+                            canvas.DrawFitted(picture, Composed.Around(x, y, size, size));
+                    }
+
+                    s.Shadow(0, 184, 90);
+                    canvas.Translate(0, parts > 0 ? 0 : WheelLift);
+                    Part(2, Pictures.LightBulb, 0, -112, 66);
+                    Mouthless(s);
+                    Mouth(s, isHappy);
+                    Part(1, Pictures.Wheel, -42, 152, 72);
+                    Part(1, Pictures.Wheel, 42, 152, 72);
+                    Part(3, FullBattery, 0, 70, 66);
+                    Part(4, Pictures.Hand, 114, -4, 66);
+                    Part(5, Pictures.Balloon, -108, -34, 116);
+                }
+            )
+            .WithPivot(0.5f, 0.04f);
+
+    public static void Mouthless(Sketch s)
+    {
+        s.Bold(Tube("M60 52Q112 62 112 22", 16).Paired + Box(-16, 0, 32, 30), Paints.Steel, 3);
+        s.Bold(Box(-68, 20, 136, 120, 20), Paints.Tangerine, 9);
+        s.Bold(Box(-40, 34, 80, 72, 10), Paints.Linen, 0);
+        s.Bold(Box(-78, -86, 156, 96, 28), Paints.Tangerine, 8);
+        s.Flat(Box(-62, -72, 124, 66, 18), Ink.Dusk);
+        s.Flat(Disc(28, -48, 11).Paired, Paints.Mint);
+    }
+
+    public static void Mouth(Sketch s, bool isHappy) =>
+        s.Line(isHappy ? "M-20-28Q0-8 20-28" : "M-14-20Q0-28 14-20", Paints.Mint, 6);
+
+    private static Sprite Battery(string name, int bars, Hue hue) =>
+        Composed.Drawn(
+            name,
+            Thing.Size,
+            Thing.Size,
+            s =>
+            {
+                s.Bold(Box(-32, -48, 64, 108, 10) + Box(-13, -60, 26, 20, 4), 0x5D6B9E, 4);
+                for (var bar = 0; bar < bars; bar++)
+                    s.Flat(Box(-22, 24 - 31 * bar, 44, 25, 4), new Ink(hue.Color));
+            }
+        );
+}
