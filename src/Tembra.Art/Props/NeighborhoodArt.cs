@@ -12,12 +12,8 @@ public static class NeighborhoodArt
         "fruit cart",
         s =>
         {
-            s.Shadow(0, 124, 360);
             s.Bold(Box(330, -270, 20, 280, 6).Paired, Paints.Bark, 4);
-            s.Bold(Box(-384, 0, 768, 76, 14), Paints.Cherry, 6);
-            s.Line("M-370 38H370", Paints.Cherry.Dark(0.2f), 3);
-            s.Bold(Disc(250, 80, 46).Paired, Paints.Timber, 5);
-            s.Flat(Disc(250, 80, 12).Paired, Paints.Bark);
+            s.FlatWagon(0, 126, 768, deck: 126, Paints.Cherry);
         }
     );
 

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Sentences;
-
 namespace Tembra.Games.Guided.Game218;
 
 /// <summary>At the harbour, the child loads numbered crates onto two barges in counting order, and each sails off when full.</summary>
