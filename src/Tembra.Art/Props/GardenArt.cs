@@ -14,8 +14,7 @@ public static class GardenArt
         Composed.Around(0, 18, 104, 52),
         s =>
         {
-            s.Bold(PotShape, 0xDE7B4B, 8);
-            s.Bold(Box(-86, -74, 172, 36, 9), 0xEC9463, 4);
+            s.FlowerPot(0, 76, 172, 150);
             s.Flat(Box(-60, -18, 120, 72, 14), Paints.Linen);
         }
     );
@@ -29,18 +28,7 @@ public static class GardenArt
         }
     );
 
-    public static readonly Sprite Bush = Drawn.Sprite(
-        "round bush",
-        s =>
-        {
-            s.Shadow(0, 0, 140);
-            s.Solid(
-                Puffs(-104, -66, 62, -88, -160, 62, 0, -190, 72, 88, -160, 62, 104, -66, 62, 0, -90, 90),
-                Paints.Leaves,
-                12
-            );
-        }
-    );
+    public static readonly Sprite Bush = Drawn.Sprite("round bush", s => s.RoundBush(0, 0, 332, 262, Paints.Leaves));
 
     private static Form PotShape => Polygon(-76, -44, 76, -44, 62, 72, -62, 72).Rounded(4);
 }

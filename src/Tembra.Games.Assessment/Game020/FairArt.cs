@@ -35,16 +35,7 @@ internal static class FairArt
     );
 
     /// <summary>Facing right, standing on its pivot.</summary>
-    public static readonly Sprite Car = Drawn.Sprite(
-        "open car",
-        s =>
-        {
-            s.Bold(Polygon(44, -84, 34, -126, 44, -126, 72, -84).Rounded(3), 0xCBEEFC, 2);
-            s.Bold(Curve("M-120-24V-66Q-120-88-96-88H70Q122-82 126-46V-24Z"), Paints.Cherry, 8);
-            s.Flat(Oval(114, -58, 8, 11), Paints.Lemon);
-            s.Flat(Star(0, -56, 17), Ink.White);
-        }
-    );
+    public static readonly Sprite Car = Drawn.Sprite("open car", s => s.OpenCar(0, 0, 1.08f, Paints.Cherry));
 
     public static readonly Sprite Tyre = Drawn.Sprite(
         "tyre",

@@ -1,4 +1,3 @@
-using Tembra.Art.Sketching;
 using static Tembra.Art.Props.WorkshopArt;
 
 namespace Tembra.Games.Challenge.Game101;
@@ -10,9 +9,6 @@ public sealed class Game101Scene() : ChallengeScene(101, Setting.LunarWorkshop, 
     private const float GlowSize = 1.14f;
     private static readonly Vector2 ScreenMiddle = new(0, 2.35f);
     private static readonly int[] Angles = [0, 20, -25, 90, -15];
-
-    private static Sprite Halo =>
-        Composed.Drawn("token halo", 260, 260, s => s.Glow(0, 0, 130, new Ink(Palette.Yellow)));
 
     protected override Line Story => new("The shape machine is running!", "¡La máquina de figuras está en marcha!");
 
@@ -67,7 +63,7 @@ public sealed class Game101Scene() : ChallengeScene(101, Setting.LunarWorkshop, 
     {
         var glow = new SceneObject("Glow", thing) { Scale = new Vector2(GlowSize) }.Hidden();
         glow.Add(new SpriteRenderer { Order = order });
-        stage.Prop(Halo, glow.Position, parent: glow, order: order - 1);
+        stage.Prop(Lights.Halo(130), glow.Position, parent: glow, order: order - 1);
         glow.Add(new FadesWith { Leader = thing.Picture() });
     }
 }

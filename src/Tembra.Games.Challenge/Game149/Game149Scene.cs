@@ -115,8 +115,7 @@ public sealed class Game149Scene() : ChallengeScene(149, Setting.Market, new Mat
             s =>
             {
                 var (x, y) = (place % 3 * 52 - 52, -170 - place / 3 * 66 - place % 3 % 2 * 18);
-                s.Line($"M0 0L{x} {y}", Ink.Dusk.Light(0.4f), 2);
-                s.Bold(Oval(x, y, 28, 34), Paints.Bright(place), 4);
+                s.TiedBalloon(x, y, 0.42f, Paints.Bright(place));
             }
         );
 }

@@ -34,15 +34,7 @@ public sealed class Game218Scene() : ChallengeScene(218, Setting.Harbour, new Nu
         [2, 1, 3, 0],
     ];
 
-    private static readonly Sprite Pot = Drawn.Sprite(
-        "tall flower pot",
-        s =>
-        {
-            Ink clay = 0xD9774B;
-            s.Bold(Forms.Polygon(-72, -156, 72, -156, 60, 0, -60, 0).Rounded(3), clay, 6);
-            s.Bold(Forms.Box(-79, -178, 158, 26, 8), clay.Light(0.2f), 3);
-        }
-    );
+    private static readonly Sprite Pot = Drawn.Sprite("tall flower pot", s => s.FlowerPot(0, 0, 158, 178));
 
     public override Sprite Icon => Pictures.Tulip;
 

@@ -46,7 +46,7 @@ internal static class AntArt
 
     public static readonly Sprite Arrow = Drawn.Sprite(
         "arrow to the plate",
-        s => s.Bold(Polygon(-56, -14, 14, -14, 14, -38, 60, 0, 14, 38, 14, 14, -56, 14).Rounded(3), Paints.Tangerine, 5)
+        s => s.Arrow(0, 0, 1.15f, Paints.Tangerine)
     );
 
     public static readonly Sprite Plate = Drawn.Sprite(

@@ -125,15 +125,7 @@ public sealed class Game553Scene() : ChallengeScene(553, Setting.Market, new Gre
     }
 
     private static Sprite Arrow(Hue hue) =>
-        Drawn.Sprite(
-            $"{hue} price arrow",
-            s =>
-                s.Bold(
-                    Polygon(-50, -20, 0, -20, 0, -48, 56, 0, 0, 48, 0, 20, -50, 20).Rounded(4),
-                    new Ink(hue.Color),
-                    5
-                )
-        );
+        Drawn.Sprite($"{hue} price arrow", s => s.Arrow(2, 0, 1.1f, new Ink(hue.Color)));
 
     /// <summary>With so many parcels in it, and its pivot on the ground.</summary>
     private static Sprite Bag(int parcels) =>

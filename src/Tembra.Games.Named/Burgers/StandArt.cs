@@ -23,18 +23,7 @@ internal static class StandArt
         }
     );
 
-    public static readonly Sprite Blanket = Drawn.Sprite(
-        "blanket",
-        s =>
-        {
-            var cloth = Polygon(-396, -56, 396, -56, 420, 56, -420, 56).Rounded(6);
-            s.Bold(cloth, Ink.White, 0);
-            using var within = s.Within(cloth);
-            for (var x = -440; x < 440; x += 80)
-                s.Flat(Polygon(x * 0.94f, -62, (x + 40) * 0.94f, -62, x + 40, 62, x, 62), Cobalt.Alpha(0.35f));
-            s.Flat(Box(-430, -44, 860, 30) + Box(-430, 14, 860, 30), Cobalt.Alpha(0.35f));
-        }
-    );
+    public static readonly Sprite Blanket = Drawn.Sprite("blanket", s => s.Blanket(0, 0, 840, 112, Cobalt));
 
     public static readonly Sprite Plate = Drawn.Sprite(
         "plate",
