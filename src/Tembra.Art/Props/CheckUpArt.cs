@@ -10,18 +10,6 @@ public static class CheckUpArt
     /// <summary>The rest of a thing that is seen only while one of its clips plays.</summary>
     public static readonly AnimationClip Unseen = new AnimationClip("unseen", 1, ClipEnd.Loop).Fade("", (0, 0));
 
-    /// <summary>A screen that hangs from the ceiling. Its pivot is the middle of the glass.</summary>
-    public static readonly Sprite Monitor = Drawn.Sprite(
-        "monitor",
-        s =>
-        {
-            s.Bold(Box(90, -260, 18, 140).Paired, new Ink(Palette.Gray), 3);
-            s.Bold(Box(-190, -140, 380, 290, 30), new Ink(Palette.Blue).Dark(0.25f), 8);
-            s.Fade(Box(-170, -120, 340, 240, 18), 0xFFFFFF, 0xD8F3FF);
-            s.Flat(Disc(0, 134, 6), new Ink(Palette.Green).Light());
-        }
-    );
-
     /// <summary>A small round creature with feelers, standing on its pivot.</summary>
     public static Sprite Critter(Hue hue) =>
         Drawn.Sprite(

@@ -25,9 +25,7 @@ public static class GemArt
             Composed.Around(0, 28, 70, 64),
             s =>
             {
-                s.Bold(Box(-80, -74, 160, 80, 36), Paints.Bark, 5);
-                s.Bold(Box(-80, -26, 160, 100, 8), Paints.Bark, 6);
-                s.Flat(Box(52, -68, 14, 140).Paired + Box(-80, -30, 160, 12), Paints.Lemon);
+                s.ClosedChest(0, 74, 160, 100, Paints.Bark);
                 s.Flat(Box(-44, -10, 88, 76, 14), Paints.Linen);
             }
         );

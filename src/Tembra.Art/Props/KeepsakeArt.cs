@@ -30,31 +30,6 @@ public static class KeepsakeArt
         }
     );
 
-    private static readonly Ink Snow = 0xF2F9FF;
-
-    private static readonly Action<Sketch>[] Snowman =
-    [
-        s => s.Bold(Disc(0, -62, 70), Snow, 12),
-        s =>
-        {
-            s.Line("M40-156L104-190M84-180L88-204M-40-156L-104-190M-84-180L-88-204", Paints.Bark, 7);
-            s.Bold(Disc(0, -150, 52), Snow, 10);
-            s.Flat(Disc(0, -152, 6) + Disc(0, -128, 6), Ink.Dusk);
-        },
-        s =>
-        {
-            s.Bold(Disc(0, -226, 42), Snow, 8);
-            s.Flat(Disc(15, -238, 5).Paired, Ink.Dusk);
-            s.Line("M-16-208Q0-196 16-208", Ink.Dusk, 4);
-            s.Flat(Polygon(-4, -230, 34, -220, -4, -216), Paints.Tangerine);
-        },
-        s => s.Bold(Tube("M-38-190Q0-174 38-190M26-184L34-144", 15), Paints.Cherry, 3),
-        s => s.Bold(Box(-28, -310, 56, 50, 6) + Box(-46, -266, 92, 12, 6), Paints.Steel, 4),
-    ];
-
-    /// <summary>One of five, from the bottom up. The pivot of each is on the ground.</summary>
-    public static Sprite SnowmanPiece(int piece) => Drawn.Sprite($"snowman piece {piece + 1}", Snowman[piece]);
-
     /// <summary>One of five, whose pivot is the middle of the star.</summary>
     public static Sprite StarPoint(int point, bool isLit) =>
         Drawn.Sprite(

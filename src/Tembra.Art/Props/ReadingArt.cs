@@ -39,8 +39,16 @@ public static class ReadingArt
             $"{hue} book lying down",
             s =>
             {
-                s.Bold(Box(-76, -32, 152, 30, 8), new Ink(hue.Color), 3);
-                s.Flat(Box(-58, -24, 134, 14, 3), Paints.Linen);
+                s.LyingBook(0, -2, 152, new Ink(hue.Color));
             }
         );
+
+    /// <summary>A book that lies on (x, y).</summary>
+    public static void LyingBook(this Sketch s, float x, float y, float width, Ink ink)
+    {
+        using var _ = s.At(x, y);
+        var height = 18 + width * 0.07f;
+        s.Bold(Box(width / -2, -height, width, height, 7), ink, 3);
+        s.Flat(Box(18 - width / 2, 7 - height, width - 18, height - 14, 3), Paints.Linen);
+    }
 }

@@ -14,14 +14,7 @@ public static class SaucerArt
         "saucer with a dome",
         250,
         200,
-        s =>
-        {
-            s.Flat(Arch(0, 34, 140, 126), Ink.White.Alpha(0.25f));
-            s.Edge(Arch(0, 34, 140, 126), Ink.White.Alpha(0.7f), 4);
-            s.Bold(Oval(0, 70, 56, 22), Paints.Steel, 3);
-            s.Bold(Oval(0, 48, 118, 30), Paints.Lilac, 7);
-            s.Flat(Disc(72, 46, 9).Paired + Disc(26, 54, 9).Paired, Paints.Lemon);
-        }
+        s => s.Saucer(0, 48, 236, 140, 126, Paints.Lilac)
     );
 
     /// <summary>Green, blue or pink, from 0. Each has one eye more than the last.</summary>

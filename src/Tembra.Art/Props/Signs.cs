@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using static Tembra.Art.Backdrops.Scenery.Paints;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Art.Props;
@@ -11,5 +12,22 @@ public static class Signs
     {
         using var _ = s.At(x, y, size, degrees);
         s.Bold(Polygon(-48, -16, 4, -16, 4, -40, 50, 0, 4, 40, 4, 16, -48, 16).Rounded(3), ink, 5);
+    }
+
+    /// <summary>A traffic light on a post, 286 high at full size.</summary>
+    /// <param name="lit">One of its lamps, from 0 for green up to 2 for red.</param>
+    public static void TrafficLight(this Sketch s, float x, float y, float size = 1, int? lit = null)
+    {
+        using var _ = s.At(x, y, size);
+        var housing = Ink.Dusk.Light(0.1f);
+        s.Shadow(0, 0, 36);
+        s.Bold(Box(-7, -130, 14, 130) + Box(-18, -16, 36, 16, 5), Steel, 3);
+        s.Bold(Box(-33, -286, 66, 164, 18), housing, 4);
+        foreach (var (lamp, ink) in new[] { Leaves, Lemon, Cherry }.Index())
+        {
+            if (lamp == lit)
+                s.Glow(0, -156 - 48 * lamp, 40, ink);
+            s.Flat(Disc(0, -156 - 48 * lamp, 20), lamp == lit ? ink : ink.Mix(housing, 0.75f));
+        }
     }
 }

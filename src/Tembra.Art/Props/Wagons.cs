@@ -72,4 +72,7 @@ public static class Wagons
         s.Flat(Box(-length / 2, -2, length, 10, 4), Steel);
         s.Flat(Box(-length / 2, -2, length, 3, 1.5f), Stone);
     }
+
+    /// <summary>A wheel by itself, to be turned.</summary>
+    public static Sprite LooseWheel(float radius) => Drawn.Sprite($"wheel {radius}", s => s.Wheel(0, 0, radius));
 }

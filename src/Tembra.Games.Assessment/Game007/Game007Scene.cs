@@ -1,3 +1,4 @@
+using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Assessment.Shared;
 using static Tembra.Games.Assessment.Game007.Refresh_EE_Game_007ChallengeController;
@@ -16,13 +17,8 @@ public sealed class Game007Scene()
         "flying saucer",
         s =>
         {
-            var dome = Forms.Arch(0, 0, 340, 300);
             s.Bold(Forms.Tube("M100 40L130 110H150", 12).Paired, new Ink(Palette.Gray), 2);
-            s.Flat(dome, new Ink(Palette.Sky).Light(0.5f).Alpha(0.55f));
-            s.Edge(dome, Ink.White, 4);
-            s.Bold(Forms.Box(-196, 0, 392, 58, 29), new Ink(Palette.Purple), 9);
-            for (var x = -140; x <= 140; x += 70)
-                s.Flat(Forms.Disc(x, 27, 11), new Ink(Palette.Yellow));
+            s.Saucer(0, 26, 400, 340, 326, Paints.Lilac);
         }
     );
     private static readonly AnimationSet Alien = new AnimationSet(

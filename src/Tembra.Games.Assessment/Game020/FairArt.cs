@@ -36,14 +36,4 @@ internal static class FairArt
 
     /// <summary>Facing right, standing on its pivot.</summary>
     public static readonly Sprite Car = Drawn.Sprite("open car", s => s.OpenCar(0, 0, 1.08f, Paints.Cherry));
-
-    public static readonly Sprite Tyre = Drawn.Sprite(
-        "tyre",
-        s =>
-        {
-            s.Bold(Disc(0, 0, 27), 0x56526E, 0);
-            s.Flat(Disc(0, 0, 15), Paints.Linen);
-            s.Line("M-12 0H12M0-12V12", Paints.Steel, 4);
-        }
-    );
 }

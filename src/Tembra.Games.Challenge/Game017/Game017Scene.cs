@@ -1,4 +1,3 @@
-using Tembra.Games.Belts;
 using static Tembra.Games.Challenge.Game017.Game_017_FoodController;
 
 namespace Tembra.Games.Challenge.Game017;
@@ -57,7 +56,7 @@ public sealed class Game017Scene() : ChallengeScene(17, Setting.Kitchen, new Hea
         stage.OwnSubjects();
         stage.Prop(Canteen.Belt, new Vector2(0, BeltLevel), order: -6).Add(new ConveyorBeltGearHandler());
         for (int x = -7; x <= 7; x += 2)
-            stage.Prop(Conveyor.Gear, new Vector2(x, BeltLevel - 0.35f), order: -5).Add(new ConveyorBeltGear());
+            stage.Prop(WorkshopArt.Gear, new Vector2(x, BeltLevel - 0.35f), order: -5).Add(new ConveyorBeltGear());
         stage.Prop(Props.Tray(810, 190), Tray, order: -4);
         var closing = stage.Script.Section("closing");
         closing.End = GameController.CallOnEndAnimStartDelegate;

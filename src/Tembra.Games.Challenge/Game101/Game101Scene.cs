@@ -18,10 +18,10 @@ public sealed class Game101Scene() : ChallengeScene(101, Setting.LunarWorkshop, 
         stage.Prop(HangingScreen, ScreenMiddle, order: -12);
         var screen = stage.Prop(Rounds[0].Shown[0], ScreenMiddle, order: -9).Unseen();
         AddGlow(stage, screen, order: -10);
-        var belt = stage.Prop(Belt.WithPivot(0.5f, 0.97f), new Vector2(0, BeltTop), order: -8);
+        var belt = stage.Prop(ShortBelt.WithPivot(0.5f, 0.97f), new Vector2(0, BeltTop), order: -8);
         for (var gear = -3; gear <= 3; gear++)
             stage
-                .Prop(Roller, new Vector2(1.55f * gear, BeltTop - 0.45f), order: -7)
+                .Prop(Gear, new Vector2(1.55f * gear, BeltTop - 0.45f), order: -7)
                 .Add(new ConveyorBeltGear { gearSpeed = 200 });
 
         var game = stage.Controller(

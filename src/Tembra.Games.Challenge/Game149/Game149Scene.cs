@@ -31,12 +31,8 @@ public sealed class Game149Scene() : ChallengeScene(149, Setting.Market, new Mat
         "prize booth",
         s =>
         {
-            s.Shadow(0, 270, 400);
             s.Bold(Box(-205, -150, 26, 160, 6), Paints.Timber, 3);
-            s.Bold(Box(-390, 0, 780, 268, 10), Paints.Lilac.Light(0.5f), 8);
-            for (var x = -390; x < 390; x += 120)
-                s.Flat(Box(x + 6, 10, 50, 246), Ink.White.Alpha(0.45f));
-            s.Bold(Box(-404, -8, 808, 26, 10), Paints.Timber, 4);
+            s.Counter(0, 270, 784, 278, Paints.Lilac);
         }
     );
 

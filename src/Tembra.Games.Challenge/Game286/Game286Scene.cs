@@ -45,9 +45,8 @@ public sealed class Game286Scene() : ChallengeScene(286, Setting.Moon, new StopA
             "rocket on its fins",
             s =>
             {
-                s.Bold(Curve("M40-130Q100-90 92 0L40-40Z").Paired, Paints.Cherry, 5);
-                s.Bold(Curve("M0-330Q84-240 48-34H0Z").Paired, Paints.Linen, 9);
-                s.Bold(Disc(0, -200, 26), Paints.Water, 4);
+                s.Rocket(0, 0, 112, 330, Paints.Cherry);
+                s.Bold(Disc(0, -190, 26), Paints.Water, 4);
             }
         );
 

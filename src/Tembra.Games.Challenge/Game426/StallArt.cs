@@ -13,14 +13,7 @@ internal static class StallArt
     /// <summary>Its pivot is the middle of its top.</summary>
     public static readonly Sprite Counter = Drawn.Sprite(
         "burger counter",
-        s =>
-        {
-            s.Shadow(0, 196, 440);
-            s.Bold(Box(-416, 10, 832, 184, 12), Ink.White, 0);
-            for (var x = -416; x < 416; x += 104)
-                s.Flat(Box(x + 26, 14, 52, 178), Paints.Cherry.Light(0.1f));
-            s.Bold(Box(-428, -14, 856, 44, 14), Paints.Timber, 6);
-        }
+        s => s.Counter(0, 196, 832, 210, Paints.Cherry)
     );
 
     public static readonly Sprite Tray = Drawn.Sprite(
@@ -32,14 +25,7 @@ internal static class StallArt
         }
     );
 
-    public static readonly Sprite Plate = Drawn.Sprite(
-        "burger plate",
-        s =>
-        {
-            s.Bold(Oval(0, 0, 124, 19), Ink.White, 3);
-            s.Edge(Oval(0, -1, 100, 11), Paints.Cobalt.Light(0.5f), 3);
-        }
-    );
+    public static readonly Sprite Plate = Drawn.Sprite("burger plate", s => s.Plate(0, 0, 248, 38));
 
     public static readonly Sprite Gull = Drawn.Sprite(
         "flying gull",

@@ -49,14 +49,7 @@ internal static class AntArt
         s => s.Arrow(0, 0, 1.15f, Paints.Tangerine)
     );
 
-    public static readonly Sprite Plate = Drawn.Sprite(
-        "plate for the sponge",
-        s =>
-        {
-            s.Bold(Oval(0, 36, 96, 34), Ink.White, 4);
-            s.Edge(Oval(0, 34, 72, 22), Paints.Cobalt.Light(0.5f), 4);
-        }
-    );
+    public static readonly Sprite Plate = Drawn.Sprite("plate for the sponge", s => s.Plate(0, 36, 192, 68));
 
     public static readonly Sprite Bowl = Drawn.Sprite(
         "bowl of water",

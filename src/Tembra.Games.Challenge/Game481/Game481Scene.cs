@@ -14,14 +14,7 @@ public sealed class Game481Scene() : ChallengeScene(481, Setting.Avenue, new Mis
     private const double DriveTime = 1.2;
     private static readonly float[] Columns = [-3.3f, 0, 3.3f];
 
-    private static readonly Sprite Tyre = Drawn.Sprite(
-        "car tyre",
-        s =>
-        {
-            s.Flat(Disc(0, 0, 25), Ink.Dusk);
-            s.Flat(Disc(0, 0, 14) - Box(-3, -14, 6, 28), Paints.Linen);
-        }
-    );
+    private static readonly Sprite Tyre = Wagons.LooseWheel(25);
 
     public override Sprite Icon => Pictures.Car;
 

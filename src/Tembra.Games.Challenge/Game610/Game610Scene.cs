@@ -30,10 +30,8 @@ public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new Missi
         260,
         s =>
         {
-            s.Bold(Box(-80, -76, 160, 110, 30), Paints.Bark, 4);
-            s.Flat(Box(-68, -64, 136, 92, 22), Paints.Cherry.Dark());
-            s.Bold(Box(-80, 24, 160, 100, 8), Paints.Bark, 6);
-            s.Flat(Box(52, 24, 14, 98).Paired + Box(-80, 20, 160, 12), Paints.Lemon);
+            s.ChestBack(0, 124, 160, 100, Paints.Bark);
+            s.ChestFront(0, 124, 160, 100, Paints.Bark);
             s.Flat(Box(-44, 40, 88, 76, 14), Paints.Linen);
         }
     );

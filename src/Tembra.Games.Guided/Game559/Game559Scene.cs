@@ -1,4 +1,3 @@
-using Tembra.Games.Guided.Framed;
 using Tembra.Games.Guided.Hinting;
 
 namespace Tembra.Games.Guided.Game559;
@@ -28,7 +27,7 @@ public sealed class Game559Scene() : GuidedScene(559, Setting.Ice, new OddOneOut
             "ready the hint"
         );
         stage.Earns(
-            round => stage.Prop(KeepsakeArt.SnowmanPiece(round.Index), new Vector2(0, -1.1f), order: round.Index),
+            round => stage.Prop(Snowmen.Piece(round.Index), new Vector2(0, -1.1f), order: round.Index),
             Sounds.Thud
         );
     }

@@ -1,4 +1,3 @@
-using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using static Tembra.Art.Backdrops.Scenery.Paints;
 using static Tembra.Art.Sketching.Forms;
@@ -18,15 +17,7 @@ internal static class CarArt
     public static readonly Vector2 RedLamp = Drawn.Step(0, -252);
     public static readonly Vector2 GreenLamp = Drawn.Step(0, -156);
 
-    public static readonly Sprite Wheel = Drawn.Sprite(
-        "Wheel",
-        s =>
-        {
-            s.Flat(Disc(0, 0, WheelRadius), Rubber);
-            s.Flat(Disc(0, 0, 14), Linen);
-            s.Flat(Star(0, 0, 13, points: 4, waist: 0.3f), Steel);
-        }
-    );
+    public static readonly Sprite Wheel = Wagons.LooseWheel(WheelRadius);
 
     /// <summary>White, to be tinted. It has a hole for the face.</summary>
     public static readonly Sprite Helmet = Drawn.Sprite(
@@ -39,17 +30,7 @@ internal static class CarArt
         s => s.Flat(Puffs(12, 0, 8, 30, -5, 13, 52, -12, 17), Ink.White.Alpha(0.75f))
     );
 
-    public static readonly Sprite TrafficLight = Drawn.Sprite(
-        "Traffic light",
-        s =>
-        {
-            s.Shadow(0, 0, 36);
-            s.Bold(Box(-7, -130, 14, 130) + Box(-18, -16, 36, 16, 5), Steel, 3);
-            s.Bold(Box(-33, -286, 66, 164, 18), Rubber, 4);
-            foreach (var (lamp, ink) in new[] { Cherry, Lemon, Leaves }.Index())
-                s.Flat(Disc(0, -252 + 48 * lamp, 20), ink.Mix(Rubber, 0.75f));
-        }
-    );
+    public static readonly Sprite TrafficLight = Drawn.Sprite("Traffic light", s => s.TrafficLight(0, 0));
 
     /// <summary>Across all three lanes; its pivot is at the kerb.</summary>
     public static readonly Sprite StopLine = Drawn.Sprite(

@@ -49,16 +49,14 @@ internal static class TreasureArt
             {
                 var wood = Paints.Bark.Light(0.15f);
                 s.Shadow(0, 0, 100);
-                s.Bold(isOpen ? Box(-84, -168, 168, 100, 26) : Box(-88, -126, 176, 80, 40), wood, 5);
-                if (isOpen)
+                if (!isOpen)
                 {
-                    s.Flat(Box(-70, -154, 140, 80, 16), wood.Dark(0.45f));
-                    s.Bold(Puffs(-54, -76, 24, -20, -88, 28, 22, -84, 27, 56, -74, 22), Paints.Lemon, 4);
+                    s.ClosedChest(0, 0, 176, 76, wood);
+                    return;
                 }
-                s.Bold(Box(-88, -76, 176, 76, 6), wood, 5);
-                s.Bold(Box(50, isOpen ? -76 : -122, 16, isOpen ? 76 : 122, 3).Paired, Paints.Lemon, 2);
-                s.Bold(Box(-15, -80, 30, 36, 7), Paints.Lemon, 2);
-                s.Flat(Disc(0, -62, 5), Ink.Dusk);
+                s.ChestBack(0, 0, 176, 76, wood);
+                s.Bold(Puffs(-54, -76, 24, -20, -88, 28, 22, -84, 27, 56, -74, 22), Paints.Lemon, 4);
+                s.ChestFront(0, 0, 176, 76, wood);
             }
         );
 }
