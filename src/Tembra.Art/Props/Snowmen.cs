@@ -41,8 +41,11 @@ public static class Snowmen
     }
 
     /// <summary>One of five.</summary>
-    public static Sprite Piece(int piece, float size = 1) =>
-        Drawn.Sprite($"snowman piece {piece + 1}", s => s.Put(Pieces[piece], 0, 0, size));
+    public static Sprite Piece(int piece) => Drawn.Sprite($"snowman piece {piece + 1}", Pieces[piece]);
+
+    /// <summary>Some of the five pieces at once.</summary>
+    public static void Snowman(this Sketch s, float size, params int[] pieces) =>
+        Array.ForEach(pieces, piece => s.Put(Pieces[piece], 0, 0, size));
 
     private static void Base(Sketch s) => s.Bold(Disc(0, -62, 70), Snow, 12);
 
