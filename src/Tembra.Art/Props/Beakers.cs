@@ -1,6 +1,7 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Art.Things;
+using static Tembra.Art.Backdrops.Scenery.Paints;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Art.Props;
@@ -40,5 +41,21 @@ public static class Beakers
                     s.Line("M-28-38V44", Ink.White.Alpha(0.6f), 6);
                 }
             )
+        );
+
+    public static Sprite BigFlask(int measures) =>
+        Drawn.Sprite(
+            $"big flask with {measures} measures",
+            s =>
+            {
+                var glass =
+                    Polygon(-26, -160, 26, -160, 92, -12, -92, -12).Rounded(10)
+                    + Box(-32, -240, 64, 90)
+                    + Box(-44, -250, 88, 14, 7);
+                s.Flat(glass, 0xF2FBFF);
+                using (s.Within(glass))
+                    s.Flat(Box(-110, -20 - 36 * measures, 220, 240), Rose);
+                s.Edge(glass, Steel, 6);
+            }
         );
 }

@@ -1,6 +1,7 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Art.Things;
+using static Tembra.Art.Backdrops.Scenery.Paints;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Art.Props;
@@ -82,4 +83,53 @@ public static class RobotArt
         );
         s.Bold(Box(-76, -182, 152, 122, 18), ink, 7);
     }
+
+    public static readonly Sprite WithBoard = Drawn.Sprite(
+        "reading robot",
+        s =>
+        {
+            Ink steel = 0xA9B8DC;
+            s.Shadow(0, 236, 190);
+            s.Bold(Box(60, 80, 36, 130, 10).Paired, steel.Dark(0.15f), 5);
+            s.Bold(Box(44, 196, 96, 38, 16).Paired, new Ink(Palette.Orange), 5);
+            s.Bold(Tube("M260 0Q330 0 326-70", 24).Paired, steel.Dark(0.15f), 4);
+            s.Bold(Disc(326, -84, 26).Paired, new Ink(Palette.Orange), 5);
+            s.Bold(Box(-5, -226, 10, 40) + Disc(0, -228, 13), new Ink(Palette.Red), 3);
+            s.Bold(Box(-84, -196, 168, 104, 30), steel, 8);
+            s.Flat(Disc(36, -156, 19).Paired, Ink.White);
+            s.Flat(Disc(34, -154, 9).Paired, Ink.Dusk);
+            s.Line("M-22-124Q0-108 22-124", Ink.Dusk, 6);
+            s.Bold(Box(-270, -100, 540, 200, 30), steel, 10);
+            s.Flat(Box(-246, -78, 492, 152, 18), new Ink(Palette.Paper));
+        }
+    );
+
+    public static readonly Sprite WithScreen = Drawn.Sprite(
+        "robot with a screen",
+        s =>
+        {
+            s.Line("M0-120V-160", Steel.Dark(0.3f), 9);
+            s.Bold(Disc(0, -168, 16), Cherry, 3);
+            s.Bold(Box(-36, 110, 72, 70, 8) + Box(150, -44, 34, 88, 14).Paired, Steel.Dark(0.15f), 4);
+            s.Bold(Box(-160, -126, 320, 252, 44), Cobalt.Light(0.3f), 10);
+            s.Flat(Box(-134, -104, 268, 208, 28), 0x2B3060);
+            s.Line("M-64-34V-6M64-34V-6M-40 50H40", Mint, 16);
+            s.Bold(Box(-416, 176, 832, 270, 30), Steel.Light(0.6f), 10);
+        }
+    );
+
+    public static readonly Sprite OnWheels = Composed
+        .Painted(
+            "robot on wheels",
+            150,
+            170,
+            canvas =>
+            {
+                var s = new Sketch(canvas);
+                s.Bold(Box(-52, 6, 104, 54, 14), Tangerine, 5);
+                s.Bold(Disc(34, 62, 19).Paired, Steel, 3);
+                canvas.DrawFitted(Pictures.Robot, Composed.Around(0, -36, 96, 96));
+            }
+        )
+        .WithPivot(0.5f, 0);
 }

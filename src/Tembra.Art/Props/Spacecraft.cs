@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Art.Things;
 using static Tembra.Art.Backdrops.Scenery.Paints;
 using static Tembra.Art.Sketching.Forms;
 
@@ -39,4 +40,41 @@ public static class Spacecraft
         s.Bold(Oval(0, 0, side, depth), ink, 7);
         s.Flat((Disc(side * 0.22f, depth * 0.2f, side * 0.07f) + Disc(side * 0.6f, 0, side * 0.07f)).Paired, Lemon);
     }
+
+    public static Holder CargoRocket(Hue hue) =>
+        new(
+            $"{hue} cargo rocket",
+            240,
+            370,
+            Composed.Around(0, 6, 104, 104),
+            s =>
+            {
+                var (paint, hull) = (
+                    new Ink(hue.Color),
+                    Curve("M0-178C100-100 104 50 58 138H-58C-104 50-100-100 0-178Z")
+                );
+                s.Bold(Curve("M60 50Q118 90 112 176Q90 140 50 134Z").Paired, paint, 4);
+                s.Bold(Box(-36, 130, 72, 24, 6), Steel, 3);
+                s.Bold(hull, 0xE6EAFB, 9);
+                s.Flat(hull & Box(-100, -190, 200, 92), paint);
+                s.Bold(Disc(0, 6, 76), paint, 0);
+                s.Flat(Disc(0, 6, 68), Ink.White);
+            }
+        );
+
+    public static Sprite LetterSaucer(Hue hue) =>
+        Composed.Drawn(
+            $"{hue} letter saucer",
+            250,
+            212,
+            s =>
+            {
+                var ink = new Ink(hue.Color);
+                s.Bold(Tube("M52 70L74 98", 12).Paired, Steel, 2);
+                s.Fade(Disc(0, -20, 82), Ink.White, 0xE4F6FF);
+                s.Edge(Disc(0, -20, 82), ink.Light(), 5);
+                s.Bold(Oval(0, 62, 120, 25), ink, 6);
+                s.Flat((Disc(0, 64, 7) + Disc(42, 63, 7) + Disc(82, 61, 7)).Paired, Linen);
+            }
+        );
 }

@@ -34,7 +34,10 @@ public sealed class Game017Scene() : ChallengeScene(17, Setting.Kitchen, new Hea
             (Pictures.Apple, new("An apple is a healthy snack.", "La manzana es una merienda saludable.")),
             (Pictures.IceCream, new("Ice cream has a lot of sugar.", "El helado tiene mucha azúcar.")),
             (Pictures.Fries, new("Fries have a lot of salt and oil.", "Las papas fritas tienen mucha sal y aceite.")),
-            (Canteen.Water, new("Our bodies need water every day.", "Nuestro cuerpo necesita agua todos los días.")),
+            (
+                Kitchen.GlassOfWater,
+                new("Our bodies need water every day.", "Nuestro cuerpo necesita agua todos los días.")
+            ),
             (
                 Canteen.Chicken,
                 new("Chicken helps our muscles grow strong.", "El pollo ayuda a tener músculos fuertes.")

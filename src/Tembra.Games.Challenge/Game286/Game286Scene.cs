@@ -26,20 +26,6 @@ public sealed class Game286Scene() : ChallengeScene(286, Setting.Moon, new StopA
 
     protected override int RoundCount => StopAndGoController.Challenges;
 
-    private static Sprite Rover =>
-        Drawn.Sprite(
-            "moon rover",
-            s =>
-            {
-                s.Line("M-130-110V-210", Paints.Steel, 6);
-                s.Bold(Disc(-130, -216, 13), Paints.Cherry, 2);
-                s.Bold(Curve("M54-116L78-186Q130-170 140-116Z"), 0xCFF4FA, 0);
-                s.Bold(Box(-160, -124, 320, 84, 26), Paints.Tangerine, 8);
-                s.Flat(Box(-160, -104, 320, 12), Paints.Linen);
-                s.Bold(Disc(156, -84, 13), Paints.Lemon, 0);
-            }
-        );
-
     private static Sprite Rocket =>
         Drawn.Sprite(
             "rocket on its fins",
@@ -61,7 +47,7 @@ public sealed class Game286Scene() : ChallengeScene(286, Setting.Moon, new StopA
 
     protected override void Build(Stage stage)
     {
-        var cockpit = new Cockpit(stage, Rover, [-1.35f, 0, 1.35f], Speed);
+        var cockpit = new Cockpit(stage, Cars.MoonRover, [-1.35f, 0, 1.35f], Speed);
         var game = stage.Controller(
             new G286_OverrideScript
             {

@@ -51,17 +51,6 @@ internal static class AntArt
 
     public static readonly Sprite Plate = Drawn.Sprite("plate for the sponge", s => s.Plate(0, 36, 192, 68));
 
-    public static readonly Sprite Bowl = Drawn.Sprite(
-        "bowl of water",
-        s =>
-        {
-            s.Shadow(0, 84, 110);
-            s.Bold(Curve("M-124-14Q-112 84 0 84T124-14Z"), Paints.Lilac, 10);
-            s.Bold(Oval(0, -14, 124, 36), Paints.Lilac.Light(0.5f), 0);
-            s.Solid(Oval(0, -11, 110, 27), Paints.Water, 5);
-        }
-    );
-
     public static readonly Sprite Crumbs = Drawn.Sprite(
         "bread crumbs",
         s =>

@@ -1,0 +1,88 @@
+using Tembra.Art.Sketching;
+using Tembra.Art.Things;
+using static Tembra.Art.Backdrops.Scenery.Paints;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Art.Props;
+
+/// <summary>Animals, and visitors from far away.</summary>
+public static class Creatures
+{
+    public static readonly Sprite LittleAlien = Drawn.Sprite(
+        "little alien",
+        s =>
+        {
+            Ink skin = 0x7BDC6A;
+            s.Bold(Tube("M22-150Q30-190 48-200", 8).Paired + Disc(50, -202, 13).Paired, skin.Dark(0.1f), 2);
+            s.Bold(Tube("M16-30V-8H28", 18).Paired + Tube("M26-62Q58-62 66-92", 15).Paired, skin.Dark(0.1f), 3);
+            s.Bold(Oval(0, -48, 36, 34), new Ink(Palette.Purple), 5);
+            s.Bold(Oval(0, -118, 64, 50), skin, 7);
+            s.Flat(Disc(25, -126, 18).Paired, Ink.White);
+            s.Flat(Disc(23, -124, 9).Paired, Ink.Dusk);
+            s.Line("M-20-96Q0-78 20-96", Ink.Dusk, 5);
+        }
+    );
+
+    public static readonly Sprite OpenClam = Drawn.Sprite(
+        "open clam",
+        s =>
+        {
+            s.Shadow(0, 0, 130);
+            s.Bold(
+                Puffs(-80, -62, 36, -42, -88, 38, 0, -96, 38, 42, -88, 38, 80, -62, 36, 0, -50, 46)
+                    + Box(-90, -70, 180, 50),
+                Rose,
+                5
+            );
+            s.Bold(Oval(0, -20, 122, 24), Rose.Light(0.5f), 5);
+        }
+    );
+
+    public static readonly Sprite Possum = Drawn.Sprite(
+        "possum",
+        s =>
+        {
+            s.Bold(Tube("M52-26C96-16 104-70 82-78C68-80 64-64 76-60", 9), Rose, 2);
+            s.Bold(Oval(-26, -6, 17, 8) + Oval(34, -6, 17, 8), Rose, 2);
+            s.Bold(Oval(6, -44, 60, 38), 0xA7A9BD, 8);
+            s.Bold(Disc(-56, -92, 14) + Disc(-24, -90, 14), Ink.Dusk.Light(0.2f), 2);
+            s.Flat(Disc(-56, -92, 7) + Disc(-24, -90, 7), Rose);
+            s.Bold(Curve("M-16-62C-16-94-62-96-72-70L-96-46Q-60-28-34-36Q-16-42-16-62Z"), Ink.White, 4);
+            s.Flat(Disc(-96, -47, 8), Rose);
+            s.Flat(Disc(-50, -64, 7) - Disc(-52, -67, 2.4f), Ink.Dusk);
+            s.Line("M-72-44Q-60-40-52-47", Ink.Dusk, 2.5f);
+        }
+    );
+
+    public static readonly Sprite Gull = Drawn.Sprite(
+        "flying gull",
+        s =>
+        {
+            s.Bold(Curve("M-6-8Q-30-62 6-84Q26-44 26-8Z"), Stone, 3);
+            s.Bold(Polygon(-62, -20, -94, -6, -62, -2), Tangerine, 2);
+            s.Line("M4 22L-2 44M18 20L14 44", Tangerine, 6);
+            s.Bold(Oval(6, 2, 54, 25) + Disc(-46, -12, 22) + Polygon(40, -12, 92, -20, 82, 8, 44, 18), Ink.White, 5);
+            s.Bold(Curve("M-8-2Q10-66 62-74Q52-24 34 4Z"), Stone.Light(0.25f), 3);
+            s.Flat(Disc(-51, -17, 4), Ink.Dusk);
+        }
+    );
+
+    /// <summary>Its pivot is the middle of the patch on its side.</summary>
+    public static readonly Sprite Whale = Drawn.Sprite(
+        "little whale",
+        s =>
+        {
+            Ink skin = 0x4F6FD6;
+            s.Bold(
+                Curve("M40 40Q86 30 84-22Q64-34 62-58Q82-56 92-42Q102-58 120-58Q118-34 102-22Q110 50 60 62H40Z"),
+                skin,
+                4
+            );
+            s.Bold(Curve("M-98 62C-112-30-60-68-8-68S86-20 80 62Z"), skin, 8);
+            s.Flat(Disc(0, 0, 46), Ink.White);
+            s.Flat(Disc(-68, -6, 11), Ink.White);
+            s.Flat(Disc(-70, -5, 6), Ink.Dusk);
+            s.Line("M-94 22Q-76 36-60 24", Ink.Dusk, 4);
+        }
+    );
+}
