@@ -8,6 +8,21 @@ namespace Tembra.Art.Props;
 /// <summary>What flies through the air.</summary>
 public static class Aircraft
 {
+    /// <summary>Its pivot is the floor of its basket.</summary>
+    public static readonly Sprite HotAirBalloon = Drawn.Sprite(
+        "hot-air balloon",
+        s =>
+        {
+            var envelope = Curve("M0-450C80-450 116-400 116-350C116-290 60-260 40-222H0Z").Paired;
+            s.Line("M-62-50L-74-160L-38-224M62-50L74-160L38-224", Bark, 4);
+            s.Bold(envelope, Cherry, 12);
+            using (s.Within(envelope))
+                s.Flat(Oval(0, -336, 72, 150) - Oval(0, -336, 28, 150), Lemon);
+            s.Bold(Polygon(-66, -52, 66, -52, 56, 0, -56, 0).Rounded(4), Timber, 6);
+            s.Bold(Box(-76, -62, 152, 16, 8), Timber.Dark(0.15f), 2);
+        }
+    );
+
     public static Holder BannerPlane(Hue hue) =>
         new(
             $"{hue} banner plane",
@@ -28,19 +43,4 @@ public static class Aircraft
                 s.Flat(Disc(-230, 3, 9), Ink.Dusk);
             }
         );
-
-    /// <summary>Its pivot is the floor of its basket.</summary>
-    public static readonly Sprite HotAirBalloon = Drawn.Sprite(
-        "hot-air balloon",
-        s =>
-        {
-            var envelope = Curve("M0-450C80-450 116-400 116-350C116-290 60-260 40-222H0Z").Paired;
-            s.Line("M-62-50L-74-160L-38-224M62-50L74-160L38-224", Bark, 4);
-            s.Bold(envelope, Cherry, 12);
-            using (s.Within(envelope))
-                s.Flat(Oval(0, -336, 72, 150) - Oval(0, -336, 28, 150), Lemon);
-            s.Bold(Polygon(-66, -52, 66, -52, 56, 0, -56, 0).Rounded(4), Timber, 6);
-            s.Bold(Box(-76, -62, 152, 16, 8), Timber.Dark(0.15f), 2);
-        }
-    );
 }

@@ -22,6 +22,31 @@ public static class Bags
         }
     );
 
+    public static readonly Sprite OpenSack = Drawn.Sprite(
+        "open sack",
+        s =>
+        {
+            Ink canvas = 0xD9A864;
+            s.Bold(Curve("M0-196H104C96-160 140-130 140-60Q140 0 70 0H0Z").Paired, canvas, 14);
+            s.Bold(Box(-136, -222, 272, 40, 18), canvas.Light(0.25f), 5);
+            s.Bold(Box(-58, -112, 116, 76, 14), Cherry, 5);
+            s.Flat(Disc(0, -92, 8), Lemon);
+        }
+    );
+
+    public static Sprite Suitcase =>
+        Drawn.Sprite(
+            "open suitcase",
+            s =>
+            {
+                s.Bold(Box(-150, 110, 22, 90, 6).Paired, Bark, 4);
+                s.Bold(Tube("M-46-118V-146H46V-118", 14), Bark, 3);
+                s.Bold(Box(-216, -122, 432, 244, 30), Tangerine, 8);
+                s.Flat(Box(-196, -102, 392, 204, 18), Linen);
+                s.Bold(Box(110, -130, 34, 26, 6).Paired, Lemon, 3);
+            }
+        );
+
     public static Sprite MysteryBag(Hue hue) =>
         Drawn.Sprite(
             $"{hue} mystery bag",
@@ -35,18 +60,6 @@ public static class Bags
             }
         );
 
-    public static readonly Sprite OpenSack = Drawn.Sprite(
-        "open sack",
-        s =>
-        {
-            Ink canvas = 0xD9A864;
-            s.Bold(Curve("M0-196H104C96-160 140-130 140-60Q140 0 70 0H0Z").Paired, canvas, 14);
-            s.Bold(Box(-136, -222, 272, 40, 18), canvas.Light(0.25f), 5);
-            s.Bold(Box(-58, -112, 116, 76, 14), Cherry, 5);
-            s.Flat(Disc(0, -92, 8), Lemon);
-        }
-    );
-
     /// <summary>With so many parcels in it, and its pivot on the ground.</summary>
     public static Sprite ShoppingBag(int parcels) =>
         Drawn.Sprite(
@@ -58,19 +71,6 @@ public static class Bags
                     s.Bold(Disc(30 * parcel - 60, parcel % 2 == 0 ? -88 : -100, 22), Bright(parcel), 3);
                 s.Bold(Polygon(-88, -84, 88, -84, 74, -2, -74, -2).Rounded(3), Mint, 6);
                 s.Line("M-34-66Q0-8 34-66", Linen, 8);
-            }
-        );
-
-    public static Sprite Suitcase =>
-        Drawn.Sprite(
-            "open suitcase",
-            s =>
-            {
-                s.Bold(Box(-150, 110, 22, 90, 6).Paired, Bark, 4);
-                s.Bold(Tube("M-46-118V-146H46V-118", 14), Bark, 3);
-                s.Bold(Box(-216, -122, 432, 244, 30), Tangerine, 8);
-                s.Flat(Box(-196, -102, 392, 204, 18), Linen);
-                s.Bold(Box(110, -130, 34, 26, 6).Paired, Lemon, 3);
             }
         );
 }

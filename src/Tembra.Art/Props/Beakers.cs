@@ -10,16 +10,37 @@ namespace Tembra.Art.Props;
 public static class Beakers
 {
     public static readonly Thing Empty = Beaker("empty cup", "el vaso vacío", Paints.Water, 0);
+
     public static readonly Thing Low = Beaker(
         "cup with a little juice",
         "el vaso con poquito jugo",
         Paints.Tangerine,
         0.22f
     );
+
     public static readonly Thing Half = Beaker("half-full cup", "el vaso medio lleno", Paints.Tangerine, 0.5f);
+
     public static readonly Thing Full = Beaker("full cup", "el vaso lleno", Paints.Tangerine, 1);
+
     public static readonly Thing Purple = Beaker("purple drink", "el jugo morado", 0x8E44D8, 0.7f);
+
     public static readonly Thing Green = Beaker("green drink", "el jugo verde", Paints.Grass, 0.7f);
+
+    public static Sprite BigFlask(int measures) =>
+        Drawn.Sprite(
+            $"big flask with {measures} measures",
+            s =>
+            {
+                var glass =
+                    Polygon(-26, -160, 26, -160, 92, -12, -92, -12).Rounded(10)
+                    + Box(-32, -240, 64, 90)
+                    + Box(-44, -250, 88, 14, 7);
+                s.Flat(glass, 0xF2FBFF);
+                using (s.Within(glass))
+                    s.Flat(Box(-110, -20 - 36 * measures, 220, 240), Rose);
+                s.Edge(glass, Steel, 6);
+            }
+        );
 
     private static Thing Beaker(string english, string spanish, Ink liquid, float fill) =>
         new(
@@ -41,21 +62,5 @@ public static class Beakers
                     s.Line("M-28-38V44", Ink.White.Alpha(0.6f), 6);
                 }
             )
-        );
-
-    public static Sprite BigFlask(int measures) =>
-        Drawn.Sprite(
-            $"big flask with {measures} measures",
-            s =>
-            {
-                var glass =
-                    Polygon(-26, -160, 26, -160, 92, -12, -92, -12).Rounded(10)
-                    + Box(-32, -240, 64, 90)
-                    + Box(-44, -250, 88, 14, 7);
-                s.Flat(glass, 0xF2FBFF);
-                using (s.Within(glass))
-                    s.Flat(Box(-110, -20 - 36 * measures, 220, 240), Rose);
-                s.Edge(glass, Steel, 6);
-            }
         );
 }

@@ -38,6 +38,17 @@ public static class Buildings
         }
     );
 
+    public static readonly Sprite CuckooHouse = Drawn.Sprite(
+        "cuckoo house",
+        s =>
+        {
+            s.Bold(Polygon(-74, 70, -74, -50, 0, -110, 74, -50, 74, 70), Bark, 8);
+            s.Bold(Tube("M-98-38L0-118L98-38", 20), Cherry, 4);
+            s.Flat(Arch(0, 46, 84, 100), Ink.Dusk);
+            s.Bold(Box(-60, 44, 120, 12, 5), Timber, 2);
+        }
+    );
+
     public static Sprite MushroomHouse(Hue hue) =>
         Drawn.Sprite(
             $"{hue} mushroom house",

@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Art.Things;
 using static Tembra.Art.Backdrops.Scenery.Paints;
 using static Tembra.Art.Sketching.Forms;
 
@@ -41,4 +42,17 @@ public static class Chests
         s.Bold(Box(width * -0.085f, -front - 1, width * 0.17f, front * 0.46f, 7), Lemon, 2);
         s.Flat(Disc(0, front * -0.76f, width * 0.03f), Ink.Dusk);
     }
+
+    public static Holder Numbered(Hue hue) =>
+        new(
+            $"{hue} numbered chest",
+            170,
+            160,
+            Composed.Around(0, 28, 70, 64),
+            s =>
+            {
+                s.ClosedChest(0, 74, 160, 100, Bark);
+                s.Flat(Box(-44, -10, 88, 76, 14), Linen);
+            }
+        );
 }

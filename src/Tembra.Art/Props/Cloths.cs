@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Art.Things;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Art.Props;
@@ -29,4 +30,19 @@ public static class Cloths
             s.Flat(Box(-near, Down(0.25f), width, Down(0.75f) - Down(0.25f)), shade);
         }
     }
+
+    public static Sprite Towel(Hue hue, int width = 380, int height = 240) =>
+        Composed.Drawn(
+            $"{hue} beach towel",
+            width,
+            height,
+            s =>
+            {
+                var (stripe, side, end) = (new Ink(hue.Color), width / 2, height / 2);
+                for (var y = 15 - end; y <= end - 15; y += 15)
+                    s.Line($"M-{side - 4} {y}H{side - 4}", stripe, 5);
+                s.Bold(Box(14 - side, 5 - end, width - 28, height - 10, 10), stripe.Light(0.85f), 4);
+                s.Flat(Box(side - 30, 7 - end, 10, height - 14).Paired, stripe);
+            }
+        );
 }

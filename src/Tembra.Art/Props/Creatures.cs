@@ -8,6 +8,9 @@ namespace Tembra.Art.Props;
 /// <summary>Animals, and visitors from far away.</summary>
 public static class Creatures
 {
+    private static readonly float[] Leans = [0, -28, 28, -56, 56];
+    private static readonly Ink[] Skins = [Grass, Water, Rose];
+
     public static readonly Sprite LittleAlien = Drawn.Sprite(
         "little alien",
         s =>
@@ -85,4 +88,54 @@ public static class Creatures
             s.Line("M-94 22Q-76 36-60 24", Ink.Dusk, 4);
         }
     );
+
+    public static Sprite Antenna(int number) =>
+        Drawn.Sprite(
+            $"moon creature's antenna {number}",
+            s =>
+            {
+                using var lean = s.At(0, 0, degrees: Leans[number]);
+                s.Line("M0 0V-130", Grass, 8);
+                s.Bold(Disc(0, -134, 16), Bright(number), 4);
+            }
+        );
+
+    /// <summary>A small round creature with feelers, standing on its pivot.</summary>
+    public static Sprite Critter(Hue hue) =>
+        Drawn.Sprite(
+            $"{hue} critter",
+            s =>
+            {
+                var skin = new Ink(hue.Color).Light(0.15f);
+                s.Bold((Tube("M18-100Q24-124 36-128", 6) + Disc(38, -130, 10)).Paired, skin.Dark(0.1f), 0);
+                s.Bold(Oval(24, -8, 19, 10).Paired + Tube("M42-48L62-66", 13).Paired, skin.Dark(0.1f), 2);
+                s.Bold(Arch(0, -20, 78, 78).Rounded(10), skin, 7);
+                s.Flat(Disc(18, -72, 15).Paired, Ink.White);
+                s.Flat(Disc(16, -71, 7).Paired, Ink.Dusk);
+                s.Flat(Curve("M-20-48H20Q18-26 0-26T-20-48Z"), Ink.Dusk);
+                s.Flat(Box(3, -48, 9, 7, 2).Paired, Ink.White);
+            }
+        );
+
+    /// <summary>Green, blue or pink, from 0. Each has one eye more than the last.</summary>
+    public static Sprite Pilot(int alien) =>
+        Composed.Drawn(
+            $"alien {alien}",
+            250,
+            200,
+            s =>
+            {
+                var (skin, eyes) = (Skins[alien], alien + 1);
+                s.Line("M-16-44L-26-66M16-44L26-66", skin, 6);
+                s.Bold(Disc(26, -68, 8).Paired, Lemon, 1);
+                s.Bold(Arch(0, 36, 96, 88), skin, 4);
+                for (var eye = 0; eye < eyes; eye++)
+                {
+                    var x = 27 * (eye - (eyes - 1) / 2f);
+                    s.Flat(Disc(x, -18, 12), Ink.White);
+                    s.Flat(Disc(x, -16, 6), Ink.Dusk);
+                }
+                s.Line("M-14 3Q0 15 14 3", Ink.Dusk, 4);
+            }
+        );
 }

@@ -8,21 +8,6 @@ namespace Tembra.Art.Props;
 /// <summary>What turns and goes off at a fair.</summary>
 public static class Fairground
 {
-    public static Sprite Firework =>
-        Drawn.Sprite(
-            "firework rocket",
-            s =>
-            {
-                s.Bold(Box(-4, 20, 8, 70, 3), Timber, 2);
-                s.Bold(Box(-26, -50, 52, 86, 8), Linen, 5);
-                s.Flat(
-                    Polygon(-26, -22, 26, -40, 26, -22, -26, -4) + Polygon(-26, 14, 26, -4, 26, 14, -26, 32),
-                    Cherry
-                );
-                s.Bold(Polygon(-38, -48, 0, -96, 38, -48).Rounded(3), Cobalt, 5);
-            }
-        );
-
     public static readonly Sprite BigWheelStand = Drawn.Sprite(
         "big wheel's stand",
         s =>
@@ -47,6 +32,42 @@ public static class Fairground
                 }
         }
     );
+
+    public static readonly Sprite ShapeWheelStand = Drawn.Sprite(
+        "stand of the shape wheel",
+        s =>
+        {
+            s.Shadow(0, 318, 150);
+            s.Bold(Tube("M0 0L96 312", 22).Paired, Bark, 5);
+        }
+    );
+
+    public static readonly Sprite ShapeWheel = Drawn.Sprite(
+        "shape wheel",
+        s =>
+        {
+            s.Bold(Disc(0, 0, 184), Cherry, 8);
+            for (var peg = 0; peg < 12; peg++)
+                using (s.At(0, 0, degrees: 30 * peg))
+                    s.Solid(Disc(0, 158, 13), peg % 2 == 0 ? Lemon : Ink.White);
+            s.Flat(Disc(0, 0, 132), Linen);
+        }
+    );
+
+    public static Sprite Firework =>
+        Drawn.Sprite(
+            "firework rocket",
+            s =>
+            {
+                s.Bold(Box(-4, 20, 8, 70, 3), Timber, 2);
+                s.Bold(Box(-26, -50, 52, 86, 8), Linen, 5);
+                s.Flat(
+                    Polygon(-26, -22, 26, -40, 26, -22, -26, -4) + Polygon(-26, 14, 26, -4, 26, 14, -26, 32),
+                    Cherry
+                );
+                s.Bold(Polygon(-38, -48, 0, -96, 38, -48).Rounded(3), Cobalt, 5);
+            }
+        );
 
     public static Holder Cabin(Hue hue) =>
         new(

@@ -36,20 +36,6 @@ public static class Gadgets
         }
     );
 
-    public static Sprite Camera(Hue hue) =>
-        Drawn.Sprite(
-            $"{hue} camera on a tripod",
-            s =>
-            {
-                s.Shadow(0, 218, 100);
-                s.Line("M0 110L-76 214M0 110V222M0 110L76 214", Ink.Dusk.Light(0.2f), 11);
-                s.Bold(Box(96, -140, 44, 24, 8), new Ink(Palette.Red), 3);
-                s.Bold(Box(-172, -124, 344, 248, 30) + Box(-50, -152, 100, 40, 12), new Ink(hue.Color), 8);
-                s.Flat(Box(-110, -102, 220, 200, 20), Ink.Dusk);
-                s.Flat(Disc(143, -50, 12) + Disc(143, -10, 12), Ink.White);
-            }
-        );
-
     public static readonly Sprite Television = Drawn.Sprite(
         "television",
         s =>
@@ -68,4 +54,18 @@ public static class Gadgets
                 s.Line($"M296 {y}H342", Timber, 9);
         }
     );
+
+    public static Sprite Camera(Hue hue) =>
+        Drawn.Sprite(
+            $"{hue} camera on a tripod",
+            s =>
+            {
+                s.Shadow(0, 218, 100);
+                s.Line("M0 110L-76 214M0 110V222M0 110L76 214", Ink.Dusk.Light(0.2f), 11);
+                s.Bold(Box(96, -140, 44, 24, 8), new Ink(Palette.Red), 3);
+                s.Bold(Box(-172, -124, 344, 248, 30) + Box(-50, -152, 100, 40, 12), new Ink(hue.Color), 8);
+                s.Flat(Box(-110, -102, 220, 200, 20), Ink.Dusk);
+                s.Flat(Disc(143, -50, 12) + Disc(143, -10, 12), Ink.White);
+            }
+        );
 }

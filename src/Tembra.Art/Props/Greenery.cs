@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Art.Things;
 using static Tembra.Art.Backdrops.Scenery.Paints;
 using static Tembra.Art.Sketching.Forms;
 
@@ -8,6 +9,44 @@ namespace Tembra.Art.Props;
 public static class Greenery
 {
     private static readonly Ink Clay = 0xD9774B;
+
+    public static readonly Sprite ClayPot = Composed.Drawn(
+        "clay flower pot",
+        130,
+        110,
+        s => s.FlowerPot(0, 50, 120, 100)
+    );
+
+    /// <summary>Without fruit, and with its pivot on the ground.</summary>
+    public static readonly Sprite LemonTree = Drawn.Sprite(
+        "lemon tree",
+        s => s.BroadTree(0, 0, 416, height: 445, crown: 311, Evergreen)
+    );
+
+    public static readonly Holder LabelledPot = new(
+        "labelled flower pot",
+        180,
+        160,
+        Composed.Around(0, 18, 104, 52),
+        s =>
+        {
+            s.FlowerPot(0, 76, 172, 150);
+            s.Flat(Box(-60, -18, 120, 72, 14), Linen);
+        }
+    );
+
+    public static readonly Sprite PotGlow = Drawn.Sprite(
+        "glow of a flower pot",
+        s =>
+        {
+            s.Edge(PotShape + Box(-86, -74, 172, 36, 9), Lemon, 24);
+            s.Bold(Star(74, -96, 24).Rounded(2), Lemon, 2);
+        }
+    );
+
+    public static readonly Sprite Bush = Drawn.Sprite("round bush", s => s.RoundBush(0, 0, 332, 262, Leaves));
+
+    private static Form PotShape => Polygon(-76, -44, 76, -44, 62, 72, -62, 72).Rounded(4);
 
     /// <summary>A tree whose crown fills a box of that width and depth, as things hang all over it.</summary>
     public static void BroadTree(this Sketch s, float x, float y, float width, float height, float crown, Ink leaves)

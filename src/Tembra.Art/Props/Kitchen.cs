@@ -5,16 +5,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Art.Props;
 
-/// <summary>What food is made in and put on.</summary>
+/// <summary>What food is made in and served on.</summary>
 public static class Kitchen
 {
-    /// <summary>A plate that lies flat before the viewer, about its (x, y).</summary>
-    public static void Plate(this Sketch s, float x, float y, float width, float depth)
-    {
-        s.Bold(Oval(x, y, width / 2, depth / 2), Ink.White, 4);
-        s.Edge(Oval(x, y - 1, width * 0.38f, depth * 0.34f), Cobalt.Light(0.5f), 4);
-    }
-
     public static readonly Sprite SoupBowl = Drawn.Sprite(
         "soup bowl",
         s =>
@@ -29,19 +22,6 @@ public static class Kitchen
             s.Flat(Oval(0, 0, 376, 204), Linen.Dark(0.1f));
         }
     );
-
-    public static Sprite GlassOfWater =>
-        Composed.Drawn(
-            "glass of water",
-            128,
-            128,
-            s =>
-            {
-                s.Bold(Polygon(-38, -54, 38, -54, 29, 56, -29, 56).Rounded(4), 0xE6F7FF, 4);
-                s.Solid(Polygon(-32, -26, 32, -26, 25, 52, -25, 52).Rounded(2), Water, 5);
-                s.Line("M-20-14L-15 38", Ink.White.Alpha(0.7f), 6);
-            }
-        );
 
     public static readonly Sprite BowlOfWater = Drawn.Sprite(
         "bowl of water",
@@ -71,6 +51,38 @@ public static class Kitchen
         }
     );
 
+    public static readonly Holder Vase = new(
+        "dotted vase",
+        150,
+        146,
+        Composed.Around(0, 18, 92, 92),
+        s =>
+        {
+            s.Bold(Box(-66, -44, 132, 114, 40) + Box(-34, -64, 68, 40), new Ink(Palette.Teal), 8);
+            s.Bold(Box(-44, -70, 88, 14, 7), new Ink(Palette.Teal).Light(0.3f), 3);
+        }
+    );
+
+    public static Sprite GlassOfWater =>
+        Composed.Drawn(
+            "glass of water",
+            128,
+            128,
+            s =>
+            {
+                s.Bold(Polygon(-38, -54, 38, -54, 29, 56, -29, 56).Rounded(4), 0xE6F7FF, 4);
+                s.Solid(Polygon(-32, -26, 32, -26, 25, 52, -25, 52).Rounded(2), Water, 5);
+                s.Line("M-20-14L-15 38", Ink.White.Alpha(0.7f), 6);
+            }
+        );
+
+    /// <summary>A plate that lies flat before the viewer, about its (x, y).</summary>
+    public static void Plate(this Sketch s, float x, float y, float width, float depth)
+    {
+        s.Bold(Oval(x, y, width / 2, depth / 2), Ink.White, 4);
+        s.Edge(Oval(x, y - 1, width * 0.38f, depth * 0.34f), Cobalt.Light(0.5f), 4);
+    }
+
     public static Sprite RoundOven(Hue hue) =>
         Drawn.Sprite(
             $"{hue} pizza oven",
@@ -80,6 +92,21 @@ public static class Kitchen
                 s.Bold(Arch(0, 0, 208, 256), new Ink(hue.Color), 9);
                 s.Bold(Box(-48, -234, 96, 84, 18), new Ink(Palette.Paper), 0);
                 s.Bold(Box(-104, -18, 208, 18, 6), 0xC9CFDC, 3);
+            }
+        );
+
+    public static Sprite IceCreamTub(Hue hue) =>
+        Composed.Drawn(
+            $"{hue} ice cream tub",
+            180,
+            190,
+            s =>
+            {
+                var flavour = new Ink(hue.Color);
+                s.Bold(Puffs(-40, -22, 36, 40, -22, 36, 0, -48, 42), flavour.Light(0.45f), 8);
+                s.Bold(Polygon(-76, -8, 76, -8, 62, 84, -62, 84).Rounded(5), flavour, 9);
+                s.Bold(Box(-86, -18, 172, 22, 9), Ink.White, 4);
+                s.Flat(Star(0, 44, 26).Rounded(2), Ink.White);
             }
         );
 }

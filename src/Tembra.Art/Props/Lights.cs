@@ -53,4 +53,17 @@ public static class Lights
         s.Bold(Polygon(-44, -36, 34, -22, 34, 22, -44, 36).Rounded(6), Tangerine, 6);
         s.Bold(Oval(-46, 0, 11, 38), Lemon, 0);
     }
+
+    /// <summary>One of five, whose pivot is the middle of the star.</summary>
+    public static Sprite StarPoint(int point, bool isLit) =>
+        Drawn.Sprite(
+            $"{(isLit ? "lit" : "dark")} star point {point + 1}",
+            s =>
+                s.Put(
+                    one => one.Bold(Polygon(0, 0, -28, -38, 0, -100, 28, -38), isLit ? Lemon : Steel, 4),
+                    0,
+                    0,
+                    degrees: 72 * point
+                )
+        );
 }

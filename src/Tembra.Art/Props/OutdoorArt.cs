@@ -1,13 +1,15 @@
-using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Art.Things;
+using static Tembra.Art.Backdrops.Scenery.Paints;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Art.Props;
 
-/// <summary>A clearing, a campfire and a rainbow.</summary>
+/// <summary>What is found on a trip: a clearing, a campfire, a cave and a rainbow.</summary>
 public static class OutdoorArt
 {
+    private static readonly Hue[] Bands = [Hue.Blue, Hue.Green, Hue.Yellow, Hue.Orange, Hue.Red];
+
     public static readonly Sprite Land = Drawn.Sprite(
         "green land",
         s =>
@@ -17,17 +19,26 @@ public static class OutdoorArt
         }
     );
 
-    public static readonly Sprite Firewood = Drawn.Sprite(
-        "crossed firewood",
+    /// <summary>A rock with a hollow in it, with its pivot on the ground.</summary>
+    public static readonly Sprite Cave = Drawn.Sprite(
+        "rock with a hollow",
         s =>
         {
-            s.Shadow(0, 18, 90);
-            s.Bold(Tube("M-60 12L60-12", 22), Paints.Bark, 4);
-            s.Bold(Tube("M-60-12L60 12", 22), Paints.Bark, 4);
+            s.Bold(Curve("M-164 0Q-176-200-126-330Q-70-410 10-404Q110-396 146-300Q172-170 164 0Z"), 0x8C79C9, 14);
+            s.Flat(Box(-134, -300, 268, 214, 56), 0x33234F);
         }
     );
 
-    private static readonly Hue[] Bands = [Hue.Blue, Hue.Green, Hue.Yellow, Hue.Orange, Hue.Red];
+    public static readonly Sprite Firewood = Drawn.Sprite(
+        "firewood",
+        s =>
+        {
+            s.Bold(Box(-90, -30, 180, 30, 14).Turned(14), Bark.Dark(), 4);
+            s.Bold(Box(-90, -30, 180, 30, 14).Turned(-14), Bark, 4);
+            for (var stone = -2; stone <= 2; stone++)
+                s.Bold(Oval(46 * stone, 26 - 4 * stone * stone, 24, 15), Stone, 4);
+        }
+    );
 
     /// <summary>Counted from the inside, with its pivot between its feet.</summary>
     public static Sprite Band(int index) =>

@@ -1,11 +1,12 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Art.Things;
+using static Tembra.Art.Backdrops.Scenery.Paints;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Art.Props;
 
-/// <summary>The pivot of each picture is on the ground.</summary>
+/// <summary>What stands and lies on a playground. The pivot of each picture is on the ground.</summary>
 public static class PlaygroundArt
 {
     public static readonly Sprite OldSwings = Swings(
@@ -55,6 +56,20 @@ public static class PlaygroundArt
         {
             for (var spark = 0; spark < 6; spark++)
                 s.Put(one => one.Bold(Forms.Star(0, -84, 20, 4, 0.35f), Paints.Lemon, 0), 0, 0, degrees: 60 * spark);
+        }
+    );
+
+    public static readonly Sprite SoccerGoal = Drawn.Sprite(
+        "soccer goal",
+        s =>
+        {
+            s.Shadow(0, 0, 130);
+            s.Flat(Box(-110, -150, 220, 146), Ink.White.Alpha(0.3f));
+            for (var x = -88; x <= 88; x += 22)
+                s.Line($"M{x}-150V-4", Ink.White, 2);
+            for (var y = 18; y < 150; y += 22)
+                s.Line($"M-110-{y}H110", Ink.White, 2);
+            s.Bold(Tube("M-110 0V-150H110V0", 12), Ink.White, 2);
         }
     );
 

@@ -4,7 +4,7 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Art.Props;
 
-/// <summary>The props of the games under water.</summary>
+/// <summary>What is found under water and on its shore.</summary>
 public static class SeaArt
 {
     /// <summary>Facing left.</summary>
@@ -75,5 +75,20 @@ public static class SeaArt
             s.Bold(Box(0, -8, 130, 16, 6), new Ink(Palette.Gray), 3);
             s.Bold(Box(-30, -32, 40, 64, 18), new Ink(Palette.Red), 5);
         }
+    );
+
+    /// <summary>Makes room on the sand above the towels.</summary>
+    public static readonly Sprite Dune = Composed.Drawn(
+        "shell dune",
+        1100,
+        300,
+        s =>
+            s.Fade(
+                Curve("M-550 150Q-520-110-330-128Q0-160 330-128Q520-110 550 150Z"),
+                0xF7D58C,
+                0xFBE3A6,
+                0xFBE3A6,
+                new Ink(Color.Hex("#FBE3A6")).Alpha(0)
+            )
     );
 }

@@ -1,12 +1,36 @@
 using Tembra.Art.Sketching;
+using Tembra.Art.Things;
 using static Tembra.Art.Backdrops.Scenery.Paints;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Art.Props;
 
-/// <summary>What shows the way.</summary>
+/// <summary>What shows the way, and the streets it leads across.</summary>
 public static class Signs
 {
+    public static readonly Sprite Crosswalk = Drawn.Sprite(
+        "crosswalk",
+        s =>
+        {
+            s.Flat(Polygon(-250, -70, 250, -70, 290, 70, -290, 70).Rounded(8), Ink.Dusk.Light(0.35f));
+            for (var stripe = -3; stripe <= 3; stripe++)
+                s.Flat(
+                    Polygon(stripe * 68 - 19, -52, stripe * 68 + 19, -52, stripe * 77 + 22, 52, stripe * 77 - 22, 52),
+                    Ink.White
+                );
+        }
+    );
+
+    public static readonly Sprite Street = Drawn.Sprite(
+        "neighborhood street",
+        s =>
+        {
+            s.Flat(Box(-420, -28, 840, 56, 28), Ink.Dusk.Light(0.4f));
+            for (var x = -380; x < 380; x += 80)
+                s.Flat(Box(x, -3, 40, 6, 3), Ink.White);
+        }
+    );
+
     /// <summary>A plump arrow 100 long at full size, about its (x, y). It points right, and turns clockwise.</summary>
     public static void Arrow(this Sketch s, float x, float y, float size, Ink ink, float degrees = 0)
     {

@@ -8,6 +8,13 @@ namespace Tembra.Art.Props;
 /// <summary>What flies through space.</summary>
 public static class Spacecraft
 {
+    public static readonly Sprite DomedSaucer = Composed.Drawn(
+        "saucer with a dome",
+        250,
+        200,
+        s => s.Saucer(0, 48, 236, 140, 126, Lilac)
+    );
+
     /// <summary>A rocket that stands on its fins, at its (x, y).</summary>
     /// <param name="width">Of its hull.</param>
     public static void Rocket(this Sketch s, float x, float y, float width, float height, Ink ink)

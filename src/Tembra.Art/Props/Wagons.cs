@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Art.Things;
 using static Tembra.Art.Backdrops.Scenery.Paints;
 using static Tembra.Art.Sketching.Forms;
 
@@ -9,6 +10,15 @@ public static class Wagons
 {
     private const float WheelRadius = 30;
     private const float Underside = 38;
+
+    public static readonly Sprite FruitCart = Drawn.Sprite(
+        "fruit cart",
+        s =>
+        {
+            s.Bold(Box(330, -270, 20, 280, 6).Paired, Bark, 4);
+            s.FlatWagon(0, 126, 768, deck: 126, Cherry);
+        }
+    );
 
     /// <summary>A wheel with spokes, so that its turning shows. Its (x, y) is the hub.</summary>
     public static void Wheel(this Sketch s, float x, float y, float radius)

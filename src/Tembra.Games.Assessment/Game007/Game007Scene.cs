@@ -35,7 +35,7 @@ public sealed class Game007Scene()
 
     protected override int RoundCount => FinalOpportunity;
 
-    public override Sprite Icon => CheckUpArt.Critter(Hue.Green);
+    public override Sprite Icon => Creatures.Critter(Hue.Green);
 
     protected override void Build(Stage stage)
     {
@@ -97,7 +97,7 @@ public sealed class Game007Scene()
 
     private static Animator Arriving(Stage stage, StagedRound round, Vector2 feet, int hue)
     {
-        var alien = stage.Prop(CheckUpArt.Critter(Hue.At(hue)), feet, AlienSize, round.Group, order: 12);
+        var alien = stage.Prop(Creatures.Critter(Hue.At(hue)), feet, AlienSize, round.Group, order: 12);
         alien.Opacity = 0;
         return alien.Add(new Animator { States = Alien, Enabled = false });
     }
@@ -113,7 +113,7 @@ public sealed class Game007Scene()
         round.Correct.Speech.Clear().Sound(Sounds.SlideUp).Wait(1.2);
         for (var place = 0; place < PerRow; place++)
         {
-            var picture = CheckUpArt.Critter(Hue.At(place + PerRow));
+            var picture = Creatures.Critter(Hue.At(place + PerRow));
             var alien = stage.Prop(picture, new Vector2(-3.8f + 2.4f * place, -3.6f), 2.3f, round.Group).AsOption();
             alien.Animated(Motions.Breathe).Require<TransformAnimation>().speed = 8;
             var option = round.Offer(alien, new Choice(place, picture, Line.Empty), isRight: true);

@@ -35,7 +35,7 @@ public sealed class Game158Scene() : ChallengeScene(158, Setting.City, new Safet
                 Motion = Motions.Bob,
             }
         );
-        stage.Prop(NeighborhoodArt.Crosswalk, new Vector2(0.3f, Street), size: 5.4f, order: -8);
+        stage.Prop(Signs.Crosswalk, new Vector2(0.3f, Street), size: 5.4f, order: -8);
         stage
             .Standing(Pictures.Hen, new Vector2(-3.2f, Street + 0.5f), size: 1.6f)
             .Animated(Motions.Breathe)

@@ -49,7 +49,7 @@ public sealed class Game218Scene() : ChallengeScene(218, Setting.Harbour, new Or
             "Arrastra las semillas a las macetas, en orden."
         );
         stage.NeverFadesOptions();
-        stage.Prop(Machinery.Barge(Hue.Green, 11.4f), new Vector2(0.2f, Deck + 0.2f), order: -6);
+        stage.Prop(Ships.Barge(Hue.Green, 11.4f), new Vector2(0.2f, Deck + 0.2f), order: -6);
         var button = new SlidingButton(
             stage,
             new Game_218_InteractionManager

@@ -110,5 +110,5 @@ public sealed class Game228Scene() : ChallengeScene(228, Setting.SpaceStation, n
     }
 
     private static Sprite Look(Choice choice, bool isDown) =>
-        Machinery.PushButton(isDown).With(choice.Picture).Fitted(Size, Size);
+        WorkshopArt.PushButton(isDown).With(choice.Picture).Fitted(Size, Size);
 }

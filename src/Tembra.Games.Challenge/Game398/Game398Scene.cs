@@ -22,7 +22,7 @@ public sealed class Game398Scene() : ChallengeScene(398, Setting.Harbour, new Ma
         stage.HowToPlay = new("Drag the box onto the boat.", "Arrastra la caja al barco.");
         stage.OwnSubjects();
 
-        var ferry = stage.Prop(HarbourArt.Ferry, Berth, order: -4);
+        var ferry = stage.Prop(Ships.Ferry, Berth, order: -4);
         var cargo = stage
             .Prop(Load(Groups.TenFrame(0)), Berth + new Vector2(-1.5f, 0.92f), parent: ferry, order: -7)
             .Picture();

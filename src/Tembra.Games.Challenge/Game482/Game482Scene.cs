@@ -28,7 +28,7 @@ public sealed class Game482Scene() : ChallengeScene(482, Setting.SpaceStation, n
             new()
             {
                 Count = 4,
-                On = Machinery.PushButton(isDown: false),
+                On = WorkshopArt.PushButton(isDown: false),
                 Layout = Layout.Row(y: -2, width: 10),
             }
         );

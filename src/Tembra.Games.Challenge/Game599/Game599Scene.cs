@@ -57,7 +57,7 @@ public sealed class Game599Scene() : ChallengeScene(599, Setting.Meadow, new Tur
             new()
             {
                 Count = Pots,
-                On = GardenArt.Pot,
+                On = Greenery.LabelledPot,
                 Size = new(2.2f, PotHeight),
                 Layout = PotRow,
                 Children = [OptionPart.Picture, OptionPart.Mark],

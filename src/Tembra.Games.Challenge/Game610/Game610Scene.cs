@@ -50,12 +50,12 @@ public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new Missi
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        var rock = stage.Prop(GemArt.Cave, new Vector2(CaveX, Ledge), order: -12);
+        var rock = stage.Prop(OutdoorArt.Cave, new Vector2(CaveX, Ledge), order: -12);
         SceneObject[] chests =
         [
             .. Layout.Row(Ledge + ChestSize / 2 - 0.1f, width: 6.6f, x: 2).Places(3, 0).Select(at => Chest(stage, at)),
         ];
-        stage.DealsOnto(chests, choice => GemArt.Chest(Hue.Brown).With(choice.Picture).Fitted(ChestSize, ChestSize));
+        stage.DealsOnto(chests, choice => Chests.Numbered(Hue.Brown).With(choice.Picture).Fitted(ChestSize, ChestSize));
         var hoard = new SceneObject("Hoard", stage.Play).Hidden();
         var game = stage.Controller(
             new Game_610_ChallengeController
@@ -168,7 +168,7 @@ public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new Missi
             }
         );
         return stage
-            .Prop(GemArt.Chest(Hue.Brown), at, ChestSize, box)
+            .Prop(Chests.Numbered(Hue.Brown), at, ChestSize, box)
             .Unseen()
             .AsOption(new Game_610_InteractionManager())
             .Hidden();

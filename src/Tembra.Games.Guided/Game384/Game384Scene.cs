@@ -100,7 +100,7 @@ public sealed class Game384Scene() : GuidedScene(384, Setting.MushroomGlade, new
                 (number, place) =>
                     stage.DropZone(
                         new Vector2(Across((place + round.Number % 2 + 1) % Houses), VaseLevel),
-                        Vessels.Vase.With(Groups.Dice((int)number.Value)),
+                        Kitchen.Vase.With(Groups.Dice((int)number.Value)),
                         size: 1.9f,
                         round.Group
                     )

@@ -1,4 +1,3 @@
-using Tembra.Games.Guided.Framed;
 using Tembra.Games.Guided.Hinting;
 
 namespace Tembra.Games.Guided.Game570;
@@ -30,7 +29,7 @@ public sealed class Game570Scene() : GuidedScene(570, Setting.Moon, new TenAndSo
         );
         stage.Direct(game);
         foreach (var round in stage.Rounds)
-            stage.Prop(KeepsakeArt.StarPoint(round.Index, isLit: false), Sky);
-        stage.Earns(round => stage.Prop(KeepsakeArt.StarPoint(round.Index, isLit: true), Sky, order: 1), Sounds.Star);
+            stage.Prop(Lights.StarPoint(round.Index, isLit: false), Sky);
+        stage.Earns(round => stage.Prop(Lights.StarPoint(round.Index, isLit: true), Sky, order: 1), Sounds.Star);
     }
 }
