@@ -83,4 +83,14 @@ public static class Fairground
                 s.Bold(Curve("M-92-56Q-70-100 0-100T92-56Z"), paint.Dark(0.1f), 5);
             }
         );
+
+    /// <summary>The bright face of a wheel of fortune, about the origin.</summary>
+    public static void Spinner(this Sketch s, float radius, int slices)
+    {
+        s.Bold(Disc(0, 0, radius), Linen, 4);
+        var reach = radius * MathF.Tan(MathF.PI / slices);
+        for (var slice = 0; slice < slices; slice++)
+            using (s.At(0, 0, degrees: 360f * slice / slices))
+                s.Flat(Polygon(0, 0, -reach, -radius, reach, -radius) & Disc(0, 0, radius * 0.9f), Bright(slice));
+    }
 }

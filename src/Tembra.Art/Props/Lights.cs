@@ -66,4 +66,12 @@ public static class Lights
                     degrees: 72 * point
                 )
         );
+
+    /// <summary>A lamp that is on.</summary>
+    public static void LitLamp(this Sketch s, float radius, Ink ink)
+    {
+        s.Glow(0, 0, radius * 2.7f, ink.Alpha(0.7f));
+        s.Solid(Disc(0, 0, radius), ink);
+        s.Flat(Disc(radius * -0.32f, radius * -0.32f, radius * 0.28f), ink.Light(0.7f));
+    }
 }

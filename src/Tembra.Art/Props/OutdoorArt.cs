@@ -40,6 +40,17 @@ public static class OutdoorArt
         }
     );
 
+    /// <summary>Chips that fly all round from a broken stone.</summary>
+    public static readonly Sprite StoneChips = Drawn.Sprite(
+        "chips of stone",
+        s =>
+        {
+            for (var chip = 0; chip < 7; chip++)
+                using (s.At(0, 0, degrees: 360f / 7 * chip))
+                    s.Bold(Polygon(-10, -56, 4, -74 - chip % 2 * 10, 14, -58, 2, -46), Stone, 2);
+        }
+    );
+
     /// <summary>Counted from the inside, with its pivot between its feet.</summary>
     public static Sprite Band(int index) =>
         Drawn.Sprite(

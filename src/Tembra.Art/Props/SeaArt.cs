@@ -1,5 +1,6 @@
 using Tembra.Art.Sketching;
 using Tembra.Art.Things;
+using static Tembra.Art.Backdrops.Scenery.Paints;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Art.Props;
@@ -91,4 +92,25 @@ public static class SeaArt
                 new Ink(Color.Hex("#FBE3A6")).Alpha(0)
             )
     );
+
+    public static readonly Sprite SandHole = Drawn.Sprite(
+        "hole in the sand",
+        s =>
+        {
+            s.Flat(Oval(0, 24, 51, 30), Sand.Dark(0.15f));
+            s.Flat(Oval(0, 24, 43, 23), 0x8A5A2B);
+            s.Flat(Oval(0, 30, 36, 16), 0xB07F45);
+        }
+    );
+
+    /// <summary>Rings on the water round something that floats, which is half that wide and deep.</summary>
+    public static Sprite Ripples(float width, float depth) =>
+        Drawn.Sprite(
+            $"ripples {width}x{depth}",
+            s =>
+            {
+                s.Edge(Oval(0, 0, width, depth), Ink.White.Alpha(0.8f), 4);
+                s.Edge(Oval(0, 0, width + 18, depth + 10), Ink.White.Alpha(0.45f), 3);
+            }
+        );
 }

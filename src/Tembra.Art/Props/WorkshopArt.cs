@@ -62,10 +62,16 @@ public static class WorkshopArt
             s =>
             {
                 s.Line("M0-230V-100", Steel.Dark(0.4f), 10);
-                var horseshoe =
-                    (Disc(0, -20, 96) + Box(-96, -20, 192, 90)) - (Disc(0, -20, 40) + Box(-40, -20, 80, 100));
-                s.Bold(horseshoe, new Ink(hue.Color), 8);
-                s.Bold(Box(40, 34, 56, 36, 3).Paired, Steel.Light(0.5f), 4);
+                s.Magnet(0, 0, 1, new Ink(hue.Color));
             }
         );
+
+    /// <summary>A horseshoe magnet, 192 wide at full size, with its ends down.</summary>
+    public static void Magnet(this Sketch s, float x, float y, float size, Ink ink)
+    {
+        using var _ = s.At(x, y, size);
+        var horseshoe = (Disc(0, -20, 96) + Box(-96, -20, 192, 90)) - (Disc(0, -20, 40) + Box(-40, -20, 80, 100));
+        s.Bold(horseshoe, ink, 8);
+        s.Bold(Box(40, 34, 56, 36, 3).Paired, Stone.Light(0.4f), 4);
+    }
 }

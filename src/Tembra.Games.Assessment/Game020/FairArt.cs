@@ -12,13 +12,10 @@ internal static class FairArt
         s =>
         {
             const int Slices = 8;
-            s.Bold(Disc(0, 0, 116), Paints.Linen, 4);
+            s.Spinner(116, Slices);
             for (var slice = 0; slice < Slices; slice++)
                 using (s.At(0, 0, 1, 360f * slice / Slices))
-                {
-                    s.Flat(Polygon(0, 0, -50, -120, 50, -120) & Disc(0, 0, 104), Paints.Bright(slice));
                     s.Flat(Star(0, -74, 14), Ink.White);
-                }
             s.Bold(Disc(0, 0, 20), Paints.Linen, 3);
         }
     );

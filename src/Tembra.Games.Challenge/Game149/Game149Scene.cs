@@ -20,10 +20,7 @@ public sealed class Game149Scene() : ChallengeScene(149, Setting.Market, new Mat
         "prize spinner",
         s =>
         {
-            s.Bold(Disc(0, 0, 140), Paints.Linen, 5);
-            for (var sector = 0; sector < Sectors; sector++)
-                using (s.At(0, 0, degrees: sector * 360f / Sectors))
-                    s.Flat(Polygon(0, 0, -62, -150, 62, -150) & Disc(0, 0, 128), Paints.Bright(sector % 4));
+            s.Spinner(140, Sectors);
             s.Bold(Disc(0, 0, 76), Ink.White, 0);
         }
     );

@@ -22,10 +22,7 @@ internal static class CarArt
         s => s.Bold(Disc(0, 0, 29) - Box(-40, -6, 44, 25, 11), Ink.White, 4)
     );
 
-    public static readonly Sprite Smoke = Drawn.Sprite(
-        "Smoke",
-        s => s.Flat(Puffs(12, 0, 8, 30, -5, 13, 52, -12, 17), Ink.White.Alpha(0.75f))
-    );
+    public static readonly Sprite Smoke = Cars.Exhaust;
 
     public static readonly Sprite TrafficLight = Drawn.Sprite("Traffic light", s => s.TrafficLight(0, 0));
 
@@ -66,16 +63,7 @@ internal static class CarArt
         }
     );
 
-    public static Sprite Lamp(Ink ink) =>
-        Drawn.Sprite(
-            "Lamp",
-            s =>
-            {
-                s.Glow(0, 0, 52, ink.Alpha(0.7f));
-                s.Flat(Disc(0, 0, 20), ink);
-                s.Flat(Disc(-6, -6, 6), ink.Light(0.7f));
-            }
-        );
+    public static Sprite Lamp(Ink ink) => Drawn.Sprite("Lamp", s => s.LitLamp(20, ink));
 
     public static Vector2 FrontAxle => Drawn.Step(Racer.Axle, -Racer.WheelRadius);
 

@@ -24,16 +24,6 @@ internal static class TreasureArt
         new AnimationClip(Game_183_ChallengeController.ButtonHide, 0.4f, ClipEnd.Hold).Scale("", (0, 1), (0.4f, 0))
     );
 
-    public static readonly Sprite Hole = Drawn.Sprite(
-        "hole in the sand",
-        s =>
-        {
-            s.Flat(Oval(0, 24, 51, 30), Paints.Sand.Dark(0.15f));
-            s.Flat(Oval(0, 24, 43, 23), 0x8A5A2B);
-            s.Flat(Oval(0, 30, 36, 16), 0xB07F45);
-        }
-    );
-
     public static Sprite GoldButton =>
         Controls.Button("gold button", Palette.Gold, s => s.Line("M-24 2L-7 20L25-18", Ink.Dusk, 13));
 
