@@ -29,17 +29,6 @@ public static class OutdoorArt
         }
     );
 
-    public static readonly Sprite Firewood = Drawn.Sprite(
-        "firewood",
-        s =>
-        {
-            s.Bold(Box(-90, -30, 180, 30, 14).Turned(14), Bark.Dark(), 4);
-            s.Bold(Box(-90, -30, 180, 30, 14).Turned(-14), Bark, 4);
-            for (var stone = -2; stone <= 2; stone++)
-                s.Bold(Oval(46 * stone, 26 - 4 * stone * stone, 24, 15), Stone, 4);
-        }
-    );
-
     /// <summary>Chips that fly all round from a broken stone.</summary>
     public static readonly Sprite StoneChips = Drawn.Sprite(
         "chips of stone",
@@ -60,6 +49,20 @@ public static class OutdoorArt
                 const int Width = 24;
                 int radius = 130 + Width * index;
                 s.Line($"M{-radius} 0A{radius} {radius} 0 0 1 {radius} 0", new Ink(Bands[index].Color), Width + 1);
+            }
+        );
+
+    /// <summary>Logs in a ring of stones, to light a fire on.</summary>
+    public static Sprite Firewood(float size = 1) =>
+        Drawn.Sprite(
+            $"firewood x{size}",
+            s =>
+            {
+                using var _ = s.At(0, 0, size);
+                s.Bold(Box(-90, -30, 180, 30, 14).Turned(14), Bark.Dark(), 4);
+                s.Bold(Box(-90, -30, 180, 30, 14).Turned(-14), Bark, 4);
+                for (var stone = -2; stone <= 2; stone++)
+                    s.Bold(Oval(46 * stone, 26 - 4 * stone * stone, 24, 15), Stone, 4);
             }
         );
 }
