@@ -21,7 +21,8 @@ public sealed class Game543Scene() : GuidedScene(543, Setting.Moon, new Senses(l
         var creature = stage.Prop(Icon, Feet).Animated(Motions.Breathe);
         stage.Every(round => round.Correct.Before).Play(creature, Motions.Hop);
         stage.Earns(
-            round => stage.Prop(Antenna(round.Index), Feet + Vector2.UnitY * 1.7f, parent: creature, order: -1),
+            round =>
+                stage.Prop(Creatures.Antenna(round.Index), Feet + Vector2.UnitY * 1.7f, parent: creature, order: -1),
             Sounds.Boing
         );
     }

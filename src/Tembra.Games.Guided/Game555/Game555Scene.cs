@@ -37,8 +37,7 @@ public sealed class Game555Scene() : GuidedScene(555, Setting.NightSky, new Find
             {
                 var back = (Constellation[Math.Max(0, number - 1)] - Constellation[number]) * Screen.PixelsPerUnit;
                 s.Line($"M0 0L{(int)back.X} {(int)-back.Y}", Ink.White.Alpha(0.6f), 4);
-                s.Glow(0, 0, 60, Paints.Lemon.Alpha(0.6f));
-                s.Solid(Forms.Star(0, 0, 26).Rounded(3), Paints.Lemon, 3);
+                s.ShiningStar(27);
             }
         );
 }

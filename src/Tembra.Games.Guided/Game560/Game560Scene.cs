@@ -16,7 +16,7 @@ public sealed class Game560Scene() : GuidedScene(560, Setting.Park, new MostAndF
         );
         stage.FramedOptions(game, FrameProps.Banner, new() { Size = new(3.4f), Layout = Layout.WashingLine(3.1f) });
         stage.PointsOutAfterHint(game.WiggleOptions);
-        stage.Prop(SoccerArt.Goal, GoalLine, order: -3);
+        stage.Prop(PlaygroundArt.SoccerGoal, GoalLine, order: -3);
         stage.Travels(
             stage.Standing(Pictures.SoccerBall, GoalLine with { X = -4.4f }, size: 1),
             GoalLine,

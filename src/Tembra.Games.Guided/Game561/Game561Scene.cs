@@ -32,7 +32,7 @@ public sealed class Game561Scene() : GuidedScene(561, Setting.Playroom, new Find
         stage.Rounds[0].Question.End = game.DemoAnswerPlay;
         stage.RocksHint(game.InfiniteWiggle);
 
-        stage.Prop(KeepsakeArt.CuckooHouse, Door, order: -5);
+        stage.Prop(Buildings.CuckooHouse, Door, order: -5);
         var cuckoo = stage.Standing(Pictures.Bird, Door - Vector2.UnitY * 0.55f, size: 1.3f).Hidden();
         foreach (var round in stage.Rounds)
         {

@@ -15,8 +15,7 @@ public sealed class Game587Scene() : GuidedScene(587, Setting.Playroom, new Shad
         {
             s.Flat(Polygon(-268, 150, -110, -112, 34, 154), Ink.White.Alpha(0.45f));
             s.Flat(Disc(0, 0, 158), 0xFFFBD9);
-            s.Bold(Tube("M-304 172L-276 154", 22), Paints.Cobalt, 3);
-            s.Bold(Oval(-270, 150, 10, 20).Turned(-30), Paints.Lemon, 2);
+            s.Flashlight(-296, 166, 0.55f, Paints.Cobalt, degrees: -30);
         }
     );
 

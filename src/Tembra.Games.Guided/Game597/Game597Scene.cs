@@ -14,11 +14,8 @@ public sealed class Game597Scene() : GuidedScene(597, Setting.Farm, new AllOfAKi
         "long red wagon",
         s =>
         {
-            s.Shadow(0, 0, 190);
             s.Line("M-196-62L-268-116M-278-104L-258-128", Paints.Steel, 8);
-            s.Bold(Box(-204, -98, 408, 58, 16), Paints.Cherry, 7);
-            s.Bold(Disc(130, -30, 30).Paired, Paints.Steel, 3);
-            s.Flat(Disc(130, -30, 11).Paired, Paints.Linen);
+            s.FlatWagon(0, 0, 408, deck: 98, Paints.Cherry);
         }
     );
 
