@@ -29,8 +29,8 @@ public sealed class Game357Scene() : ChallengeScene(357, Setting.Farm, new Tales
     protected override void Build(Stage stage)
     {
         var pages = Tales.LostChick;
-        Section[] reveals = [.. pages.Select(page => stage.Script.Section($"who is in the {page.Picture}"))];
-        Section[] reminders = [.. pages.Select(page => stage.Script.Section($"reminder of the {page.Picture}"))];
+        Section[] reveals = [.. pages.Select(page => stage.Script.Section($"who is in the {page.Picture.Hero}"))];
+        Section[] reminders = [.. pages.Select(page => stage.Script.Section($"reminder of the {page.Picture.Hero}"))];
         var search = stage.Script.Section("the search begins");
         Section[] segments = [stage.Intro, reveals[0], search, .. reveals[1..]];
         Section[] leadingTo = [stage.Intro, reminders[0], search, .. reminders[1..]];
@@ -57,7 +57,9 @@ public sealed class Game357Scene() : ChallengeScene(357, Setting.Farm, new Tales
         foreach (var (index, page) in pages.Index())
         {
             var (feet, asking, call) = Places[index];
-            var place = stage.Standing(page.Picture, feet, index == 0 ? 1.6f : PlaceSize, yard, order: 4).Touchable();
+            var place = stage
+                .Standing(page.Picture.Hero, feet, index == 0 ? 1.6f : PlaceSize, yard, order: 4)
+                .Touchable();
             var (input, collider) = (place.Add(new Game357_IntroInteraction(game)), place.Require<Collider>());
             collider.Enabled = false;
 
