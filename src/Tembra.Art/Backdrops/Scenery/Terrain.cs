@@ -43,29 +43,51 @@ public static class Terrain
         s.Flat(peak & Polygon(4, -230, 26, -154, 4, -100, 56, 0, 240, 0, 240, -230), Steel.Alpha(0.13f));
     }
 
-    /// <summary>The floor of an outdoor place, with a lighter clearing in the middle for the play.</summary>
-    public static void Ground(this Sketch s, Ink ink, float level = Horizon, float phase = 1)
+    /// <summary>
+    /// The floor of an outdoor place, with a lighter clearing in the middle for the play. Where it has banks, it rises at
+    /// both sides, so that what stands there is seen above the heads of host and child.
+    /// </summary>
+    public static void Ground(this Sketch s, Ink ink, float level = Horizon, float phase = 1, bool banks = false)
     {
         var ground = Swell(level, 7, phase, 1100);
+        if (banks)
+            ground += Oval(-20, level + 44, 330, 124) + Oval(1300, level + 44, 330, 124);
         s.Flat(ground, ink.Light(0.35f));
         s.Fade(ground.Moved(0, 7), ink.Light(0.15f), ink, ink.Dark(0.05f));
+        if (banks)
+            using (s.Within(ground.Moved(0, 7)))
+                s.Fade(Swell(level + 14, 7, phase, 1100), ink.Light(0.3f).Alpha(0.7f), ink.Alpha(0), ink.Alpha(0));
         s.Flat(Oval(640, 628, 470, 98), Linen.Alpha(0.09f));
         foreach (var (x, y, size) in Scatter.Over(14, 0, level + 40, 1280, 770))
             s.Flat(Oval(x, y, 46 * size, 7 * size), ink.Dark(0.5f).Alpha(0.06f));
         s.Flat(Swell(768, 16, 1.3f, 1280), ink.Dark(0.11f));
     }
 
-    public static void Lawn(this Sketch s, Ink ink, float level = Horizon)
+    /// <summary>Where the grass is worn away, with soft edges.</summary>
+    public static void Clearing(this Sketch s, Ink ink)
     {
-        s.Ground(ink, level);
+        foreach (var (reach, opacity) in new[] { (1f, 0.22f), (0.9f, 0.24f), (0.78f, 0.2f) })
+            s.Flat(
+                Oval(640, 634, 410 * reach, 84 * reach)
+                    + Oval(470, 610, 200 * reach, 54 * reach)
+                    + Oval(850, 656, 210 * reach, 52 * reach),
+                ink.Alpha(opacity)
+            );
+        foreach (var (x, y, size) in Scatter.Over(16, 300, 575, 980, 690))
+            s.Flat(Oval(x, y, 7 * size, 4 * size), ink.Dark(0.3f).Alpha(0.45f));
+    }
+
+    public static void Lawn(this Sketch s, Ink ink, float level = Horizon, bool banks = false)
+    {
+        s.Ground(ink, level, banks: banks);
         foreach (var (x, y, size) in Scatter.Over(30, 0, level + 30, 1280, 770))
             s.Tuft(x, y, size * y / 900, ink.Dark(0.12f));
     }
 
     /// <summary>Ground of sand or dust, with grit.</summary>
-    public static void Dunes(this Sketch s, Ink ink, float level = Horizon)
+    public static void Dunes(this Sketch s, Ink ink, float level = Horizon, bool banks = false)
     {
-        s.Ground(ink, level);
+        s.Ground(ink, level, banks: banks);
         foreach (var (x, y, size) in Scatter.Over(60, 0, level + 30, 1280, 790))
             s.Flat(Oval(x, y, 3.4f * size, 2.2f * size), ink.Dark(0.15f));
     }
@@ -78,12 +100,12 @@ public static class Terrain
     }
 
     /// <summary>Sand that the surf runs up on.</summary>
-    public static void Shore(this Sketch s, Ink sand, float level = Horizon)
+    public static void Shore(this Sketch s, Ink sand, float level = Horizon, bool banks = false)
     {
         s.Flat(Swell(level - 24, 4, 2, 260), Ink.White.Alpha(0.35f));
         s.Flat(Swell(level - 12, 4, 0, 190), Ink.White);
         s.Flat(Swell(level - 1, 4, 0.6f, 240), sand.Dark(0.09f));
-        s.Dunes(sand, level + 16);
+        s.Dunes(sand, level + 16, banks);
     }
 
     public static void Pool(this Sketch s, float x, float y, float width, float height, Ink ink)

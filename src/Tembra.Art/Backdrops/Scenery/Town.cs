@@ -119,4 +119,25 @@ public static class Town
             top = bottom;
         }
     }
+
+    /// <summary>A clipped hedge along the whole street, from <paramref name="top"/> down to the pavement.</summary>
+    public static void Hedge(this Sketch s, float top, Ink ink)
+    {
+        var hedge = Box(-20, top + 10, 1320, Terrain.Horizon - top);
+        for (var x = 0; x <= 1280; x += 40)
+            hedge += Oval(x, top + 14, 30, 11 + 2 * MathF.Sin(x * 0.7f));
+        s.Solid(hedge, ink.Light(0.12f), 9);
+        foreach (var (x, y, size) in Scatter.Over(60, 0, top + 16, 1280, Terrain.Horizon - 6))
+            s.Flat(Oval(x, y, 9 * size, 4 * size), ink.Dark(0.12f).Alpha(0.5f));
+    }
+
+    /// <summary>A low wall of pale stone along a whole square.</summary>
+    public static void StoneWall(this Sketch s, float top, Ink ink)
+    {
+        s.Flat(Box(0, top, 1280, Terrain.Horizon - top), ink.Dark(0.08f));
+        for (var row = 0; row < 2; row++)
+        for (var left = -60 + row * 48; left < 1280; left += 96)
+            s.Flat(Box(left, top + 14 + row * 20, 93, 18, 4), ink.Light((left + row * 3) % 5 * 0.04f));
+        s.Solid(Box(-10, top - 4, 1300, 16, 5), Linen, 4);
+    }
 }
