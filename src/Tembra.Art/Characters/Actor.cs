@@ -27,6 +27,16 @@ public sealed class Actor
     public static readonly Actor Turtle = new(new Turtle());
     public static readonly Actor Snail = new(new Snail());
     public static readonly Actor Snowman = new(new Snowman());
+    public static readonly Actor Moose = new(new Moose());
+    public static readonly Actor Robot = new(new Robot());
+    public static readonly Actor Fairy = new(new Fairy());
+    public static readonly Actor Farmer = new(new Farmer());
+    public static readonly Actor Cook = new(new Cook());
+    public static readonly Actor Doctor = new(new Doctor());
+    public static readonly Actor Builder = new(new Builder());
+    public static readonly Actor Teacher = new(new Teacher());
+    public static readonly Actor Grandma = new(new Grandma());
+    public static readonly Actor Grandpa = new(new Grandpa());
 
     public static IReadOnlyList<Actor> All { get; } =
     [
@@ -50,6 +60,16 @@ public sealed class Actor
         Turtle,
         Snail,
         Snowman,
+        Moose,
+        Robot,
+        Fairy,
+        Farmer,
+        Cook,
+        Doctor,
+        Builder,
+        Teacher,
+        Grandma,
+        Grandpa,
     ];
 
     /// <summary>Who plays a thing of the catalogue, if anybody does.</summary>
@@ -74,10 +94,10 @@ public sealed class Actor
     }
 
     /// <summary>Paints it about the point between its feet, as large as it is beside the others.</summary>
-    internal void Paint(Sketch s, Stance stance, Action<Sketch>? held = null, Action<Sketch>? worn = null)
+    internal void Paint(Sketch s, Stance stance, Action<Sketch>? front = null)
     {
         using var _ = s.At(0, 0, figure.Size);
-        Still.Paint(s, figure, stance, held, worn);
+        Still.Paint(s, figure, stance, front);
     }
 
     public override string ToString() => Name;

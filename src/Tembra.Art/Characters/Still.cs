@@ -8,27 +8,19 @@ internal static class Still
     private const float SeatDrop = 24;
     private const float SeatedLegs = -62;
 
-    /// <param name="held">Painted between the body and the hands.</param>
-    /// <param name="worn">Painted over the body, below the chin.</param>
-    public static void Paint(
-        Sketch s,
-        Figure figure,
-        Stance stance,
-        Action<Sketch>? held = null,
-        Action<Sketch>? worn = null
-    )
+    /// <param name="front">Painted over the body, below the chin: what it holds or has on.</param>
+    public static void Paint(Sketch s, Figure figure, Stance stance, Action<Sketch>? front = null)
     {
         var seated = stance == Stance.Sits;
         using var _ = s.At(0, seated ? SeatDrop : 0);
         figure.Tail(s);
         Both(s, figure.Leg, Joint.RightLeg, seated ? SeatedLegs : 0);
         figure.Body(s);
-        held?.Invoke(s);
         var (left, right) = Arms(stance);
         Turned(s, figure.Arm, Joint.RightArm, right);
         using (s.At(0, 0, -1))
             Turned(s, figure.Arm, Joint.RightArm, left);
-        worn?.Invoke(s);
+        front?.Invoke(s);
         Both(s, figure.Ear, Joint.RightEar, 0);
         figure.Head(s);
         s.Put(Eyes(figure, stance), Figure.Gaze, figure.EyeLevel);
@@ -39,7 +31,7 @@ internal static class Still
     private static (float Left, float Right) Arms(Stance stance) =>
         stance switch
         {
-            Stance.Holds => (24, 24),
+            Stance.Holds => (14, 14),
             Stance.Gives => (4, -52),
             Stance.Cheers => (-104, -104),
             Stance.Gasps => (-50, -50),

@@ -14,15 +14,18 @@ public enum Deed
     /// <summary>Has a thing on.</summary>
     Wears,
 
-    /// <summary>Sits in or on a thing.</summary>
+    /// <summary>Looks out of a bus.</summary>
     Rides,
 
-    /// <summary>Sits in a thing that floats.</summary>
+    /// <summary>Sits in a boat, out on the water.</summary>
     Sails,
 
     Cheers,
     Gasps,
     Sleeps,
+
+    /// <summary>Lies on a table.</summary>
+    Lies,
 
     /// <summary>Stands behind the others, as large as a tree or a house.</summary>
     Towers,

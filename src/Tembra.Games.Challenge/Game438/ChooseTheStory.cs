@@ -9,7 +9,7 @@ public sealed class ChooseTheStory() : Lesson(Lessons.Strand.Books, level: 2)
     public static readonly IReadOnlyList<Page> Pages =
     [
         new(
-            new(Setting.Hills, new Role(Hedgehog)),
+            new(Setting.Hills, new(Hedgehog), new(Sun, Deed.Hovers)),
             new("Hedgehog is going to visit Grandma.", "Erizo va a visitar a su abuela."),
             new("How should he travel? You choose!", "¿En qué debe viajar? ¡Elige tú!"),
             new(Bike, new("He pedals up the hill and down again.", "Erizo sube y baja la colina pedaleando.")),
@@ -20,7 +20,7 @@ public sealed class ChooseTheStory() : Lesson(Lessons.Strand.Books, level: 2)
             Then: new("Off he goes!", "¡Allá va!")
         ),
         new(
-            new(Setting.Pond, new Role(Hedgehog, Deed.Gasps)),
+            new(Setting.Pond, new(Hedgehog, Deed.Gasps), new(Sun, Deed.Hovers)),
             new("Soon he comes to a wide river.", "Pronto llega a un río muy ancho."),
             new("What will get him across?", "¿Con qué podrá cruzarlo?"),
             new(Bed, Sequel: null),

@@ -68,7 +68,7 @@ public sealed class BookStand
                 s.Flat(Forms.Box(-120, -140, 28, 280, 10), ink.Dark(0.3f));
                 s.Flat(Forms.Disc(14, 0, 90), new Ink(Palette.Paper));
             }
-        ).With(books[book].Pages[0].Picture.Star);
+        ).With(books[book].Pages[0].Picture.Portrait);
 
     private SceneObject Standing(int book, Vector2 foot)
     {

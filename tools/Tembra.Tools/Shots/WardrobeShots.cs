@@ -10,17 +10,20 @@ public sealed class WardrobeShots() : ShotSource("wardrobe")
         Wardrobe.Hair.Select(
             (hair, n) =>
             {
-                var outfit = (hair.HasColors ? Nth(Wardrobe.HairColors, n) : Wardrobe.UnderHat).On(
-                    Wardrobe.Starter with
-                    {
-                        Skin = Color.Hex(Nth(Wardrobe.SkinTones, n * 3 + 2)),
-                        Hairdo = hair.Index,
-                        Glasses = n < 7 || hair.BlocksGlasses ? 0 : Nth(Wardrobe.Glasses, n - 7).Index,
-                        Shirt = Nth(Wardrobe.Shirts, n).Index,
-                        Pants = Nth(Wardrobe.Pants, n).Index,
-                        Shoes = Nth(Wardrobe.Shoes, n).Index,
-                    }
-                );
+                var outfit = Nth(Wardrobe.HairColors, n)
+                    .On(
+                        Wardrobe.Starter with
+                        {
+                            Skin = Color.Hex(Nth(Wardrobe.SkinTones, n * 3 + 2)),
+                            Hairdo = (hair.HasColors ? hair : Nth(Wardrobe.Hair, n * 4)).Index,
+                            Glasses = n < 7 || hair.BlocksGlasses ? 0 : Nth(Wardrobe.Glasses, n - 7).Index,
+                            Shirt = Nth(Wardrobe.Shirts, n).Index,
+                            Pants = Nth(Wardrobe.Pants, n).Index,
+                            Shoes = Nth(Wardrobe.Shoes, n).Index,
+                        }
+                    );
+                if (!hair.HasColors)
+                    outfit = outfit.WithHat(hair.Index);
                 var pair = Groups.Line(ChildPortrait.Whole(outfit), ChildPortrait.Whole(outfit, ChildView.Side));
                 return new Shot(
                     hair.Name.Replace(' ', '-'),

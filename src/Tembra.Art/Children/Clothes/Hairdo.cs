@@ -5,13 +5,16 @@ namespace Tembra.Art.Children.Clothes;
 
 /// <summary>
 /// A hair style, drawn in whites to be tinted: a mass round the head, with the face cut out below the hairline.
-/// Under a <see cref="Hat"/>, which keeps its own colours, the hair moves to the highlight layer.
+/// A <see cref="Hat"/>, which keeps its own colours, takes its place, and leaves to see what it does not cover.
 /// </summary>
 /// <param name="Hairline">A path from the left temple to the right one.</param>
 public sealed record Hairdo(int Index, string Name, Func<Form> Mass, string Hairline) : Garment(Index, Name)
 {
     private const float FaceTurn = 15;
     private const float BackTurn = -7;
+
+    /// <summary>Half the width of a hat's crown, beside which pigtails stand out.</summary>
+    private const float HatWidth = 60;
 
     /// <summary>What hangs or stands behind the head: pigtails, a bun.</summary>
     internal Func<Form>? Behind { get; init; }
@@ -39,6 +42,24 @@ public sealed record Hairdo(int Index, string Name, Func<Form> Mass, string Hair
         s.Bold(Mass(), Ink.White.Dark(0.3f), 0);
     }
 
+    /// <summary>What hangs down behind the head below a hat.</summary>
+    internal void DrawBackUnder(Hat hat, Sketch s, ChildView view)
+    {
+        if (hat.Covers is null)
+            return;
+        var crown = hat.Covers() & Box(-HatWidth, -200, 2 * HatWidth, 400);
+        if (Behind is not null)
+            s.Put(back => Lock(back, Behind() - crown), view == ChildView.Side ? BackTurn : 0, 0);
+        s.Bold(Mass() - hat.Covers(), Ink.White.Dark(0.3f), 0);
+    }
+
+    /// <summary>What frames the face below a hat.</summary>
+    internal void DrawFrontUnder(Hat hat, Sketch s, ChildView view)
+    {
+        if (hat.Covers is not null)
+            Lock(s, Front(view) - hat.Covers());
+    }
+
     internal void DrawFront(Sketch s, ChildView view)
     {
         if (Hat is not null)
@@ -50,11 +71,7 @@ public sealed record Hairdo(int Index, string Name, Func<Form> Mass, string Hair
     internal void DrawHighlights(Sketch s, ChildView view)
     {
         if (Hat is not null)
-        {
-            if (Hat.Covers is not null)
-                s.Solid(Front(view).Rounded(1.5f) - Hat.Covers(), Ink.White, 0);
             return;
-        }
         using (s.Within(Front(view)))
             s.Line(Shine, Ink.White, 3.6f);
         if (Behind is null)

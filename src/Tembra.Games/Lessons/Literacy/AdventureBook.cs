@@ -51,7 +51,7 @@ public sealed class AdventureBook(int level) : StoryBook(level)
             new(new("Where did she go?", "¿Adónde fue?"), Island, Castle, Barn, City)
         ),
         new(
-            new(Setting.Lagoon, new(Mouse, Deed.Holds, Shovel), new(PalmTree, Deed.Towers)),
+            new(Setting.Lagoon, new Role(Mouse, Deed.Holds, Shovel)),
             new("She dug up a chest. It was full of cheese!", "Desenterró un cofre. ¡Estaba lleno de queso!"),
             new Query(new("What was in the chest?", "¿Qué había en el cofre?"), Cheese, Crown, Coin, Gem)
         ),
@@ -66,13 +66,13 @@ public sealed class AdventureBook(int level) : StoryBook(level)
             new(new("Who watered the wheat?", "¿Quién regó el trigo?"), Pig, Hen, Sheep)
         ),
         new(
-            new(Setting.Kitchen, new(Wheat), new(Bowl)),
+            new(Setting.Kitchen, new(Wheat, Deed.Lies), new(Bowl, Deed.Lies)),
             new("Sheep cut the wheat. Hen mixed the dough.", "Oveja cortó el trigo. Gallina hizo la masa."),
             new(new("Who cut the wheat?", "¿Quién cortó el trigo?"), Sheep, Hen, Pig),
             new(new("Who mixed the dough?", "¿Quién hizo la masa?"), Hen, Pig, Sheep)
         ),
         new(
-            new(Setting.Kitchen, new Role(Bread)),
+            new(Setting.Kitchen, new Role(Bread, Deed.Lies)),
             new("Pig baked the bread, and they all shared it.", "Cerdo horneó el pan y lo compartieron entre todos."),
             new Query(new("Who baked the bread?", "¿Quién horneó el pan?"), Pig, Hen, Sheep)
         ),

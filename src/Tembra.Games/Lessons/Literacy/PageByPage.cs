@@ -34,7 +34,7 @@ public sealed class PageByPage(int level) : StoryBook(level)
             new Query(new("What did Cat find?", "¿Qué encontró Gato?"), Map, Ring, Sock, Bell)
         ),
         new(
-            new(Setting.Lagoon, new(Cat, Deed.Gasps), new(PalmTree, Deed.Towers)),
+            new(Setting.Lagoon, new Role(Cat, Deed.Gasps)),
             new("On an island, Parrot gave him a key.", "En una isla, Loro le dio una llave."),
             new(new("Who was on the island?", "¿Quién estaba en la isla?"), Parrot, Monkey, Crab, Turtle),
             new(new("What did Parrot give him?", "¿Qué le dio Loro?"), Pictures.Key, Hat, Banana, Spoon)

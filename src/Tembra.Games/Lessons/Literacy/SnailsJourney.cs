@@ -23,7 +23,7 @@ public sealed class SnailsJourney(int level) : StoryBook(level)
             new(new("Who did Snail meet?", "¿A quién vio Caracol?"), Ant, Bee, Frog, Owl)
         ),
         new(
-            new(Setting.Pond, new Role(Snail, Deed.Cheers)),
+            new(Setting.Pond.Cleared, new Role(Snail, Deed.Cheers)),
             new(
                 "They crossed the pond on a leaf. Then they climbed a tree.",
                 "Cruzaron el estanque en una hoja. Luego subieron a un árbol."
