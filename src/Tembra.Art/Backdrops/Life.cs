@@ -104,11 +104,9 @@ public static class Life
     public static Ornament Turning(Action<Sketch> draw, float x, float y, int turns = 1) =>
         new(draw, x, y, new(22) { Turns = turns });
 
-    /// <summary>A lamp at either side, clear of what hangs in the upper corners.</summary>
-    public static Landmark Lamps(Ink left, Ink right) =>
-        new("lamps", _ => { }, Pictures.Lamp) { Moving = [Lamp(64, 52, left), Lamp(1120, 52, right)] };
-
-    public static Ornament Lamp(float x, float drop, Ink ink) => Swaying(s => s.Pendant(0, 0, drop, ink), x, -4);
+    /// <summary>A lamp that hangs beside the gear.</summary>
+    public static Landmark Lamp(Ink ink) =>
+        Landmark.Of("lamp", Swaying(s => s.Pendant(0, 0, 52, ink), 1120, -4), Pictures.Lamp);
 
     private static void Firefly(Sketch s, float size)
     {

@@ -15,9 +15,9 @@ internal static class BeachPlaces
             Landmarks =
             [
                 new("sun", s => s.Sun(1112, 150, 0.72f), Pictures.Sun),
-                new("palm", s => s.Palm(8, 424, 0.94f), Pictures.PalmTree, Pictures.Tree, Pictures.Coconut),
-                new("sandcastle", s => s.Sandcastle(158, 426, 0.6f), Pictures.Sandcastle, Pictures.Castle),
-                new("parasol", s => s.Parasol(1186, 424, 0.86f, Cherry), Pictures.Umbrella),
+                new("palm", s => s.Palm(8, 414, 0.9f), Pictures.PalmTree, Pictures.Tree, Pictures.Coconut),
+                new("sandcastle", s => s.Sandcastle(150, 418, 0.62f), Pictures.Sandcastle, Pictures.Castle),
+                new("parasol", s => s.Parasol(1186, 414, 0.86f, Cherry), Pictures.Umbrella),
                 new("starfish", PaintStarfish, Pictures.Starfish, Pictures.Star),
             ],
             Ground = Place.Band(482, 800),
@@ -32,11 +32,11 @@ internal static class BeachPlaces
         {
             Landmarks =
             [
-                new("sun", s => s.Sun(70, 146, 0.66f), Pictures.Sun),
+                new("sun", s => s.Sun(1112, 150, 0.7f), Pictures.Sun),
                 new("lighthouse", PaintLighthouse),
                 Landmark.Of(
                     "sailboat",
-                    Life.Bobbing(s => s.Sailboat(0, 0, 0.95f, Cobalt), 124, 398),
+                    Life.Bobbing(s => s.Sailboat(0, 0, 0.95f, Cobalt), 1168, 398),
                     Pictures.Boat,
                     Pictures.Ship
                 ),
@@ -55,7 +55,7 @@ internal static class BeachPlaces
             [
                 new("sun", PaintLowSun, Pictures.Sun),
                 new("palms", PaintPalms, Pictures.PalmTree, Pictures.Tree, Pictures.Coconut),
-                new("hut", s => s.Cabin(1152, 420, 0.76f, Mint, Rose), Pictures.Hut, Pictures.House),
+                new("hut", s => s.Cabin(126, 408, 0.84f, Mint, Rose), Pictures.Hut, Pictures.House),
                 new("starfish", s => s.Starfish(1050, 762, 0.9f, Cherry), Pictures.Starfish, Pictures.Star),
             ],
             Ground = Place.Band(482, 800),
@@ -97,15 +97,15 @@ internal static class BeachPlaces
 
     private static void PaintLighthouse(Sketch s)
     {
-        s.Rock(1160, 410, 1.25f, Stone);
-        s.Solid(Oval(1150, 350, 60, 16), Grass);
-        s.Lighthouse(1146, 350, 0.92f);
+        s.Rock(120, 404, 1.2f, Stone);
+        s.Solid(Oval(112, 346, 56, 15), Grass);
+        s.Lighthouse(110, 346, 0.8f);
     }
 
     private static void PaintLagoon(Sketch s)
     {
         s.Sky(0x9DA8F5, 0xFFC0CF, 0xFFE3B0, 0xFFF0C0);
-        s.Glow(160, 366, 420, Linen.Alpha(0.8f));
+        s.Glow(1130, 230, 440, Linen.Alpha(0.85f));
         foreach (var (x, y, size) in Scatter.Over(7, 100, 90, 1100, 280))
             s.Flat(Box(x, y, 170 * size, 17, 9) + Box(x + 40, y - 13, 80 * size, 20, 10), Ink.White.Alpha(0.35f));
         s.Island(420, 370, 0.9f, 0xCBACE0);
@@ -116,14 +116,14 @@ internal static class BeachPlaces
 
     private static void PaintLowSun(Sketch s)
     {
-        using var _ = s.Within(Box(0, 0, 224, 370));
-        s.Fade(Disc(146, 352, 66), 0xFFF6C9, 0xFFD98A);
+        s.Glow(1130, 206, 110, Ink.White.Alpha(0.6f));
+        s.Fade(Disc(1130, 206, 62), 0xFFF6C9, 0xFFD98A);
     }
 
     private static void PaintPalms(Sketch s)
     {
-        s.Palm(8, 426, 0.9f);
-        s.Bush(96, 430, 0.5f, Evergreen, Rose);
-        s.Palm(1268, 424, -0.9f);
+        s.Palm(2, 410, 0.86f);
+        s.Bush(1110, 420, 0.42f, Evergreen, Rose);
+        s.Palm(1270, 412, -0.78f);
     }
 }

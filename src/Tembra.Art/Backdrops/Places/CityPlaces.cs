@@ -27,8 +27,8 @@ internal static class CityPlaces
             Landmarks =
             [
                 new("trees", PaintParkTrees, Pictures.Tree),
-                new("lamp", s => s.StreetLamp(182, 430, 0.72f), Pictures.Lamp),
-                new("bench", s => s.Bench(1122, 430, 0.76f)),
+                new("lamp", s => s.StreetLamp(176, 420, 0.74f), Pictures.Lamp),
+                new("bench", s => s.Bench(1122, 420, 0.76f)),
                 Landmark.Of("balloon", Life.Bobbing(s => s.Balloon(0, 0, 0.7f), 1112, 150), Pictures.Balloon),
             ],
             Sky = Place.Band(0, 300),
@@ -139,8 +139,8 @@ internal static class CityPlaces
 
     private static void PaintParkTrees(Sketch s)
     {
-        s.Tree(54, 424, 1.04f, Leaves);
-        s.Tree(1226, 424, 0.92f, Tangerine.Light(0.1f));
+        s.Tree(50, 412, 1, Leaves);
+        s.Tree(1226, 412, 0.92f, Tangerine.Light(0.1f));
     }
 
     private static void PaintMarket(Sketch s)

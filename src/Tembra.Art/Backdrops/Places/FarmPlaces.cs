@@ -14,8 +14,8 @@ internal static class FarmPlaces
         {
             Landmarks =
             [
-                new("apple tree", s => s.Tree(58, 424, 1.02f, Leaves, Cherry), Pictures.Tree, Pictures.Apple),
-                new("hay", s => s.HayBale(180, 430, 0.56f), Pictures.Hay),
+                new("apple tree", s => s.Tree(1222, 412, 1, Leaves, Cherry), Pictures.Tree, Pictures.Apple),
+                new("hay", s => s.HayBale(1104, 420, 0.54f), Pictures.Hay),
                 new("barn", PaintFarmBuildings, Pictures.Barn, Pictures.House),
             ],
             Sky = Place.Band(0, 380),
@@ -33,8 +33,8 @@ internal static class FarmPlaces
             Landmarks =
             [
                 new("apple trees", PaintAppleTrees, Pictures.Apple, Pictures.Tree),
-                new("apples", s => s.Crate(176, 430, 0.58f, Cherry), Pictures.Apple, Pictures.Box),
-                new("lemons", s => s.Crate(1104, 430, 0.58f, Lemon), Pictures.Lemon, Pictures.Box),
+                new("apples", s => s.Crate(170, 420, 0.56f, Cherry), Pictures.Apple, Pictures.Box),
+                new("lemons", s => s.Crate(1108, 420, 0.56f, Lemon), Pictures.Lemon, Pictures.Box),
             ],
             Sky = Place.Band(0, 380),
             Near = s => s.Foreground(Evergreen),
@@ -47,11 +47,11 @@ internal static class FarmPlaces
             Landmarks =
             [
                 new("sunflowers", PaintSunflowers, Pictures.Sunflower, Pictures.Flower),
-                new("windmill", s => s.Windmill(1160, 428, 0.92f))
+                new("windmill", s => s.Windmill(116, 414, 0.88f))
                 {
-                    Moving = [Life.Turning(s => s.Sails(0, 0, 0.74f), 1160, 244)],
+                    Moving = [Life.Turning(s => s.Sails(0, 0, 0.74f), 116, 238)],
                 },
-                new("bush", s => s.Bush(1236, 432, 0.5f, Leaves), Pictures.Plant),
+                new("bush", s => s.Bush(30, 414, 0.46f, Leaves), Pictures.Plant),
             ],
             Sky = Place.Band(0, 370),
             Near = s => s.Foreground(Leaves),
@@ -65,7 +65,7 @@ internal static class FarmPlaces
             [
                 new("window", PaintHatch, Pictures.Window),
                 new("shelf", PaintJars, Pictures.Jar),
-                Landmark.Of("lamp", Life.Lamp(1120, 60, Evergreen), Pictures.Lamp),
+                Life.Lamp(Evergreen),
             ],
             Wall = Place.Band(40, 400),
             Behind = 0xF5D796,
@@ -83,8 +83,8 @@ internal static class FarmPlaces
 
     private static void PaintFarmBuildings(Sketch s)
     {
-        s.Silo(1090, 424, 0.74f);
-        s.Barn(1188, 428, 0.82f);
+        s.Silo(186, 416, 0.74f);
+        s.Barn(92, 414, 0.8f);
     }
 
     private static void PaintOrchard(Sketch s)
@@ -98,8 +98,8 @@ internal static class FarmPlaces
 
     private static void PaintAppleTrees(Sketch s)
     {
-        s.Tree(60, 424, 1.06f, Leaves, Cherry);
-        s.Tree(1220, 424, -1.06f, Leaves, Cherry);
+        s.Tree(56, 412, 1, Leaves, Cherry);
+        s.Tree(1224, 412, -1, Leaves, Cherry);
     }
 
     private static void PaintField(Sketch s)
@@ -123,15 +123,17 @@ internal static class FarmPlaces
 
     private static void PaintSunflowers(Sketch s)
     {
-        s.Sunflower(176, 430, 0.8f);
-        s.Sunflower(40, 424, 1.05f);
-        s.Sunflower(108, 428, 1.3f);
+        s.Sunflower(1090, 424, 0.9f);
+        s.Sunflower(1244, 412, 1.1f);
+        s.Sunflower(1166, 416, 1.4f);
     }
 
     private static void PaintBarn(Sketch s)
     {
         s.PlankWall(0xF3B79A);
-        s.Beams(Linen.Alpha(0.28f));
+        s.Fade(Box(0, 0, 1280, 130), Bark.Alpha(0.3f), Bark.Alpha(0));
+        s.Beams(Linen.Alpha(0.26f));
+        s.Solid(Tube("M14 0V520M1266 0V520M0 14H1280M14 150L110 14M1266 150L1180 14", 32), Bark, 7);
         for (var layer = 0; layer < 2; layer++)
         {
             Ink hay = layer == 0 ? 0xEBC06A : 0xF5D27E;
@@ -143,7 +145,6 @@ internal static class FarmPlaces
         s.Dunes(0xF5D796, 490);
         foreach (var (x, y, size) in Scatter.Over(36, 0, 500, 1280, 790))
             s.Flat(Leaf(x, y, 34 * size, 60 + x % 70, 0.07f), 0xE2B050);
-        s.Solid(Tube("M14 0V500M1266 0V500M0 14H1280M14 150L110 14M1266 150L1180 14", 32), Bark, 7);
     }
 
     private static void PaintHatch(Sketch s)

@@ -18,7 +18,7 @@ internal static class ForestPlaces
             Landmarks =
             [
                 new("mushrooms", PaintForestMushrooms, Pictures.Mushroom),
-                new("crystals", s => s.Crystals(1136, 430, 0.76f, Lilac), Pictures.Gem),
+                new("crystals", s => s.Crystals(1130, 416, 0.8f, Lilac), Pictures.Gem),
             ],
             Near = s =>
             {
@@ -50,9 +50,9 @@ internal static class ForestPlaces
         {
             Landmarks =
             [
-                new("tree", s => s.Tree(60, 424, 1.06f, Lilac, Lemon), Pictures.Tree, Pictures.Lemon),
-                new("crystals", s => s.Crystals(180, 430, 0.56f, Rose), Pictures.Gem),
-                new("waterfall", PaintFall),
+                new("tree", s => s.Tree(1222, 412, 1, Lilac, Lemon), Pictures.Tree, Pictures.Lemon),
+                new("crystals", s => s.Crystals(1106, 420, 0.5f, Rose), Pictures.Gem),
+                new("waterfall", s => s.Put(PaintFall, 1280, -8, -1)),
             ],
             Sky = Place.Band(0, 360),
             Near = s => s.Foreground(0x2A9DA8),
@@ -81,8 +81,8 @@ internal static class ForestPlaces
 
     private static void PaintForestMushrooms(Sketch s)
     {
-        s.Mushroom(132, 426, 0.95f, Rose);
-        s.Mushroom(190, 432, 0.55f, Tangerine);
+        s.Mushroom(112, 412, 1.1f, Rose);
+        s.Mushroom(178, 420, 0.62f, Tangerine);
     }
 
     private static void PaintGlade(Sketch s)
@@ -98,16 +98,16 @@ internal static class ForestPlaces
 
     private static void PaintGiantMushroom(Sketch s)
     {
-        s.Mushroom(184, 430, 0.78f, Lilac, 80);
-        s.Mushroom(78, 426, 2, Cherry, 96);
+        s.Mushroom(1092, 422, 0.72f, Lilac, 70);
+        s.Mushroom(1192, 414, -2, Cherry, 92);
     }
 
     private static void PaintMushroomHouse(Sketch s)
     {
-        s.Mushroom(1092, 430, 0.68f, Tangerine, 56);
-        s.Mushroom(1182, 426, -2, Cobalt, 96);
-        s.Solid(Arch(1182, 422, 34, 56), Bark);
-        s.Flat(Disc(1182, 316, 11), Lemon);
+        s.Mushroom(188, 420, 0.64f, Tangerine, 56);
+        s.Mushroom(92, 414, 2, Cobalt, 92);
+        s.Solid(Arch(92, 410, 34, 56), Bark);
+        s.Flat(Disc(92, 312, 11), Lemon);
     }
 
     private static void PaintWaterfall(Sketch s)

@@ -38,11 +38,11 @@ internal static class MoonPlaces
         {
             Landmarks =
             [
-                new("earth", s => s.Earth(100, 190, 0.94f), Pictures.Globe, Pictures.Planet),
+                new("earth", s => s.Earth(96, 186, 0.86f), Pictures.Globe, Pictures.Planet),
                 new("planet", s => s.RingedPlanet(1130, 160, 0.66f, Rose), Pictures.Planet),
-                new("dish", s => s.Dish(96, 428, -0.86f)),
-                new("crystals", s => s.Crystals(184, 432, 0.46f, Mint), Pictures.Gem),
-                new("dome", s => s.Dome(1166, 428, 0.84f), Pictures.House),
+                new("dish", s => s.Dish(1196, 412, 0.84f)),
+                new("crystals", s => s.Crystals(1100, 420, 0.46f, Mint), Pictures.Gem),
+                new("dome", s => s.Dome(112, 414, 0.82f), Pictures.House),
             ],
             Sky = Place.Band(0, 400),
             Behind = Dust,
@@ -55,7 +55,7 @@ internal static class MoonPlaces
             [
                 new("portholes", PaintPortholes, Pictures.Window, Pictures.Planet, Pictures.Globe)
                 {
-                    Moving = [Life.Bobbing(s => s.RingedPlanet(0, 0, 0.62f, Tangerine), 1160, 230)],
+                    Moving = [Life.Bobbing(s => s.RingedPlanet(0, 0, 0.62f, Tangerine), 1160, 207)],
                 },
                 new("plant", s => s.PottedPlant(58, Worktop - 4, 0.62f, Lilac), Pictures.Plant),
                 new("samples", PaintSamples, Pictures.Gem),
@@ -72,7 +72,6 @@ internal static class MoonPlaces
         s.Worktops(0xB4BDEF, Machines.Hull);
         s.Paving(Terrain.Horizon, 0xA9B4EA);
         s.Rug(0x8F9BE0);
-        s.Pipe("M-10 120H40Q70 120 70 90V-10", Rose);
         s.Pipe("M1290 120H1120Q1090 120 1090 90V-10", Lemon);
     }
 
@@ -85,13 +84,13 @@ internal static class MoonPlaces
 
     private static void PaintMoonWindow(Sketch s) =>
         s.Opening(
-            Box(1080, 156, 170, 132, 54),
+            Box(1080, 138, 170, 130, 54),
             Machines.Hull,
             view =>
             {
                 view.NightSky(0x4F55B5, 0x7B78D6, 0xA79BE8);
-                view.Earth(1196, 206, 0.4f);
-                view.Hills(268, 6, 2, Dust);
+                view.Earth(1196, 188, 0.4f);
+                view.Hills(248, 6, 2, Dust);
             }
         );
 
@@ -123,15 +122,15 @@ internal static class MoonPlaces
     private static void PaintPortholes(Sketch s)
     {
         s.Opening(
-            Disc(118, 230, 80),
+            Disc(118, 212, 74),
             Tangerine,
             view =>
             {
                 Space(view);
-                view.Earth(112, 238, 0.76f);
+                view.Earth(112, 218, 0.7f);
             }
         );
-        s.Opening(Disc(1160, 230, 80), Tangerine, Space);
+        s.Opening(Disc(1160, 207, 72), Tangerine, Space);
     }
 
     private static void PaintSamples(Sketch s)

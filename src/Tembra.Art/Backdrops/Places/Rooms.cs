@@ -19,7 +19,7 @@ internal static class Rooms
                 new("pot", PaintPot, Pictures.Pot, Pictures.Jar),
                 new("shelf", PaintKitchenShelf, Pictures.Plant, Pictures.Jar, Pictures.Cup),
                 new("bread box", PaintBreadBox, Pictures.Bread),
-                Life.Lamps(Cherry, Cherry),
+                Life.Lamp(Cherry),
             ],
             Wall = Place.Band(0, 380),
             Behind = 0xF9DFCB,

@@ -12,7 +12,7 @@ internal static class TreeHousePlaces
     public static Place Deck =>
         new(PaintDeck, [Life.Cloud(480, 180, 0.65f), Life.Cloud(860, 150, 0.48f), .. Life.FallingLeaves(Grass)])
         {
-            Landmarks = [new("cabin", s => s.Cabin(1152, 276, 0.86f, Timber, Cherry), Pictures.House)],
+            Landmarks = [new("cabin", PaintCabin, Pictures.House)],
             Ground = Place.Band(486, 800),
             Sky = Place.Band(0, 400),
             Near = s =>
@@ -31,20 +31,20 @@ internal static class TreeHousePlaces
             [
                 new("window", PaintRoundWindow, Pictures.Window),
                 new("shelf", PaintToyShelf, Pictures.Book, Pictures.Books, Pictures.Plant, Pictures.Block),
-                Life.Lamps(Cherry, Mint),
+                Life.Lamp(Cherry),
             ],
             Wall = Place.Band(40, 380),
             Behind = 0xDFA060,
         };
 
     public static Place Meadow =>
-        new(PaintMeadow, [.. Life.Clouds, Life.Butterfly(206, 330, Tangerine), Life.Butterfly(1078, 250, Rose)])
+        new(PaintMeadow, [.. Life.Clouds, Life.Butterfly(170, 340, Tangerine), Life.Butterfly(1078, 250, Rose)])
         {
             Landmarks =
             [
-                new("rainbow", s => PaintRainbow(s), Pictures.Rainbow),
-                new("blossom tree", s => s.Tree(66, 422, 1.08f, 0xFFA5C8, Linen), Pictures.Tree),
-                new("tree", s => s.Tree(1226, 424, 0.8f, Leaves), Pictures.Tree),
+                new("rainbow", PaintRainbow, Pictures.Rainbow),
+                new("blossom tree", s => s.Tree(1218, 412, 1.04f, 0xFFA5C8, Linen), Pictures.Tree),
+                new("tree", s => s.Tree(30, 410, 0.78f, Leaves), Pictures.Tree),
                 new("bushes", PaintBushes, Pictures.Plant),
             ],
             Sky = Place.Band(0, 400),
@@ -63,7 +63,7 @@ internal static class TreeHousePlaces
             Landmarks =
             [
                 new("pines", PaintCampPines, Pictures.PineTree, Pictures.Tree),
-                new("tent", s => s.Tent(1160, 424, 0.8f, Tangerine), Pictures.Tent),
+                new("tent", s => s.Tent(110, 414, 0.84f, Tangerine), Pictures.Tent),
                 Landmark.Of("balloon", Life.Bobbing(s => s.Balloon(0, 0, 0.72f), 1118, 150), Pictures.Balloon),
             ],
             Sky = Place.Band(0, 380),
@@ -88,6 +88,12 @@ internal static class TreeHousePlaces
         s.Trunk(22, 530, 1.2f, Bark);
         s.Flat(Oval(22, 270, 25, 34), Bark.Dark(0.2f));
         s.Flat(Oval(24, 273, 17, 26), Bark.Dark(0.65f));
+    }
+
+    private static void PaintCabin(Sketch s)
+    {
+        s.Line("M1120 286L1236 360M1180 286L1240 326", Bark, 12);
+        s.Cabin(1152, 276, 0.84f, Timber, Cherry);
     }
 
     private static void PaintPlayroom(Sketch s)
@@ -126,14 +132,14 @@ internal static class TreeHousePlaces
 
     private static void PaintRainbow(Sketch s)
     {
-        using var _ = s.Within(Box(1062, 0, 218, 430));
-        s.Rainbow(1300, 440, 226);
+        using var _ = s.Within(Box(0, 0, 218, 440));
+        s.Rainbow(-20, 420, 226);
     }
 
     private static void PaintBushes(Sketch s)
     {
-        s.Bush(176, 428, 0.42f, Evergreen, Rose);
-        s.Bush(1112, 428, 0.46f, Evergreen, Lemon);
+        s.Bush(166, 420, 0.42f, Evergreen, Rose);
+        s.Bush(1108, 420, 0.42f, Evergreen, Lemon);
     }
 
     private static void PaintMeadow(Sketch s)
@@ -157,7 +163,7 @@ internal static class TreeHousePlaces
 
     private static void PaintCampPines(Sketch s)
     {
-        s.Pine(168, 428, 0.66f, 0x45B583);
-        s.Pine(56, 424, 1.18f, Evergreen);
+        s.Pine(1112, 420, 0.62f, 0x45B583);
+        s.Pine(1224, 412, 1.1f, Evergreen);
     }
 }

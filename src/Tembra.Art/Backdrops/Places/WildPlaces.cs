@@ -17,8 +17,8 @@ internal static class WildPlaces
             Landmarks =
             [
                 new("trees", PaintPondTrees, Pictures.Tree),
-                new("rock", s => s.Rock(1106, 430, 0.56f, Stone), Pictures.Rock),
-                Landmark.Of("reeds", Life.Swaying(s => s.Reeds(0, 0, 0.72f), 182, 430), Pictures.Grass),
+                new("rock", s => s.Rock(1108, 420, 0.56f, Stone), Pictures.Rock),
+                Landmark.Of("reeds", Life.Swaying(s => s.Reeds(0, 0, 0.8f), 176, 420), Pictures.Grass),
             ],
             Water = Place.Area(230, 520, 1050, 710),
             Sky = Place.Band(0, 390),
@@ -51,7 +51,7 @@ internal static class WildPlaces
             Landmarks =
             [
                 new("pines", PaintSnowyPines, Pictures.PineTree, Pictures.Tree),
-                new("igloo", s => s.Igloo(1160, 430, -0.76f), Pictures.Igloo, Pictures.House),
+                new("igloo", s => s.Igloo(110, 414, 0.8f), Pictures.Igloo, Pictures.House),
             ],
             Sky = Place.Band(0, 380),
             Behind = 0xEFF7FF,
@@ -96,8 +96,8 @@ internal static class WildPlaces
                 {
                     Moving =
                     [
-                        Life.Swaying(s => s.Seaweed(0, 0, 1.24f, Leaves), 46, 428),
-                        Life.Swaying(s => s.Seaweed(0, 0, -1.2f, Mint), 1236, 428),
+                        Life.Swaying(s => s.Seaweed(0, 0, 1.24f, Leaves), 40, 412),
+                        Life.Swaying(s => s.Seaweed(0, 0, -1.2f, Mint), 1240, 412),
                     ],
                 },
                 new("starfish", PaintSeaStars, Pictures.Starfish, Pictures.Star),
@@ -117,8 +117,8 @@ internal static class WildPlaces
 
     private static void PaintPondTrees(Sketch s)
     {
-        s.Tree(54, 424, 1.04f, Leaves);
-        s.Tree(1222, 424, 0.92f, 0x7ACB52);
+        s.Tree(50, 412, 1, Leaves);
+        s.Tree(1224, 412, 0.92f, 0x7ACB52);
     }
 
     private static void PaintSavanna(Sketch s)
@@ -164,38 +164,55 @@ internal static class WildPlaces
 
     private static void PaintSnowyPines(Sketch s)
     {
-        s.Pine(170, 430, 0.64f, 0x4DB5A5, snowy: true);
-        s.Pine(56, 424, 1.16f, 0x2F9F94, snowy: true);
+        s.Pine(1112, 420, 0.62f, 0x4DB5A5, snowy: true);
+        s.Pine(1224, 412, 1.1f, 0x2F9F94, snowy: true);
     }
 
     private static void PaintCave(Sketch s)
     {
         s.Sky(0xB5A8EA, 0xD0C5F5);
-        s.Glow(640, 320, 420, Linen.Alpha(0.5f));
+        s.Glow(640, 360, 460, Linen.Alpha(0.75f));
+        s.Glow(420, 430, 260, Mint.Alpha(0.16f));
+        s.Glow(880, 430, 260, Rose.Alpha(0.16f));
         for (var ring = 0; ring < 3; ring++)
-        {
-            var (tone, reach) = (CaveRock.Light(0.42f - ring * 0.2f), 1 + ring * 0.27f);
-            var vault = Page - Oval(640, 470, 380 * reach, 340 + ring * 60);
-            for (var boulder = 0; boulder <= 14; boulder++)
-            {
-                var (sin, cos) = MathF.SinCos(boulder * MathF.PI / 14);
-                vault += Disc(
-                    640 + 420 * reach * cos,
-                    470 - (384 + ring * 60) * sin,
-                    62 + 14 * MathF.Sin(boulder * 2.4f + ring)
-                );
-            }
-            s.Solid(vault, tone, 8);
-        }
+            s.Solid(Page - Hollow(ring), CaveRock.Light(0.46f - ring * 0.2f), 9);
         s.Dunes(0xB9A9E0, banks: true);
+    }
+
+    /// <summary>What is left open between rough walls, with stones that hang from its roof.</summary>
+    private static Form Hollow(int ring)
+    {
+        var (width, height) = (440 + ring * 118, 350 + ring * 64);
+        var open = Polygon([
+            .. Enumerable
+                .Range(0, 73)
+                .SelectMany(step =>
+                {
+                    var (sin, cos) = MathF.SinCos(MathF.PI + step * MathF.PI / 72);
+                    var rough = 1 + 0.03f * MathF.Sin(step * 0.9f + ring * 2) + 0.018f * MathF.Sin(step * 2.3f + ring);
+                    return new[] { 640 + width * rough * cos, 490 + height * rough * sin };
+                }),
+            640 + width,
+            800,
+            640 - width,
+            800,
+        ]);
+        for (var stone = -3; stone <= 3; stone++)
+        {
+            var (x, length) = (640 + stone * width * 0.2f + 26 * ring, 46 + 22 * MathF.Sin(stone * 2.1f + ring));
+            var roof = 490 - height * MathF.Sqrt(1 - MathF.Pow((x - 640) / width, 2));
+            open -= Polygon(x - 22, roof - 30, x + 22, roof - 30, x + 3, roof + length, x - 3, roof + length)
+                .Rounded(4);
+        }
+        return open;
     }
 
     private static void PaintCaveCrystals(Sketch s)
     {
-        s.Crystals(84, 426, 1.25f, Mint);
-        s.Crystals(180, 432, 0.6f, Rose);
-        s.Crystals(1196, 426, 1.3f, Rose);
-        s.Crystals(1104, 432, 0.6f, Lemon);
+        s.Crystals(80, 412, 1.5f, Mint);
+        s.Crystals(178, 420, 0.66f, Rose);
+        s.Crystals(1194, 412, 1.6f, Rose);
+        s.Crystals(1102, 420, 0.66f, Lemon);
     }
 
     private static void PaintNight(Sketch s)
@@ -208,14 +225,14 @@ internal static class WildPlaces
 
     private static void PaintNightPines(Sketch s)
     {
-        s.Pine(170, 430, 0.66f, 0x2F8296);
-        s.Pine(56, 424, 1.18f, 0x25708A);
+        s.Pine(1112, 420, 0.62f, 0x2F8296);
+        s.Pine(1224, 412, 1.1f, 0x25708A);
     }
 
     private static void PaintNightCabin(Sketch s)
     {
-        s.Glow(1160, 390, 150, Lemon.Alpha(0.35f));
-        s.Cabin(1164, 418, 0.8f, 0xC79A7E, 0x8A62B0);
+        s.Glow(112, 370, 170, Lemon.Alpha(0.35f));
+        s.Cabin(112, 404, 0.9f, 0xC79A7E, 0x8A62B0);
     }
 
     private static void PaintSeaBed(Sketch s)
@@ -231,11 +248,11 @@ internal static class WildPlaces
 
     private static void PaintReef(Sketch s)
     {
-        s.Coral(126, 430, 1, Rose);
-        s.Coral(190, 434, 0.52f, Tangerine);
-        s.Rock(150, 436, 0.6f, 0x8C9BDB);
-        s.Coral(1142, 430, 1.08f, Lilac);
-        s.Rock(1100, 436, 0.56f, 0x8C9BDB);
+        s.Coral(118, 416, 1.1f, Rose);
+        s.Coral(186, 422, 0.54f, Tangerine);
+        s.Rock(146, 422, 0.5f, 0x8C9BDB);
+        s.Coral(1150, 416, 1.3f, Lilac);
+        s.Rock(1106, 422, 0.5f, 0x8C9BDB);
     }
 
     private static void PaintSeaStars(Sketch s)

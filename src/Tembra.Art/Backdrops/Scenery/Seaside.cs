@@ -76,11 +76,10 @@ public static class Seaside
     public static void RopeCoil(this Sketch s, float x, float y, float size = 1)
     {
         using var _ = s.At(x, y, size);
-        Ink rope = 0xF7DDB0;
+        Ink rope = 0xE0B070;
         s.Shadow(4, 0, 62);
         foreach (var (level, reach) in new[] { (-8, 54), (-20, 50), (-32, 45) })
             s.Solid(Oval(0, level, reach, 17), rope, 6);
         s.Solid(Oval(0, -34, 26, 8), rope.Dark(0.45f), 3);
-        s.Line("M30-36Q62-40 74-8", rope, 9);
     }
 }

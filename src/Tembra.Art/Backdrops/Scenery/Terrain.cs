@@ -51,12 +51,9 @@ public static class Terrain
     {
         var ground = Swell(level, 7, phase, 1100);
         if (banks)
-            ground += Oval(-20, level + 44, 330, 124) + Oval(1300, level + 44, 330, 124);
+            ground += Oval(-20, level + 44, 330, 140) + Oval(1300, level + 44, 330, 140);
         s.Flat(ground, ink.Light(0.35f));
         s.Fade(ground.Moved(0, 7), ink.Light(0.15f), ink, ink.Dark(0.05f));
-        if (banks)
-            using (s.Within(ground.Moved(0, 7)))
-                s.Fade(Swell(level + 14, 7, phase, 1100), ink.Light(0.3f).Alpha(0.7f), ink.Alpha(0), ink.Alpha(0));
         s.Flat(Oval(640, 628, 470, 98), Linen.Alpha(0.09f));
         foreach (var (x, y, size) in Scatter.Over(14, 0, level + 40, 1280, 770))
             s.Flat(Oval(x, y, 46 * size, 7 * size), ink.Dark(0.5f).Alpha(0.06f));
@@ -66,15 +63,10 @@ public static class Terrain
     /// <summary>Where the grass is worn away, with soft edges.</summary>
     public static void Clearing(this Sketch s, Ink ink)
     {
-        foreach (var (reach, opacity) in new[] { (1f, 0.22f), (0.9f, 0.24f), (0.78f, 0.2f) })
-            s.Flat(
-                Oval(640, 634, 410 * reach, 84 * reach)
-                    + Oval(470, 610, 200 * reach, 54 * reach)
-                    + Oval(850, 656, 210 * reach, 52 * reach),
-                ink.Alpha(opacity)
-            );
-        foreach (var (x, y, size) in Scatter.Over(16, 300, 575, 980, 690))
-            s.Flat(Oval(x, y, 7 * size, 4 * size), ink.Dark(0.3f).Alpha(0.45f));
+        for (var reach = 1f; reach > 0.7f; reach -= 0.03f)
+            s.Flat(Oval(640, 634, 420 * reach, 88 * reach), ink.Alpha(0.08f));
+        foreach (var (x, y, size) in Scatter.Over(12, 320, 580, 960, 690))
+            s.Flat(Oval(x, y, 7 * size, 4 * size), ink.Dark(0.3f).Alpha(0.3f));
     }
 
     public static void Lawn(this Sketch s, Ink ink, float level = Horizon, bool banks = false)
