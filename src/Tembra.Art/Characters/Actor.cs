@@ -93,6 +93,9 @@ public sealed class Actor
         return picture;
     }
 
+    /// <summary>Standing by itself, with its pivot in the middle, as a card or a cover shows it.</summary>
+    public Sprite Portrait => In(Stance.Stands).WithPivot(0.5f, 0.5f);
+
     /// <summary>Paints it about the point between its feet, as large as it is beside the others.</summary>
     internal void Paint(Sketch s, Stance stance, Action<Sketch>? front = null)
     {

@@ -29,17 +29,17 @@ public sealed class Tableau(Setting where, params Role[] roles)
 
     private readonly Role[] cast = Array.FindAll(roles, role => role.Deed is not (Deed.Towers or Deed.Hovers));
 
-    public Setting Where => where;
-
-    public IReadOnlyList<Role> Roles => roles;
+    /// <summary>All that a child can make out in it, also at the sides of the place.</summary>
+    public IEnumerable<Thing> Things =>
+        roles.SelectMany(role => role.Things).Concat(where.Place.Landmarks.SelectMany(landmark => landmark.Shows));
 
     /// <summary>Whom or what it is about.</summary>
     public Thing Hero => roles[0].Who;
 
     /// <summary>The hero alone, for a cover.</summary>
-    public Sprite Portrait => Actor.Playing(Hero)?.In(Stance.Stands).WithPivot(0.5f, 0.5f) ?? Hero.Sprite;
+    public Sprite Portrait => Actor.Playing(Hero)?.Portrait ?? Hero.Sprite;
 
-    public Sprite Picture => Composed.Painted(ToString(), Side, Side, Paint);
+    public Sprite Picture => field ??= Sprite.Painted(ToString(), Side, Side, Paint);
 
     private bool IsAlone => cast.Length == 1;
 
@@ -50,6 +50,7 @@ public sealed class Tableau(Setting where, params Role[] roles)
     private void Paint(SKCanvas canvas)
     {
         canvas.Scale(Side / View);
+        canvas.Translate(View / 2, View / 2);
         var s = new Sketch(canvas);
         var page = Box(-View / 2, -View / 2, View, View, 26);
         using var _ = s.Within(page);

@@ -26,6 +26,15 @@ public sealed class Game357Scene() : ChallengeScene(357, Setting.Farm, new Tales
     protected override Line Story => new("Something is moving in this egg!", "¡Algo se mueve en este huevo!");
     protected override int RoundCount => Tales.LostChick.Sum(page => page.Queries.Length);
 
+    /// <summary>A question shows the hiding place and the animals as the child has met them.</summary>
+    protected override Round Adapted(Round round, int challenge) =>
+        round with
+        {
+            Shown = [Tales.LostChick.First(page => page.Words == round.Passage).Picture.Hero],
+            Right = Choices.Of(round.Right.Select(answer => (Thing)answer.Value)),
+            Wrong = Choices.Of(round.Wrong.Select(answer => (Thing)answer.Value)),
+        };
+
     protected override void Build(Stage stage)
     {
         var pages = Tales.LostChick;

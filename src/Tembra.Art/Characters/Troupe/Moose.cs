@@ -39,7 +39,7 @@ internal sealed class Moose() : Animal(0x9A6646, 0xD9AE84)
     {
         s.Bold(Curve("M0-240C38-240 58-218 58-190C58-176 54-166 56-156C58-136 34-122 0-122Z").Paired, Fur, 7);
         s.Bold(Oval(Gaze, -150, 50, 29), Belly, 5);
-        Cheeks(s, -178, 47);
+        Cheeks(s, -176, 40);
         s.Flat(Leaf(2, -232, 24, 200) + Leaf(2, -232, 24, 160), Fur.Dark(0.4f));
     }
 

@@ -13,9 +13,6 @@ public sealed record Hairdo(int Index, string Name, Func<Form> Mass, string Hair
     private const float FaceTurn = 15;
     private const float BackTurn = -7;
 
-    /// <summary>Half the width of a hat's crown, beside which pigtails stand out.</summary>
-    private const float HatWidth = 60;
-
     /// <summary>What hangs or stands behind the head: pigtails, a bun.</summary>
     internal Func<Form>? Behind { get; init; }
 
@@ -47,9 +44,13 @@ public sealed record Hairdo(int Index, string Name, Func<Form> Mass, string Hair
     {
         if (hat.Covers is null)
             return;
-        var crown = hat.Covers() & Box(-HatWidth, -200, 2 * HatWidth, 400);
         if (Behind is not null)
-            s.Put(back => Lock(back, Behind() - crown), view == ChildView.Side ? BackTurn : 0, 0);
+        {
+            // A brim pushes down what is tied up high, where a crown leaves it.
+            var (hidden, back) = (hat.Covers().Bounds, Behind());
+            var drop = hidden.Width > back.Bounds.Width ? Math.Max(0, hidden.Bottom - back.Bounds.Top) : 0;
+            s.Put(hair => Lock(hair, back), view == ChildView.Side ? BackTurn : 0, drop);
+        }
         s.Bold(Mass() - hat.Covers(), Ink.White.Dark(0.3f), 0);
     }
 

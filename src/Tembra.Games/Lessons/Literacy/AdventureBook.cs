@@ -36,7 +36,7 @@ public sealed class AdventureBook(int level) : StoryBook(level)
     private static readonly Page[] Voyage =
     [
         new(
-            new(Setting.Harbour, new Role(Mouse, Deed.Holds, Backpack)),
+            new(Setting.Harbour.Without("sailboat"), new Role(Mouse, Deed.Holds, Backpack)),
             new(
                 "Mouse found an old map. She set off in her boat.",
                 "Ratona encontró un mapa viejo. Salió en su barquito."

@@ -84,12 +84,22 @@ public class StoryBook(int level) : Lesson(Strand.Books, level)
             Reminder = again + query.Question,
             Shown = [page.Picture],
             Passage = page.Words,
-            Right = [Choices.Of(query.Right)],
-            Wrong = Choices.Of(dealer.Some(query.Wrong)),
+            Right = [query.Offer(query.Right)],
+            Wrong = [.. dealer.Some(query.Wrong).Select(query.Offer)],
         };
     }
 
     public sealed record Page(Tableau Picture, Line Words, params Query[] Queries);
 
-    public sealed record Query(Line Question, Thing Right, params Thing[] Wrong);
+    public sealed record Query(Line Question, Thing Right, params Thing[] Wrong)
+    {
+        /// <summary>Friends look as they do in the book, but only where all answers can: their look must tell nothing.</summary>
+        public Choice Offer(Thing thing) =>
+            Wrong.Append(Right).All(answer => Actor.Playing(answer) is not null)
+                ? Choices.Of(thing) with
+                {
+                    Picture = Actor.Playing(thing)!.Portrait,
+                }
+                : Choices.Of(thing);
+    }
 }

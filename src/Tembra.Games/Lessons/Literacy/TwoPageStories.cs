@@ -107,7 +107,7 @@ public sealed class TwoPageStories(int level) : Lesson(Strand.Books, level)
             Hint = again,
             Explanation = new("Both were in the story.", "Las dos cosas salen en el cuento."),
             Reminder = again,
-            Shown = [hero],
+            Shown = [first.Picture.Portrait],
             Right = [.. new[] { first, second }.Select(page => Choices.Of(page.Thing) with { Value = page })],
             Wrong = Choices.Of(dealer.Some(strangers)),
         };
