@@ -65,7 +65,7 @@ public sealed class AvatarDataObject
                     (colour ?? style.masterAvatarSubStyle.FirstOrDefault())?.main_color ?? AvatarBodyColor;
                 break;
             case AvatarCategory.Hair:
-                underHat = colour is null ? ToOutfit().WithHat(style.asset_index).UnderHat : null;
+                underHat = Wardrobe.IsHat(style.asset_index) ? ToOutfit().OwnHair : null;
                 AvatarHairstyle = style.asset_index;
                 AvatarHairMainColor = colour?.main_color ?? Wardrobe.UnderHat.Main;
                 AvatarHairSubColor = colour?.highlight_color ?? Wardrobe.UnderHat.Highlight;

@@ -1,3 +1,5 @@
+using Tembra.Art.Children;
+
 namespace Tembra.App.Avatars;
 
 /// <summary>Turns a look into the record that the backend stores, and back.</summary>
@@ -66,7 +68,7 @@ public static class AvatarRecords
             style.Category == AvatarCategory.Skin || (style.Category == AvatarCategory.Hair && named is not null);
         if (needsColour && colour is null)
             return false;
-        if (style.Category == AvatarCategory.Hair && colour is null)
+        if (style.Category == AvatarCategory.Hair && Wardrobe.IsHat(style.asset_index))
             look.WearOwnHair(item, catalogue);
         look.SetAvatarObj(style, colour);
         return true;
