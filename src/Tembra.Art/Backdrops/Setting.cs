@@ -38,7 +38,7 @@ public sealed class Setting : Backdrop
     public static readonly Setting Classroom = new(Realm.City, Rooms.Classroom);
     public static readonly Setting Hills = new(Realm.City, Distances.Hills);
 
-    /// <summary>Three lanes from y = -4.1 up to a pavement at y = 1.</summary>
+    /// <summary>The cast stands on the near pavement, in front of the road.</summary>
     public static readonly Setting Avenue = new(Realm.City, CityPlaces.Avenue);
 
     public static readonly Setting MagicalForest = new(Realm.MagicalForest, ForestPlaces.Forest);
@@ -78,7 +78,7 @@ public sealed class Setting : Backdrop
     public Setting WithoutLookalikes(IEnumerable<Sprite> pictures)
     {
         var files = pictures.SelectMany(picture => picture.ListAssets()).ToHashSet();
-        bool IsPlain(IEnumerable<Thing> shows) => !shows.Any(thing => files.Contains(thing.Sprite.AssetPath!));
+        bool IsPlain(IEnumerable<Thing> shows) => !shows.Any(thing => files.Overlaps(thing.Sprite.ListAssets()));
         return Keeping(landmark => IsPlain(landmark.Shows), ornament => IsPlain(ornament.Shows));
     }
 

@@ -9,7 +9,7 @@ namespace Tembra.Art.Tests.Backdrops;
 public sealed class SettingTests
 {
     /// <summary>What stands in front of every setting, in stage pixels.</summary>
-    private static readonly (string Name, SKRect Area)[] Occupied =
+    private static readonly (string Name, SKRectI Area)[] Occupied =
     [
         ("the play", new(224, 40, 1056, 712)),
         ("the host", new(36, 430, 204, 712)),
@@ -44,11 +44,10 @@ public sealed class SettingTests
         var place = Find(name).Place;
         var hidden =
             from landmark in place.Landmarks
-            let seen = Seen(landmark)
-            where place.Board is not { } board || !board.Grown(0.1f).Contains(OnStage(seen))
             from occupied in Occupied
-            where occupied.Area.IntersectsWith(seen)
-            select $"{landmark.Name} {seen} is behind {occupied.Name}";
+            let seen = Seen(landmark, occupied.Area)
+            where !seen.IsEmpty && place.Board?.Contains(OnStage(seen)) != true
+            select $"{landmark.Name} is behind {occupied.Name}";
 
         Assert.Empty(hidden);
     }
@@ -63,7 +62,7 @@ public sealed class SettingTests
 
         var stated = setting.Place.Behind.Value;
         var distance = new Vector3(tone.Red - stated.Red, tone.Green - stated.Green, tone.Blue - stated.Blue).Length();
-        Assert.InRange(distance, 0, 60);
+        Assert.True(distance < 50, $"{tone} is stated as {stated}");
     }
 
     [Fact]
@@ -84,8 +83,8 @@ public sealed class SettingTests
 
     private static Setting Find(string name) => Setting.All.Single(setting => setting.Name == name);
 
-    /// <summary>The box around what the eye sees of a landmark, which leaves out shade and the edge of its glow.</summary>
-    private static SKRect Seen(Landmark landmark)
+    /// <summary>The box around what the eye sees of a landmark in an area, which leaves out shade and the edge of its glow.</summary>
+    private static SKRectI Seen(Landmark landmark, SKRectI area)
     {
         using var surface = SKSurface.Create(new SKImageInfo((int)Screen.Width, (int)Screen.Height));
         var sketch = new Sketch(surface.Canvas);
@@ -95,12 +94,12 @@ public sealed class SettingTests
 
         using var pixels = surface.PeekPixels();
         var seen = SKRectI.Empty;
-        for (var y = 0; y < pixels.Height; y++)
-        for (var x = 0; x < pixels.Width; x++)
+        for (var y = area.Top; y < area.Bottom; y++)
+        for (var x = area.Left; x < area.Right; x++)
             if (pixels.GetPixelColor(x, y).Alpha > 150)
                 seen = seen.IsEmpty ? new(x, y, x + 1, y + 1) : SKRectI.Union(seen, new(x, y, x + 1, y + 1));
         return seen;
     }
 
-    private static Bounds OnStage(SKRect box) => Place.Area(box.Left, box.Top, box.Right, box.Bottom);
+    private static Bounds OnStage(SKRectI box) => Place.Area(box.Left, box.Top, box.Right, box.Bottom);
 }

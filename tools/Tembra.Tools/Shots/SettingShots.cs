@@ -7,7 +7,7 @@ using Tembra.Testing;
 
 namespace Tembra.Tools.Shots;
 
-/// <summary>Every setting, with all that stands in front of it in any game: the cast, the star bar, the gear and the green button.</summary>
+/// <summary>Every setting, behind all that a game may put there: the cast, the corner buttons and the green button.</summary>
 public sealed class SettingShots() : ShotSource("settings")
 {
     public override IEnumerable<Shot> Shots() =>

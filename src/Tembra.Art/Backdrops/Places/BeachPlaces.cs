@@ -15,7 +15,7 @@ internal static class BeachPlaces
             Landmarks =
             [
                 new("sun", s => s.Sun(1112, 150, 0.72f), Pictures.Sun),
-                new("palm", s => s.Palm(8, 414, 0.9f), Pictures.PalmTree, Pictures.Tree, Pictures.Coconut),
+                new("palm", s => s.Palm(8, 412, 0.74f), Pictures.PalmTree, Pictures.Tree, Pictures.Coconut),
                 new("sandcastle", s => s.Sandcastle(150, 418, 0.62f), Pictures.Sandcastle, Pictures.Castle),
                 new("parasol", s => s.Parasol(1186, 414, 0.86f, Cherry), Pictures.Umbrella),
                 new("starfish", PaintStarfish, Pictures.Starfish, Pictures.Star),
@@ -122,7 +122,7 @@ internal static class BeachPlaces
 
     private static void PaintPalms(Sketch s)
     {
-        s.Palm(2, 410, 0.86f);
+        s.Palm(2, 410, 0.76f);
         s.Bush(1110, 420, 0.42f, Evergreen, Rose);
         s.Palm(1270, 412, -0.78f);
     }

@@ -22,7 +22,7 @@ internal static class CityPlaces
         };
 
     public static Place Park =>
-        new(PaintPark, [Life.Cloud(480, 100, 0.7f), Life.Butterfly(196, 250, Lilac)])
+        new(PaintPark, [Life.Cloud(480, 100, 0.7f), Life.Butterfly(126, 366, Lilac)])
         {
             Landmarks =
             [
@@ -38,7 +38,7 @@ internal static class CityPlaces
                 s.Flowers(20, 740, 240, 792, 4);
                 s.Flowers(1050, 740, 1270, 792, 4);
             },
-            Behind = Grass,
+            Behind = 0xD8DF8A,
         };
 
     public static Place Market =>
@@ -54,7 +54,6 @@ internal static class CityPlaces
             Behind = 0xF7DDB8,
         };
 
-    /// <summary>The cast stands on the near pavement, and the road runs behind them.</summary>
     public static Place Avenue =>
         new(PaintAvenue, [Life.Cloud(560, 60, 0.55f), Life.Cloud(940, 96, 0.4f)])
         {
@@ -89,7 +88,7 @@ internal static class CityPlaces
 
     private static void PaintPavement(Sketch s)
     {
-        s.Hedge(426, Leaves);
+        s.Hedge(426, 0x74C983);
         s.Paving(Terrain.Horizon, PavingStone);
         s.Flat(Box(0, 730, 1280, 70), 0x7C86B0);
         s.Solid(Box(-10, 722, 1300, 16), Linen, 5);
@@ -119,8 +118,8 @@ internal static class CityPlaces
 
     private static void PaintAvenueHouses(Sketch s)
     {
-        s.Tree(206, 300, 0.3f, Leaves);
-        s.Tree(1074, 300, 0.3f, Tangerine.Light(0.1f));
+        s.Tree(146, 296, 0.5f, Leaves);
+        s.Tree(1134, 296, 0.5f, Tangerine.Light(0.1f));
         Houses(s, 298, 0.6f, (36, 1, Cherry.Light(0.3f)), (138, 0, Lemon.Light(0.2f)));
         Houses(s, 298, 0.6f, (1142, 0, Mint.Light(0.2f)), (1244, 1, Lilac.Light(0.2f)));
     }
@@ -159,8 +158,8 @@ internal static class CityPlaces
 
     private static void PaintStalls(Sketch s)
     {
-        s.Stall(116, 436, 0.88f, Cherry, Tangerine);
-        s.Stall(1164, 436, 0.88f, Cobalt, Cherry);
+        s.Stall(116, 428, 0.88f, Cherry, Tangerine);
+        s.Stall(1164, 428, 0.88f, Cobalt, Cherry);
     }
 
     private static void PaintMarketSquare(Sketch s)

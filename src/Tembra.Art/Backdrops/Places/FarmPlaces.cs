@@ -24,7 +24,7 @@ internal static class FarmPlaces
                 s.Foreground(Leaves);
                 s.Flowers(130, 750, 1150, 795, 7);
             },
-            Behind = Grass,
+            Behind = 0xD2DA89,
         };
 
     public static Place Orchard =>
@@ -123,7 +123,7 @@ internal static class FarmPlaces
 
     private static void PaintSunflowers(Sketch s)
     {
-        s.Sunflower(1090, 424, 0.9f);
+        s.Sunflower(1100, 422, 0.84f);
         s.Sunflower(1244, 412, 1.1f);
         s.Sunflower(1166, 416, 1.4f);
     }
@@ -134,18 +134,15 @@ internal static class FarmPlaces
         s.Fade(Box(0, 0, 1280, 130), Bark.Alpha(0.3f), Bark.Alpha(0));
         s.Beams(Linen.Alpha(0.26f));
         s.Solid(Tube("M14 0V520M1266 0V520M0 14H1280M14 150L110 14M1266 150L1180 14", 32), Bark, 7);
-        for (var layer = 0; layer < 2; layer++)
-        {
-            Ink hay = layer == 0 ? 0xEBC06A : 0xF5D27E;
-            var heap = Box(0, 458 + layer * 18, 1280, 60);
-            for (var x = 0; x <= 1280; x += 64)
-                heap += Oval(x + layer * 30, 456 + layer * 18 - 9 * MathF.Sin(x * 0.9f), 58, 24);
-            s.Solid(heap, hay, 7);
-        }
+        s.Solid(Heap(444, 0), 0xEBC06A, 7);
+        s.Solid(Heap(464, 1), 0xF5D27E, 7);
         s.Dunes(0xF5D796, 490);
         foreach (var (x, y, size) in Scatter.Over(36, 0, 500, 1280, 790))
             s.Flat(Leaf(x, y, 34 * size, 60 + x % 70, 0.07f), 0xE2B050);
     }
+
+    private static Form Heap(float top, float phase) =>
+        Terrain.Below(x => top - 12 * MathF.Abs(MathF.Sin(x / 41 + phase)) - 6 * MathF.Sin(x / 150 + phase));
 
     private static void PaintHatch(Sketch s)
     {

@@ -52,7 +52,7 @@ internal static class ForestPlaces
             [
                 new("tree", s => s.Tree(1222, 412, 1, Lilac, Lemon), Pictures.Tree, Pictures.Lemon),
                 new("crystals", s => s.Crystals(1106, 420, 0.5f, Rose), Pictures.Gem),
-                new("waterfall", s => s.Put(PaintFall, 1280, -8, -1)),
+                new("waterfall", s => s.Put(PaintFall, 1280, -16, -1)),
             ],
             Sky = Place.Band(0, 360),
             Near = s => s.Foreground(0x2A9DA8),
@@ -98,8 +98,8 @@ internal static class ForestPlaces
 
     private static void PaintGiantMushroom(Sketch s)
     {
-        s.Mushroom(1092, 422, 0.72f, Lilac, 70);
-        s.Mushroom(1192, 414, -2, Cherry, 92);
+        s.Mushroom(1094, 422, 0.7f, Lilac, 70);
+        s.Mushroom(1194, 414, -1.9f, Cherry, 96);
     }
 
     private static void PaintMushroomHouse(Sketch s)
@@ -125,7 +125,7 @@ internal static class ForestPlaces
         s.Solid(Curve("M1066 420L1072 300L1092 286L1098 176Q1180 140 1300 156V420Z").Rounded(8), cliff, 14);
         s.Line("M1086 350h26M1108 250h18M1242 270h26M1236 360h30", cliff.Dark(0.18f), 6);
         s.Bush(1112, 182, 0.46f, Moss.Dark(0.1f), Rose);
-        s.Bush(1256, 176, 0.6f, Moss.Dark(0.1f));
+        s.Bush(1256, 178, 0.4f, Moss.Dark(0.1f));
         s.Pool(1172, 424, 100, 12, Water);
         s.Fade(Box(1134, 154, 84, 268, 12), 0x7FDDF8, 0xC9F5FF);
         s.Line("M1150 190V270M1176 220V350M1202 180V250M1154 310V392M1200 300V390", Ink.White.Alpha(0.7f), 5);

@@ -68,11 +68,14 @@ internal static class MoonPlaces
 
     private static void PaintWorkshop(Sketch s)
     {
-        s.Bulkhead(0xC6CDF7);
-        s.Worktops(0xB4BDEF, Machines.Hull);
+        s.Bulkhead(0xC9CBF8);
+        s.Glow(640, 60, 620, Ink.White.Alpha(0.4f));
+        s.Worktops(0xBFB2F0, Linen);
         s.Paving(Terrain.Horizon, 0xA9B4EA);
         s.Rug(0x8F9BE0);
-        s.Pipe("M1290 120H1120Q1090 120 1090 90V-10", Lemon);
+        s.Pipe("M-10 6H1290", Rose);
+        foreach (var x in new[] { 420, 740, 1060 })
+            s.Solid(Box(x, -8, 22, 32, 5), Lemon, 4);
     }
 
     private static void PaintScreen(Sketch s)
@@ -114,6 +117,7 @@ internal static class MoonPlaces
     private static void PaintStation(Sketch s)
     {
         s.Bulkhead(0xD5F1F5);
+        s.Glow(640, 60, 620, Ink.White.Alpha(0.55f));
         s.Worktops(0xBFE6EC, Mint.Light(0.45f));
         s.Paving(Terrain.Horizon, 0xB5DDEE, chequered: true);
         s.Pipe("M-10 10H1290", Lilac);

@@ -15,7 +15,7 @@ internal static class Rooms
         {
             Landmarks =
             [
-                new("window", s => s.Window(122, 240, Cherry.Light(0.15f)), Pictures.Window),
+                new("window", s => s.Window(114, 240, Cherry.Light(0.15f)), Pictures.Window),
                 new("pot", PaintPot, Pictures.Pot, Pictures.Jar),
                 new("shelf", PaintKitchenShelf, Pictures.Plant, Pictures.Jar, Pictures.Cup),
                 new("bread box", PaintBreadBox, Pictures.Bread),
@@ -31,10 +31,10 @@ internal static class Rooms
             Landmarks =
             [
                 new("whiteboard", PaintWhiteboard),
-                new("window", s => s.Window(122, 246, Lemon), Pictures.Window),
+                new("window", s => s.Window(114, 246, Lemon), Pictures.Window),
                 new("clock", s => s.WallClock(1164, 166, Cherry), Pictures.Clock),
                 new("shelf", PaintClassShelf, Pictures.Book, Pictures.Books, Pictures.Globe),
-                Landmark.Of("mobile", Life.Swaying(Mobile, 1100, -4), Pictures.Star, Pictures.Ball),
+                Landmark.Of("mobile", Life.Swaying(Mobile, 1106, -4), Pictures.Star, Pictures.Ball),
             ],
             Board = Place.Area(300, 100, 980, 362),
             Wall = Place.Band(0, 380),
@@ -57,15 +57,15 @@ internal static class Rooms
 
     private static void PaintKitchenShelf(Sketch s)
     {
-        s.Shelf(1164, 250, Timber);
-        s.PottedPlant(1104, 250, 0.5f, Tangerine);
-        s.Jar(1160, 250, 0.85f, Lemon);
-        s.Jar(1206, 250, 0.95f, Rose);
+        s.Shelf(1160, 222, Timber);
+        s.PottedPlant(1104, 222, 0.5f, Tangerine);
+        s.Jar(1160, 222, 0.85f, Lemon);
+        s.Jar(1206, 222, 0.95f, Rose);
         foreach (var (x, ink) in new[] { (1116, Cobalt), (1160, Lemon), (1204, Cherry) })
         {
-            s.Line(FormattableString.Invariant($"M{x} 263V274"), Steel, 3);
-            s.Edge(Oval(x + 15, 290, 7, 9), ink, 4);
-            s.Solid(Box(x - 15, 274, 30, 32, 7), ink, 4);
+            s.Line(FormattableString.Invariant($"M{x} 235V246"), Steel, 3);
+            s.Edge(Oval(x + 15, 260, 7, 8), ink, 4);
+            s.Solid(Box(x - 15, 246, 30, 29, 7), ink, 4);
         }
     }
 

@@ -34,7 +34,7 @@ internal static class TreeHousePlaces
                 Life.Lamp(Cherry),
             ],
             Wall = Place.Band(40, 380),
-            Behind = 0xDFA060,
+            Behind = 0x82E2CB,
         };
 
     public static Place Meadow =>
@@ -44,7 +44,7 @@ internal static class TreeHousePlaces
             [
                 new("rainbow", PaintRainbow, Pictures.Rainbow),
                 new("blossom tree", s => s.Tree(1218, 412, 1.04f, 0xFFA5C8, Linen), Pictures.Tree),
-                new("tree", s => s.Tree(30, 410, 0.78f, Leaves), Pictures.Tree),
+                new("tree", s => s.Tree(20, 406, 0.66f, Leaves), Pictures.Tree),
                 new("bushes", PaintBushes, Pictures.Plant),
             ],
             Sky = Place.Band(0, 400),
@@ -72,7 +72,7 @@ internal static class TreeHousePlaces
                 s.Foreground(Evergreen);
                 s.Flowers(150, 750, 1140, 795, 7);
             },
-            Behind = 0x9ADB62,
+            Behind = 0xD5DA8B,
         };
 
     private static void PaintDeck(Sketch s)
@@ -132,8 +132,8 @@ internal static class TreeHousePlaces
 
     private static void PaintRainbow(Sketch s)
     {
-        using var _ = s.Within(Box(0, 0, 218, 440));
-        s.Rainbow(-20, 420, 226);
+        using var _ = s.Within(Box(0, 0, 218, 440) - Terrain.Bank);
+        s.Rainbow(-24, 430, 226);
     }
 
     private static void PaintBushes(Sketch s)

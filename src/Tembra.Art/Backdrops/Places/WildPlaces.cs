@@ -37,7 +37,7 @@ internal static class WildPlaces
             [
                 new("sun", s => s.Sun(1112, 130, 0.6f), Pictures.Sun),
                 new("acacias", PaintAcacias, Pictures.Tree),
-                new("rock", s => s.Rock(1096, 410, 0.5f, 0xCDB095), Pictures.Rock),
+                new("rock", s => s.Rock(1098, 414, 0.5f, 0xCDB095), Pictures.Rock),
             ],
             Ground = Place.Band(320, 800),
             Sky = Place.Band(0, 280),
@@ -151,9 +151,9 @@ internal static class WildPlaces
     private static void PaintIce(Sketch s)
     {
         s.Sky(0x7DB9F5, 0xBFE3FF, 0xF3E9FF);
-        s.Mountain(240, 470, 1.2f, 0xB2CDF5);
-        s.Mountain(1020, 470, 1.35f, 0xB2CDF5);
-        s.Mountain(620, 470, 0.85f, 0xC6DBFA);
+        s.Mountain(240, 490, 1.25f, 0xB2CDF5);
+        s.Mountain(1020, 490, 1.4f, 0xB2CDF5);
+        s.Mountain(620, 490, 0.92f, 0xC6DBFA);
         s.Hills(456, 14, 2, 0xE1EEFF);
         s.Ground(0xF1F8FF, banks: true);
         s.Fade(Oval(640, 626, 430, 94) + Oval(420, 606, 190, 52), 0xDDF0FD, 0xE9F7FF);
@@ -170,12 +170,21 @@ internal static class WildPlaces
 
     private static void PaintCave(Sketch s)
     {
-        s.Sky(0xB5A8EA, 0xD0C5F5);
-        s.Glow(640, 360, 460, Linen.Alpha(0.75f));
-        s.Glow(420, 430, 260, Mint.Alpha(0.16f));
-        s.Glow(880, 430, 260, Rose.Alpha(0.16f));
-        for (var ring = 0; ring < 3; ring++)
-            s.Solid(Page - Hollow(ring), CaveRock.Light(0.46f - ring * 0.2f), 9);
+        s.Flat(Page, CaveRock);
+        for (var ring = 2; ring >= 0; ring--)
+        {
+            var hollow = Hollow(ring);
+            s.Flat(hollow, CaveRock.Light(0.4f - ring * 0.2f).Dark(0.1f));
+            using (s.Within(hollow))
+            {
+                s.Flat(hollow.Moved(4, 9), ring == 0 ? 0xCDC2F4 : CaveRock.Light(0.6f - ring * 0.2f));
+                if (ring > 0)
+                    continue;
+                s.Glow(640, 360, 460, Linen.Alpha(0.75f));
+                s.Glow(420, 430, 260, Mint.Alpha(0.16f));
+                s.Glow(880, 430, 260, Rose.Alpha(0.16f));
+            }
+        }
         s.Dunes(0xB9A9E0, banks: true);
     }
 
@@ -183,28 +192,14 @@ internal static class WildPlaces
     private static Form Hollow(int ring)
     {
         var (width, height) = (440 + ring * 118, 350 + ring * 64);
-        var open = Polygon([
-            .. Enumerable
-                .Range(0, 73)
-                .SelectMany(step =>
-                {
-                    var (sin, cos) = MathF.SinCos(MathF.PI + step * MathF.PI / 72);
-                    var rough = 1 + 0.03f * MathF.Sin(step * 0.9f + ring * 2) + 0.018f * MathF.Sin(step * 2.3f + ring);
-                    return new[] { 640 + width * rough * cos, 490 + height * rough * sin };
-                }),
-            640 + width,
-            800,
-            640 - width,
-            800,
-        ]);
-        for (var stone = -3; stone <= 3; stone++)
+        return Terrain.Below(x =>
         {
-            var (x, length) = (640 + stone * width * 0.2f + 26 * ring, 46 + 22 * MathF.Sin(stone * 2.1f + ring));
-            var roof = 490 - height * MathF.Sqrt(1 - MathF.Pow((x - 640) / width, 2));
-            open -= Polygon(x - 22, roof - 30, x + 22, roof - 30, x + 3, roof + length, x - 3, roof + length)
-                .Rounded(4);
-        }
-        return open;
+            var across = Math.Clamp((x - 640) / width, -1, 1);
+            var rough = 1 + 0.03f * MathF.Sin(x / 23 + ring * 2) + 0.018f * MathF.Sin(x / 9 + ring);
+            var stone = MathF.Abs((x / width * 5 + 0.3f * ring) % 1 - 0.5f) * width / 5;
+            var hanging = Math.Max(0, 1 - stone / 22) * (50 + 22 * MathF.Sin(x / 60 + ring));
+            return 500 - height * rough * MathF.Sqrt(1 - across * across) + hanging;
+        });
     }
 
     private static void PaintCaveCrystals(Sketch s)
@@ -249,9 +244,9 @@ internal static class WildPlaces
     private static void PaintReef(Sketch s)
     {
         s.Coral(118, 416, 1.1f, Rose);
-        s.Coral(186, 422, 0.54f, Tangerine);
+        s.Coral(178, 422, 0.44f, Tangerine);
         s.Rock(146, 422, 0.5f, 0x8C9BDB);
-        s.Coral(1150, 416, 1.3f, Lilac);
+        s.Coral(1156, 416, 1.22f, Lilac);
         s.Rock(1106, 422, 0.5f, 0x8C9BDB);
     }
 

@@ -10,21 +10,25 @@ public static class Terrain
     /// <summary>Where the ground begins in every place.</summary>
     public const float Horizon = 480;
 
-    /// <summary>Everything below a rolling line about <paramref name="level"/>.</summary>
-    public static Form Swell(float level, float height, float phase, float length = 900) =>
+    private const float BankReach = 330;
+    private const float BankHeight = 140;
+
+    /// <summary>The rise at the left of the ground; the one at the right mirrors it.</summary>
+    public static Form Bank => Oval(-20, Horizon + 44, BankReach, BankHeight);
+
+    /// <summary>Everything below a line, which is given as the height at each x.</summary>
+    public static Form Below(Func<float, float> line) =>
         Polygon([
-            .. Enumerable
-                .Range(0, 161)
-                .SelectMany(step =>
-                {
-                    var angle = step * 8 * MathF.Tau / length + phase;
-                    return new[] { step * 8, level - height * (MathF.Sin(angle) + 0.3f * MathF.Sin(2.3f * angle)) };
-                }),
+            .. Enumerable.Range(0, 161).SelectMany(step => new[] { step * 8, line(step * 8) }),
             1280,
             800,
             0,
             800,
         ]);
+
+    /// <summary>Everything below a rolling line about <paramref name="level"/>.</summary>
+    public static Form Swell(float level, float height, float phase, float length = 900) =>
+        Below(x => Rolling(x, level, height, phase, length));
 
     public static void Hills(this Sketch s, float level, float height, float phase, Ink ink)
     {
@@ -49,9 +53,7 @@ public static class Terrain
     /// </summary>
     public static void Ground(this Sketch s, Ink ink, float level = Horizon, float phase = 1, bool banks = false)
     {
-        var ground = Swell(level, 7, phase, 1100);
-        if (banks)
-            ground += Oval(-20, level + 44, 330, 140) + Oval(1300, level + 44, 330, 140);
+        var ground = Below(x => Math.Min(Rolling(x, level, 7, phase, 1100), banks ? level + BankTop(x) : level + 99));
         s.Flat(ground, ink.Light(0.35f));
         s.Fade(ground.Moved(0, 7), ink.Light(0.15f), ink, ink.Dark(0.05f));
         s.Flat(Oval(640, 628, 470, 98), Linen.Alpha(0.09f));
@@ -152,5 +154,18 @@ public static class Terrain
         using var _ = s.At(x, y, size);
         s.Flat(Curve("M-130 0Q-80-20-56-52Q-30-76-4-46Q16-28 40-40Q70-48 130 0Z"), ink);
         s.Flat(Box(-140, -3, 280, 7, 3), Sand);
+    }
+
+    private static float Rolling(float x, float level, float height, float phase, float length)
+    {
+        var angle = x * MathF.Tau / length + phase;
+        return level - height * (MathF.Sin(angle) + 0.3f * MathF.Sin(2.3f * angle));
+    }
+
+    /// <summary>How far the top of the nearer bank lies below the horizon, or above it where negative.</summary>
+    private static float BankTop(float x)
+    {
+        var across = Math.Min(1, Math.Min(x + 20, 1300 - x) / BankReach);
+        return 44 - BankHeight * MathF.Sqrt(1 - across * across);
     }
 }

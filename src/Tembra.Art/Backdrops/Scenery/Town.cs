@@ -123,12 +123,10 @@ public static class Town
     /// <summary>A clipped hedge along the whole street, from <paramref name="top"/> down to the pavement.</summary>
     public static void Hedge(this Sketch s, float top, Ink ink)
     {
-        var hedge = Box(-20, top + 10, 1320, Terrain.Horizon - top);
-        for (var x = 0; x <= 1280; x += 40)
-            hedge += Oval(x, top + 14, 30, 11 + 2 * MathF.Sin(x * 0.7f));
+        var hedge = Terrain.Below(x => top + 8 - 8 * MathF.Abs(MathF.Sin(x / 18)) - 2 * MathF.Sin(x / 70));
         s.Solid(hedge, ink.Light(0.12f), 9);
         foreach (var (x, y, size) in Scatter.Over(60, 0, top + 16, 1280, Terrain.Horizon - 6))
-            s.Flat(Oval(x, y, 9 * size, 4 * size), ink.Dark(0.12f).Alpha(0.5f));
+            s.Flat(Leaf(x, y, 13 * size, x % 120 - 60), ink.Light(0.3f).Alpha(0.6f));
     }
 
     /// <summary>A low wall of pale stone along a whole square.</summary>
