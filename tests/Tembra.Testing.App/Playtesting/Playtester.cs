@@ -235,7 +235,7 @@ public sealed class Playtester : IDisposable
             turnsTaken = open;
     }
 
-    private void Perform(Move move)
+    public void Perform(Move move)
     {
         if (hands.Perform(move) is { } trouble)
             throw Failure(trouble);
