@@ -47,8 +47,9 @@ public sealed class Sprite
     internal Artwork Artwork { get; }
 
     /// <summary>From an SVG file of the content. One that is missing or damaged is logged and draws nothing.</summary>
-    public static Sprite Svg(string assetPath, float heightInPixels) =>
-        new(Path.GetFileNameWithoutExtension(assetPath), SvgArtwork.FromAsset(assetPath, heightInPixels));
+    /// <param name="contour">What draws an outline round it, if anything does.</param>
+    public static Sprite Svg(string assetPath, float heightInPixels, Contour? contour = null) =>
+        new(Path.GetFileNameWithoutExtension(assetPath), SvgArtwork.FromAsset(assetPath, heightInPixels, contour));
 
     /// <summary>From SVG markup, whose viewBox gives its size in stage pixels.</summary>
     public static Sprite SvgText(string name, string markup) => new(name, SvgArtwork.FromMarkup(name, markup));
