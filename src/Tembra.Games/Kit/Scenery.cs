@@ -129,7 +129,14 @@ public static class Scenery
 
     /// <summary>The button by which a child says "I am done". The scene makes it do something with <see cref="OnTap"/>.</summary>
     public static SceneObject GreenButton(this Stage stage) =>
-        stage.Prop(Controls.GreenButton, new Vector2(6.6f, 0.6f), size: 1.7f).Touchable();
+        stage.Prop(Controls.GreenButton, new Vector2(6.6f, 0.6f), size: 1.7f).Touchable().OnPlate();
+
+    /// <summary>Has a green button that is faded while it waits look pale and solid, and not like a smudge.</summary>
+    public static SceneObject OnPlate(this SceneObject button)
+    {
+        button.Add(new ButtonPlate { Order = -1 });
+        return button;
+    }
 
     /// <summary>Leaves an object's own picture transparent, until a controller fades it in.</summary>
     public static SceneObject Unseen(this SceneObject thing)
