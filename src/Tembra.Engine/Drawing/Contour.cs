@@ -15,9 +15,9 @@ public sealed class Contour(float width, Func<SKColor, SKColor> tone)
     /// What is painted until the result is disposed gets the outline. To leave room for it within a picture of that size,
     /// all of that is a little smaller.
     /// </summary>
-    public SKAutoCanvasRestore Begin(SKCanvas canvas, Vector2 size)
+    public IDisposable Begin(SKCanvas canvas, Vector2 size)
     {
-        var scope = new SKAutoCanvasRestore(canvas, doSave: false);
+        var scope = new Scope(canvas, canvas.SaveCount);
         canvas.SaveLayer(SKRect.Create(size.X, size.Y), layer);
         canvas.Translate(width, width);
         canvas.Scale(1 - 2 * width / size.X, 1 - 2 * width / size.Y);
@@ -52,4 +52,15 @@ public sealed class Contour(float width, Func<SKColor, SKColor> tone)
 
     private static byte[] Alphas(Func<float, float> map) =>
         [.. Enumerable.Range(0, 256).Select(value => (byte)MathF.Round(255 * map(value / 255f)))];
+
+    private sealed class Scope(SKCanvas canvas, int depth) : IDisposable
+    {
+        public void Dispose()
+        {
+            canvas.RestoreToCount(depth);
+
+            // Skia would keep up to 128 MB of filtered pictures, none of which is ever asked for again.
+            SKGraphics.PurgeResourceCache();
+        }
+    }
 }

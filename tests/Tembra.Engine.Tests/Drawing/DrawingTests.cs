@@ -73,6 +73,27 @@ public sealed class DrawingTests : EngineTest
     }
 
     [Fact]
+    public void An_outline_runs_round_what_is_solid_and_neither_round_glow_nor_under_glass()
+    {
+        var contour = new Contour(4, _ => Blue);
+        var picture = Sprite.Painted(
+            "outlined",
+            300,
+            100,
+            canvas =>
+            {
+                using var _ = contour.Begin(canvas, new Vector2(300, 100));
+                for (var (x, alpha) = (20, 1f); x < 300; x += 100, alpha -= 0.45f)
+                    canvas.DrawRect(x, 20, 60, 60, new SKPaint { Color = Red.WithAlpha(alpha) });
+            }
+        );
+        using var pixels = SKBitmap.FromImage(picture.ToImage(300, 100));
+        byte BlueAt(int x) => pixels.GetPixel(x, 50).Blue;
+
+        Assert.Equal((255, 0, 255, 0, 0), (BlueAt(20), BlueAt(50), BlueAt(118), BlueAt(150), BlueAt(213)));
+    }
+
+    [Fact]
     public void A_missing_or_damaged_picture_is_logged_once_by_name_and_the_rest_is_drawn()
     {
         Host.ExpectError("The picture");
