@@ -4,7 +4,7 @@ namespace Tembra.Games.Guided.Framed;
 public abstract class FrameSwitchController : RevealingController
 {
     protected override Sprite? RightFrame => null;
-    protected override Cheer Cheer => Cheer.Sound | Cheer.Reward;
+    public override PlayRules PlayRules => PlayRules.HandLedOnce;
     protected override bool AnswerStopsWiggle => false;
 
     protected override void CountWrongAnswer()

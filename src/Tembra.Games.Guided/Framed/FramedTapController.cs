@@ -1,7 +1,7 @@
 namespace Tembra.Games.Guided.Framed;
 
 /// <summary>A guided tap game whose options lie in frames: the right one's turns green, and a wrong one wiggles.</summary>
-public abstract class FramedTapController : GuidedTapController
+public abstract class FramedTapController : GuidedController
 {
     /// <summary>The child's first challenge after the introductory one, in which many games rock the answer.</summary>
     public const int HintedChallenge = 2;
@@ -9,10 +9,7 @@ public abstract class FramedTapController : GuidedTapController
     /// <summary>Null in a game that marks the right answer in another way.</summary>
     protected abstract Sprite? RightFrame { get; }
 
-    protected override Cheer Cheer => Cheer.Sound | Cheer.Grow | Cheer.Reward;
-    protected override WrongWiggle WrongWiggle => WrongWiggle.AtOnce;
-    protected override bool RefreshesOptionsAfterCorrect => true;
-    protected override bool RefreshesOptionsAtEnd => true;
+    public override PlayRules PlayRules => PlayRules.Framed;
 
     /// <summary>Puts the same frame round every option of this challenge.</summary>
     public void SwitchFrames(Sprite frame)

@@ -11,13 +11,9 @@ public abstract class HandLedFrameController : FramedTapController
     private SceneObject? wigglingObj;
     private SceneObject? infiniteWiggleObj;
 
-    public override Demonstration Demonstration => Demonstration.None;
+    public override PlayRules PlayRules => PlayRules.HandLed;
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.Standard;
     protected override bool MistakesEndChallenge => Rules.shouldSkipAfter3WrongAns;
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.TimedOut with { CountsSuccess = true };
-    protected override bool PlaysSkipSection => true;
-    protected override double SkipFadeTime => QuickFade;
 
     /// <summary>Whether any answer cuts a short wiggle off.</summary>
     protected virtual bool AnswerStopsWiggle => true;

@@ -3,11 +3,9 @@ namespace Tembra.Games.Guided.Framed;
 /// <summary>A framed game whose options start out unseen: the timeline names each thing that is to fade in.</summary>
 public abstract class ObjectGivenController : FramedTapController
 {
-    public override Demonstration Demonstration => Demonstration.Jumps;
+    public override PlayRules PlayRules => PlayRules.Given;
 
     protected virtual double ObjectFadeTime => 0.5;
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.Passed with { TurnsAvatar = false };
-    protected override bool PlaysSkipSection => true;
     protected override double SkipFadeTime => ObjectFadeTime;
 
     public void FadeInObjectGiven(SceneObject obj) => Fade(obj, 1, ObjectFadeTime);

@@ -7,7 +7,7 @@ public abstract class QuietFrameController : FramedTapController
 
     protected abstract double SwellTime { get; }
 
-    protected override Cheer Cheer => Cheer.Reward;
+    public override PlayRules PlayRules => PlayRules.QuietFrame;
 
     protected override void OnCorrect(Answer answer)
     {

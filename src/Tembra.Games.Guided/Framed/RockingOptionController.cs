@@ -8,11 +8,7 @@ public abstract class RockingOptionController : FramedTapController
 {
     protected const double OptionFadeTime = 0.4;
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.CountedWithPenalty;
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.Skipped;
-    protected override bool SkipIsSuccess => true;
-    protected override double SkipFadeTime => 0.75;
-    protected override double SkipDelay => 1;
+    public override PlayRules PlayRules => PlayRules.Rocking;
 
     protected IEnumerable<OptionDataContainer> CorrectOptions => Options.Where(option => option.IsCorrect);
 

@@ -8,6 +8,11 @@ public abstract class SameFrameController : ThreeFramesController
     public required Sprite initialSprite;
 
     protected override IReadOnlyList<Sprite> ChallengeFrames => [.. Enumerable.Repeat(initialSprite, ChallengeCount)];
-    protected override Cheer Cheer => Cheer.Sound | Cheer.Reward;
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+    protected static readonly PlayRules SameFrameRules = PlayRules.HandLed with
+    {
+        Cheer = Cheer.Sound | Cheer.Reward,
+        WrongAnswers = WrongAnswerRule.FailsUncounted,
+    };
+
+    public override PlayRules PlayRules => SameFrameRules;
 }

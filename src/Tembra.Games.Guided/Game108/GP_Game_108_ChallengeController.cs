@@ -8,5 +8,5 @@ public sealed class GP_Game_108_ChallengeController : GP_Game_78_ChallengeContro
     /// <summary>By option.</summary>
     public ParticleEmitter[] sparkles = [];
 
-    protected override void Sparkle(Answer answer) => sparkles.ElementAtOrDefault(answer.Index)?.Play();
+    protected override void SparkleFor(Answer answer) => sparkles.ElementAtOrDefault(answer.Index)?.Play();
 }

@@ -1,15 +1,20 @@
 namespace Tembra.Games.Guided.Game1385;
 
 /// <summary>Two cards, of which a wrong one wiggles its side. In challenge 3 no prompt follows a wrong answer.</summary>
-public class ESP_GP_Game_385_ChallengeController : GuidedCardController
+public class ESP_GP_Game_385_ChallengeController : GuidedController
 {
     private const int ChallengeWithoutPrompt = 3;
 
     public required SceneObject leftOption;
     public required SceneObject rightOption;
 
-    protected override Mouths Mouths => Mouths.FirstAtEnd | Mouths.GesturesAtEnd;
-    protected override WrongWiggle WrongWiggle => WrongWiggle.AtOnce;
+    protected static readonly PlayRules ESPGPGame385Rules = PlayRules.Card with
+    {
+        Mouths = Mouths.FirstAtEnd | Mouths.GesturesAtEnd,
+        WrongWiggle = WiggleMoment.AfterScore,
+    };
+
+    public override PlayRules PlayRules => ESPGPGame385Rules;
     protected override bool PromptsAfterWrongAnswer =>
         base.PromptsAfterWrongAnswer && ChallengeId != ChallengeWithoutPrompt;
 

@@ -24,11 +24,15 @@ public sealed class GP_Game_157_ChallengeController : GuidedDragController
     /// <summary>The option that went into the line last.</summary>
     private int offId;
 
-    public override Demonstration Demonstration => Demonstration.Jumps;
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.AlwaysCounted;
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.Passed;
-    protected override bool PlaysSkipSection => false;
-    protected override double SkipDelay => 0;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.GuidedDrag with
+        {
+            Demonstration = Demonstration.Jumps,
+            WrongAnswers = WrongAnswerRule.AlwaysCounted,
+            ThirdWrongAnswer = GiveUpRule.Passed,
+            PlaysSkipSection = false,
+            SkipDelay = 0,
+        };
 
     public override void UpdateChallengeData()
     {

@@ -40,13 +40,15 @@ public sealed class GP_Game_216ChallengeController : GuidedDragController
     public int Opp2Counter = Given;
     public int Opp3Counter;
 
-    protected override Mouths Mouths => Mouths.FirstAtEnd | Mouths.GesturesAtEnd;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.GuidedDrag with
+        {
+            Mouths = Mouths.FirstAtEnd | Mouths.GesturesAtEnd,
+            PlaysSkipSection = false,
+            SkipDelay = 2,
+        };
 
     protected override int DemoHeadStart => Cells - 1;
-
-    protected override bool PlaysSkipSection => false;
-
-    protected override double SkipDelay => 2;
 
     private bool IsStepped => ChallengeId == 2;
 

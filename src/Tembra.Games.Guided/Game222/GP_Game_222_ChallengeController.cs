@@ -1,7 +1,7 @@
 namespace Tembra.Games.Guided.Game222;
 
 /// <summary>Two cards in yellow frames. The right one's frame turns green, and the other's fades.</summary>
-public sealed class GP_Game_222_ChallengeController : GuidedJumpController
+public sealed class GP_Game_222_ChallengeController : GuidedController
 {
     private const double FadeTime = 0.5;
 
@@ -10,9 +10,12 @@ public sealed class GP_Game_222_ChallengeController : GuidedJumpController
     public required SpriteRenderer leftCardFrame;
     public required SpriteRenderer rightCardFrame;
 
-    protected override Mouths Mouths => Mouths.SecondAfterIntro;
-
-    protected override bool PlaysSkipSection => true;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.GuidedJump with
+        {
+            Mouths = Mouths.SecondAfterIntro,
+            PlaysSkipSection = true,
+        };
 
     public void ChangeMouthSprite() => SwitchToFirstMouthResolver();
 

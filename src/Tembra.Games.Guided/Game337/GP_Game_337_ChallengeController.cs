@@ -16,7 +16,7 @@ public sealed class GP_Game_337_ChallengeController : GP_Game_340_ChallengeContr
 
     private int circleNo;
 
-    protected override bool PlaysSkipSection => true;
+    public override PlayRules PlayRules { get; } = GPGame340Rules with { PlaysSkipSection = true };
 
     private SceneObject[] AllCircles => [.. opp3First5Circle, .. Opp3Last3Circle];
 

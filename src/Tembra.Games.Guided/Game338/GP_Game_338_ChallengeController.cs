@@ -18,8 +18,13 @@ public sealed class GP_Game_338_ChallengeController : GP_Game_340_ChallengeContr
     /// <summary>A prompt or a wrong answer has come since the question.</summary>
     private bool promptIsPlaying;
 
-    protected override Reset Reset => Reset.BlankPictures;
-    protected override WrongWiggle WrongWiggle => WrongWiggle.AtOnce;
+    public override PlayRules PlayRules { get; } =
+        GPGame340Rules with
+        {
+            Reset = Reset.BlankPictures,
+            WrongWiggle = WiggleMoment.AfterScore,
+            WigglesBelow = int.MaxValue,
+        };
 
     private (SceneObject[] Pictures, int Given) Row =>
         ChallengeId switch

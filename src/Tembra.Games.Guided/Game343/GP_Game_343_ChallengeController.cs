@@ -32,7 +32,7 @@ public sealed class GP_Game_343_ChallengeController : GP_Game_340_ChallengeContr
 
     private int columnNo;
 
-    protected override bool PlaysSkipSection => true;
+    public override PlayRules PlayRules { get; } = GPGame340Rules with { PlaysSkipSection = true };
 
     private SceneObject[] Baskets => [leftBasket, leftBasket.Children[0], rightBasket, rightBasket.Children[0]];
 

@@ -1,9 +1,7 @@
-using Tembra.Games.Guided.Skipping;
-
 namespace Tembra.Games.Guided.Game347;
 
 /// <summary>It is an option's group that grows or wiggles. In challenge 2 one group wiggles on until the first tap.</summary>
-public sealed class GP_Game_347_ChallengeController : SkipSectionController
+public sealed class GP_Game_347_ChallengeController : GuidedController
 {
     public const int HintedChallenge = 2;
     public const int HintedOption = 1;
@@ -17,10 +15,14 @@ public sealed class GP_Game_347_ChallengeController : SkipSectionController
     private int touchId;
     private Routine? nextHint;
 
-    protected override Mouths Mouths => Mouths.SecondAfterIntro;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.SkipSection with
+        {
+            Mouths = Mouths.SecondAfterIntro,
+            WrongWiggle = WiggleMoment.AfterScore,
+            WrongAnswers = WrongAnswerRule.CountedWithPenalty,
+        };
     protected override Cheer Cheer => IsDemonstrating ? Cheer.Sound : Cheer.Plain | Cheer.Grow;
-    protected override WrongWiggle WrongWiggle => WrongWiggle.AtOnce;
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.CountedWithPenalty;
 
     private bool HasOwnPrompt => ChallengeId == ChallengeWithOwnPrompt && wrongAnsGivenCount > 0;
 

@@ -24,14 +24,19 @@ public sealed class GP_Game_370ChallengeController : GuidedDragController
     /// <summary>By challenge.</summary>
     public required IReadOnlyList<BoxNumbersOpp> boxNumberOpp;
 
-    protected override Mouths Mouths => Mouths.FirstAtEnd;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.GuidedDrag with
+        {
+            Mouths = Mouths.FirstAtEnd,
+            WrongAnswers = WrongAnswerRule.AlwaysCounted,
+            ThirdWrongAnswer = GiveUpRule.Passed,
+            RefreshesOptionsAtEnd = false,
+            PlaysSkipSection = false,
+            SkipFadeTime = 0.3,
+            SkipDelay = 0.7,
+        };
+
     protected override int DemoHeadStart => Rules.totalCorrectOptionsInEachChallenge - 1;
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.AlwaysCounted;
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.Passed;
-    protected override bool RefreshesOptionsAtEnd => false;
-    protected override bool PlaysSkipSection => false;
-    protected override double SkipFadeTime => 0.3;
-    protected override double SkipDelay => 0.7;
     private IReadOnlyList<SceneObject> Numbers => boxNumberOpp[ChallengeId - 1].BoxNumbers;
 
     public void WiggleOptionNo(int optionId) => OptionWiggle(optionId);

@@ -12,8 +12,12 @@ public sealed class GP_Game_383ChallengeController : GP_Game_382ChallengeControl
     public required IReadOnlyList<SceneObject> oppObjs;
     public required IReadOnlyList<OppData> oppData;
 
-    protected override Cheer Cheer => Cheer.Plain | Cheer.Grow;
-    protected override bool RaisesMusicForDemonstration => true;
+    public override PlayRules PlayRules { get; } =
+        GPGame382Rules with
+        {
+            Cheer = Cheer.Plain | Cheer.Grow,
+            RaisesMusicForDemonstration = true,
+        };
 
     protected override SceneObject GrowTarget(Answer answer) => answer.Object.Parent!;
 

@@ -1,7 +1,7 @@
 namespace Tembra.Games.Guided.Game485;
 
 /// <summary>Large cards that grow further when they are right. In challenge 2 the second card rocks as a hint.</summary>
-public sealed class GP_Game_485ChallengeController : GuidedCardController
+public sealed class GP_Game_485ChallengeController : GuidedController
 {
     public const float CardScale = 1.4f;
     public const int HintedOption = 1;
@@ -12,10 +12,14 @@ public sealed class GP_Game_485ChallengeController : GuidedCardController
 
     private Routine? coroutineContainerMain;
 
-    protected override Mouths Mouths => Mouths.FirstAtEnd | Mouths.GesturesAtEnd;
-    protected override Cheer Cheer => Cheer.Reward | Cheer.Mark;
-    protected override WrongWiggle WrongWiggle => WrongWiggle.AtOnce;
-    protected override double ExtraCorrectDelay => 1;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Card with
+        {
+            Mouths = Mouths.FirstAtEnd | Mouths.GesturesAtEnd,
+            Cheer = Cheer.Reward | Cheer.Mark,
+            WrongWiggle = WiggleMoment.AfterScore,
+            ExtraCorrectDelay = 1,
+        };
 
     public void WiggleOption(int indexNo) => OptionWiggle(indexNo);
 

@@ -5,7 +5,7 @@ namespace Tembra.Games.Guided.Game505;
 /// <summary>The right picture grows a little as its frame turns green.</summary>
 public sealed class Override_GP_Game_505_ChallengeController : FramedHintController
 {
-    public override int? FixedDemoOption => 0;
+    public override PlayRules PlayRules { get; } = PlayRules.FramedHint with { DemoOption = 0 };
 
     protected override double? GrowTime => 0.15;
     protected override double PointingTime => Wiggler.ShakeTime;

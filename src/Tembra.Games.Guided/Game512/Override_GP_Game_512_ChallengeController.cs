@@ -9,12 +9,17 @@ public class Override_GP_Game_512_ChallengeController : FramedHintController
 
     public SpriteRenderer? _middleFrameSR;
 
-    public override int? FixedDemoOption => 1;
+    protected static readonly PlayRules GPGame512Rules = PlayRules.FramedHint with
+    {
+        DemoOption = 1,
+        SkipFadeTime = 0.35,
+        RefreshesOptionsAfterCorrect = true,
+    };
+
+    public override PlayRules PlayRules => GPGame512Rules;
 
     protected override double? GrowTime => 0.15;
     protected override double HintWiggleTime => 0.5;
-    protected override double SkipFadeTime => 0.35;
-    protected override bool RefreshesOptionsAfterCorrect => true;
 
     public override void CheckForCorrectAnswer(int itemSeqId) =>
         Run(async () =>

@@ -6,7 +6,7 @@ namespace Tembra.Games.Guided.Game513;
 public sealed class Override_GP_Game_513_ChallengeController : ObjectGivenController
 {
     protected override Sprite? RightFrame => null;
-    protected override Cheer Cheer => base.Cheer | Cheer.Mark;
+    public override PlayRules PlayRules { get; } = PlayRules.Given with { Cheer = PlayRules.Given.Cheer | Cheer.Mark };
     protected override int MarkChild => challengeInfoHolder.Count;
 
     public void FadeInOptionsAtStart()

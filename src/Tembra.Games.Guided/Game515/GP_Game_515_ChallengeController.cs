@@ -14,7 +14,7 @@ public sealed class GP_Game_515_ChallengeController : Override_GP_Game_512_Chall
     public required Sprite[] robotAfterCorrectAns;
 
     protected override double? GrowTime => 0;
-    protected override bool RefreshesOptionsAfterCorrect => false;
+    public override PlayRules PlayRules { get; } = GPGame512Rules with { RefreshesOptionsAfterCorrect = false };
 
     public void ChangeRobotSprite() =>
         (robotSR.Sprite, robotAccessoriesSR.Sprite) = (robot[ChallengeId - 1], robotAccessories[ChallengeId - 1]);

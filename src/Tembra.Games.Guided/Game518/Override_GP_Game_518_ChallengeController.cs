@@ -16,7 +16,7 @@ public sealed class Override_GP_Game_518_ChallengeController : RockingOptionCont
     public required int continuouslyOptionRotationId;
 
     protected override Sprite RightFrame => greenFrame;
-    protected override bool PlaysSkipSection => true;
+    public override PlayRules PlayRules { get; } = PlayRules.Rocking with { PlaysSkipSection = true };
 
     public void RotateOptionContinuously() => Wiggles.Rock(OptionObject(continuouslyOptionRotationId));
 

@@ -11,11 +11,15 @@ public sealed class GP_Game_519_ChallengeController : FramedHintController
     /// <summary>By challenge.</summary>
     public required Sprite[] middleSprites;
 
-    public override int? FixedDemoOption => 0;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.FramedHint with
+        {
+            DemoOption = 0,
+            ShowsOnlyChallengeChild = true,
+        };
 
     protected override double? GrowTime => 0;
     protected override double HintWiggleTime => 0.5;
-    protected override bool ShowsOnlyChallengeChild => true;
 
     private SpriteRenderer MiddleFrame => middleSR.Owner.Children[0].Picture();
 

@@ -9,17 +9,21 @@ public sealed class Override_GP_Game_521_ChallengeController : QuietFrameControl
     public required IReadOnlyList<Sprite> FrameSprites;
     public required Sprite GreenFrameSprite;
 
-    public override Demonstration Demonstration => Demonstration.Jumps;
-    public override int? FixedDemoOption => 0;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.QuietFrame with
+        {
+            Demonstration = Demonstration.Jumps,
+            DemoOption = 0,
+            ExtraCorrectDelay = 0.5,
+            ThirdWrongAnswer = GiveUpRule.TimedOut,
+            RaisesMusicForDemonstration = false,
+            SkipIsSuccess = true,
+            SkipFadeTime = 0.75,
+            SkipDelay = 0.85,
+        };
 
     protected override Sprite RightFrame => GreenFrameSprite;
     protected override double SwellTime => 0.2;
-    protected override double ExtraCorrectDelay => 0.5;
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.TimedOut;
-    protected override bool RaisesMusicForDemonstration => false;
-    protected override bool SkipIsSuccess => true;
-    protected override double SkipFadeTime => 0.75;
-    protected override double SkipDelay => 0.85;
 
     public void WiggleOption(int SeqId)
     {

@@ -9,13 +9,18 @@ public abstract class ThreePicturesController : QuietFrameController
     public required SpriteRenderer middleOptions2;
     public required SpriteRenderer middleOptions3;
 
-    public override Demonstration Demonstration => Demonstration.Jumps;
+    protected static readonly PlayRules ThreePicturesRules = PlayRules.QuietFrame with
+    {
+        Demonstration = Demonstration.Jumps,
+        Reset = Reset.BlankFadingSprites,
+        ThirdWrongAnswer = GiveUpRule.TimedOut with { CountsSuccess = true },
+        SkipFadeTime = 0.75,
+        SkipDelay = 0.8,
+    };
+
+    public override PlayRules PlayRules => ThreePicturesRules;
     protected override Sprite? RightFrame => null;
-    protected override Reset Reset => Reset.BlankFadingSprites;
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.TimedOut with { CountsSuccess = true };
     protected override double SwellTime => 0.3;
-    protected override double SkipFadeTime => 0.75;
-    protected override double SkipDelay => 0.8;
 
     protected override void RevealOptions()
     {

@@ -7,8 +7,13 @@ public abstract class WordChoiceController : FramedHintController
 {
     protected const double QuickFade = 0.35;
 
-    public override int? FixedDemoOption => 0;
+    protected static readonly PlayRules WordChoiceRules = PlayRules.FramedHint with
+    {
+        DemoOption = 0,
+        FeedbackDelay = 0.2,
+        SkipFadeTime = QuickFade,
+    };
+
+    public override PlayRules PlayRules => WordChoiceRules;
     protected override double? GrowTime => 0;
-    protected override double FeedbackDelay => 0.2;
-    protected override double SkipFadeTime => QuickFade;
 }

@@ -15,7 +15,7 @@ public sealed class Override_GP_Game_527_ChallengeController : WordChoiceControl
     /// <summary>By challenge.</summary>
     public required MidWords[] midWords;
 
-    protected override Cheer Cheer => Cheer.Reward | Cheer.Mark;
+    public override PlayRules PlayRules { get; } = WordChoiceRules with { Cheer = Cheer.Reward | Cheer.Mark };
     protected override int MarkChild => FramedChallenges;
 
     public void FadeInFirstWord() => Fade(firstWord, 1);

@@ -12,12 +12,16 @@ public sealed class GP_Game_529_Challenge_Controller : HintingController
 
     public override int? HintedOption => 0;
 
-    protected override Cheer Cheer => Cheer.Reward;
-    protected override Reset Reset => Reset.BlankPictures;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Hinting with
+        {
+            Cheer = Cheer.Reward,
+            Reset = Reset.BlankPictures,
+            PlaysSkipSection = true,
+            SkipFadeTime = 0.5,
+        };
     protected override double? GrowTime => 0;
     protected override double WrongWiggleTime => 0.3;
-    protected override bool PlaysSkipSection => true;
-    protected override double SkipFadeTime => 0.5;
 
     public void FadeInObj(SceneObject obj) => Fade(obj, 1, GivenFadeTime);
 

@@ -16,7 +16,11 @@ public sealed class ChallengeController_GP_Game533 : ChallengeController
     public required RewardController rewardController;
     public required IReadOnlyList<SpriteRenderer> answerSprites;
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.CountedWithPenalty;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            WrongAnswers = WrongAnswerRule.CountedWithPenalty,
+        };
 
     public override void QuestionFinished()
     {

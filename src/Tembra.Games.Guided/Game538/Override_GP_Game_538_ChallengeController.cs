@@ -14,10 +14,14 @@ public sealed class Override_GP_Game_538_ChallengeController : QuietFrameControl
 
     protected override Sprite RightFrame => greenFrameSprite;
     protected override double SwellTime => 0.15;
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.Passed with { TurnsAvatar = false };
-    protected override bool RefreshesOptionsAfterCorrect => false;
-    protected override double SkipFadeTime => FadeSpeed;
-    protected override double SkipDelay => 0.8;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.QuietFrame with
+        {
+            ThirdWrongAnswer = GiveUpRule.Passed with { TurnsAvatar = false },
+            RefreshesOptionsAfterCorrect = false,
+            SkipFadeTime = null,
+            SkipDelay = 0.8,
+        };
 
     public void FadeInOptions() => FadeEverySprite(Options, 1, FadeSpeed);
 

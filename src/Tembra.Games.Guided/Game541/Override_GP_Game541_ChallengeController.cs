@@ -14,7 +14,11 @@ public sealed class Override_GP_Game541_ChallengeController : FullMarksControlle
     public required GP_Game_541[] gameSprites;
 
     protected override Sprite RightFrame => correctAnswerFrame;
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.FullMarks with
+        {
+            WrongAnswers = WrongAnswerRule.FailsUncounted,
+        };
 
     public void FadeSprite()
     {

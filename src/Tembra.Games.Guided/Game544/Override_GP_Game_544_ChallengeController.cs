@@ -19,14 +19,18 @@ public sealed class Override_GP_Game_544_ChallengeController : FramedTapControll
     /// <summary>In the order of each challenge's options.</summary>
     public required SceneObject[] options;
 
-    public override Demonstration Demonstration => Demonstration.None;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Framed with
+        {
+            Demonstration = Demonstration.None,
+            Cheer = Cheer.Sound | Cheer.Reward,
+            WrongAnswers = WrongAnswerRule.CountedWithPenalty,
+            ThirdWrongAnswer = GiveUpRule.Passed with { CountsSuccess = false },
+            PlaysSkipSection = true,
+            SkipFadeTime = 0.75,
+        };
 
     protected override Sprite RightFrame => greenFrame;
-    protected override Cheer Cheer => Cheer.Sound | Cheer.Reward;
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.CountedWithPenalty;
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.Passed with { CountsSuccess = false };
-    protected override bool PlaysSkipSection => true;
-    protected override double SkipFadeTime => 0.75;
 
     protected override void OnPromptFinished()
     {

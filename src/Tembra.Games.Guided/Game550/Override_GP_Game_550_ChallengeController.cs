@@ -16,10 +16,13 @@ public sealed class Override_GP_Game_550_ChallengeController : HintingController
 
     private OptionDataContainer? tempItem;
 
-    public override Demonstration Demonstration => Demonstration.None;
-
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.Passed with { CountsSuccess = false };
-    protected override bool PlaysSkipSection => true;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Hinting with
+        {
+            Demonstration = Demonstration.None,
+            ThirdWrongAnswer = GiveUpRule.Passed with { CountsSuccess = false },
+            PlaysSkipSection = true,
+        };
 
     public void CorrectAnswerChallenge2Wiggle(SceneObject t) => WiggleOptionInfinite(t);
 

@@ -9,7 +9,9 @@ public class Override_GP_Game_553_ChallengeController : ThreeFramesController
     public required IReadOnlyList<Sprite> frameSprites;
 
     protected override IReadOnlyList<Sprite> ChallengeFrames => frameSprites;
-    protected override Cheer Cheer => Cheer.Sound | Cheer.Reward;
+    protected static readonly PlayRules GPGame553Rules = PlayRules.HandLed with { Cheer = Cheer.Sound | Cheer.Reward };
+
+    public override PlayRules PlayRules => GPGame553Rules;
     protected override bool AnswerStopsWiggle => false;
 
     protected override void OnOptionsShown(int challenge)

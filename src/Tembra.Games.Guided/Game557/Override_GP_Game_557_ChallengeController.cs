@@ -7,7 +7,9 @@ public class Override_GP_Game_557_ChallengeController : FramedHintController
 {
     public SceneObject? optionToWiggleInfinitely;
 
-    public override int? FixedDemoOption => 0;
+    protected static readonly PlayRules GPGame557Rules = PlayRules.FramedHint with { DemoOption = 0 };
+
+    public override PlayRules PlayRules => GPGame557Rules;
     protected override bool PressesInDemonstration => true;
     protected override double PointingTime => Wiggler.ShakeTime;
     protected override double WrongWiggleTime => Wiggler.ShakeTime;

@@ -9,12 +9,16 @@ public sealed class Override_GP_Game_561_ChallengeController : ThreeFramesContro
     public required Sprite PurpleSprite;
     public required Sprite RedSprite;
 
-    public override Demonstration Demonstration => Demonstration.Jumps;
-    public override int? FixedDemoOption => 1;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.HandLed with
+        {
+            Demonstration = Demonstration.Jumps,
+            DemoOption = 1,
+            Mouths = Mouths.BySignal,
+            Cheer = Cheer.Sound | Cheer.Reward,
+        };
 
     protected override IReadOnlyList<Sprite> ChallengeFrames => [YellowSprite, PurpleSprite, RedSprite];
-    protected override Mouths Mouths => Mouths.BySignal;
-    protected override Cheer Cheer => Cheer.Sound | Cheer.Reward;
     protected override bool AnswerStopsWiggle => false;
 
     public void DemoAnswerPlay()

@@ -5,7 +5,7 @@ namespace Tembra.Games.Guided.Game563;
 /// <summary>The right picture keeps its size: only its frame turns green.</summary>
 public sealed class Override_GP_Game_563_ChallengeController : FramedHintController
 {
-    public override int? FixedDemoOption => 1;
+    public override PlayRules PlayRules { get; } = PlayRules.FramedHint with { DemoOption = 1 };
 
     protected override double WrongWiggleTime => Wiggler.ShakeTime;
 

@@ -9,7 +9,7 @@ public sealed class Override_GP_Game_565_ChallengeController : FullMarksControll
 
     public override int? HintedOption => 0;
 
-    protected override Cheer Cheer => Cheer.Reward;
+    public override PlayRules PlayRules { get; } = PlayRules.FullMarks with { Cheer = Cheer.Reward };
     protected override HintMoments HintMoments => HintMoments.AfterPrompt | HintMoments.AfterWrongAnswer;
 
     public override void QuestionFinished()

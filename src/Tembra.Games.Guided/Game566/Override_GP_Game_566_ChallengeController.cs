@@ -11,12 +11,16 @@ public sealed class Override_GP_Game_566_ChallengeController : RotatingCardsCont
     public required Animator rightMonster;
     public bool scaleAfterCorrectAnswer;
 
-    protected override Mouths Mouths => Mouths.SecondAfterIntro;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Cards with
+        {
+            Mouths = Mouths.SecondAfterIntro,
+            Cheer = Cheer.Sound,
+            ThirdWrongAnswer = GiveUpRule.TimedOut,
+        };
     protected override HintMoments HintMoments => HintMoments.AfterQuestion;
-    protected override Cheer Cheer => Cheer.Sound;
     protected override double? GrowTime => scaleAfterCorrectAnswer ? 0 : null;
     protected override double CardFadeTime => 0.3;
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.TimedOut;
 
     public static string TriggerOf(int status) => $"Op{status}";
 

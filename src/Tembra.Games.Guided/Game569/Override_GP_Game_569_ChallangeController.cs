@@ -5,5 +5,7 @@ namespace Tembra.Games.Guided.Game569;
 /// <summary>The demonstration answers the second option.</summary>
 public class Override_GP_Game_569_ChallangeController : DemoSignalController
 {
-    public override int? FixedDemoOption => 1;
+    protected static readonly PlayRules GPGame569Rules = PlayRules.DemoBySignal with { DemoOption = 1 };
+
+    public override PlayRules PlayRules => GPGame569Rules;
 }

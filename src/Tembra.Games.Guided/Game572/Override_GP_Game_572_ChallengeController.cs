@@ -11,5 +11,5 @@ public sealed class Override_GP_Game_572_ChallengeController : RotatingCardsCont
     protected override double? GrowTime => doScale ? 0 : null;
     protected override double MiddleFadeTime => 0.4;
     protected override double MiddleSkipFadeTime => SkipFadeTime;
-    protected override double SkipFadeTime => 0.6;
+    public override PlayRules PlayRules { get; } = PlayRules.Cards with { SkipFadeTime = 0.6 };
 }

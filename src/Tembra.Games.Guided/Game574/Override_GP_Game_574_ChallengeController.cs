@@ -11,6 +11,11 @@ public class Override_GP_Game_574_ChallengeController : ThreeFramesController
     public required Sprite[] frameSprites;
 
     protected override IReadOnlyList<Sprite> ChallengeFrames => frameSprites;
-    protected override Cheer Cheer => Cheer.Sound | Cheer.Reward;
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+    protected static readonly PlayRules GPGame574Rules = PlayRules.HandLed with
+    {
+        Cheer = Cheer.Sound | Cheer.Reward,
+        WrongAnswers = WrongAnswerRule.FailsUncounted,
+    };
+
+    public override PlayRules PlayRules => GPGame574Rules;
 }

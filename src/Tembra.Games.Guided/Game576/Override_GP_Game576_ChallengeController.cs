@@ -15,10 +15,14 @@ public sealed class Override_GP_Game576_ChallengeController : GuidedDragControll
     /// <summary>From spring on.</summary>
     public required Sprite[] answerSprite;
 
-    protected override bool DemonstrationLands => true;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.GuidedDrag with
+        {
+            DemonstrationLands = true,
+            WrongAnswers = WrongAnswerRule.FailsUncounted,
+            ThirdWrongAnswer = GiveUpRule.Passed with { CountsSuccess = false },
+        };
     protected override bool GivesUp => wrongAnsGivenCount >= WrongAnswerLimit;
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.Passed with { CountsSuccess = false };
 
     public void TurnOffInteraction() => SetVariablesBeforeAnswerCheck();
 

@@ -5,12 +5,16 @@ namespace Tembra.Games.Guided.Game578;
 /// <summary>Options without backgrounds, of which the timeline names the one that is to rock.</summary>
 public sealed class Override_GP_Game_578_ChallengeController : ObjectGivenController
 {
-    public override int? FixedDemoOption => 2;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Given with
+        {
+            DemoOption = 2,
+            Mouths = Mouths.BySignal,
+            Cheer = Cheer.Sound | Cheer.Reward,
+            ThirdWrongAnswer = GiveUpRule.PassedUnderChallenge,
+        };
 
-    protected override Mouths Mouths => Mouths.BySignal;
     protected override Sprite? RightFrame => null;
-    protected override Cheer Cheer => Cheer.Sound | Cheer.Reward;
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.PassedUnderChallenge;
 
     public void InfiniteWiggleObject(SceneObject obj) => Wiggles.Rock(obj);
 

@@ -8,5 +8,5 @@ public sealed class Override_GP_Game_580_ChallangeController : Override_GP_Game_
     public override int? HintedOption => 2;
 
     protected override double HintWiggleTime => wrongAnsGivenCount == 0 ? 0.6 : 0.4;
-    protected override bool PlaysSkipSection => true;
+    public override PlayRules PlayRules { get; } = PlayRules.SteadyHint with { PlaysSkipSection = true };
 }

@@ -10,8 +10,9 @@ public class Override_GP_Game_584_ChallengeController : RotatingCardsController
 
     protected override HintMoments HintMoments => HintMoments.AfterQuestion;
     protected override double? GrowTime => doScale ? 0 : null;
-    protected override double SkipFadeTime => 0.6;
-    protected override double SkipDelay => 0.85;
+    protected static readonly PlayRules GPGame584Rules = PlayRules.Cards with { SkipFadeTime = 0.6, SkipDelay = 0.85 };
+
+    public override PlayRules PlayRules => GPGame584Rules;
 
     public virtual void FadeOutCorrectOption() =>
         FadeEverySprite(Options.Where(option => option.IsCorrect), 0, CardFadeTime);

@@ -6,7 +6,7 @@ namespace Tembra.Games.Guided.Game586;
 /// <summary>The demonstration answers the third option, and the game's first request for a hint is passed over.</summary>
 public sealed class Override_GP_Game_586_ChallengeController : GivenObjectController<GP_Game_586_BackGroundSprite>
 {
-    public override int? FixedDemoOption => 2;
+    public override PlayRules PlayRules { get; } = PlayRules.GivenHint with { DemoOption = 2 };
 }
 
 public sealed class GP_Game_586_BackGroundSprite : BackGroundSprite;

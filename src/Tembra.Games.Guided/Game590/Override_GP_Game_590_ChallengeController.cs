@@ -6,7 +6,7 @@ namespace Tembra.Games.Guided.Game590;
 /// <summary>The demonstration answers the second option, and everything fades at the game's own pace.</summary>
 public sealed class Override_GP_Game_590_ChallengeController : GivenObjectController<GP_Game_590_BackGroundSprite>
 {
-    public override int? FixedDemoOption => 1;
+    public override PlayRules PlayRules { get; } = PlayRules.GivenHint with { DemoOption = 1 };
 
     protected override bool PassesOverFirstHint => false;
     protected override double ObjectFadeTime => FadeSpeed;

@@ -5,5 +5,7 @@ namespace Tembra.Games.Guided.Game592;
 /// <summary>A signal demonstrates the second option.</summary>
 public class Override_GP_Game_592_ChallengeController : DemoSignalController
 {
-    public override int? FixedDemoOption => 1;
+    protected static readonly PlayRules GPGame592Rules = PlayRules.DemoBySignal with { DemoOption = 1 };
+
+    public override PlayRules PlayRules => GPGame592Rules;
 }

@@ -7,7 +7,7 @@ namespace Tembra.Games.Guided.Game593;
 public sealed class Override_GP_Game_593_ChallengeController : GivenObjectController<GP_Game_593_BackGroundSprite>
 {
     protected override bool PassesOverFirstHint => false;
-    protected override Cheer Cheer => Cheer.Sound | Cheer.Reward;
+    public override PlayRules PlayRules { get; } = PlayRules.GivenHint with { Cheer = Cheer.Sound | Cheer.Reward };
 }
 
 public sealed class GP_Game_593_BackGroundSprite : BackGroundSprite;

@@ -10,7 +10,7 @@ public sealed class Override_GP_Game_597_ChallengeController : Override_GP_Game_
 
     public override int? HintedOption => 1;
 
-    protected override Cheer Cheer => Cheer.Reward;
+    public override PlayRules PlayRules { get; } = PlayRules.FullMarks with { Cheer = Cheer.Reward };
 
     public void UpdateFrameSprite(int index) => greenFrame[index].Active = true;
 

@@ -30,7 +30,7 @@ public sealed class Override_GP_Game_599_ChallengeController : FullMarksControll
     public override int? HintedOption => ThirdPot;
 
     protected override HintMoments HintMoments => HintMoments.AfterPrompt | HintMoments.AfterWrongAnswer;
-    protected override Cheer Cheer => Cheer.Sound;
+    public override PlayRules PlayRules { get; } = PlayRules.FullMarks with { Cheer = Cheer.Sound };
 
     /// <summary>The child may answer already while the timeline plays on into the prompt.</summary>
     public override void QuestionFinished()

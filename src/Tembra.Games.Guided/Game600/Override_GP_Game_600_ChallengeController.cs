@@ -26,12 +26,16 @@ public sealed class Override_GP_Game_600_ChallengeController : ObjectGivenContro
     /// <summary>Its children are the stars of which each challenge shows so many.</summary>
     public required SceneObject parentStarObj;
 
-    public override int? FixedDemoOption => 1;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Given with
+        {
+            DemoOption = 1,
+            Mouths = Mouths.BySignal,
+            Cheer = Cheer.Reward,
+            ThirdWrongAnswer = GiveUpRule.PassedUnderChallenge,
+        };
 
     protected override Sprite? RightFrame => null;
-    protected override Mouths Mouths => Mouths.BySignal;
-    protected override Cheer Cheer => Cheer.Reward;
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.PassedUnderChallenge;
 
     private LateHint Hint => field ??= new(Wiggles);
 

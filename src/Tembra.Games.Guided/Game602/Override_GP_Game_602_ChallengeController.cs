@@ -29,7 +29,7 @@ public sealed class Override_GP_Game_602_ChallengeController : FramedHintControl
 
     private readonly Dictionary<SpriteRenderer, Routine> pulses = [];
 
-    public override int? FixedDemoOption => 2;
+    public override PlayRules PlayRules { get; } = PlayRules.FramedHint with { DemoOption = 2 };
 
     protected override double? GrowTime => 0.15;
     protected override double WrongWiggleTime => Wiggler.ShakeTime;

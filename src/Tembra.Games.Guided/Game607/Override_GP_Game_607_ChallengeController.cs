@@ -23,11 +23,15 @@ public sealed class Override_GP_Game_607_ChallengeController : GuidedDragControl
     private bool skipSequenceInitiated;
     private double elapsedTime;
 
-    public override Demonstration Demonstration => Demonstration.Jumps;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.GuidedDrag with
+        {
+            Demonstration = Demonstration.Jumps,
+            Mouths = Mouths.BySignal,
+            ThirdWrongAnswer = new() { Record = GiveUpRecord.UnderChallenge },
+        };
 
-    protected override Mouths Mouths => Mouths.BySignal;
     protected override bool GivesUp => base.GivesUp && ChallengeId < TimedChallenge;
-    protected override GiveUpRule ThirdWrongAnswer => new() { Record = GiveUpRecord.UnderChallenge };
 
     private SpriteRenderer Outline => topShapeOutlines[ChallengeId - 1];
 

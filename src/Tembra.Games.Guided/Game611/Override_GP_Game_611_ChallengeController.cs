@@ -31,12 +31,16 @@ public sealed class Override_GP_Game_611_ChallengeController : ObjectGivenContro
     /// <summary>The timeline is moving on from a tap.</summary>
     public event Action? stopAllwigging;
 
-    public override int? FixedDemoOption => TopOption;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Given with
+        {
+            DemoOption = TopOption,
+            Mouths = Mouths.BySignal,
+            Cheer = Cheer.Reward,
+            ThirdWrongAnswer = GiveUpRule.PassedUnderChallenge,
+        };
 
     protected override Sprite RightFrame => ChallengeId == 1 ? greenBackgroundForOpp1 : greenBackgroundForOpp2;
-    protected override Mouths Mouths => Mouths.BySignal;
-    protected override Cheer Cheer => Cheer.Reward;
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.PassedUnderChallenge;
 
     private LateHint TopHint => field ??= new(Wiggles);
     private LateHint BottomHint => field ??= new(Wiggles);

@@ -51,7 +51,7 @@ public sealed class Override_GP_Game_612_ChallengeController : DimmingCardsContr
 
     protected override float DimAlpha => 0.25f;
     protected override double HintWiggleTime => 0.65;
-    protected override double SkipFadeTime => 0.6;
+    public override PlayRules PlayRules { get; } = PlayRules.Cards with { SkipFadeTime = 0.6 };
     protected override double? GrowTime => shouldScaleAfterCorrectAnswer ? 0 : null;
 
     private GP_Game_566_TreeFruitsAndEquations Current => fruitsAndEqations[ChallengeId - 1];

@@ -7,6 +7,7 @@ public sealed class Override_GP_Game_617_ChallengeController : Override_GP_Game_
 {
     public const int ChallengeWithSkipSection = 3;
 
-    public override int? FixedDemoOption => 1;
     protected override bool PlaysSkipSection => ChallengeId == ChallengeWithSkipSection;
+
+    public override PlayRules PlayRules { get; } = GPGame557Rules with { DemoOption = 1 };
 }

@@ -15,8 +15,7 @@ public sealed class Override_GP_Game_618_ChallengeController : Override_GP_Game_
     public required SpriteRenderer wordObject;
 
     protected override double CardFadeTime => 0.25;
-    protected override double SkipFadeTime => 0.75;
-    protected override double SkipDelay => 1;
+    public override PlayRules PlayRules { get; } = GPGame584Rules with { SkipFadeTime = 0.75, SkipDelay = 1 };
 
     public void ChangeTopWord() => wordObject.Sprite = fullWordSprite[ChallengeId - 1];
 

@@ -10,7 +10,7 @@ public sealed class Override_GP_Game_622_ChallengeController : ThreeFramesContro
     public required Sprite RedSprite;
 
     protected override IReadOnlyList<Sprite> ChallengeFrames => [YellowSprite, PurpleSprite, RedSprite];
-    protected override Cheer Cheer => Cheer.Sound | Cheer.Reward;
+    public override PlayRules PlayRules { get; } = PlayRules.HandLed with { Cheer = Cheer.Sound | Cheer.Reward };
     protected override bool AnswerStopsWiggle => false;
 
     protected override void OnAnswer(Answer answer)

@@ -23,7 +23,7 @@ public sealed class Override_GP_Game_623_ChallengeController : FullMarksControll
 
     public override int? HintedOption => 1;
     protected override HintMoments HintMoments => HintMoments.AfterPrompt | HintMoments.AfterWrongAnswer;
-    protected override Cheer Cheer => Cheer.Reward;
+    public override PlayRules PlayRules { get; } = PlayRules.FullMarks with { Cheer = Cheer.Reward };
 
     public override void QuestionFinished()
     {

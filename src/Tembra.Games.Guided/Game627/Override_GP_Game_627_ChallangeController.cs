@@ -5,7 +5,7 @@ namespace Tembra.Games.Guided.Game627;
 /// <summary>The demonstration takes the second option, and in challenge 2 the first one rocks.</summary>
 public sealed class Override_GP_Game_627_ChallangeController : DemoSignalController
 {
-    public override int? FixedDemoOption => 1;
+    public override PlayRules PlayRules { get; } = PlayRules.DemoBySignal with { DemoOption = 1 };
 
     protected override HintMoments HintMoments => HintMoments.AfterQuestion | HintMoments.AfterWrongAnswer;
 }

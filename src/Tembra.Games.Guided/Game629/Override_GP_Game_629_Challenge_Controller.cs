@@ -14,7 +14,11 @@ public sealed class Override_GP_Game_629_Challenge_Controller : GivenObjectContr
     /// <summary>By challenge.</summary>
     public required double[] jumpTimeBookPrompt;
 
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.Passed with { TurnsAvatar = false };
+    public override PlayRules PlayRules { get; } =
+        PlayRules.GivenHint with
+        {
+            ThirdWrongAnswer = GiveUpRule.Passed with { TurnsAvatar = false },
+        };
 
     public void JumpToBookPrompt()
     {

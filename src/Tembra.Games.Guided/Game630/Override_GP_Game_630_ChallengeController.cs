@@ -9,11 +9,15 @@ public sealed class Override_GP_Game_630_ChallengeController : GivenObjectContro
     /// <summary>By challenge.</summary>
     public required SceneObject[] topwords;
 
-    public override int? FixedDemoOption => 1;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.GivenHint with
+        {
+            DemoOption = 1,
+            Cheer = Cheer.Sound | Cheer.Reward,
+            ThirdWrongAnswer = GiveUpRule.Passed with { TurnsAvatar = false },
+        };
 
     protected override bool PassesOverFirstHint => false;
-    protected override Cheer Cheer => Cheer.Sound | Cheer.Reward;
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.Passed with { TurnsAvatar = false };
 
     protected override void OnChallengeEnding(int challenge) => FadesnewObjectGiven(topwords[challenge - 1]);
 

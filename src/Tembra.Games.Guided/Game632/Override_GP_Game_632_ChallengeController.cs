@@ -28,8 +28,9 @@ public sealed class Override_GP_Game_632_ChallengeController : RotatingCardsCont
     private int autoStarId;
     private bool isFirstTimeClicked;
 
+    public override PlayRules PlayRules { get; } = PlayRules.Cards with { Cheer = Cheer.Sound };
+
     protected override int DemoHeadStart => DemoStars.Length;
-    protected override Cheer Cheer => Cheer.Sound;
     protected override Sprite RightFrame => greenFrameSprite;
     protected override double? GrowTime => scaleAfterCorrectAnswer ? 0 : null;
 

@@ -6,13 +6,10 @@ public abstract class DemoSignalController : HintingController
     public const int GradedChallenges = 3;
     private const double RevealTime = 0.35;
 
-    public override Demonstration Demonstration => Demonstration.Jumps;
-    public override int? FixedDemoOption => 0;
+    public override PlayRules PlayRules => PlayRules.DemoBySignal;
     public override int? HintedOption => 0;
 
     protected override HintMoments HintMoments => HintMoments.AfterQuestion | HintMoments.AfterWrongAnswer;
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.Passed with { CountsSuccess = false };
-    protected override bool PlaysSkipSection => true;
 
     public void DemoAnswerPlay(SceneObject correctAnswerObject)
     {

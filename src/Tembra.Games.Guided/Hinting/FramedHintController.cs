@@ -5,12 +5,8 @@ public abstract class FramedHintController : HintingController
 {
     protected virtual double PointingTime => 0.5;
 
-    protected override Cheer Cheer => Cheer.Reward;
+    public override PlayRules PlayRules => PlayRules.FramedHint;
     protected override double WrongWiggleTime => 0.3;
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.PassedUnderChallenge;
-    protected override bool RefreshesOptionsAfterCorrect => false;
-    protected override double SkipFadeTime => FadeSpeed;
-    protected override double SkipDelay => 0.8;
 
     public virtual void FadeInOptions() => FadeInAllOptions();
 

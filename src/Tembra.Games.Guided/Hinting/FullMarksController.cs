@@ -5,12 +5,9 @@ public abstract class FullMarksController : HintingController
 {
     public const int GradedChallenges = 3;
 
-    public override Demonstration Demonstration => Demonstration.None;
+    public override PlayRules PlayRules => PlayRules.FullMarks;
 
     protected override HintMoments HintMoments => HintMoments.AfterPrompt;
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.CountedWithPenalty;
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.Passed with { CountsSuccess = false };
-    protected override bool PlaysSkipSection => true;
 
     public void Wiggle(SceneObject option) => Wiggles.Shake(option, WrongWiggleTime);
 

@@ -9,7 +9,7 @@ public abstract class GivenObjectController<TBackground> : BackgroundController<
     private SceneObject? infinitewigglingObj;
     private bool isFirstTimeStart;
 
-    public override int? FixedDemoOption => 0;
+    public override PlayRules PlayRules => PlayRules.GivenHint;
 
     protected virtual double InfiniteWiggleSpeed => Wiggler.RockTime;
 
@@ -17,10 +17,6 @@ public abstract class GivenObjectController<TBackground> : BackgroundController<
     protected virtual bool PassesOverFirstHint => true;
 
     protected virtual bool PressesInDemonstration => effectManagerInstance.isMouseOverEffect;
-
-    protected override Mouths Mouths => Mouths.BySignal;
-    protected override Cheer Cheer => Cheer.Reward;
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.PassedUnderChallenge;
 
     public void InfiniteWiggleObject(SceneObject option)
     {

@@ -31,10 +31,8 @@ public abstract class HintingController : FramedTapController
     /// <summary>Whether the demonstrated option dips as under a finger.</summary>
     protected virtual bool PressesInDemonstration => false;
 
-    protected override Mouths Mouths => Mouths.BySignal;
-    protected override Cheer Cheer => Cheer.Sound | Cheer.Reward;
+    public override PlayRules PlayRules => PlayRules.Hinting;
     protected override Sprite? RightFrame => greenFrame;
-    protected override double SkipFadeTime => 0.75;
 
     /// <summary>Rocks an object until the next answer, in place of any other.</summary>
     public void WiggleOptionInfinite(SceneObject option)

@@ -14,8 +14,13 @@ public abstract class PressedPictureController : FullMarksController
     protected abstract SceneObject[] OptionPictures { get; }
 
     protected override HintMoments HintMoments => HintMoments.AfterPrompt | HintMoments.AfterWrongAnswer;
-    protected override Cheer Cheer => Cheer.Reward;
-    protected override Reset Reset => Reset.BlankFadingSprites;
+    protected static readonly PlayRules PressedPictureRules = PlayRules.FullMarks with
+    {
+        Cheer = Cheer.Reward,
+        Reset = Reset.BlankFadingSprites,
+    };
+
+    public override PlayRules PlayRules => PressedPictureRules;
 
     public void Wiggle(int optionIndex) => OptionWiggle(optionIndex);
 

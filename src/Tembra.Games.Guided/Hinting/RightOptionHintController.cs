@@ -3,8 +3,13 @@ namespace Tembra.Games.Guided.Hinting;
 /// <summary>A hand-led game that rocks the parent of the right option, wherever it lies, after the question of challenge 2.</summary>
 public abstract class RightOptionHintController : DemoSignalController
 {
-    public override Demonstration Demonstration => Demonstration.None;
-    public override int? FixedDemoOption => null;
+    protected static readonly PlayRules RightOptionHintRules = PlayRules.DemoBySignal with
+    {
+        Demonstration = Demonstration.None,
+        DemoOption = null,
+    };
+
+    public override PlayRules PlayRules => RightOptionHintRules;
     public override int? HintedOption => null;
 
     protected override void OpenChallenge(int challenge)

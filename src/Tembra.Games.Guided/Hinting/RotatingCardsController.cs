@@ -21,11 +21,7 @@ public abstract class RotatingCardsController : HintingController
     protected virtual double MiddleFadeTime => 0.5;
     protected virtual double MiddleSkipFadeTime => MiddleFadeTime;
 
-    protected override Mouths Mouths => Mouths.Alternate;
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.CountedWithPenalty;
-    protected override GiveUpRule ThirdWrongAnswer => new() { Ending = GiveUpEnding.Skip };
-    protected override bool SkipIsSuccess => true;
-    protected override double SkipDelay => 1;
+    public override PlayRules PlayRules => PlayRules.Cards;
 
     public void WiggleOptions(int optionId) => OptionWiggle(optionId);
 

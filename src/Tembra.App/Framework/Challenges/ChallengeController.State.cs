@@ -1,7 +1,7 @@
 namespace Tembra.App.Framework.Challenges;
 
-/// <summary>Where the current challenge stands, and the records and the score that follow from it.</summary>
-public abstract class ChallengeState : ChallengeOptions
+// Where the current challenge stands, and the records and the score that follow from it.
+public partial class ChallengeController
 {
     /// <summary>The idle clocks run.</summary>
     public bool canStartWaitForAnswer;
@@ -38,7 +38,8 @@ public abstract class ChallengeState : ChallengeOptions
         correctAnsGivenForCurrentChallenge >= Rules.totalCorrectOptionsInEachChallenge;
 
     /// <summary>Whether enough wrong answers end the current challenge, so that idleness need not.</summary>
-    protected virtual bool MistakesEndChallenge => Rules.shouldSkipAfter3WrongAns;
+    protected virtual bool MistakesEndChallenge =>
+        Rules.shouldSkipAfter3WrongAns && WrongAnswers.Counts && CostsSomething(WrongAnswers);
 
     /// <summary>The child has answered, and what was playing meanwhile has not yet given way to the answer's section.</summary>
     protected bool HasAnswerInHand =>
@@ -125,7 +126,7 @@ public abstract class ChallengeState : ChallengeOptions
         PlayAvatarAnimation(CelebrationTrigger);
     }
 
-    protected virtual string CelebrationTrigger => StageCharacter.Celebration;
+    protected virtual string CelebrationTrigger => PlayRules.CelebrationTrigger;
 
     /// <summary>Plays an animation on whichever view of the avatar is shown.</summary>
     public void PlayAvatarAnimation(string name)

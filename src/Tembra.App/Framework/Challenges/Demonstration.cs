@@ -1,4 +1,4 @@
-namespace Tembra.Games.Templates;
+namespace Tembra.App.Framework.Challenges;
 
 /// <summary>How a guided game shows the child what to do in its first challenge.</summary>
 public enum Demonstration

@@ -1,10 +1,7 @@
 namespace Tembra.App.Framework.Challenges;
 
-/// <summary>
-/// The ground floor of <see cref="ChallengeController"/>: the game's challenges, and everything that can be done
-/// to the options of the current one.
-/// </summary>
-public abstract class ChallengeOptions : Component
+// The game's challenges, and everything that can be done to the options of the current one.
+public partial class ChallengeController
 {
     /// <summary>A picture below this opacity counts as faded.</summary>
     private const float FadedBelow = 0.9f;

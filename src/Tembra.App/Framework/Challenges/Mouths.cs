@@ -1,4 +1,4 @@
-namespace Tembra.Games.Templates;
+namespace Tembra.App.Framework.Challenges;
 
 /// <summary>When a game with two speakers hands the lip sync from one to the other by itself.</summary>
 [Flags]

@@ -1,7 +1,7 @@
 namespace Tembra.App.Framework.Challenges;
 
-/// <summary>Judges tapped answers, and holds the steps of scoring that taps and drops share.</summary>
-public abstract class ChallengeScoring : ChallengeFlow
+// Tapped answers, and the steps of scoring that taps and drops share.
+public partial class ChallengeController
 {
     protected const int WrongAnswerLimit = 3;
 
@@ -10,17 +10,12 @@ public abstract class ChallengeScoring : ChallengeFlow
 
     private RewardPlayer? rewardController;
 
-    protected virtual WrongAnswerRule WrongAnswers => WrongAnswerRule.Standard;
-    protected virtual GiveUpRule ThirdWrongAnswer => GiveUpRule.TimedOut;
-
-    /// <summary>Seconds between a tap and the option's feedback section.</summary>
-    protected virtual double FeedbackDelay => 0.1;
-
-    /// <summary>Seconds for which the options are seen again before a challenge is given up.</summary>
-    protected virtual double GiveUpDelay => FadeSpeed;
-
-    protected override bool MistakesEndChallenge =>
-        base.MistakesEndChallenge && WrongAnswers.Counts && CostsSomething(WrongAnswers);
+    protected virtual WrongAnswerRule WrongAnswers => PlayRules.WrongAnswers;
+    protected virtual GiveUpRule ThirdWrongAnswer => PlayRules.ThirdWrongAnswer;
+    protected virtual Cheer Cheer => PlayRules.Cheer;
+    protected virtual WiggleMoment WrongWiggle => PlayRules.WrongWiggle;
+    protected virtual double FeedbackDelay => PlayRules.FeedbackDelay;
+    protected virtual double GiveUpDelay => PlayRules.GiveUpDelay ?? FadeSpeed;
 
     /// <summary>Whether the wrong answers so far end the challenge.</summary>
     protected virtual bool GivesUp => MistakesEndChallenge && wrongAnsGivenCount == WrongAnswerLimit;
@@ -40,6 +35,7 @@ public abstract class ChallengeScoring : ChallengeFlow
                 ScoreCorrectTap(answer);
             else
                 ScoreWrongTap(answer);
+            WiggleIfDue(WiggleMoment.AfterScore, answer);
             await AfterTapScored(answer);
             uniChallengeViewInstance.MaintainVisibilityOfOptionsAfterAnswerCheck(
                 itemSeqId,
@@ -54,6 +50,10 @@ public abstract class ChallengeScoring : ChallengeFlow
 
     protected virtual void ScoreCorrectTap(Answer answer)
     {
+        if (Cheer.HasFlag(Cheer.Sparkle))
+            SparkleFor(answer);
+        if (Cheer.HasFlag(Cheer.Reward))
+            PlayRewardAt(answer.Object.Position);
         OnCorrect(answer);
         PlayCorrectSound(answer);
         Celebrate();
@@ -64,6 +64,7 @@ public abstract class ChallengeScoring : ChallengeFlow
 
     protected virtual void ScoreWrongTap(Answer answer)
     {
+        WiggleIfDue(WiggleMoment.BeforeScore, answer);
         OnWrong(answer);
         ReactToWrongAnswer();
         if (Rules.IsCheckUp)
@@ -77,7 +78,14 @@ public abstract class ChallengeScoring : ChallengeFlow
         CountWrongAnswer();
     }
 
-    protected virtual void PlayCorrectSound(Answer answer) => audioManagerInstance.PlaySfxAudios(true);
+    /// <summary>The scene's sparkle plays for a right answer, where there is one.</summary>
+    protected virtual void SparkleFor(Answer answer) { }
+
+    protected virtual void PlayCorrectSound(Answer answer)
+    {
+        if (!answer.IsCorrect || Cheer.HasFlag(Cheer.Sound))
+            audioManagerInstance.PlaySfxAudios(true);
+    }
 
     protected virtual void PlayWrongSound(Answer answer) => audioManagerInstance.PlaySfxAudios(false);
 
@@ -118,11 +126,27 @@ public abstract class ChallengeScoring : ChallengeFlow
     protected virtual void CountWrongAnswer()
     {
         var rule = WrongAnswers;
-        if (!CostsSomething(rule))
-            return;
-        wrongSelectedOnce |= rule.Fails;
-        if (rule.Counts)
-            wrongAnsGivenCount++;
+        if (CostsSomething(rule))
+        {
+            wrongSelectedOnce |= rule.Fails;
+            if (rule.Counts)
+                wrongAnsGivenCount++;
+        }
+        if (PlayRules.EveryAnswerCounts)
+            correctAnsGivenForCurrentChallenge++;
+    }
+
+    /// <summary>What turns when an option wiggles.</summary>
+    protected virtual SceneObject? WiggleTarget(int option) => Options.ElementAtOrDefault(option)?.interactionObject;
+
+    protected virtual void WiggleWrongAnswer(Answer answer) => Wiggles.Shake(WiggleTarget(answer.Index));
+
+    private void WiggleIfDue(WiggleMoment now, Answer answer)
+    {
+        // Before it is scored, a mistake is not among those that have been counted.
+        int mistakes = wrongAnsGivenCount + (now == WiggleMoment.BeforeScore ? 1 : 0);
+        if (!answer.IsCorrect && WrongWiggle == now && mistakes < PlayRules.WigglesBelow)
+            WiggleWrongAnswer(answer);
     }
 
     private bool CostsSomething(WrongAnswerRule rule) =>
@@ -155,12 +179,18 @@ public abstract class ChallengeScoring : ChallengeFlow
             await GiveUp();
         else
             await PlayFeedback(answer);
+        WiggleIfDue(WiggleMoment.AfterFollowUp, answer);
     }
 
-    protected virtual Task PlayFeedback(Answer answer)
+    protected virtual async Task PlayFeedback(Answer answer)
     {
+        if (answer.IsCorrect && PlayRules.ExtraCorrectDelay > 0)
+            await WaitForSecondAsync(PlayRules.ExtraCorrectDelay);
+        WiggleIfDue(WiggleMoment.BeforeJump, answer);
         JumpToSpecificTime(FeedbackTime(answer));
-        return Task.CompletedTask;
+        WiggleIfDue(WiggleMoment.AfterJump, answer);
+        if (answer.IsCorrect && PlayRules.CorrectHold > 0)
+            await HoldTimeline(PlayRules.CorrectHold);
     }
 
     protected virtual double FeedbackTime(Answer answer) => answer.Data.interactionTimeOnTimeline;

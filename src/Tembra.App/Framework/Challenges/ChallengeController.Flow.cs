@@ -1,10 +1,8 @@
 namespace Tembra.App.Framework.Challenges;
 
-/// <summary>
-/// The course of a game along its timeline: intro, questions, prompts, time-outs, the ends of feedback sections
-/// and the ending. Operations named <c>…Finished</c> are the timeline's signals.
-/// </summary>
-public abstract class ChallengeFlow : ChallengeState, IGameCourse
+// The course of a game along its timeline: intro, questions, prompts, time-outs, the ends of feedback sections and the
+// ending. Operations named …Finished are the timeline's signals.
+public partial class ChallengeController : IGameCourse
 {
     private const double OptionRevealDelay = 0.05;
 
@@ -31,27 +29,17 @@ public abstract class ChallengeFlow : ChallengeState, IGameCourse
     /// <summary>The end of the game is cheered even where a right answer is not, or only later.</summary>
     void IGameCourse.Celebrate() => LetAvatarCheer();
 
-    /// <summary>Seconds between the last right answer's feedback and the next challenge.</summary>
-    protected virtual double ChallengeEndDelay => 0.8;
-
-    /// <summary>Whether option visibility is refreshed when a right answer's feedback ends.</summary>
-    protected virtual bool RefreshesOptionsAfterCorrect => true;
-
-    /// <summary>Whether option visibility is refreshed before the ending plays.</summary>
-    protected virtual bool RefreshesOptionsAtEnd => true;
-
-    /// <summary>Whether a skip plays the skip section; if not, it ends by itself after <see cref="SkipDelay"/>.</summary>
-    protected virtual bool PlaysSkipSection => true;
-
-    /// <summary>False for a game that repeats its prompt for as long as the child is idle.</summary>
-    protected virtual bool TimesOut => true;
+    protected virtual double ChallengeEndDelay => PlayRules.ChallengeEndDelay;
+    protected virtual bool RefreshesOptionsAfterCorrect => PlayRules.RefreshesOptionsAfterCorrect;
+    protected virtual bool PlaysSkipSection => PlayRules.PlaysSkipSection;
+    protected virtual bool TimesOut => PlayRules.TimesOut;
 
     /// <summary>The section with which a challenge starts.</summary>
     protected virtual double OpeningTime => Times.challangeStartTime;
 
     protected virtual int HostReplaysPerChallenge => 2;
-    protected virtual double SkipDelay => FadeSpeed;
-    protected virtual double SkipFadeTime => 0.75;
+    protected virtual double SkipDelay => PlayRules.SkipDelay ?? FadeSpeed;
+    protected virtual double SkipFadeTime => PlayRules.SkipFadeTime ?? FadeSpeed;
 
     protected override void OnEnable()
     {
@@ -203,7 +191,7 @@ public abstract class ChallengeFlow : ChallengeState, IGameCourse
     /// <summary>False where the timeline plays on after the question and the music should stay low.</summary>
     protected virtual bool RaisesMusicAfterQuestion => true;
 
-    protected virtual bool ShowsTutorialHand => true;
+    protected virtual bool ShowsTutorialHand => PlayRules.Demonstration == Demonstration.None;
 
     /// <summary>The question has been asked: it is the child's turn.</summary>
     protected virtual void OpenChallenge(int challenge)
@@ -323,6 +311,11 @@ public abstract class ChallengeFlow : ChallengeState, IGameCourse
     /// <summary>Undoes the fading of wrong answers, where the game asks for that, and refreshes visibility.</summary>
     protected virtual void BringOptionsBack()
     {
+        if (GivesUp && PlayRules.ClearingTime is { } seconds)
+        {
+            FadeAllOptions(seconds);
+            return;
+        }
         if (effectManagerInstance.shouldWrongAnswerShowBack)
             FadeInAllOptionSprites();
         CallOptionVisibilityDelegate();
@@ -398,6 +391,8 @@ public abstract class ChallengeFlow : ChallengeState, IGameCourse
         Run(async () =>
         {
             bool playsSection = PlaysSkipSection;
+            if (PlayRules.SkipIsSuccess && QuestionId > 0)
+                uniGameControllerInstance.successfullCompleteChallenges++;
             SetVariablesForSkipTime();
             CallOptionVisibilityDelegate();
             if (playsSection)
@@ -429,8 +424,6 @@ public abstract class ChallengeFlow : ChallengeState, IGameCourse
             FadeAllOptions(SkipFadeTime);
     }
 
-    public abstract void AutoCompleteChallenge();
-
     public void NoTimeoutChallenge() => SkipAnimFinished();
 
     public virtual void SkipAnimFinished() => CloseChallenge();
@@ -449,7 +442,7 @@ public abstract class ChallengeFlow : ChallengeState, IGameCourse
 
     public virtual void StartEndGameAnimation()
     {
-        if (RefreshesOptionsAtEnd)
+        if (PlayRules.RefreshesOptionsAtEnd)
             CallOptionVisibilityDelegate();
         JumpToSpecificTime(Rules.endGameStartTimeOnTimeline);
     }
