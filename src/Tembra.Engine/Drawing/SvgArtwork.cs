@@ -20,14 +20,17 @@ internal sealed partial class SvgArtwork : VectorArtwork
 
     public string? AssetPath { get; private init; }
 
+    /// <summary>Drawn within the picture's size, which it leaves as it is.</summary>
+    public Contour? Contour { get; private init; }
+
     public override Vector2 Size => size ??= Measure();
 
     public override bool IsAvailable => Picture is not null;
 
     private SKPicture? Picture => parsed ??= Parse();
 
-    public static SvgArtwork FromAsset(string path, float height) =>
-        new(path, () => Assets.ReadText(path), height) { AssetPath = path };
+    public static SvgArtwork FromAsset(string path, float height, Contour? contour) =>
+        new(path, () => Assets.ReadText(path), height) { AssetPath = path, Contour = contour };
 
     public static SvgArtwork FromMarkup(string name, string markup) => new(name, () => markup, null);
 
@@ -40,6 +43,7 @@ internal sealed partial class SvgArtwork : VectorArtwork
         }
         if (Picture is not { } picture)
             return;
+        using var outline = Contour?.Begin(canvas, Size);
         canvas.Scale(Size.X / picture.CullRect.Width, Size.Y / picture.CullRect.Height);
         canvas.Translate(-picture.CullRect.Left, -picture.CullRect.Top);
         canvas.DrawPicture(picture);

@@ -30,13 +30,6 @@ public sealed class Game048Scene() : ChallengeScene(48, Setting.Savanna, new All
     protected override Line Story =>
         new("The wind has blown leaves over all my things!", "¡El viento tapó todas mis cosas con hojas!");
 
-    /// <summary>Nobody wants to find an ear under a leaf.</summary>
-    protected override Round Adapted(Round round, int challenge) =>
-        round with
-        {
-            Wrong = [.. round.Wrong.Where(choice => ((Thing)choice.Value).Topic != Topic.Body)],
-        };
-
     protected override void Build(Stage stage)
     {
         var panelIntro = stage.Saying(

@@ -25,13 +25,6 @@ public sealed class Game107Scene() : ChallengeScene(107, Setting.Market, new All
 
     protected override Line Story => new("Help me choose what to buy!", "¡Ayúdame a elegir qué comprar!");
 
-    /// <summary>No stand sells noses.</summary>
-    protected override Round Adapted(Round round, int challenge) =>
-        round with
-        {
-            Wrong = [.. round.Wrong.Where(choice => choice.Value is not Thing { Topic: Topic.Body })],
-        };
-
     protected override void Build(Stage stage)
     {
         var star = Controls.GoldStar.Fitted(1, 1).WithPivot(-0.2f, -0.1f);
