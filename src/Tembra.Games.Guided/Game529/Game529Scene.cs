@@ -1,5 +1,4 @@
 using static Tembra.Art.Props.OutdoorArt;
-using static Tembra.Games.Artwork.OutdoorArt;
 
 namespace Tembra.Games.Guided.Game529;
 

@@ -1,5 +1,4 @@
 using static Tembra.Art.Props.ReadingArt;
-using static Tembra.Games.Artwork.ReadingArt;
 
 namespace Tembra.Games.Guided.Game530;
 

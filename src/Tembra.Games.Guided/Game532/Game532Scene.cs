@@ -1,6 +1,5 @@
 using Tembra.Games.Sets.HandLed;
 using static Tembra.Art.Props.OutdoorArt;
-using static Tembra.Games.Artwork.OutdoorArt;
 
 namespace Tembra.Games.Guided.Game532;
 

@@ -1,6 +1,5 @@
 using Tembra.Games.Sets.Cards;
 using static Tembra.Art.Props.ReadingArt;
-using static Tembra.Games.Artwork.ReadingArt;
 
 namespace Tembra.Games.Guided.Game536;
 

@@ -1,5 +1,4 @@
 using Tembra.Games.Sets.HandLed;
-using static Tembra.Games.Artwork.SpaceArt;
 
 namespace Tembra.Games.Guided.Game540;
 

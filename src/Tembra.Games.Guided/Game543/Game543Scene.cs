@@ -1,4 +1,3 @@
-using static Tembra.Games.Artwork.SpaceArt;
 
 namespace Tembra.Games.Guided.Game543;
 
