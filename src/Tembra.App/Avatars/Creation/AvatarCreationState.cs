@@ -168,7 +168,7 @@ public sealed class AvatarCreationState : BaseState
 
     private static void GoToZoneSelection()
     {
-        controller.dressingRoomAttemptCount = 0;
+        DressingRoomPass.TakeUp(controller, Session.play_child_id_login);
         controller.GoToZoneSelectionState(toLoadCPScene: false, bypass: true, handAnim: false);
     }
 
