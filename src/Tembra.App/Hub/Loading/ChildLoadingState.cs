@@ -33,6 +33,7 @@ public sealed class ChildLoadingState : BaseState
             return;
         }
 
+        DressingRoomPass.TakeUp(controller, child.id);
         Session.play_child_lang = child.user_language;
         Array.Clear(Session.play_child_next_game_icons);
         StartRoutine(() => Load(new() { child_user_id = child.id, game_language = child.user_language }));

@@ -57,7 +57,6 @@ public sealed class TimeToPlayState : BaseState<ChildArguments>
             Session.play_child_id_login = child.id;
         else
             Settings.DebugLog("curChild is null", Settings.DEBUG_ERROR);
-        DressingRoomPass.TakeUp(controller, Session.play_child_id_login);
         controller.GoToChildLoadingState();
     }
 }
