@@ -62,7 +62,7 @@ public sealed class Game182Scene() : GuidedScene(182, Setting.Hills, new Countin
                 LeavesPicture = false,
                 RightAt = round =>
                     round == GP_Game_182_ChallengeController.HintedChallenge
-                        ? GP_Game_182_ChallengeController.HintedOption
+                        ? GP_Game_182_ChallengeController.RockedOption
                         : null,
                 FreshEachRound = true,
             }

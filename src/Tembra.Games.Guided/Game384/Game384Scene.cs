@@ -47,7 +47,7 @@ public sealed class Game384Scene() : GuidedScene(384, Setting.MushroomGlade, new
         var rounds = stage.Each(round => Dress(stage, round));
         var hand = stage.Prop(
             Controls.PinkHand,
-            stage.Rounds[HintedChallenge - 1].Right.Object.Position + new Vector2(0.5f, -0.7f),
+            stage.Rounds[GuidedController.HintedChallenge - 1].Right.Object.Position + new Vector2(0.5f, -0.7f),
             order: 40
         );
         var away = new AnimationClip(HandOut, 1, ClipEnd.Loop).Scale("", (0, 0), (1, 0));
@@ -56,7 +56,7 @@ public sealed class Game384Scene() : GuidedScene(384, Setting.MushroomGlade, new
             away,
             new AnimationClip(HandIn, 1, ClipEnd.Loop).Move("", (0, 0, 0), (0.5f, 0.2f, -0.25f), (1, 0, 0))
         ).Opacity = 0;
-        stage.Rounds[HintedChallenge - 1].Question.After.Fade(hand, 1);
+        stage.Rounds[GuidedController.HintedChallenge - 1].Question.After.Fade(hand, 1);
         var game = stage.Controller(
             new GP_Game_384ChallengeController
             {

@@ -63,7 +63,7 @@ public sealed class Game386Scene()
                     .Prop(
                         Props.Frame(110, 110, Hue.Yellow),
                         places[0].Position + Vector2.UnitY * 0.5f,
-                        parent: stage.Rounds[HintedChallenge - 1].Group
+                        parent: stage.Rounds[GuidedController.HintedChallenge - 1].Group
                     )
                     .Animated(Motions.Breathe),
                 opp3Particle = Fx.StarBurst.Create(),

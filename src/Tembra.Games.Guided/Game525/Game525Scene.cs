@@ -1,6 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Sets.Cards;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Artwork.SpaceArt;
 

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Framed;
-using Tembra.Games.Guided.Hinting;
 using static Tembra.Games.Artwork.OutdoorArt;
 
 namespace Tembra.Games.Guided.Game529;

@@ -1,4 +1,4 @@
-using Tembra.Games.Guided.Framed;
+using Tembra.Games.Sets.HandLed;
 using static Tembra.Games.Artwork.OutdoorArt;
 
 namespace Tembra.Games.Guided.Game532;
@@ -29,7 +29,7 @@ public sealed class Game532Scene() : GuidedScene(532, Setting.Hills, new KindsOf
                 oppFrameSprites = frames.ByRound,
             }
         );
-        stage.LeadsByHand(game);
+        stage.LeadsByHand(game, clears: false);
         stage.RocksHint(game.InfiniteWiggle);
 
         stage.Sprouts(round => stage.Prop(Band(round.Index), new Vector2(0, -3), order: -12), Sounds.Magic);

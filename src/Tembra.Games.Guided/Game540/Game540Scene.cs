@@ -1,4 +1,4 @@
-using Tembra.Games.Guided.Framed;
+using Tembra.Games.Sets.HandLed;
 using static Tembra.Games.Artwork.SpaceArt;
 
 namespace Tembra.Games.Guided.Game540;

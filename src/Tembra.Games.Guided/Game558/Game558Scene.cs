@@ -1,7 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Guided.Framed;
-using Tembra.Games.Guided.Hinting;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game558;
@@ -24,7 +22,7 @@ public sealed class Game558Scene() : GuidedScene(558, Setting.Campsite, new Safe
 
     protected override Line Story => new("Good campers stay safe!", "¡Los buenos campistas se cuidan!");
 
-    protected override int RoundCount => FullMarksController.GradedChallenges + 1;
+    protected override int RoundCount => GuidedController.GradedChallenges + 1;
 
     protected override void Build(Stage stage)
     {

@@ -1,6 +1,5 @@
 using Tembra.Games.Artwork;
-using Tembra.Games.Guided.Framed;
-using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game561;
 
@@ -39,7 +38,7 @@ public sealed class Game561Scene() : GuidedScene(561, Setting.Playroom, new Find
         {
             foreach (var (place, option) in round.Options.Index())
                 option.Data.optionId = place;
-            var big = round.Options[ThreeFramesController.BigOption].Object;
+            var big = round.Options[HandLedController.BigOption].Object;
             round.Prepare(() => big.Parent!.Scale = new Vector2(BigScale));
             round.Question.Before.Wait(0.4).Signal(game.FadeInBigOptions);
             round.Correct.Before.Show(cuckoo).Play(cuckoo, Motions.PopIn).Sound(Sounds.Coo);

@@ -1,7 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Guided.Framed;
-using Tembra.Games.Guided.Hinting;
 using Tembra.Games.Guided.Keepsakes;
 using static Tembra.Art.Sketching.Forms;
 
@@ -20,7 +18,7 @@ public sealed class Game585Scene() : GuidedScene(585, Setting.NightSky, new Ligh
 
     protected override Line Story =>
         new("It is dark out here. Let's light the lanterns!", "Está oscuro aquí afuera. ¡Encendamos los faroles!");
-    protected override int RoundCount => FullMarksController.GradedChallenges + 1;
+    protected override int RoundCount => GuidedController.GradedChallenges + 1;
 
     protected override void Build(Stage stage)
     {

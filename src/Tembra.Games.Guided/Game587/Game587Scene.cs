@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Guided.Hinting;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game587;
@@ -44,7 +43,7 @@ public sealed class Game587Scene() : GuidedScene(587, Setting.Playroom, new Shad
             Holders.Block,
             new() { Size = new(2.2f), Layout = Layout.Row(-3.7f, width: 7.6f, x: 1.3f) with { Anchor = 0 } }
         );
-        stage.Direct(game);
+        stage.RevealsAndHints(game);
 
         stage.Prop(Light, Spot, order: -14);
         var monster = stage

@@ -1,6 +1,6 @@
 using Tembra.Games.Artwork;
-using Tembra.Games.Guided.Hinting;
 using Tembra.Games.Guided.Keepsakes;
+using Tembra.Games.Sets.Given;
 
 namespace Tembra.Games.Guided.Game593;
 

@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Guided.Hinting;
 using Tembra.Games.Guided.Keepsakes;
 using static Tembra.Art.Sketching.Forms;
 
@@ -33,7 +32,7 @@ public sealed class Game594Scene() : GuidedScene(594, Setting.LunarWorkshop, new
     {
         var game = stage.Controller(new Override_GP_Game_594_ChallengeController());
         stage.FramedOptions(game, Holders.Block, new() { Size = new(2), Layout = Layout.Ground(-3.8f, width: 8.4f) });
-        stage.PointsOutAfterHint(game.WiggleOption);
+        stage.PointsOutAfterHint(game.WiggleOptions);
         stage.Subjects(new() { Area = new(new(-4, 1), new(4, 4.1f)) });
         stage.Travels(stage.Prop(Rover, new Vector2(-3.9f, -1.6f), order: -12), new Vector2(3.9f, -1.6f), Sounds.Motor);
     }

@@ -1,7 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Guided.Framed;
-using Tembra.Games.Guided.Hinting;
 using Tembra.Games.Guided.Keepsakes;
 using static Tembra.Art.Sketching.Forms;
 
@@ -28,7 +26,7 @@ public sealed class Game597Scene() : GuidedScene(597, Setting.Farm, new AllOfAKi
 
     protected override Line Story =>
         new("Each pair we make puts more in the wagon!", "¡Con cada pareja llenamos más el carrito!");
-    protected override int RoundCount => FullMarksController.GradedChallenges + 1;
+    protected override int RoundCount => GuidedController.GradedChallenges + 1;
 
     protected override void Build(Stage stage)
     {

@@ -1,7 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Guided.Framed;
-using Tembra.Games.Guided.Hinting;
 using Tembra.Games.Guided.Keepsakes;
 using Tembra.Games.Guided.Timekeeping;
 using static Tembra.Art.Sketching.Forms;
@@ -67,7 +65,7 @@ public sealed class Game602Scene() : GuidedScene(602, Setting.TreeHouse, new Rea
                 Layout = Layout.Ground(-3.7f),
             }
         );
-        stage.Direct(game);
+        stage.RevealsAndHints(game);
         foreach (var round in stage.Rounds)
         {
             ClockFace.Explain(
