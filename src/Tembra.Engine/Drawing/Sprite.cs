@@ -2,7 +2,10 @@ using SkiaSharp;
 
 namespace Tembra.Engine.Drawing;
 
-/// <summary>A picture with a size and a pivot. It never changes, and costs nothing until it is measured or drawn.</summary>
+/// <summary>
+/// A picture with a size and a pivot. It never changes, and costs nothing until it is measured or drawn, which may happen
+/// on any thread.
+/// </summary>
 public sealed class Sprite
 {
     private readonly float magnification;

@@ -1,7 +1,7 @@
-using System.Globalization;
-using System.Text.RegularExpressions;
 using SkiaSharp;
 using Svg.Skia;
+using System.Globalization;
+using System.Text.RegularExpressions;
 
 namespace Tembra.Engine.Drawing;
 
@@ -11,19 +11,19 @@ internal sealed partial class SvgArtwork : VectorArtwork
     private readonly string name;
     private readonly Func<string?> read;
     private readonly float? height;
-    private Vector2? size;
+    private readonly Lazy<Vector2> size;
     private SKPicture? parsed;
     private bool reported;
 
     private SvgArtwork(string name, Func<string?> read, float? height) =>
-        (this.name, this.read, this.height) = (name, read, height);
+        (this.name, this.read, this.height, size) = (name, read, height, new(Measure));
 
     public string? AssetPath { get; private init; }
 
     /// <summary>Drawn within the picture's size, which it leaves as it is.</summary>
     public Contour? Contour { get; private init; }
 
-    public override Vector2 Size => size ??= Measure();
+    public override Vector2 Size => size.Value;
 
     public override bool IsAvailable => Picture is not null;
 
