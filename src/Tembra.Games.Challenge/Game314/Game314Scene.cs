@@ -1,4 +1,3 @@
-using Tembra.Games.Challenge.Penguins;
 using Tembra.Games.Sets.Penguins;
 
 namespace Tembra.Games.Challenge.Game314;

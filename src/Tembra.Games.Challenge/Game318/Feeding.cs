@@ -1,7 +1,5 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Rocks;
 using Tembra.Games.Sets.Rocks;
-using Tembra.Games.Underwater;
 
 namespace Tembra.Games.Challenge.Game318;
 

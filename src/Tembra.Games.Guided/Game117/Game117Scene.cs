@@ -1,6 +1,5 @@
 using Tembra.Games.Mechanics.Slots;
 using Tembra.Games.Sets.ShellSorting;
-using Tembra.Games.ShellSorting;
 using static Tembra.Games.Guided.Game117.GP_Game_117_DragDrop;
 using static Tembra.Games.Guided.Game117.GP_Game_117_OverrideController;
 using static Tembra.Games.Sets.ShellSorting.Verdicts;
@@ -29,10 +28,10 @@ public sealed class Game117Scene() : GuidedScene(117, Setting.Beach, new Sorting
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        stage.Prop(TowelArt.Dune, new Vector2(0, -0.2f), parent: stage.Backdrop, order: -30);
+        stage.Prop(SeaArt.Dune, new Vector2(0, -0.2f), parent: stage.Backdrop, order: -30);
         var crab = stage.Standing(Pictures.Crab, Crab, size: 1.4f);
-        stage.DropZone(Towels[0], TowelArt.Towel(Hue.Red), size: 4.75f).Name = LeftTowel;
-        stage.DropZone(Towels[1], TowelArt.Towel(Hue.Blue), size: 4.75f).Name = RightTowel;
+        stage.DropZone(Towels[0], Cloths.Towel(Hue.Red), size: 4.75f).Name = LeftTowel;
+        stage.DropZone(Towels[1], Cloths.Towel(Hue.Blue), size: 4.75f).Name = RightTowel;
         var button = stage.GreenButton();
         button.Add(
             new ObjPulse

@@ -1,4 +1,4 @@
-using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Sets.MiddleCards;
 
 namespace Tembra.Games.Guided.Game572;
 

@@ -28,14 +28,4 @@ public class ChallengeTapController : ChallengeController
         if (WiggleTarget(answer.Index) is { } target)
             WiggleOption(target);
     }
-
-    /// <summary>Eases an object to a size.</summary>
-    protected void Resize(SceneObject thing, float scale, double seconds) =>
-        StartRoutine(() => VisualEffetManager.ScaleObject(thing, seconds, scale, scale));
-
-    protected void ResizeOptions(float scale, double seconds)
-    {
-        foreach (var option in Options)
-            Resize(option.interactionObject, scale, seconds);
-    }
 }

@@ -173,8 +173,10 @@ public sealed class GuidedTapTests : IDisposable
                 ThirdWrongAnswer = Ending,
                 WrongWiggle = Wiggle,
                 WigglesBelow = WigglesBelow,
+                HintMoments = HintMoments.AfterQuestion | HintMoments.AfterWrongAnswer,
+                StopsWiggles = StopsWiggles.Hint,
             };
 
-        protected override int? HintOption(int challenge) => challenge == 2 ? Hint : null;
+        public override int? HintedOption => Hint;
     }
 }

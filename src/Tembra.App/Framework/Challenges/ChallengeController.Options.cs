@@ -158,6 +158,16 @@ public partial class ChallengeController
             FadeOutOptionSprites(option, duration, targetAlpha);
     }
 
+    /// <summary>Eases an object to a size.</summary>
+    protected void Resize(SceneObject thing, float scale, double seconds) =>
+        StartRoutine(() => VisualEffetManager.ScaleObject(thing, seconds, scale, scale));
+
+    protected void ResizeOptions(float scale, double seconds)
+    {
+        foreach (var option in Options)
+            Resize(option.interactionObject, scale, seconds);
+    }
+
     public void MakeColourNormal()
     {
         if (!effectManagerInstance.shouldWrongAnswerShowBack)

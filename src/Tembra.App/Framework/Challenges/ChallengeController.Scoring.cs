@@ -132,6 +132,8 @@ public partial class ChallengeController
             if (rule.Counts)
                 wrongAnsGivenCount++;
         }
+        if (rule.CountsEach)
+            wrongAnsGivenCount++;
         if (PlayRules.EveryAnswerCounts)
             correctAnsGivenForCurrentChallenge++;
     }
@@ -139,7 +141,8 @@ public partial class ChallengeController
     /// <summary>What turns when an option wiggles.</summary>
     protected virtual SceneObject? WiggleTarget(int option) => Options.ElementAtOrDefault(option)?.interactionObject;
 
-    protected virtual void WiggleWrongAnswer(Answer answer) => Wiggles.Shake(WiggleTarget(answer.Index));
+    protected virtual void WiggleWrongAnswer(Answer answer) =>
+        Wiggles.Shake(WiggleTarget(answer.Index), PlayRules.WiggleTime);
 
     private void WiggleIfDue(WiggleMoment now, Answer answer)
     {

@@ -1,7 +1,6 @@
 using Tembra.Games.Mechanics.HandIn;
 using Tembra.Games.Sets.Holes;
 using Tembra.Games.Sets.Treasure;
-using Tembra.Games.Treasure;
 
 namespace Tembra.Games.Sets.Treasure;
 
@@ -35,7 +34,7 @@ public sealed class TreasureBeach
             .. Layout
                 .Row(HoleLevel, HoleStep * MakeAPattern.Length)
                 .Places(MakeAPattern.Length, 0)
-                .Select(at => stage.Prop(TreasureArt.Hole, at, order: -5).TakingCopies()),
+                .Select(at => stage.Prop(SeaArt.SandHole, at, order: -5).TakingCopies()),
         ];
         Holes = Array.ConvertAll(DropAreas, area => new SceneObject("Hole", area));
         Treasure = stage.CopyTemplate(new Game_183_PlacedTresureInt());

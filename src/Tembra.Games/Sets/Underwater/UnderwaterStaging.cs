@@ -1,5 +1,4 @@
 using Tembra.Games.Sets.Underwater;
-using Tembra.Games.Underwater;
 
 namespace Tembra.Games.Sets.Underwater;
 
