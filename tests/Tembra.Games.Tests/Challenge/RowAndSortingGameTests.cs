@@ -80,7 +80,7 @@ public sealed class RowAndSortingGameTests
     [Fact]
     public void A_piece_pushes_out_a_slots_occupant_and_a_wrong_row_keeps_its_right_pieces()
     {
-        using var tester = new Playtester("Game_323");
+        using var tester = new Playtester("Game_324");
         tester.PlayToTurn(1);
         var game = (Game180_OverrideScript)tester.Game;
         var wanted = game.OppWiseIDReq[0].id;
@@ -96,19 +96,20 @@ public sealed class RowAndSortingGameTests
         Put(0, 1);
         Put(1, 0);
         Put(0, 0);
-        Assert.Equal(("0---", 1, false), Row());
-        Assert.Equal((0.65f, 0.8f), (Piece(0).Scale.X, Piece(1).Scale.X));
+        Assert.Equal(("0----", 1, false), Row());
+        Assert.Equal((0.66f, 0.8f), (Piece(0).Scale.X, Piece(1).Scale.X));
 
         Put(1, 1);
         Put(2, 3);
         Put(3, 2);
-        Assert.Equal(("0132", 4, true), Row());
+        Put(4, 4);
+        Assert.Equal(("01324", 5, true), Row());
         tester.Drag(Piece(0), new Vector2(0, -3));
-        Assert.Equal(("-132", 3, false), Row());
+        Assert.Equal(("-1324", 4, false), Row());
 
         Put(0, 0);
         tester.Tap(game.greenButton);
-        Assert.Equal(("0:1", ("01--", 2, false)), (tester.Answers, Row()));
+        Assert.Equal(("0:1", ("01--4", 3, false)), (tester.Answers, Row()));
     }
 
     [Fact]
