@@ -56,7 +56,7 @@ public sealed class FingerSet(Stage stage, Func<FingerHandler> handler)
         stage.Controller(game);
         stage.HowToPlay =
             new Line("Tap the fingers to raise them.", "Toca los dedos para levantarlos.") + Patter.PressGreen;
-        var handIn = Move.Tap(stage.HandInButton(isMarkedRight: false));
+        var handIn = Move.Tap(HandInOption.On(stage, isMarkedRight: false));
         foreach (var round in stage.Rounds)
         {
             var wrong = round.Section("wrong answer", flow => flow.IncorrectAnswerFinished);

@@ -75,8 +75,8 @@ public sealed class Game194Scene() : ChallengeScene(194, Setting.Meadow, new Dot
                 targetSlotSprite = EmptyRing,
                 basketTargetRef = stage.DropZone(BasketPlace, Props.Basket, size: 2.3f),
                 greenBtnAnimator = button.Animator,
-                btnDownSprite = SlidingButton.Down,
-                btnUpSprite = SlidingButton.Up,
+                btnDownSprite = HandInOption.Pressed,
+                btnUpSprite = HandInOption.Released,
                 objDropSfxClip = Sounds.Drop,
             }
         );

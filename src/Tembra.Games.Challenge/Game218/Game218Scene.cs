@@ -85,8 +85,8 @@ public sealed class Game218Scene() : ChallengeScene(218, Setting.Harbour, new Or
                 traySpriteRenderer = stage.Prop(Tray(Hue.Green), new Vector2(0, TrayLevel), order: -5).Picture(),
                 potAnimtorToModify = Row(x => Planter(stage, x)),
                 greenBtnAnimator = button.Animator,
-                btnDownSprite = SlidingButton.Down,
-                btnUpSprite = SlidingButton.Up,
+                btnDownSprite = HandInOption.Pressed,
+                btnUpSprite = HandInOption.Released,
                 objDropSfxClip = Sounds.Drop,
                 greenBtnEnterClip = Sounds.Ding,
                 bottomTargetObjCollider = bottom.Add(

@@ -36,7 +36,8 @@ public sealed class Game336Scene() : ChallengeScene(336, Setting.Barn, new TwoMi
         var game = stage.Controller(
             new Game_336_ChallengeManager
             {
-                greenButton = stage.HandInButton(
+                greenButton = HandInOption.On(
+                    stage,
                     input: new Game_336_InteractionManager { objInteractionType = InteractionType.GreenButton }
                 ),
                 greenButtonPromptTime = stage.Each(round => round.ButtonPrompt().Start),

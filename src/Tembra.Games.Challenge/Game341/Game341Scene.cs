@@ -71,7 +71,7 @@ public sealed class Game341Scene()
             .Hidden();
 
         Sprite[] looks = [.. ((float[])[0.85f, 1]).Select(size => Pictures.SpiralShell.Sprite.Fitted(size, size))];
-        var button = stage.HandInButton(input: Script(InteractionType.SubmitButton));
+        var button = HandInOption.On(stage, input: Script(InteractionType.SubmitButton));
         var game = stage.Controller(
             new Game_341ChallengeControllerOverride
             {

@@ -74,7 +74,8 @@ public sealed class Game370Scene() : ChallengeScene(370, Setting.Hills, new Orde
         ];
         wagons[^1].Picture().Sprite = null;
 
-        var button = stage.HandInButton(
+        var button = HandInOption.On(
+            stage,
             input: new Game370_InteractionManager
             {
                 objInteractionType = Game370_InteractionManager.InteractionType.GreenButton,

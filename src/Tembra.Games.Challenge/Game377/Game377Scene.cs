@@ -68,7 +68,7 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
             .Prop(Wickerwork.Basket(PerRow * 100 + 44, Places / PerRow * 100 + 40), BasketPlace, order: -5)
             .Touchable();
         basket.Require<Collider>().TakesPointer = false;
-        var button = stage.HandInButton(input: new Game377_InteractionManager());
+        var button = HandInOption.On(stage, input: new Game377_InteractionManager());
         var inHand = stage.Prop(Orders[0].Thing, Bough, FruitSize).AsLoad();
         var (pieces, tree) = (Pieces(stage), Tree(stage));
         Section[][] demos =

@@ -53,7 +53,7 @@ public sealed class Game607Scene() : ChallengeScene(607, Setting.Playroom, new F
         button.Add(
             new Game_607_GreenButtonInteraction
             {
-                _yellowButton = stage.Prop(SlidingButton.Down, button.Position, parent: button, order: 1).Hidden(),
+                _yellowButton = stage.Prop(HandInOption.Pressed, button.Position, parent: button, order: 1).Hidden(),
             }
         );
         var (timeIsUp, admiring) = (stage.Script.Section("time is up"), stage.Script.Section("admiring"));

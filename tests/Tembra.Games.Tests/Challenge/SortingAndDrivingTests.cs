@@ -2,8 +2,8 @@ using Tembra.App.Framework.Exits;
 using Tembra.Games.Challenge.Game263;
 using Tembra.Games.Challenge.Game264;
 using Tembra.Games.Challenge.Game267;
-using Tembra.Games.Challenge.Game292;
 using Tembra.Games.Challenge.Game297;
+using Tembra.Games.Sets.Crossings;
 using Tembra.Testing.App.Playtesting;
 
 namespace Tembra.Games.Tests.Challenge;

@@ -1,3 +1,4 @@
+using Tembra.Games.Guided.Game028;
 using Tembra.Testing;
 using Tembra.Testing.App;
 using static Tembra.Testing.App.BareGame;
@@ -48,7 +49,7 @@ public sealed class GuidedDragTests : IDisposable
     {
         var slots = new List<SpriteRenderer>();
         var game = Guided(
-            new GuidedSlotsController(),
+            new GP_Game_028_ChallengeController(),
             game =>
             {
                 slots.AddRange([

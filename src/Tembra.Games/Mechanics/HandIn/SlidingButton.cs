@@ -3,7 +3,6 @@ namespace Tembra.Games.Mechanics.HandIn;
 /// <summary>A green button that waits off the stage, out of every hand's reach, until a trigger slides it in.</summary>
 public sealed class SlidingButton
 {
-    private const float Size = 1.7f;
     private const float SlideTime = 0.35f;
     private const float Away = 2.6f;
     private static readonly Vector2 Place = new(6.6f, 0.6f);
@@ -12,7 +11,7 @@ public sealed class SlidingButton
     {
         var rail = new SceneObject("Rail of the button", stage.Play) { Position = Place };
         var carriage = new SceneObject("Carriage", rail).Hidden();
-        Object = stage.Prop(Up, Place, parent: carriage).AsOption(input);
+        Object = stage.Prop(HandInOption.Released, Place, parent: carriage).AsOption(input);
         var slideIn = new AnimationClip(entry, SlideTime, ClipEnd.Hold)
             .Eased(Ease.OutBack)
             .Move("", (0, Away, 0), (SlideTime, 0, 0))
@@ -22,10 +21,6 @@ public sealed class SlidingButton
             .Cue(0.9f * SlideTime, _ => carriage.Active = false);
         Animator = rail.Add(new Animator { States = new AnimationSet().With(slideIn, slideOut), BlendTime = 0.01f });
     }
-
-    public static Sprite Up { get; } = Controls.GreenButton.Fitted(Size, Size);
-
-    public static Sprite Down { get; } = Controls.GreenButtonPressed.Fitted(Size, Size);
 
     public SceneObject Object { get; }
 

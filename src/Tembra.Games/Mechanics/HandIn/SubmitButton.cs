@@ -3,12 +3,9 @@ namespace Tembra.Games.Mechanics.HandIn;
 /// <summary>The green button that hands in the child's work. It is dim until there is some, and yellow under a finger.</summary>
 public sealed class SubmitButton : Tappable
 {
-    private const float Size = 1.7f;
     private const float Dim = 0.25f;
     private const double FadeTime = 0.2;
 
-    private static readonly Sprite GreenSprite = Controls.GreenButton.Fitted(Size, Size);
-    private static readonly Sprite YellowSprite = Controls.GreenButtonPressed.Fitted(Size, Size);
     private static readonly AnimationClip Pulsing = new AnimationClip("StartPulsing", 0.8f, ClipEnd.Loop).Scale(
         "",
         (0, 1),
@@ -32,7 +29,7 @@ public sealed class SubmitButton : Tappable
     /// <summary>Shown yellow.</summary>
     public bool IsDown
     {
-        set => Owner.Picture().Sprite = value ? YellowSprite : GreenSprite;
+        set => Owner.Picture().Sprite = value ? HandInOption.Pressed : HandInOption.Released;
     }
 
     public static SubmitButton On(Stage stage)

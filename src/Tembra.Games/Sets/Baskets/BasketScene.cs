@@ -52,8 +52,8 @@ public abstract class BasketScene(int number, Setting setting, Lesson lesson) : 
                 new Game_094_124_InteractionManager
                 {
                     optionType = GameCategory.OptionSelection,
-                    btnUpSprite = SlidingButton.Up,
-                    btnDownSprite = SlidingButton.Down,
+                    btnUpSprite = HandInOption.Released,
+                    btnDownSprite = HandInOption.Pressed,
                 }
             );
         button.Tag = FocusTags.GameOptionsOS;

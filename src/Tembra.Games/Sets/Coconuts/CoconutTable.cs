@@ -72,7 +72,7 @@ public sealed class CoconutTable
                 .Select(slot => stage.Prop(Pictures.Coconut, slot.Position, Cell)),
         ];
 
-        button = stage.HandInButton(input: Script(InteractionType.GreenButton));
+        button = HandInOption.On(stage, input: Script(InteractionType.GreenButton));
         button.Parent!.Active = false;
         maxRockCount = stage.Each(round => Whole(round.Lesson));
         oppWiseNumbers = [.. maxRockCount.Select(whole => sign.With(whole).Fitted(3, 3))];

@@ -60,8 +60,8 @@ public static class PicnicStaging
             new Game_247_InteractionManager
             {
                 ObjInteractionType = Game_247_InteractionManager.InteractionType.tap,
-                btnUpSprite = SlidingButton.Up,
-                btnDownSprite = SlidingButton.Down,
+                btnUpSprite = HandInOption.Released,
+                btnDownSprite = HandInOption.Pressed,
             },
             Game_247_ChallengeController.Entry,
             Game_247_ChallengeController.Exit

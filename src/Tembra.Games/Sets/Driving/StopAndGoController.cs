@@ -1,4 +1,4 @@
-namespace Tembra.Games.Challenge.Driving;
+namespace Tembra.Games.Sets.Driving;
 
 /// <summary>A vehicle obeys a light. Nothing prompts an idle child: the challenge simply times out.</summary>
 public abstract class StopAndGoController : ChallengeController

@@ -1,6 +1,6 @@
-using Tembra.Games.Challenge.Driving;
+using Tembra.Games.Sets.Driving;
 
-namespace Tembra.Games.Challenge.Game292;
+namespace Tembra.Games.Sets.Crossings;
 
 /// <summary>
 /// Two lights stop and start a car. At a crossing they work the water instead: red for the car lets it flow. A short

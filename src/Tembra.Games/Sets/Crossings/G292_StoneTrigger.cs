@@ -1,4 +1,4 @@
-namespace Tembra.Games.Challenge.Game292;
+namespace Tembra.Games.Sets.Crossings;
 
 /// <summary>Moves the road and the water, and lays the pieces that leave its trigger ahead again.</summary>
 public sealed class G292_StoneTrigger : Component

@@ -1,8 +1,8 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Challenge.Driving;
+using Tembra.Games.Sets.Driving;
 
-namespace Tembra.Games.Challenge.Game292;
+namespace Tembra.Games.Sets.Crossings;
 
 /// <summary>Dr Plimbo drives beside a stream. At its crossing, his red light is what lets the animals swim by.</summary>
 public abstract class CrossingScene(int number, Setting setting, int level, Thing swimmer, Hue paint)
@@ -21,7 +21,7 @@ public abstract class CrossingScene(int number, Setting setting, int level, Thin
 
     public override Sprite Icon => swimmer;
 
-    protected override Character Host => Character.DrPlimbo;
+    protected internal override Character Host => Character.DrPlimbo;
 
     protected override int RoundCount => StopAndGoController.Challenges;
 

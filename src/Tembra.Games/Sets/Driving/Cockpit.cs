@@ -2,10 +2,10 @@ using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using static Tembra.Art.Sketching.Forms;
 
-namespace Tembra.Games.Challenge.Driving;
+namespace Tembra.Games.Sets.Driving;
 
 /// <summary>What every stop-and-go game has: the host in a vehicle, a hanging light, and a red and a green button.</summary>
-internal sealed class Cockpit
+public sealed class Cockpit
 {
     /// <summary>The top of the ground that passes by.</summary>
     public const float RoadLevel = -1.55f;

@@ -1,12 +1,12 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Challenge.Driving;
+using Tembra.Games.Sets.Driving;
 using static Tembra.Art.Sketching.Forms;
 
-namespace Tembra.Games.Challenge.Game292;
+namespace Tembra.Games.Sets.Crossings;
 
 /// <summary>A road of stones beside a stream, in which animals wait for their turn to swim.</summary>
-internal static class Causeway
+public static class Causeway
 {
     private const int StonesInLap = 5;
     private const int StoneWidth = 400;

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Challenge.Game292;
+namespace Tembra.Games.Sets.Crossings;
 
 /// <summary>The box at a crossing. As the host reaches it the car brakes, its light turns, and the timeline waits a second.</summary>
 public sealed class G292_BoxTrigger : Component
