@@ -1,5 +1,5 @@
 using Tembra.App.Hub.Staging;
-using Tembra.Testing.App;
+using Tembra.Playtesting;
 
 namespace Tembra.App.Tests.Hub;
 

@@ -1,6 +1,6 @@
 using SkiaSharp;
 using Tembra.Art.Backdrops;
-using Tembra.Testing;
+using Tembra.Headless;
 
 namespace Tembra.Art.Tests.Backdrops;
 

@@ -1,5 +1,5 @@
 using Tembra.Art.Characters;
-using Tembra.Testing;
+using Tembra.Headless;
 
 namespace Tembra.Art.Tests.Characters;
 

@@ -2,7 +2,7 @@ using Tembra.Games.Assessment.Game018;
 using Tembra.Games.Assessment.Game020;
 using Tembra.Games.Assessment.Game036;
 using Tembra.Games.Zebras;
-using Tembra.Testing.App.Playtesting;
+using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Assessment;
 

@@ -1,8 +1,8 @@
 using Tembra.Games.Assessment.Game1002;
 using Tembra.Games.Assessment.Game1003;
 using Tembra.Games.Underwater;
-using Tembra.Testing;
-using Tembra.Testing.App.Playtesting;
+using Tembra.Headless;
+using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Assessment;
 

@@ -2,7 +2,7 @@ using Tembra.Games.Challenge.Game218;
 using Tembra.Games.Challenge.Game221;
 using Tembra.Games.Challenge.Game258;
 using Tembra.Games.Picnic;
-using Tembra.Testing.App.Playtesting;
+using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Challenge;
 

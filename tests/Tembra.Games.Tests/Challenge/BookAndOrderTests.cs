@@ -3,7 +3,7 @@ using Tembra.Games.Challenge.Game609;
 using Tembra.Games.Challenge.Game613;
 using Tembra.Games.Challenge.Game622;
 using Tembra.Games.Challenge.Game626;
-using Tembra.Testing.App.Playtesting;
+using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Challenge;
 

@@ -3,7 +3,7 @@ using Tembra.Games.Challenge.Game603;
 using Tembra.Games.Challenge.Game607;
 using Tembra.Games.Challenge.Game624;
 using Tembra.Games.Challenge.Game635;
-using Tembra.Testing.App.Playtesting;
+using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Challenge;
 

@@ -1,6 +1,6 @@
 using Tembra.Games.Challenge.Game348;
 using Tembra.Games.Challenge.Game350;
-using Tembra.Testing.App.Playtesting;
+using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Challenge;
 

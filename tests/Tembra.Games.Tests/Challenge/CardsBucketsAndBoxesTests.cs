@@ -1,7 +1,7 @@
 using Tembra.Games.Challenge.Game558;
 using Tembra.Games.Challenge.Game596;
 using Tembra.Games.Challenge.Lifts;
-using Tembra.Testing.App.Playtesting;
+using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Challenge;
 

@@ -7,7 +7,7 @@ using Tembra.Games.Challenge.Game164;
 using Tembra.Games.Challenge.Game167;
 using Tembra.Games.Challenge.Game176;
 using Tembra.Games.Challenge.Game178;
-using Tembra.Testing.App.Playtesting;
+using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Challenge;
 

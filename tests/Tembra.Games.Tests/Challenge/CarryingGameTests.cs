@@ -6,7 +6,7 @@ using Tembra.Games.Challenge.Game384;
 using Tembra.Games.Challenge.Game389;
 using Tembra.Games.Challenge.Game391;
 using Tembra.Games.Challenge.Game393;
-using Tembra.Testing.App.Playtesting;
+using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Challenge;
 

@@ -2,7 +2,7 @@ using Tembra.Games.Challenge.EquationBoxes;
 using Tembra.Games.Challenge.Game448;
 using Tembra.Games.Challenge.Game467;
 using Tembra.Games.Challenge.Game937;
-using Tembra.Testing.App.Playtesting;
+using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Challenge;
 

@@ -6,7 +6,7 @@ using Tembra.Games.Challenge.Game111;
 using Tembra.Games.Challenge.Game117;
 using Tembra.Games.Challenge.Game120;
 using Tembra.Games.Challenge.Game131;
-using Tembra.Testing.App.Playtesting;
+using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Challenge;
 

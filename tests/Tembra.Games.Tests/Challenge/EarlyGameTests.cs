@@ -4,7 +4,7 @@ using Tembra.Games.Challenge.Game014;
 using Tembra.Games.Challenge.Game017;
 using Tembra.Games.Challenge.Game019;
 using Tembra.Games.Challenge.Game028;
-using Tembra.Testing.App.Playtesting;
+using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Challenge;
 

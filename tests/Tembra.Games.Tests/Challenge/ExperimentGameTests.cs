@@ -2,7 +2,7 @@ using Tembra.Games.Challenge.Game515;
 using Tembra.Games.Challenge.Game517;
 using Tembra.Games.Challenge.Game519;
 using Tembra.Games.Challenge.Game520;
-using Tembra.Testing.App.Playtesting;
+using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Challenge;
 

@@ -1,7 +1,7 @@
 using Tembra.Games.Challenge.Game568;
 using Tembra.Games.Challenge.Game585;
 using Tembra.Games.Challenge.Game600;
-using Tembra.Testing.App.Playtesting;
+using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Challenge;
 

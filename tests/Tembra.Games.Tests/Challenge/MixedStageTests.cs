@@ -4,7 +4,7 @@ using Tembra.Games.Challenge.Game414;
 using Tembra.Games.Challenge.Game416;
 using Tembra.Games.Challenge.Game417;
 using Tembra.Games.Challenge.Game420;
-using Tembra.Testing.App.Playtesting;
+using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Challenge;
 

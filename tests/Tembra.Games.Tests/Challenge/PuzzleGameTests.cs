@@ -2,7 +2,7 @@ using Tembra.Games.Challenge.Game425;
 using Tembra.Games.Challenge.Game427;
 using Tembra.Games.Challenge.Game428;
 using Tembra.Games.Challenge.Game431;
-using Tembra.Testing.App.Playtesting;
+using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Challenge;
 

@@ -5,7 +5,7 @@ using Tembra.Games.Challenge.Game182;
 using Tembra.Games.Challenge.Game194;
 using Tembra.Games.Chicks;
 using Tembra.Games.Treasure;
-using Tembra.Testing.App.Playtesting;
+using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Challenge;
 

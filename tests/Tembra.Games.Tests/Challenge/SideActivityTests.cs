@@ -6,7 +6,7 @@ using Tembra.Games.Challenge.Game620;
 using Tembra.Games.Challenge.Game629;
 using Tembra.Games.Challenge.Game630;
 using Tembra.Games.Challenge.Game633;
-using Tembra.Testing.App.Playtesting;
+using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Challenge;
 

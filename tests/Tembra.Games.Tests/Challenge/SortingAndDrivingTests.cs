@@ -4,7 +4,7 @@ using Tembra.Games.Challenge.Game264;
 using Tembra.Games.Challenge.Game267;
 using Tembra.Games.Challenge.Game292;
 using Tembra.Games.Challenge.Game297;
-using Tembra.Testing.App.Playtesting;
+using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Challenge;
 

@@ -3,7 +3,7 @@ using Tembra.Games.Challenge.Game310;
 using Tembra.Games.Challenge.Game336;
 using Tembra.Games.Challenge.Game341;
 using Tembra.Games.Challenge.Game343;
-using Tembra.Testing.App.Playtesting;
+using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Challenge;
 

@@ -1,7 +1,7 @@
 using Tembra.Games.Challenge.Game421;
 using Tembra.Games.Challenge.Game423;
 using Tembra.Games.Challenge.Game429;
-using Tembra.Testing.App.Playtesting;
+using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Challenge;
 

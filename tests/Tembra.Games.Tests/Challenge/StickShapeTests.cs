@@ -1,6 +1,6 @@
 using Tembra.Games.Challenge.Game496;
 using Tembra.Games.Sticks;
-using Tembra.Testing.App.Playtesting;
+using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Challenge;
 

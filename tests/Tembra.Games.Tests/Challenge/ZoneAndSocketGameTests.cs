@@ -2,7 +2,7 @@ using Tembra.Games.Challenge.Game549;
 using Tembra.Games.Challenge.Game578;
 using Tembra.Games.Challenge.Game696;
 using Tembra.Games.Challenge.Game931;
-using Tembra.Testing.App.Playtesting;
+using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Challenge;
 

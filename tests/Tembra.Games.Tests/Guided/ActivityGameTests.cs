@@ -2,7 +2,7 @@ using Tembra.Games.Guided.Game031;
 using Tembra.Games.Guided.Game034;
 using Tembra.Games.Guided.Game061;
 using Tembra.Games.Guided.Game096;
-using Tembra.Testing.App.Playtesting;
+using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Guided;
 

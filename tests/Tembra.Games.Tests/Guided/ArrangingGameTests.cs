@@ -1,7 +1,7 @@
 using Tembra.Games.Guided.Game138;
 using Tembra.Games.Guided.Game167;
 using Tembra.Games.Guided.Game169;
-using Tembra.Testing.App.Playtesting;
+using Tembra.Playtesting.Players;
 using static Tembra.Games.Trays.TrayItem;
 
 namespace Tembra.Games.Tests.Guided;

@@ -1,7 +1,7 @@
 using Tembra.Games.Guided.Game339;
 using Tembra.Games.Guided.Game341;
 using Tembra.Games.Guided.Reading;
-using Tembra.Testing.App.Playtesting;
+using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Guided;
 

@@ -3,7 +3,7 @@ using Tembra.Games.Guided.Game484;
 using Tembra.Games.Guided.Game493;
 using Tembra.Games.Guided.Game496;
 using Tembra.Games.Kit.Moves;
-using Tembra.Testing.App.Playtesting;
+using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Guided;
 

@@ -1,6 +1,6 @@
 using Tembra.Games.Guided.Game064;
 using Tembra.Games.Guided.Game900;
-using Tembra.Testing.App.Playtesting;
+using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Guided;
 

@@ -2,7 +2,7 @@ using Tembra.Games.Guided.Game520;
 using Tembra.Games.Guided.Game596;
 using Tembra.Games.Guided.Game599;
 using Tembra.Games.Guided.Game610;
-using Tembra.Testing.App.Playtesting;
+using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Guided;
 

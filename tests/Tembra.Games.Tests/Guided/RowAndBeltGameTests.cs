@@ -4,7 +4,7 @@ using Tembra.Games.Guided.Game218;
 using Tembra.Games.Guided.Game219;
 using Tembra.Games.Guided.Game234;
 using Tembra.Games.Guided.Pages;
-using Tembra.Testing.App.Playtesting;
+using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Guided;
 

@@ -3,7 +3,7 @@ using Tembra.Games.Guided.Game117;
 using Tembra.Games.Guided.Game121;
 using Tembra.Games.Guided.Game124;
 using Tembra.Games.Kit.Moves;
-using Tembra.Testing.App.Playtesting;
+using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Guided;
 

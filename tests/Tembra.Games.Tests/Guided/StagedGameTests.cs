@@ -4,7 +4,7 @@ using Tembra.Games.Guided.Game373;
 using Tembra.Games.Guided.Game377;
 using Tembra.Games.Guided.Stages;
 using Tembra.Games.Kit.Moves;
-using Tembra.Testing.App.Playtesting;
+using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Guided;
 

@@ -5,7 +5,7 @@ using Tembra.Games.Guided.Game613;
 using Tembra.Games.Guided.Game623;
 using Tembra.Games.Guided.Game624;
 using Tembra.Games.Guided.Game633;
-using Tembra.Testing.App.Playtesting;
+using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Guided;
 

@@ -2,8 +2,8 @@ using Tembra.Games.Guided.Game601;
 using Tembra.Games.Guided.Game603;
 using Tembra.Games.Guided.Game607;
 using Tembra.Games.Kit.Moves;
-using Tembra.Testing;
-using Tembra.Testing.App.Playtesting;
+using Tembra.Headless;
+using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Guided;
 

@@ -1,6 +1,6 @@
 using Tembra.Games.Guided.Game157;
 using Tembra.Games.Guided.Game162;
-using Tembra.Testing.App.Playtesting;
+using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Guided;
 

@@ -1,7 +1,7 @@
 using Tembra.Games.Named.Bees;
 using Tembra.Games.Named.Birthday;
 using Tembra.Games.Named.CarRace;
-using Tembra.Testing.App.Playtesting;
+using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Named;
 

@@ -1,6 +1,6 @@
 using Tembra.Games.Named;
 using Tembra.Games.Named.Burgers;
-using Tembra.Testing.App.Playtesting;
+using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Named;
 

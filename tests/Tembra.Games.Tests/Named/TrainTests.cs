@@ -1,5 +1,5 @@
 using Tembra.Games.Named.Train;
-using Tembra.Testing.App.Playtesting;
+using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Named;
 

@@ -1,5 +1,5 @@
 using Tembra.Art.Backdrops;
-using Tembra.Testing;
+using Tembra.Headless;
 
 namespace Tembra.Tools.Shots;
 

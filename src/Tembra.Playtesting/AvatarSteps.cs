@@ -1,7 +1,7 @@
 using Tembra.App.Avatars;
 using Tembra.App.Avatars.Dressing;
 
-namespace Tembra.Testing.App;
+namespace Tembra.Playtesting;
 
 /// <summary>Ways through the avatar's screens, for tests and screenshots.</summary>
 public static class AvatarSteps

@@ -2,8 +2,9 @@ using System.Collections;
 using System.Reflection;
 using System.Runtime.CompilerServices;
 using Tembra.Art.Speech;
+using Tembra.Headless;
 
-namespace Tembra.Testing.App;
+namespace Tembra.Playtesting;
 
 /// <summary>Finds everything that the application can say, without any list of it.</summary>
 public static class SpokenLines

@@ -2,7 +2,7 @@ using Tembra.Hosting;
 using Tembra.Server;
 using Tembra.Server.Catalogue;
 
-namespace Tembra.Testing.App;
+namespace Tembra.Playtesting;
 
 /// <summary>A child of the demonstration school who always takes the first game that the backend offers.</summary>
 /// <param name="app">A teacher is signed in; it needs no screens.</param>

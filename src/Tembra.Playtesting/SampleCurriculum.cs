@@ -1,7 +1,7 @@
 using Tembra.Server;
 using Tembra.Server.Catalogue;
 
-namespace Tembra.Testing.App;
+namespace Tembra.Playtesting;
 
 /// <summary>A small curriculum of every kind of game, for tests that must not change as real games are added. It has no scenes.</summary>
 public static class SampleCurriculum

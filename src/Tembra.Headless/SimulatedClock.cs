@@ -1,4 +1,4 @@
-namespace Tembra.Testing;
+namespace Tembra.Headless;
 
 /// <summary>A wall clock that starts on a school morning and moves only with the frames, or when a test moves it.</summary>
 public sealed class SimulatedClock : TimeProvider

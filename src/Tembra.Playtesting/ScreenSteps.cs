@@ -2,7 +2,7 @@ using Tembra.App.Screens.Overlay;
 using Tembra.Engine.UI;
 using Tembra.Server;
 
-namespace Tembra.Testing.App;
+namespace Tembra.Playtesting;
 
 /// <summary>What an adult does on the way from the landing page to the children, through real taps and keys.</summary>
 public static class ScreenSteps

@@ -1,4 +1,4 @@
-namespace Tembra.Testing.App.Playtesting;
+namespace Tembra.Playtesting.Players;
 
 /// <summary>The kind of child that the playtester is.</summary>
 public enum Style

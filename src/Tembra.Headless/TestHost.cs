@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using SkiaSharp;
 
-namespace Tembra.Testing;
+namespace Tembra.Headless;
 
 /// <summary>
 /// Runs the real loop without a window, on a simulated clock. Any error that is logged fails the test at the end of

@@ -1,4 +1,4 @@
-namespace Tembra.Testing.App.Playtesting;
+namespace Tembra.Playtesting.Players;
 
 /// <summary>Looks at what a child may touch now, as a designer would: on the stage, large, visible and apart.</summary>
 internal static class TargetCheck

@@ -1,4 +1,6 @@
-namespace Tembra.Testing.App.Playtesting;
+using Tembra.Headless;
+
+namespace Tembra.Playtesting.Players;
 
 /// <summary>
 /// What a hasty child does beside the right moves: it repeats each of them at once, in its first round it errs just

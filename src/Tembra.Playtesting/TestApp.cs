@@ -1,9 +1,10 @@
 using Tembra.Engine.Net;
+using Tembra.Headless;
 using Tembra.Hosting;
 using Tembra.Server;
 using Tembra.Server.Storage;
 
-namespace Tembra.Testing.App;
+namespace Tembra.Playtesting;
 
 /// <summary>
 /// The whole application without a window, and a real local backend on loopback, in a temporary data folder.

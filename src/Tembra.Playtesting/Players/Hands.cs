@@ -1,4 +1,6 @@
-namespace Tembra.Testing.App.Playtesting;
+using Tembra.Headless;
+
+namespace Tembra.Playtesting.Players;
 
 /// <summary>Makes moves with the pointer.</summary>
 internal class Hands(TestHost host)

@@ -1,4 +1,6 @@
-namespace Tembra.Testing.App.Playtesting;
+using Tembra.Headless;
+
+namespace Tembra.Playtesting.Players;
 
 /// <summary>
 /// Two minutes of random input in a game, after which a calm child tries to finish it. The answer key cannot undo every

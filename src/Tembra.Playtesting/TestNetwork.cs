@@ -1,6 +1,6 @@
 using Tembra.Engine.Net;
 
-namespace Tembra.Testing.App;
+namespace Tembra.Playtesting;
 
 /// <summary>Stands between the application and the backend: remembers every call, and spoils those it is told to.</summary>
 public sealed class TestNetwork : IHttpInterceptor

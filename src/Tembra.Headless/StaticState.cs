@@ -2,7 +2,7 @@ using System.Collections;
 using System.Reflection;
 using System.Runtime.CompilerServices;
 
-namespace Tembra.Testing;
+namespace Tembra.Headless;
 
 /// <summary>
 /// Gives each test the application's statics as a fresh process has them: writable fields get their first values

@@ -1,6 +1,7 @@
+using Tembra.Headless;
 using Tembra.Hosting;
 
-namespace Tembra.Testing.App.Playtesting;
+namespace Tembra.Playtesting.Players;
 
 /// <summary>Plays a game as a child would, through real pointer and key events, following the scene's answer key.</summary>
 public sealed class Playtester : IDisposable

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Tembra.Testing.App;
+namespace Tembra.Playtesting;
 
 /// <summary>Stands in for the computer's cameras and its file dialog.</summary>
 public sealed class TestPhotoSources : ICameras, IPictureChooser

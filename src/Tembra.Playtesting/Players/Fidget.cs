@@ -1,6 +1,7 @@
 using Tembra.Engine.UI;
+using Tembra.Headless;
 
-namespace Tembra.Testing.App.Playtesting;
+namespace Tembra.Playtesting.Players;
 
 /// <summary>Hands that tap, drag and press keys at random. Most touches aim at something, or few would do anything.</summary>
 public sealed class Fidget(TestHost host, int seed)

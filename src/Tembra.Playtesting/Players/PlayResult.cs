@@ -1,4 +1,4 @@
-namespace Tembra.Testing.App.Playtesting;
+namespace Tembra.Playtesting.Players;
 
 /// <param name="Record">What the game wrote down.</param>
 /// <param name="RecordedMistakes">How many of the wrong moves made should stand in that record.</param>

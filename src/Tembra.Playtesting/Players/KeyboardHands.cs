@@ -1,4 +1,6 @@
-namespace Tembra.Testing.App.Playtesting;
+using Tembra.Headless;
+
+namespace Tembra.Playtesting.Players;
 
 /// <summary>Makes moves with the arrows and Enter, watching the focus frame as a child would.</summary>
 internal sealed class KeyboardHands(TestHost host) : Hands(host)

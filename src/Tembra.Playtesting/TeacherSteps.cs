@@ -2,7 +2,7 @@ using Tembra.App.Teachers.Controls;
 using Tembra.Engine.UI;
 using Tembra.Server;
 
-namespace Tembra.Testing.App;
+namespace Tembra.Playtesting;
 
 /// <summary>What an adult does on the dashboard and in the teacher area, through real taps and keys.</summary>
 public static class TeacherSteps

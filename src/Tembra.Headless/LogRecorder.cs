@@ -1,6 +1,6 @@
 using System.Collections.Concurrent;
 
-namespace Tembra.Testing;
+namespace Tembra.Headless;
 
 /// <summary>Keeps what was logged during a test, and turns the errors that nobody expected into a failure.</summary>
 public sealed class LogRecorder

@@ -1,8 +1,8 @@
 using Tembra.App.Hub.Staging;
+using Tembra.Playtesting.Players;
 using Tembra.Server;
-using Tembra.Testing.App.Playtesting;
 
-namespace Tembra.Testing.App;
+namespace Tembra.Playtesting;
 
 /// <summary>Short ways into the child's hub, at any point of the journey.</summary>
 public static class HubVisits

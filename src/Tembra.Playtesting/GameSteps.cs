@@ -1,6 +1,6 @@
-using Tembra.Testing.App.Playtesting;
+using Tembra.Playtesting.Players;
 
-namespace Tembra.Testing.App;
+namespace Tembra.Playtesting;
 
 public static class GameSteps
 {
