@@ -12,7 +12,7 @@ public sealed class TvScreenTests
 
         foreach (var move in (Move[])[turn.Right, turn.Right, turn.Wrong!])
         {
-            tester.Tap(move.Thing);
+            tester.Touch(move.Thing);
             tester.Host.Run(0.3);
             tester.AwaitTurn();
         }
