@@ -6,7 +6,7 @@ using static Tembra.Art.Sketching.Forms;
 namespace Tembra.Games.Challenge.Game087;
 
 /// <summary>In the city, the child picks the candy machine with more or with fewer, and at last rolls a gumball to the host.</summary>
-public sealed class Game087Scene() : ChallengeScene(87, Setting.City, new MoreOrFewer(level: 3, Gumball))
+public sealed class Game087Scene() : ChallengeScene(87, Setting.City, new CompareToTen(level: 3, Gumball))
 {
     private const float Pavement = -3.5f;
     private const float GlobeLevel = 1.3f;

@@ -4,7 +4,7 @@ using static Tembra.Art.Sketching.Forms;
 namespace Tembra.Games.Challenge.Game115;
 
 /// <summary>In the park, the child lays dice on a picnic mat in counting order, and each is counted as it lands.</summary>
-public sealed class Game115Scene() : ChallengeScene(115, Setting.Park, new CountingOrder(level: 3))
+public sealed class Game115Scene() : ChallengeScene(115, Setting.Park, new OrderDots(level: 3))
 {
     private const float DieSize = 1.4f;
     private static readonly Vector2 Middle = new(0, -1.35f);
@@ -68,7 +68,7 @@ public sealed class Game115Scene() : ChallengeScene(115, Setting.Park, new Count
 
     private static void OfferDice(Stage stage, StagedRound round, Game_115_challengeController game)
     {
-        var dice = round.Mixed(CountingOrder.Length);
+        var dice = round.Mixed(OrderDots.Length);
         var (grass, row) = (
             Layout.Row(y: -3.2f, width: 9.5f).Places(dice.Count, 0),
             Layout.Row(Middle.Y, width: 8.8f).Places(dice.Count, 0)

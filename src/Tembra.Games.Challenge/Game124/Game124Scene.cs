@@ -6,7 +6,7 @@ using static Tembra.Art.Sketching.Forms;
 namespace Tembra.Games.Challenge.Game124;
 
 /// <summary>At the campsite, the child picks peaches from a tree, just as many as the picnic needs.</summary>
-public sealed class Game124Scene() : BasketScene(124, Setting.Campsite, new CountOut(level: 3, Pictures.Peach))
+public sealed class Game124Scene() : BasketScene(124, Setting.Campsite, new CountOutByEar(level: 3, Pictures.Peach))
 {
     protected override Line Story =>
         new("We are picking peaches for a picnic!", "¡Vamos a recoger duraznos para el paseo!");

@@ -7,7 +7,7 @@ using static Tembra.Art.Sketching.Forms;
 namespace Tembra.Games.Challenge.Game182;
 
 /// <summary>In the hills, the child loads numbered blocks onto a train in counting order, and it steams away.</summary>
-public sealed class Game182Scene() : ChallengeScene(182, Setting.Hills, new NumbersInOrder(level: 4, length: Cars))
+public sealed class Game182Scene() : ChallengeScene(182, Setting.Hills, new OrderNumerals(level: 4, length: Cars))
 {
     private const int Cars = 5;
     private const float Rails = -0.9f;

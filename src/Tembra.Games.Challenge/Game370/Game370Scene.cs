@@ -8,7 +8,7 @@ using static Tembra.Games.Lessons.Wording;
 namespace Tembra.Games.Challenge.Game370;
 
 /// <summary>In the hills, the child loads dice onto a train in order. One die does not belong, and the train grows a wagon.</summary>
-public sealed class Game370Scene() : ChallengeScene(370, Setting.Hills, new CountingOrder(level: 4))
+public sealed class Game370Scene() : ChallengeScene(370, Setting.Hills, new OrderDots(level: 4))
 {
     private const int Wagons = 6;
     private const float Step = 1.52f;

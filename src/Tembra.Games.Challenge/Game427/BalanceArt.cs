@@ -4,16 +4,14 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game427;
 
-/// <summary>The balance, its bricks and the possum family. A platform's pivot is the middle of its floor.</summary>
+/// <summary>The balance and the possum family. A platform's pivot is the middle of its floor.</summary>
 internal static class BalanceArt
 {
     /// <summary>From a platform's floor to the ring that it hangs by, in units.</summary>
     public const float Hanger = 2.1f;
-    public const float BrickHeight = 0.65f;
 
     private static readonly Ink Fur = 0xA7A9BD;
     private static readonly Ink Rope = 0x8A5A33;
-    private static readonly Ink[] Clays = [Paints.Lemon, Paints.Tangerine, Paints.Cherry];
 
     /// <summary>Drawn about the middle of the stage.</summary>
     public static readonly Sprite Frame = Drawn.Sprite(
@@ -69,20 +67,6 @@ internal static class BalanceArt
         }
     );
 
-    public static float BrickWidth(int weight) => 0.6f + 0.35f * weight;
-
-    /// <summary>A brick has as many dots as it weighs.</summary>
-    public static Sprite Brick(int weight) =>
-        Drawn.Sprite(
-            $"brick of {weight}",
-            s =>
-            {
-                var size = new Vector2(BrickWidth(weight), BrickHeight) * Screen.PixelsPerUnit - new Vector2(4);
-                s.Bold(Box(-size.X / 2, -size.Y / 2, size.X, size.Y, 7), Clays[weight - 1], 5);
-                Dots(s, weight, step: 34, radius: 12);
-            }
-        );
-
     /// <summary>The possum's weight, in dots like those on the bricks.</summary>
     public static Sprite Scale(int weight) =>
         Drawn.Sprite(
@@ -90,7 +74,7 @@ internal static class BalanceArt
             s =>
             {
                 s.Bold(Box(-112, -19, 224, 38, 12), Paints.Linen, 0);
-                Dots(s, weight, step: 23, radius: 9);
+                WeightBrick.Dots(s, weight, step: 23, radius: 9);
             }
         );
 
@@ -110,10 +94,4 @@ internal static class BalanceArt
                 s.Bold(Box(-half, 0, 2 * half, 24, 8), Paints.Timber, 5);
             }
         );
-
-    private static void Dots(Sketch s, int count, float step, float radius)
-    {
-        for (var dot = 0; dot < count; dot++)
-            s.Flat(Disc(step * (dot - (count - 1) / 2f), 0, radius), Ink.Dusk);
-    }
 }

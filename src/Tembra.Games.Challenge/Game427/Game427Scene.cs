@@ -101,11 +101,7 @@ public sealed class Game427Scene() : ChallengeScene(427, Setting.Orchard, new Ba
                 {
                     var foot = balance.Feet[brick.Require<Game_427InteractionManager>().PlatformPositionIndexNo - 1];
                     brick.Reparent(balance.WeightPlatform.Parent);
-                    brick.ArcTo(
-                        foot.Position + Vector2.UnitY * BalanceArt.BrickHeight * (level + 1),
-                        1.5f,
-                        0.9 * LiftTime
-                    );
+                    brick.ArcTo(foot.Position + Vector2.UnitY * WeightBrick.Height * (level + 1), 1.5f, 0.9 * LiftTime);
                 },
                 "lift a brick"
             );

@@ -4,7 +4,7 @@ using static Tembra.Art.Sketching.Forms;
 namespace Tembra.Games.Guided.Game370;
 
 /// <summary>In the hills, the child loads five dice onto a train, from the fewest dots to the most.</summary>
-public sealed class Game370Scene() : GuidedScene(370, Setting.Hills, new CountingOrder(level: 4))
+public sealed class Game370Scene() : GuidedScene(370, Setting.Hills, new OrderDots(level: 4))
 {
     private const float Step = 1.95f;
     private const float DieSize = 1.5f;
@@ -24,7 +24,7 @@ public sealed class Game370Scene() : GuidedScene(370, Setting.Hills, new Countin
             stage.Rules.gameType,
             stage.Rules.overrideCorrectIncorrectOptionCount,
             stage.Rules.totalCorrectOptionsInEachChallenge
-        ) = (GameCategory.DragDrop, false, CountingOrder.Length);
+        ) = (GameCategory.DragDrop, false, OrderDots.Length);
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = stage.ClearsForEnding = false;
         stage.HowToPlay = DragInOrder;
         stage.Prop(
@@ -33,7 +33,7 @@ public sealed class Game370Scene() : GuidedScene(370, Setting.Hills, new Countin
             order: -9
         );
         var engine = stage.Standing(Pictures.Train, new Vector2(-4.6f, Level - 1.45f), size: 2.6f, order: -6);
-        var boxes = Enumerable.Range(0, CountingOrder.Length).Select(place => Wagon(stage, place)).ToArray();
+        var boxes = Enumerable.Range(0, OrderDots.Length).Select(place => Wagon(stage, place)).ToArray();
         var game = stage.Controller(
             new GP_Game_370ChallengeController
             {
@@ -71,7 +71,7 @@ public sealed class Game370Scene() : GuidedScene(370, Setting.Hills, new Countin
 
     private static void Offer(Stage stage, StagedRound round, SceneObject[] boxes)
     {
-        var mixed = round.Mixed(CountingOrder.Length);
+        var mixed = round.Mixed(OrderDots.Length);
         foreach (var (place, choice) in round.Lesson.Right.Index())
         {
             var die = stage

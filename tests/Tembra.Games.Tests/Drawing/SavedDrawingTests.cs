@@ -1,5 +1,4 @@
 using SkiaSharp;
-using Tembra.Games.Drawing.Lessons;
 using Tembra.Games.Drawing.Staging;
 using Tembra.Games.Drawing.Studio;
 using Tembra.Headless;
