@@ -28,6 +28,7 @@ public sealed class Playtester : IDisposable
     private readonly TimelinePlayer timeline;
     private readonly Hands hands;
     private readonly Haste? haste;
+    private Critic? critic;
     private List<Turn> turns = [];
     private int turnsTaken;
     private int mistakesThisRound;
@@ -96,6 +97,8 @@ public sealed class Playtester : IDisposable
         if (style == Style.Random)
             return RandomPlay.Play(Find(scene));
         using var tester = new Playtester(scene, style);
+        if (style == Style.Perfect)
+            tester.critic = new Critic(tester, tester.recipe, tester.key);
         return tester.PlayToEnd();
     }
 
@@ -123,6 +126,8 @@ public sealed class Playtester : IDisposable
                 throw Failure("was over too soon");
             if (IsEnding && Record.percentage == "")
                 keptScore = GameDataController.Instance!.gameRawData.progressData.percentage;
+            if (Record.percentage != "")
+                critic?.SeeEnd();
             if (Progress != state)
                 (state, since) = (Progress, Clock.RealTime);
             if (Clock.RealTime - since > LongestSilence || Clock.RealTime > LongestGame)
@@ -199,6 +204,9 @@ public sealed class Playtester : IDisposable
         else if (turn.WrongStartsOver)
             turnsTaken = 0;
 
+        var isAnswer = turn.Wrong is not null || turnsTaken == turns.Count;
+        if (isAnswer && critic?.FaultBefore(turn.Right) is { } mistake)
+            throw Failure(mistake);
         Perform(errs ? turn.Wrong! : turn.Right);
         haste?.Repeat(turn);
         if (errs && turn.HandIn is { } handIn)
