@@ -26,6 +26,7 @@ public sealed class Playtester : IDisposable
     private readonly Style style;
     private readonly AnswerKey key;
     private readonly TimelinePlayer timeline;
+    private readonly double patience;
     private readonly Hands hands;
     private readonly Haste? haste;
     private Critic? critic;
@@ -53,6 +54,7 @@ public sealed class Playtester : IDisposable
         Course = World.Find<IGameCourse>()!;
         Record = World.Find<GameProgressData>()!;
         timeline = World.Find<TimeLineManager>()!.playableDirector;
+        patience = World.Find<GameInactivityController>()!.inactivityTimeLimit;
         hands = style == Style.Keyboard ? new KeyboardHands(Host) : new Hands(Host);
         haste = style == Style.Hasty ? new Haste(this, key, hands) : null;
     }
@@ -77,6 +79,7 @@ public sealed class Playtester : IDisposable
         {
             Surprises = haste?.Surprises ?? [],
             KeptScore = keptScore,
+            Patience = patience,
         };
 
     internal List<Turn> TurnsOfRound =>
