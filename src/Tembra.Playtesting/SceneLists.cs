@@ -1,18 +1,21 @@
-using System.Text;
 using Tembra.Art.Speech;
-using Tembra.Games.Kit;
 using Tembra.Hosting;
 
-namespace Tembra.Tools.Recording;
+namespace Tembra.Playtesting;
 
-/// <summary>Lists the recordings and pictures of a downloadable scene, from which the backend makes its bundle.</summary>
+/// <summary>Finds the recordings and pictures of a downloadable scene, from which the backend makes its bundle.</summary>
 public static class SceneLists
 {
-    /// <summary>Call it while the scene is loaded.</summary>
-    public static void Save(SceneRecipe scene, IEnumerable<Phrase> spoken)
+    public const string Command = "dotnet run --project tools/Tembra.Tools -- scenes";
+
+    /// <summary>
+    /// What the scene's list should hold, in its order; null if it does, or if the scene needs none. Call it while the
+    /// scene is loaded.
+    /// </summary>
+    public static IReadOnlyList<string>? Correct(SceneRecipe scene, IEnumerable<Phrase> spoken)
     {
         if (SceneFiles.LabelOf(scene) is null)
-            return;
+            return null;
 
         var pictures = OnStage().Concat(InLaterRounds(scene)).Distinct().SelectMany(sprite => sprite.ListAssets());
         var files = pictures
@@ -20,11 +23,7 @@ public static class SceneLists
             .Distinct()
             .Order(StringComparer.Ordinal)
             .ToList();
-        if (!files.SequenceEqual(SceneFiles.Read(scene.Name)))
-            ContentFolder.Save(
-                SceneFiles.ListOf(scene.Name),
-                Encoding.UTF8.GetBytes(string.Concat(files.Select(file => file + "\n")))
-            );
+        return files.SequenceEqual(SceneFiles.Read(scene.Name)) ? null : files;
     }
 
     private static IEnumerable<Sprite> OnStage() =>
