@@ -31,6 +31,12 @@ public sealed class CurriculumTests
     }
 
     [Fact]
+    public void No_two_games_share_a_curriculum_id() =>
+        Assert.Distinct(
+            Playtester.Games.Where(game => game.Language == Language.English).Select(game => game.CurriculumId)
+        );
+
+    [Fact]
     public void Every_downloadable_scene_lists_the_files_that_it_uses_and_no_others()
     {
         List<string> outdated = [];
