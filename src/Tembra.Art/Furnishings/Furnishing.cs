@@ -1,0 +1,49 @@
+using Tembra.Art.Backdrops;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Backdrops.Scenery.Paints;
+
+namespace Tembra.Art.Furnishings;
+
+/// <summary>Which furniture belongs where.</summary>
+internal static class Furnishing
+{
+    private static readonly Ink Reed = 0xE9B464;
+    private static readonly Ink Moss = 0x57C98F;
+
+    private static readonly Dictionary<Setting, Furniture> BySetting = new()
+    {
+        [Setting.TreeHouse] = new Treetop("tree house"),
+        [Setting.Playroom] = new Joinery("playroom", Mint, Lemon, Timber, Basketry.Chest(Cobalt, Lemon)),
+        [Setting.Meadow] = new Logs("meadow", Bark, Cherry, Leaves, Basketry.Wicker(Reed)),
+        [Setting.Campsite] = new Camping("campsite"),
+        [Setting.Kitchen] = new Counters("kitchen", Mint, Timber, 0xB7C0D8, Basketry.Wicker(Reed)),
+        [Setting.Beach] = new Driftwood("beach", 0xF2C14E, Sand.Dark(0.14f), Basketry.Bucket(Cherry, Lemon)),
+        [Setting.Harbour] = new Quayside("harbour"),
+        [Setting.Lagoon] = new Driftwood("lagoon", 0x9CCB57, Leaves, Basketry.Nutshell(Bark, Linen)),
+        [Setting.UnderWater] = new Reef("reef"),
+        [Setting.Ice] = new Frozen("ice"),
+        [Setting.Coast] = new Rocky("coast", Stone, Grass.Dark(0.2f), Basketry.Wicker(Reed)),
+        [Setting.Farm] = new Farmyard("farm", Cherry),
+        [Setting.Orchard] = new Farmyard("orchard", Leaves, onCrates: true),
+        [Setting.Field] = new Farmyard("field", Tangerine),
+        [Setting.Barn] = new Farmyard("barn", Cherry.Dark(0.15f)),
+        [Setting.Pond] = new Logs("pond", 0x9A7A4A, Cobalt, Leaves, Basketry.Wicker(Reed)),
+        [Setting.Savanna] = new Rocky("savanna", 0xDDA368, 0xB9B04A, Basketry.Nutshell(0xD98B4A, 0xFFE2A6)),
+        [Setting.City] = new Street("city", Timber, Steel, Cobalt, Basketry.ShoppingBasket(Cherry)),
+        [Setting.Park] = new Street("park", Timber, 0x3C8F63, Leaves, Basketry.Wicker(Reed)),
+        [Setting.Market] = new Counters("market", Timber, Timber, Timber, Basketry.Wicker(Reed), awning: Cherry),
+        [Setting.Classroom] = new Joinery("classroom", Timber, Cobalt, Cobalt, Basketry.Chest(Rose, Lemon)),
+        [Setting.Hills] = new Rocky("hills", Stone.Light(0.1f), Leaves, Basketry.Wicker(Reed)),
+        [Setting.Avenue] = new Street("avenue", Stone.Light(0.3f), Steel, Tangerine, Basketry.ShoppingBasket(Cobalt)),
+        [Setting.MagicalForest] = new Enchanted("forest", 0x9B6BC4, Moss, Rose),
+        [Setting.MushroomGlade] = new Enchanted("glade", Bark, Leaves, Lilac, cap: Cherry),
+        [Setting.Waterfall] = new Rocky("waterfall", 0xA79BD8, Moss, Basketry.Nutshell(0xB98250, 0xE8C38B)),
+        [Setting.Cave] = new Rocky("cave", 0x9B8FCB, Rose, Basketry.Bin(Steel, Stone), glitters: true),
+        [Setting.LunarWorkshop] = new Spacecraft("workshop", Lilac, Cobalt),
+        [Setting.Moon] = new Spacecraft("moon", Cobalt, Tangerine, lands: true),
+        [Setting.SpaceStation] = new Spacecraft("station", Mint, Lilac),
+        [Setting.NightSky] = new Logs("night", 0x8A6A78, Lilac, 0x3D9A8F, Basketry.Wicker(Reed)),
+    };
+
+    public static Furniture Of(Setting setting) => BySetting[setting];
+}
