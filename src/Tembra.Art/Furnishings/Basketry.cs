@@ -5,48 +5,77 @@ using static Tembra.Art.Sketching.Forms;
 namespace Tembra.Art.Furnishings;
 
 /// <summary>A kind of basket, which can be drawn from above and from the side.</summary>
-/// <param name="ink">The colour of its wall.</param>
-/// <param name="weave">Paints the pattern of the wall onto a form that is already filled.</param>
-/// <param name="side">The outline of the wall from the side, with its rim at y = 4.</param>
-public sealed class Basketry(
-    Ink ink,
-    Ink rim,
-    Action<Sketch, Form, Ink> weave,
-    Form side,
-    Action<Sketch>? handle = null
-)
+public sealed class Basketry
 {
-    public const int Width = 260;
-    public const int Height = 220;
+    internal const int Width = 260;
+    internal const int Height = 220;
 
     private const float Wall = 20;
 
-    private static readonly Form Tapered = Curve("M-118 4Q0 40 118 4L100 84Q96 104 70 104H-70Q-96 104-100 84Z");
-    private static readonly Form Round = Curve(
-        "M-118 4Q0 40 118 4Q116 74 66 98Q50 104 0 104Q-50 104-66 98Q-116 74-118 4Z"
+    private static readonly Shape Tapered = new(
+        Curve("M-118 4Q0 40 118 4L100 84Q96 104 70 104H-70Q-96 104-100 84Z"),
+        Oval(0, 0, 118, 24),
+        Curve("M-118 3Q0 42 118 3")
     );
-    private static readonly Form Square = Curve("M-116 4Q0 38 116 4L112 92Q112 104 100 104H-100Q-112 104-112 92Z");
 
-    public static Basketry Wicker(Ink ink) => new(ink, ink.Light(0.25f), Woven, Tapered, Arch(ink.Dark(0.1f)));
+    private static readonly Shape Bowl = Tapered with
+    {
+        Side = Curve("M-118 4Q0 40 118 4Q116 74 66 98Q50 104 0 104Q-50 104-66 98Q-116 74-118 4Z"),
+    };
+
+    private static readonly Shape Boxy = new(
+        Curve("M-117 14H117L110 92Q109 104 98 104H-98Q-109 104-110 92Z"),
+        Polygon(-102, -20, 102, -20, 117, 14, -117, 14).Rounded(2),
+        Curve("M-117 14H117")
+    );
+
+    private readonly Ink ink;
+    private readonly Ink rim;
+    private readonly Shape shape;
+    private readonly Action<Sketch, Form, Ink> wall;
+    private readonly Action<Sketch>? handle;
+
+    /// <summary>What runs round a flat basket, where that is not the pattern of its wall.</summary>
+    private readonly Action<Sketch>? stud;
+
+    private Basketry(
+        Ink ink,
+        Ink rim,
+        Shape shape,
+        Action<Sketch, Form, Ink> wall,
+        Action<Sketch>? handle = null,
+        Action<Sketch>? stud = null
+    ) => (this.ink, this.rim, this.shape, this.wall, this.handle, this.stud) = (ink, rim, shape, wall, handle, stud);
+
+    public static Basketry Wicker(Ink ink) => new(ink, ink.Light(0.25f), Tapered, Woven, Arch(ink.Dark(0.1f)));
 
     /// <summary>Upright slats held by hoops.</summary>
     public static Basketry Bushel(Ink ink, Ink hoops) =>
-        new(ink, hoops, (s, wall, wood) => Slatted(s, wall, wood, hoops), Tapered, Wire);
+        new(
+            ink,
+            hoops,
+            Tapered,
+            (s, wall, wood) => Slatted(s, wall, wood, hoops),
+            Wire,
+            slat => slat.Flat(Box(-1, -8, 2.5f, 16), ink.Dark(0.35f))
+        );
 
     public static Basketry Bucket(Ink ink, Ink rim) =>
-        new(ink, rim, Striped, Tapered, Arch(Ink.White.Mix(rim, 0.2f), 11));
+        new(ink, rim, Tapered, Striped, Arch(Ink.White.Mix(rim, 0.2f), 11), Stitch(ink.Light(0.5f)));
 
-    public static Basketry ShoppingBasket(Ink ink) => new(ink, ink.Light(0.2f), Slotted, Tapered, Arch(0x5D6B9E, 12));
+    public static Basketry ShoppingBasket(Ink ink) =>
+        new(ink, ink.Light(0.2f), Tapered, Slotted, Arch(0x5D6B9E, 12), Stitch(ink.Dark(0.45f)));
 
-    public static Basketry Chest(Ink ink, Ink trim) => new(ink, trim, Starred, Square);
+    public static Basketry Chest(Ink ink, Ink trim) => new(ink, trim, Boxy, Panelled, stud: Stitch(trim));
 
-    public static Basketry Bin(Ink ink, Ink rim) => new(ink, rim, Riveted, Square);
+    public static Basketry Bin(Ink ink, Ink rim) =>
+        new(ink, rim, Boxy, Riveted, stud: bolt => bolt.Flat(Disc(0, 0, 3), ink.Light(0.6f)));
 
-    public static Basketry Nutshell(Ink ink, Ink rim) => new(ink, rim, Scaled, Round);
+    public static Basketry Nutshell(Ink ink, Ink rim) => new(ink, rim, Bowl, Scaled);
 
-    public static Basketry Net(Ink ink, Ink rope) => new(ink, rope, Meshed, Round, Arch(rope, 11));
+    public static Basketry Net(Ink ink, Ink rope) => new(ink, rope, Bowl, Meshed, Arch(rope, 11));
 
-    public static Basketry Ice => new(0xBFE8FA, Ink.White, Frosted, Square);
+    public static Basketry Ice() => new(0xBFE8FA, Ink.White, Boxy, Frosted);
 
     /// <summary>About the origin, with a shade on the ground below it.</summary>
     internal void DrawFlat(Sketch s, float width, float height)
@@ -54,7 +83,11 @@ public sealed class Basketry(
         var body = Craft.Centred(width, height, 2 * Wall);
         s.Shadow(0, height / 2, width / 2);
         s.Bold(body, ink, 6);
-        weave(s, body, ink);
+        if (stud is null)
+            wall(s, body, ink);
+        else
+            foreach (var (x, y, degrees) in Craft.Along(Craft.Centred(width - 27, height - 27, 1.35f * Wall), 28))
+                s.Put(stud, x, y, 1, degrees);
         s.Edge(Craft.Centred(width - 8, height - 8, 2 * Wall - 4), rim, 7);
         var floor = Craft.Centred(width - 2 * Wall, height - 2 * Wall, Wall);
         s.Edge(floor, ink.Dark(0.55f), 4);
@@ -64,16 +97,16 @@ public sealed class Basketry(
     internal void DrawDeep(Sketch s)
     {
         handle?.Invoke(s);
-        s.Bold(Oval(0, 0, 118, 24), ink.Dark(0.5f), 0);
+        s.Bold(shape.Mouth, ink.Dark(0.5f), 0);
         DrawFront(s);
     }
 
     internal void DrawFront(Sketch s)
     {
-        s.Bold(side, ink, 9);
-        weave(s, side, ink);
-        s.Flat(side - side.Moved(-8, -10), Ink.Dusk.Alpha(0.12f));
-        s.Bold(Tube("M-118 3Q0 42 118 3", 16), rim, 4);
+        s.Bold(shape.Side, ink, 9);
+        wall(s, shape.Side, ink);
+        s.Flat(shape.Side - shape.Side.Moved(-8, -10), Ink.Dusk.Alpha(0.12f));
+        s.Bold(shape.Rim.Traced(16), rim, 4);
     }
 
     private static Action<Sketch> Arch(Ink ink, float thickness = 13) =>
@@ -87,19 +120,24 @@ public sealed class Basketry(
 
     private static void Woven(Sketch s, Form wall, Ink ink)
     {
-        const float Across = 26;
-        const float Down = 13;
+        const float Across = 30;
+        const float Down = 11.5f;
         var box = wall.Bounds;
-        var strands = Built(path =>
-        {
-            for (var (row, y) = (0, box.Top); y < box.Bottom; row++, y += Down)
-            for (var x = box.Left - Across * (row % 2 + 1) / 2; x < box.Right; x += Across)
-                path.AddRoundRect(SKRect.Create(x + 1.5f, y + 1.2f, Across - 3, Down - 2.4f), 5, 5);
-        });
+        Form Strands(float lift, float trimmed) =>
+            Built(path =>
+            {
+                for (var (row, y) = (0, box.Top); y < box.Bottom; row++, y += Down)
+                for (var x = box.Left - Across * (row % 2 + 1) / 2; x < box.Right; x += Across)
+                    path.AddRoundRect(
+                        SKRect.Create(x + trimmed, y + lift, Across - 2 * trimmed, Down - 1.5f - 2 * lift),
+                        6,
+                        6
+                    );
+            });
         using var _ = s.Within(wall);
-        s.Flat(wall, ink.Dark(0.3f));
-        s.Flat(strands, ink);
-        s.Flat(strands & strands.Moved(0, -7), ink.Light(0.22f));
+        s.Flat(wall, ink.Dark(0.34f));
+        s.Flat(Strands(0, 0.5f), ink);
+        s.Flat(Strands(3, 7), ink.Light(0.3f));
     }
 
     private static void Slatted(Sketch s, Form wall, Ink ink, Ink hoops)
@@ -130,14 +168,14 @@ public sealed class Basketry(
             s.Flat(Box(x, y, 13, 13, 4), ink.Dark(0.45f));
     }
 
-    private static void Starred(Sketch s, Form wall, Ink ink)
+    private static void Panelled(Sketch s, Form wall, Ink ink)
     {
         var box = wall.Bounds;
         using var _ = s.Within(wall);
         s.Flat(Box(box.Left, box.Bottom - 14, box.Width, 14), ink.Dark(0.18f));
-        s.Flat(Star(box.MidX, box.MidY + 16, 22).Rounded(3), 0xFFE48A);
-        s.Flat(Star(box.MidX - 68, box.MidY + 10, 12).Rounded(2), ink.Light(0.5f));
-        s.Flat(Star(box.MidX + 68, box.MidY + 10, 12).Rounded(2), ink.Light(0.5f));
+        for (var panel = 0; panel < 3; panel++)
+            s.Flat(Box(box.MidX - 94 + panel * 65, box.Top + 20, 58, 46, 9), ink.Light(0.24f));
+        s.Flat(Box(box.MidX - 16, box.Top + 32, 32, 12, 6), ink.Dark(0.45f));
     }
 
     private static void Riveted(Sketch s, Form wall, Ink ink)
@@ -153,13 +191,19 @@ public sealed class Basketry(
 
     private static void Scaled(Sketch s, Form wall, Ink ink)
     {
+        const float Step = 26;
         var box = wall.Bounds;
         using var _ = s.Within(wall);
         for (var (row, y) = (0, box.Bottom); y > box.Top - 12; row++, y -= 15)
-        for (var x = box.Left - row % 2 * 13; x < box.Right + 13; x += 26)
         {
-            s.Flat(Disc(x, y, 14), ink.Dark(0.3f));
-            s.Flat(Disc(x, y - 2.5f, 13), ink.Light(row % 2 * 0.1f));
+            Form Scales(float radius) =>
+                Built(path =>
+                {
+                    for (var x = box.Left - row % 2 * Step / 2; x < box.Right + Step / 2; x += Step)
+                        path.AddOval(SKRect.Create(x - radius, y - radius, 2 * radius, 2 * radius));
+                });
+            s.Flat(Scales(14), ink.Dark(0.3f));
+            s.Flat(Scales(13).Moved(0, -2.5f), ink.Light(row % 2 * 0.1f));
         }
     }
 
@@ -182,4 +226,11 @@ public sealed class Basketry(
         for (var x = box.Left - row % 2 * 30; x < box.Right; x += 60)
             s.Flat(Box(x + 2, y + 2, 56, 28, 5), ink.Light(0.35f + row % 2 * 0.15f));
     }
+
+    private static Action<Sketch> Stitch(Ink ink) => s => s.Flat(Box(-6, -2.5f, 12, 5, 2.5f), ink);
+
+    /// <param name="Side">The wall as seen from the side.</param>
+    /// <param name="Mouth">The opening, of which the wall covers the lower part.</param>
+    /// <param name="Rim">The line along the upper edge of the wall.</param>
+    private sealed record Shape(Form Side, Form Mouth, Form Rim);
 }

@@ -39,8 +39,17 @@ internal sealed class Counters(string name, Ink front, Ink top, Ink tray, Basket
 
     protected override void DrawBoard(Sketch s, float width, float height)
     {
-        s.Dish(width, height, awning is null ? front : Timber.Dark(0.2f), Craft.Face, 12);
-        s.Recess(Craft.Centred(width - 20, height - 20, 5), Craft.Face);
+        var edge = Craft.Centred(width, height, 10);
+        s.Bold(edge, awning is null ? front : Timber.Dark(0.2f), 4);
+        if (awning is null)
+            using (s.Within(edge))
+                s.Flat(Craft.Checks(width, height, 10), Linen);
+        s.Edge(Craft.Centred(width - 20, height - 20, 4), front.Dark(0.4f), 3);
+        s.Recess(Craft.Centred(width - 20, height - 20, 4), Craft.Face);
+        if (awning is null)
+            return;
+        s.Fine(Box(-34, height / 2 - 9, 24, 6, 3), Ink.White);
+        s.Fine(Box(-2, height / 2 - 9, 18, 6, 3), Rose.Light(0.3f));
     }
 
     private void DrawFront(Sketch s, float width, float top, float bottom)

@@ -77,11 +77,17 @@ internal static class Craft
             s.Bold(Box(side * x - Thick / 2, 2 - height / 2, Thick, height - 4, 5), rod, 3);
         foreach (var side in new[] { -1, 1 })
             s.Bold(Box(-width / 2, side * y - Thick / 2, width, Thick, 5), rod, 3);
-        foreach (var (left, top) in new[] { (-x, -y), (x, -y), (-x, y), (x, y) })
-        {
-            using var _ = s.At(left + (left < 0 ? 3 : -3), top + (top < 0 ? 3 : -3));
-            s.Bold(Tube("M-6-6L6 6M6-6L-6 6", 5), cord, 0);
-        }
+        s.Corners(
+            width,
+            height,
+            9,
+            knot =>
+            {
+                using var _ = knot.At(0, 0, 1, -45);
+                knot.Bold(Box(-11, -7, 22, 14, 5), cord, 0);
+                knot.Flat(Box(-11, -3.4f, 22, 2) + Box(-11, 1.4f, 22, 2), cord.Dark(0.35f));
+            }
+        );
     }
 
     /// <summary>A twisted rope that follows an outline.</summary>
@@ -96,13 +102,58 @@ internal static class Craft
         }
     }
 
-    /// <summary>A small thing at each corner, that far from the edges.</summary>
+    /// <summary>A small thing at each corner, that far from the edges. It is drawn for the upper left one.</summary>
     public static void Corners(this Sketch s, float width, float height, float inset, Action<Sketch> draw)
     {
         var (x, y) = (width / 2 - inset, height / 2 - inset);
-        foreach (var (left, top) in new[] { (-x, -y), (x, -y), (-x, y), (x, y) })
-            s.Put(draw, left, top);
+        foreach (var (turn, (left, top)) in new[] { (-x, -y), (x, -y), (x, y), (-x, y) }.Index())
+            s.Put(draw, left, top, 1, turn * 90);
     }
+
+    /// <summary>A form with a fine contour, for what is too small for a bold one.</summary>
+    public static void Fine(this Sketch s, Form form, Ink ink)
+    {
+        s.Edge(form, ink.Dark(0.55f), 3);
+        s.Solid(form, ink);
+    }
+
+    /// <summary>Leaves laid round a calm floor, each over the stalk of the next.</summary>
+    public static void LeafMat(this Sketch s, float width, float height, Ink leaf)
+    {
+        s.Bold(Centred(width - 12, height - 12, 24), leaf.Dark(0.2f), 4);
+        foreach (var (index, (x, y, degrees)) in Along(Centred(width - 19, height - 19, 20), 23).Index())
+            s.Put(
+                one =>
+                {
+                    one.Fine(Leaf(-16, 0, 34, 90, 0.32f), leaf.Light(index % 2 * 0.14f));
+                    one.Flat(Box(-9, -1, 17, 2, 1), leaf.Dark(0.25f));
+                },
+                x,
+                y,
+                1,
+                degrees
+            );
+        var floor = Centred(width - 34, height - 34, 14);
+        s.Edge(floor, leaf.Dark(0.5f), 3);
+        s.Recess(floor, leaf.Light(0.84f));
+    }
+
+    /// <summary>Snow or moss that hangs down from y = 0, about x = 0, by uneven lengths up to <paramref name="depth"/>.</summary>
+    /// <param name="bare">How much of the width is left free, from 0 to 1.</param>
+    public static Form Cover(float width, float depth, float bare = 0) =>
+        Built(path =>
+        {
+            const float Lobe = 25;
+            for (var (lobe, x) = (1, -width / 2 - 4); x < width / 2; lobe++, x += Lobe)
+            {
+                var growth = MathF.Sin(lobe * 0.55f + width) + 1 - 2 * bare;
+                var length = depth * (0.45f + 0.55f * MathF.Abs(MathF.Sin(lobe * 1.9f)));
+                if (bare > 0)
+                    length *= Math.Min(1, 0.3f + growth);
+                if (growth >= 0)
+                    path.AddRoundRect(SKRect.Create(x, -12, Lobe + 5, length + 12), 12, 12);
+            }
+        });
 
     /// <summary>Every other square of a grid over the box.</summary>
     public static Form Checks(float width, float height, float side) =>

@@ -6,7 +6,7 @@ using static Tembra.Art.Sketching.Forms;
 namespace Tembra.Art.Furnishings;
 
 /// <summary>Bleached wood from the tideline, bamboo and shells.</summary>
-internal sealed class Driftwood(string name, Ink cane, Ink tray, Basketry basketry) : Furniture(name, basketry)
+internal sealed class Driftwood(string name, Ink cane, Basketry basketry, Ink? leaf = null) : Furniture(name, basketry)
 {
     private static readonly Ink Bleached = 0xD9B48C;
 
@@ -17,29 +17,7 @@ internal sealed class Driftwood(string name, Ink cane, Ink tray, Basketry basket
     protected override void DrawTop(Sketch s, float width, float height)
     {
         var (x, y) = (width / 2, height);
-        var plank = Polygon(
-                6 - x,
-                0,
-                x - 12,
-                0,
-                x,
-                y * 0.3f,
-                x - 7,
-                y * 0.6f,
-                x - 3,
-                y,
-                x * 0.3f,
-                y - 3,
-                -x * 0.2f,
-                y,
-                -x * 0.7f,
-                y - 4,
-                5 - x,
-                y,
-                -x,
-                y * 0.55f
-            )
-            .Rounded(0.1f);
+        var plank = Polygon(6 - x, 0, x - 12, 0, x, y * 0.3f, x - 5, y, x * 0.2f, y - 3, -x * 0.4f, y, -x, y * 0.55f);
         s.Bold(plank, Bleached, 4);
         using (s.Within(plank))
             s.Flat(Box(-x, 0, width, Craft.Lit(height)), Bleached.Light(0.5f));
@@ -53,13 +31,18 @@ internal sealed class Driftwood(string name, Ink cane, Ink tray, Basketry basket
         s.Bold(Tube($"M-26 0Q-16 {y / 2}-24 {y - 9}", 15), Bleached.Dark(0.18f), 4);
         s.Bold(Tube($"M22 0Q30 {y / 2} 16 {y - 9}", 17), Bleached.Dark(0.08f), 4);
         s.Bold(Tube($"M-22 {y * 6 / 10}L22 {y * 4 / 10}", 9), Bleached, 3);
-        s.Bold(Star(0, height - 9, 12, 5, 0.45f).Rounded(2), Rose, 2);
+        s.Fine(Puffs(-4, height - 4, 6, 6, height - 5, 8), Linen.Dark(0.1f));
     }
 
     protected override void DrawTray(Sketch s, float width, float height)
     {
-        s.Dish(width, height, tray, tray.Light(0.72f), 30);
-        s.Corners(width, height, 14, shell => shell.Bold(Star(0, 0, 7, 5, 0.5f).Rounded(1.5f), Rose.Light(0.2f), 2));
+        if (leaf is { } green)
+        {
+            s.LeafMat(width, height, green);
+            return;
+        }
+        s.Dish(width, height, Bleached, Sand.Light(0.6f), 14);
+        s.Grain(Craft.Centred(width, height, 14) - Craft.Centred(width - 26, height - 26, 6), Bleached.Dark(0.35f));
     }
 
     protected override void DrawBoard(Sketch s, float width, float height)

@@ -6,7 +6,7 @@ using static Tembra.Art.Sketching.Forms;
 namespace Tembra.Art.Furnishings;
 
 /// <summary>Mossy roots or toadstools, leaves as trays, and vines round bark.</summary>
-internal sealed class Enchanted(string name, Ink wood, Ink leaf, Ink bloom, Ink? cap = null)
+internal sealed class Enchanted(string name, Ink wood, Ink leaf, Ink berry, Ink? cap = null)
     : Furniture(name, Basketry.Nutshell(0xB98250, 0xE8C38B))
 {
     protected override Ink Trim => leaf.Dark(0.1f);
@@ -22,11 +22,10 @@ internal sealed class Enchanted(string name, Ink wood, Ink leaf, Ink bloom, Ink?
         using var _ = s.Within(slab);
         s.Flat(Box(4 - width / 2, 1, width - 8, Craft.Lit(height), Craft.Lit(height) / 2), (cap ?? leaf).Light(0.35f));
         if (cap is null)
-            foreach (var (x, _, size) in Scatter.Over(2 + (int)(width / 60), 14 - width / 2, 0, width / 2 - 14, 1))
-                s.Flat(Box(x - 18, 4, 40 * size, Craft.Lit(height) + height * 0.2f * size, 7), leaf.Light(0.35f));
+            s.Flat(Craft.Cover(width, height * 0.75f), leaf.Light(0.35f));
         else
-            foreach (var (x, _, size) in Scatter.Over(1 + (int)(width / 80), 24 - width / 2, 0, width / 2 - 24, 1))
-                s.Flat(Oval(x, height * 0.72f, 12 * size, height * 0.17f), Linen);
+            for (var (spot, x) = (0, 30 - width / 2); x < width / 2 - 14; spot++, x += 44)
+                s.Flat(Oval(x, height * (spot % 2 == 0 ? 0.76f : 0.26f), 15 - spot % 3 * 3, height * 0.15f), Linen);
     }
 
     protected override void DrawLeg(Sketch s, float width, float height)
@@ -46,11 +45,7 @@ internal sealed class Enchanted(string name, Ink wood, Ink leaf, Ink bloom, Ink?
         s.Bold(Box(-27, Math.Min(10, height * 0.2f), 54, 9, 4), 0xFFE0BE, 2);
     }
 
-    protected override void DrawTray(Sketch s, float width, float height)
-    {
-        s.Dish(width, height, leaf, leaf.Light(0.8f), 44);
-        s.Corners(width, height, 15, flower => DrawFlower(flower, 0.8f));
-    }
+    protected override void DrawTray(Sketch s, float width, float height) => s.LeafMat(width, height, leaf);
 
     protected override void DrawBoard(Sketch s, float width, float height)
     {
@@ -58,13 +53,15 @@ internal sealed class Enchanted(string name, Ink wood, Ink leaf, Ink bloom, Ink?
         s.Recess(Craft.Centred(width - 20, height - 20, 7), Craft.Face);
         foreach (var (x, y, degrees) in Craft.Along(Craft.Centred(width - 12, height - 12, 10), 36))
             s.Put(vine => vine.Solid(Leaf(-8, 0, 18, 100, 0.32f), leaf, 1), x, y, 1, degrees);
-        s.Corners(width, height, 12, flower => DrawFlower(flower, 1));
-    }
-
-    private void DrawFlower(Sketch s, float size)
-    {
-        using var _ = s.At(0, 0, size);
-        s.Bold(Puffs(0, -6, 5, 6, -2, 5, 4, 5, 5, -4, 5, 5, -6, -2, 5), bloom, 1);
-        s.Flat(Disc(0, 0, 3.4f), Lemon);
+        s.Corners(
+            width,
+            height,
+            9,
+            sprig =>
+            {
+                sprig.Fine(Leaf(-2, 2, 22, 82, 0.4f) + Leaf(2, -2, 22, 188, 0.4f), leaf);
+                sprig.Fine(Disc(0, 0, 5), berry);
+            }
+        );
     }
 }

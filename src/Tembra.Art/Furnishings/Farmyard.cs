@@ -23,18 +23,35 @@ internal sealed class Farmyard(string name, Ink boards, bool onCrates = false)
 
     protected override void DrawLeg(Sketch s, float width, float height)
     {
-        var box = Box(-width * 0.46f, 0, width * 0.92f, height, onCrates ? 4 : 11);
-        s.Bold(box, onCrates ? Timber : Hay, 8);
-        using var _ = s.Within(box);
-        if (onCrates)
+        const float Highest = 100;
+        var stacked = MathF.Ceiling(height / Highest);
+        for (var bale = 0; bale < stacked; bale++)
         {
-            for (var y = height - 22; y > -20; y -= 25)
-                s.Flat(Box(-width / 2, y, width, 5), Bark.Dark(0.3f));
-            s.Flat(Box(width * 0.46f - 15, 0, 15, height).Paired, Timber.Dark(0.2f));
-            return;
+            using var _ = s.At(bale % 2 * 5, bale * height / stacked);
+            if (onCrates)
+                DrawCrate(s, width, height / stacked);
+            else
+                DrawBale(s, width, height / stacked);
         }
-        s.Grain(box, Hay.Dark(0.3f));
+    }
+
+    private static void DrawBale(Sketch s, float width, float height)
+    {
+        var bale = Box(-width * 0.46f, 0, width * 0.92f, height, 11);
+        s.Bold(bale, Hay, 8);
+        s.Grain(bale, Hay.Dark(0.3f));
+        using var _ = s.Within(bale);
         s.Flat(Box(width * 0.22f, 0, 6, height).Paired, Cherry);
+    }
+
+    private static void DrawCrate(Sketch s, float width, float height)
+    {
+        var crate = Box(-width * 0.46f, 0, width * 0.92f, height, 4);
+        s.Bold(crate, Timber, 8);
+        using var _ = s.Within(crate);
+        for (var y = height - 24; y > -20; y -= 25)
+            s.Flat(Box(-width / 2, y, width, 5), Bark.Dark(0.3f));
+        s.Flat(Box(width * 0.46f - 15, 0, 15, height).Paired, Timber.Dark(0.2f));
     }
 
     protected override void DrawTray(Sketch s, float width, float height)

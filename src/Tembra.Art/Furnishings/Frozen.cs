@@ -6,7 +6,7 @@ using static Tembra.Art.Sketching.Forms;
 namespace Tembra.Art.Furnishings;
 
 /// <summary>Blocks of ice under a cover of snow.</summary>
-internal sealed class Frozen(string name) : Furniture(name, Basketry.Ice)
+internal sealed class Frozen(string name) : Furniture(name, Basketry.Ice())
 {
     private static readonly Ink Ice = 0x9FDCF5;
 
@@ -20,8 +20,8 @@ internal sealed class Frozen(string name) : Furniture(name, Basketry.Ice)
         s.Bold(slab, Ice, 4);
         using var _ = s.Within(slab);
         s.Flat(Box(-width / 2, 0, width, Craft.Lit(height)), Ink.White);
-        foreach (var (x, _, size) in Scatter.Over(2 + (int)(width / 42), -width / 2, 0, width / 2, 1))
-            s.Flat(Box(x - 14 * size, 0, 28 * size, Craft.Lit(height) + height * 0.2f * size, 7), Ink.White);
+        s.Flat(Craft.Cover(width, height * 0.8f).Moved(0, 2), Ice.Dark(0.12f));
+        s.Flat(Craft.Cover(width, height * 0.8f), Ink.White);
     }
 
     protected override void DrawLeg(Sketch s, float width, float height)
@@ -54,7 +54,8 @@ internal sealed class Frozen(string name) : Furniture(name, Basketry.Ice)
         s.Bold(edge, Ice, 4);
         s.Recess(Craft.Centred(width - 20, height - 20, 6), 0xFAFDFF);
         using var _ = s.Within(edge);
-        foreach (var (x, _, size) in Scatter.Over(2 + (int)(width / 34), -width / 2, 0, width / 2, 1))
-            s.Flat(Disc(x, -height / 2, 11 * size), Ink.White);
+        var snow = Craft.Cover(width, 15).Moved(0, -height / 2);
+        s.Flat(snow.Moved(0, 2), Ice.Dark(0.12f));
+        s.Flat(snow, Ink.White);
     }
 }

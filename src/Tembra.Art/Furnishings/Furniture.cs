@@ -6,9 +6,11 @@ using static Tembra.Art.Sketching.Forms;
 namespace Tembra.Art.Furnishings;
 
 /// <summary>
-/// What things stand, lie and hang on in a place, made of what is found there. Sizes are in stage pixels, and every
-/// piece fills the size it is asked for. Under its own name, because a picture is known by its name.
+/// What things stand, lie and are gathered on in a place, made of what is found there. Every piece fills the size it is
+/// asked for, in stage pixels, whatever it is made of.
 /// </summary>
+/// <param name="name">Its own among all furniture, because pictures are known by their names.</param>
+/// <param name="basketry">What its baskets are like.</param>
 public abstract class Furniture(string name, Basketry basketry)
 {
     /// <summary>The height of a shelf on brackets.</summary>
@@ -42,7 +44,7 @@ public abstract class Furniture(string name, Basketry basketry)
         );
 
     /// <summary>A board on brackets, or on legs where there is no wall. Things stand five pixels below its upper edge.</summary>
-    /// <param name="height">With legs, how far it is from there to the ground.</param>
+    /// <param name="height">More than the usual one lets the legs of a high shelf reach the ground.</param>
     public Sprite Shelf(int width, bool hangs, int height = ShelfHeight) =>
         Piece(
             hangs ? "shelf" : "standing shelf",
@@ -85,7 +87,7 @@ public abstract class Furniture(string name, Basketry basketry)
             height,
             s =>
             {
-                var edge = Craft.Centred(width - 14, height - 14, 20);
+                var edge = Craft.Centred(width - 14, height - 14, 16);
                 s.Flat(edge, Ink.White.Alpha(0.7f));
                 s.Flat(edge - edge.Moved(3, 4), Ink.Dusk.Alpha(0.14f));
                 foreach (var (x, y, degrees) in Craft.Along(edge, 27))
@@ -125,9 +127,9 @@ public abstract class Furniture(string name, Basketry basketry)
         const float Shade = 5;
         var leg = Math.Min(LegWidth, width * 0.36f);
         var reach = (width - leg) / 2 - Math.Min(16, width * 0.04f);
-        s.Flat(Oval(0, ground - Shade, width / 2, Shade), Ink.Dusk.Alpha(0.2f));
         foreach (var x in width > LongestSpan ? [0, -reach, reach] : new[] { -reach, reach })
         {
+            s.Flat(Oval(x, ground - Shade, leg * 0.66f, Shade), Ink.Dusk.Alpha(0.22f));
             using var _ = s.At(x, top - Sunk);
             DrawLeg(s, leg, ground - top + Sunk - Shade);
         }
@@ -136,10 +138,12 @@ public abstract class Furniture(string name, Basketry basketry)
     private void DrawBrackets(Sketch s, float width)
     {
         var reach = width / 2 - Math.Min(60, width * 0.2f);
+        s.Flat(Box(6 - width / 2, ShelfThickness, width - 12, 8, 4), Ink.Dusk.Alpha(0.16f));
         foreach (var x in width > LongestSpan ? [0, -reach, reach] : new[] { -reach, reach })
         {
             using var _ = s.At(x, ShelfThickness);
-            s.Bold(Curve("M-8-8H8V8Q8 26-2 34Q-8 34-8 26Z"), Trim, 3);
+            s.Bold(Box(-8, 0, 16, 34, 7), Trim, 4);
+            s.Bold(Box(-15, -6, 30, 15, 5), Trim, 3);
         }
     }
 

@@ -8,6 +8,9 @@ namespace Tembra.Art.Furnishings;
 /// <summary>Half a log on stumps, a picnic cloth, and sticks tied into a frame.</summary>
 internal class Logs(string name, Ink bark, Ink cloth, Ink grass, Basketry basketry) : Furniture(name, basketry)
 {
+    /// <summary>The width of a stripe of the cloth.</summary>
+    private const float Check = 14;
+
     protected override Ink Trim => bark.Light(0.25f);
 
     protected override float LegWidth => 76;
@@ -35,17 +38,21 @@ internal class Logs(string name, Ink bark, Ink cloth, Ink grass, Basketry basket
     protected override void DrawTray(Sketch s, float width, float height)
     {
         var edge = Craft.Centred(width, height, 12);
-        s.Bold(edge, cloth.Light(0.7f), 0);
+        s.Bold(edge, cloth.Light(0.75f), 0);
         using (s.Within(edge))
         {
-            var squares = Craft.Checks(width, height, 14);
-            s.Flat(squares, cloth);
-            s.Flat(Craft.Centred(width, height, 0) - squares.Moved(14, 0) - squares, cloth.Light(0.4f));
+            for (var x = 0f; x < width / 2; x += 2 * Check)
+                s.Flat(Box(x - Check / 2, -height / 2, Check, height).Paired, cloth.Alpha(0.5f));
+            for (var y = 0f; y < height / 2; y += 2 * Check)
+                s.Flat(
+                    Box(-width / 2, y - Check / 2, width, Check) + Box(-width / 2, -y - Check / 2, width, Check),
+                    cloth.Alpha(0.5f)
+                );
         }
         s.Flat(Craft.Centred(width - 28, height - 28, 8), cloth.Dark(0.1f));
         s.Flat(Craft.Centred(width - 32, height - 32, 6), Craft.Face);
     }
 
     protected override void DrawBoard(Sketch s, float width, float height) =>
-        s.Rods(width, height, bark.Light(0.15f), Linen);
+        s.Rods(width, height, bark.Light(0.15f), 0xF6E3BC);
 }

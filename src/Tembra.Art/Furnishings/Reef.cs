@@ -43,12 +43,15 @@ internal sealed class Reef(string name) : Furniture(name, Basketry.Net(0x2E8FA8,
     protected override void DrawTray(Sketch s, float width, float height)
     {
         Ink shell = 0xFFC6BC;
-        var edge = Craft.Centred(width - 16, height - 16, 30);
-        var scallops = edge;
-        foreach (var (x, y, _) in Craft.Along(edge, 30))
-            scallops += Disc(x, y, 13) & Craft.Centred(width, height, 20);
-        s.Bold(scallops, shell, 6);
-        s.Recess(Craft.Centred(width - 28, height - 28, 22), 0xFFF6EF);
+        var edge = Craft.Centred(width - 22, height - 22, 18);
+        foreach (var (x, y, _) in Craft.Along(edge, 21))
+            s.Edge(Disc(x, y, 11), shell.Dark(0.55f), 5);
+        foreach (var (x, y, _) in Craft.Along(edge, 21))
+        {
+            s.Flat(Disc(x, y, 11), shell.Dark(0.12f));
+            s.Flat(Disc(x - 1, y - 2, 9), shell);
+        }
+        s.Recess(Craft.Centred(width - 28, height - 28, 14), 0xFFF6EF);
     }
 
     protected override void DrawBoard(Sketch s, float width, float height)

@@ -5,10 +5,11 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Art.Furnishings;
 
-/// <summary>Flat rocks on boulders, with whatever grows on them.</summary>
-internal sealed class Rocky(string name, Ink stone, Ink growth, Basketry basketry, bool glitters = false)
-    : Furniture(name, basketry)
+/// <summary>Flat rocks on boulders, overgrown with moss, or painted where it is too dry for any.</summary>
+internal class Rocky(string name, Ink stone, Ink? moss, Basketry basketry) : Furniture(name, basketry)
 {
+    private static readonly Ink DryGrass = 0xB9B04A;
+
     protected override Ink Trim => stone.Dark(0.12f);
 
     protected override float LegWidth => 128;
@@ -18,31 +19,15 @@ internal sealed class Rocky(string name, Ink stone, Ink growth, Basketry basketr
     protected override void DrawTop(Sketch s, float width, float height)
     {
         var (x, y) = (width / 2, height);
-        var slab = Polygon(
-            8 - x,
-            0,
-            x - 8,
-            0,
-            x,
-            y * 0.35f,
-            x - 9,
-            y,
-            x * 0.42f,
-            y * 0.92f,
-            -x * 0.1f,
-            y,
-            -x * 0.6f,
-            y * 0.9f,
-            12 - x,
-            y,
-            -x,
-            y * 0.4f
-        );
+        var slab = Polygon(8 - x, 0, x - 8, 0, x, y * 0.4f, x - 9, y, -x * 0.1f, y * 0.9f, 12 - x, y, -x, y * 0.35f);
         s.Bold(slab, stone, 4);
         using var _ = s.Within(slab);
         s.Flat(Box(-x, 0, width, Craft.Lit(height)), stone.Light(0.5f));
-        foreach (var (at, _, size) in Scatter.Over(2 + (int)(width / 130), 20 - x, 0, x - 20, 1))
-            s.Flat(Box(at, Craft.Lit(height) - 3, 56 * size, 3 + y * 0.22f * size, 6), growth);
+        if (moss is not { } green)
+            return;
+        var cover = Craft.Cover(width, height * 0.8f, bare: 0.5f);
+        s.Flat(cover.Moved(0, 2), stone.Dark(0.3f));
+        s.Flat(cover, green);
     }
 
     protected override void DrawLeg(Sketch s, float width, float height)
@@ -53,23 +38,41 @@ internal sealed class Rocky(string name, Ink stone, Ink growth, Basketry basketr
             stone.Dark(0.14f),
             9
         );
-        s.Flat(Oval(-x * 0.4f, height * 0.36f, x * 0.24f, height * 0.08f).Turned(-14), stone.Light(0.25f));
-        if (glitters)
-            s.Bold(Polygon(x - 6, y, x - 14, y - 18, x - 4, y - 34, x + 5, y - 16, x, y), growth, 3);
-        else
-            s.Tuft(x * 0.86f, height + 3, 0.8f, growth);
+        s.Flat(Oval(-x * 0.4f, height * 0.36f, x * 0.24f, Math.Min(height * 0.08f, 7)).Turned(-14), stone.Light(0.25f));
+        using var foot = s.At(x * 0.86f, height);
+        DrawFoot(s);
     }
 
     protected override void DrawTray(Sketch s, float width, float height)
     {
         s.Dish(width, height, stone, stone.Light(0.82f), 26);
-        s.Corners(width, height, 12, moss => moss.Flat(Puffs(-3, 0, 5, 4, -2, 4, 3, 4, 4), growth));
+        Adorn(s, width, height);
     }
 
     protected override void DrawBoard(Sketch s, float width, float height)
     {
         s.Bold(Craft.Centred(width, height, 16), stone, 5);
         s.Recess(Craft.Centred(width - 20, height - 20, 8), Craft.Face);
-        s.Corners(width, height, 9, moss => moss.Flat(Puffs(-3, 0, 6, 5, -1, 5, 2, 5, 5), growth));
+        foreach (var (x, y, degrees) in Craft.Along(Craft.Centred(width - 10, height - 10, 12), 62))
+            s.Put(joint => joint.Flat(Box(-1, -5, 2.5f, 10, 1), stone.Dark(0.45f)), x, y, 1, degrees);
+        Adorn(s, width, height);
+    }
+
+    /// <summary>What grows beside a boulder, from the ground at the origin.</summary>
+    protected virtual void DrawFoot(Sketch s) => s.Tuft(0, 3, 0.8f, moss ?? DryGrass);
+
+    /// <summary>Decorates the rim of a tray or board.</summary>
+    protected virtual void Adorn(Sketch s, float width, float height)
+    {
+        if (moss is { } green)
+        {
+            using var _ = s.Within(Craft.Centred(width, height, 16));
+            var cover = Craft.Cover(width, 13, bare: 0.5f).Moved(0, -height / 2);
+            s.Flat(cover.Moved(0, 2), stone.Dark(0.3f));
+            s.Flat(cover, green);
+            return;
+        }
+        foreach (var (x, y, degrees) in Craft.Along(Craft.Centred(width - 11, height - 11, 14), 16))
+            s.Put(mark => mark.Line("M-8 3L0-3L8 3", Linen, 2.5f), x, y, 1, degrees);
     }
 }

@@ -36,10 +36,11 @@ internal sealed class Spacecraft(string name, Ink panel, Ink trim, bool lands = 
         s.Bold(cabinet, panel, 7);
         using var _ = s.Within(cabinet);
         s.Flat(Box(10 - width * 0.45f, 16, width * 0.9f - 22, height - 28, 6), panel.Light(0.25f));
-        for (var key = 0; key < 4; key++)
-            s.Flat(Disc(key * 22 - 33, 16 + (height - 28) * 0.4f, 6), Bright(key));
-        for (var y2 = 16 + (height - 28) * 0.72f; y2 < height - 18; y2 += 9)
-            s.Flat(Box(-38, y2, 76, 4, 2), panel.Dark(0.2f));
+        var keys = width < 110 ? 2 : 4;
+        for (var key = 0; key < keys; key++)
+            s.Flat(Disc((key - (keys - 1) / 2f) * 22, 16 + (height - 28) * 0.4f, 6), Bright(key));
+        for (var vent = 16 + (height - 28) * 0.72f; vent < height - 18; vent += 9)
+            s.Flat(Box(-width / 4, vent, width / 2, 4, 2), panel.Dark(0.2f));
     }
 
     protected override void DrawTray(Sketch s, float width, float height)
