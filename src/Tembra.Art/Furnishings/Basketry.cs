@@ -94,6 +94,9 @@ public sealed class Basketry
         s.Recess(floor, Craft.Face.Mix(ink, 0.1f));
     }
 
+    internal void DrawHandle(Sketch s, int width) =>
+        s.Bold(Tube($"M-{width / 2} 0C-{width / 2}-150 {width / 2}-150 {width / 2} 0", 16), rim.Dark(0.1f), 3);
+
     internal void DrawDeep(Sketch s)
     {
         handle?.Invoke(s);

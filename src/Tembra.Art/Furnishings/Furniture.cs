@@ -74,6 +74,9 @@ public abstract class Furniture(string name, Basketry basketry)
     public Sprite Basket(int width, int height) =>
         Drawn.Sprite($"{name} basket {width}x{height}", s => basketry.DrawFlat(s, width, height));
 
+    /// <summary>An arch over a flat basket, whose pivot lies between its two ends.</summary>
+    public Sprite Handle(int width) => Drawn.Sprite($"{name} handle {width}", s => basketry.DrawHandle(s, width));
+
     /// <summary>A basket seen from the side. Lay <see cref="DeepBasketFront"/> over what is put into it.</summary>
     public Sprite DeepBasket => Piece("deep basket", Basketry.Width, Basketry.Height, basketry.DrawDeep);
 

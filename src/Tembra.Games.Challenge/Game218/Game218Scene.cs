@@ -69,7 +69,7 @@ public sealed class Game218Scene() : ChallengeScene(218, Setting.Harbour, new Nu
             ButtonOut
         );
         var bottom = new SceneObject("Bottom area", stage.Play) { Position = new Vector2(0, -3.4f) };
-        var slots = Row(x => stage.DropZone(new Vector2(x, SlotLevel), Props.Slot(110, 140), 1.7f));
+        var slots = Row(x => stage.DropZone(new Vector2(x, SlotLevel), stage.Furniture.Slot(110, 140), 1.7f));
         var shown = Row(x => stage.Prop(Pot, new Vector2(x, SlotLevel)).Picture());
         Array.ForEach(shown, picture => picture.Sprite = null);
         var game = stage.Controller(

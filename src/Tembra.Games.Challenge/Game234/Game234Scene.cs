@@ -16,7 +16,7 @@ public sealed class Game234Scene() : ChallengeScene(234, Setting.Market, new Fin
     protected override void Build(Stage stage)
     {
         var belt = new Conveyor(stage, itemHeight: 0.95f);
-        stage.Prop(Props.Table(360, 100).WithPivot(0.5f, 0.93f), Table, order: -4);
+        stage.Prop(stage.Furniture.Table(360, 100).WithPivot(0.5f, 0.93f), Table, order: -4);
         var game = stage.Controller(
             new Game234_ChallengeConOverrideScript
             {

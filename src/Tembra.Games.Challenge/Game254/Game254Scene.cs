@@ -17,8 +17,8 @@ public sealed class Game254Scene() : ChallengeScene(254, Setting.Kitchen, new Si
 
     protected override void Build(Stage stage)
     {
-        stage.Prop(Props.Shelf(1040).WithPivot(0.5f, 0.93f), new Vector2(-1.2f, ShelfTop), order: -8);
-        stage.Prop(Props.Table(820, 70).WithPivot(0.5f, 0.93f), new Vector2(0, -3.2f), order: -8);
+        stage.Shelf(1040, new Vector2(-1.2f, ShelfTop), order: -8);
+        stage.Prop(stage.Furniture.Table(820, 70).WithPivot(0.5f, 0.93f), new Vector2(0, -3.2f), order: -8);
         new SlotRow(FrameProps.Dish)
         {
             SlotLevel = ShelfTop + 1.1f,

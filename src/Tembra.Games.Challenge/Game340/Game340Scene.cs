@@ -30,7 +30,11 @@ public sealed class Game340Scene() : ChallengeScene(340, Setting.Cave, new FlatS
         stage.OwnSubjects();
         stage.Rides(belt, game, Workbench);
         stage.HowToPlay = new("Tap it as it goes by.", "Tócala cuando pase.");
-        stage.Prop(Props.Table(240, 100).WithPivot(0.5f, 0.93f), Workbench - new Vector2(0, 0.65f), order: -4);
+        stage.Prop(
+            stage.Furniture.Table(240, 100).WithPivot(0.5f, 0.93f),
+            Workbench - new Vector2(0, 0.65f),
+            order: -4
+        );
         stage.Standing(Pictures.Wagon, new Vector2(2.2f, -3.9f), size: 3, order: 2);
         stage.Gathers(
             round =>

@@ -31,9 +31,9 @@ public sealed class Game495Scene() : ChallengeScene(495, Setting.Kitchen, new Al
 
     protected override void Build(Stage stage)
     {
-        stage.Prop(Props.Shelf(920).WithPivot(0.5f, 0.93f), new Vector2(0, ShelfLevel), order: -8);
-        stage.Prop(Props.Tray(900, 164), new Vector2(0, ShelfLevel + BoardMiddle), order: -7);
-        stage.Prop(Props.Table(820, 110).WithPivot(0.5f, 0.93f), new Vector2(0, -2.55f), order: -8);
+        stage.Shelf(920, new Vector2(0, ShelfLevel), order: -8);
+        stage.Prop(stage.Furniture.Tray(900, 164), new Vector2(0, ShelfLevel + BoardMiddle), order: -7);
+        stage.Prop(stage.Furniture.Table(820, 110).WithPivot(0.5f, 0.93f), new Vector2(0, -2.55f), order: -8);
         var cookieTray = stage.DropZone(TrayPlace, BakingTray, size: 10);
         var button = SubmitButton.On(stage);
         var game = stage.Controller(

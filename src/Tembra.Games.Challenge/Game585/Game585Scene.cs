@@ -39,7 +39,7 @@ public sealed class Game585Scene() : ChallengeScene(585, Setting.NightSky, new L
             FocusTags.GameOptionsOS,
             GameCategory.OptionSelection
         );
-        stage.Prop(Props.Tray(850, 150), new Vector2(0, -3), order: -8);
+        stage.Prop(stage.Furniture.Tray(850, 150), new Vector2(0, -3), order: -8);
         stage.Controller(
             new Game_585_ChallengeController
             {

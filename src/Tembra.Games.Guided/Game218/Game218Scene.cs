@@ -89,7 +89,7 @@ public sealed class Game218Scene() : GuidedScene(218, Setting.Harbour, new Numbe
                     stage.Prop(look, new Vector2(x, -2.8f), size: 1.9f, round.Group).Unseen().AsOption()
                 );
                 round.Offer(loose, number, isRight: true).DropsOn([barge], barge, placed, round.FailedPrompt);
-                row.Add((placed, loose, stage.Prop(Props.Slot(), socket, Size, barge).Picture()));
+                row.Add((placed, loose, stage.Prop(stage.Furniture.Slot(), socket, Size, barge).Picture()));
             }
             round.FailedPrompt.Speech.Clear().Say(Patter.TryAgain + round.Lesson.Reminder);
             Move[] drags = [.. round.Options.Select(option => Move.Drag(option.Object, barge))];

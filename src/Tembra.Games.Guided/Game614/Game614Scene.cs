@@ -19,7 +19,7 @@ public sealed class Game614Scene() : GuidedScene(614, Setting.Playroom, new Book
         var game = stage.Controller(new Override_GP_Game_614_ChallengeController());
         stage.SwitchesFrames(game, FrameProps.Easel, new() { Size = new(4), Layout = Layout.Ground(-3.7f) });
 
-        stage.Prop(Props.Shelf(600).WithPivot(0.5f, 0.93f), new Vector2(0, ShelfTop), order: -8);
+        stage.Shelf(600, new Vector2(0, ShelfTop), order: -8);
         var bookworm = stage.Standing(Pictures.Caterpillar, new Vector2(2.8f, ShelfTop), size: 1.3f);
         stage.Gathers(
             round =>
