@@ -9,7 +9,7 @@ public sealed class Game551Scene() : ChallengeScene(551, Setting.Avenue, new Com
 {
     private const float SeatStep = 1.25f;
 
-    private static readonly Vector2 Stop = new(0, -3.1f);
+    private static readonly Vector2 Stop = new(0, Setting.Avenue.Place.Lanes[^1].Center.Y);
 
     /// <summary>Facing left, with its pivot on the road.</summary>
     private static readonly Sprite Bus = Drawn.Sprite(
