@@ -6,7 +6,7 @@ namespace Tembra.Games.Challenge.Game017;
 /// <summary>
 /// In the kitchen, foods ride by on a belt, and the child fills a lunch tray with the five that are good for every day.
 /// </summary>
-public sealed class Game017Scene() : ChallengeScene(17, Setting.Kitchen, new Health(level: 2))
+public sealed class Game017Scene() : ChallengeScene(17, Setting.Kitchen.Cleared, new Health(level: 2))
 {
     private const float FoodSize = 1.7f;
     private const float BeltLevel = 0.9f;

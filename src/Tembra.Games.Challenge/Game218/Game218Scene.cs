@@ -6,7 +6,8 @@ using static Tembra.Games.Challenge.Game218.Game_218_ChallengeController;
 namespace Tembra.Games.Challenge.Game218;
 
 /// <summary>At the harbour, the child puts numbered seed packets on the flower boat's pots in order, and the pots bloom.</summary>
-public sealed class Game218Scene() : ChallengeScene(218, Setting.Harbour, new NumbersInOrder(level: 3, length: Pots))
+public sealed class Game218Scene()
+    : ChallengeScene(218, Setting.Harbour.Without("lighthouse", "sailboat"), new NumbersInOrder(level: 3, length: Pots))
 {
     private const int Pots = 4;
     private const float Step = 2.05f;

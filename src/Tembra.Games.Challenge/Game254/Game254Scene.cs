@@ -3,7 +3,8 @@ using Tembra.Games.Challenge.Game180;
 namespace Tembra.Games.Challenge.Game254;
 
 /// <summary>In the kitchen, the child lines up plates by the size of their pictures, and a cake rises bigger and bigger.</summary>
-public sealed class Game254Scene() : ChallengeScene(254, Setting.Kitchen, new SizeOrder(level: 1))
+public sealed class Game254Scene()
+    : ChallengeScene(254, Setting.Kitchen.Without("window", "pot"), new SizeOrder(level: 1))
 {
     private const float ShelfTop = 0.3f;
 

@@ -3,7 +3,7 @@ using Tembra.Games.Belts;
 namespace Tembra.Games.Challenge.Game340;
 
 /// <summary>In the cave, shapes ride out of the mine on a belt, and the one that is asked for turns into a gem for the wagon.</summary>
-public sealed class Game340Scene() : ChallengeScene(340, Setting.Cave, new FlatShapes(level: 4))
+public sealed class Game340Scene() : ChallengeScene(340, Setting.Cave.Cleared, new FlatShapes(level: 4))
 {
     private static readonly Vector2 Workbench = new(-2.1f, -2);
 

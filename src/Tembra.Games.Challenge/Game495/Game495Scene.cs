@@ -4,7 +4,7 @@ using static Tembra.Art.Sketching.Forms;
 namespace Tembra.Games.Challenge.Game495;
 
 /// <summary>In the kitchen, the child puts every cookie of one shape on the baking tray.</summary>
-public sealed class Game495Scene() : ChallengeScene(495, Setting.Kitchen, new AllOfAShape(level: 1))
+public sealed class Game495Scene() : ChallengeScene(495, Setting.Kitchen.Cleared, new AllOfAShape(level: 1))
 {
     private const int Cookies = 6;
     private const float CookieSize = 1.55f;

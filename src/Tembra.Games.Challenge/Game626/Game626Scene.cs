@@ -124,7 +124,7 @@ public sealed class Game626Scene() : ChallengeScene(626, Setting.Ice, new PageBy
     private static SceneObject Slot(Stage stage, StagedRound round, Opp4Tracker tracker, int index)
     {
         var look = Mounting.Compose(
-            stage.Furniture.Board(150, 150),
+            Cards.Blank(Hue.Blue, 150, 150).Sprite,
             Lettering.Of(index + 1, Palette.Blue),
             1,
             Vector2.Zero

@@ -3,7 +3,7 @@ using Game = Tembra.Games.Challenge.Game633.Game_633_ChallengeController;
 namespace Tembra.Games.Challenge.Game633;
 
 /// <summary>In the classroom, the child sorts twenty things into five groups, and pins the five ribbons on Wrenli.</summary>
-public sealed class Game633Scene() : ChallengeScene(633, Setting.Classroom, new AllOfAKind(level: 3))
+public sealed class Game633Scene() : ChallengeScene(633, Setting.Classroom.Cleared, new AllOfAKind(level: 3))
 {
     private const float ThingSize = 1.15f;
     private const float TrayStep = 1.9f;

@@ -4,7 +4,8 @@ using Tembra.Games.Guided.Sentences;
 namespace Tembra.Games.Guided.Game218;
 
 /// <summary>At the harbour, the child loads numbered crates onto two barges in counting order, and each sails off when full.</summary>
-public sealed class Game218Scene() : GuidedScene(218, Setting.Harbour, new NumbersInOrder(level: 2))
+public sealed class Game218Scene()
+    : GuidedScene(218, Setting.Harbour.Without("lighthouse", "sailboat"), new NumbersInOrder(level: 2))
 {
     private const int PerRound = 3;
     private const float Size = 1.4f;

@@ -3,7 +3,7 @@ using Tembra.Games.Guided.Framed;
 namespace Tembra.Games.Guided.Game544;
 
 /// <summary>In the barn, the child finds the alarm clock for each time, and the rooster crows at it.</summary>
-public sealed class Game544Scene() : GuidedScene(544, Setting.Barn, new FindTheClock(level: 1))
+public sealed class Game544Scene() : GuidedScene(544, Setting.Barn.Without("window"), new FindTheClock(level: 1))
 {
     private static readonly Vector2 Perch = new(-4.5f, 1.5f);
 

@@ -32,7 +32,7 @@ internal sealed class ShellBoard
         Chart =
         [
             .. cells.Select(cell =>
-                stage.Prop(stage.Furniture.Board(104, 104), cell.Position, TileSize, cell, order: -2)
+                stage.Prop(Cards.Blank(Hue.Orange, 104, 104).Sprite, cell.Position, TileSize, cell, order: -2)
             ),
             .. cells.Select(
                 (cell, number) => stage.Prop(Lettering.Of(number, size: 60), cell.Position, parent: cell).CanPulse()

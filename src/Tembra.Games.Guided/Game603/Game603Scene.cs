@@ -104,7 +104,7 @@ public sealed class Game603Scene() : GuidedScene(603, Setting.Barn, new ReadTheC
 
     private static SpriteRenderer[] Underlay(Stage stage, int digit, Vector2 at) =>
         [
-            stage.Prop(stage.Furniture.Board(104, 104), at, order: -2).Picture(),
+            stage.Prop(Cards.Blank(Hue.Blue, 104, 104).Sprite, at, order: -2).Picture(),
             stage.Prop(Lettering.Of(digit, size: 66), at).Picture(),
         ];
 

@@ -53,5 +53,16 @@ public sealed class FurnitureTests
         }
     }
 
+    [Fact]
+    public void A_high_shelf_hangs_on_a_wall_or_stands_on_the_ground()
+    {
+        const float Top = 1.5f;
+        float Bottom(Setting setting) => Top + setting.Shelf(400, Top).Bounds.Min.Y;
+
+        Assert.True(Bottom(Setting.Kitchen) > 0, "There is a wall to hang on.");
+        Assert.True(Bottom(Setting.Meadow) < Setting.Meadow.Place.Ground.Max.Y, "It hangs in the air.");
+        Assert.Equal(Bottom(Setting.Meadow), Bottom(Setting.Meadow.Cleared));
+    }
+
     private static Furniture Of(string setting) => Furniture.Of(Setting.All.Single(known => known.Name == setting));
 }
