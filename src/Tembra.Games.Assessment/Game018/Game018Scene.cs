@@ -6,7 +6,7 @@ using static Tembra.Art.Sketching.Forms;
 namespace Tembra.Games.Assessment.Game018;
 
 /// <summary>In the playroom, the child counts the teddy bears on two toy shelves and tells which has more.</summary>
-public sealed class Game018Scene() : CheckUpScene(18, Setting.Playroom, new MoreOrFewer(level: 1, Pictures.TeddyBear))
+public sealed class Game018Scene() : CheckUpScene(18, Setting.Playroom, new CompareToTen(level: 1, Pictures.TeddyBear))
 {
     private const int MostBears = 5;
     private const int PerBoard = 3;

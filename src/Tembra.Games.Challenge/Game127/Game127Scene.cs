@@ -16,7 +16,7 @@ public sealed class Game127Scene() : ChallengeScene(127, Setting.Market, new Mos
     protected override Round Adapted(Round round, int challenge) =>
         challenge <= LastWithThree
             ? round
-            : new MoreOrFewer(level: 4, Pictures.Orange).Rounds(Language, RoundCount, Number)[challenge - 1];
+            : new CompareToTen(level: 4, Pictures.Orange).Rounds(Language, RoundCount, Number)[challenge - 1];
 
     protected override void Build(Stage stage)
     {

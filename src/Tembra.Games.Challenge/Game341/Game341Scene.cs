@@ -6,7 +6,7 @@ namespace Tembra.Games.Challenge.Game341;
 
 /// <summary>At the harbour, the child counts shells into half a giant coconut, for an otter's necklace.</summary>
 public sealed class Game341Scene()
-    : ChallengeScene(341, Setting.Harbour, new CountingOut(level: 3, Pictures.SpiralShell))
+    : ChallengeScene(341, Setting.Harbour, new CountOutToNumeral(level: 3, Pictures.SpiralShell))
 {
     private const int PerRow = 5;
     private const float Cell = 1.1f;

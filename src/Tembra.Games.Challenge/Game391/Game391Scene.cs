@@ -5,7 +5,7 @@ using static Tembra.Games.Challenge.Game391.Game_391ChallengeController;
 namespace Tembra.Games.Challenge.Game391;
 
 /// <summary>Under the night sky, the child lights paper lanterns in counting order, and at last wishes on a star.</summary>
-public sealed class Game391Scene() : ChallengeScene(391, Setting.NightSky, new NumbersInOrder(level: 3, Lanterns))
+public sealed class Game391Scene() : ChallengeScene(391, Setting.NightSky, new OrderNumerals(level: 3, Lanterns))
 {
     private const int Lanterns = 4;
     private const float Rope = 1.1f;

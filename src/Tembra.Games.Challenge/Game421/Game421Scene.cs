@@ -146,7 +146,7 @@ public sealed class Game421Scene() : ChallengeScene(421, Setting.Savanna, new De
         float size
     ) =>
         [
-            stage.Prop(BrushArt.Stick(design.Length).WithPivot(0.5f, 0), foot, size, parent, order: 1),
+            stage.Prop(BrushParts.Stick(design.Length).WithPivot(0.5f, 0), foot, size, parent, order: 1),
             stage.Prop(
                 design.Head,
                 foot + Vector2.UnitY * size * (design.Length / Thing.Size + 0.15f),

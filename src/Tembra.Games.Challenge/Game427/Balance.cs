@@ -31,7 +31,7 @@ internal sealed class Balance
         [
             .. StackPlaces.Select(x => new SceneObject("Foot of a stack", WeightPlatform)
             {
-                LocalPosition = new(x, -BalanceArt.BrickHeight / 2),
+                LocalPosition = new(x, -WeightBrick.Height / 2),
             }),
         ];
     }
@@ -43,13 +43,13 @@ internal sealed class Balance
 
     public SceneObject Brick(int weight, Vector2 at, SceneObject parent)
     {
-        var brick = stage.Prop(BalanceArt.Brick(weight), at, parent: parent);
-        var width = BalanceArt.BrickWidth(weight);
+        var brick = stage.Prop(WeightBrick.Of(weight), at, parent: parent);
+        var width = WeightBrick.Width(weight);
         stage
-            .Prop(Props.Shadow(), at - Vector2.UnitY * BalanceArt.BrickHeight / 2, 1.15f * width, brick, order: -1)
+            .Prop(Props.Shadow(), at - Vector2.UnitY * WeightBrick.Height / 2, 1.15f * width, brick, order: -1)
             .Add(new FadesWith { Leader = brick.Picture() });
         brick.Layer = Layout.PileLayer;
-        brick.Add(new BoxCollider { Size = new(Math.Max(width, Scenery.SmallestTarget), 2 * BalanceArt.BrickHeight) });
+        brick.Add(new BoxCollider { Size = new(Math.Max(width, Scenery.SmallestTarget), 2 * WeightBrick.Height) });
         return brick.AsOption(
             new Game_427InteractionManager { WeightValueOfObj = weight, PlatformPositionIndexNo = weight }
         );

@@ -4,16 +4,13 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game427;
 
-/// <summary>The balance, its bricks and the possum family. A platform's pivot is the middle of its floor.</summary>
+/// <summary>The balance and the possum family. A platform's pivot is the middle of its floor.</summary>
 internal static class BalanceArt
 {
     /// <summary>From a platform's floor to the ring that it hangs by, in units.</summary>
     public const float Hanger = 2.1f;
-    public const float BrickHeight = 0.65f;
 
-    private static readonly Ink Fur = 0xA7A9BD;
     private static readonly Ink Rope = 0x8A5A33;
-    private static readonly Ink[] Clays = [Paints.Lemon, Paints.Tangerine, Paints.Cherry];
 
     /// <summary>Drawn about the middle of the stage.</summary>
     public static readonly Sprite Frame = Drawn.Sprite(
@@ -53,36 +50,6 @@ internal static class BalanceArt
         s => s.Flat(Oval(0, 30, 66, 12), Ink.White.Alpha(0.4f))
     );
 
-    public static readonly Sprite Possum = Drawn.Sprite(
-        "possum",
-        s =>
-        {
-            s.Bold(Tube("M52-26C96-16 104-70 82-78C68-80 64-64 76-60", 9), Paints.Rose, 2);
-            s.Bold(Oval(-26, -6, 17, 8) + Oval(34, -6, 17, 8), Paints.Rose, 2);
-            s.Bold(Oval(6, -44, 60, 38), Fur, 8);
-            s.Bold(Disc(-56, -92, 14) + Disc(-24, -90, 14), Ink.Dusk.Light(0.2f), 2);
-            s.Flat(Disc(-56, -92, 7) + Disc(-24, -90, 7), Paints.Rose);
-            s.Bold(Curve("M-16-62C-16-94-62-96-72-70L-96-46Q-60-28-34-36Q-16-42-16-62Z"), Ink.White, 4);
-            s.Flat(Disc(-96, -47, 8), Paints.Rose);
-            s.Flat(Disc(-50, -64, 7) - Disc(-52, -67, 2.4f), Ink.Dusk);
-            s.Line("M-72-44Q-60-40-52-47", Ink.Dusk, 2.5f);
-        }
-    );
-
-    public static float BrickWidth(int weight) => 0.6f + 0.35f * weight;
-
-    /// <summary>A brick has as many dots as it weighs.</summary>
-    public static Sprite Brick(int weight) =>
-        Drawn.Sprite(
-            $"brick of {weight}",
-            s =>
-            {
-                var size = new Vector2(BrickWidth(weight), BrickHeight) * Screen.PixelsPerUnit - new Vector2(4);
-                s.Bold(Box(-size.X / 2, -size.Y / 2, size.X, size.Y, 7), Clays[weight - 1], 5);
-                Dots(s, weight, step: 34, radius: 12);
-            }
-        );
-
     /// <summary>The possum's weight, in dots like those on the bricks.</summary>
     public static Sprite Scale(int weight) =>
         Drawn.Sprite(
@@ -90,7 +57,7 @@ internal static class BalanceArt
             s =>
             {
                 s.Bold(Box(-112, -19, 224, 38, 12), Paints.Linen, 0);
-                Dots(s, weight, step: 23, radius: 9);
+                WeightBrick.Dots(s, weight, step: 23, radius: 9);
             }
         );
 
@@ -110,10 +77,4 @@ internal static class BalanceArt
                 s.Bold(Box(-half, 0, 2 * half, 24, 8), Paints.Timber, 5);
             }
         );
-
-    private static void Dots(Sketch s, int count, float step, float radius)
-    {
-        for (var dot = 0; dot < count; dot++)
-            s.Flat(Disc(step * (dot - (count - 1) / 2f), 0, radius), Ink.Dusk);
-    }
 }

@@ -35,7 +35,7 @@ public sealed class Game430Scene() : ChallengeScene(430, Setting.Lagoon, new Pla
             }
         );
         stage.Prop(Xylophone.Frame, Xylophone.Middle, order: -8);
-        SceneObject[] keys = [.. Enumerable.Range(0, Xylophone.KeyCount).Select(key => Key(stage, key))];
+        SceneObject[] keys = [.. Enumerable.Range(0, TuneNote.Count).Select(key => Key(stage, key))];
         SceneObject[] lights =
         [
             .. keys.Select((_, key) => OnKey(stage, Xylophone.Light(key), key, order: 20).Hidden()),

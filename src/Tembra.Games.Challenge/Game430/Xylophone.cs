@@ -7,23 +7,11 @@ namespace Tembra.Games.Challenge.Game430;
 /// <summary>A xylophone of five bars. Each has a colour and a sign, by which a song sheet names it.</summary>
 internal static class Xylophone
 {
-    public const int KeyCount = 5;
-
     private const int Width = 116;
     private const int Step = 140;
 
     /// <summary>Where its middle lies on the stage.</summary>
     public static readonly Vector2 Middle = new(0, -0.75f);
-
-    private static readonly Ink[] Colours =
-    [
-        Paints.Cherry,
-        Paints.Tangerine,
-        Paints.Leaves,
-        Paints.Cobalt,
-        Paints.Lilac,
-    ];
-    private static readonly Thing[] Signs = [Pictures.Heart, Pictures.Sun, Pictures.Leaf, Pictures.Fish, Pictures.Moon];
 
     public static readonly Sprite Frame = Drawn.Sprite(
         "frame of the xylophone",
@@ -45,9 +33,9 @@ internal static class Xylophone
             canvas =>
             {
                 var s = new Sketch(canvas);
-                s.Bold(Outline(key), Colours[key], 9);
+                s.Bold(Outline(key), TuneNote.Colours[key], 9);
                 s.Bold(Disc(0, 106 - 9.5f * key, 9) + Disc(0, 9.5f * key - 106, 9), Paints.Linen, 2);
-                canvas.DrawFitted(Note(key), Composed.Around(0, 0, 100, 100));
+                canvas.DrawFitted(TuneNote.Of(key), Composed.Around(0, 0, 100, 100));
             }
         );
 
@@ -61,20 +49,6 @@ internal static class Xylophone
                 s.Flat(Outline(key), Ink.White.Alpha(0.4f));
                 s.Edge(Outline(key), Paints.Lemon, 22);
                 s.Edge(Outline(key), Ink.White, 9);
-            }
-        );
-
-    public static Sprite Note(int key) =>
-        Composed.Painted(
-            $"xylophone note {key}",
-            108,
-            108,
-            canvas =>
-            {
-                var s = new Sketch(canvas);
-                s.Flat(Disc(0, 0, 53), Colours[key]);
-                s.Flat(Disc(0, 0, 43), Ink.White);
-                canvas.DrawFitted(Signs[key], Composed.Around(0, 0, 62, 62));
             }
         );
 

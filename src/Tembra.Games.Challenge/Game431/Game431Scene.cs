@@ -134,7 +134,7 @@ public sealed class Game431Scene() : ChallengeScene(431, Setting.SpaceStation.Cl
 
     private static ObjDataContainer Float(Stage stage, StagedRound round, StepSlider slider)
     {
-        var wanted = (Outline)round.Lesson.Right[0].Value;
+        var wanted = (TurningAndSizing.Outline)round.Lesson.Right[0].Value;
 
         // The own pictures of the thing and of its handle only give the focus frames their size.
         var thing = stage.Prop(wanted.Thing, Home, ThingSize, round.Group).Unseen();
@@ -187,7 +187,10 @@ public sealed class Game431Scene() : ChallengeScene(431, Setting.SpaceStation.Cl
     /// <summary>Hangs the round's shadows on the rack, and returns the right one and a wrong one.</summary>
     private static (SceneObject Right, SceneObject Wrong) Offer(Stage stage, StagedRound round, SceneObject thing)
     {
-        var outlines = round.Lesson.Right.Concat(round.Lesson.Wrong).Select(choice => (Outline)choice.Value).ToList();
+        var outlines = round
+            .Lesson.Right.Concat(round.Lesson.Wrong)
+            .Select(choice => (TurningAndSizing.Outline)choice.Value)
+            .ToList();
         SceneObject Hang(Sprite picture, int index, int order)
         {
             var place = Rack + Vector2.UnitX * 2.35f * ((RightPlaces[round.Index] + index) % outlines.Count - 1);

@@ -1,14 +1,5 @@
 namespace Tembra.Games.Challenge.Game431;
 
-/// <summary>The ways in which an object's top can point.</summary>
-public enum RotDirection
-{
-    Up,
-    Left,
-    Right,
-    Down,
-}
-
 public static class RotDirections
 {
     extension(RotDirection direction)

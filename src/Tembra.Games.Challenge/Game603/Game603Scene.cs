@@ -1,4 +1,3 @@
-using Tembra.Games.Artwork;
 using static Tembra.Games.Challenge.Game603.Override_Game_603_ChallengeController;
 using static Tembra.Games.Challenge.Game603.Override_Game_603_InteractionManager;
 

@@ -51,7 +51,7 @@ public sealed class Game121Scene() : GuidedScene(121, Setting.Market, new TwoGro
 
     private static SceneObject Basket(Stage stage, SortedGroup group, Vector2 feet)
     {
-        stage.Prop(stage.Furniture.DeepBasketFront.WithPivot(0.5f, 0.03f), feet, BasketSize, order: 2);
+        stage.Prop(stage.Furniture.DeepBasketFront.OnItsFeet(), feet, BasketSize, order: 2);
         stage.Prop(Cards.Picture(group.Sign, Hue.Green), feet + Vector2.UnitY * 0.7f, size: 1.2f, order: 3);
         return stage.StandingZone(stage.Furniture.DeepBasket, feet, BasketSize);
     }

@@ -75,22 +75,6 @@ internal static class BeeArt
             }
         );
 
-    /// <summary>One to six dots, as a die shows them.</summary>
-    public static Sprite Dots(int count) =>
-        Composed.Drawn(
-            $"{count} dots",
-            100,
-            100,
-            s =>
-            {
-                (int X, int Y)[] pairs = [(-25, -28), (25, -28), (-25, 0)];
-                foreach (var (x, y) in pairs[..(count / 2)])
-                    s.Flat(Disc(x, y, 11.5f) + Disc(-x, -y, 11.5f), Ink.Dusk);
-                if (count % 2 == 1)
-                    s.Flat(Disc(0, 0, 11.5f), Ink.Dusk);
-            }
-        );
-
     /// <summary>An open flower to land on. Its pivot is its heart, which is that many units above its foot.</summary>
     public static Sprite Blossom(float height, Ink petals) =>
         Drawn.Sprite(

@@ -52,7 +52,7 @@ internal sealed class Crossing
         SceneObject Part(Sprite picture, Vector2 at, int order) =>
             stage.Prop(picture, at, parent: chassis, order: order);
 
-        var body = Part(CarArt.Body(racer), Vector2.Zero, order: 0);
+        var body = Part(racer.Body, Vector2.Zero, order: 0);
         body.Name = "Body";
         body.Add(BoxCollider.Over(new(Vector2.Zero, new(racer.Length, CarArt.Height))));
         body.Add(new CarInteraction { myID = id });

@@ -149,7 +149,7 @@ public sealed class Stage
         var guided = Course as GuidedController;
         if (guided is not null)
             Equip(guided);
-        var demonstrates = Demonstrates ?? guided is { Demonstration: not Demonstration.None };
+        var demonstrates = Demonstrates ?? guided is { PlayRules.Demonstration: not Demonstration.None };
         new Storyboard(this, demonstrates ? guided?.DemonstratedChallenges ?? 1 : 0).Write();
         if (RunsOwnLoop)
             Script.DropUnended();

@@ -4,20 +4,22 @@ using Tembra.Art.Speech;
 namespace Tembra.Games.Lessons;
 
 /// <summary>
-/// What a game teaches, apart from how it is played. Every lesson's constructor takes its level first, and whatever
-/// follows is optional: that is how <see cref="All"/> finds it.
+/// What a game teaches, apart from how it is played. The constructor of a lesson that suits many games takes its level
+/// first, and whatever follows is optional: that is how <see cref="All"/> finds it.
 /// </summary>
 public abstract class Lesson(Strand strand, int level)
 {
     public const int TopLevel = 4;
 
-    /// <summary>Every lesson at every level.</summary>
+    /// <summary>Every lesson at every level, but for those that are made for one game.</summary>
     public static IEnumerable<Lesson> All =>
         from type in typeof(Lesson).Assembly.GetTypes()
         where !type.IsAbstract && type.IsSubclassOf(typeof(Lesson))
+        let constructor = type.GetConstructors().Single()
+        where constructor.GetParameters() is [{ IsOptional: false }, .. var rest] && rest.All(more => more.IsOptional)
         orderby type.FullName
         from level in Enumerable.Range(1, TopLevel)
-        select Create(type.GetConstructors().Single(), level);
+        select Create(constructor, level);
 
     public Domain Domain => strand.Domain;
 

@@ -30,7 +30,7 @@ public sealed class OpportunityTests
             tester.Host.Tap(thing);
             tester.Host.Run(1);
 
-            var figure = (Games.Drawing.Lessons.Figure)Playtester.Find(scene).Rounds[round - 1].Right[0].Value;
+            var figure = (Games.Lessons.Drawing.Figure)Playtester.Find(scene).Rounds[round - 1].Right[0].Value;
             Assert.StartsWith($"guide {figure.Name} ", Assert.Single(GuidesShown()));
             Assert.False(game.screenCameraController.isDrawnOnCanvas);
         }

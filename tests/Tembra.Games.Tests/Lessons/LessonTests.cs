@@ -1,5 +1,7 @@
 using Tembra.Art.Speech;
 using Tembra.Games.Lessons;
+using Tembra.Games.Lessons.Drawing;
+using Tembra.Testing.App.Playtesting;
 
 namespace Tembra.Games.Tests.Lessons;
 
@@ -7,32 +9,63 @@ public sealed class LessonTests
 {
     private const int Seeds = 12;
 
-    public static TheoryData<string> EveryLesson => [.. Lesson.All.Select(lesson => lesson.GetType().Name).Distinct()];
+    /// <summary>All but those that are made for one game, whose words may speak of that game alone.</summary>
+    public static TheoryData<string> SharedLessons => [.. Lesson.All.Select(NameOf).Distinct()];
 
-    [Theory, MemberData(nameof(EveryLesson))]
-    public void Right_answers_are_right_and_wrong_ones_are_wrong(string name)
+    public static TheoryData<string> EveryLesson =>
+        [.. Lesson.All.Concat(Playtester.Games.Select(game => game.Lesson)).Select(NameOf).Distinct()];
+
+    [Theory, MemberData(nameof(SharedLessons))]
+    public void No_two_answers_are_alike(string name)
     {
         foreach (var (lesson, language, round) in RoundsOf(name))
         {
             var where = $"{lesson} {lesson.Level}: {round.Question[language]}";
             Choice[] all = [.. round.Right, .. round.Wrong];
-            Assert.True(round.Right.Count > 0 && round.Wrong.Count > 0, where);
+            Assert.True(round.Right.Count > 0 && round.Wrong.Count > 0 != lesson is DrawingLesson, where);
             Assert.True(
                 !round.Wrong.IntersectBy(round.Right.Select(right => right.Value), wrong => wrong.Value).Any(),
                 where
             );
             Assert.True(all.DistinctBy(choice => choice.Picture.Name).Count() == all.Length, where);
-
-            if (Marker.For(lesson, language, round) is { } isRight)
-                foreach (var choice in all)
-                    Assert.True(
-                        isRight(choice) == round.Right.Contains(choice),
-                        $"{where} {choice.Picture} after {string.Join(", ", round.Shown)}"
-                    );
         }
     }
 
     [Theory, MemberData(nameof(EveryLesson))]
+    public void The_right_answers_follow_from_the_question(string name)
+    {
+        foreach (var (lesson, language, round) in RoundsOf(name).Concat(PlayedRoundsOf(name)))
+            if (Marker.For(lesson, language, round) is { } isRight)
+                Assert.All(
+                    round.Right.Concat(round.Wrong),
+                    choice =>
+                        Assert.True(
+                            isRight(choice) == round.Right.Contains(choice),
+                            $"{lesson} {lesson.Level}: {round.Question[language]} {choice.Picture} "
+                                + $"after {string.Join(", ", round.Shown)}"
+                        )
+                );
+    }
+
+    /// <summary>The explanation of a fact is written apart from its answers, so it shows where they are mixed up.</summary>
+    [Theory, MemberData(nameof(EveryLesson))]
+    public void What_is_said_of_the_answer_does_not_name_only_wrong_ones(string name) =>
+        Assert.All(
+            RoundsOf(name).Concat(PlayedRoundsOf(name)),
+            dealt =>
+            {
+                var (_, language, round) = dealt;
+                bool IsNamed(Choice choice) => Clues.Names(round.Explanation[language], choice.Value, language);
+                bool IsPartOfRight(Choice wrong) =>
+                    round.Right.Any(right => $"{right.Value}".EndsWith($"{wrong.Value}"));
+                Assert.True(
+                    round.Right.Any(IsNamed) || !round.Wrong.Any(wrong => IsNamed(wrong) && !IsPartOfRight(wrong)),
+                    $"{round.Question[language]} {round.Explanation[language]}"
+                );
+            }
+        );
+
+    [Theory, MemberData(nameof(SharedLessons))]
     public void Every_line_is_a_whole_sentence_that_suits_any_way_of_playing(string name)
     {
         var texts =
@@ -56,7 +89,7 @@ public sealed class LessonTests
     }
 
     /// <summary>"That is a snail. It has strong roots."</summary>
-    [Theory, MemberData(nameof(EveryLesson))]
+    [Theory, MemberData(nameof(SharedLessons))]
     public void What_follows_a_wrong_answer_is_not_said_of_it(string name) =>
         Assert.All(
             RoundsOf(name).Select(dealt => dealt.Round.Reminder.Shown(dealt.Language)).Distinct(),
@@ -94,9 +127,18 @@ public sealed class LessonTests
 
     private static IEnumerable<(Lesson Lesson, Language Language, Round Round)> RoundsOf(string name) =>
         from lesson in Lesson.All
-        where lesson.GetType().Name == name
+        where NameOf(lesson) == name
         from language in Enum.GetValues<Language>()
         from seed in Enumerable.Range(1, Seeds)
         from round in lesson.Rounds(language, seed, seed)
         select (lesson, language, round);
+
+    /// <summary>With the subjects that games give a lesson, but without what a game makes of a round.</summary>
+    private static IEnumerable<(Lesson Lesson, Language Language, Round Round)> PlayedRoundsOf(string name) =>
+        from game in Playtester.Games
+        where NameOf(game.Lesson) == name
+        from round in game.Lesson.Rounds(game.Language, game.Rounds.Count, game.Number)
+        select (game.Lesson, game.Language, round);
+
+    private static string NameOf(Lesson lesson) => lesson.GetType().Name;
 }

@@ -8,7 +8,7 @@ namespace Tembra.Games.Lessons.Mathematics;
 public sealed class CompareGroups(int level, Thing? subject = null) : Lesson(Strand.Comparing, level)
 {
     public override int Months => ByLevel(41, 48, 52, 56);
-    public override IReadOnlyList<Lesson> After => [new MoreOrFewer(level: 1)];
+    public override IReadOnlyList<Lesson> After => [new CompareToTen(level: 1)];
     public override Line Title => new($"Comparing two groups, to {Most}", $"Comparar dos grupos, hasta {Most}");
     public override Line Invitation => new("Let's compare groups!", "¡Vamos a comparar grupos!");
     private int Most => ByLevel(5, 6, 9, 10);

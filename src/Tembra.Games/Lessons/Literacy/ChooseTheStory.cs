@@ -1,0 +1,85 @@
+using Tembra.Art.Stories;
+using static Tembra.Art.Things.Pictures;
+
+namespace Tembra.Games.Lessons.Literacy;
+
+/// <summary>The child helps to tell a story: on some pages by free choice, on others by thinking what would work.</summary>
+public sealed class ChooseTheStory() : Lesson(Strand.Books, level: 2)
+{
+    public static readonly IReadOnlyList<Page> Pages =
+    [
+        new(
+            new(Setting.Hills, new(Hedgehog), new(Sun, Deed.Hovers)),
+            new("Hedgehog is going to visit Grandma.", "Erizo va a visitar a su abuela."),
+            new("How should he travel? You choose!", "¿En qué debe viajar? ¡Elige tú!"),
+            new(Bike, new("He pedals up the hill and down again.", "Erizo sube y baja la colina pedaleando.")),
+            new(
+                Scooter,
+                new("He zooms along the path on his scooter.", "Erizo va zumbando por el camino en su monopatín.")
+            ),
+            Then: new("Off he goes!", "¡Allá va!")
+        ),
+        new(
+            new(Setting.Pond, new(Hedgehog, Deed.Gasps), new(Sun, Deed.Hovers)),
+            new("Soon he comes to a wide river.", "Pronto llega a un río muy ancho."),
+            new("What will get him across?", "¿Con qué podrá cruzarlo?"),
+            new(Bed, Sequel: null),
+            new(Canoe, new("He paddles across in a canoe.", "Erizo lo cruza remando en una canoa.")),
+            Then: new("He does not even get wet.", "Ni siquiera se moja.")
+        ),
+        new(
+            new(Setting.City, new(Hedgehog), new(Store, Deed.Towers)),
+            new("He stops to get Grandma a present.", "Se detiene a buscar un regalo."),
+            new("What should he bring? You choose!", "¿Qué debe llevarle? ¡Elige tú!"),
+            new(Tulip, new("He picks the prettiest tulip.", "Erizo escoge el tulipán más bonito.")),
+            new(Cake, new("He buys a cake with a berry on top.", "Erizo compra un pastel con una fresa encima.")),
+            Then: new("Grandma will love it.", "A su abuela le va a encantar.")
+        ),
+        new(
+            new(Setting.NightSky, new(Hedgehog, Deed.Gasps), new(Moon, Deed.Hovers)),
+            new("Night falls, and the woods are dark.", "Cae la noche y el bosque está oscuro."),
+            new("What will help him see the way?", "¿Qué le ayudará a ver el camino?"),
+            new(Flashlight, new("His flashlight shines on the path.", "Su linterna alumbra el camino.")),
+            new(Spoon, Sequel: null),
+            Then: new("There is Grandma's house!", "¡Ahí está la casa de la abuela!")
+        ),
+        new(
+            new(Setting.Meadow, new(Hedgehog, Deed.Cheers), new(House, Deed.Towers)),
+            new("Grandma gives him a big hug.", "La abuela le da un gran abrazo."),
+            new("What should they do now? You choose!", "¿Qué deben hacer ahora? ¡Elige tú!"),
+            new(Guitar, new("They sing songs until bedtime.", "Cantan hasta la hora de dormir.")),
+            new(Books, new("They read stories until bedtime.", "Leen cuentos hasta la hora de dormir.")),
+            Then: new("The end.", "Fin.")
+        ),
+    ];
+
+    public override int Months => 47;
+    public override IReadOnlyList<Lesson> After => [new StoryQuestions(level: 1)];
+    public override Line Title => new("Telling a story together", "Contar un cuento juntos");
+
+    public override Line Invitation => new("You decide what happens next!", "¡Tú decides cómo sigue!");
+
+    protected override Round MakeRound(Dealer dealer)
+    {
+        var page = Pages[dealer.Index];
+        var clue = new Line("Think about the story.", "Piensa en el cuento.");
+        return new()
+        {
+            Question = page.Words + page.Question,
+            Hint = clue,
+            Explanation = new("Let's see what happens.", "Veamos qué pasa."),
+            Reminder = page.Question,
+            Right = [.. page.Ways.Where(way => way.Sequel is not null).Select(way => Choices.Of(way.Thing))],
+            Wrong = [.. page.Ways.Where(way => way.Sequel is null).Select(way => Choices.Of(way.Thing))],
+        };
+    }
+
+    /// <param name="Sequel">What happens next; none for a thing that would not work.</param>
+    public sealed record Way(Thing Thing, Line? Sequel);
+
+    /// <param name="Then">Follows either way.</param>
+    public sealed record Page(Tableau Picture, Line Words, Line Question, Way First, Way Second, Line Then)
+    {
+        public Way[] Ways => [First, Second];
+    }
+}

@@ -1,0 +1,72 @@
+using static Tembra.Art.Things.Pictures;
+
+namespace Tembra.Games.Lessons.WorldAndSelf;
+
+/// <summary>The child catches three ants and gives them water, food and shade.</summary>
+public sealed class CaringForAnts() : Lesson(Strand.Life, level: 2)
+{
+    public override int Months => 50;
+    public override IReadOnlyList<Lesson> After => [new AnimalFood(level: 1)];
+    public override Line Title => new("What ants need", "Lo que necesitan las hormigas");
+    public override Line Invitation => new("Let's take good care of them!", "¡Vamos a cuidarlas muy bien!");
+
+    protected override Round MakeRound(Dealer dealer) =>
+        dealer.Index switch
+        {
+            0 => Ask(
+                new("Find three ants for our tube.", "Busca tres hormigas para el tubo."),
+                new("An ant has six legs and a thin waist.", "La hormiga tiene seis patas y la cintura delgada."),
+                new("Three ants are in the tube!", "¡Hay tres hormigas en el tubo!"),
+                [Ant, Ant, Ant],
+                Snail,
+                Ladybug,
+                Spider
+            ),
+            1 => Ask(
+                new(
+                    "The sponge is too big for the tube. Tear off a piece.",
+                    "La esponja no cabe en el tubo. Arranca un pedazo."
+                ),
+                new(
+                    "Pull the piece along the arrow, onto the plate.",
+                    "Sigue la flecha y jala el pedazo hasta el plato."
+                ),
+                new("Now the piece is small enough.", "Ahora el pedazo sí cabe."),
+                [Sponge]
+            ),
+            2 => Ask(
+                new("Ants need water. Make the sponge wet.", "Las hormigas necesitan agua. Moja la esponja."),
+                new("Put the sponge into the bowl.", "Mete la esponja en el tazón."),
+                new("The ants can drink from the wet sponge.", "Las hormigas pueden beber de la esponja mojada."),
+                [Sponge]
+            ),
+            3 => Ask(
+                new("Ants need food. What can they eat?", "Las hormigas necesitan comida. ¿Qué pueden comer?"),
+                new("Look for something that makes crumbs.", "Busca algo que haga migajas."),
+                new("Ants love bread crumbs.", "A las hormigas les encantan las migajas de pan."),
+                [Bread],
+                Rock,
+                Pictures.Key
+            ),
+            _ => Ask(
+                new(
+                    "The sun is too hot for the ants. Move the tube to a cool place.",
+                    "Las hormigas tienen mucho calor. Lleva el tubo a un lugar fresco."
+                ),
+                new("It is cool under the tree.", "Debajo del árbol está fresco."),
+                new("The shade keeps the ants cool.", "La sombra mantiene frescas a las hormigas."),
+                [Ant]
+            ),
+        };
+
+    private static Round Ask(Line question, Line hint, Line explanation, Thing[] right, params Thing[] wrong) =>
+        new()
+        {
+            Question = question,
+            Hint = hint,
+            Explanation = explanation,
+            Reminder = hint,
+            Right = Choices.Of(right),
+            Wrong = Choices.Of(wrong),
+        };
+}
