@@ -17,20 +17,7 @@ public static class SceneLists
         if (SceneFiles.LabelOf(scene) is null)
             return null;
 
-        var pictures = OnStage().Concat(InLaterRounds(scene)).Distinct().SelectMany(sprite => sprite.ListAssets());
-        var files = pictures
-            .Concat(spoken.Select(phrase => phrase.AssetPath))
-            .Distinct()
-            .Order(StringComparer.Ordinal)
-            .ToList();
+        var files = SceneFiles.Of(scene, spoken).ToList();
         return files.SequenceEqual(SceneFiles.Read(scene.Name)) ? null : files;
     }
-
-    private static IEnumerable<Sprite> OnStage() =>
-        World.FindAll<SpriteRenderer>(includeInactive: true).Select(renderer => renderer.Sprite).OfType<Sprite>();
-
-    private static IEnumerable<Sprite> InLaterRounds(SceneRecipe scene) =>
-        from round in (scene as GameRecipe)?.Rounds ?? []
-        from picture in round.Shown.Concat(round.Right.Concat(round.Wrong).Select(choice => choice.Picture))
-        select picture;
 }

@@ -5,10 +5,7 @@ namespace Tembra.Playtesting;
 /// <summary>Stands between the application and the backend: remembers every call, and spoils those it is told to.</summary>
 public sealed class TestNetwork : IHttpInterceptor
 {
-    private readonly List<(string UrlPart, Rule Answer)> rules = [];
-
-    /// <summary>Answers a call, perhaps after it has been sent on.</summary>
-    private delegate Task<WebReply> Rule(WebCall call, Func<Task<WebReply>> send);
+    private readonly List<(string UrlPart, Func<WebCall, Func<Task<WebReply>>, Task<WebReply>> Answer)> rules = [];
 
     public List<WebCall> Calls { get; } = [];
 

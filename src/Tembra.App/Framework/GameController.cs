@@ -73,13 +73,13 @@ public class GameController : Component
 
     protected override void OnEnable()
     {
-        ChallengeFlow.OnChallengeUpdate += UpdateChallenge;
+        ChallengeController.OnChallengeUpdate += UpdateChallenge;
         PulsatingBtn.OnPBtnEndGame += EndGameAnimFinished;
     }
 
     protected override void OnDisable()
     {
-        ChallengeFlow.OnChallengeUpdate -= UpdateChallenge;
+        ChallengeController.OnChallengeUpdate -= UpdateChallenge;
         PulsatingBtn.OnPBtnEndGame -= EndGameAnimFinished;
     }
 

@@ -30,10 +30,13 @@ public abstract class ZebraBathController : CheckUpController
 
     private int curretZebraDraged;
 
-    public override bool JudgesEveryRelease => true;
+    protected static readonly PlayRules ZebraBathRules = PlayRules.CheckUp with
+    {
+        JudgesEveryRelease = true,
+        EveryAnswerCounts = true,
+    };
 
-    /// <summary>The closing would otherwise wait for another answer, with the options faded away.</summary>
-    protected override bool EveryAnswerCounts => true;
+    public override PlayRules PlayRules => ZebraBathRules;
 
     private OppData Opp => oppData[Math.Max(0, ChallengeId - 1)];
 

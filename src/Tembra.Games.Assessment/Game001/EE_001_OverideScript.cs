@@ -7,7 +7,7 @@ public sealed class EE_001_OverideScript : CheckUpController
     public required AudioClip wooshSound;
     public required AudioClip trash;
 
-    protected override double FeedbackDelay => 0.5;
+    public override PlayRules PlayRules { get; } = PlayRules.CheckUp with { FeedbackDelay = 0.5 };
 
     /// <summary>The options wait for <see cref="FadeParticularOpp"/>.</summary>
     protected override void RevealOptions() { }

@@ -37,15 +37,15 @@ public sealed class Refresh_EE_Game_002ChallengeController : CheckUpController
     private int currentNoOfObjDraged;
     private int lastRandomId = -1;
 
-    protected override bool TimesOut => false;
-
-    protected override bool SkipsDirectly => true;
-
-    protected override double SkipDelay => 0.8;
-
-    protected override double SkipFadeTime => FadeSpeed;
-
-    protected override double FeedbackDelay => 0.2;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.CheckUp with
+        {
+            TimesOut = false,
+            PlaysSkipSection = false,
+            SkipDelay = 0.8,
+            SkipFadeTime = null,
+            FeedbackDelay = 0.2,
+        };
 
     private RowData[] Rows => [topRowsData[ChallengeId - 1], bottomRowsData[ChallengeId - 1]];
 

@@ -12,9 +12,12 @@ public sealed class Refresh_EE_Game_003ChallengeController : CheckUpController
 
     public required ParticleEmitter sparkle;
 
-    protected override bool TimesOut => false;
-
-    protected override bool EveryAnswerCounts => true;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.CheckUp with
+        {
+            TimesOut = false,
+            EveryAnswerCounts = true,
+        };
 
     private bool IsStarring => ChallengeId == 1;
 

@@ -9,11 +9,13 @@ public sealed class EE_Game_004_OverrideScript : SeveralPicksController
 
     private int previousAnswerId;
 
-    protected override bool TimesOut => false;
-
-    protected override string CelebrationTrigger => "S_Celebration";
-
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+    public override PlayRules PlayRules { get; } =
+        SeveralPicksRules with
+        {
+            TimesOut = false,
+            CelebrationTrigger = "S_Celebration",
+            WrongAnswers = WrongAnswerRule.FailsUncounted,
+        };
 
     public override void StartChallenge()
     {

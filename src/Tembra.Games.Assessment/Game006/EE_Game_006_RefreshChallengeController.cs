@@ -28,9 +28,12 @@ public sealed class EE_Game_006_RefreshChallengeController : CheckUpController
     private Vector2? CorrectAnsPos;
     private float step;
 
-    protected override bool TimesOut => false;
-
-    protected override bool EveryAnswerCounts => true;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.CheckUp with
+        {
+            TimesOut = false,
+            EveryAnswerCounts = true,
+        };
 
     protected override void OnUpdate()
     {

@@ -26,9 +26,12 @@ public sealed class Refresh_EE_Game_007ChallengeController : CheckUpController
     /// <summary>Here it is the last opportunity that is left out of the score, and not the first.</summary>
     public override int QuestionId => IsFinal && Rules.isFirstOppTutorial ? 0 : ChallengeId;
 
-    protected override bool TimesOut => false;
-
-    protected override bool EveryAnswerCounts => true;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.CheckUp with
+        {
+            TimesOut = false,
+            EveryAnswerCounts = true,
+        };
 
     protected override bool ShowsTutorialHand => false;
 

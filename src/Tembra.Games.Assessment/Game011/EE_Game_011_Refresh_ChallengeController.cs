@@ -33,7 +33,7 @@ public sealed class EE_Game_011_Refresh_ChallengeController : CheckUpController
     private bool IsMoving = true;
     private float step;
 
-    protected override bool TimesOut => false;
+    public override PlayRules PlayRules { get; } = PlayRules.CheckUp with { TimesOut = false };
 
     public void Crack(SceneObject option)
     {

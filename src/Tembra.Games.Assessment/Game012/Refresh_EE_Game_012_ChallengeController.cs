@@ -13,7 +13,7 @@ public sealed class Refresh_EE_Game_012_ChallengeController : CheckUpController
     public required SpriteRenderer[] oppCard;
     public required Animator avatarAnimator;
 
-    protected override bool SkipsDirectly => true;
+    public override PlayRules PlayRules { get; } = PlayRules.CheckUp with { PlaysSkipSection = false };
 
     protected override void OnChallengeStarting(int challenge) =>
         Run(async () =>

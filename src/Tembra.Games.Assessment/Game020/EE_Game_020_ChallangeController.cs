@@ -27,9 +27,12 @@ public sealed class EE_Game_020_ChallangeController : CheckUpController
 
     private double timeSinceQuestionFinished;
 
-    public override bool JudgesEveryRelease => true;
-
-    protected override bool TimesOut => false;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.CheckUp with
+        {
+            JudgesEveryRelease = true,
+            TimesOut = false,
+        };
 
     /// <summary>The prompt would give the question away before the wheel has chosen it.</summary>
     protected override bool TakesHostTap => isSpinned && base.TakesHostTap;

@@ -8,11 +8,13 @@ public sealed class Refresh_EE_Game_021ChallengeController : CheckUpController
 
     public required ParticleEmitter sparkle;
 
-    protected override bool TimesOut => false;
-
-    protected override bool EveryAnswerCounts => true;
-
-    protected override string CelebrationTrigger => "S_Celebration";
+    public override PlayRules PlayRules { get; } =
+        PlayRules.CheckUp with
+        {
+            TimesOut = false,
+            EveryAnswerCounts = true,
+            CelebrationTrigger = "S_Celebration",
+        };
 
     protected override void FadeRemainingOptions(Answer answer) =>
         FadeOptions(option => !option.IsCorrect, FadeSpeed, 0.5f);

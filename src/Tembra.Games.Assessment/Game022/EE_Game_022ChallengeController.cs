@@ -11,11 +11,13 @@ public sealed class EE_Game_022ChallengeController : CheckUpController
     public required SpriteRenderer midObject;
     public required ParticleEmitter sparkle;
 
-    protected override bool TimesOut => false;
-
-    protected override bool EveryAnswerCounts => true;
-
-    protected override double FeedbackDelay => 1.3;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.CheckUp with
+        {
+            TimesOut = false,
+            EveryAnswerCounts = true,
+            FeedbackDelay = 1.3,
+        };
 
     public void WiggleOption(int sequenceId) => Wiggles.Shake(OptionObject(sequenceId));
 

@@ -7,7 +7,7 @@ public sealed class Refresh_EE_Game_026_ChallengeController : LetterNetControlle
 {
     private const double WrongLettersFadeTime = 0.3;
 
-    protected override double ChallengeEndDelay => 0.1;
+    public override PlayRules PlayRules { get; } = PlayRules.Plain with { ChallengeEndDelay = 0.1 };
 
     protected override Task AfterTapScored(Answer answer)
     {

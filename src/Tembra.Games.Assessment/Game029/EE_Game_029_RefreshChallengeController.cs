@@ -13,7 +13,7 @@ public sealed class EE_Game_029_RefreshChallengeController : CheckUpController
 
     public IEnumerable<SceneObject> Places => Options[0].targetObjData.Select(target => target.targetObject!);
 
-    protected override bool EveryAnswerCounts => true;
+    public override PlayRules PlayRules { get; } = PlayRules.CheckUp with { EveryAnswerCounts = true };
 
     public override void IntroFinished()
     {

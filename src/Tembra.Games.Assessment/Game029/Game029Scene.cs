@@ -1,11 +1,9 @@
-using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Assessment.Game029;
 
 /// <summary>A number train stops in the meadow, and the child loads its two empty cars.</summary>
-public sealed class Game029Scene() : CheckUpScene(29, Setting.Meadow, new TwoMissingNumbers(level: 1))
+public sealed class Game029Scene() : CheckUpScene(29, Setting.Meadow.Cleared, new TwoMissingNumbers(level: 1))
 {
     private const float Rails = -0.95f;
     private const float CarPitch = 2.15f;
@@ -21,15 +19,7 @@ public sealed class Game029Scene() : CheckUpScene(29, Setting.Meadow, new TwoMis
         [2, 1, 0, 3],
     ];
 
-    private static readonly Sprite Track = Drawn.Sprite(
-        "track",
-        s =>
-        {
-            for (var x = -650; x < 650; x += 44)
-                s.Flat(Box(x, 4, 26, 14, 3), Paints.Bark);
-            s.Line("M-660 2H660", Paints.Steel, 8);
-        }
-    );
+    private static readonly Sprite Track = Drawn.Sprite("track", s => s.Track(0, 0, 1320));
 
     public override Sprite Icon => Pictures.Train;
 

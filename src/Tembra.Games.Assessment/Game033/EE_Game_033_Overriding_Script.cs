@@ -20,7 +20,7 @@ public sealed class EE_Game_033_Overriding_Script : CheckUpController
     /// <summary>The seconds for which the poof hides the animal before it changes.</summary>
     public float FadeTimevalue = 0.4f;
 
-    protected override bool EveryAnswerCounts => true;
+    public override PlayRules PlayRules { get; } = PlayRules.CheckUp with { EveryAnswerCounts = true };
 
     protected override void OnAnswer(Answer answer) => PlayAt(sparkle, answer.Object);
 

@@ -12,7 +12,7 @@ public sealed class EE_Game_034_ChallengeController : CheckUpController
     public required SpriteResolver _startMouthSprite;
     public required SpriteResolver _mouthSprite;
 
-    protected override bool EveryAnswerCounts => true;
+    public override PlayRules PlayRules { get; } = PlayRules.CheckUp with { EveryAnswerCounts = true };
 
     private bool IsSecond => ChallengeId == 2;
 

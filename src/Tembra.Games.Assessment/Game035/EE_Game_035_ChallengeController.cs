@@ -22,9 +22,13 @@ public sealed class EE_Game_035_ChallengeController : CheckUpController
 
     public CraftStep Step => steps[ChallengeId - 1];
 
-    public override bool JudgesEveryRelease => true;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.CheckUp with
+        {
+            JudgesEveryRelease = true,
+            GivesUpOnDrops = true,
+        };
 
-    protected override bool GivesUpOnDrops => true;
     protected override bool GivesUp => wrongAnsGivenCount >= WrongAnswerLimit;
 
     private CharacterAnimator LipSync => Owner.Require<CharacterAnimator>();

@@ -5,7 +5,7 @@ namespace Tembra.Games.Assessment.Game037;
 /// <summary>The options are plain pictures until their opportunity comes. The one that is tapped shows its first child.</summary>
 public sealed class EE_Game_037ChallengeController : CheckUpController
 {
-    protected override bool TimesOut => false;
+    public override PlayRules PlayRules { get; } = PlayRules.CheckUp with { TimesOut = false };
 
     protected override void SetUpOption(OptionDataContainer option, int index)
     {

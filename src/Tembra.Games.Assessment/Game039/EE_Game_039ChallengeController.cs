@@ -7,7 +7,7 @@ public sealed class EE_Game_039ChallengeController : CheckUpController
 {
     public required SceneObject chestObject;
 
-    protected override bool TimesOut => false;
+    public override PlayRules PlayRules { get; } = PlayRules.CheckUp with { TimesOut = false };
 
     public override void QuestionFinished()
     {

@@ -3,9 +3,12 @@ namespace Tembra.Games.Assessment.Game1001;
 /// <summary>The tapped option lights up, and all the others fade away.</summary>
 public sealed class EE_Game001_ChallengeOverride : CheckUpController
 {
-    protected override string CelebrationTrigger => "Av_F_Happy";
-
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.CheckUp with
+        {
+            CelebrationTrigger = "Av_F_Happy",
+            WrongAnswers = WrongAnswerRule.FailsUncounted,
+        };
 
     protected override void OnAnswer(Answer answer)
     {

@@ -5,7 +5,11 @@ public sealed class EE_Game_007_OverrideScript : CheckUpController
 {
     private const double MarkTime = 0.6;
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.CheckUp with
+        {
+            WrongAnswers = WrongAnswerRule.FailsUncounted,
+        };
 
     public override void CheckForCorrectAnswer(int itemSeqId) =>
         Run(async () =>

@@ -3,7 +3,11 @@ namespace Tembra.Games.Assessment.Game1008;
 /// <summary>The tapped option keeps a mark until the opportunity is over.</summary>
 public sealed class EE_Game08_OverrideScript : CheckUpController
 {
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.CheckUp with
+        {
+            WrongAnswers = WrongAnswerRule.FailsUncounted,
+        };
 
     protected override void OnAnswer(Answer answer) => MarkOf(answer.Object).Active = true;
 }

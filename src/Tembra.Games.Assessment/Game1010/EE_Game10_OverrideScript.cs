@@ -10,7 +10,11 @@ public sealed class EE_Game10_OverrideScript : SeveralPicksController
     /// <summary>The picks of this opportunity whose section has ended.</summary>
     private int selectdOptionsCount;
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+    public override PlayRules PlayRules { get; } =
+        SeveralPicksRules with
+        {
+            WrongAnswers = WrongAnswerRule.FailsUncounted,
+        };
 
     private bool IsFirstPick => selectdOptionsCount == 0;
 

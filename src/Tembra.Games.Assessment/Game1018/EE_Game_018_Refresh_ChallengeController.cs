@@ -23,8 +23,12 @@ public sealed class EE_Game_018_Refresh_ChallengeController : CheckUpController
     /// <summary>The opportunity that the score leaves out is the last, not the first.</summary>
     public override int QuestionId => IsClosing ? 0 : ChallengeId;
 
-    protected override bool EveryAnswerCounts => true;
-    protected override bool TimesOut => false;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.CheckUp with
+        {
+            EveryAnswerCounts = true,
+            TimesOut = false,
+        };
     protected override bool ShowsTutorialHand => false;
     protected override bool TakesHostTap => !IsClosing && base.TakesHostTap;
 

@@ -21,7 +21,11 @@ public sealed class EE_019_OverrideScript : CheckUpController
     public required GlowInfoHolder[] glowHolder;
     public required ConveyorBeltGearHandler coveyorBeltGearHandler;
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.CheckUp with
+        {
+            WrongAnswers = WrongAnswerRule.FailsUncounted,
+        };
 
     private SceneObject ScreenGlow => screenSpriteRenderer.Owner.Children[0];
 

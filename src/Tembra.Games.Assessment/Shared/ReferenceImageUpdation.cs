@@ -20,9 +20,9 @@ public sealed class ReferenceImageUpdation : Component
 
     public void FadeReferenceImage() => FadeAll(0, FadeOutTime);
 
-    protected override void OnEnable() => ChallengeFlow.OnInitNextChallenge += UpdateReferenceImage;
+    protected override void OnEnable() => ChallengeController.OnInitNextChallenge += UpdateReferenceImage;
 
-    protected override void OnDisable() => ChallengeFlow.OnInitNextChallenge -= UpdateReferenceImage;
+    protected override void OnDisable() => ChallengeController.OnInitNextChallenge -= UpdateReferenceImage;
 
     private void UpdateReferenceImage()
     {

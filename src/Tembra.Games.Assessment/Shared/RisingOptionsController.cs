@@ -15,7 +15,12 @@ public abstract class RisingOptionsController : CheckUpController
 
     private bool isAnswered;
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+    protected static readonly PlayRules RisingOptionsRules = PlayRules.CheckUp with
+    {
+        WrongAnswers = WrongAnswerRule.FailsUncounted,
+    };
+
+    public override PlayRules PlayRules => RisingOptionsRules;
 
     protected virtual bool LooksUp => true;
 

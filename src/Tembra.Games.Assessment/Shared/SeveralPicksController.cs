@@ -3,7 +3,9 @@ namespace Tembra.Games.Assessment.Shared;
 /// <summary>A check-up in which the child picks as many options as there are right ones, whether right or wrong.</summary>
 public abstract class SeveralPicksController : CheckUpController
 {
-    protected sealed override bool EveryAnswerCounts => true;
+    protected static readonly PlayRules SeveralPicksRules = PlayRules.CheckUp with { EveryAnswerCounts = true };
+
+    public override PlayRules PlayRules => SeveralPicksRules;
 
     /// <summary>Only the last pick ends the opportunity, so the child is reminded of the others.</summary>
     protected override void ReactToWrongAnswer()

@@ -5,7 +5,7 @@ namespace Tembra.Games.Challenge.Covers;
 /// while a question is being asked.
 /// </summary>
 /// <param name="storyTime">Where the story starts.</param>
-public abstract class CoverController(double storyTime) : RewardTapController
+public abstract class CoverController(double storyTime) : ChallengeTapController
 {
     public const string Cover = "Book_Cover";
 
@@ -21,7 +21,9 @@ public abstract class CoverController(double storyTime) : RewardTapController
 
     public double StoryTime => storyTime;
 
-    protected override WiggleMoment WrongTapWiggles => WiggleMoment.Never;
+    protected static readonly PlayRules CoverRules = PlayRules.RewardAndSound with { WrongWiggle = WiggleMoment.Never };
+
+    public override PlayRules PlayRules => CoverRules;
 
     public virtual void IntroBookChallenge()
     {

@@ -32,7 +32,12 @@ public abstract class CubeCountingController : MarkerController
     public abstract bool IsFirstPhaseOver { get; }
     public abstract bool IsSecondPhaseOver { get; }
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.Standard;
+    protected static readonly PlayRules CubeCountingRules = PlayRules.Marked with
+    {
+        WrongAnswers = WrongAnswerRule.Standard,
+    };
+
+    public override PlayRules PlayRules => CubeCountingRules;
     protected override bool TimesOut => IsSecondPhaseOver;
 
     protected OppTarInfoHolder Entry => TargetList[ChallengeId - 1];

@@ -8,7 +8,12 @@ public abstract class StopAndGoController : ChallengeController
     public const string GreenHighlight = "Green_Highlight";
     public const string GroundStop = "GroundStop";
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+    protected static readonly PlayRules StopAndGoRules = PlayRules.Plain with
+    {
+        WrongAnswers = WrongAnswerRule.FailsUncounted,
+    };
+
+    public override PlayRules PlayRules => StopAndGoRules;
 
     protected override void OnUpdate()
     {

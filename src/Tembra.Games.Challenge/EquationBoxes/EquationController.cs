@@ -33,7 +33,9 @@ public abstract class EquationController : ChallengeController
 
     protected SceneObject OptionGroup => board.optionGameObject.Children[ChallengeId - 1];
 
-    protected override string CelebrationTrigger => "S_Celebration";
+    protected static readonly PlayRules EquationRules = PlayRules.Plain with { CelebrationTrigger = "S_Celebration" };
+
+    public override PlayRules PlayRules => EquationRules;
 
     public override void StartChallenge()
     {

@@ -19,9 +19,14 @@ public abstract class FingerController : ChallengeController
 
     private Settling raising;
 
-    protected override double FeedbackDelay => 0.5;
-    protected override double ChallengeEndDelay => 0.2;
-    protected override string CelebrationTrigger => "Table_Correct";
+    protected static readonly PlayRules FingerRules = PlayRules.Plain with
+    {
+        FeedbackDelay = 0.5,
+        ChallengeEndDelay = 0.2,
+        CelebrationTrigger = "Table_Correct",
+    };
+
+    public override PlayRules PlayRules => FingerRules;
 
     public virtual void CanOpenFingers() => shouldTakeInput = true;
 

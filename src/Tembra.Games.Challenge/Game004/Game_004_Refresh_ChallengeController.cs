@@ -17,9 +17,13 @@ public sealed class Game_004_Refresh_ChallengeController : ChallengeController
 
     private bool opp5PreviousOptionAnsGiven;
 
-    protected override bool TimesOut => false;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            TimesOut = false,
+            WrongAnswers = WrongAnswerRule.AlwaysFailsUncounted,
+        };
     protected override double AutoCompleteRest => 1.5;
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.AlwaysFailsUncounted;
 
     private CharacterAnimator LipSync => Owner.Require<CharacterAnimator>();
 

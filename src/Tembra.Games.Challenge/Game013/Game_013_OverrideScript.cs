@@ -15,7 +15,11 @@ public sealed class Game_013_OverrideScript : ChallengeController
     /// <summary>The red mask that was shown last.</summary>
     public SceneObject? deactivateredmask;
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            WrongAnswers = WrongAnswerRule.FailsUncounted,
+        };
 
     public void ShowStar(int itemSeqId) => OptionObject(itemSeqId).Children[StarChild].Active = true;
 

@@ -14,7 +14,7 @@ public sealed class Game_014OverrideScript : ChallengeController
 
     private Routine? waiting;
 
-    protected override bool RefreshesOptionsAfterCorrect => false;
+    public override PlayRules PlayRules { get; } = PlayRules.Plain with { RefreshesOptionsAfterCorrect = false };
 
     public void SpecialAnimStarted()
     {

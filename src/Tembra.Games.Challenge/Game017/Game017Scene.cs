@@ -1,4 +1,3 @@
-using Tembra.Games.Belts;
 using static Tembra.Games.Challenge.Game017.Game_017_FoodController;
 
 namespace Tembra.Games.Challenge.Game017;
@@ -6,7 +5,7 @@ namespace Tembra.Games.Challenge.Game017;
 /// <summary>
 /// In the kitchen, foods ride by on a belt, and the child fills a lunch tray with the five that are good for every day.
 /// </summary>
-public sealed class Game017Scene() : ChallengeScene(17, Setting.Kitchen, new Health(level: 2))
+public sealed class Game017Scene() : ChallengeScene(17, Setting.Kitchen.Cleared, new Health(level: 2))
 {
     private const float FoodSize = 1.7f;
     private const float BeltLevel = 0.9f;
@@ -35,7 +34,10 @@ public sealed class Game017Scene() : ChallengeScene(17, Setting.Kitchen, new Hea
             (Pictures.Apple, new("An apple is a healthy snack.", "La manzana es una merienda saludable.")),
             (Pictures.IceCream, new("Ice cream has a lot of sugar.", "El helado tiene mucha azúcar.")),
             (Pictures.Fries, new("Fries have a lot of salt and oil.", "Las papas fritas tienen mucha sal y aceite.")),
-            (Canteen.Water, new("Our bodies need water every day.", "Nuestro cuerpo necesita agua todos los días.")),
+            (
+                Kitchen.GlassOfWater,
+                new("Our bodies need water every day.", "Nuestro cuerpo necesita agua todos los días.")
+            ),
             (
                 Canteen.Chicken,
                 new("Chicken helps our muscles grow strong.", "El pollo ayuda a tener músculos fuertes.")
@@ -57,8 +59,8 @@ public sealed class Game017Scene() : ChallengeScene(17, Setting.Kitchen, new Hea
         stage.OwnSubjects();
         stage.Prop(Canteen.Belt, new Vector2(0, BeltLevel), order: -6).Add(new ConveyorBeltGearHandler());
         for (int x = -7; x <= 7; x += 2)
-            stage.Prop(Conveyor.Gear, new Vector2(x, BeltLevel - 0.35f), order: -5).Add(new ConveyorBeltGear());
-        stage.Prop(Props.Tray(810, 190), Tray, order: -4);
+            stage.Prop(WorkshopArt.Gear, new Vector2(x, BeltLevel - 0.35f), order: -5).Add(new ConveyorBeltGear());
+        stage.Prop(stage.Furniture.Tray(810, 190), Tray, order: -4);
         var closing = stage.Script.Section("closing");
         closing.End = GameController.CallOnEndAnimStartDelegate;
         SceneObject[] foods = [.. Foods.Select((food, number) => Food(stage, food.Picture, number))];
@@ -72,7 +74,7 @@ public sealed class Game017Scene() : ChallengeScene(17, Setting.Kitchen, new Hea
                     .. Layout
                         .Row(Tray.Y, width: 9.6f)
                         .Places(5, 0)
-                        .Select(place => stage.Prop(Props.Slot(), place, size: 1.8f, order: -3)),
+                        .Select(place => stage.Prop(stage.Furniture.Slot(), place, size: 1.8f, order: -3)),
                 ],
                 endAnimTime = closing.Start,
                 conveyotStart = new SceneObject("Belt start", stage.Play) { Position = foods[0].Position },

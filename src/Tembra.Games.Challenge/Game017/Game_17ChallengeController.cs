@@ -15,7 +15,7 @@ public sealed class Game_17ChallengeController : ChallengeController, IGameCours
             .Select(option => option.interactionObject)
             .Where(food => food.Require<Game_017TranslateObject>().IsInView);
 
-    protected override bool TimesOut => false;
+    public override PlayRules PlayRules { get; } = PlayRules.Plain with { TimesOut = false };
 
     private Game_017_FoodController Game_017_FoodInstance => Owner.Require<Game_017_FoodController>();
 

@@ -5,7 +5,11 @@ namespace Tembra.Games.Challenge.Game020;
 /// </summary>
 public sealed class Game_020_ChallengeController : ChallengeController
 {
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            WrongAnswers = WrongAnswerRule.FailsUncounted,
+        };
 
     public void FadeAllTargetObjects()
     {

@@ -26,10 +26,14 @@ public sealed class Game_023AuditChallengeController : ChallengeTapController
     /// <summary>The last step of a hint's pulse, until the next answer.</summary>
     private Routine? scaleCoroutine;
 
-    protected override string CelebrationTrigger => "S_Celebration";
-    protected override WiggleMoment WrongTapWiggles => WiggleMoment.Never;
-    protected override double GiveUpDelay => 0;
-    protected override bool PlaysSkipSection => false;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Tapped with
+        {
+            CelebrationTrigger = "S_Celebration",
+            WrongWiggle = WiggleMoment.Never,
+            GiveUpDelay = 0,
+            PlaysSkipSection = false,
+        };
     protected override double SkipDelay => FadeSpeed + 0.2;
 
     private List<OptionDataContainer> FirstOptions => challengeInfoHolder[0].optionInfoHolder;

@@ -8,7 +8,11 @@ public sealed class Game_024OverrideScript : ChallengeController
     /// <summary>The option of the last wrong drop.</summary>
     private SceneObject objl => OptionObject(ansId);
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.AlwaysFailsUncounted;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            WrongAnswers = WrongAnswerRule.AlwaysFailsUncounted,
+        };
 
     public void MoveIncorrectObject() => SendHome(objl, reopenInput: true);
 

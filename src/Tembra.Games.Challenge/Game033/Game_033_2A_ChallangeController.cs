@@ -15,8 +15,12 @@ public sealed class Game_033_2A_ChallangeController : ChallengeTapController
     public required Vector2 cloudOldScale;
     public required Vector2 targetScale;
 
-    protected override bool RewardsRightTap => true;
-    protected override WiggleMoment WrongTapWiggles => WiggleMoment.WithFeedback;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Tapped with
+        {
+            Cheer = Cheer.Sparkle | Cheer.Reward,
+            WrongWiggle = WiggleMoment.BeforeJump,
+        };
 
     public override void StartChallenge()
     {

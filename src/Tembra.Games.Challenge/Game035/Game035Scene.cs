@@ -26,11 +26,7 @@ public sealed class Game035Scene() : ChallengeScene(35, Setting.Barn, new FirstA
             }
         );
 
-    private static Sprite Arrow =>
-        Drawn.Sprite(
-            "and then",
-            s => s.Bold(Polygon(-40, -12, 6, -12, 6, -32, 44, 0, 6, 32, 6, 12, -40, 12).Rounded(3), Paints.Lemon, 4)
-        );
+    private static Sprite Arrow => Drawn.Sprite("and then", s => s.Arrow(0, 0, 0.85f, Paints.Lemon));
 
     protected override Line Story =>
         new("The pictures from the barn are all mixed up!", "¡Los dibujos del establo están todos revueltos!");
@@ -60,7 +56,7 @@ public sealed class Game035Scene() : ChallengeScene(35, Setting.Barn, new FirstA
             "Drag it to number one. Then drag the other one to number two.",
             "Arrástralo al número uno. Luego arrastra el otro al número dos."
         );
-        stage.Prop(Props.Table(600, 90).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
+        stage.Prop(stage.Furniture.Table(600, 90).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
         stage.Prop(Arrow, new Vector2(0, TableTop + CardSize / 2));
         foreach (var round in stage.Rounds)
             SetOut(stage, round, game.optionParent[round.Index], firstAt: round.Number is 2 or 5 ? 0 : 1);

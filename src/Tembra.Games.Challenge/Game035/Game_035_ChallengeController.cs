@@ -18,7 +18,11 @@ public sealed class Game_035_ChallengeController : ChallengeController
     public required SceneObject[] targetTransform;
 
     protected override double AutoCompleteRest => 1.5;
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.AlwaysFailsUncounted;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            WrongAnswers = WrongAnswerRule.AlwaysFailsUncounted,
+        };
 
     public void CheckTargetGlow(SceneObject? collidingObj, int sequenceId) => Glow(collidingObj, sequenceId, true);
 

@@ -15,7 +15,7 @@ public sealed class Game_046_2A_ChallangeController : ChallengeTapController
 
     public void FadeOutCorrectAns() => FadeEach([isSelectedLatter, leavesGameObject], 0, FadeTime);
 
-    protected override SceneObject WiggleTarget(Answer answer) => answer.Object.Parent!;
+    protected override SceneObject? WiggleTarget(int option) => OptionObject(option).Parent;
 
     protected override void OnCorrect(Answer answer)
     {

@@ -22,9 +22,13 @@ public sealed class Game_059_2A_ChallangeController : ChallengeTapController
     public required Sprite[] leftFrameSprites;
     public required Sprite[] rightFrameSprites;
 
-    protected override WiggleMoment WrongTapWiggles => WiggleMoment.Never;
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.TimedOut with { TurnsAvatar = false };
-    protected override bool PlaysSkipSection => false;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Tapped with
+        {
+            WrongWiggle = WiggleMoment.Never,
+            ThirdWrongAnswer = GiveUpRule.TimedOut with { TurnsAvatar = false },
+            PlaysSkipSection = false,
+        };
 
     public void LookUp() => avtarSide.Require<AvatarController>().FireTrigger(ChildMoves.LookUp);
 
@@ -59,7 +63,7 @@ public sealed class Game_059_2A_ChallangeController : ChallengeTapController
     }
 
     /// <summary>It waits for the option's arrival.</summary>
-    protected override void Sparkle(Answer answer) { }
+    protected override void SparkleFor(Answer answer) { }
 
     protected override async Task AfterTapScored(Answer answer)
     {

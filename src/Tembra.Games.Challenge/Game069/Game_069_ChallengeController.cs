@@ -15,7 +15,11 @@ public sealed class Game_069_ChallengeController : ChallengeController
     public required ParticleEmitter particleObject;
     public required double greenButtonPrompt;
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            WrongAnswers = WrongAnswerRule.FailsUncounted,
+        };
 
     public override void CorrectAnsReactionAfterDrag(SceneObject optionObj, int objID) =>
         Run(async () =>

@@ -19,10 +19,14 @@ public sealed class Game_080_2A_ChallangeController : ChallengeTapController
     /// <summary>How far the last growth has come. The next one goes on from there.</summary>
     private float scaleModifier = 1;
 
-    protected override bool TimesOut => false;
-    protected override bool PlaysSkipSection => false;
-    protected override double ChallengeEndDelay => 0.4;
-    protected override WiggleMoment WrongTapWiggles => WiggleMoment.WithFeedback;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Tapped with
+        {
+            TimesOut = false,
+            PlaysSkipSection = false,
+            ChallengeEndDelay = 0.4,
+            WrongWiggle = WiggleMoment.BeforeJump,
+        };
 
     public void FadeInLeaves() => FadePairs(_ => true, 1, RevealTime);
 
@@ -39,7 +43,7 @@ public sealed class Game_080_2A_ChallangeController : ChallengeTapController
         base.StartChallenge();
     }
 
-    protected override SceneObject WiggleTarget(Answer answer) => leaves[ansId].Parent!;
+    protected override SceneObject? WiggleTarget(int option) => leaves[option].Parent;
 
     protected override void ScoreCorrectTap(Answer answer)
     {
@@ -47,7 +51,7 @@ public sealed class Game_080_2A_ChallangeController : ChallengeTapController
         timeLineControllerInstance.Pause();
         Enlarge(answer.Object);
         Enlarge(leaves[answer.Index]);
-        Sparkle(answer);
+        SparkleFor(answer);
         PlayCorrectSound(answer);
         Celebrate();
     }

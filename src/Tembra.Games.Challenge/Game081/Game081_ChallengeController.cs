@@ -22,7 +22,11 @@ public sealed class Game081_ChallengeController : ChallengeController
     private int[] targetOccupiedByOptionID = [];
     private int? PromptFinishedTime;
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.AlwaysFailsUncounted;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            WrongAnswers = WrongAnswerRule.AlwaysFailsUncounted,
+        };
 
     public bool IsFree(int target) => targetOccupiedByOptionID[target] == Free;
 

@@ -28,11 +28,13 @@ public sealed class Game_082_2A_ChallengeController : ChallengeTapController
     /// <summary>The spot that the last right answer has covered.</summary>
     private SceneObject? dotObj;
 
-    protected override double? ClearingTime => MiddleFadeTime;
-
-    protected override double GiveUpDelay => 1.2;
-
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.TimedOutQuietly;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Tapped with
+        {
+            ClearingTime = MiddleFadeTime,
+            GiveUpDelay = 1.2,
+            ThirdWrongAnswer = GiveUpRule.TimedOutQuietly,
+        };
 
     public override void StartChallenge() =>
         Run(async () =>
@@ -67,7 +69,7 @@ public sealed class Game_082_2A_ChallengeController : ChallengeTapController
         (initialPos1, initialPos2) = (first[0].interactionObject.Position, first[1].interactionObject.Position);
     }
 
-    protected override void Sparkle(Answer answer) =>
+    protected override void SparkleFor(Answer answer) =>
         StartRoutine(() => TransportAnswer(answer.Object, answer.Option.targetObjData[0].targetObject!));
 
     protected override void OnGivingUp(int challenge) => FadeOutMiddleSprites();

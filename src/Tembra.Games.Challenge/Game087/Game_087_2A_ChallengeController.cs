@@ -27,5 +27,5 @@ public sealed class Game_087_2A_ChallengeController : ChallengeTapController
 
     protected override void OnAnswer(Answer answer) => PulseKnobs(false);
 
-    protected override void Sparkle(Answer answer) => sparkes[answer.Data.optionId].Play();
+    protected override void SparkleFor(Answer answer) => sparkes[answer.Data.optionId].Play();
 }

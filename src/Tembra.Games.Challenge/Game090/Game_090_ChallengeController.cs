@@ -37,7 +37,11 @@ public sealed class Game_090_ChallengeController : ChallengeController
     /// <summary>How many more socks hang than the challenge wants.</summary>
     public int Surplus => occupiedTargets.Count(isTaken => isTaken) - noOfSocksEachOpportunity[ChallengeId - 1];
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.AlwaysFailsUncounted;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            WrongAnswers = WrongAnswerRule.AlwaysFailsUncounted,
+        };
 
     public int NextUnoccupiedTarget() => Array.IndexOf(occupiedTargets, false);
 

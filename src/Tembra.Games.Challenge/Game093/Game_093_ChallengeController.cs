@@ -17,7 +17,11 @@ public sealed class Game_093_ChallengeController : ChallengeController
 
     private int successfullDraggedObjCount;
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.AlwaysFailsUncounted;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            WrongAnswers = WrongAnswerRule.AlwaysFailsUncounted,
+        };
 
     public override void StartChallenge()
     {

@@ -5,9 +5,7 @@ public sealed class Game_013_2A_ChallengeController : ChallengeTapController
 {
     private const float Dimmed = 0.5f;
 
-    protected override bool TimesOut => false;
-
-    protected override bool PlaysSkipSection => false;
+    public override PlayRules PlayRules { get; } = PlayRules.Tapped with { TimesOut = false, PlaysSkipSection = false };
 
     public override void Celebrate()
     {
@@ -43,7 +41,7 @@ public sealed class Game_013_2A_ChallengeController : ChallengeTapController
             SparkleOf(option).Stop();
     }
 
-    protected override void Sparkle(Answer answer) => SparkleOf(answer.Option).Play();
+    protected override void SparkleFor(Answer answer) => SparkleOf(answer.Option).Play();
 
     protected override void FadeRemainingOptions(Answer answer)
     {

@@ -18,7 +18,11 @@ public sealed class Game_105_OverrideScript : ChallengeController
     /// <summary>By challenge.</summary>
     public required SceneObject[] happyMeterLevel;
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            WrongAnswers = WrongAnswerRule.FailsUncounted,
+        };
 
     public override void StartChallenge()
     {

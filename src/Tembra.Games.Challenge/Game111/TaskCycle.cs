@@ -22,7 +22,9 @@ public abstract class TaskCycle : ChallengeController
     public override bool HasAllCorrectAnswers =>
         subOppIDForCurrentChallenge > noOfSubOppInEachChallenge[ChallengeId - 1];
 
-    protected override bool TimesOut => false;
+    protected static readonly PlayRules TaskCycleRules = PlayRules.Plain with { TimesOut = false };
+
+    public override PlayRules PlayRules => TaskCycleRules;
 
     public override void UpdateInteractionOptionData() => subOppIDForCurrentChallenge = 1;
 

@@ -14,9 +14,12 @@ public sealed class Game112_OverrideScript : ChallengeController
     /// <summary>How many things have been dropped on a wrong place, each counted once.</summary>
     public int wrongAnsCount => wrongAnsSelctedFirstTime.Count;
 
-    protected override bool TimesOut => false;
-
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.AlwaysFailsUncounted;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            TimesOut = false,
+            WrongAnswers = WrongAnswerRule.AlwaysFailsUncounted,
+        };
 
     public override void CorrectAnswerFinished() =>
         Run(async () =>

@@ -5,7 +5,11 @@ public sealed class Game114_OverrideScript : ChallengeController
 {
     private const double SkipStepTime = 3;
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.AlwaysFailsUncounted;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            WrongAnswers = WrongAnswerRule.AlwaysFailsUncounted,
+        };
 
     private TargetObjData Target => Options[0].targetObjData[0];
 

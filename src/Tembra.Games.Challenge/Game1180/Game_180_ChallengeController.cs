@@ -32,7 +32,7 @@ public sealed class Game_180_ChallengeController : MarkerController
 
     private Routine? advance;
 
-    protected override double FeedbackDelay => 0.5;
+    public override PlayRules PlayRules { get; } = PlayRules.Marked with { FeedbackDelay = 0.5 };
 
     private Game_180_IntroData Tale => introOpportunityData[ChallengeId - 1];
     private ObjPulse Pulse => nextButton.Owner.Require<ObjPulse>();

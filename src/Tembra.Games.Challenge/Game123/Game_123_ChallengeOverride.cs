@@ -3,9 +3,12 @@ namespace Tembra.Games.Challenge.Game123;
 /// <summary>A right tap is marked until its feedback ends and makes the avatar smile. Wrong taps never end a challenge.</summary>
 public sealed class Game_123_ChallengeOverride : ChallengeController
 {
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
-
-    protected override string CelebrationTrigger => "Av_F_Happy";
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            WrongAnswers = WrongAnswerRule.FailsUncounted,
+            CelebrationTrigger = "Av_F_Happy",
+        };
 
     public override void CorrectAnswerFinished()
     {

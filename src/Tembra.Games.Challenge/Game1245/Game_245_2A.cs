@@ -20,7 +20,7 @@ public sealed class Game_245_2A : ChallengeTapController
         FadeOutOptionSprites(answer.Option, CorrectFadeTime, 0);
     }
 
-    protected override SceneObject WiggleTarget(Answer answer) => answer.Object.Parent!;
+    protected override SceneObject? WiggleTarget(int option) => OptionObject(option).Parent;
 
     protected override void FadeWrongAnswer(Answer answer) { }
 }

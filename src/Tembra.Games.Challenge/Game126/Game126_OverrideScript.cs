@@ -3,7 +3,11 @@ namespace Tembra.Games.Challenge.Game126;
 /// <summary>A right tap shows the option's mark, and no number of wrong ones ends a challenge.</summary>
 public sealed class Game126_OverrideScript : ChallengeController
 {
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            WrongAnswers = WrongAnswerRule.FailsUncounted,
+        };
 
     protected override void OnCorrect(Answer answer) => answer.Object.Children[0].Active = true;
 }

@@ -20,15 +20,15 @@ public sealed class Game_128_2A_ChallangeController : ChallengeTapController
     public required Vector2 oldPos;
     public required Vector2 fallYPos;
 
-    protected override WiggleMoment WrongTapWiggles => WiggleMoment.WithFeedback;
-
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.TimedOut with { TurnsAvatar = false };
-
-    protected override bool PlaysSkipSection => false;
-
-    protected override double SkipFadeTime => 0.5;
-
-    protected override double SkipDelay => 0.6;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Tapped with
+        {
+            WrongWiggle = WiggleMoment.BeforeJump,
+            ThirdWrongAnswer = GiveUpRule.TimedOut with { TurnsAvatar = false },
+            PlaysSkipSection = false,
+            SkipFadeTime = 0.5,
+            SkipDelay = 0.6,
+        };
 
     private IReadOnlyList<SceneObject> Clouds => ChallengeId == ChallengeWithOwnClouds ? opp3Clouds : clouds;
 
@@ -67,7 +67,7 @@ public sealed class Game_128_2A_ChallangeController : ChallengeTapController
         FadeOutClouds();
     }
 
-    protected override SceneObject WiggleTarget(Answer answer) => answer.Object.Parent!;
+    protected override SceneObject? WiggleTarget(int option) => OptionObject(option).Parent;
 
     protected override void OnSkip(int challenge)
     {

@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Artwork;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game134;
@@ -31,8 +30,8 @@ public sealed class Game134Scene() : ChallengeScene(134, Setting.LunarWorkshop, 
             "Desliza el imán sobre las cosas. Una cosa va a saltar. Arrástrala a la caja de herramientas."
         );
         stage.Prop(Rail, new Vector2(0.4f, 4.05f), order: 2);
-        stage.Prop(Props.Table(840, 110).WithPivot(0.5f, 0.93f), new Vector2(0, Bench), order: -8);
-        stage.Prop(Props.Panel(610, 150), new Vector2(-0.9f, Bench + 0.9f), order: -9);
+        stage.Prop(stage.Furniture.Table(840, 110).WithPivot(0.5f, 0.93f), new Vector2(0, Bench), order: -8);
+        stage.Prop(stage.Furniture.Board(610, 150), new Vector2(-0.9f, Bench + 0.9f), order: -9);
         var toolbox = stage.StandingZone(Pictures.Toolbox, new Vector2(4.1f, Bench), size: 1.9f);
         stage.Options(
             new()
@@ -88,7 +87,7 @@ public sealed class Game134Scene() : ChallengeScene(134, Setting.LunarWorkshop, 
     private static Game134_MagnetManager Hang(Stage stage)
     {
         var places = Row.Places(Things, 0);
-        var magnet = stage.Prop(MagnetArt.Hanging(Hue.Red), Parked with { X = places[0].X });
+        var magnet = stage.Prop(WorkshopArt.Magnet(Hue.Red), Parked with { X = places[0].X });
         magnet.Add(new BoxCollider { Size = new(2.4f, 1.9f), Offset = Vector2.UnitY * Grip });
         magnet.Add(new TransformAnimation { speed = 6 });
         var pull = new SceneObject("Pull", magnet) { LocalPosition = new Vector2(0, -2) };

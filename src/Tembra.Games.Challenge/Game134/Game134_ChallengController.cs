@@ -13,7 +13,11 @@ public sealed class Game134_ChallengController : ChallengeController
 
     private int wrongAnsCount;
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.AlwaysFailsUncounted;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            WrongAnswers = WrongAnswerRule.AlwaysFailsUncounted,
+        };
     private Game134_GameController game134_GameController => (Game134_GameController)uniGameControllerInstance;
 
     public override void UpdateChallengeData()

@@ -24,7 +24,7 @@ public sealed class Game_353_2A_ChallangeController : HomingTrailController
     public required IReadOnlyList<Sprite> iceCrackSprite;
     public required IReadOnlyList<SceneObject> iceBlastParticle;
 
-    protected override bool TimesOut => false;
+    public override PlayRules PlayRules { get; } = PlayRules.Plain with { TimesOut = false };
 
     public override void SkipAnimFinished() =>
         Run(async () =>

@@ -25,8 +25,12 @@ public sealed class G139_Challenge_Override : ChallengeController
     private SceneObject? currMouth;
     private bool isInitialPosition;
 
-    public override bool JudgesEveryRelease => true;
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            JudgesEveryRelease = true,
+            WrongAnswers = WrongAnswerRule.FailsUncounted,
+        };
     private CorrectAnsSeq Pieces => correctAnsSeqList[ChallengeId - 1];
     private int eyeCount => currEyes == Pieces.correctEyesOption[0] ? 1 : 0;
     private int mouthCount => currMouth == Pieces.correctMouthOption[0] ? 1 : 0;

@@ -12,7 +12,11 @@ public sealed class Game_149_ChallengeController : ChallengeController
     /// <summary>The sound of any pick-up in the first challenges of guided practice.</summary>
     public AudioClip? opp4Andopp5AuidoSource;
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            WrongAnswers = WrongAnswerRule.FailsUncounted,
+        };
 
     public override void CorrectAnsReactionAfterDrag(SceneObject optionObj, int objID)
     {

@@ -13,7 +13,11 @@ public sealed class Game_153_ChallengeController : ChallengeController
 
     private SceneObject? lastInteractedObj;
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            WrongAnswers = WrongAnswerRule.FailsUncounted,
+        };
 
     protected override void OnIncorrectAnswerFinished()
     {

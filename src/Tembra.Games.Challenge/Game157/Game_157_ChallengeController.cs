@@ -5,8 +5,12 @@ public sealed class Game_157_ChallengeController : ChallengeController
 {
     private const double UseUpDelay = 1;
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.AlwaysFailsUncounted;
-    protected override double FeedbackDelay => 0;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            WrongAnswers = WrongAnswerRule.AlwaysFailsUncounted,
+            FeedbackDelay = 0,
+        };
 
     /// <summary>Every challenge lists its right options first, and only those are placed.</summary>
     public override void AutoCompleteChallenge()

@@ -3,7 +3,11 @@ namespace Tembra.Games.Challenge.Game161;
 /// <summary>A right option slides to its place and slips behind it, before the timeline answers. So it does in a skip.</summary>
 public sealed class Game161_ChallengeConOverrideScript : ChallengeController
 {
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            WrongAnswers = WrongAnswerRule.FailsUncounted,
+        };
 
     public override void CheckAnswer_OptionSelection(int itemSeqId, bool tempIsCorrect)
     {

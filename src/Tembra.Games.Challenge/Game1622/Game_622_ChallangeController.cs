@@ -58,9 +58,13 @@ public sealed class Game_622_ChallangeController : ChallengeTapController
 
     public override bool HasAllCorrectAnswers => HasBoxes ? challengeCompleted : base.HasAllCorrectAnswers;
 
-    protected override string CelebrationTrigger => "S_Celebration";
-    protected override WiggleMoment WrongTapWiggles => WiggleMoment.WithFeedback;
-    protected override double CorrectHold => UsualHold;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Tapped with
+        {
+            CelebrationTrigger = "S_Celebration",
+            WrongWiggle = WiggleMoment.BeforeJump,
+            CorrectHold = PlayRules.UsualHold,
+        };
     protected override bool PlaysSkipSection => HasBoxes;
 
     private bool HasPair => ChallengeId == BookRounds.PairChallenge;
@@ -213,7 +217,7 @@ public sealed class Game_622_ChallangeController : ChallengeTapController
         await WaitForSecondAsync(CheckDelay);
         PlayRewardAt(CheckButton.Position);
         Celebrate();
-        await WaitForSecondAsync(UsualHold);
+        await WaitForSecondAsync(PlayRules.UsualHold);
         JumpToSpecificTime(Times.challangeAutoCompleteTime);
     }
 

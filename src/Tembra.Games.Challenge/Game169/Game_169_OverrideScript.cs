@@ -8,7 +8,11 @@ public sealed class Game_169_OverrideScript : ChallengeController
     /// <summary>By challenge, the prompt once the first slot is filled.</summary>
     public required double[] secondChallangePromptTime;
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.AlwaysFailsUncounted;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            WrongAnswers = WrongAnswerRule.AlwaysFailsUncounted,
+        };
 
     public override void UpdateInteractionOptionData()
     {

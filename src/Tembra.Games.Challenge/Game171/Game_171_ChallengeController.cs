@@ -12,7 +12,11 @@ public sealed class Game_171_ChallengeController : ChallengeController
     public required IReadOnlyList<SceneObject> poofEffectObj;
     public required AudioClip sparkleAudioClip;
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            WrongAnswers = WrongAnswerRule.FailsUncounted,
+        };
 
     public void EnablePoofAnimation()
     {

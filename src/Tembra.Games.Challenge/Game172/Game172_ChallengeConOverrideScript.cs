@@ -16,7 +16,11 @@ public sealed class Game172_ChallengeConOverrideScript : ChallengeController
     /// <summary>1 once the picture has been tapped in this challenge.</summary>
     public int Tcount;
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            WrongAnswers = WrongAnswerRule.FailsUncounted,
+        };
 
     public override void StartChallenge() =>
         Run(async () =>

@@ -1,7 +1,3 @@
-using Tembra.Art.Backdrops.Scenery;
-using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
-
 namespace Tembra.Games.Challenge.Game176;
 
 /// <summary>On the coast, the child fills three tubes with balls and compares them. A seal balances one more each time.</summary>
@@ -19,8 +15,6 @@ public sealed class Game176Scene() : ChallengeScene(176, Setting.Coast, new Hold
         "Arrastra tres pelotas a los tubos."
     );
     private static readonly Line FillThem = new("Fill all the tubes with balls.", "Llena todos los tubos con pelotas.");
-    private static readonly Sprite Glow = Drawn.Sprite("glow of the ball pile", s => s.Glow(0, 0, 150, Paints.Lemon));
-
     public override Sprite Icon => Pictures.Seal;
     protected override Line Story =>
         new("The seal has so many balls to put away!", "¡La foca tiene que guardar muchísimas pelotas!");
@@ -30,7 +24,7 @@ public sealed class Game176Scene() : ChallengeScene(176, Setting.Coast, new Hold
         stage.ClearsForEnding = false;
         // The avatar stays seated, and so never turns aside.
         stage.Rules.avatarSide = null;
-        stage.Prop(Props.Table(440, 100).WithPivot(0.5f, 0.93f), new Vector2(0.4f, TableTop), order: -8);
+        stage.Prop(stage.Furniture.Table(440, 100).WithPivot(0.5f, 0.93f), new Vector2(0.4f, TableTop), order: -8);
         Sprite[] balls = [.. Hue.Bright.Select(hue => Groups.Dot(hue).Fitted(Ball, Ball))];
         var grip = Heap(stage, balls);
         var ball = stage.Prop(balls[0], Pile, order: 40).Hidden();
@@ -45,7 +39,7 @@ public sealed class Game176Scene() : ChallengeScene(176, Setting.Coast, new Hold
             {
                 colouredBallsList = balls,
                 ballObjToDrag = ball,
-                ballPileGlow = stage.Prop(Glow, Pile, order: -4).Hidden(),
+                ballPileGlow = stage.Prop(Lights.Halo(150), Pile, order: -4).Hidden(),
                 ballPickUpAudioClip = Sounds.PickUp,
                 dropClip = Sounds.Drop,
                 sovi = stage.Cast.Host.Owner,
@@ -91,7 +85,7 @@ public sealed class Game176Scene() : ChallengeScene(176, Setting.Coast, new Hold
     /// <summary>Heaps balls in a basket, and returns what the child takes hold of.</summary>
     private static SceneObject Heap(Stage stage, Sprite[] balls)
     {
-        var basket = stage.Prop(Props.Basket, Pile, size: 2.7f, order: -3);
+        var basket = stage.Prop(stage.Furniture.DeepBasket, Pile, size: 2.7f, order: -3);
         foreach (var (place, ball) in balls.Index())
             stage.Prop(
                 ball,
@@ -99,7 +93,7 @@ public sealed class Game176Scene() : ChallengeScene(176, Setting.Coast, new Hold
                 parent: basket,
                 order: -1 - place % 2
             );
-        stage.Prop(Props.BasketFront, Pile, size: 2.7f, basket);
+        stage.Prop(stage.Furniture.DeepBasketFront, Pile, size: 2.7f, basket);
         var grip = new SceneObject("Ball pile", basket);
         grip.Add(new BoxCollider { Size = new(2.4f) });
         grip.Add(new Game_176_BallInteraction());

@@ -34,7 +34,7 @@ public sealed class Game_176_ChallengeController : ActivityController
 
     protected override bool TakesHostTap => base.TakesHostTap || introCanInteract;
     protected override bool MistakesEndChallenge => false;
-    protected override double FeedbackDelay => 0.5;
+    public override PlayRules PlayRules { get; } = PlayRules.Plain with { FeedbackDelay = 0.5 };
     private int Round => ChallengeId - 1;
 
     public static int GetActiveChildCount(SceneObject container) => container.Children.Count(place => place.Active);

@@ -42,7 +42,7 @@ public sealed class Game_178_ChallengeController : ChallengeController
     private bool greenButtonPromptPlaying;
 
     public bool IsFreeOpportunity => ChallengeId == FreeOpportunity;
-    protected override bool RefreshesOptionsAtEnd => false;
+    public override PlayRules PlayRules { get; } = PlayRules.Plain with { RefreshesOptionsAtEnd = false };
     private (SceneObject Building, double Prompt, double Reaction)? Segment =>
         (dragSegmentStarted ? ChallengeId : 0) switch
         {

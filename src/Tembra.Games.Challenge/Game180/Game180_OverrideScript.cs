@@ -33,7 +33,7 @@ public sealed class Game180_OverrideScript : ChallengeController
 
     public TargetData Slots => OppWiseTargetData[ChallengeId - 1];
 
-    protected override double FeedbackDelay => 0.5;
+    public override PlayRules PlayRules { get; } = PlayRules.Plain with { FeedbackDelay = 0.5 };
 
     private bool IsFull => totalObjectsPlaced == OppOptions.Length;
     private int[] Wanted => OppWiseIDReq[ChallengeId - 1].id;

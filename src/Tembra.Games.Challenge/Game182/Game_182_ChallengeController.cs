@@ -42,13 +42,16 @@ public sealed class Game_182_ChallengeController : ChallengeController
     private Routine? spin;
 
     public override bool HasAllCorrectAnswers => challengeCompleted;
-    public override bool JudgesEveryRelease => true;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            JudgesEveryRelease = true,
+            PlaysSkipSection = false,
+            SkipDelay = Beat,
+        };
     public ObjInfoHolderGame182 Board => oppInfoHolder[minusCID];
     public IEnumerable<Game_182_InteractionManager> Pieces =>
         Board.optionObjets.Select(piece => piece.Require<Game_182_InteractionManager>());
-
-    protected override bool PlaysSkipSection => false;
-    protected override double SkipDelay => Beat;
 
     private int minusCID => ChallengeId - 1;
 

@@ -5,7 +5,11 @@ public sealed class Game_190_ChallengeController : ChallengeController
 {
     private SceneObject? lastInteractedObj;
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.AlwaysFailsUncounted;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            WrongAnswers = WrongAnswerRule.AlwaysFailsUncounted,
+        };
 
     protected override void OnIncorrectAnswerFinished()
     {

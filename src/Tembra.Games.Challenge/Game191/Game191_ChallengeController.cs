@@ -8,7 +8,11 @@ public sealed class Game191_ChallengeController : ChallengeController
 
     public required AudioClip leafRusting;
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            WrongAnswers = WrongAnswerRule.FailsUncounted,
+        };
 
     public override void UpdateChallengeData()
     {

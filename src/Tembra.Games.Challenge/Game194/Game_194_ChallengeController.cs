@@ -41,7 +41,7 @@ public sealed class Game_194_ChallengeController : ChallengeController
     public OptionSpriteToFade Sources => OppWiseSpriteToFade[ChallengeId - 1];
     public bool IsFull => totalObjPlaceCount == OppOptions.Length;
 
-    protected override double FeedbackDelay => 0.5;
+    public override PlayRules PlayRules { get; } = PlayRules.Plain with { FeedbackDelay = 0.5 };
 
     private ObjColor[] Wanted => OppWiseColorReq[ChallengeId - 1].color;
 

@@ -5,7 +5,11 @@ namespace Tembra.Games.Challenge.Game195;
 /// <summary>Every right tap is marked and dims the wrong options, which come back when the last one has been praised.</summary>
 public sealed class Game195_OverrideScript : ReturningOptionsController
 {
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Dimming with
+        {
+            WrongAnswers = WrongAnswerRule.FailsUncounted,
+        };
 
     /// <summary>A marked option takes no second tap, which would count as another right answer.</summary>
     protected override void OnCorrect(Answer answer)

@@ -5,7 +5,7 @@ public sealed class Game198_ChallengeConOverrideScript : ChallengeController
 {
     private const float Half = 0.5f;
 
-    protected override double FeedbackDelay => 0.5;
+    public override PlayRules PlayRules { get; } = PlayRules.Plain with { FeedbackDelay = 0.5 };
     protected override bool MistakesEndChallenge => false;
 
     /// <summary>Dims the options of the challenge that comes next, if one does.</summary>

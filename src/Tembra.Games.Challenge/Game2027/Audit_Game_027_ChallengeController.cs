@@ -11,8 +11,12 @@ public sealed class Audit_Game_027_ChallengeController : LetterNetController
         (rammedLetterInitialScale, scaleAfterRamm) = (Vector2.One, new Vector2(0.35f));
 
     // Either would bring back the letter that has gone into the net.
-    protected override bool RefreshesOptionsAfterCorrect => false;
-    protected override bool RefreshesOptionsAtEnd => false;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            RefreshesOptionsAfterCorrect = false,
+            RefreshesOptionsAtEnd = false,
+        };
 
     public override void QuestionFinished()
     {

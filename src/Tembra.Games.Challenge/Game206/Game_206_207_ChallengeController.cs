@@ -35,7 +35,11 @@ public sealed class Game_206_207_ChallengeController : ChallengeController
     /// <summary>Which of its targets the last fish was dropped on.</summary>
     private int interactingObjIndex = -1;
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.AlwaysFailsUncounted;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            WrongAnswers = WrongAnswerRule.AlwaysFailsUncounted,
+        };
 
     public void BringNextFish()
     {

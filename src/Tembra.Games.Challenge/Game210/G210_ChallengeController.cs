@@ -34,7 +34,11 @@ public sealed class G210_ChallengeController : ChallengeController
 
     public static event DIncorrectMarked? OnIncorrectMarked;
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.AlwaysFailsUncounted;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            WrongAnswers = WrongAnswerRule.AlwaysFailsUncounted,
+        };
 
     private G210_GameController g210_GameConntroller => (G210_GameController)uniGameControllerInstance;
 

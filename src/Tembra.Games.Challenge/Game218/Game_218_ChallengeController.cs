@@ -36,7 +36,7 @@ public sealed class Game_218_ChallengeController : ChallengeController
 
     public TargetData Slots => OppWiseTargetData[ChallengeId - 1];
 
-    protected override double FeedbackDelay => 0.5;
+    public override PlayRules PlayRules { get; } = PlayRules.Plain with { FeedbackDelay = 0.5 };
 
     private bool IsFull => totalObjPlaceCount == OppOptions.Length;
 

@@ -16,7 +16,11 @@ public sealed class Game_220_ChallengeController : ChallengeController
     public bool shouldPlayPrompt2;
     public int lastTouchedObjID = None;
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            WrongAnswers = WrongAnswerRule.FailsUncounted,
+        };
 
     /// <summary>An object has been moved for the first time in this challenge.</summary>
     public void CountMovedObject()

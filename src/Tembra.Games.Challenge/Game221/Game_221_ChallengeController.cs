@@ -31,9 +31,12 @@ public sealed class Game_221_ChallengeController : ChallengeController
     /// <summary>In every second challenge the stick stands, to measure heights.</summary>
     public bool IsStickUpright => ChallengeId % 2 == 0;
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
-
-    protected override double FeedbackDelay => 0.5;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            WrongAnswers = WrongAnswerRule.FailsUncounted,
+            FeedbackDelay = 0.5,
+        };
 
     protected override bool ShowsTutorialHand => areAnimalsInteracted;
 

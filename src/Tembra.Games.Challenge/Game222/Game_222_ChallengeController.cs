@@ -14,9 +14,12 @@ public sealed class Game_222_ChallengeController : ChallengeController
     public override bool HasAllCorrectAnswers =>
         IsUngraded ? correctAnsGivenForCurrentChallenge > 0 : base.HasAllCorrectAnswers;
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
-
-    protected override double FeedbackDelay => 0.5;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            WrongAnswers = WrongAnswerRule.FailsUncounted,
+            FeedbackDelay = 0.5,
+        };
 
     private bool IsDemonstration => ChallengeId == 1;
 

@@ -19,7 +19,7 @@ public sealed class Game_242_2A_ChallengeController : PenguinController
     public required PenguinControllerManager[] controllerManager;
     public required PenguinLetterManager[] penguinLetterManager;
 
-    protected override double ChallengeEndDelay => 0.1;
+    public override PlayRules PlayRules { get; } = PenguinRules with { ChallengeEndDelay = 0.1 };
 
     protected override (AnimationSet[] Gaits, AudioClip Prompt) Parade =>
         (controllerManager[ChallengeId - 1].pgAnimator, controllerManager[ChallengeId - 1].promptClip);

@@ -5,7 +5,7 @@ namespace Tembra.Games.Challenge.Game252;
 /// <summary>The tutorial plays itself for a child who waits, and the answer that completes a later challenge has its own section.</summary>
 public sealed class Game_252_ChallengeConOverrideScript : MarkerController
 {
-    protected override double FeedbackDelay => 0.5;
+    public override PlayRules PlayRules { get; } = PlayRules.Marked with { FeedbackDelay = 0.5 };
 
     protected override void PlayIdlePrompt()
     {

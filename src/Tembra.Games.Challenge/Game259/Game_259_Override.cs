@@ -5,7 +5,7 @@ namespace Tembra.Games.Challenge.Game259;
 /// <summary>Each challenge has two right options. The first is only marked, and the second brings the feedback.</summary>
 public sealed class Game_259_Override : MarkerController
 {
-    protected override double FeedbackDelay => 0.5;
+    public override PlayRules PlayRules { get; } = PlayRules.Marked with { FeedbackDelay = 0.5 };
 
     protected override void OnCorrect(Answer answer)
     {

@@ -20,7 +20,11 @@ public sealed class Game260_OverrideScript : ChallengeController
     /// <summary>By challenge.</summary>
     public required SceneObject[] outline;
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            WrongAnswers = WrongAnswerRule.FailsUncounted,
+        };
 
     protected override void OnCreate()
     {

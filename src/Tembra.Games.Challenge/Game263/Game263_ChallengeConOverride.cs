@@ -39,9 +39,12 @@ public sealed class Game263_ChallengeConOverride : ChallengeController
 
     private int optRDraggedCount => Opp2Data.PlacedObj_Right.Count(block => block is not null);
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
-
-    protected override double FeedbackDelay => 0.5;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            WrongAnswers = WrongAnswerRule.FailsUncounted,
+            FeedbackDelay = 0.5,
+        };
 
     protected override void OnStart()
     {

@@ -30,7 +30,11 @@ public sealed class Game264_OverrideScript : ChallengeController
     public required SceneObject[] bananas;
     public required SceneObject pineapple;
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            WrongAnswers = WrongAnswerRule.FailsUncounted,
+        };
 
     public void FadeOutWaterMelons() => FadeEach(watermelon, Dimmed, FadeTime);
 

@@ -9,7 +9,7 @@ public sealed class Game_265_ChallengeController : ChallengeController
 
     public required Animator[] animatorsToToggle;
 
-    protected override double FeedbackDelay => 0.5;
+    public override PlayRules PlayRules { get; } = PlayRules.Plain with { FeedbackDelay = 0.5 };
 
     protected override bool MistakesEndChallenge => false;
 

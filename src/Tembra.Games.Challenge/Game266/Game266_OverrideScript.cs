@@ -24,7 +24,7 @@ public sealed class Game266_OverrideScript : MarkerController
     public required SceneObject avatarSide;
     public required AvatarController avatar;
 
-    protected override double FeedbackDelay => 0.5;
+    public override PlayRules PlayRules { get; } = PlayRules.Marked with { FeedbackDelay = 0.5 };
 
     private SceneObject Extra => objectsToFadeIn[ChallengeId - FirstChallengeWithExtra];
 

@@ -41,7 +41,13 @@ public sealed class Game_267_ChallengeController : ChallengeController
     /// <summary>The seeds have sprouted, so that the question about them can be answered.</summary>
     private bool insideOpp4CorrectAnsTime;
 
-    public override bool JudgesEveryRelease => true;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            JudgesEveryRelease = true,
+            WrongAnswers = WrongAnswerRule.FailsUncounted,
+            FeedbackDelay = 0.5,
+        };
 
     public override bool HasAllCorrectAnswers =>
         ChallengeId switch
@@ -50,10 +56,6 @@ public sealed class Game_267_ChallengeController : ChallengeController
             Filling => totalObjDragCount == potTargetList.Length,
             _ => base.HasAllCorrectAnswers,
         };
-
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
-
-    protected override double FeedbackDelay => 0.5;
 
     protected override bool PromptsAfterWrongAnswer => ChallengeId != Caring && base.PromptsAfterWrongAnswer;
 

@@ -8,7 +8,7 @@ public sealed class Game_270_ChallengeController : ChallengeController
 
     public required AudioClip boxFlyingsfxClip;
 
-    protected override double FeedbackDelay => 0.5;
+    public override PlayRules PlayRules { get; } = PlayRules.Plain with { FeedbackDelay = 0.5 };
 
     protected override bool MistakesEndChallenge => false;
 

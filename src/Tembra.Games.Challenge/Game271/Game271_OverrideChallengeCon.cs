@@ -17,9 +17,12 @@ public sealed class Game271_OverrideChallengeCon : ChallengeController
 
     private int optDownDraggedCount => OppTwoData.PlacedObj_Down.Count;
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
-
-    protected override double FeedbackDelay => 0.5;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            WrongAnswers = WrongAnswerRule.FailsUncounted,
+            FeedbackDelay = 0.5,
+        };
 
     public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
     {

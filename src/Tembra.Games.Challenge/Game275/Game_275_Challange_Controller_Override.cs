@@ -10,7 +10,7 @@ public sealed class Game_275_Challange_Controller_Override : MarkerController
     public required SceneObject dog;
     public required SceneObject[] sparkle;
 
-    protected override string CelebrationTrigger => "Av_F_Celebration_1";
+    public override PlayRules PlayRules { get; } = PlayRules.Marked with { CelebrationTrigger = "Av_F_Celebration_1" };
 
     public void OnSparkleStart() => Array.ForEach(sparkle, glint => glint.Active = true);
 

@@ -11,7 +11,10 @@ public sealed class Game282Scene() : ChallengeScene(282, Setting.Meadow, new Let
     private static readonly Vector2 Perch = new(-2.6f, 2.6f);
     private static readonly Vector2 Comb = new(4.6f, 2.2f);
 
-    private static readonly AnimationClip Loop = new AnimationClip(Game_282_Challenge_Controller_override.Cheer, 0.8f)
+    private static readonly AnimationClip Loop = new AnimationClip(
+        Game_282_Challenge_Controller_override.CheerTrigger,
+        0.8f
+    )
         .Rotate("", (0, 0), (0.79f, -360), (0.79f, 0))
         .Move("", (0, 0, 0), (0.4f, 0, 0.7f), (0.8f, 0, 0));
 

@@ -5,14 +5,14 @@ namespace Tembra.Games.Challenge.Game282;
 /// <summary>Every challenge has two right options. A character cheers each, and the feedback waits for the second.</summary>
 public sealed class Game_282_Challenge_Controller_override : MarkerController
 {
-    public const string Cheer = "Table_Correct";
+    public const string CheerTrigger = "Table_Correct";
 
     public required SceneObject[] sparkle;
 
     /// <summary>The character who cheers, in place of the child's own avatar.</summary>
     public required SceneObject Avatar;
 
-    protected override double FeedbackDelay => 0.5;
+    public override PlayRules PlayRules { get; } = PlayRules.Marked with { FeedbackDelay = 0.5 };
 
     public override void Celebrate() => ShowFrontAvatar();
 
@@ -22,7 +22,7 @@ public sealed class Game_282_Challenge_Controller_override : MarkerController
     {
         base.OnCorrect(answer);
         answer.Object.Require<Collider>().Enabled = false;
-        Avatar.Require<Animator>().SetTrigger(Cheer);
+        Avatar.Require<Animator>().SetTrigger(CheerTrigger);
     }
 
     protected override Task FollowUp(Answer answer)

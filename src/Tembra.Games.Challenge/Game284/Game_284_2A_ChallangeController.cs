@@ -12,7 +12,7 @@ public sealed class Game_284_2A_ChallangeController : ChallengeTapController
     /// <summary>For any other.</summary>
     public required ParticleEmitter sparkle_R;
 
-    protected override WiggleMoment WrongTapWiggles => WiggleMoment.WithFeedback;
+    public override PlayRules PlayRules { get; } = PlayRules.Tapped with { WrongWiggle = WiggleMoment.BeforeJump };
 
     public override void CheckForCorrectAnswer(int itemSeqId) =>
         Run(async () =>
@@ -35,5 +35,5 @@ public sealed class Game_284_2A_ChallangeController : ChallengeTapController
 
     protected override void FadeRemainingOptions(Answer answer) { }
 
-    protected override SceneObject WiggleTarget(Answer answer) => answer.Object.Parent!;
+    protected override SceneObject? WiggleTarget(int option) => OptionObject(option).Parent;
 }

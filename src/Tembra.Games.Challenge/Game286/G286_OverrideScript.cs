@@ -30,7 +30,7 @@ public sealed class G286_OverrideScript : StopAndGoController
 
     private ConveyorBeltGearHandler converyorManager = null!;
 
-    protected override bool RefreshesOptionsAtEnd => false;
+    public override PlayRules PlayRules { get; } = StopAndGoRules with { RefreshesOptionsAtEnd = false };
 
     protected override void OnCreate()
     {

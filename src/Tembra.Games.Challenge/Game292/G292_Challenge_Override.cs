@@ -28,9 +28,7 @@ public sealed class G292_Challenge_Override : StopAndGoController
 
     public bool IsLongTrip => IsLong(Rules.gameNumber);
 
-    protected override bool PlaysSkipSection => false;
-
-    protected override double SkipDelay => 1;
+    public override PlayRules PlayRules { get; } = StopAndGoRules with { PlaysSkipSection = false, SkipDelay = 1 };
 
     public static bool IsLong(int gameNumber) => gameNumber is >= 304 and <= 307;
 

@@ -13,7 +13,7 @@ public sealed class Game_314_ChallengeController_Override : PenguinController
     /// <summary>By challenge.</summary>
     public required ControllerManager[] controllerManager;
 
-    protected override double ChallengeEndDelay => 0.2;
+    public override PlayRules PlayRules { get; } = PenguinRules with { ChallengeEndDelay = 0.2 };
 
     protected override (AnimationSet[] Gaits, AudioClip Prompt) Parade =>
         (controllerManager[ChallengeId - 1].pgAnimator, controllerManager[ChallengeId - 1].promptClip);

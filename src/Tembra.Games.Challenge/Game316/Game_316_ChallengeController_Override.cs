@@ -28,9 +28,13 @@ public sealed class Game_316_ChallengeController_Override : ChallengeController
     private Vector2 CorrectAnsPos;
     private float step;
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
-    protected override bool TimesOut => false;
-    protected override double ChallengeEndDelay => 0.3;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            WrongAnswers = WrongAnswerRule.FailsUncounted,
+            TimesOut = false,
+            ChallengeEndDelay = 0.3,
+        };
 
     public void AssigningMouthSprite() => Owner.Require<CharacterAnimator>().ChangeMouthSprite(PlimboMouthSprite);
 

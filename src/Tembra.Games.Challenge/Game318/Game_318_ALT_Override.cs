@@ -20,8 +20,13 @@ public class Game_318_ALT_Override : ChallengeController
     public required List<SceneObject> NumberStones;
 
     protected virtual float StoneScale => 0.8f;
-    protected override double GiveUpDelay => 0.85;
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.TimedOut with { Ending = GiveUpEnding.NextChallenge };
+    protected static readonly PlayRules Game318ALTOverrideRules = PlayRules.Plain with
+    {
+        GiveUpDelay = 0.85,
+        ThirdWrongAnswer = GiveUpRule.TimedOut with { Ending = GiveUpEnding.NextChallenge },
+    };
+
+    public override PlayRules PlayRules => Game318ALTOverrideRules;
 
     public void ResetNumberStones()
     {

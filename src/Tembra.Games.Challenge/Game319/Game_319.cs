@@ -9,10 +9,14 @@ public sealed class Game_319 : ChallengeController
     public required SceneObject avatar;
     public required SceneObject[] splash;
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
-    protected override string CelebrationTrigger => "Av_F_SittingCelebration_01";
-    protected override double FeedbackDelay => 0;
-    protected override double ChallengeEndDelay => 0.3;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            WrongAnswers = WrongAnswerRule.FailsUncounted,
+            CelebrationTrigger = "Av_F_SittingCelebration_01",
+            FeedbackDelay = 0,
+            ChallengeEndDelay = 0.3,
+        };
 
     public void run_animation() => avatar.Require<Animator>().SetTrigger("Av_F_SittingIdle_2");
 

@@ -11,7 +11,11 @@ public sealed class Game_321_ChallengeControllerOverride : ChallengeController
     /// <summary>By challenge.</summary>
     public required SceneObject[] YellowHighlight;
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            WrongAnswers = WrongAnswerRule.FailsUncounted,
+        };
 
     private SceneObject Highlight => YellowHighlight[ChallengeId - 1];
 

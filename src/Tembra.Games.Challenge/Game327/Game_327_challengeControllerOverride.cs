@@ -8,7 +8,7 @@ public sealed class Game_327_challengeControllerOverride : StoryIntroController
     private const int ClearedAfter = 5;
     private const double DimTime = 0.25;
 
-    protected override double FeedbackDelay => 0.5;
+    public override PlayRules PlayRules { get; } = PlayRules.Marked with { FeedbackDelay = 0.5 };
 
     public override void CheckAnswer_OptionSelection(int itemSeqId, bool tempIsCorrect)
     {

@@ -8,8 +8,12 @@ public sealed class Game_337_Override_Script : MarkerController
     public required SceneObject host;
     public required SceneObject avatar;
 
-    protected override double FeedbackDelay => 0.05;
-    protected override string CelebrationTrigger => "Av_F_Sitting_Celeb";
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Marked with
+        {
+            FeedbackDelay = 0.05,
+            CelebrationTrigger = "Av_F_Sitting_Celeb",
+        };
 
     public void Deactivate_Wrong_option_child() => MarkerOf(Options[ansId]).Active = false;
 

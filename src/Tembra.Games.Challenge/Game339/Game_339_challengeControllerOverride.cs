@@ -7,7 +7,7 @@ public sealed class Game_339_challengeControllerOverride : MarkerController
 {
     public required SceneObject hostObj;
 
-    protected override double FeedbackDelay => 0.5;
+    public override PlayRules PlayRules { get; } = PlayRules.Marked with { FeedbackDelay = 0.5 };
 
     protected override void OnIncorrectAnswerFinished()
     {

@@ -34,7 +34,7 @@ public sealed class Game_341ChallengeControllerOverride : HandInController
     private int tempSpriteIndex;
     private bool isSubmitBtnActivated;
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+    public override PlayRules PlayRules { get; } = HandInRules with { WrongAnswers = WrongAnswerRule.FailsUncounted };
     protected override bool IsSolved => targetObjCount == Shells.correctTargetObjects;
     protected override double UnsolvedTime =>
         targetObjCount < Shells.correctTargetObjects

@@ -7,7 +7,7 @@ public sealed class Game347_ChallengeOverride : MarkerController
 {
     public bool shouldToyMove;
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.Standard;
+    public override PlayRules PlayRules { get; } = PlayRules.Marked with { WrongAnswers = WrongAnswerRule.Standard };
 
     public void AcceptToyInput()
     {

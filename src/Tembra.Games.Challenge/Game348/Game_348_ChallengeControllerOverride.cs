@@ -46,8 +46,12 @@ public sealed class Game_348_ChallengeControllerOverride : ChallengeController
     public bool IsFoodOut => objectToDrag.Picture().Enabled;
     public bool IsFoodOverGraph => objectToDrag.Require<Collider>().IsTouching(graphBox.Require<Collider>());
 
-    protected override double FeedbackDelay => 0.5;
-    protected override string CelebrationTrigger => "Av_F_Celebration_3";
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            FeedbackDelay = 0.5,
+            CelebrationTrigger = "Av_F_Celebration_3",
+        };
     protected override bool PromptsAfterWrongAnswer => base.PromptsAfterWrongAnswer && ChallengeId > 1;
     protected override bool TakesHostTap => base.TakesHostTap && !endSequenceStarted;
 

@@ -33,7 +33,7 @@ public sealed class Game_350_ChallengeController : ChallengeController
 
     public SceneObject TargetArea => oppWiseTargetArea[ChallengeId - 1];
 
-    protected override double FeedbackDelay => 0.5;
+    public override PlayRules PlayRules { get; } = PlayRules.Plain with { FeedbackDelay = 0.5 };
 
     private optionShapeData[] Layouts => oppWiseRequiredShapeData[ChallengeId - 1].OppWiseOptionData;
     private optionShapeData Chosen => Layouts[ansSequenceToCheck];

@@ -1,25 +1,18 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Challenge.Game180;
-using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game360;
 
 /// <summary>On the farm, the child loads the trailer in the order in which things are made, and the tractor puffs a cloud for each.</summary>
-public sealed class Game360Scene() : ChallengeScene(360, Setting.Farm, new FirstNextLast(level: 4))
+public sealed class Game360Scene() : ChallengeScene(360, Setting.Farm.Without("barn"), new FirstNextLast(level: 4))
 {
     private const float Road = -1.35f;
     private const float Middle = 0.9f;
 
     private static readonly Sprite Trailer = Drawn.Sprite(
         "farm trailer",
-        s =>
-        {
-            s.Line("M-380-40H-300", Paints.Steel.Dark(0.4f), 8);
-            s.Bold(Box(-312, -66, 624, 28, 6), Paints.Timber, 4);
-            s.Bold(Disc(200, -28, 28).Paired, Ink.Dusk, 2);
-            s.Flat(Disc(200, -28, 11).Paired, Paints.Lemon);
-        }
+        s => s.FlatWagon(0, 0, 624, deck: 66, Paints.Leaves)
     );
 
     public override Sprite Icon => Pictures.Tractor;

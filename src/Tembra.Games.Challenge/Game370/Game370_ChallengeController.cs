@@ -45,7 +45,7 @@ public sealed class Game370_ChallengeController : ChallengeController
     public TargetData Slots => OppWiseTargetData[ChallengeId - 1];
     public OptionData[] Objects => OpportunityOptions[ChallengeId - 1].OppOptions;
 
-    protected override double FeedbackDelay => 0.5;
+    public override PlayRules PlayRules { get; } = PlayRules.Plain with { FeedbackDelay = 0.5 };
 
     private int totalObjectsPlaced => Objects.Count(item => item.isPlaced);
 

@@ -11,9 +11,13 @@ public sealed class Game_373_Override : MarkerController
     /// <summary>The option tapped last, in whichever challenge; -1 before the first tap.</summary>
     private int interaction_id = -1;
 
-    protected override double FeedbackDelay => 0.05;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Marked with
+        {
+            FeedbackDelay = 0.05,
+            CelebrationTrigger = "Av_F_Sitting_Celeb",
+        };
     protected override bool MistakesEndChallenge => false;
-    protected override string CelebrationTrigger => "Av_F_Sitting_Celeb";
 
     public void Deactivate_Wrong_option_child()
     {

@@ -39,7 +39,7 @@ public sealed class Game377_ChallengeController : ChallengeController
     public SceneObject TreePiece => TreeFallObject.Children[0].Children[0];
     public int ObjPlacedCount => Entry.isoccupied.Count(isTaken => isTaken);
 
-    protected override double FeedbackDelay => 0.5;
+    public override PlayRules PlayRules { get; } = PlayRules.Plain with { FeedbackDelay = 0.5 };
 
     private OpportunityInfoHolder Entry => TargetInfo[ChallengeId - 1];
 

@@ -36,8 +36,12 @@ public sealed class Game_378_ChallengeControllerOverride : MarkerController
     /// <summary>The marker of the option tapped last.</summary>
     private SceneObject? tempItem;
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.Standard;
-    protected override double FeedbackDelay => 0.5;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Marked with
+        {
+            WrongAnswers = WrongAnswerRule.Standard,
+            FeedbackDelay = 0.5,
+        };
 
     private SpriteRenderer questionSpriteRenderer => question.Picture();
     private Animator QuestionAnimator => question.Require<Animator>();

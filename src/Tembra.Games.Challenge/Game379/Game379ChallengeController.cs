@@ -45,8 +45,7 @@ public sealed class Game379ChallengeController : ChallengeController
     public int rightCount => isRightObjectOccupied.Count(isTaken => isTaken);
     public bool HasRoom => rightCount < rightCoconut.Length;
 
-    protected override bool TimesOut => false;
-    protected override double FeedbackDelay => 0.5;
+    public override PlayRules PlayRules { get; } = PlayRules.Plain with { TimesOut = false, FeedbackDelay = 0.5 };
 
     /// <summary>The child's coconuts in order, whichever slots they lie in.</summary>
     public SceneObject OnTray(int index) =>

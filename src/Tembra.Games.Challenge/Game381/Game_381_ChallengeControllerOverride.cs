@@ -9,9 +9,13 @@ public sealed class Game_381_ChallengeControllerOverride : MarkerController
 
     public required SceneObject[] charts;
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.Standard;
-    protected override bool TimesOut => false;
-    protected override double FeedbackDelay => 0.5;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Marked with
+        {
+            WrongAnswers = WrongAnswerRule.Standard,
+            TimesOut = false,
+            FeedbackDelay = 0.5,
+        };
 
     public void FadeInChart() => FadeEach(charts, 1, ChartFadeTime);
 

@@ -30,7 +30,7 @@ public sealed class Game_383_ChallengeController : ChallengeController
     /// <summary>The bridge is to be shown finished.</summary>
     public static event DUpdateBridge? OnAutoComplete;
 
-    protected override double FeedbackDelay => 0.5;
+    public override PlayRules PlayRules { get; } = PlayRules.Plain with { FeedbackDelay = 0.5 };
 
     /// <summary>The intro waits for a drag too, but has no prompt to replay.</summary>
     protected override bool TakesHostTap => ChallengeId > 0 && base.TakesHostTap;

@@ -33,7 +33,7 @@ public sealed class Game_384_ChallengeController : ChallengeController
 
     public bool HoldsFlower => dummmyFlower.Picture().Sprite is not null;
 
-    protected override double FeedbackDelay => 0.5;
+    public override PlayRules PlayRules { get; } = PlayRules.Plain with { FeedbackDelay = 0.5 };
 
     private SceneObject[] RightFlowers => flowerData[ChallengeId - 1].FlowerTapList;
 

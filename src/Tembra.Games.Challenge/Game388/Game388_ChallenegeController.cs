@@ -11,8 +11,12 @@ public sealed class Game388_ChallenegeController : MarkerController
 
     public required SceneObject DrPlimbo;
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.Standard;
-    protected override bool TimesOut => false;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Marked with
+        {
+            WrongAnswers = WrongAnswerRule.Standard,
+            TimesOut = false,
+        };
 
     public void FadeOutObjectSprite(SceneObject Op) => Fade(Op, Dimmed, DimTime);
 

@@ -18,8 +18,12 @@ public sealed class Game_390_ChallengeControllerOverride : MarkerController
     /// <summary>The option tapped last.</summary>
     private SceneObject? tempItemParent;
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.Standard;
-    protected override bool TimesOut => false;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Marked with
+        {
+            WrongAnswers = WrongAnswerRule.Standard,
+            TimesOut = false,
+        };
 
     public void OpportunityWiseFadeOptions(int animationState)
     {

@@ -38,7 +38,9 @@ public class Game_391ChallengeController : ChallengeController
     /// <summary>The taps in order so far.</summary>
     public int count => correctAnsGivenForCurrentChallenge;
 
-    protected override bool TimesOut => false;
+    protected static readonly PlayRules Game391Rules = PlayRules.Plain with { TimesOut = false };
+
+    public override PlayRules PlayRules => Game391Rules;
 
     /// <summary>Whether an option takes no more taps once it is lit.</summary>
     protected virtual bool LocksLitOption => true;

@@ -10,7 +10,7 @@ public sealed class Game394_ChallengeController : LunarPoppingController
     public required AudioClip opp5CorrectSound;
 
     protected override bool FindsThemAll => ChallengeId is FindThemAllChallenge or > 5;
-    protected override double ClearingTime => 0.25;
+    protected override double LastClearingTime => 0.25;
 
     protected override void PlayCorrectSound(Answer answer)
     {

@@ -10,8 +10,12 @@ public sealed class Game_395_ChallengeController : ChallengeTapController
     /// <summary>The option of the latest right answer.</summary>
     private SceneObject? tempAnsObj;
 
-    protected override bool TimesOut => false;
-    protected override WiggleMoment WrongTapWiggles => WiggleMoment.Never;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Tapped with
+        {
+            TimesOut = false,
+            WrongWiggle = WiggleMoment.Never,
+        };
 
     /// <summary>Lets the child answer while the prompt plays.</summary>
     public void SetVariablesForPrompt()

@@ -19,9 +19,13 @@ public sealed class Game_403_Challenge_Controller : ChallengeController
     public required SceneObject poofObj;
     public required AudioClip greenButtonPopSfx;
 
-    protected override double FeedbackDelay => 0.5;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            FeedbackDelay = 0.5,
+            RefreshesOptionsAtEnd = false,
+        };
     protected override bool RefreshesOptionsAfterCorrect => !IsPacking;
-    protected override bool RefreshesOptionsAtEnd => false;
 
     private bool IsPacking => ChallengeId == PackingChallenge;
 

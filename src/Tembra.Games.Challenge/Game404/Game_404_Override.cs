@@ -9,8 +9,7 @@ public sealed class Game_404_Override : ChallengeController
     public required SceneObject poof;
     public required SceneObject SparkleEffect;
 
-    protected override bool TimesOut => false;
-    protected override double FeedbackDelay => 0.5;
+    public override PlayRules PlayRules { get; } = PlayRules.Plain with { TimesOut = false, FeedbackDelay = 0.5 };
 
     public void ActivateGameobject() => poof.Active = true;
 

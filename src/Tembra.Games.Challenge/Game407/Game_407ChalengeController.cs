@@ -10,10 +10,14 @@ public sealed class Game_407ChalengeController : ChallengeTapController
     public required FigureMaterial AvatarMaterial;
     public required FigureMaterial HostMaterial;
 
-    protected override WiggleMoment WrongTapWiggles => WiggleMoment.Never;
-    protected override bool PlaysSkipSection => false;
-    protected override double SkipDelay => FadeSpeed;
-    protected override double SkipFadeTime => FadeSpeed;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Tapped with
+        {
+            WrongWiggle = WiggleMoment.Never,
+            PlaysSkipSection = false,
+            SkipDelay = null,
+            SkipFadeTime = null,
+        };
 
     public void FadeInAllOptions() => FadeInAllOptionSprites();
 

@@ -16,7 +16,11 @@ public sealed class Game_414_ChallengeController : ChallengeController
     public required SpriteRenderer drawing;
     public required ParticleEmitter opp5Sparkle;
 
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.TimedOutQuietly;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            ThirdWrongAnswer = GiveUpRule.TimedOutQuietly,
+        };
 
     public void FadeOutAllSprites() => FadeEach(Options[1].FadingSprites(), 0, FadeTime);
 

@@ -6,7 +6,7 @@ public sealed class Game_415ChallangeController : ChallengeTapController
     public required SpriteResolver firstMoutResolver;
     public required SpriteResolver secondMoutResolver;
 
-    protected override WiggleMoment WrongTapWiggles => WiggleMoment.Never;
+    public override PlayRules PlayRules { get; } = PlayRules.Tapped with { WrongWiggle = WiggleMoment.Never };
 
     public void SwitchTOFirstMouthResolver() => this.SpeakWith(firstMoutResolver);
 

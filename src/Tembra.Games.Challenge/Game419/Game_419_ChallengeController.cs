@@ -15,12 +15,14 @@ public sealed class Game_419_ChallengeController : ChallengeController
     /// <summary>The option that was last tapped correctly.</summary>
     private int correctOptionId;
 
-    protected override bool PlaysSkipSection => false;
-    protected override double SkipDelay => FadeTime;
-    protected override double SkipFadeTime => FadeTime;
-
-    /// <summary>The challenge is recorded as failed, not as timed out.</summary>
-    protected override GiveUpRule ThirdWrongAnswer => new() { Ending = GiveUpEnding.TimeoutAction };
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            PlaysSkipSection = false,
+            SkipDelay = FadeTime,
+            SkipFadeTime = FadeTime,
+            ThirdWrongAnswer = new() { Ending = GiveUpEnding.TimeoutAction },
+        };
 
     public void FadeOutCorrectOption() => Fade(OptionObject(correctOptionId), 0, AnswerFadeTime);
 

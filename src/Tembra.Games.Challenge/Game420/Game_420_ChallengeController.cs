@@ -55,8 +55,12 @@ public sealed class Game_420_ChallengeController : ChallengeController
     /// <summary>The thumbnail of the picture that was placed first.</summary>
     private int thumbnailId;
 
-    protected override bool RefreshesOptionsAfterCorrect => false;
-    protected override bool RefreshesOptionsAtEnd => false;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            RefreshesOptionsAfterCorrect = false,
+            RefreshesOptionsAtEnd = false,
+        };
 
     public void LinesOff() => lines.Active = false;
 

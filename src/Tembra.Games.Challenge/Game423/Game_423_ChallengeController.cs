@@ -33,7 +33,7 @@ public sealed class Game_423_ChallengeController : ChallengeController
 
     private Routine? hint;
 
-    protected override bool RefreshesOptionsAtEnd => false;
+    public override PlayRules PlayRules { get; } = PlayRules.Plain with { RefreshesOptionsAtEnd = false };
     private Animator Colour => ColorAnimators[ChallengeId - 1];
 
     public void CenterSpakle()

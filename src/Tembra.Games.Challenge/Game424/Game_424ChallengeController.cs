@@ -11,8 +11,12 @@ public sealed class Game_424ChallengeController : ChallengeTapController
     /// <summary>The option that was last answered correctly.</summary>
     private int demoAnswerId;
 
-    protected override WiggleMoment WrongTapWiggles => WiggleMoment.Never;
-    protected override bool RefreshesOptionsAtEnd => false;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Tapped with
+        {
+            WrongWiggle = WiggleMoment.Never,
+            RefreshesOptionsAtEnd = false,
+        };
 
     public void SwitchMouthResolver() => this.SpeakWith(secondMoutResolver, gestures: false);
 

@@ -23,7 +23,7 @@ public sealed class Game_425ChallangeController : OwnLimitController
     /// <summary>The first of the two hints was the last one given.</summary>
     private bool firstHint;
 
-    protected override bool PlaysSkipSection => false;
+    public override PlayRules PlayRules { get; } = PlayRules.Plain with { PlaysSkipSection = false };
     protected override double SkipDelay => SkipFadeTime;
     protected override int HostReplaysPerChallenge => int.MaxValue;
 

@@ -124,7 +124,7 @@ public sealed class Game_428ChallengeController : PathBoardController
         Run(async () =>
         {
             correctAnsPromptFinished = animalReached = false;
-            await Cheer(animalCelebrationParticle, Puzzle.destinationXform, animalCelebrationParticle.Duration);
+            await Applaud(animalCelebrationParticle, Puzzle.destinationXform, animalCelebrationParticle.Duration);
             FadeOutEveryThing();
             await WaitForSecondAsync(FadeSpeed);
             base.CorrectAnswerFinished();
@@ -151,7 +151,7 @@ public sealed class Game_428ChallengeController : PathBoardController
             pathCompleted = true;
             SetVariablesBeforeAnswerCheck();
             timeLineControllerInstance.Pause();
-            await Cheer(animalSparkle, Animal, SparkleLead);
+            await Applaud(animalSparkle, Animal, SparkleLead);
             JumpToSpecificTime(Times.challengeSpecialAnimTime);
             Celebrate();
             QuestionAnswerResult(ChallengeId, ChallengeRecorder.Right, "2");
@@ -160,7 +160,7 @@ public sealed class Game_428ChallengeController : PathBoardController
             startPathMovement = Animal.Children[1].Active = true;
         });
 
-    private Task Cheer(ParticleEmitter effect, SceneObject at, double seconds)
+    private Task Applaud(ParticleEmitter effect, SceneObject at, double seconds)
     {
         effect.Owner.Position = at.Position;
         effect.Play();

@@ -8,7 +8,11 @@ public sealed class Game_435_ChallengeController : ChallengeController
     /// <summary>By option.</summary>
     public required ParticleEmitter[] sparkle;
 
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.TimedOutQuietly;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            ThirdWrongAnswer = GiveUpRule.TimedOutQuietly,
+        };
 
     public void FadeInAllOption() => FadeOptions(_ => true, FadeSpeed, 1);
 

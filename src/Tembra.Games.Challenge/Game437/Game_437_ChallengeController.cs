@@ -5,11 +5,13 @@ public sealed class Game_437_ChallengeController : ChallengeTapController
 {
     private const double QuickFade = 0.25;
 
-    protected override WiggleMoment WrongTapWiggles => WiggleMoment.Never;
-
-    protected override double? ClearingTime => 0.3;
-
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.TimedOutQuietly;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Tapped with
+        {
+            WrongWiggle = WiggleMoment.Never,
+            ClearingTime = 0.3,
+            ThirdWrongAnswer = GiveUpRule.TimedOutQuietly,
+        };
 
     public void FadeInAllOptions()
     {

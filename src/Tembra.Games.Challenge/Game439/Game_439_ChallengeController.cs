@@ -14,9 +14,7 @@ public sealed class Game_439_ChallengeController : LateScoringController
     /// <summary>By option.</summary>
     public required ParticleEmitter[] opp3Sparkle;
 
-    protected override bool PlaysSkipSection => false;
-
-    protected override double SkipDelay => 0;
+    public override PlayRules PlayRules { get; } = PlayRules.Plain with { PlaysSkipSection = false, SkipDelay = 0 };
 
     public void PlaySparkle() =>
         (ChallengeId == OpenChallengeId ? opp3Sparkle[ansId] : oppSparkle[ChallengeId - 1]).Play();

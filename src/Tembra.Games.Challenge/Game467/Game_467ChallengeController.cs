@@ -27,11 +27,13 @@ public sealed class Game_467ChallengeController : HomingTrailController
 
     public bool IsMoving { get; private set; } = true;
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
-
-    protected override double ChallengeEndDelay => 0.3;
-
-    protected override bool RefreshesOptionsAfterCorrect => false;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            WrongAnswers = WrongAnswerRule.FailsUncounted,
+            ChallengeEndDelay = 0.3,
+            RefreshesOptionsAfterCorrect = false,
+        };
 
     public void AssigningMouthSprite() => Owner.Require<CharacterAnimator>().mouthSprites = PlimboMouthSprite;
 

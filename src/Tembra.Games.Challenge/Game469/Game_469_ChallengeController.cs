@@ -19,7 +19,7 @@ public sealed class Game_469_ChallengeController : ChallengeTapController
 
     private SceneObject? currentOptions;
 
-    protected override string CelebrationTrigger => "S_Celebration";
+    public override PlayRules PlayRules { get; } = PlayRules.Tapped with { CelebrationTrigger = "S_Celebration" };
 
     public override void StartChallenge()
     {

@@ -20,7 +20,7 @@ public sealed class Game_471_ChallengeController : ChallengeTapController
 
     private SceneObject currentOptions = null!;
 
-    protected override string CelebrationTrigger => "S_Celebration";
+    public override PlayRules PlayRules { get; } = PlayRules.Tapped with { CelebrationTrigger = "S_Celebration" };
 
     public void LoadCurrentOptions()
     {

@@ -16,18 +16,16 @@ public sealed class Game_479ChallengeController : ChallengeTapController
 
     public required AudioClip FrogSound { get; init; }
 
-    protected override string CelebrationTrigger => "S_Celebration";
-
-    protected override WiggleMoment WrongTapWiggles =>
-        wrongAnsGivenCount + 1 < WrongAnswerLimit ? WiggleMoment.AtTap : WiggleMoment.Never;
-
-    protected override double GiveUpDelay => 0;
-
-    protected override bool PlaysSkipSection => false;
-
-    protected override double SkipFadeTime => 0.6;
-
-    protected override double SkipDelay => 0.7;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Tapped with
+        {
+            WigglesBelow = 3,
+            CelebrationTrigger = "S_Celebration",
+            GiveUpDelay = 0,
+            PlaysSkipSection = false,
+            SkipFadeTime = 0.6,
+            SkipDelay = 0.7,
+        };
 
     private OptionDataContainer FirstCorrect => Options.First(option => option.IsCorrect);
 
@@ -59,7 +57,7 @@ public sealed class Game_479ChallengeController : ChallengeTapController
 
     protected override void OnCorrect(Answer answer) => answer.Object.Parent!.Scale = new Vector2(Grown);
 
-    protected override SceneObject WiggleTarget(Answer answer) => answer.Object.Parent!;
+    protected override SceneObject? WiggleTarget(int option) => OptionObject(option).Parent;
 
     protected override void FadeRemainingOptions(Answer answer) { }
 

@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game480;
 
@@ -33,7 +32,9 @@ public sealed class Game480Scene() : ChallengeScene(480, Setting.Farm, new Anima
                 oppBallons = stage.Each(round => new Game_480_ChallangeController.ListOfBallons([
                     .. round.Options.Select((option, place) => Tie(stage, option, Hue.At(round.Number + 2 * place))),
                 ])),
-                dashedOutline = stage.Each(round => stage.Prop(Props.Slot(176, 150), Dish, 2.3f, round.Group).Unseen()),
+                dashedOutline = stage.Each(round =>
+                    stage.Prop(stage.Furniture.Slot(176, 150), Dish, 2.3f, round.Group).Unseen()
+                ),
             }
         );
         stage.Every(round => round.Question.Before).Signal(game.FadeInDasedOutline);
@@ -54,9 +55,7 @@ public sealed class Game480Scene() : ChallengeScene(480, Setting.Farm, new Anima
             $"{hue} balloon on a string",
             s =>
             {
-                s.Line("M0 0V-130", Ink.Dusk, 3);
-                s.Bold(Oval(0, -192, 58, 68) + Polygon(0, -132, 11, -114, -11, -114), new Ink(hue.Color), 10);
-                s.Line("M-36-204Q-34-228-16-238", Ink.White.Alpha(0.7f), 8);
+                s.TiedBalloon(0, -192, 0.86f, new Ink(hue.Color));
             }
         );
         var holder = option.Object.Parent!;

@@ -9,11 +9,13 @@ public sealed class Game_480_ChallangeController : ChallengeTapController
     public required ListOfBallons[] oppBallons;
     public required SceneObject[] dashedOutline;
 
-    protected override string CelebrationTrigger => "S_Celebration";
-
-    protected override WiggleMoment WrongTapWiggles => WiggleMoment.WithFeedback;
-
-    protected override bool PlaysSkipSection => false;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Tapped with
+        {
+            CelebrationTrigger = "S_Celebration",
+            WrongWiggle = WiggleMoment.BeforeJump,
+            PlaysSkipSection = false,
+        };
 
     private SceneObject Outline => dashedOutline[ChallengeId - 1];
 

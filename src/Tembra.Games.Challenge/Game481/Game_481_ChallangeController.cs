@@ -19,9 +19,12 @@ public sealed class Game_481_ChallangeController : ChallengeTapController
     public required SceneObject[] oppClouds;
     public required AudioSource CarIdleAudioSource;
 
-    protected override WiggleMoment WrongTapWiggles => WiggleMoment.WithFeedback;
-
-    protected override bool PlaysSkipSection => false;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Tapped with
+        {
+            WrongWiggle = WiggleMoment.BeforeJump,
+            PlaysSkipSection = false,
+        };
 
     private OppSpecificOptions Pictures => oppObjects[ChallengeId - 1];
 

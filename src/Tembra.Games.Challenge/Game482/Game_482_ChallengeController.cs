@@ -11,9 +11,12 @@ public sealed class Game_482_ChallengeController : ChallengeTapController
     public required SpriteResolver mouthSprite1;
     public required SpriteResolver mouthSprite2;
 
-    protected override bool RewardsRightTap => true;
-
-    protected override double SkipFadeTime => 0.35;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Tapped with
+        {
+            Cheer = Cheer.Sparkle | Cheer.Reward,
+            SkipFadeTime = 0.35,
+        };
 
     public void ChangeMouthSprites() => this.SpeakWith(mouthSprite1);
 

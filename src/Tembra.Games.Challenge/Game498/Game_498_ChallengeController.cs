@@ -20,9 +20,13 @@ public sealed class Game_498_ChallengeController : GreenButtonController
     protected override bool IsSolved => correctAnsGivenForCurrentChallenge >= Rules.totalCorrectOptionsInEachChallenge;
     protected override double UnsolvedTime =>
         Options.First(option => option.IsCorrect).interactionOptionData.interactionTimeOnTimeline;
-    protected override bool GivesUpOnDrops => true;
-    protected override double GiveUpDelay => 1;
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.TimedOut;
+    public override PlayRules PlayRules { get; } =
+        GreenButtonRules with
+        {
+            GivesUpOnDrops = true,
+            GiveUpDelay = 1,
+            ThirdWrongAnswer = GiveUpRule.TimedOut,
+        };
 
     public override void StartChallenge()
     {

@@ -21,11 +21,15 @@ public sealed class Game_499ChallengeController : ChallengeTapController
     /// <summary>The right answer that has just been given. The signals of its feedback act on it.</summary>
     private SceneObject correctAnsObject => OptionObject(ansId);
 
-    protected override string CelebrationTrigger => "S_Celebration";
-    protected override double FeedbackDelay => 0.4;
-    protected override double ExtraCorrectDelay => 1.1;
-    protected override bool PlaysSkipSection => false;
-    protected override double SkipDelay => 0;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Tapped with
+        {
+            CelebrationTrigger = "S_Celebration",
+            FeedbackDelay = 0.4,
+            ExtraCorrectDelay = 1.1,
+            PlaysSkipSection = false,
+            SkipDelay = 0,
+        };
 
     public override void CheckForCorrectAnswer(int itemSeqId)
     {

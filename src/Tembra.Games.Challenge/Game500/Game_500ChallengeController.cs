@@ -6,12 +6,16 @@ public sealed class Game_500ChallengeController : ChallengeController
     /// <summary>The part of its size by which a touched target grows.</summary>
     public float scaleValue = 0.5f;
 
-    protected override bool TimesOut => false;
-    protected override bool GivesUpOnDrops => true;
-    protected override double GiveUpDelay => 0;
-    protected override bool PlaysSkipSection => false;
-    protected override double SkipDelay => 0.8;
-    protected override string CelebrationTrigger => "S_Celebration";
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            TimesOut = false,
+            GivesUpOnDrops = true,
+            GiveUpDelay = 0,
+            PlaysSkipSection = false,
+            SkipDelay = 0.8,
+            CelebrationTrigger = "S_Celebration",
+        };
 
     /// <summary>Grows one target, or none, and gives the others their own size.</summary>
     public void ScaleUpTarget(SceneObject? chosen)

@@ -21,7 +21,7 @@ public sealed class Game_501_ChallangeController : ChallengeTapController
     public Vector2 oldScale = Vector2.One;
     public Vector2 enlargeScale = new(1.1f);
 
-    protected override WiggleMoment WrongTapWiggles => WiggleMoment.WithFeedback;
+    public override PlayRules PlayRules { get; } = PlayRules.Tapped with { WrongWiggle = WiggleMoment.BeforeJump };
 
     public void FadeInNumberSprite()
     {

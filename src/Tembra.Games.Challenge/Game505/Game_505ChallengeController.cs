@@ -34,9 +34,13 @@ public sealed class Game_505ChallengeController : ChallengeTapController
 
     public override bool HasAllCorrectAnswers => correctAnsGivenForCurrentChallenge > 0;
 
-    protected override bool RewardsRightTap => true;
-    protected override bool TimesOut => false;
-    protected override bool PlaysSkipSection => false;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Tapped with
+        {
+            Cheer = Cheer.Sparkle | Cheer.Reward,
+            TimesOut = false,
+            PlaysSkipSection = false,
+        };
 
     private PlantsInfo Plant => plantsInfo[firstSeedSelectedSeqId];
 

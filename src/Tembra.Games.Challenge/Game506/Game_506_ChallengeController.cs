@@ -1,15 +1,18 @@
 namespace Tembra.Games.Challenge.Game506;
 
 /// <summary>One character opens and closes the game, and another asks its questions.</summary>
-public sealed class Game_506_ChallengeController : RewardHoldController
+public sealed class Game_506_ChallengeController : ChallengeTapController
 {
     public required SpriteResolver firstMouthSprite;
     public required SpriteResolver SecondMouthSprite;
 
-    protected override double SkipFadeTime => 0.4;
-    protected override double SkipDelay => 1;
-
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.SkippedUnderChallenge;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.RewardHold with
+        {
+            SkipFadeTime = 0.4,
+            SkipDelay = 1,
+            ThirdWrongAnswer = GiveUpRule.SkippedUnderChallenge,
+        };
 
     private CharacterAnimator LipSync => Owner.Require<CharacterAnimator>();
 

@@ -5,7 +5,7 @@ public sealed class ChallengeController_Game511_Override : CelebrationController
 {
     public required AvatarController wrenli;
 
-    protected override string CelebrationTrigger => "Av_F_Celebration_1";
+    public override PlayRules PlayRules { get; } = CelebrationRules with { CelebrationTrigger = "Av_F_Celebration_1" };
 
     protected override void OnCorrect(Answer answer) => wrenli.PlayAnimation("F_HandWave 1");
 }

@@ -1,16 +1,19 @@
 namespace Tembra.Games.Challenge.Game512;
 
 /// <summary>A challenge has several right answers. Each brings a reward, and only the last one brings feedback.</summary>
-public sealed class Game_512_ChallengeController : RewardHoldController
+public sealed class Game_512_ChallengeController : ChallengeTapController
 {
     private GameInactivityController? inactivityInstance;
 
     /// <summary>The intro is playing, during which a child who only watches is not missed.</summary>
     private bool timeReset = true;
 
-    protected override double SkipFadeTime => 0.4;
-
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.SkippedUnderChallenge;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.RewardHold with
+        {
+            SkipFadeTime = 0.4,
+            ThirdWrongAnswer = GiveUpRule.SkippedUnderChallenge,
+        };
 
     protected override void OnStart()
     {

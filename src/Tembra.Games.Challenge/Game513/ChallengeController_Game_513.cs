@@ -28,7 +28,7 @@ public sealed class ChallengeController_Game_513 : ChallengeController
     /// <summary>When the clock of the whole game started; null before the first question is over.</summary>
     private double? gameStartTime;
 
-    protected override bool TimesOut => false;
+    public override PlayRules PlayRules { get; } = PlayRules.Plain with { TimesOut = false };
 
     protected override void OnStart()
     {

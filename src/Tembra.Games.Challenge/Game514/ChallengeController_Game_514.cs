@@ -9,8 +9,12 @@ public sealed class ChallengeController_Game_514 : CelebrationController
 
     public override int QuestionId => IsScored(ChallengeId) ? base.QuestionId : 0;
 
-    protected override double CorrectHold => 0;
-    protected override string CelebrationTrigger => "Av_F_Sitting_Celeb";
+    public override PlayRules PlayRules { get; } =
+        CelebrationRules with
+        {
+            CorrectHold = 0,
+            CelebrationTrigger = "Av_F_Sitting_Celeb",
+        };
 
     private GameController_Game_514 gameController_Game_514 => (GameController_Game_514)uniGameControllerInstance;
 

@@ -55,8 +55,12 @@ public sealed class Game_515_ChallangeController : ChallengeTapController
     private SceneObject? prevAns;
     private SceneObject? prevRobotWheels;
 
-    protected override WiggleMoment WrongTapWiggles => WiggleMoment.Never;
-    protected override double SkipFadeTime => PartFade;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Tapped with
+        {
+            WrongWiggle = WiggleMoment.Never,
+            SkipFadeTime = PartFade,
+        };
 
     /// <summary>At the green button there is no challenge yet whose prompt the host could repeat.</summary>
     protected override bool TakesHostTap => !demo && base.TakesHostTap;

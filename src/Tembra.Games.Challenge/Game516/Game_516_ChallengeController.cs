@@ -21,7 +21,7 @@ public sealed class Game_516_ChallengeController : ChallengeTapController
 
     public required Game516ExtraNeed extra;
 
-    protected override double SkipFadeTime => 0.5;
+    public override PlayRules PlayRules { get; } = PlayRules.Tapped with { SkipFadeTime = 0.5 };
 
     public void FadeInAllOption() => FadeOptions(_ => true, QuickFade, 1);
 
@@ -54,7 +54,7 @@ public sealed class Game_516_ChallengeController : ChallengeTapController
         if (!answer.IsCorrect)
             return;
         await WaitForSecondAsync(HoldDelay);
-        await HoldTimeline(UsualHold);
+        await HoldTimeline(PlayRules.UsualHold);
     }
 
     protected override async Task WindDownChallenge()

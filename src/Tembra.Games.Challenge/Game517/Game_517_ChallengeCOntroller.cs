@@ -16,7 +16,9 @@ public class Game_517_ChallengeCOntroller : ChallengeTapController
     /// <summary>The option that was chosen last.</summary>
     public int newSeqId;
 
-    protected override WiggleMoment WrongTapWiggles => WiggleMoment.Never;
+    protected static readonly PlayRules Game517Rules = PlayRules.Tapped with { WrongWiggle = WiggleMoment.Never };
+
+    public override PlayRules PlayRules => Game517Rules;
 
     private OppShapes Shapes => Extra.oppShapes[ChallengeId - 1];
 

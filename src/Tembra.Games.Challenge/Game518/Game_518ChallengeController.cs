@@ -4,7 +4,7 @@ namespace Tembra.Games.Challenge.Game518;
 /// Every other challenge opens with a test, in which the child taps the left object five times and then the right one.
 /// Only the question that follows is scored, and nothing times out.
 /// </summary>
-public sealed class Game_518ChallengeController : RewardHoldController
+public sealed class Game_518ChallengeController : ChallengeTapController
 {
     public const int TapsPerHalf = 5;
     private const double FadeTime = 0.2;
@@ -28,8 +28,12 @@ public sealed class Game_518ChallengeController : RewardHoldController
     public bool IsTestRunning { get; private set; }
     public bool CanTouchTestObjects { get; private set; }
 
-    protected override bool TimesOut => false;
-    protected override WiggleMoment WrongTapWiggles => WiggleMoment.Never;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.RewardHold with
+        {
+            TimesOut = false,
+            WrongWiggle = WiggleMoment.Never,
+        };
 
     /// <summary>A test comes before the question.</summary>
     protected override double OpeningTime => IsTestRunning ? Test.test_1_StartTime : base.OpeningTime;

@@ -4,7 +4,7 @@ namespace Tembra.Games.Challenge.Game519;
 /// A challenge may open with things to drag or tap, which count towards its right answers. Its question then lies at
 /// the failed prompt's time, and that question's prompt at the skip's. The game ends with a tap on a rat.
 /// </summary>
-public sealed class Game_519_ChallengeController : RewardHoldController
+public sealed class Game_519_ChallengeController : ChallengeTapController
 {
     public const int AnswerCount = 2;
     public const int CuttingChallenge = 2;
@@ -24,9 +24,13 @@ public sealed class Game_519_ChallengeController : RewardHoldController
     /// <summary>The game stands still for the tap on the rat.</summary>
     public bool endGameStarted;
 
-    protected override double CorrectHold => 0;
-    protected override double SkipFadeTime => 0.4;
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.SkippedUnderChallenge;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.RewardHold with
+        {
+            CorrectHold = 0,
+            SkipFadeTime = 0.4,
+            ThirdWrongAnswer = GiveUpRule.SkippedUnderChallenge,
+        };
 
     private OppIntroInteractionData[] Intro => extra.introInteractableObj[ChallengeId - 1].introInteractionData;
     private bool IsIntroDone => correctAnsGivenForCurrentChallenge >= extra.totalAns[ChallengeId - 1];
@@ -125,13 +129,13 @@ public sealed class Game_519_ChallengeController : RewardHoldController
         }
     }
 
-    protected override SceneObject WiggleTarget(Answer answer) => answer.Object.Parent!;
+    protected override SceneObject? WiggleTarget(int option) => OptionObject(option).Parent;
 
     protected override async Task PlayFeedback(Answer answer)
     {
         await base.PlayFeedback(answer);
         if (correctAnsGivenForCurrentChallenge > Rules.totalCorrectOptionsInEachChallenge)
-            await HoldTimeline(UsualHold);
+            await HoldTimeline(PlayRules.UsualHold);
     }
 
     protected override void OnGivingUp(int challenge) => FadeInAndOutSquirrel(false);

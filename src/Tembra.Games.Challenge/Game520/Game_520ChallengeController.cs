@@ -18,7 +18,7 @@ public enum Continuation
 /// An intro of three parts: the child places things, gives a thumbs-up or a thumbs-down, and may place more. Plain tap
 /// challenges follow, which never time out.
 /// </summary>
-public sealed class Game_520ChallengeController : RewardHoldController
+public sealed class Game_520ChallengeController : ChallengeTapController
 {
     public const int IntroObjects = 8;
     private const int ThumbsPart = 1;
@@ -55,11 +55,15 @@ public sealed class Game_520ChallengeController : RewardHoldController
     public int Introsegmentpart { get; private set; }
     public GameCategory GameTypeNew { get; private set; } = GameCategory.DragDrop;
 
-    protected override bool TimesOut => false;
-    protected override double SkipDelay => 0;
-    protected override WiggleMoment WrongTapWiggles => WiggleMoment.Never;
-    protected override bool RefreshesOptionsAfterCorrect => false;
-    protected override bool RefreshesOptionsAtEnd => false;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.RewardHold with
+        {
+            TimesOut = false,
+            SkipDelay = 0,
+            WrongWiggle = WiggleMoment.Never,
+            RefreshesOptionsAfterCorrect = false,
+            RefreshesOptionsAtEnd = false,
+        };
 
     private Continuation Finish => isGreenButtonActive ? Continuation.FinishedWithButton : Continuation.Finished;
 

@@ -6,7 +6,7 @@ public sealed class ChallengeController_Game521_Override : CelebrationController
     private const double GrowTime = 0.35;
     private const double SparkleTime = 0.2;
 
-    protected override string CelebrationTrigger => "Av_F_Sitting_Celeb";
+    public override PlayRules PlayRules { get; } = CelebrationRules with { CelebrationTrigger = "Av_F_Sitting_Celeb" };
 
     public override void CheckForCorrectAnswer(int itemSeqId) =>
         Run(async () =>
@@ -22,7 +22,7 @@ public sealed class ChallengeController_Game521_Override : CelebrationController
     protected override void OnChallengeStarting(int challenge) => ResizeOptions(1, seconds: 0);
 
     /// <summary>The sparkle has played by the time the answer is scored.</summary>
-    protected override void Sparkle(Answer answer) { }
+    protected override void SparkleFor(Answer answer) { }
 
     private async Task GrowAndSparkle(Answer answer)
     {
@@ -32,7 +32,7 @@ public sealed class ChallengeController_Game521_Override : CelebrationController
         timeLineControllerInstance.Pause();
         Resize(answer.Object, Grown, GrowTime);
         await WaitForSecondAsync(GrowTime);
-        base.Sparkle(answer);
+        base.SparkleFor(answer);
         await WaitForSecondAsync(SparkleTime);
     }
 }

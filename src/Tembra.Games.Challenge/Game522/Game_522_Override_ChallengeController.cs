@@ -18,8 +18,12 @@ public sealed class Game_522_Override_ChallengeController : ChallengeTapControll
     public required AudioClip PoofAudio;
     public required AudioClip correctClip;
 
-    protected override bool RewardsRightTap => true;
-    protected override double FeedbackDelay => 0;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Tapped with
+        {
+            Cheer = Cheer.Sparkle | Cheer.Reward,
+            FeedbackDelay = 0,
+        };
 
     public override void Celebrate() => ShowFrontAvatar();
 
@@ -67,7 +71,7 @@ public sealed class Game_522_Override_ChallengeController : ChallengeTapControll
         answer.Object.Require<Collider>().Enabled = false;
     }
 
-    protected override SceneObject WiggleTarget(Answer answer) => OptionContainerParent[answer.Index];
+    protected override SceneObject? WiggleTarget(int option) => OptionContainerParent[option];
 
     protected override Task FollowUp(Answer answer) =>
         answer.IsCorrect ? CheckCorrectAnswerFinished(answer) : base.FollowUp(answer);

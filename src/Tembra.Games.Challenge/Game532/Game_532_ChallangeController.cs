@@ -10,9 +10,13 @@ public sealed class Game_532_ChallangeController : ChallengeTapController
     public required Poof poof;
     public Vector2 oldScale = Vector2.One;
 
-    protected override double ExtraCorrectDelay => 1;
-    protected override WiggleMoment WrongTapWiggles => WiggleMoment.WithFeedback;
-    protected override string CelebrationTrigger => "S_Celebration";
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Tapped with
+        {
+            ExtraCorrectDelay = 1,
+            WrongWiggle = WiggleMoment.BeforeJump,
+            CelebrationTrigger = "S_Celebration",
+        };
 
     public void FadeOutAndPoof()
     {
@@ -33,7 +37,7 @@ public sealed class Game_532_ChallangeController : ChallengeTapController
             Enlarge(cloud);
     }
 
-    protected override SceneObject WiggleTarget(Answer answer) => answer.Object.Parent!;
+    protected override SceneObject? WiggleTarget(int option) => OptionObject(option).Parent;
 
     private static IEnumerable<SceneObject> CloudsOf(SceneObject option) =>
         option.Parent!.Children.Take(CloudsPerOption);

@@ -8,9 +8,13 @@ public sealed class Game_533_ChallengeController : ChallengeTapController
 
     public required Poof poofObj;
 
-    protected override bool RewardsRightTap => true;
-    protected override bool TimesOut => false;
-    protected override bool PlaysSkipSection => false;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Tapped with
+        {
+            Cheer = Cheer.Sparkle | Cheer.Reward,
+            TimesOut = false,
+            PlaysSkipSection = false,
+        };
 
     private IEnumerable<SceneObject> CorrectOptions =>
         Options.Where(option => option.IsCorrect).Select(option => option.interactionObject);

@@ -11,10 +11,14 @@ public sealed class Game_536_ChallengeController : ChallengeTapController
     public required Sprite[] booksSprite;
     public required SpriteRenderer bookObject;
 
-    protected override bool TimesOut => false;
-    protected override bool PlaysSkipSection => false;
-    protected override double ChallengeEndDelay => RewardTime;
-    protected override string CelebrationTrigger => "S_Celebration";
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Tapped with
+        {
+            TimesOut = false,
+            PlaysSkipSection = false,
+            ChallengeEndDelay = RewardTime,
+            CelebrationTrigger = "S_Celebration",
+        };
 
     public void playRewardAnimations()
     {

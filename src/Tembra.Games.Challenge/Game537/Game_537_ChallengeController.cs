@@ -10,15 +10,15 @@ public sealed class Game_537_ChallengeController : ChallengeTapController
     /// <summary>By option.</summary>
     public required Sprite[] opp3Sprites;
 
-    protected override bool RewardsRightTap => true;
-    protected override WiggleMoment WrongTapWiggles => WiggleMoment.Never;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Tapped with
+        {
+            Cheer = Cheer.Sparkle | Cheer.Reward,
+            WrongWiggle = WiggleMoment.Never,
+            ThirdWrongAnswer = GiveUpRule.SkippedUnderChallenge with { Ending = GiveUpEnding.NextChallenge },
+        };
 
     // A skip that played on would fade the next challenge's options away.
-    protected override GiveUpRule ThirdWrongAnswer =>
-        GiveUpRule.SkippedUnderChallenge with
-        {
-            Ending = GiveUpEnding.NextChallenge,
-        };
 
     public void FadeInAllOptions() => FadeOptions(_ => true, RevealTime, 1);
 

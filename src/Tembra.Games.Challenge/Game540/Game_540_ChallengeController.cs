@@ -3,5 +3,5 @@ namespace Tembra.Games.Challenge.Game540;
 /// <summary>A right answer's feedback plays at once.</summary>
 public sealed class Game_540_ChallengeController : WigglingOptionsController
 {
-    protected override double CorrectHold => 0;
+    public override PlayRules PlayRules { get; } = WigglingOptionsRules with { CorrectHold = 0 };
 }

@@ -9,11 +9,14 @@ public sealed class Game_543_Challenge_Controller : ChallengeTapController
 
     public required SceneObject[] anttena;
 
-    protected override bool RewardsRightTap => true;
-    protected override double CorrectHold => UsualHold;
-    protected override double? ClearingTime => FadeSpeed;
-    protected override WiggleMoment WrongTapWiggles =>
-        wrongAnsGivenCount < WrongAnswerLimit - 1 ? WiggleMoment.AtTap : WiggleMoment.Never;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Tapped with
+        {
+            ClearingTime = 0.4,
+            WigglesBelow = 3,
+            Cheer = Cheer.Sparkle | Cheer.Reward,
+            CorrectHold = PlayRules.UsualHold,
+        };
 
     public override void WiggleOption(SceneObject objToWiggle) => Wiggles.Shake(objToWiggle, WiggleTime);
 

@@ -12,9 +12,13 @@ public sealed class Game_545_ChallengeController : ChallengeTapController
     /// <summary>By challenge.</summary>
     public required Sprite[] sprite;
 
-    protected override bool RewardsRightTap => true;
-    protected override double CorrectHold => UsualHold;
-    protected override double? ClearingTime => 0.3;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Tapped with
+        {
+            Cheer = Cheer.Sparkle | Cheer.Reward,
+            CorrectHold = PlayRules.UsualHold,
+            ClearingTime = 0.3,
+        };
 
     public override void WiggleOption(SceneObject objToWiggle)
     {

@@ -6,6 +6,6 @@ namespace Tembra.Games.Challenge.Game546;
 public sealed class Game_546_ChallengeController : Game_544_Challenge_Controller
 {
     protected override double RevealTime => 0.35;
-    protected override double GiveUpDelay => FadeSpeed;
+    public override PlayRules PlayRules { get; } = Game544Rules with { GiveUpDelay = null };
     protected override double ClosingDelay => FadeSpeed;
 }

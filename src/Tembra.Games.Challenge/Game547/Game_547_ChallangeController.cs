@@ -7,5 +7,5 @@ public sealed class Game_547_ChallangeController : PoofPairController
 
     protected override void OnAnswer(Answer answer) => ResetRotationBeforeAnswerCheck();
 
-    protected override SceneObject WiggleTarget(Answer answer) => answer.Object;
+    protected override SceneObject? WiggleTarget(int option) => OptionObject(option);
 }

@@ -10,7 +10,7 @@ public sealed class Override_Game_548_ChallengeController : GlassController
     public required SceneObject[] VisibleGameObj;
     public required SceneObject[] CorrectElements;
 
-    protected override bool RewardsRightTap => true;
+    public override PlayRules PlayRules { get; } = PlayRules.Tapped with { Cheer = Cheer.Sparkle | Cheer.Reward };
     protected override SceneObject GlassCase => Glass;
     protected override SceneObject[] Exhibits => VisibleGameObj;
 

@@ -20,7 +20,7 @@ public sealed class Game_553_ChallengeController : LateWiggleController
 
     private int increasecount;
 
-    protected override double SkipFadeTime => FadeTime;
+    public override PlayRules PlayRules { get; } = LateWiggleRules with { SkipFadeTime = FadeTime };
 
     private SceneObject Arrow => priceChangeArrows[(ChallengeId - 1) / 2];
 

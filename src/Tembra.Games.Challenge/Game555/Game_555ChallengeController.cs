@@ -10,7 +10,7 @@ public sealed class Game_555ChallengeController : ChallengeController
 
     private SceneObject? TempSmallStarObject;
 
-    protected override double FeedbackDelay => 1.5;
+    public override PlayRules PlayRules { get; } = PlayRules.Plain with { FeedbackDelay = 1.5 };
 
     public override void StartChallenge()
     {

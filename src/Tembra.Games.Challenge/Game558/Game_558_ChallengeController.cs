@@ -29,7 +29,11 @@ public sealed class Game_558_ChallengeController : ChallengeController
 
     public bool HoldsACard => zuvoBodyCard.Sprite is not null;
 
-    protected override GiveUpRule ThirdWrongAnswer => new() { Ending = GiveUpEnding.Skip };
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            ThirdWrongAnswer = new() { Ending = GiveUpEnding.Skip },
+        };
 
     public void StartCanClickOptions()
     {

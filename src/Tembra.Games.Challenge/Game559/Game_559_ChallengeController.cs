@@ -17,8 +17,7 @@ public sealed class Game_559_ChallengeController : GlassController
     /// <summary>The question has been asked, and no prompt has begun since.</summary>
     private bool isQuestionFinished;
 
-    protected override double ChallengeEndDelay => 1;
-    protected override double SkipFadeTime => 0.5;
+    public override PlayRules PlayRules { get; } = PlayRules.Tapped with { ChallengeEndDelay = 1, SkipFadeTime = 0.5 };
     protected override SceneObject GlassCase => glass;
     protected override SceneObject[] Exhibits => visibleGameObj;
 

@@ -19,7 +19,7 @@ public sealed class Override_Game_560_ChallengeController : Override_Game_591_Ch
 
     public override void ShowSideAvatar() { }
 
-    protected override WiggleMoment WrongTapWiggles => WiggleMoment.Never;
+    public override PlayRules PlayRules { get; } = Game591Rules with { WrongWiggle = WiggleMoment.Never };
 
     protected override void OnChallengeStarting(int challenge)
     {

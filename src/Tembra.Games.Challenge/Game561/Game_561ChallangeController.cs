@@ -8,14 +8,18 @@ public sealed class Game_561ChallangeController : ChallengeTapController
 
     public required FigureMaterial AvatarMaterial;
 
-    protected override bool RewardsRightTap => true;
-    protected override bool PlaysSkipSection => false;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Tapped with
+        {
+            Cheer = Cheer.Sparkle | Cheer.Reward,
+            PlaysSkipSection = false,
+        };
 
     public void FadeAvatar(bool fadeout) => FigureMaterial.Fade(this, fadeout, AvatarMaterial);
 
     public void ResetAngle() => Wiggles.StopAll();
 
-    protected override SceneObject WiggleTarget(Answer answer) => answer.Object.Parent!;
+    protected override SceneObject? WiggleTarget(int option) => OptionObject(option).Parent;
 
     protected override void OnOptionsShown(int challenge)
     {

@@ -1,11 +1,15 @@
 namespace Tembra.Games.Challenge.Game562;
 
 /// <summary>The right option grows with its reward, and a skip only fades the options.</summary>
-public sealed class Override_Game_562_ChallengeController : RewardTapController
+public sealed class Override_Game_562_ChallengeController : ChallengeTapController
 {
-    protected override bool PlaysSkipSection => false;
-    protected override double SkipFadeTime => 0.35;
-    protected override double SkipDelay => 0.4;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.RewardAndSound with
+        {
+            PlaysSkipSection = false,
+            SkipFadeTime = 0.35,
+            SkipDelay = 0.4,
+        };
 
     public void ResetScale()
     {

@@ -1,10 +1,12 @@
 namespace Tembra.Games.Challenge.Game563;
 
 /// <summary>The options open while the host speaks on. The right one grows until its feedback is over.</summary>
-public sealed class Override_Game_563_ChallengeController : RewardTapController
+public sealed class Override_Game_563_ChallengeController : ChallengeTapController
 {
     private const float Enlarged = 1.15f;
     private const double GrowTime = 0.4;
+
+    public override PlayRules PlayRules => PlayRules.RewardAndSound;
 
     public override void QuestionFinished() => AcceptOptionInput();
 

@@ -22,7 +22,12 @@ public sealed class Override_Game_564_ChallengeController : ChallengeController
     private readonly int[] objEachChildrenHave = new int[2];
     private Vector2[] initialPosin = [];
 
-    protected override bool TimesOut => false;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            TimesOut = false,
+            RefreshesOptionsAfterCorrect = false,
+        };
 
     private BoolCarrier Carrier => boolCarrier[ChallengeId - 1];
     private bool correctCheck => Carrier.isRight.All(isRight => isRight);
@@ -180,9 +185,6 @@ public sealed class Override_Game_564_ChallengeController : ChallengeController
     private void FadeOutObjAfterCorrectAns() => FadeEach(Options[0].FadingSprites(), 0);
 
     private void FadeOutObjectsForSkip() => FadeOutObjAfterCorrectAns();
-
-    /// <summary>What has been put on stays off the trays.</summary>
-    protected override bool RefreshesOptionsAfterCorrect => false;
 
     private void InternalObjActivate()
     {

@@ -1,11 +1,11 @@
 namespace Tembra.Games.Challenge.Game565;
 
 /// <summary>Once a tap is counted, its option grows with a reward or wiggles.</summary>
-public sealed class ChallengeControllerOveride_Game565 : RewardTapController
+public sealed class ChallengeControllerOveride_Game565 : ChallengeTapController
 {
     private const double GrowTime = 0.25;
 
-    protected override double SkipFadeTime => 0.35;
+    public override PlayRules PlayRules { get; } = PlayRules.RewardAndSound with { SkipFadeTime = 0.35 };
 
     public override void CorrectAnswerFinished()
     {

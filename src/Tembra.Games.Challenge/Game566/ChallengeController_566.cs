@@ -1,13 +1,13 @@
 namespace Tembra.Games.Challenge.Game566;
 
 /// <summary>The right option is enlarged with its reward, and the timeline can reward the two monsters too.</summary>
-public sealed class ChallengeController_566 : RewardTapController
+public sealed class ChallengeController_566 : ChallengeTapController
 {
     public required SceneObject orangeMonsterPos;
     public required SceneObject blueMonsterPos;
     public float offsetForRewardsSpawn = 2;
 
-    protected override double SkipFadeTime => 0.5;
+    public override PlayRules PlayRules { get; } = PlayRules.RewardAndSound with { SkipFadeTime = 0.5 };
 
     public void PlayRewardsOnMonster()
     {

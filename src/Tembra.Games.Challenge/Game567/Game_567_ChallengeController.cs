@@ -1,13 +1,17 @@
 namespace Tembra.Games.Challenge.Game567;
 
 /// <summary>A right answer's feedback comes a little late, and a skip only fades the options.</summary>
-public sealed class Game_567_ChallengeController : RewardTapController
+public sealed class Game_567_ChallengeController : ChallengeTapController
 {
     private const double FadeTime = 0.35;
 
-    protected override string CelebrationTrigger => "Av_F_Celebration_3";
-    protected override double ExtraCorrectDelay => 0.7;
-    protected override bool PlaysSkipSection => false;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.RewardAndSound with
+        {
+            CelebrationTrigger = "Av_F_Celebration_3",
+            ExtraCorrectDelay = 0.7,
+            PlaysSkipSection = false,
+        };
 
     public void WiggleObject(SceneObject Obj) => Wiggles.Shake(Obj);
 

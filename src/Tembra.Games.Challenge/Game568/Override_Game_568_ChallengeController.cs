@@ -25,7 +25,7 @@ public sealed class Override_Game_568_ChallengeController : ChallengeTapControll
     /// <summary>Whether the host had nothing more to say when the child tapped.</summary>
     private bool isQuestionFinished;
 
-    protected override bool RewardsRightTap => true;
+    public override PlayRules PlayRules { get; } = PlayRules.Tapped with { Cheer = Cheer.Sparkle | Cheer.Reward };
 
     private CorrectAnswerOptionData Bracelet => correctAnswerOptionData[ChallengeId - 1];
 
@@ -48,7 +48,7 @@ public sealed class Override_Game_568_ChallengeController : ChallengeTapControll
     protected override void OnAnswer(Answer answer) => isQuestionFinished = timeLineControllerInstance.isTimelinePaused;
 
     /// <summary>The sparkle waits until the gem is set.</summary>
-    protected override void Sparkle(Answer answer) { }
+    protected override void SparkleFor(Answer answer) { }
 
     protected override void OnCorrect(Answer answer)
     {

@@ -7,10 +7,14 @@ public sealed class Game_570_ChallengeController : ChallengeTapController
 
     public required SceneObject[] starsSegments;
 
-    protected override bool RewardsRightTap => true;
-    protected override string CelebrationTrigger => "S_Celebration";
-    protected override double GiveUpDelay => 0.75;
-    protected override double SkipFadeTime => FadeSpeed;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Tapped with
+        {
+            Cheer = Cheer.Sparkle | Cheer.Reward,
+            CelebrationTrigger = "S_Celebration",
+            GiveUpDelay = 0.75,
+            SkipFadeTime = null,
+        };
 
     public void WiggleStarSegments() => Array.ForEach(starsSegments, segment => Wiggles.Shake(segment));
 

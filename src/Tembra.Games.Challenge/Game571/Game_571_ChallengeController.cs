@@ -19,7 +19,7 @@ public sealed class Game_571_ChallengeController : ChallengeTapController
     public required Animator hippoAnimator;
     public required SceneObject opp4TrayFood;
 
-    protected override double SkipFadeTime => 0.5;
+    public override PlayRules PlayRules { get; } = PlayRules.Tapped with { SkipFadeTime = 0.5 };
 
     public override void CheckForCorrectAnswer(int itemSeqId) =>
         Run(async () =>
@@ -29,7 +29,7 @@ public sealed class Game_571_ChallengeController : ChallengeTapController
                 SetVariablesBeforeAnswerCheck();
                 timeLineControllerInstance.Pause();
                 PlayRewardAt(OptionObject(itemSeqId).Position);
-                await WaitForSecondAsync(UsualHold);
+                await WaitForSecondAsync(PlayRules.UsualHold);
             }
             base.CheckForCorrectAnswer(itemSeqId);
         });

@@ -1,5 +1,3 @@
-using Tembra.Games.Artwork;
-
 namespace Tembra.Games.Challenge.Game573;
 
 /// <summary>At the harbour, the child blends sounds into the word on a crate, and loads the ferry with what is in it.</summary>
@@ -24,7 +22,7 @@ public sealed class Game573Scene() : ChallengeScene(573, Setting.Harbour, new Bl
             }
         );
 
-        var ferry = stage.Prop(HarbourArt.Ferry, Deck, order: -12).Animated(Motions.Bob);
+        var ferry = stage.Prop(Ships.Ferry, Deck, order: -12).Animated(Motions.Bob);
         foreach (var round in stage.Rounds)
             stage.Toss(
                 round.Correct.Before,

@@ -3,8 +3,12 @@ namespace Tembra.Games.Challenge.Game573;
 /// <summary>The right option is enlarged, and its feedback waits for the reward.</summary>
 public sealed class Override_Game_573_ChallengeController : QuietSkipController
 {
-    protected override double CorrectHold => UsualHold;
-    protected override double GiveUpDelay => 0;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.QuietSkip with
+        {
+            CorrectHold = PlayRules.UsualHold,
+            GiveUpDelay = 0,
+        };
 
     protected override void OnChallengeStarting(int challenge) => ResizeOptions(1, seconds: 0);
 

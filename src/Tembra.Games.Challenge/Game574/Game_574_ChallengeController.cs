@@ -7,8 +7,7 @@ public sealed class Game_574_ChallengeController : ChallengeController
 
     public required SpriteRenderer MiddleFrameSR;
 
-    protected override bool GivesUpOnDrops => true;
-    protected override double GiveUpDelay => 1;
+    public override PlayRules PlayRules { get; } = PlayRules.Plain with { GivesUpOnDrops = true, GiveUpDelay = 1 };
 
     public override void CorrectAnswerFinished()
     {

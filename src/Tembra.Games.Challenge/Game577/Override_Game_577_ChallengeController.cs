@@ -1,7 +1,7 @@
 namespace Tembra.Games.Challenge.Game577;
 
 /// <summary>Each option has a companion picture that fades and wiggles with it, and a mark for a right answer.</summary>
-public sealed class Override_Game_577_ChallengeController : RewardTapController
+public sealed class Override_Game_577_ChallengeController : ChallengeTapController
 {
     public const int CompanionChild = 0;
     public const int MarkChild = 2;
@@ -10,8 +10,12 @@ public sealed class Override_Game_577_ChallengeController : RewardTapController
 
     public required SceneObject wrenliObj;
 
-    protected override WiggleMoment WrongTapWiggles => WiggleMoment.WithFeedback;
-    protected override double SkipFadeTime => 0.5;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.RewardAndSound with
+        {
+            WrongWiggle = WiggleMoment.BeforeJump,
+            SkipFadeTime = 0.5,
+        };
 
     public void FadeInSpritesNew()
     {

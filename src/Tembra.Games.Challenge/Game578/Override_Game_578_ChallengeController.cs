@@ -35,11 +35,13 @@ public sealed class Override_Game_578_ChallengeController : ChallengeTapControll
 
     private bool isGreenButtonPrompt;
 
-    protected override bool PlaysSkipSection => false;
-
-    protected override double SkipFadeTime => FadeTime;
-
-    protected override double SkipDelay => 0.5;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Tapped with
+        {
+            PlaysSkipSection = false,
+            SkipFadeTime = FadeTime,
+            SkipDelay = 0.5,
+        };
 
     private bool AreAllPlaced => draggedObjectDataList.Count == answerData.Count;
 

@@ -4,7 +4,7 @@ namespace Tembra.Games.Challenge.Game579;
 /// Options are tapped and an umbrella is dragged in one challenge, though only the taps are recorded. The weather
 /// falls during the skip section, which also follows a right answer.
 /// </summary>
-public sealed class Game_579_ChallengeController : RewardTapController
+public sealed class Game_579_ChallengeController : ChallengeTapController
 {
     private const double QuickWiggle = 0.3;
     private const double RevealTime = 0.5;
@@ -17,6 +17,8 @@ public sealed class Game_579_ChallengeController : RewardTapController
     public required SceneObject alienRewardPos;
     public required SceneObject umbrellaOption;
     public Game_579_KeyboardAccessibilityManager? keyboardAccessibilityManager;
+
+    public override PlayRules PlayRules => PlayRules.RewardAndSound;
 
     public void PlayFallingParticles() => fallingParticles[ChallengeId - 1].Play();
 

@@ -1,12 +1,14 @@
 namespace Tembra.Games.Challenge.Game580;
 
 /// <summary>Each challenge has its picture on a cloud. The avatar turns to it for a right answer, and never for a wrong one.</summary>
-public sealed class Game_580_ChallengeController : RewardTapController
+public sealed class Game_580_ChallengeController : ChallengeTapController
 {
     public required SpriteRenderer cloud;
 
     /// <summary>By challenge.</summary>
     public required Sprite[] cloudSprite;
+
+    public override PlayRules PlayRules => PlayRules.RewardAndSound;
 
     public override void Celebrate()
     {

@@ -18,8 +18,12 @@ public sealed class ChallangeController_Game_583 : ChallengeController
     private double newLastTouchTime;
     private bool singleCall;
 
-    protected override bool TimesOut => false;
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.CountedWithPenalty;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            TimesOut = false,
+            WrongAnswers = WrongAnswerRule.CountedWithPenalty,
+        };
 
     public void FadeAvatar(bool fadeout) => FigureMaterial.Fade(this, fadeout, avatarSprites);
 

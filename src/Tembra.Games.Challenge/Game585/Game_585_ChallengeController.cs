@@ -25,9 +25,13 @@ public sealed class Game_585_ChallengeController : ChallengeController
     public required SceneObject flashLight1;
     public required SceneObject flashLight2;
 
-    protected override bool PlaysSkipSection => false;
-    protected override double SkipDelay => 0.1;
-    protected override double GiveUpDelay => 0;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            PlaysSkipSection = false,
+            SkipDelay = 0.1,
+            GiveUpDelay = 0,
+        };
 
     public override void StartChallenge() =>
         Run(async () =>

@@ -1,13 +1,17 @@
 namespace Tembra.Games.Challenge.Game586;
 
 /// <summary>Any tap stills all options, and the right one is enlarged. A skip only fades them.</summary>
-public sealed class Game_586_ChallengeController : RewardTapController
+public sealed class Game_586_ChallengeController : ChallengeTapController
 {
     private const double FadeInTime = 0.3;
     private const double FadeOutTime = 0.5;
 
-    protected override bool PlaysSkipSection => false;
-    protected override double SkipDelay => 1;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.RewardAndSound with
+        {
+            PlaysSkipSection = false,
+            SkipDelay = 1,
+        };
 
     public void FadeInAllOptions() => FadeOptions(_ => true, FadeInTime, 1);
 

@@ -6,7 +6,7 @@ namespace Tembra.Games.Challenge.Game587;
 public sealed class Game587_KeyboardAccessibilityManager : StageKeyboard;
 
 /// <summary>A tap game with another shadow in every challenge, and another part of a monster peeping out beside it.</summary>
-public sealed class Game587_ChallenegControllerOverride : RewardTapController
+public sealed class Game587_ChallenegControllerOverride : ChallengeTapController
 {
     private const double ShadowFadeTime = 0.35;
 
@@ -19,7 +19,11 @@ public sealed class Game587_ChallenegControllerOverride : RewardTapController
     public required SpriteRenderer zebraMonsterHandContainer;
     public required SpriteRenderer zebraMonsterHeadContainer;
 
-    protected override string CelebrationTrigger => "Av_F_Sitting_Celeb";
+    public override PlayRules PlayRules { get; } =
+        PlayRules.RewardAndSound with
+        {
+            CelebrationTrigger = "Av_F_Sitting_Celeb",
+        };
 
     public void FadeInShadow() => Fade(shadowContainer, 1, ShadowFadeTime);
 

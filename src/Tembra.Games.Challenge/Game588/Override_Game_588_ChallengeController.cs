@@ -9,8 +9,13 @@ public sealed class Override_Game_588_ChallengeController : ChallengeTapControll
 
     private SceneObject? currentObj;
 
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Tapped with
+        {
+            ThirdWrongAnswer = GiveUpRule.TimedOutQuietly with { TurnsAvatar = true },
+        };
+
     protected override bool TimesOut => Rules.maxDurationForChallenge < Rules.firstPromptDuration;
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.TimedOutQuietly with { TurnsAvatar = true };
 
     public override void StartChallenge()
     {

@@ -1,11 +1,15 @@
 namespace Tembra.Games.Challenge.Game589;
 
 /// <summary>A right answer's feedback waits for its reward, and a wrong one is followed by the hint.</summary>
-public sealed class Game_589_ChallangeController : RewardTapController
+public sealed class Game_589_ChallangeController : ChallengeTapController
 {
-    protected override WiggleMoment WrongTapWiggles => WiggleMoment.AfterFollowUp;
-    protected override double CorrectHold => UsualHold;
-    protected override bool PlaysSkipSection => false;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.RewardAndSound with
+        {
+            WrongWiggle = WiggleMoment.AfterFollowUp,
+            CorrectHold = PlayRules.UsualHold,
+            PlaysSkipSection = false,
+        };
 
     public void FadeInOption() => FadeInAllOptionSprites();
 

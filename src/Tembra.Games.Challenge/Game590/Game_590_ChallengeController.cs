@@ -1,9 +1,9 @@
 namespace Tembra.Games.Challenge.Game590;
 
 /// <summary>The right option is enlarged with its reward, and all others come to rest.</summary>
-public sealed class Game_590_ChallengeController : RewardTapController
+public sealed class Game_590_ChallengeController : ChallengeTapController
 {
-    protected override double SkipFadeTime => 0.35;
+    public override PlayRules PlayRules { get; } = PlayRules.RewardAndSound with { SkipFadeTime = 0.35 };
 
     public void EnlargeCorrectOption(SceneObject option) => option.Scale = new Vector2(Grown);
 

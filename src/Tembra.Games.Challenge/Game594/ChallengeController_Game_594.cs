@@ -7,9 +7,13 @@ public sealed class ChallengeController_Game_594 : ChallengeController
 
     public required RewardPlayer reward;
 
-    protected override bool PlaysSkipSection => false;
-    protected override double SkipFadeTime => 0.35;
-    protected override double SkipDelay => 0.5;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            PlaysSkipSection = false,
+            SkipFadeTime = 0.35,
+            SkipDelay = 0.5,
+        };
 
     protected override void OnChallengeStarting(int challenge) => ChangeSizeOfcollider(challenge - 1);
 

@@ -1,12 +1,14 @@
 namespace Tembra.Games.Challenge.Game595;
 
 /// <summary>The child matches a reference picture, and may do so while the question is still playing out.</summary>
-public sealed class Game_595_ChallengeController : RewardTapController
+public sealed class Game_595_ChallengeController : ChallengeTapController
 {
     public required SceneObject mainRefImageObject;
 
     /// <summary>One for each challenge, and then the closing picture.</summary>
     public required Sprite[] referenceObjectSprites;
+
+    public override PlayRules PlayRules => PlayRules.RewardAndSound;
 
     public override void QuestionFinished()
     {

@@ -16,8 +16,12 @@ public sealed class Game_597_Challenge_Controller : GreenButtonController
     /// <summary>A wrong thing in the tray and too few right ones each have their own feedback.</summary>
     protected override double UnsolvedTime =>
         incorrectAnswersInTrey > 0 ? Times.challangeFailedPromptTime : Times.challangeAutoCompleteTime;
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.TimedOut;
-    protected override double SkipFadeTime => 0.3;
+    public override PlayRules PlayRules { get; } =
+        GreenButtonRules with
+        {
+            ThirdWrongAnswer = GiveUpRule.TimedOut,
+            SkipFadeTime = 0.3,
+        };
 
     private IEnumerable<OptionDataContainer> InTray => Options.Where(option => ScriptOf(option).IsInTray);
     private int correctAnswersInTrey => InTray.Count(option => option.IsCorrect);

@@ -18,8 +18,12 @@ public sealed class Override_Game_599_ChallangeController : ChallengeTapControll
 
     private readonly List<SceneObject> animatorsToReset = [];
 
-    protected override bool RewardsRightTap => true;
-    protected override double ExtraCorrectDelay => 0.8;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Tapped with
+        {
+            Cheer = Cheer.Sparkle | Cheer.Reward,
+            ExtraCorrectDelay = 0.8,
+        };
 
     private ExtraData Data => extraData[ChallengeId - 1];
 

@@ -8,7 +8,7 @@ public enum Aliens
 }
 
 /// <summary>The child picks an alien, whose ship shoots down the asteroid that solves each equation, and sends it home.</summary>
-public sealed class Game_600_ChallengeController : RewardTapController
+public sealed class Game_600_ChallengeController : ChallengeTapController
 {
     public const int Challenges = 4;
 
@@ -33,6 +33,8 @@ public sealed class Game_600_ChallengeController : RewardTapController
     public required KeyboardAccessiblitiyOverride_Game_600 keyboardAccessiblitiyOverride_;
 
     private Routine? timer;
+
+    public override PlayRules PlayRules => PlayRules.RewardAndSound;
 
     /// <summary>The game stands still for a tap on a saucer.</summary>
     public bool AwaitsSaucer => timer is not null;

@@ -12,8 +12,12 @@ public sealed class Game_602_ChallengeController : QuietSkipController
     public required SpriteResolver[] mouthSpriteResolvers;
     public required Game_602_KeyboardAccessibility game_602_KeyboardAccessibility;
 
-    protected override double CorrectHold => UsualHold;
-    protected override double GiveUpDelay => 0;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.QuietSkip with
+        {
+            CorrectHold = PlayRules.UsualHold,
+            GiveUpDelay = 0,
+        };
 
     public static bool ShowsMiddleClock(int challenge) => challenge is > 1 and <= LastClockChallenge;
 

@@ -1,7 +1,7 @@
 namespace Tembra.Games.Challenge.Game604;
 
 /// <summary>The right option grows, and later also gets its mark. Some challenges fade or size their options apart.</summary>
-public sealed class Game_604_ChallengeController : RewardTapController
+public sealed class Game_604_ChallengeController : ChallengeTapController
 {
     /// <summary>Has five options, which are shrunk to fit.</summary>
     public const int CrowdedChallenge = 4;
@@ -13,7 +13,11 @@ public sealed class Game_604_ChallengeController : RewardTapController
     private const double RevealTime = 0.3;
     private const double SkipTime = 0.5;
 
-    protected override WiggleMoment WrongTapWiggles => WiggleMoment.WithFeedback;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.RewardAndSound with
+        {
+            WrongWiggle = WiggleMoment.BeforeJump,
+        };
 
     private float Faded => ChallengeId == ComparingChallenge ? 0.5f : 0;
 

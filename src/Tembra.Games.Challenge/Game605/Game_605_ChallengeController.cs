@@ -6,7 +6,7 @@ public sealed class Game_605_ChallengeController : QuietSkipController
     /// <summary>By challenge, the parent of the things to count.</summary>
     public required SceneObject[] countingObjects;
 
-    protected override double GiveUpDelay => 0;
+    public override PlayRules PlayRules { get; } = PlayRules.QuietSkip with { GiveUpDelay = 0 };
 
     public override void Celebrate() => ShowFrontAvatar();
 

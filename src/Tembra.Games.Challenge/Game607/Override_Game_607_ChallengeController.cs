@@ -36,8 +36,7 @@ public sealed class Override_Game_607_ChallengeController : ChallengeController
     /// <summary>The sorting order of the piece that was put down last in the free play.</summary>
     public int OverallIndexNumber { get; set; } = 30;
 
-    protected override bool PlaysSkipSection => false;
-    protected override double SkipDelay => 0.8;
+    public override PlayRules PlayRules { get; } = PlayRules.Plain with { PlaysSkipSection = false, SkipDelay = 0.8 };
     protected override bool TakesHostTap => base.TakesHostTap && !challengeCompleted;
 
     private SceneObject Outline => targerOutline[ChallengeId - 1];

@@ -1,7 +1,7 @@
 namespace Tembra.Games.Challenge.Game608;
 
 /// <summary>Something whole is cut up in the middle, and the answers lie on backings that grow, wiggle and fade.</summary>
-public sealed class Game_608_ChallengeController : RewardTapController
+public sealed class Game_608_ChallengeController : ChallengeTapController
 {
     private const float Growth = 0.1f;
     private const double RevealTime = 0.01;
@@ -13,8 +13,12 @@ public sealed class Game_608_ChallengeController : RewardTapController
     /// <summary>Shows the cut picture. Its parent's first child shows the whole one.</summary>
     public required SceneObject midObj;
 
-    protected override string CelebrationTrigger => "S_Celebration";
-    protected override double SkipFadeTime => 0.5;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.RewardAndSound with
+        {
+            CelebrationTrigger = "S_Celebration",
+            SkipFadeTime = 0.5,
+        };
 
     private SceneObject Whole => midObj.Parent!.Children[0];
 
@@ -43,7 +47,7 @@ public sealed class Game_608_ChallengeController : RewardTapController
         BackingOf(answer.Option).Scale += new Vector2(Growth);
     }
 
-    protected override SceneObject WiggleTarget(Answer answer) => BackingOf(answer.Option);
+    protected override SceneObject? WiggleTarget(int option) => BackingOf(Options[option]);
 
     protected override void FadeRemainingOptions(Answer answer)
     {

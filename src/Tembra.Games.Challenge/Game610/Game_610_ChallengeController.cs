@@ -1,7 +1,7 @@
 namespace Tembra.Games.Challenge.Game610;
 
 /// <summary>The child taps the chest that holds the missing gems, and at the end a monster throws gems about.</summary>
-public sealed class Game_610_ChallengeController : RewardTapController
+public sealed class Game_610_ChallengeController : ChallengeTapController
 {
     public const string ThrowTrigger = "Play";
     public const string StopTrigger = "StopWiggle";
@@ -25,9 +25,13 @@ public sealed class Game_610_ChallengeController : RewardTapController
     public required List<SceneObject> endGameClickableGems;
     public required SceneObject[] endGameGemsBurst;
 
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.TimedOutQuietly;
-    protected override double? ClearingTime => FadeSpeed;
-    protected override double GiveUpDelay => 0.5;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.RewardAndSound with
+        {
+            ClearingTime = 0.4,
+            ThirdWrongAnswer = GiveUpRule.TimedOutQuietly,
+            GiveUpDelay = 0.5,
+        };
 
     private IEnumerable<SceneObject> Gems => Current(leftCaveGems).Concat(Current(bottomGems));
     private IEnumerable<Animator> Boxes =>

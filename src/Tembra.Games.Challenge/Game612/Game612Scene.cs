@@ -1,4 +1,3 @@
-using Tembra.Games.Artwork;
 using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Challenge.Game612;
@@ -49,10 +48,10 @@ public sealed class Game612Scene() : ChallengeScene(612, Setting.Orchard, new Ta
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        var basket = stage.Prop(Props.Basket.WithPivot(0.5f, 0.03f), BasketFoot, BasketSize);
+        var basket = stage.Prop(stage.Furniture.DeepBasket.OnItsFeet(), BasketFoot, BasketSize);
         basket.Add(new SortingGroup());
-        stage.Prop(Props.BasketFront.WithPivot(0.5f, 0.03f), BasketFoot, BasketSize, basket, order: 30);
-        var label = stage.Prop(Props.Panel(330, 100), BasketFoot + new Vector2(0, 0.7f), order: 4);
+        stage.Prop(stage.Furniture.DeepBasketFront.OnItsFeet(), BasketFoot, BasketSize, basket, order: 30);
+        var label = stage.Prop(stage.Furniture.Board(330, 100), BasketFoot + new Vector2(0, 0.7f), order: 4);
         stage.Prop(Props.Shadow(320), BasketFoot, parent: label, order: -1);
         var game = stage.Controller(
             new Game_612_ChallangeController
@@ -66,7 +65,7 @@ public sealed class Game612Scene() : ChallengeScene(612, Setting.Orchard, new Ta
                 [
                     .. FallsAt.Select((_, index) => new SceneObject("Landing", basket) { Position = InBasket(index) }),
                 ],
-                tree = stage.Prop(OrchardArt.LemonTree, TreeFoot, order: -8),
+                tree = stage.Prop(Greenery.LemonTree, TreeFoot, order: -8),
                 AvatarHead = stage.Cast.AvatarFront.Require<Rig>()[Joint.Head],
                 Basket = basket,
                 basketNumberObject = stage

@@ -44,11 +44,15 @@ public sealed class Game_612_ChallangeController : ChallengeTapController
     /// <summary>Falling fruits can be caught.</summary>
     public bool StartFruitFalling { get; set; }
 
-    protected override bool RewardsRightTap => true;
-    protected override WiggleMoment WrongTapWiggles => WiggleMoment.Never;
-    protected override bool TimesOut => false;
-    protected override bool PlaysSkipSection => false;
-    protected override double GiveUpDelay => 0;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Tapped with
+        {
+            Cheer = Cheer.Sparkle | Cheer.Reward,
+            WrongWiggle = WiggleMoment.Never,
+            TimesOut = false,
+            PlaysSkipSection = false,
+            GiveUpDelay = 0,
+        };
 
     private Fruit Harvest => fruits[ChallengeId - 1];
 

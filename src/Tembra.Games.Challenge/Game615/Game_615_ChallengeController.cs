@@ -1,7 +1,7 @@
 namespace Tembra.Games.Challenge.Game615;
 
 /// <summary>Two cards under a screen. They can be tapped while the instruction is repeated, and dim instead of going.</summary>
-public sealed class Game_615_ChallengeController : RewardTapController
+public sealed class Game_615_ChallengeController : ChallengeTapController
 {
     public const int RocketChallenge = 5;
     public const double HighlightTime = 2;
@@ -18,6 +18,8 @@ public sealed class Game_615_ChallengeController : RewardTapController
     /// <summary>By option.</summary>
     public required SceneObject[] optionHighlight;
     public required SceneObject[] rocketAndFire;
+
+    public override PlayRules PlayRules => PlayRules.RewardAndSound;
 
     public override void QuestionFinished()
     {

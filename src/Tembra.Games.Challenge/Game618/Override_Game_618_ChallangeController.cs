@@ -22,11 +22,15 @@ public sealed class Override_Game_618_ChallangeController : ChallengeTapControll
 
     public required AudioClip FrogJump { get; init; }
 
-    protected override string CelebrationTrigger => "S_Celebration";
-    protected override double CorrectHold => UsualHold;
-    protected override WiggleMoment WrongTapWiggles => WiggleMoment.AfterFollowUp;
-    protected override GiveUpRule ThirdWrongAnswer => new() { Record = GiveUpRecord.UnderQuestion };
-    protected override bool PlaysSkipSection => false;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Tapped with
+        {
+            CelebrationTrigger = "S_Celebration",
+            CorrectHold = PlayRules.UsualHold,
+            WrongWiggle = WiggleMoment.AfterFollowUp,
+            ThirdWrongAnswer = new() { Record = GiveUpRecord.UnderQuestion },
+            PlaysSkipSection = false,
+        };
 
     private bool UsesFirstPair => ChallengeId < FirstOfSecondPair;
     private SpriteRenderer Question => UsesFirstPair ? questionSpriteRenderer : opp4QuestionSpriteRenderer;

@@ -1,13 +1,15 @@
-using Tembra.Art.Backdrops.Scenery;
-using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
-
 namespace Tembra.Games.Challenge.Game619;
 
 /// <summary>On the avenue, the child finds the race car with the number that is called, and it speeds away to win a cup.</summary>
 public sealed class Game619Scene() : ChallengeScene(619, Setting.Avenue, new NumeralNames(level: 4))
 {
     private const double DashTime = 1.1;
+
+    /// <summary>From the near edge of its lane to the middle of a car.</summary>
+    private const float InLane = 1.15f;
+
+    private static readonly float FarRow = Setting.Avenue.Place.Lanes[0].Min.Y + InLane;
+    private static readonly float NearRow = Setting.Avenue.Place.Lanes[^1].Min.Y + InLane;
 
     public override Sprite Icon => Pictures.RaceCar;
 
@@ -22,9 +24,9 @@ public sealed class Game619Scene() : ChallengeScene(619, Setting.Avenue, new Num
             new()
             {
                 Count = 4,
-                OnHue = RaceCar,
+                OnHue = Cars.RaceCar,
                 Size = new(4.2f, 2),
-                Layout = Layout.At(new(-2.7f, -0.35f), new(2, -0.35f), new(-2, -2.7f), new(2.7f, -2.7f)),
+                Layout = Layout.At(new(-2.7f, FarRow), new(2, FarRow), new(-2, NearRow), new(2.7f, NearRow)),
                 Motion = Motions.Breathe,
                 FreshEachRound = true,
             }
@@ -35,29 +37,10 @@ public sealed class Game619Scene() : ChallengeScene(619, Setting.Avenue, new Num
                 .Correct.After.Sound(Sounds.Engine)
                 .Move(round.Right.Object.Parent!, round.Right.Home with { X = -11 }, DashTime)
                 .Wait(DashTime);
-        stage.Standing(Pictures.Flag, new Vector2(-4.6f, 1.05f), size: 2);
+        stage.Standing(Pictures.Flag, new Vector2(-5, 1.2f), size: 2);
         stage.Earns(
-            round => stage.Standing(Pictures.Trophy, new Vector2(stage.InRow(round, step: 1.2f), 1.1f), size: 1),
+            round => stage.Standing(Pictures.Trophy, new Vector2(stage.InRow(round, step: 1.2f), 1.4f), size: 1),
             Sounds.Applause
         );
     }
-
-    private static Holder RaceCar(Hue hue) =>
-        new(
-            $"{hue} race car",
-            330,
-            160,
-            Composed.Around(0, 2, 88, 78),
-            s =>
-            {
-                var paint = new Ink(hue.Color);
-                s.Shadow(0, 70, 140);
-                s.Bold(Box(124, -34, 12, 40) + Box(104, -46, 56, 16, 6), paint.Dark(0.2f), 2);
-                s.Bold(Curve("M-160 48Q-164 4-84-8Q-56-74 6-74Q70-74 92-14L152-8V52Z"), paint, 6);
-                s.Flat(Curve("M-72-14Q-58-48-38-58L-58-14Z"), Paints.Water.Light(0.7f));
-                s.Flat(Disc(0, 0, 53), Ink.White);
-                s.Bold(Disc(100, 46, 29).Paired, Ink.Dusk, 2);
-                s.Flat(Disc(100, 46, 12).Paired, Paints.Steel);
-            }
-        );
 }

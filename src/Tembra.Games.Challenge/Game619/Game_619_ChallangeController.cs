@@ -1,13 +1,17 @@
 namespace Tembra.Games.Challenge.Game619;
 
 /// <summary>A right option eases to its own size while its feedback waits. A wrong one wiggles once its feedback has begun.</summary>
-public sealed class Game_619_ChallangeController : RewardTapController
+public sealed class Game_619_ChallangeController : ChallengeTapController
 {
     private const int TakeOverChallenge = 2;
     private const double SettlingTime = 4;
 
-    protected override double CorrectHold => UsualHold;
-    protected override WiggleMoment WrongTapWiggles => WiggleMoment.AfterFollowUp;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.RewardAndSound with
+        {
+            CorrectHold = PlayRules.UsualHold,
+            WrongWiggle = WiggleMoment.AfterFollowUp,
+        };
 
     public override void StartChallenge()
     {

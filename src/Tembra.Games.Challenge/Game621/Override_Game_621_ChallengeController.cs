@@ -1,7 +1,7 @@
 namespace Tembra.Games.Challenge.Game621;
 
 /// <summary>A framed picture changes with every challenge. A right answer swells, and the others only dim.</summary>
-public sealed class Override_Game_621_ChallengeController : RewardTapController
+public sealed class Override_Game_621_ChallengeController : ChallengeTapController
 {
     private const int LastChallenge = 5;
     private const float Half = 0.5f;
@@ -18,8 +18,12 @@ public sealed class Override_Game_621_ChallengeController : RewardTapController
 
     private Vector2 originalshape = Vector2.One;
 
-    protected override WiggleMoment WrongTapWiggles => WiggleMoment.WithFeedback;
-    protected override double SkipFadeTime => 0.5;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.RewardAndSound with
+        {
+            WrongWiggle = WiggleMoment.BeforeJump,
+            SkipFadeTime = 0.5,
+        };
 
     public void WiggleChallengeOption(SceneObject gameObject) => WiggleOption(gameObject);
 

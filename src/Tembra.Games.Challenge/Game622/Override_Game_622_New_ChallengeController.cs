@@ -50,10 +50,14 @@ public sealed class Override_Game_622_New_ChallengeController : ChallengeTapCont
 
     public int WrongAnsGivenCount => wrongAnsGivenCount;
 
-    protected override string CelebrationTrigger => "S_Celebration";
-    protected override double SkipFadeTime => SlowFade;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Tapped with
+        {
+            CelebrationTrigger = "S_Celebration",
+            SkipFadeTime = SlowFade,
+        };
     protected override bool TakesHostTap => base.TakesHostTap && !IsBookClick;
-    protected override WiggleMoment WrongTapWiggles => HasSlots ? WiggleMoment.Never : WiggleMoment.WithFeedback;
+    protected override WiggleMoment WrongWiggle => HasSlots ? WiggleMoment.Never : WiggleMoment.BeforeJump;
 
     private bool HasSlots => ChallengeId == BookRounds.SlotChallenge;
     private bool HasPair => ChallengeId == BookRounds.PairChallenge;

@@ -8,8 +8,12 @@ public sealed class Override_Game_623_ChallengeController : ChallengeTapControll
 
     public bool CanInteractWithBook { get; private set; }
 
-    protected override bool RewardsRightTap => true;
-    protected override bool PlaysSkipSection => false;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Tapped with
+        {
+            Cheer = Cheer.Sparkle | Cheer.Reward,
+            PlaysSkipSection = false,
+        };
 
     public override void QuestionFinished()
     {

@@ -61,8 +61,12 @@ public sealed class Game_624_ChallangeController : ChallengeTapController
 
     public bool IsHostInteractable { get; private set; } = true;
 
-    protected override bool TimesOut => false;
-    protected override bool RewardsRightTap => true;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Tapped with
+        {
+            TimesOut = false,
+            Cheer = Cheer.Sparkle | Cheer.Reward,
+        };
     protected override bool TakesHostTap => base.TakesHostTap && IsHostInteractable;
     protected override bool PromptsAfterWrongAnswer =>
         base.PromptsAfterWrongAnswer && ChallengeId != SelfPromptingChallenge;

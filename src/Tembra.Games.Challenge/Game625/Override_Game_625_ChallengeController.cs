@@ -1,14 +1,18 @@
 namespace Tembra.Games.Challenge.Game625;
 
 /// <summary>The child answers questions about a book's pictures, and may tap the book to hear what they show.</summary>
-public sealed class Override_Game_625_ChallengeController : RewardTapController
+public sealed class Override_Game_625_ChallengeController : ChallengeTapController
 {
     /// <summary>A tap on the book has started its section, which has not yet ended.</summary>
     private bool bookInteracted;
 
-    protected override bool PlaysSkipSection => false;
-    protected override double SkipFadeTime => 0.5;
-    protected override double SkipDelay => 1;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.RewardAndSound with
+        {
+            PlaysSkipSection = false,
+            SkipFadeTime = 0.5,
+            SkipDelay = 1,
+        };
 
     public void AfterBookInteraction()
     {

@@ -1,7 +1,7 @@
 namespace Tembra.Games.Challenge.Game626;
 
 /// <summary>The child opens a book and taps answers about it. In challenge 4 they put its events in order instead.</summary>
-public sealed class Override_Game_626_ChallengeController : RewardTapController
+public sealed class Override_Game_626_ChallengeController : ChallengeTapController
 {
     public const int OrderingChallenge = 4;
     public const float SlottedScale = 0.85f;
@@ -29,9 +29,13 @@ public sealed class Override_Game_626_ChallengeController : RewardTapController
 
     public bool CanInteractWithBook { get; private set; }
 
-    protected override bool PlaysSkipSection => false;
-    protected override double SkipDelay => 1;
-    protected override WiggleMoment WrongTapWiggles => IsOrdering ? WiggleMoment.Never : WiggleMoment.AtTap;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.RewardAndSound with
+        {
+            PlaysSkipSection = false,
+            SkipDelay = 1,
+        };
+    protected override WiggleMoment WrongWiggle => IsOrdering ? WiggleMoment.Never : WiggleMoment.BeforeScore;
 
     private bool IsOrdering => ChallengeId == OrderingChallenge;
 

@@ -26,10 +26,14 @@ public sealed class Override_Game_629_Challenge_Controller : ChallengeController
 
     public event EndAnimationOfEndSeqStarts? endAnimationOfEndSeqStarts;
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.Standard with { NeedsPenalty = false };
-    protected override bool GivesUpOnDrops => true;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            WrongAnswers = WrongAnswerRule.Standard with { NeedsPenalty = false },
+            GivesUpOnDrops = true,
+            SkipFadeTime = FadeTime,
+        };
     protected override bool GivesUp => wrongAnsGivenCount >= WrongAnswerLimit;
-    protected override double SkipFadeTime => FadeTime;
 
     public void FadeObjects(SceneObject book) => FadeEach([book, book.Children[1], book.Children[0]], 0, FadeTime);
 

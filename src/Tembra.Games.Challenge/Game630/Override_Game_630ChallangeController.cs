@@ -23,9 +23,13 @@ public sealed class Override_Game_630ChallangeController : ChallengeTapControlle
     /// <summary>A file that cannot be read leaves a gap, so that the others stay with their fish.</summary>
     private SRTParser?[] ExtraAudioToPlayParsedSRT = [];
 
-    protected override bool RewardsRightTap => true;
-    protected override bool PlaysSkipSection => false;
-    protected override double GiveUpDelay => 0;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Tapped with
+        {
+            Cheer = Cheer.Sparkle | Cheer.Reward,
+            PlaysSkipSection = false,
+            GiveUpDelay = 0,
+        };
 
     public void FishInteractionDone(SceneObject Fish)
     {

@@ -43,13 +43,8 @@ public sealed class Game632Scene() : ChallengeScene(632, Setting.NightSky, new S
         "star rocket",
         s =>
         {
-            var hull = Curve("M0-450C56-400 62-330 62-250V-40H0Z").Paired;
-            s.Bold(Curve("M56-150Q108-110 106 0L56-46Z").Paired, Paints.Cherry, 4);
-            s.Bold(Box(-36, -46, 72, 30, 6), Paints.Steel, 3);
-            s.Bold(hull, Paints.Linen, 8);
-            using (s.Within(hull))
-                s.Flat(Box(-70, -460, 140, 86), Paints.Cherry);
-            s.Flat(Box(-36, -364, 72, 312, 30), Paints.Cobalt.Dark(0.4f));
+            s.Rocket(0, 0, 126, 460, Paints.Cherry);
+            s.Flat(Box(-36, -352, 72, 300, 30), Paints.Cobalt.Dark(0.4f));
         }
     );
 
@@ -69,7 +64,7 @@ public sealed class Game632Scene() : ChallengeScene(632, Setting.NightSky, new S
         var rocket = stage.Prop(Rocket, Pad, parent: stage.Backdrop, order: -3).Touchable();
         SceneObject[] sides = [Star(stage, x: -3.4f), Star(stage, x: 3.4f)];
         stage.DealsOnto(sides, _ => sides[0].Picture().Sprite!, Sides);
-        var sentences = stage.Each(round => Printing.Strip(Sentences[(string)round.Right.Choice.Value], size: 56));
+        var sentences = stage.Each(round => stage.Strip(Sentences[(string)round.Right.Choice.Value], size: 56));
         var game = stage.Controller(
             new Game_632_Challenge_Controller
             {
@@ -100,7 +95,7 @@ public sealed class Game632Scene() : ChallengeScene(632, Setting.NightSky, new S
         foreach (var round in stage.Rounds)
         {
             round.Prepare(() => Array.ForEach(sides, star => star.Unseen().Children[0].Picture().Alpha = 1));
-            var whole = Printing.Strip(Completed(round.Lesson), size: 56);
+            var whole = stage.Strip(Completed(round.Lesson), size: 56);
             Steps
                 .Together([round.Correct.Before, round.Skip.Before])
                 .Signal(() => game.upperSentenceGO.Picture().Sprite = whole, "fill the gap");

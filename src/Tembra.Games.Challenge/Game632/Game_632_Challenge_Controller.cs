@@ -20,11 +20,15 @@ public sealed class Game_632_Challenge_Controller : ChallengeTapController
     public required SceneObject rightStarText;
     public required SceneObject upperSentenceGO;
 
-    protected override bool RewardsRightTap => true;
-    protected override double CorrectHold => UsualHold;
-    protected override WiggleMoment WrongTapWiggles => WiggleMoment.Never;
-    protected override double GiveUpDelay => 0.3;
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.Skipped with { MarksTimeOut = true };
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Tapped with
+        {
+            Cheer = Cheer.Sparkle | Cheer.Reward,
+            CorrectHold = PlayRules.UsualHold,
+            WrongWiggle = WiggleMoment.Never,
+            GiveUpDelay = 0.3,
+            ThirdWrongAnswer = GiveUpRule.Skipped with { MarksTimeOut = true },
+        };
 
     public override void Celebrate() => ShowFrontAvatar();
 
@@ -39,7 +43,7 @@ public sealed class Game_632_Challenge_Controller : ChallengeTapController
     }
 
     /// <summary>The sparkle belongs to the rocket.</summary>
-    protected override void Sparkle(Answer answer) { }
+    protected override void SparkleFor(Answer answer) { }
 
     protected override void OnChallengeStarting(int challenge)
     {

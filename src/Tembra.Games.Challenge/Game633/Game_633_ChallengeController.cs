@@ -53,7 +53,7 @@ public sealed class Game_633_ChallengeController : ChallengeController
 
     public int TotalObjInGrid { get; private set; }
 
-    protected override bool TimesOut => false;
+    public override PlayRules PlayRules { get; } = PlayRules.Plain with { TimesOut = false };
 
     public static void TrayObjSlideUp(SceneObject slideObj, Vector2 targetPos) =>
         slideObj.MoveLocalTo(targetPos, SlideTime).Ease(Ease.Linear);

@@ -3,7 +3,7 @@ using Tembra.Art.Children;
 namespace Tembra.Games.Challenge.Game634;
 
 /// <summary>A right answer makes an antenna glow, and after a wrong one the avatar looks up at it.</summary>
-public sealed class Game_634_Override_ChallengeController : RewardTapController
+public sealed class Game_634_Override_ChallengeController : ChallengeTapController
 {
     public const int Challenges = 8;
     public const string Glow = "anteenaGlow";
@@ -17,6 +17,8 @@ public sealed class Game_634_Override_ChallengeController : RewardTapController
     public required SceneObject avatarFront;
     public required SceneObject avatarSide;
     public required Game_634_Override_KeyboardAccessibilityManager keyboardAccessibilityManager;
+
+    public override PlayRules PlayRules => PlayRules.RewardAndSound;
 
     public override void QuestionFinished()
     {
@@ -53,7 +55,7 @@ public sealed class Game_634_Override_ChallengeController : RewardTapController
         });
 
     protected override void OnAnswer(Answer answer) =>
-        Run(() => VisualEffetManager.MouseOverEffect(WiggleTarget(answer)));
+        Run(() => VisualEffetManager.MouseOverEffect(WiggleTarget(answer.Index)!));
 
     protected override void OnCorrect(Answer answer)
     {
@@ -67,7 +69,7 @@ public sealed class Game_634_Override_ChallengeController : RewardTapController
         keyboardAccessibilityManager.OptionsUpdated();
     }
 
-    protected override SceneObject WiggleTarget(Answer answer) => answer.Object.Parent!;
+    protected override SceneObject? WiggleTarget(int option) => OptionObject(option).Parent;
 
     private void ResetAvatar() => Turn(avatarSide, avatarFront);
 

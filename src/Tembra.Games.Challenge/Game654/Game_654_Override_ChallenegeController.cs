@@ -37,8 +37,12 @@ public sealed class Game_654_Override_ChallenegeController : PlacingController
     /// <summary>When the reminder was last set. Touches do not move it.</summary>
     public double LastTouchTime { get; set; }
 
-    protected override bool RewardsRightTap => true;
-    protected override WiggleMoment WrongTapWiggles => WiggleMoment.Never;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Tapped with
+        {
+            Cheer = Cheer.Sparkle | Cheer.Reward,
+            WrongWiggle = WiggleMoment.Never,
+        };
 
     private Game_654_ChallenegeObjects Stamps => game_654_ChallenegeObjects[ChallengeId - 1];
 

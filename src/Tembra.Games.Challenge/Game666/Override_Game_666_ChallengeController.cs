@@ -1,7 +1,7 @@
 namespace Tembra.Games.Challenge.Game666;
 
 /// <summary>Each option rides a cart, which dims once another is found right. At the end there are balloons to pop.</summary>
-public sealed class Override_Game_666_ChallengeController : RewardTapController
+public sealed class Override_Game_666_ChallengeController : ChallengeTapController
 {
     private const float Dimmed = 0.5f;
     private const double BurstTime = 0.15;
@@ -10,10 +10,14 @@ public sealed class Override_Game_666_ChallengeController : RewardTapController
     public required SpriteRenderer[] trainCart;
     public required Game_666_BallonsDataHolder game_666_BallonsDataHolder;
 
-    protected override bool PlaysSkipSection => false;
-    protected override double SkipFadeTime => 0.35;
-    protected override double SkipDelay => 0.7;
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.SkippedUnderChallenge;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.RewardAndSound with
+        {
+            PlaysSkipSection = false,
+            SkipFadeTime = 0.35,
+            SkipDelay = 0.7,
+            ThirdWrongAnswer = GiveUpRule.SkippedUnderChallenge,
+        };
 
     private Game_666_BallonsDataHolder Balloons => game_666_BallonsDataHolder;
 

@@ -53,7 +53,7 @@ public sealed class Override_Game_696_ChallengeController : ChallengeController
 
     public bool HasEndlessSupply => ChallengeId == EndlessChallenge;
 
-    protected override string CelebrationTrigger => "S_Celebration";
+    public override PlayRules PlayRules { get; } = PlayRules.Plain with { CelebrationTrigger = "S_Celebration" };
 
     private OpportunityWiseGameObjects Rows => opportunityObjects[ChallengeId - 1];
 

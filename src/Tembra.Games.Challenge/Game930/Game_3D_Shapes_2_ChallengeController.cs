@@ -9,7 +9,7 @@ public sealed class Game_3D_Shapes_2_ChallengeController : ChallengeTapControlle
 
     public required SceneObject questionCloud;
 
-    protected override WiggleMoment WrongTapWiggles => WiggleMoment.Never;
+    public override PlayRules PlayRules { get; } = PlayRules.Tapped with { WrongWiggle = WiggleMoment.Never };
 
     public override void StartChallenge() =>
         Run(async () =>

@@ -19,21 +19,6 @@ public sealed class Game931Scene() : ChallengeScene(931, Setting.Avenue, new Rou
         Pictures.Artist,
     ];
 
-    private static Sprite BusFromAbove =>
-        Drawn.Sprite(
-            "bus from above",
-            s =>
-            {
-                foreach (var axle in (float[])[-42, 22])
-                    s.Flat(Box(axle, -33, 22, 66, 5), Ink.Dusk);
-                s.Bold(Box(-58, -28, 116, 56, 14), Paints.Lemon, 3);
-                s.Flat(Box(30, -21, 16, 42, 6), Paints.Cobalt);
-                s.Flat(Box(-48, -18, 68, 36, 8), Ink.White);
-                s.Flat(Box(-36, -9, 16, 18, 3) + Box(-10, -9, 16, 18, 3), Paints.Steel);
-                s.Flat(Disc(53, -16, 4) + Disc(53, 16, 4), Ink.White);
-            }
-        );
-
     public override Sprite Icon => Pictures.Bus;
 
     protected override Character Host => Character.Qaro;
@@ -58,7 +43,7 @@ public sealed class Game931Scene() : ChallengeScene(931, Setting.Avenue, new Rou
             new Game_TMB_24914InteractionManager(),
             Paints.Cherry
         ));
-        var bus = stage.Prop(BusFromAbove, Vector2.Zero, order: 5).Hidden();
+        var bus = stage.Prop(Cars.BusFromAbove, Vector2.Zero, order: 5).Hidden();
         var person = stage.Prop(Passengers[0], Vector2.Zero, order: 6).Animated(Motions.Bob).Hidden();
         var puff = new AnimationClip(Game_TMB_24914ChallengeController.PoofTrigger, 0.1f).Cue(
             0.02f,
@@ -140,14 +125,15 @@ public sealed class Game931Scene() : ChallengeScene(931, Setting.Avenue, new Rou
     private static void OpenAndCloseAtTheKerb(Stage stage, Game_TMB_24914ChallengeController game, Rig driver)
     {
         var host = stage.Cast.Host.Owner.Hidden();
-        var bigBus = stage.Standing(Pictures.Bus, new Vector2(1.6f, Kerb.Y), size: 5.4f, new SceneObject("Bus stop"));
+        var lane = stage.Scene.Setting.Place.Lanes[^1].Center.Y;
+        var bigBus = stage.Standing(Pictures.Bus, new Vector2(1.6f, lane), size: 5.4f, new SceneObject("Bus stop"));
         stage.Intro.Before.Signal(game.QaroMouthChange).Gesture(driver, Gestures.Wave).Sound(Sounds.Horn).Wait(0.6);
         stage
             .Intro.After.Effect(Fx.Poof, Kerb + Vector2.UnitY * 1.6f, 2)
             .Hide(driver.Owner)
             .Show(host)
             .Signal(game.QaroUiMouthChange)
-            .Move(bigBus, new Vector2(-12, Kerb.Y), 1.2)
+            .Move(bigBus, new Vector2(-12, lane), 1.2)
             .Sound(Sounds.Engine)
             .Wait(1.2)
             .Hide(bigBus);
@@ -156,7 +142,7 @@ public sealed class Game931Scene() : ChallengeScene(931, Setting.Avenue, new Rou
             .Show(driver.Owner)
             .Signal(game.QaroMouthChange)
             .Gesture(driver, Gestures.Cheer)
-            .Signal(() => bigBus.Position = new Vector2(12, Kerb.Y), "turn the bus round")
+            .Signal(() => bigBus.Position = new Vector2(12, lane), "turn the bus round")
             .Show(bigBus)
             .Move(bigBus, bigBus.Position, 1.2)
             .Sound(Sounds.Horn);

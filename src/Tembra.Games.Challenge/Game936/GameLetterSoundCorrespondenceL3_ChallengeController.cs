@@ -7,10 +7,12 @@ public sealed class GameLetterSoundCorrespondenceL3_ChallengeController : Challe
     public required Sprite[] boardImages;
     public required SpriteRenderer boardImage;
 
-    protected override WiggleMoment WrongTapWiggles => WiggleMoment.Never;
-
-    /// <summary>The skip section plays, whatever the game does at a time-out.</summary>
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.TimedOut with { Ending = GiveUpEnding.Skip };
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Tapped with
+        {
+            WrongWiggle = WiggleMoment.Never,
+            ThirdWrongAnswer = GiveUpRule.TimedOut with { Ending = GiveUpEnding.Skip },
+        };
 
     public void ChangeBoardImage() => boardImage.Sprite = boardImages[ChallengeId - 1];
 

@@ -36,7 +36,7 @@ public sealed class NumeralWriting_3 : ChallengeTapController
 
     private bool firstInteraction;
 
-    protected override string CelebrationTrigger => "S_Celebration";
+    public override PlayRules PlayRules { get; } = PlayRules.Tapped with { CelebrationTrigger = "S_Celebration" };
 
     private SoupDigitsContainer[] Digits => digitsLists[ChallengeId - 1].soupDigitsContainers;
 

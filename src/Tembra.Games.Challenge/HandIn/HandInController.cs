@@ -3,7 +3,9 @@ namespace Tembra.Games.Challenge.HandIn;
 /// <summary>A game whose one option is the green button. A tap on it is as right as the work that it hands in.</summary>
 public abstract class HandInController : ChallengeController
 {
-    protected override double FeedbackDelay => 0.5;
+    protected static readonly PlayRules HandInRules = PlayRules.Plain with { FeedbackDelay = 0.5 };
+
+    public override PlayRules PlayRules => HandInRules;
 
     protected abstract bool IsSolved { get; }
 

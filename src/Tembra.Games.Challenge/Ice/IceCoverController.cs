@@ -21,9 +21,14 @@ public abstract class IceCoverController : ChallengeTapController
     public required AudioClip blastSound;
     public required AudioClip trailSound;
 
-    protected override bool TimesOut => false;
-    protected override bool PlaysSkipSection => false;
-    protected override double GiveUpDelay => 0;
+    protected static readonly PlayRules IceCoverRules = PlayRules.Tapped with
+    {
+        TimesOut = false,
+        PlaysSkipSection = false,
+        GiveUpDelay = 0,
+    };
+
+    public override PlayRules PlayRules => IceCoverRules;
 
     public override void Celebrate()
     {

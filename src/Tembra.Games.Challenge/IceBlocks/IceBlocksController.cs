@@ -23,7 +23,9 @@ public abstract class IceBlocksController : HomingTrailController
     /// <summary>Seconds from the burst until the answer counts.</summary>
     protected abstract double BlastTime { get; }
 
-    protected override bool TimesOut => false;
+    protected static readonly PlayRules IceBlocksRules = PlayRules.Plain with { TimesOut = false };
+
+    public override PlayRules PlayRules => IceBlocksRules;
 
     public override void Celebrate() { }
 

@@ -21,9 +21,14 @@ public abstract class LiftController : ChallengeTapController
     /// <summary>How often this challenge has had to remind an idle child.</summary>
     public int IdlePrompts { get; private set; }
 
-    protected override bool RewardsRightTap => true;
-    protected override double CorrectHold => UsualHold;
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.TimedOutQuietly;
+    protected static readonly PlayRules LiftRules = PlayRules.Tapped with
+    {
+        Cheer = Cheer.Sparkle | Cheer.Reward,
+        CorrectHold = PlayRules.UsualHold,
+        ThirdWrongAnswer = GiveUpRule.TimedOutQuietly,
+    };
+
+    public override PlayRules PlayRules => LiftRules;
 
     public void SetIntroSprites() => (frontFrame.Sprite, backFrame.Sprite) = introSprites[handle.IntroOppNo - 1];
 

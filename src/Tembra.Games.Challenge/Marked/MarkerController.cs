@@ -3,7 +3,7 @@ namespace Tembra.Games.Challenge.Marked;
 /// <summary>A tap game whose right answer shows its marker. Wrong answers fail a challenge, but never end it.</summary>
 public abstract class MarkerController : ChallengeController
 {
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+    public override PlayRules PlayRules => PlayRules.Marked;
 
     protected static SceneObject MarkerOf(OptionDataContainer option) => option.interactionObject.Children[0];
 

@@ -4,11 +4,13 @@ namespace Tembra.Games.Challenge.Markers;
 /// The games with several right answers to a challenge, in which the timeline waits for the last. Each option has a
 /// marker beside it in its parent.
 /// </summary>
-public abstract class SiblingMarkerController : RewardTapController
+public abstract class SiblingMarkerController : ChallengeTapController
 {
     public const int MarkerChild = 1;
 
-    protected override double SkipFadeTime => 0.5;
+    protected static readonly PlayRules SiblingMarkerRules = PlayRules.RewardAndSound with { SkipFadeTime = 0.5 };
+
+    public override PlayRules PlayRules => SiblingMarkerRules;
 
     protected IEnumerable<SceneObject> Markers => Options.Select(option => MarkerOf(option.interactionObject));
 

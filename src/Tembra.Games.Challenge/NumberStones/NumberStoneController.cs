@@ -27,9 +27,14 @@ public abstract class NumberStoneController : ChallengeTapController
 
     protected virtual string EatTrigger => "correct";
 
-    protected override double? ClearingTime => StoneFadeTime;
-    protected override double GiveUpDelay => 0.85;
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.TimedOutQuietly with { TurnsAvatar = true };
+    protected static readonly PlayRules NumberStoneRules = PlayRules.Tapped with
+    {
+        ClearingTime = StoneFadeTime,
+        GiveUpDelay = 0.85,
+        ThirdWrongAnswer = GiveUpRule.TimedOutQuietly with { TurnsAvatar = true },
+    };
+
+    public override PlayRules PlayRules => NumberStoneRules;
 
     public static void UpdateShapeToSprite(PolygonCollider? collider, Sprite? sprite)
     {

@@ -5,11 +5,14 @@ public abstract class QuickStoneController : NumberStoneController
 {
     public override float StoneScale => 1;
 
-    protected override double? ClearingTime => null;
+    protected static readonly PlayRules QuickStoneRules = NumberStoneRules with
+    {
+        ClearingTime = null,
+        GiveUpDelay = null,
+        ThirdWrongAnswer = GiveUpRule.TimedOut,
+    };
 
-    protected override double GiveUpDelay => FadeSpeed;
-
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.TimedOut;
+    public override PlayRules PlayRules => QuickStoneRules;
 
     protected override void ScoreCorrectTap(Answer answer)
     {

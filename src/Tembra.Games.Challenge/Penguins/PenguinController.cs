@@ -15,9 +15,13 @@ public abstract class PenguinController : ChallengeController
     public bool CurrentChallengeCompleted;
     public bool isLastopp;
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+    protected static readonly PlayRules PenguinRules = PlayRules.Plain with
+    {
+        WrongAnswers = WrongAnswerRule.FailsUncounted,
+        TimesOut = false,
+    };
 
-    protected override bool TimesOut => false;
+    public override PlayRules PlayRules => PenguinRules;
 
     /// <summary>How the penguins of this challenge move, by option, and what the host says when tapped.</summary>
     protected abstract (AnimationSet[] Gaits, AudioClip Prompt) Parade { get; }

@@ -21,9 +21,13 @@ public abstract class PickAndFlyController : LateScoringController
 
     protected virtual bool Flies => true;
 
-    protected override bool PlaysSkipSection => false;
+    protected static readonly PlayRules PickAndFlyRules = PlayRules.Plain with
+    {
+        PlaysSkipSection = false,
+        SkipDelay = ClosingTime,
+    };
 
-    protected override double SkipDelay => ClosingTime;
+    public override PlayRules PlayRules => PickAndFlyRules;
 
     public override void UpdateChallengeData()
     {

@@ -10,13 +10,18 @@ public abstract class PoppingController : MarkerController
     public required ParticleEmitter smokePuff;
     public required AudioClip objectsPop;
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.Standard;
+    protected static readonly PlayRules PoppingRules = PlayRules.Marked with
+    {
+        WrongAnswers = WrongAnswerRule.Standard,
+    };
+
+    public override PlayRules PlayRules => PoppingRules;
 
     /// <summary>Whether right answers are collected one after another, and only the last one is cheered.</summary>
     protected virtual bool FindsThemAll => false;
 
     /// <summary>Seconds in which the options go when the last challenge is given up.</summary>
-    protected virtual double ClearingTime => FadeSpeed;
+    protected virtual double LastClearingTime => FadeSpeed;
 
     public override void Celebrate()
     {
@@ -61,7 +66,7 @@ public abstract class PoppingController : MarkerController
     {
         if (GivesUp && ChallengeId == LastChallenge && effectManagerInstance.shouldWrongAnswerShowBack)
         {
-            FadeAllOptions(ClearingTime);
+            FadeAllOptions(LastClearingTime);
             CallOptionVisibilityDelegate();
         }
         else

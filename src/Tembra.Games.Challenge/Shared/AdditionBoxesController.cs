@@ -16,15 +16,20 @@ public abstract class AdditionBoxesController : GreenButtonController
 
     public NumberBox[] Boxes => field ??= [board.numberL, board.numberR];
 
-    public override bool JudgesEveryRelease => true;
+    protected static readonly PlayRules AdditionBoxesRules = GreenButtonRules with
+    {
+        JudgesEveryRelease = true,
+        PlaysSkipSection = false,
+        SkipDelay = 0.8,
+    };
+
+    public override PlayRules PlayRules => AdditionBoxesRules;
 
     /// <summary>Whether the same number may stand in both boxes.</summary>
     protected virtual bool AllowsDouble => false;
 
     protected override bool CanSubmit => bothBoxAreOccupied;
     protected override bool IsSolved => !Boxes.Any(IsMistake);
-    protected override bool PlaysSkipSection => false;
-    protected override double SkipDelay => 0.8;
 
     private bool correctAnsGiven => challengeCompleted && !isChallengeTimeOut;
     private bool bothBoxAreOccupied => board.numberL.IsFilled && board.numberR.IsFilled;

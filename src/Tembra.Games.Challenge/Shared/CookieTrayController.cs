@@ -17,7 +17,9 @@ public abstract class CookieTrayController : GreenButtonController
     /// <summary>Where each option waits when it is not on the tray.</summary>
     private Vector2[] oldLocalPos = [];
 
-    public override bool JudgesEveryRelease => true;
+    protected static readonly PlayRules CookieTrayRules = GreenButtonRules with { JudgesEveryRelease = true };
+
+    public override PlayRules PlayRules => CookieTrayRules;
 
     protected override bool CanSubmit => draggedId.Count > 0;
     protected override bool IsSolved =>

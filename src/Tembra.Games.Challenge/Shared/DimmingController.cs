@@ -5,7 +5,7 @@ public abstract class DimmingController : ChallengeController
 {
     private const float Dimmed = 0.5f;
 
-    protected override double FeedbackDelay => 0.5;
+    public override PlayRules PlayRules => PlayRules.Dimming;
 
     public void FadeWrongAnswer(bool tempIsCorrect) => FadeWrongOptionsTo(Dimmed, tempIsCorrect);
 

@@ -4,12 +4,17 @@ namespace Tembra.Games.Challenge.Shared;
 /// A right option is spent, and the child goes straight on to the next: only the last one has feedback. Each option has
 /// a marker beside it.
 /// </summary>
-public abstract class FindingController : RewardTapController
+public abstract class FindingController : ChallengeTapController
 {
     protected const double MarkerFadeTime = 0.5;
 
-    protected override WiggleMoment WrongTapWiggles => WiggleMoment.WithFeedback;
-    protected override double SkipFadeTime => MarkerFadeTime;
+    protected static readonly PlayRules FindingRules = PlayRules.RewardAndSound with
+    {
+        WrongWiggle = WiggleMoment.BeforeJump,
+        SkipFadeTime = MarkerFadeTime,
+    };
+
+    public override PlayRules PlayRules => FindingRules;
 
     protected override void OnCorrect(Answer answer)
     {

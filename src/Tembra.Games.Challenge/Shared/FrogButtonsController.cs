@@ -24,11 +24,16 @@ public abstract class FrogButtonsController : ChallengeTapController
     public Poof poofOverOptions = null!;
     public AudioClip poofAudio = Sounds.Poof;
 
-    protected override bool RewardsRightTap => true;
-    protected override WiggleMoment WrongTapWiggles => WiggleMoment.Never;
-    protected override string CelebrationTrigger => "S_Celebration";
-    protected override double GiveUpDelay => 0;
-    protected override bool PlaysSkipSection => false;
+    protected static readonly PlayRules FrogButtonsRules = PlayRules.Tapped with
+    {
+        Cheer = Cheer.Sparkle | Cheer.Reward,
+        WrongWiggle = WiggleMoment.Never,
+        CelebrationTrigger = "S_Celebration",
+        GiveUpDelay = 0,
+        PlaysSkipSection = false,
+    };
+
+    public override PlayRules PlayRules => FrogButtonsRules;
     protected override double SkipDelay => FadeSpeed + 0.2;
 
     private float Dimmed => effectManagerInstance.fadeValue;

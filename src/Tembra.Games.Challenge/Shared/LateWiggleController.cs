@@ -4,9 +4,14 @@ namespace Tembra.Games.Challenge.Shared;
 /// The first two wrong options wiggle once their feedback has begun. A right answer and any later mistake hold the
 /// timeline instead.
 /// </summary>
-public abstract class LateWiggleController : RewardHoldController
+public abstract class LateWiggleController : ChallengeTapController
 {
-    protected override WiggleMoment WrongTapWiggles => WiggleMoment.Never;
+    protected static readonly PlayRules LateWiggleRules = PlayRules.RewardHold with
+    {
+        WrongWiggle = WiggleMoment.Never,
+    };
+
+    public override PlayRules PlayRules => LateWiggleRules;
 
     protected override void OnAnswer(Answer answer) => ResetRotationBeforeAnswerCheck();
 
@@ -18,7 +23,7 @@ public abstract class LateWiggleController : RewardHoldController
         if (wrongAnsGivenCount < WrongAnswerLimit)
             WiggleOption(answer.Object);
         else
-            await HoldTimeline(UsualHold);
+            await HoldTimeline(PlayRules.UsualHold);
     }
 
     private void ResetRotationBeforeAnswerCheck() => Wiggles.StopAll();

@@ -19,9 +19,9 @@ public sealed class LetterHandler : Component
         Relabel(Math.Min(game.Options.Count, letterSprite.Length), game.ChallengeId - 1);
     }
 
-    protected override void OnEnable() => ChallengeFlow.OnInitNextChallenge += InitNextChallenge;
+    protected override void OnEnable() => ChallengeController.OnInitNextChallenge += InitNextChallenge;
 
-    protected override void OnDisable() => ChallengeFlow.OnInitNextChallenge -= InitNextChallenge;
+    protected override void OnDisable() => ChallengeController.OnInitNextChallenge -= InitNextChallenge;
 
     protected override void OnStart()
     {

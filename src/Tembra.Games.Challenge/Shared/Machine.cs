@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Artwork;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Shared;
@@ -24,7 +23,7 @@ public sealed class Machine
         foreach (var side in (int[])[-1, 1])
         {
             var axle = Middle + new Vector2(side * size.X / 2 / Screen.PixelsPerUnit, -0.8f);
-            rightAnswers.Play(stage.Prop(SpaceArt.Cog, axle, size: 1.7f, order: -13), Motions.Spin);
+            rightAnswers.Play(stage.Prop(WorkshopArt.Cog, axle, size: 1.7f, order: -13), Motions.Spin);
         }
     }
 
@@ -38,7 +37,7 @@ public sealed class Machine
     )
     {
         var pixels = size * Screen.PixelsPerUnit;
-        stage.Prop(Props.Panel((int)pixels.X, (int)pixels.Y), Middle + offset, order: -11);
+        stage.Prop(stage.Furniture.Board((int)pixels.X, (int)pixels.Y), Middle + offset, order: -11);
         var pictures = stage.Each(round => Fit(picture(round), size));
         return (stage.Prop(pictures[0], Middle + offset, order: -10).Unseen().Picture(), pictures);
     }

@@ -11,8 +11,13 @@ public abstract class MachineController : SpecialPromptController
     /// <summary>Each with its picture for every challenge. A skip clears the first two.</summary>
     protected abstract (SpriteRenderer Window, Sprite[] Pictures)[] Windows { get; }
 
-    protected override double ExtraCorrectDelay => 1;
-    protected override bool PlaysSkipSection => false;
+    protected static readonly PlayRules MachineRules = PlayRules.SpecialPrompt with
+    {
+        ExtraCorrectDelay = 1,
+        PlaysSkipSection = false,
+    };
+
+    public override PlayRules PlayRules => MachineRules;
 
     public override void Celebrate() => ShowFrontAvatar();
 
@@ -22,7 +27,7 @@ public abstract class MachineController : SpecialPromptController
             PlayRewardAt(rewardPosition.Position);
             PlayAvatarAnimation(CelebrationTrigger);
             timeLineControllerInstance.Pause();
-            await WaitForSecondAsync(UsualHold);
+            await WaitForSecondAsync(PlayRules.UsualHold);
             audioManagerInstance.sfxAudioSource?.Stop();
             PlayOn();
         });

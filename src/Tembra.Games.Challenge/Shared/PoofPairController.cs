@@ -1,7 +1,7 @@
 namespace Tembra.Games.Challenge.Shared;
 
 /// <summary>The games with two options, of which the right one goes in a poof. It is an option's holder that wiggles.</summary>
-public abstract class PoofPairController : RewardHoldController
+public abstract class PoofPairController : ChallengeTapController
 {
     private const double VanishTime = 0.35;
 
@@ -13,7 +13,12 @@ public abstract class PoofPairController : RewardHoldController
 
     public required AudioClip poofAudio;
 
-    protected override WiggleMoment WrongTapWiggles => WiggleMoment.AfterFollowUp;
+    protected static readonly PlayRules PoofPairRules = PlayRules.RewardHold with
+    {
+        WrongWiggle = WiggleMoment.AfterFollowUp,
+    };
+
+    public override PlayRules PlayRules => PoofPairRules;
 
     public override void StartChallenge()
     {
@@ -29,5 +34,5 @@ public abstract class PoofPairController : RewardHoldController
         base.CorrectAnswerFinished();
     }
 
-    protected override SceneObject WiggleTarget(Answer answer) => answer.Object.Parent!;
+    protected override SceneObject? WiggleTarget(int option) => OptionObject(option).Parent;
 }

@@ -5,8 +5,7 @@ public abstract class QuietSkipController : ChallengeTapController
 {
     protected const double QuickWiggle = 0.3;
 
-    protected override bool RewardsRightTap => true;
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.TimedOutQuietly;
+    public override PlayRules PlayRules => PlayRules.QuietSkip;
 
     /// <summary>Seconds from the options' fading away until the next challenge.</summary>
     protected virtual double ClosingDelay => 0.75;

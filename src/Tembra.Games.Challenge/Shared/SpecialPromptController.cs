@@ -3,7 +3,7 @@ namespace Tembra.Games.Challenge.Shared;
 /// <summary>The games whose every prompt is the challenge's special section, and in which nothing times out.</summary>
 public abstract class SpecialPromptController : ChallengeTapController
 {
-    protected override bool TimesOut => false;
+    public override PlayRules PlayRules => PlayRules.SpecialPrompt;
 
     public override void PlayMessagePrompt() => JumpToSpecificTime(Times.challengeSpecialAnimTime);
 

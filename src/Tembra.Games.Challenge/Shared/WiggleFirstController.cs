@@ -5,7 +5,9 @@ public abstract class WiggleFirstController(double wiggleSeconds) : ChallengeTap
 {
     public double wiggleDuration = wiggleSeconds;
 
-    protected override WiggleMoment WrongTapWiggles => WiggleMoment.Never;
+    protected static readonly PlayRules WiggleFirstRules = PlayRules.Tapped with { WrongWiggle = WiggleMoment.Never };
+
+    public override PlayRules PlayRules => WiggleFirstRules;
 
     public override void WiggleOption(SceneObject objToWiggle) => Wiggles.Shake(objToWiggle, wiggleDuration);
 

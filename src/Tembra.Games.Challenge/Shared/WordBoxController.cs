@@ -13,9 +13,14 @@ public abstract class WordBoxController : ChallengeTapController
     /// <summary>Over any other.</summary>
     public required Poof Poof2;
 
-    protected override bool RewardsRightTap => true;
-    protected override bool PlaysSkipSection => false;
-    protected override WiggleMoment WrongTapWiggles => WiggleMoment.WithFeedback;
+    protected static readonly PlayRules WordBoxRules = PlayRules.Tapped with
+    {
+        Cheer = Cheer.Sparkle | Cheer.Reward,
+        PlaysSkipSection = false,
+        WrongWiggle = WiggleMoment.BeforeJump,
+    };
+
+    public override PlayRules PlayRules => WordBoxRules;
 
     public virtual void FadeOutAnswerChoices() => (ansId == 0 ? Poof1 : Poof2).Play();
 

@@ -4,13 +4,18 @@ namespace Tembra.Games.Challenge.Storeys;
 /// The games in front of a building. The options open while the host speaks on, a right answer's feedback waits for
 /// its reward, and a wrong one's holder wiggles.
 /// </summary>
-public abstract class StoreysController : RewardTapController
+public abstract class StoreysController : ChallengeTapController
 {
     public required List<SceneObject> fifthFloorWindows;
     public required CurvePulse pulse;
 
-    protected override double CorrectHold => UsualHold;
-    protected override WiggleMoment WrongTapWiggles => WiggleMoment.WithFeedback;
+    protected static readonly PlayRules StoreysRules = PlayRules.RewardAndSound with
+    {
+        CorrectHold = PlayRules.UsualHold,
+        WrongWiggle = WiggleMoment.BeforeJump,
+    };
+
+    public override PlayRules PlayRules => StoreysRules;
     protected abstract FigureMaterial[] Figures { get; }
 
     public void ToggleFifthFloorWindows() => fifthFloorWindows.ForEach(window => window.Active = true);

@@ -9,7 +9,7 @@ public sealed class Game_299_ChallengeController : DrawingChallengeController
     /// <summary>For each opportunity, the section that tells of the green button.</summary>
     public required double[] buttonPromptTime;
 
-    protected override bool TimesOut => true;
+    public override PlayRules PlayRules { get; } = DrawingRules with { TimesOut = true };
     protected override bool WidensInput => false;
     protected override bool LineWakesButton => false;
     protected override Vector2? RewardPlace => null;

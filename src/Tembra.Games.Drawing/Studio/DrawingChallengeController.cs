@@ -54,7 +54,9 @@ public abstract class DrawingChallengeController : ChallengeController
 
     protected bool IsGreenButtonShown => greenbutton.Picture.Alpha >= HiddenBelow;
 
-    protected override bool TimesOut => false;
+    protected static readonly PlayRules DrawingRules = PlayRules.Plain with { TimesOut = false };
+
+    public override PlayRules PlayRules => DrawingRules;
 
     /// <summary>A line that runs off the canvas is not cut, and is there again when the hand comes back.</summary>
     protected virtual bool WidensInput => true;

@@ -101,13 +101,13 @@ public abstract class OpportunityDrawingManager : DrawingGameManager
     protected override void OnEnable()
     {
         base.OnEnable();
-        ChallengeFlow.OnChallengeUpdate += UpdateChallenge;
+        ChallengeController.OnChallengeUpdate += UpdateChallenge;
     }
 
     protected override void OnDisable()
     {
         base.OnDisable();
-        ChallengeFlow.OnChallengeUpdate -= UpdateChallenge;
+        ChallengeController.OnChallengeUpdate -= UpdateChallenge;
     }
 
     protected override void OnStart()

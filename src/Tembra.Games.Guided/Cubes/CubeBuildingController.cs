@@ -1,7 +1,7 @@
 namespace Tembra.Games.Guided.Cubes;
 
 /// <summary>Two challenges are answered on one of two cards. In the third the child first lays cubes on a table, and the game lays one whenever the child waits too long.</summary>
-public abstract class CubeBuildingController : GuidedTapController
+public abstract class CubeBuildingController : GuidedController
 {
     public const int SkipSectionChallenge = 2;
     public const int BuildingChallenge = 3;
@@ -40,12 +40,18 @@ public abstract class CubeBuildingController : GuidedTapController
 
     /// <summary>The first phase of moving cubes is over.</summary>
     protected abstract bool IsSecondPhase { get; }
-    protected override Mouths Mouths => Mouths.BySignal;
-    protected override GiveUpRule ThirdWrongAnswer => base.ThirdWrongAnswer with { TurnsAvatar = false };
-    protected override bool RefreshesOptionsAfterCorrect => true;
-    protected override bool RefreshesOptionsAtEnd => true;
+    protected static readonly PlayRules CubeBuildingRules = PlayRules.Guided with
+    {
+        Mouths = Mouths.BySignal,
+        ThirdWrongAnswer = PlayRules.Guided.ThirdWrongAnswer with { TurnsAvatar = false },
+        RefreshesOptionsAfterCorrect = true,
+        RefreshesOptionsAtEnd = true,
+        SkipDelay = 0.8,
+    };
+
+    public override PlayRules PlayRules => CubeBuildingRules;
+
     protected override bool PlaysSkipSection => ChallengeId == SkipSectionChallenge;
-    protected override double SkipDelay => 0.8;
 
     public override void PlayMessagePrompt() =>
         JumpToSpecificTime(

@@ -1,7 +1,7 @@
 namespace Tembra.Games.Guided.Game010;
 
 /// <summary>In challenges 2 and 3 an extra picture dims with a wrong answer, and challenge 3 brings a third card.</summary>
-public sealed class GP_Game_010_Challengecontroller : GuidedTapController
+public sealed class GP_Game_010_Challengecontroller : GuidedController
 {
     private const int ChallengeWithThirdCard = 3;
     private const double DimTime = 0.5;
@@ -11,14 +11,17 @@ public sealed class GP_Game_010_Challengecontroller : GuidedTapController
     public required SpriteRenderer wrongAns2;
     public required SpriteRenderer wrongAns3;
 
-    public override Demonstration Demonstration => Demonstration.Jumps;
-    public override int? FixedDemoOption => 1;
-
-    protected override Mouths Mouths => Mouths.SecondAfterIntro;
-    protected override Cheer Cheer => Cheer.None;
-    protected override bool PlaysSkipSection => true;
-    protected override double SkipFadeTime => 0.75;
-    protected override bool RefreshesOptionsAtEnd => true;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Guided with
+        {
+            Demonstration = Demonstration.Jumps,
+            DemoOption = 1,
+            Mouths = Mouths.SecondAfterIntro,
+            Cheer = Cheer.None,
+            PlaysSkipSection = true,
+            SkipFadeTime = 0.75,
+            RefreshesOptionsAtEnd = true,
+        };
 
     private SpriteRenderer? ExtraPicture =>
         ChallengeId switch

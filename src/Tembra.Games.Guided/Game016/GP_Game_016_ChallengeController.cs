@@ -6,8 +6,12 @@ public sealed class GP_Game_016_ChallengeController : GuidedDragController
     public required SceneObject poofObj;
     public required AudioClip poofClip;
 
-    protected override bool StrayDropIsWrong => true;
-    protected override bool DemonstrationLands => true;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.GuidedDrag with
+        {
+            StrayDropIsWrong = true,
+            DemonstrationLands = true,
+        };
 
     public override void QuestionFinished()
     {

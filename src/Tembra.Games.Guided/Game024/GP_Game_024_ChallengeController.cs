@@ -3,7 +3,7 @@ namespace Tembra.Games.Guided.Game024;
 /// <summary>A card game whose middle picture fades in with each challenge and out at its end.</summary>
 public sealed class GP_Game_024_ChallengeController : MiddlePictureController
 {
-    public override int? FixedDemoOption => 0;
+    public override PlayRules PlayRules { get; } = PlayRules.Card with { DemoOption = 0 };
 
     protected override void OnSkip(int challenge) => FadeOutMiddleOption();
 }

@@ -1,10 +1,14 @@
 namespace Tembra.Games.Guided.Game027;
 
 /// <summary>The options are bare pictures, which fade in at each question.</summary>
-public sealed class GP_Game_027ChallengeController : GuidedTapController
+public sealed class GP_Game_027ChallengeController : GuidedController
 {
-    protected override Mouths Mouths => Mouths.FirstAtEnd | Mouths.GesturesAtEnd;
-    protected override Reset Reset => Reset.BlankPictures | Reset.Show;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Guided with
+        {
+            Mouths = Mouths.FirstAtEnd | Mouths.GesturesAtEnd,
+            Reset = Reset.BlankPictures | Reset.Show,
+        };
 
     /// <summary>Hands the voice to the second speaker, whatever its name says.</summary>
     public void SwitchTOFirstMouthResolver() => SwitchMouthResolver();

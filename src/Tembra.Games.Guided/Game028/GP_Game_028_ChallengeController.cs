@@ -3,7 +3,7 @@ namespace Tembra.Games.Guided.Game028;
 /// <summary>Every right drop fills the next slot of a row, and the option takes the slot's size on its way.</summary>
 public sealed class GP_Game_028_ChallengeController : GuidedSlotsController
 {
-    public override int? FixedDemoOption => 0;
+    public override PlayRules PlayRules { get; } = GuidedSlotsRules with { DemoOption = 0 };
 
     protected override void CarryToTarget(Answer answer)
     {

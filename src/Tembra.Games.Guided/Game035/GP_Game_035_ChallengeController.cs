@@ -1,7 +1,7 @@
 namespace Tembra.Games.Guided.Game035;
 
 /// <summary>Each challenge takes two taps in order: the first right tap makes the other option right.</summary>
-public sealed class GP_Game_035_ChallengeController : GuidedTapController
+public sealed class GP_Game_035_ChallengeController : GuidedController
 {
     /// <summary>By challenge: the option that becomes right, and the one that can then no longer be tapped.</summary>
     private static readonly (int Unlocked, int? Spent)[] Steps = [(0, null), (0, 1), (1, 0)];
@@ -15,13 +15,18 @@ public sealed class GP_Game_035_ChallengeController : GuidedTapController
     /// <summary>By challenge: the prompt once the first of its two is found.</summary>
     public required double[] nextPromptTime;
 
-    public override int? FixedDemoOption => 1;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Guided with
+        {
+            DemoOption = 1,
+            Mouths = Mouths.Alternate | Mouths.GesturesAtEnd,
+            ThirdWrongAnswer = GiveUpRule.Passed with { Ending = GiveUpEnding.Skip },
+            PlaysSkipSection = true,
+        };
 
     protected override int DemoHeadStart => 1;
-    protected override Mouths Mouths => Mouths.Alternate | Mouths.GesturesAtEnd;
+
     protected override Cheer Cheer => IsDemonstrating ? Cheer.Mark : Cheer.Mark | Cheer.Sound;
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.Passed with { Ending = GiveUpEnding.Skip };
-    protected override bool PlaysSkipSection => true;
 
     public void MiddleObjSparkle() => middleObjSparkle.Active = true;
 

@@ -3,7 +3,11 @@ namespace Tembra.Games.Guided.Game043;
 /// <summary>A card game with a middle picture, whose speakers change over by signal.</summary>
 public sealed class GP_Game_043ChallengeController : MiddlePictureController
 {
-    protected override Mouths Mouths => Mouths.FirstAtEnd | Mouths.GesturesAtEnd;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Card with
+        {
+            Mouths = Mouths.FirstAtEnd | Mouths.GesturesAtEnd,
+        };
 
     protected override void OnGivingUp(int challenge) => FadeOutMiddleOption();
 }

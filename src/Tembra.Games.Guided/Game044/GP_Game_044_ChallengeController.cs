@@ -1,9 +1,9 @@
 namespace Tembra.Games.Guided.Game044;
 
 /// <summary>The options are bare pictures of any size, so each challenge gives them new tap areas.</summary>
-public sealed class GP_Game_044_ChallengeController : GuidedTapController
+public sealed class GP_Game_044_ChallengeController : GuidedController
 {
-    protected override Reset Reset => Reset.BlankPictures;
+    public override PlayRules PlayRules { get; } = PlayRules.Guided with { Reset = Reset.BlankPictures };
 
     protected override void OnChallengeStarting(int challenge)
     {

@@ -1,14 +1,17 @@
 namespace Tembra.Games.Guided.Game057;
 
 /// <summary>A card game with a sparkle waiting at each card.</summary>
-public sealed class GP_Game_057_ChallengeController : GuidedCardController
+public sealed class GP_Game_057_ChallengeController : GuidedController
 {
     /// <summary>By option.</summary>
     public required ParticleEmitter[] sparkles;
 
-    public override int? FixedDemoOption => 1;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Card with
+        {
+            DemoOption = 1,
+            ShowsOnlyChallengeChild = true,
+        };
 
-    protected override bool ShowsOnlyChallengeChild => true;
-
-    protected override void Sparkle(Answer answer) => sparkles[answer.Index].Play();
+    protected override void SparkleFor(Answer answer) => sparkles[answer.Index].Play();
 }

@@ -40,7 +40,7 @@ public sealed class GP061_ChallengeController : ChallengeController
 
     public bool IsCounting => areUpperReferenceObjectsInteractable || areLowerReferenceObjectsInteractable;
 
-    protected override double FeedbackDelay => 0.5;
+    public override PlayRules PlayRules { get; } = PlayRules.Plain with { FeedbackDelay = 0.5 };
     protected override bool MistakesEndChallenge => false;
     protected override bool TakesHostTap => IsCounting || base.TakesHostTap;
 

@@ -1,18 +1,22 @@
 namespace Tembra.Games.Guided.Game062;
 
 /// <summary>A bird takes each right answer away. The demonstration plays its feedback like any other answer.</summary>
-public sealed class GP_Game_062_ChallengeController : GuidedTapController
+public sealed class GP_Game_062_ChallengeController : GuidedController
 {
     private const double WrongAnswerFade = 0.5;
 
-    public override Demonstration Demonstration => Demonstration.Jumps;
-    public override int? FixedDemoOption => 1;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Guided with
+        {
+            Demonstration = Demonstration.Jumps,
+            DemoOption = 1,
+            Mouths = Mouths.SecondAfterIntro,
+            Reset = Reset.BlankPictures | Reset.HideMarks,
+            SkipFadeTime = 0.75,
+            RefreshesOptionsAtEnd = true,
+        };
 
-    protected override Mouths Mouths => Mouths.SecondAfterIntro;
     protected override Cheer Cheer => IsDemonstrating ? Cheer.Holder : Cheer.Holder | Cheer.Mark;
-    protected override Reset Reset => Reset.BlankPictures | Reset.HideMarks;
-    protected override double SkipFadeTime => 0.75;
-    protected override bool RefreshesOptionsAtEnd => true;
 
     public void ChangeMouthAtEndGame() => SwitchToFirstMouthResolver();
 

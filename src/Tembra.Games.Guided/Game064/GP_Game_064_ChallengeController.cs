@@ -23,12 +23,16 @@ public sealed class GP_Game_064_ChallengeController : GuidedDragController
 
     private bool isDragMode;
 
-    public override int? FixedDemoOption => 1;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.GuidedDrag with
+        {
+            DemoOption = 1,
+            StrayDropIsWrong = true,
+            RecordsDropTwice = true,
+            RefreshesOptionsAfterCorrect = false,
+            RefreshesOptionsAtEnd = false,
+        };
 
-    protected override bool StrayDropIsWrong => true;
-    protected override bool RecordsDropTwice => true;
-    protected override bool RefreshesOptionsAfterCorrect => false;
-    protected override bool RefreshesOptionsAtEnd => false;
     protected override WrongAnswerRule WrongAnswers => isDragMode ? base.WrongAnswers : WrongAnswerRule.AlwaysCounted;
 
     protected override GiveUpRule ThirdWrongAnswer =>

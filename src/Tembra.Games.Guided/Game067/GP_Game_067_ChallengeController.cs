@@ -1,7 +1,7 @@
 namespace Tembra.Games.Guided.Game067;
 
 /// <summary>A card game in which a card shows only the current challenge's child.</summary>
-public sealed class GP_Game_067_ChallengeController : GuidedCardController
+public sealed class GP_Game_067_ChallengeController : GuidedController
 {
-    protected override bool ShowsOnlyChallengeChild => true;
+    public override PlayRules PlayRules { get; } = PlayRules.Card with { ShowsOnlyChallengeChild = true };
 }

@@ -9,7 +9,7 @@ public sealed class GP_Game_068_ChallengeController : MiddlePictureController
     public required SceneObject leftObj;
     public required SceneObject rightObj;
 
-    public override int? FixedDemoOption => 0;
+    public override PlayRules PlayRules { get; } = PlayRules.Card with { DemoOption = 0 };
 
     protected override bool FadesMiddleByItself => false;
 

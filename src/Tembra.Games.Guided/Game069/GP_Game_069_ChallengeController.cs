@@ -5,10 +5,13 @@ public sealed class GP_Game_069_ChallengeController : GuidedDragController
 {
     public const int Challenges = 3;
 
-    public override int? FixedDemoOption => 0;
-
-    protected override bool StrayDropIsWrong => true;
-    protected override bool RecordsDropTwice => true;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.GuidedDrag with
+        {
+            DemoOption = 0,
+            StrayDropIsWrong = true,
+            RecordsDropTwice = true,
+        };
 
     private (Vector2 Point, Vector2 Scale)? Landing =>
         ChallengeId switch

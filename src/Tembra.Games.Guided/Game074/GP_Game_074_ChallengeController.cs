@@ -4,10 +4,14 @@ namespace Tembra.Games.Guided.Game074;
 public sealed class GP_Game_074_ChallengeController : MiddlePictureController
 {
     protected override bool FadesMiddleByItself => false;
-    protected override Cheer Cheer => Cheer.Plain;
-    protected override Reset Reset => Reset.None;
-    protected override bool PlaysSkipSection => true;
-    protected override double SkipFadeTime => 0.5;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Card with
+        {
+            Cheer = Cheer.Plain,
+            Reset = Reset.None,
+            PlaysSkipSection = true,
+            SkipFadeTime = 0.5,
+        };
 
     protected override void OnChallengeStarting(int challenge)
     {

@@ -1,8 +1,12 @@
 namespace Tembra.Games.Guided.Game078;
 
 /// <summary>The card game, with its second option demonstrated.</summary>
-public class GP_Game_78_ChallengeController : GuidedCardController
+public sealed class GP_Game_78_ChallengeController : GuidedController
 {
-    public override int? FixedDemoOption => 1;
-    protected override bool ShowsOnlyChallengeChild => true;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Card with
+        {
+            DemoOption = 1,
+            ShowsOnlyChallengeChild = true,
+        };
 }

@@ -35,7 +35,7 @@ public sealed class GPGame079_ChallengeController : ChallengeController
     private bool isReferencePrompt;
     private AnimationSet? cardAnimations;
 
-    protected override double FeedbackDelay => 0.5;
+    public override PlayRules PlayRules { get; } = PlayRules.Plain with { FeedbackDelay = 0.5 };
     protected override bool MistakesEndChallenge => false;
     private int Count => ChallengeId == 0 ? DemonstratedCount : referenceObjectsCount[ChallengeId - 1];
     private Animator Fleet => referenceObjects[0].Parent!.Require<Animator>();

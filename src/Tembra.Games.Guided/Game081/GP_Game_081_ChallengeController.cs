@@ -30,8 +30,9 @@ public sealed class GP_Game_081_ChallengeController : GuidedDragController
 
     private int currentOppNextSeq;
 
+    public override PlayRules PlayRules { get; } = PlayRules.GuidedDrag with { SkipFadeTime = null };
+
     protected override int DemoHeadStart => 1;
-    protected override double SkipFadeTime => FadeSpeed;
 
     public void SparkleAndFunSound(int id)
     {

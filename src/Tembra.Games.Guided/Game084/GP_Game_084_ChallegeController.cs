@@ -1,7 +1,7 @@
 namespace Tembra.Games.Guided.Game084;
 
 /// <summary>The right option flies to its challenge's slot and stays there, also when the challenge is given up.</summary>
-public sealed class GP_Game_084_ChallegeController : GuidedTapController
+public sealed class GP_Game_084_ChallegeController : GuidedController
 {
     private const double FlightDelay = 0.25;
     private const double FadeTime = 0.5;
@@ -9,11 +9,15 @@ public sealed class GP_Game_084_ChallegeController : GuidedTapController
     public required ParticleEmitter sparkles;
     public required OptionsRelatedSprites optionsRelatedSprites;
 
-    public override Demonstration Demonstration => Demonstration.None;
-    protected override Cheer Cheer => Cheer.None;
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.CountedWithPenalty;
-    protected override bool PlaysSkipSection => true;
-    protected override double SkipFadeTime => 0.75;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Guided with
+        {
+            Demonstration = Demonstration.None,
+            Cheer = Cheer.None,
+            WrongAnswers = WrongAnswerRule.CountedWithPenalty,
+            PlaysSkipSection = true,
+            SkipFadeTime = 0.75,
+        };
     private SpriteRenderer Slot => optionsRelatedSprites.correctAnswerSprite[ChallengeId - 1];
 
     public void FadeInObj(SpriteRenderer sprite) => Fade(sprite, 1, FadeTime);

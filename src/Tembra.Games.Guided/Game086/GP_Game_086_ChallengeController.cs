@@ -7,6 +7,7 @@ public sealed record SpriteContainer(IReadOnlyList<SpriteRenderer> sprites);
 public sealed class GP_Game_086_ChallengeController : ChallengeController
 {
     public const int GradedChallenges = 3;
+
     private const double ContentDelay = 1;
 
     public required IReadOnlyList<SpriteRenderer> itemBoxes;
@@ -16,15 +17,18 @@ public sealed class GP_Game_086_ChallengeController : ChallengeController
     public required IReadOnlyList<SpriteContainer> allSprites;
     public required IReadOnlyList<SceneObject> opportunityContent;
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.CountedWithPenalty;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            WrongAnswers = WrongAnswerRule.CountedWithPenalty,
+            ThirdWrongAnswer = GiveUpRule.Passed with { CountsSuccess = false },
+            FeedbackDelay = 0,
+            GiveUpDelay = 0,
+        };
 
     /// <summary>Once the child has had a go, idleness ends the challenge too.</summary>
     protected override bool MistakesEndChallenge =>
         base.MistakesEndChallenge && wrongAnsGivenCount is 0 or WrongAnswerLimit;
-
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.Passed with { CountsSuccess = false };
-    protected override double FeedbackDelay => 0;
-    protected override double GiveUpDelay => 0;
 
     public override void IntroFinished()
     {

@@ -17,9 +17,13 @@ public sealed class GP_Game_093_ChallengeController : GuidedDragController
     /// <summary>By challenge: the answer in its place.</summary>
     public required SceneObject[] target;
 
-    public override int? FixedDemoOption => 0;
-    protected override Mouths Mouths => Mouths.SecondAfterIntro;
-    protected override bool RaisesMusicForDemonstration => false;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.GuidedDrag with
+        {
+            DemoOption = 0,
+            Mouths = Mouths.SecondAfterIntro,
+            RaisesMusicForDemonstration = false,
+        };
     private SceneObject Place => target[ChallengeId - 1];
 
     public void FadeInIntroCard()

@@ -37,7 +37,11 @@ public sealed class GP_Game_094_ChallengeController : GreenButtonController
     protected override double SolvedTime => oppCorrectTime[ChallengeId - 1];
     protected override double UnsolvedTime =>
         (currentlyDraggedObjCount < Wanted ? incorrectAns1Time : incorrectAns2Time)[ChallengeId - 1];
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.AlwaysFailsUncounted;
+    public override PlayRules PlayRules { get; } =
+        GreenButtonRules with
+        {
+            WrongAnswers = WrongAnswerRule.AlwaysFailsUncounted,
+        };
     private bool IsFree => ChallengeId >= FirstFreeChallenge;
     private int Wanted => noOfObjectsToDrag[ChallengeId - 1];
 

@@ -3,13 +3,17 @@ using Tembra.Games.Guided.TwoSides;
 namespace Tembra.Games.Guided.Game095;
 
 /// <summary>A card game between two things that change. Its holder takes the picture of every answer, right or wrong.</summary>
-public sealed class GP_Game_095_ChallengeController : GuidedCardController
+public sealed class GP_Game_095_ChallengeController : GuidedController
 {
     public required SceneObject leftOption;
     public required SceneObject rightOption;
 
-    public override int? FixedDemoOption => 1;
-    protected override bool RaisesMusicForDemonstration => false;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Card with
+        {
+            DemoOption = 1,
+            RaisesMusicForDemonstration = false,
+        };
 
     protected override void OnAnswer(Answer answer) => birdOption?.Sprite = answer.Data.optionSprite;
 

@@ -9,11 +9,15 @@ public sealed class GP_Game_111ChallengeController : GuidedDragController
     public required Animator dogAnimator;
     public required SpriteRenderer screwdriver;
 
-    protected override Mouths Mouths => Mouths.BySignal;
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.AlwaysCounted;
-    protected override bool DemonstrationLands => true;
-    protected override bool RefreshesOptionsAfterCorrect => false;
-    protected override bool RefreshesOptionsAtEnd => false;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.GuidedDrag with
+        {
+            Mouths = Mouths.BySignal,
+            WrongAnswers = WrongAnswerRule.AlwaysCounted,
+            DemonstrationLands = true,
+            RefreshesOptionsAfterCorrect = false,
+            RefreshesOptionsAtEnd = false,
+        };
 
     public bool IsTurnOf(int option) => option == correctAnsGivenForCurrentChallenge;
 

@@ -7,9 +7,13 @@ public sealed class GP_Game_112ChallengeController : GuidedDragController
 
     public required SpriteRenderer endObjFade;
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.AlwaysCounted;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.GuidedDrag with
+        {
+            WrongAnswers = WrongAnswerRule.AlwaysCounted,
+            DemonstrationLands = true,
+        };
     protected override bool GivesUp => Rules.shouldSkipAfter3WrongAns && wrongAnsGivenCount >= WrongAnswerLimit;
-    protected override bool DemonstrationLands => true;
 
     public override void CorrectAnswerFinished()
     {

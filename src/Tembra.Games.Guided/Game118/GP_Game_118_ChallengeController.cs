@@ -3,8 +3,12 @@ namespace Tembra.Games.Guided.Game118;
 /// <summary>A card game whose middle picture starts each challenge unseen, until the timeline fades it in.</summary>
 public sealed class GP_Game_118_ChallengeController : MiddlePictureController
 {
-    protected override Mouths Mouths => Mouths.Alternate | Mouths.GesturesAtEnd;
-    protected override bool ShowsOnlyChallengeChild => true;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Card with
+        {
+            Mouths = Mouths.Alternate | Mouths.GesturesAtEnd,
+            ShowsOnlyChallengeChild = true,
+        };
 
     public void FadeInMiddleOpt() => FadeInMiddleOption();
 

@@ -9,7 +9,11 @@ public sealed class GP_Game_121_ChallengeController : ChallengeController
     public required IReadOnlyList<SceneObject> objectBasketPositions;
     public required IReadOnlyList<ParticleEmitter> sparkles;
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.CountedWithPenalty;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            WrongAnswers = WrongAnswerRule.CountedWithPenalty,
+        };
     protected override double WrongDropDelay => 0;
 
     /// <summary>The first challenge has no place to fly to, and goes on until it is answered.</summary>

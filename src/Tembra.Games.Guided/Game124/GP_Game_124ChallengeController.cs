@@ -32,12 +32,16 @@ public sealed class GP_Game_124ChallengeController : GuidedDragController
     private readonly List<SceneObject> correctAnsOpp = [];
     private readonly List<SceneObject> remainingOptions = [];
 
-    protected override Mouths Mouths => Mouths.FirstAtEnd;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.GuidedDrag with
+        {
+            Mouths = Mouths.FirstAtEnd,
+            GivesUpOnDrops = false,
+            PlaysSkipSection = false,
+            SkipFadeTime = 0.3,
+            ThirdWrongAnswer = GiveUpRule.Passed,
+        };
     protected override int DemoHeadStart => Totals[0] - 1;
-    protected override bool GivesUpOnDrops => false;
-    protected override bool PlaysSkipSection => false;
-    protected override double SkipFadeTime => 0.3;
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.Passed;
 
     private int PosCounter => correctAnsOpp.Count;
 

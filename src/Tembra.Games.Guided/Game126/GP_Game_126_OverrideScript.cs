@@ -12,7 +12,11 @@ public sealed class GP_Game_126_OverrideScript : ChallengeController
     public required SceneObject ballUnderTableController;
     public required AnimationSet ballUnderTableAnimator;
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            WrongAnswers = WrongAnswerRule.FailsUncounted,
+        };
     private Animator Dog => dogHighLight.Require<Animator>();
     private Animator Ball => ballUnderTableController.Require<Animator>();
 

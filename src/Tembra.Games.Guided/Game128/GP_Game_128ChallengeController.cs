@@ -1,7 +1,7 @@
 namespace Tembra.Games.Guided.Game128;
 
 /// <summary>Before the first challenge the child taps a few pictures, step by step, to hear what each one is.</summary>
-public class GP_Game_128ChallengeController : GuidedTapController
+public class GP_Game_128ChallengeController : GuidedController
 {
     private const double LastPictureTime = 1;
     private const double PauseBetweenSteps = 0.5;
@@ -14,14 +14,19 @@ public class GP_Game_128ChallengeController : GuidedTapController
     private int introIndex;
 
     public Intro CurrentIntro => intros[introIndex];
-    protected override Mouths Mouths => Mouths.BySignal;
-    protected override Cheer Cheer => Cheer.Grow | Cheer.Reward;
-    protected override WrongWiggle WrongWiggle => WrongWiggle.AtOnce;
-    protected override bool RaisesMusicForDemonstration => false;
-    protected override bool RefreshesOptionsAfterCorrect => true;
-    protected override bool RefreshesOptionsAtEnd => true;
-    protected override double SkipFadeTime => 0.75;
-    protected override double SkipDelay => 0;
+    protected static readonly PlayRules GPGame128Rules = PlayRules.Guided with
+    {
+        Mouths = Mouths.BySignal,
+        Cheer = Cheer.Grow | Cheer.Reward,
+        WrongWiggle = WiggleMoment.AfterScore,
+        RaisesMusicForDemonstration = false,
+        RefreshesOptionsAfterCorrect = true,
+        RefreshesOptionsAtEnd = true,
+        SkipFadeTime = 0.75,
+        SkipDelay = 0,
+    };
+
+    public override PlayRules PlayRules => GPGame128Rules;
 
     /// <summary>A step has been explained: it is the child's turn.</summary>
     public void DemoIntroFinished()

@@ -11,9 +11,13 @@ public sealed class GP129_ChallengeController : ChallengeController
     /// <summary>By challenge.</summary>
     public required IReadOnlyList<IncorrectAnimController> incorrectAnimController;
 
-    protected override double FeedbackDelay => Beat;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            FeedbackDelay = Beat,
+            CelebrationTrigger = "S_Celebration",
+        };
     protected override bool MistakesEndChallenge => false;
-    protected override string CelebrationTrigger => "S_Celebration";
 
     private IncorrectAnimController? Reply => incorrectAnimController.ElementAtOrDefault(ChallengeId - 1);
 

@@ -5,7 +5,11 @@ public sealed class GP_Game133_OverrideScript : ChallengeController
 {
     private const double VanishTime = 0.5;
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            WrongAnswers = WrongAnswerRule.FailsUncounted,
+        };
 
     /// <param name="thing">Its first child is its picture.</param>
     public void FadeSingleOption(SceneObject thing) =>

@@ -1,5 +1,3 @@
-using Tembra.Games.Artwork;
-
 namespace Tembra.Games.Guided.Game134;
 
 /// <summary>In the workshop, the child tells what a magnet will pull, and the magnet comes over and pulls it.</summary>
@@ -13,12 +11,12 @@ public sealed class Game134Scene() : GuidedScene(134, Setting.LunarWorkshop, new
     protected override void Build(Stage stage)
     {
         var magnets = stage.Each(round =>
-            stage.Prop(MagnetArt.Hanging(Hue.At(round.Index)), new Vector2(0, MagnetHeight), parent: round.Group)
+            stage.Prop(WorkshopArt.Magnet(Hue.At(round.Index)), new Vector2(0, MagnetHeight), parent: round.Group)
         );
         var game = stage.Controller(
             new GP_Game_134_ChallengeController { middleImages = [.. magnets.Select(Scenery.Picture)] }
         );
-        stage.Prop(Props.Panel(740, 200), new Vector2(0, -1.3f), order: -9);
+        stage.Prop(stage.Furniture.Board(740, 200), new Vector2(0, -1.3f), order: -9);
         stage.Options(
             new()
             {

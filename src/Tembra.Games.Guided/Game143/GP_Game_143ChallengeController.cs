@@ -1,7 +1,7 @@
 namespace Tembra.Games.Guided.Game143;
 
 /// <summary>A bird flutters over options that are made of many pictures. Only the third wrong tap is sounded.</summary>
-public sealed class GP_Game_143ChallengeController : GuidedTapController
+public sealed class GP_Game_143ChallengeController : GuidedController
 {
     /// <summary>Which of an option's fading pictures is its shadow.</summary>
     public const int ShadowPart = 6;
@@ -12,11 +12,15 @@ public sealed class GP_Game_143ChallengeController : GuidedTapController
     public required ParticleEmitter[] sparkles;
     public required SceneObject birdAnim;
 
-    protected override Mouths Mouths => Mouths.FirstAtEnd | Mouths.GesturesAtEnd;
-    protected override bool RaisesMusicForDemonstration => false;
-    protected override bool RefreshesOptionsAfterCorrect => true;
-    protected override bool RefreshesOptionsAtEnd => true;
-    protected override double SkipFadeTime => 0.75;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Guided with
+        {
+            Mouths = Mouths.FirstAtEnd | Mouths.GesturesAtEnd,
+            RaisesMusicForDemonstration = false,
+            RefreshesOptionsAfterCorrect = true,
+            RefreshesOptionsAtEnd = true,
+            SkipFadeTime = 0.75,
+        };
 
     public void FadeInOptionSpritesNew()
     {
@@ -25,7 +29,7 @@ public sealed class GP_Game_143ChallengeController : GuidedTapController
             Fade(option.FadingSprites().ElementAtOrDefault(ShadowPart), ShadowAlpha, ShadowTime);
     }
 
-    protected override void Sparkle(Answer answer) => sparkles[answer.Index].Play();
+    protected override void SparkleFor(Answer answer) => sparkles[answer.Index].Play();
 
     protected override void PlayWrongSound(Answer answer) { }
 

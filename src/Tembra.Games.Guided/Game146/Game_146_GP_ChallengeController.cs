@@ -1,14 +1,18 @@
 namespace Tembra.Games.Guided.Game146;
 
 /// <summary>The right answer leaves its card and appears in another place, where the sparkles are.</summary>
-public sealed class Game_146_GP_ChallengeController : GuidedCardController
+public sealed class Game_146_GP_ChallengeController : GuidedController
 {
     public required ParticleEmitter sparkles;
 
-    protected override Mouths Mouths => Mouths.SecondAfterIntro;
-    protected override bool RefreshesOptionsAfterCorrect => true;
-    protected override bool RefreshesOptionsAtEnd => true;
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.PassedUnderChallenge with { Blank = " " };
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Card with
+        {
+            Mouths = Mouths.SecondAfterIntro,
+            RefreshesOptionsAfterCorrect = true,
+            RefreshesOptionsAtEnd = true,
+            ThirdWrongAnswer = GiveUpRule.PassedUnderChallenge with { Blank = " " },
+        };
 
     public override void CorrectAnswerFinished()
     {
@@ -24,5 +28,5 @@ public sealed class Game_146_GP_ChallengeController : GuidedCardController
 
     public void SwitchHostMouthAnim() => SwitchToFirstMouthResolver();
 
-    protected override void Sparkle(Answer answer) => sparkles.Play();
+    protected override void SparkleFor(Answer answer) => sparkles.Play();
 }

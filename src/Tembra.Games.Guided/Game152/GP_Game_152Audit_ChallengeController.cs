@@ -1,13 +1,17 @@
 namespace Tembra.Games.Guided.Game152;
 
 /// <summary>A card game with a frame on either side. The second child of a frame is what it shows in challenge 1, and so on.</summary>
-public sealed class GP_Game_152Audit_ChallengeController : GuidedCardController
+public sealed class GP_Game_152Audit_ChallengeController : GuidedController
 {
     public required SceneObject leftObj;
     public required SceneObject rightObj;
 
-    public override int? FixedDemoOption => 0;
-    protected override Mouths Mouths => Mouths.Alternate | Mouths.GesturesAtEnd;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Card with
+        {
+            DemoOption = 0,
+            Mouths = Mouths.Alternate | Mouths.GesturesAtEnd,
+        };
 
     public override void FadeInAllOptions()
     {

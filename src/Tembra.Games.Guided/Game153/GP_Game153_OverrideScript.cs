@@ -3,7 +3,7 @@ namespace Tembra.Games.Guided.Game153;
 /// <summary>A drag game that the child plays from the start, and whose time-out takes only the right option away.</summary>
 public sealed class GP_Game153_OverrideScript : ChallengeController
 {
-    protected override double SkipFadeTime => 0.5;
+    public override PlayRules PlayRules { get; } = PlayRules.Plain with { SkipFadeTime = 0.5 };
 
     public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
     {

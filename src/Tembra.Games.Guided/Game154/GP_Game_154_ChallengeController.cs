@@ -1,7 +1,7 @@
 namespace Tembra.Games.Guided.Game154;
 
 /// <summary>The card game just as it comes.</summary>
-public sealed class GP_Game_154_ChallengeController : GuidedCardController
+public sealed class GP_Game_154_ChallengeController : GuidedController
 {
-    protected override bool ShowsOnlyChallengeChild => true;
+    public override PlayRules PlayRules { get; } = PlayRules.Card with { ShowsOnlyChallengeChild = true };
 }

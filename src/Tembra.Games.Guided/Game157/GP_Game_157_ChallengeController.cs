@@ -4,7 +4,6 @@ namespace Tembra.Games.Guided.Game157;
 public sealed class GP_Game_157_ChallengeController : GuidedDragController
 {
     public const int LastChallenge = 3;
-    private const int HintedChallenge = 2;
     private const double GlideTime = 0.3;
     private const double DuckFadeTime = 0.5;
 
@@ -24,11 +23,15 @@ public sealed class GP_Game_157_ChallengeController : GuidedDragController
     /// <summary>The option that went into the line last.</summary>
     private int offId;
 
-    public override Demonstration Demonstration => Demonstration.Jumps;
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.AlwaysCounted;
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.Passed;
-    protected override bool PlaysSkipSection => false;
-    protected override double SkipDelay => 0;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.GuidedDrag with
+        {
+            Demonstration = Demonstration.Jumps,
+            WrongAnswers = WrongAnswerRule.AlwaysCounted,
+            ThirdWrongAnswer = GiveUpRule.Passed,
+            PlaysSkipSection = false,
+            SkipDelay = 0,
+        };
 
     public override void UpdateChallengeData()
     {

@@ -1,12 +1,16 @@
 namespace Tembra.Games.Guided.Game158;
 
 /// <summary>The right option gets its mark, and a skip plays its section.</summary>
-public sealed class GP_Game_158ChallengeController : GuidedTapController
+public sealed class GP_Game_158ChallengeController : GuidedController
 {
-    protected override Mouths Mouths => Mouths.FirstAtEnd;
-    protected override Cheer Cheer => Cheer.Plain | Cheer.Mark;
-    protected override Reset Reset => Reset.BlankFadingSprites | Reset.Show;
-    protected override bool RaisesMusicForDemonstration => false;
-    protected override bool PlaysSkipSection => true;
-    protected override double SkipFadeTime => FadeSpeed;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Guided with
+        {
+            Mouths = Mouths.FirstAtEnd,
+            Cheer = Cheer.Plain | Cheer.Mark,
+            Reset = Reset.BlankFadingSprites | Reset.Show,
+            RaisesMusicForDemonstration = false,
+            PlaysSkipSection = true,
+            SkipFadeTime = null,
+        };
 }

@@ -1,11 +1,11 @@
 namespace Tembra.Games.Guided.Game161;
 
 /// <summary>A card game that watches for an absent child only between its intro and its ending.</summary>
-public sealed class GP_Game_161ChallengeController : GuidedCardController
+public sealed class GP_Game_161ChallengeController : GuidedController
 {
     private GameInactivityController? inactivityController;
 
-    protected override Mouths Mouths => Mouths.BySignal;
+    public override PlayRules PlayRules { get; } = PlayRules.Card with { Mouths = Mouths.BySignal };
 
     public override void IntroFinished()
     {

@@ -11,7 +11,11 @@ public sealed class GP163_ChallengeController : ChallengeController
 
     private static readonly Vector2 BesideTarget = new(0.64f, 0.6f);
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            WrongAnswers = WrongAnswerRule.FailsUncounted,
+        };
 
     public override void QuestionFinished()
     {

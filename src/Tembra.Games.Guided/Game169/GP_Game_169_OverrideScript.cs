@@ -31,8 +31,12 @@ public sealed class GP_Game_169_OverrideScript : ChallengeController
     private readonly bool[] isOccupied = new bool[Pair];
 
     public override bool HasAllCorrectAnswers => challengeCompleted;
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
-    protected override double FeedbackDelay => 0.5;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            WrongAnswers = WrongAnswerRule.FailsUncounted,
+            FeedbackDelay = 0.5,
+        };
 
     private int currectSocksCount => isOccupied.Count(isFull => isFull);
     private int Entry => ChallengeId - 2;

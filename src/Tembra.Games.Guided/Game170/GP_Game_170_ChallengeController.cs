@@ -1,7 +1,7 @@
 namespace Tembra.Games.Guided.Game170;
 
 /// <summary>The card game just as it comes.</summary>
-public sealed class GP_Game_170_ChallengeController : GuidedCardController
+public sealed class GP_Game_170_ChallengeController : GuidedController
 {
-    protected override bool ShowsOnlyChallengeChild => true;
+    public override PlayRules PlayRules { get; } = PlayRules.Card with { ShowsOnlyChallengeChild = true };
 }

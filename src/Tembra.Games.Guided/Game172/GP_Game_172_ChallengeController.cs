@@ -1,7 +1,7 @@
 namespace Tembra.Games.Guided.Game172;
 
 /// <summary>The right option lights up, and its picture joins the one that the question is about.</summary>
-public sealed class GP_Game_172_ChallengeController : GuidedTapController
+public sealed class GP_Game_172_ChallengeController : GuidedController
 {
     /// <summary>By option.</summary>
     public new required ParticleEmitter[] sparkle;
@@ -10,7 +10,7 @@ public sealed class GP_Game_172_ChallengeController : GuidedTapController
     public required SpriteRenderer[] answerSprites;
     public required SpriteRenderer[] questionSprites;
 
-    protected override Reset Reset => Reset.BlankPictures;
+    public override PlayRules PlayRules { get; } = PlayRules.Guided with { Reset = Reset.BlankPictures };
 
     public void WiggleOption(SceneObject objToWiggle) => Wiggles.Shake(objToWiggle);
 
@@ -27,7 +27,7 @@ public sealed class GP_Game_172_ChallengeController : GuidedTapController
             Light(option.interactionObject, isLit: false);
     }
 
-    protected override void Sparkle(Answer answer) => sparkle[answer.Index].Play();
+    protected override void SparkleFor(Answer answer) => sparkle[answer.Index].Play();
 
     protected override void OnCorrect(Answer answer)
     {

@@ -25,13 +25,16 @@ public sealed class GP_Game_174_ChallengeController : ChallengeController
     public required IReadOnlyList<SpriteRenderer> correctAnswerShapes;
     public required IReadOnlyList<ParticleEmitter> shapeSparkles;
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.CountedWithPenalty;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            WrongAnswers = WrongAnswerRule.CountedWithPenalty,
+            ThirdWrongAnswer = GiveUpRule.Passed with { CountsSuccess = false },
+        };
 
     /// <summary>Once the child has had a go, idleness ends the challenge too.</summary>
     protected override bool MistakesEndChallenge =>
         base.MistakesEndChallenge && wrongAnsGivenCount is 0 or WrongAnswerLimit;
-
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.Passed with { CountsSuccess = false };
 
     public override void QuestionFinished()
     {

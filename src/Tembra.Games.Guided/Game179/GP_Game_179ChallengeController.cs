@@ -1,12 +1,16 @@
 namespace Tembra.Games.Guided.Game179;
 
 /// <summary>The right option slides to its target, and the answer counts once it is there.</summary>
-public sealed class GP_Game_179ChallengeController : GuidedTapController
+public sealed class GP_Game_179ChallengeController : GuidedController
 {
     public required AudioClip sparkleAudio;
 
-    protected override Mouths Mouths => Mouths.FirstAtEnd | Mouths.GesturesAtEnd;
-    protected override Reset Reset => Reset.BlankPictures | Reset.Show;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Guided with
+        {
+            Mouths = Mouths.FirstAtEnd | Mouths.GesturesAtEnd,
+            Reset = Reset.BlankPictures | Reset.Show,
+        };
 
     public void SwitchTOFirstMouthResolver() => SwitchMouthResolver();
 

@@ -1,11 +1,15 @@
 namespace Tembra.Games.Guided.Game180;
 
 /// <summary>A card game whose speakers change over by signal.</summary>
-public sealed class GP_Game_180_ChallengeController : GuidedCardController
+public sealed class GP_Game_180_ChallengeController : GuidedController
 {
-    protected override Mouths Mouths => Mouths.BySignal;
-    protected override bool RefreshesOptionsAtEnd => true;
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.PassedUnderChallenge with { Blank = " " };
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Card with
+        {
+            Mouths = Mouths.BySignal,
+            RefreshesOptionsAtEnd = true,
+            ThirdWrongAnswer = GiveUpRule.PassedUnderChallenge with { Blank = " " },
+        };
 
     public void FadeInaAllOptions() => FadeInAllOptions();
 

@@ -17,7 +17,11 @@ public sealed class Game_GP_184_ChallengeController : ChallengeController
     private readonly List<SceneObject> ParticleObject = [];
     private int firstOppCount;
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            WrongAnswers = WrongAnswerRule.FailsUncounted,
+        };
     protected override int HostReplaysPerChallenge =>
         base.HostReplaysPerChallenge * (HasRehearsal(ChallengeId) ? 2 : 1);
 

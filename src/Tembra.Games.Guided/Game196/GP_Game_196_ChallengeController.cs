@@ -1,7 +1,7 @@
 namespace Tembra.Games.Guided.Game196;
 
 /// <summary>Options around a middle picture. The wrong ones only dim when the right one is found.</summary>
-public sealed class GP_Game_196_ChallengeController : GuidedTapController
+public sealed class GP_Game_196_ChallengeController : GuidedController
 {
     private const int ClearingChallenge = 3;
     private const float Dim = 0.5f;
@@ -17,7 +17,7 @@ public sealed class GP_Game_196_ChallengeController : GuidedTapController
     /// <summary>By challenge.</summary>
     public required Sprite[] middleImageSprite;
 
-    protected override bool PlaysSkipSection => true;
+    public override PlayRules PlayRules { get; } = PlayRules.Guided with { PlaysSkipSection = true };
 
     protected override void OnChallengeStarting(int challenge)
     {
@@ -25,7 +25,7 @@ public sealed class GP_Game_196_ChallengeController : GuidedTapController
         FadeMiddle(1, MiddleInTime);
     }
 
-    protected override void Sparkle(Answer answer)
+    protected override void SparkleFor(Answer answer)
     {
         sparkle[answer.Index].Owner.Position = answer.Object.Position;
         sparkle[answer.Index].Play();

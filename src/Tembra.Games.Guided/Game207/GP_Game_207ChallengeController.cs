@@ -6,22 +6,17 @@ public sealed class GP_Game_207ChallengeController : GuidedDragController
     /// <summary>On the stage for the intro and the ending.</summary>
     public required SpriteRenderer[] introOptionFade;
 
-    protected override Mouths Mouths => Mouths.BySignal;
-
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.AlwaysCounted;
-
-    protected override GiveUpRule ThirdWrongAnswer =>
-        GiveUpRule.Passed with
+    public override PlayRules PlayRules { get; } =
+        PlayRules.GuidedDrag with
         {
-            CountsSuccess = false,
-            Record = GiveUpRecord.UnderChallenge,
+            Mouths = Mouths.BySignal,
+            WrongAnswers = WrongAnswerRule.AlwaysCounted,
+            ThirdWrongAnswer = GiveUpRule.Passed with { CountsSuccess = false, Record = GiveUpRecord.UnderChallenge },
+            DemonstrationLands = true,
+            RaisesMusicForDemonstration = false,
         };
 
     protected override int DemoHeadStart => Rules.totalCorrectOptionsInEachChallenge - 1;
-
-    protected override bool DemonstrationLands => true;
-
-    protected override bool RaisesMusicForDemonstration => false;
 
     private TargetObjData? FreeSlot =>
         Array.Find(Options[0].targetObjData, slot => slot is { isCorrectTarget: true, spriteObject.Active: false });

@@ -1,18 +1,20 @@
 namespace Tembra.Games.Guided.Game210;
 
 /// <summary>Each of the child's right answers lights one more highlight, and they stay lit.</summary>
-public sealed class GP_Game_210_ChallengeController : GuidedJumpController
+public sealed class GP_Game_210_ChallengeController : GuidedController
 {
     private const int ChallengeWithoutPrompt = 3;
 
     /// <summary>By challenge, from the second.</summary>
     public required SceneObject[] yellowHighlight;
 
-    protected override Mouths Mouths => Mouths.BySignal;
-
-    protected override double GiveUpDelay => 0;
-
-    protected override double SkipFadeTime => 0.5;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.GuidedJump with
+        {
+            Mouths = Mouths.BySignal,
+            GiveUpDelay = 0,
+            SkipFadeTime = 0.5,
+        };
 
     protected override void OnCorrect(Answer answer)
     {

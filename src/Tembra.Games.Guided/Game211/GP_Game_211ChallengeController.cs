@@ -15,9 +15,9 @@ public sealed record DragDropData(int correctObjCount, ObjData[] objDatas);
 public sealed record OppFadeData(SpriteRenderer[] allSRs);
 
 /// <summary>The child builds a row of shapes from a pile, and the one option says whether it is long enough.</summary>
-public sealed class GP_Game_211ChallengeController : GuidedTapController
+public sealed class GP_Game_211ChallengeController : GuidedController
 {
-    public const int HintedChallenge = 3;
+    public const int RockingChallenge = 3;
 
     private const float HintAlpha = 0.5f;
 
@@ -42,11 +42,13 @@ public sealed class GP_Game_211ChallengeController : GuidedTapController
 
     public int CorrectDragCount => Row.Count(slot => slot.isOccupied);
 
-    protected override Mouths Mouths => Mouths.BySignal;
-
-    protected override bool RaisesMusicForDemonstration => false;
-
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.Passed with { Record = GiveUpRecord.UnderChallenge };
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Guided with
+        {
+            Mouths = Mouths.BySignal,
+            RaisesMusicForDemonstration = false,
+            ThirdWrongAnswer = GiveUpRule.Passed with { Record = GiveUpRecord.UnderChallenge },
+        };
 
     private ObjData[] Row => dragDropDatas[ChallengeId - 1].objDatas;
 
@@ -135,7 +137,7 @@ public sealed class GP_Game_211ChallengeController : GuidedTapController
     protected override void OnWrong(Answer answer)
     {
         incorrectFinished = false;
-        if (ChallengeId == HintedChallenge)
+        if (ChallengeId == RockingChallenge)
             FadeEach(opp3IncorrectSRs, HintAlpha);
         while (CorrectDragCount > 0)
             RemoveShape();

@@ -3,7 +3,7 @@ namespace Tembra.Games.Guided.Game212;
 /// <summary>
 /// The child puts the pink shapes on a pile, and hands that in with the green button. Too early is the only mistake.
 /// </summary>
-public sealed class GP_Game_212_ChallnegeController : GuidedTapController
+public sealed class GP_Game_212_ChallnegeController : GuidedController
 {
     /// <summary>The option whose fading sprites are all the shapes of its challenge.</summary>
     public const int GroupOption = 2;
@@ -31,13 +31,15 @@ public sealed class GP_Game_212_ChallnegeController : GuidedTapController
 
     private readonly List<SceneObject> interactedObj = [];
 
-    public override bool JudgesEveryRelease => true;
-
-    protected override Cheer Cheer => Cheer.Sound;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Guided with
+        {
+            JudgesEveryRelease = true,
+            Cheer = Cheer.Sound,
+            SkipDelay = 0,
+        };
 
     protected override int DemoHeadStart => Rules.totalCorrectOptionsInEachChallenge;
-
-    protected override double SkipDelay => 0;
 
     private SpriteRenderer[] Group => [.. Options[GroupOption].FadingSprites()];
 

@@ -4,24 +4,23 @@ namespace Tembra.Games.Guided.Game213;
 public sealed record AnimationClips(Animator[] animClips);
 
 /// <summary>The child answers from the first challenge on, and a wrong airplane rocks its wings.</summary>
-public sealed class GP_Game_213_ChallengeController : GuidedTapController
+public sealed class GP_Game_213_ChallengeController : GuidedController
 {
     public const string WiggleClip = "Airplane_Wiggle_GP_213";
 
     /// <summary>By challenge, from the second.</summary>
     public required AnimationClips[] animationClips;
 
-    public override Demonstration Demonstration => Demonstration.None;
-
-    protected override Mouths Mouths => Mouths.BySignal;
-
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.CountedWithPenalty;
-
-    protected override double FeedbackDelay => 0;
-
-    protected override bool PlaysSkipSection => true;
-
-    protected override double SkipFadeTime => 0.75;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Guided with
+        {
+            Demonstration = Demonstration.None,
+            Mouths = Mouths.BySignal,
+            WrongAnswers = WrongAnswerRule.CountedWithPenalty,
+            FeedbackDelay = 0,
+            PlaysSkipSection = true,
+            SkipFadeTime = 0.75,
+        };
 
     protected override void OnWrong(Answer answer) =>
         animationClips.ElementAtOrDefault(ChallengeId - 2)?.animClips[answer.Index].Play(WiggleClip);

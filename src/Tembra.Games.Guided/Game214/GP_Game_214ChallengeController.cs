@@ -1,7 +1,7 @@
 namespace Tembra.Games.Guided.Game214;
 
 /// <summary>Three challenges about tiles: all the squares, the triangles, and then the squares but for the last four.</summary>
-public sealed class GP_Game_214ChallengeController : GuidedTapController
+public sealed class GP_Game_214ChallengeController : GuidedController
 {
     public const int SquaresLeftOut = 4;
 
@@ -11,17 +11,16 @@ public sealed class GP_Game_214ChallengeController : GuidedTapController
     public required SpriteRenderer[] SquareSprites;
     public required SpriteRenderer[] TriangleSprites;
 
-    protected override Mouths Mouths => Mouths.FirstAtEnd;
-
-    protected override Cheer Cheer => Cheer.Plain | Cheer.Grow;
-
-    protected override double ExtraCorrectDelay => 0.3;
-
-    protected override double ChallengeEndDelay => 1;
-
-    protected override double SkipFadeTime => 0.75;
-
-    protected override double SkipDelay => SkipFadeTime;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Guided with
+        {
+            Mouths = Mouths.FirstAtEnd,
+            Cheer = Cheer.Plain | Cheer.Grow,
+            ExtraCorrectDelay = 0.3,
+            ChallengeEndDelay = 1,
+            SkipFadeTime = 0.75,
+            SkipDelay = 0.75,
+        };
 
     private SpriteRenderer[] ShapeSet =>
         ChallengeId switch
@@ -34,7 +33,7 @@ public sealed class GP_Game_214ChallengeController : GuidedTapController
 
     public void FadeInShapeSprites() => FadeEach(ShapeSet, 1);
 
-    protected override void Sparkle(Answer answer) => sparkles[answer.Index].Play();
+    protected override void SparkleFor(Answer answer) => sparkles[answer.Index].Play();
 
     protected override void OnChallengeEnding(int challenge) => FadeEach(ShapeSet, 0);
 

@@ -40,13 +40,16 @@ public sealed class GP_Game_216ChallengeController : GuidedDragController
     public int Opp2Counter = Given;
     public int Opp3Counter;
 
-    protected override Mouths Mouths => Mouths.FirstAtEnd | Mouths.GesturesAtEnd;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.GuidedDrag with
+        {
+            Mouths = Mouths.FirstAtEnd | Mouths.GesturesAtEnd,
+            HintMoments = HintMoments.AfterQuestion | HintMoments.AfterWrongAnswer,
+            PlaysSkipSection = false,
+            SkipDelay = 2,
+        };
 
     protected override int DemoHeadStart => Cells - 1;
-
-    protected override bool PlaysSkipSection => false;
-
-    protected override double SkipDelay => 2;
 
     private bool IsStepped => ChallengeId == 2;
 
@@ -74,7 +77,7 @@ public sealed class GP_Game_216ChallengeController : GuidedDragController
 
     public void OptionPickedUp(int option)
     {
-        StopHint();
+        StopInfiniteWiggle();
         opp_2_3_OptionSupportObject[option].Owner.Active = true;
     }
 
@@ -101,7 +104,7 @@ public sealed class GP_Game_216ChallengeController : GuidedDragController
             base.OnIncorrectAnswerFinished();
         });
 
-    protected override int? HintOption(int challenge) => IsStepped ? RightOption(challenge, Opp2Counter) : null;
+    protected override SceneObject? HintTarget => WiggleTarget(RightOption(ChallengeId, Opp2Counter));
 
     protected override SceneObject? WiggleTarget(int option) => base.WiggleTarget(option)?.Parent;
 

@@ -17,17 +17,14 @@ public sealed class GP_Game_218ChallengeController : ChallengeController
     public required OptionsContainer opportunityThreeOptions;
     public required AudioClip socketAudio;
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.AlwaysCounted;
-
-    protected override GiveUpRule ThirdWrongAnswer =>
-        GiveUpRule.PassedUnderChallenge with
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
         {
-            Ending = GiveUpEnding.Skip,
+            WrongAnswers = WrongAnswerRule.AlwaysCounted,
+            ThirdWrongAnswer = GiveUpRule.PassedUnderChallenge with { Ending = GiveUpEnding.Skip },
+            GivesUpOnDrops = true,
+            GiveUpDelay = 1,
         };
-
-    protected override bool GivesUpOnDrops => true;
-
-    protected override double GiveUpDelay => 1;
 
     protected override double WrongDropDelay => 0;
 

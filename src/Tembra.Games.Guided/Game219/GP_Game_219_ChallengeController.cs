@@ -1,7 +1,7 @@
 namespace Tembra.Games.Guided.Game219;
 
 /// <summary>Three challenges about vegetables and a basket. A green frame goes round the right answer.</summary>
-public sealed class GP_Game_219_ChallengeController : GuidedJumpController
+public sealed class GP_Game_219_ChallengeController : GuidedController
 {
     private const double FadeTime = 0.5;
     private const double BasketDelay = 0.2;
@@ -16,13 +16,14 @@ public sealed class GP_Game_219_ChallengeController : GuidedJumpController
     public required SpriteRenderer[] Opp2Vegetables;
     public required SpriteRenderer[] Opp3Vegetables;
 
-    protected override Mouths Mouths => Mouths.SecondAfterIntro;
-
-    protected override GiveUpRule ThirdWrongAnswer => base.ThirdWrongAnswer with { Blank = " " };
-
-    protected override double GiveUpDelay => 0;
-
-    protected override double SkipDelay => FadeTime;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.GuidedJump with
+        {
+            Mouths = Mouths.SecondAfterIntro,
+            ThirdWrongAnswer = PlayRules.GuidedJump.ThirdWrongAnswer with { Blank = " " },
+            GiveUpDelay = 0,
+            SkipDelay = FadeTime,
+        };
 
     public void FadeInBasket() => Fade(basket, 1, BasketFadeIn);
 

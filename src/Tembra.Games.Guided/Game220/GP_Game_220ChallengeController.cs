@@ -1,7 +1,7 @@
 namespace Tembra.Games.Guided.Game220;
 
 /// <summary>Three challenges on a number line. The last shows its highlight only with the answer.</summary>
-public sealed class GP_Game_220ChallengeController : GuidedTapController
+public sealed class GP_Game_220ChallengeController : GuidedController
 {
     public const int UnaidedChallenge = 3;
     public const string WiggleTrigger = "Wiggle";
@@ -18,21 +18,19 @@ public sealed class GP_Game_220ChallengeController : GuidedTapController
     public required SpriteRenderer[] NumberLineObj;
     public required SpriteRenderer[] Opp2Sprites;
 
-    protected override Mouths Mouths => Mouths.FirstAtEnd;
-
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.CountedWithPenalty;
-
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.TimedOut;
-
-    protected override bool RefreshesOptionsAfterCorrect => true;
-
-    protected override bool SkipIsSuccess => true;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Guided with
+        {
+            Mouths = Mouths.FirstAtEnd,
+            WrongAnswers = WrongAnswerRule.CountedWithPenalty,
+            ThirdWrongAnswer = GiveUpRule.TimedOut,
+            RefreshesOptionsAfterCorrect = true,
+            SkipIsSuccess = true,
+            SkipFadeTime = 0.75,
+            SkipDelay = 1,
+        };
 
     protected override bool PlaysSkipSection => ChallengeId == UnaidedChallenge;
-
-    protected override double SkipFadeTime => 0.75;
-
-    protected override double SkipDelay => 1;
 
     private SceneObject Highlight => Highlights[ChallengeId - 1];
 

@@ -1,7 +1,7 @@
 namespace Tembra.Games.Guided.Game221;
 
 /// <summary>The options fade after every right answer, and a tree makes way for the ending.</summary>
-public sealed class GP_Game_221_ChallengeController : GuidedJumpController
+public sealed class GP_Game_221_ChallengeController : GuidedController
 {
     private const double OptionFadeTime = 0.4;
     private const double TreeFadeTime = 0.5;
@@ -11,9 +11,12 @@ public sealed class GP_Game_221_ChallengeController : GuidedJumpController
 
     public required SceneObject tree;
 
-    protected override Mouths Mouths => Mouths.SecondAfterIntro;
-
-    protected override double SkipDelay => 0;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.GuidedJump with
+        {
+            Mouths = Mouths.SecondAfterIntro,
+            SkipDelay = 0,
+        };
 
     public void FadeOutAnsOptions() => FadeAllOptions(OptionFadeTime);
 
@@ -31,6 +34,6 @@ public sealed class GP_Game_221_ChallengeController : GuidedJumpController
         base.StartEndGameAnimation();
     }
 
-    protected override void Sparkle(Answer answer) =>
+    protected override void SparkleFor(Answer answer) =>
         SparkleAt(IsDemonstrating ? opp1transform : answer.Object.Position);
 }

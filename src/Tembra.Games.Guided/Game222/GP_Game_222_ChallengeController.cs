@@ -1,18 +1,20 @@
 namespace Tembra.Games.Guided.Game222;
 
 /// <summary>Two cards in yellow frames. The right one's frame turns green, and the other's fades.</summary>
-public sealed class GP_Game_222_ChallengeController : GuidedJumpController
+public sealed class GP_Game_222_ChallengeController : GuidedController
 {
     private const double FadeTime = 0.5;
 
-    public required Sprite greenFrame;
     public required Sprite yellowFrame;
     public required SpriteRenderer leftCardFrame;
     public required SpriteRenderer rightCardFrame;
 
-    protected override Mouths Mouths => Mouths.SecondAfterIntro;
-
-    protected override bool PlaysSkipSection => true;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.GuidedJump with
+        {
+            Mouths = Mouths.SecondAfterIntro,
+            PlaysSkipSection = true,
+        };
 
     public void ChangeMouthSprite() => SwitchToFirstMouthResolver();
 

@@ -4,7 +4,7 @@ namespace Tembra.Games.Guided.Game230;
 /// A card is shown for a moment and then swapped for a dummy. The timeline plays on after the question, and the
 /// child's turn begins at <see cref="PauseMyTimeline"/>.
 /// </summary>
-public sealed class GP_Game_230_ChallengeController : GuidedTapController
+public sealed class GP_Game_230_ChallengeController : GuidedController
 {
     public const int HighlightedChallenge = 2;
 
@@ -21,23 +21,20 @@ public sealed class GP_Game_230_ChallengeController : GuidedTapController
     public required SceneObject optionFourHighlight;
     public required Sprite oppThreeSprite;
 
-    public override int? FixedDemoOption => 1;
-
-    protected override Mouths Mouths => Mouths.BySignal;
-
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.CountedWithPenalty;
-
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.Passed with { CountsSuccess = false };
-
-    protected override double GiveUpDelay => 0;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Guided with
+        {
+            DemoOption = 1,
+            Mouths = Mouths.BySignal,
+            WrongAnswers = WrongAnswerRule.CountedWithPenalty,
+            ThirdWrongAnswer = GiveUpRule.Passed with { CountsSuccess = false },
+            GiveUpDelay = 0,
+            RefreshesOptionsAfterCorrect = true,
+            PlaysSkipSection = true,
+            SkipFadeTime = 0.75,
+        };
 
     protected override bool RaisesMusicAfterQuestion => false;
-
-    protected override bool RefreshesOptionsAfterCorrect => true;
-
-    protected override bool PlaysSkipSection => true;
-
-    protected override double SkipFadeTime => 0.75;
 
     private SpriteRenderer dummyCardSprite => dummyCard.Picture();
 

@@ -1,18 +1,20 @@
 namespace Tembra.Games.Guided.Game235;
 
 /// <summary>Options beside a middle picture that changes with every challenge.</summary>
-public sealed class GP_Game_235_Challenge_Controller : GuidedTapController
+public sealed class GP_Game_235_Challenge_Controller : GuidedController
 {
     public required SpriteRenderer middleOption;
 
     /// <summary>By challenge.</summary>
     public required Sprite[] middleOptionSprite;
 
-    protected override Mouths Mouths => Mouths.FirstAtEnd | Mouths.GesturesAtEnd;
-
-    protected override Reset Reset => Reset.BlankFadingSprites | Reset.Show;
-
-    protected override bool RefreshesOptionsAfterCorrect => true;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Guided with
+        {
+            Mouths = Mouths.FirstAtEnd | Mouths.GesturesAtEnd,
+            Reset = Reset.BlankFadingSprites | Reset.Show,
+            RefreshesOptionsAfterCorrect = true,
+        };
 
     public void CorrectOptionFade() => FadeOptions(option => option.IsCorrect, FadeSpeed, 0);
 

@@ -1,13 +1,13 @@
 namespace Tembra.Games.Guided.Game259;
 
 /// <summary>Each challenge has two boxes to tick: the host gives the first answer, option 0, and the child the second.</summary>
-public sealed class GP_Game_259_ChallengeController : GuidedJumpController
+public sealed class GP_Game_259_ChallengeController : GuidedController
 {
-    public const int HintedChallenge = 2;
     public const string WiggleTrigger = "Wiggle";
     public const string RestTrigger = "Default";
 
     private const double TickTime = 0.1;
+    private const double BoxFadeTime = 0.75;
     private const double QuestionFadeIn = 0.35;
     private const double OptionFadeIn = 0.5;
 
@@ -27,11 +27,13 @@ public sealed class GP_Game_259_ChallengeController : GuidedJumpController
     private bool demoAnswerGiven;
     private bool firstAnsGiven;
 
-    protected override Mouths Mouths => Mouths.BySignal;
-
-    protected override WrongWiggle WrongWiggle => WrongWiggle.WithFeedback;
-
-    protected override double SkipDelay => SlowSkip;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.GuidedJump with
+        {
+            Mouths = Mouths.BySignal,
+            WrongWiggle = WiggleMoment.AfterJump,
+            SkipDelay = 0.75,
+        };
 
     private int currentOpportunity => ChallengeId - 1;
 
@@ -56,7 +58,7 @@ public sealed class GP_Game_259_ChallengeController : GuidedJumpController
         FadeEach(
             [questionContainer, demoCheckBox[currentOpportunity], givenAnswerCheckBox[currentOpportunity]],
             0,
-            SlowSkip
+            BoxFadeTime
         );
         sparklesForDemo.Stop();
     }

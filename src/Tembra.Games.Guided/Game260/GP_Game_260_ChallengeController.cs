@@ -1,7 +1,7 @@
 namespace Tembra.Games.Guided.Game260;
 
 /// <summary>A question mark beside each challenge's picture gives way to the answer.</summary>
-public sealed class GP_Game_260_ChallengeController : GuidedTapController
+public sealed class GP_Game_260_ChallengeController : GuidedController
 {
     private const double QuickFade = 0.2;
 
@@ -9,9 +9,13 @@ public sealed class GP_Game_260_ChallengeController : GuidedTapController
     public required SceneObject[] questionMark;
     public required SpriteRenderer[] middleOption;
 
-    protected override Cheer Cheer => Cheer.Plain | Cheer.Grow;
-    protected override Reset Reset => Reset.BlankPictures;
-    protected override WrongWiggle WrongWiggle => WrongWiggle.AtOnce;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Guided with
+        {
+            Cheer = Cheer.Plain | Cheer.Grow,
+            Reset = Reset.BlankPictures,
+            WrongWiggle = WiggleMoment.AfterScore,
+        };
 
     public void FadeInQuestionMark() => Fade(questionMark[ChallengeId - 1], 1);
 
@@ -25,7 +29,7 @@ public sealed class GP_Game_260_ChallengeController : GuidedTapController
 
     protected override void OnCorrect(Answer answer) => FadeOutQuestionMark();
 
-    protected override void Sparkle(Answer answer) => SparkleAt(questionMark[ChallengeId - 1].Position);
+    protected override void SparkleFor(Answer answer) => SparkleAt(questionMark[ChallengeId - 1].Position);
 
     protected override void OnGivingUp(int challenge)
     {

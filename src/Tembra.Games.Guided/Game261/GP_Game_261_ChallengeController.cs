@@ -1,11 +1,14 @@
 namespace Tembra.Games.Guided.Game261;
 
 /// <summary>A card game whose demonstration has three cards of its own, and whose later challenges have two.</summary>
-public sealed class GP_Game_261_ChallengeController : GuidedCardController
+public sealed class GP_Game_261_ChallengeController : GuidedController
 {
-    protected override Mouths Mouths => Mouths.FirstAtEnd | Mouths.GesturesAtEnd;
-
-    protected override WrongWiggle WrongWiggle => WrongWiggle.WithFeedback;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Card with
+        {
+            Mouths = Mouths.FirstAtEnd | Mouths.GesturesAtEnd,
+            WrongWiggle = WiggleMoment.AfterJump,
+        };
 
     private SceneObject middleOptionOpp1 => OptionObject(1);
 

@@ -7,13 +7,15 @@ public sealed class GP_Game_263ChallengeController : GuidedDragController
 
     private const int SpecialChallenge = 2;
 
-    protected override Mouths Mouths => Mouths.FirstAtEnd;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.GuidedDrag with
+        {
+            Mouths = Mouths.FirstAtEnd,
+            WrongAnswers = WrongAnswerRule.AlwaysCounted,
+            ThirdWrongAnswer = GiveUpRule.Passed,
+        };
 
     protected override bool StrayDropIsWrong => ChallengeId == StrictChallenge;
-
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.AlwaysCounted;
-
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.Passed;
 
     public void ThirdOpportunitySpriteObjectFade()
     {

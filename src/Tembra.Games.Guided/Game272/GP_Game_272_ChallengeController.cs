@@ -3,7 +3,7 @@ using Tembra.Games.Guided.TwoSides;
 namespace Tembra.Games.Guided.Game272;
 
 /// <summary>A card game between two frames, which change for the second and the third challenge.</summary>
-public sealed class GP_Game_272_ChallengeController : GuidedCardController
+public sealed class GP_Game_272_ChallengeController : GuidedController
 {
     /// <summary>By option.</summary>
     public ParticleEmitter[] sparkles = [];
@@ -12,11 +12,14 @@ public sealed class GP_Game_272_ChallengeController : GuidedCardController
     public required SceneObject leftObj;
     public required SceneObject rightObj;
 
-    public override int? FixedDemoOption => 1;
-
-    protected override bool ShowsOnlyChallengeChild => true;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Card with
+        {
+            DemoOption = 1,
+            ShowsOnlyChallengeChild = true,
+        };
 
     public override void ActivateDeactivateFrames() => SideFrames.Turn(ChallengeId, leftObj, rightObj);
 
-    protected override void Sparkle(Answer answer) => sparkles[answer.Index].Play();
+    protected override void SparkleFor(Answer answer) => sparkles[answer.Index].Play();
 }

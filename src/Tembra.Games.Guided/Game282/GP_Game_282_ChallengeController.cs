@@ -1,7 +1,7 @@
 namespace Tembra.Games.Guided.Game282;
 
 /// <summary>A right answer swells, and a wrong one wiggles.</summary>
-public sealed class GP_Game_282_ChallengeController : GuidedJumpController
+public sealed class GP_Game_282_ChallengeController : GuidedController
 {
     private const float targetScale = 1.1f;
     private const double timeToLerp = 0.4;
@@ -9,15 +9,17 @@ public sealed class GP_Game_282_ChallengeController : GuidedJumpController
     /// <summary>The size at which the options start a challenge.</summary>
     public Vector2 Scale = Vector2.One;
 
-    protected override Mouths Mouths => Mouths.BySignal;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.GuidedJump with
+        {
+            Mouths = Mouths.BySignal,
+            WrongWiggle = WiggleMoment.AfterJump,
+            SkipDelay = 0.75,
+        };
 
     protected override int DemoHeadStart => Rules.totalCorrectOptionsInEachChallenge - 1;
 
-    protected override WrongWiggle WrongWiggle => WrongWiggle.WithFeedback;
-
-    protected override double SkipDelay => SlowSkip;
-
-    public void Enlarge(SceneObject objectToScale) => objectToScale.ScaleTo(Scale * targetScale, timeToLerp);
+    public override void Enlarge(SceneObject objectToScale) => objectToScale.ScaleTo(Scale * targetScale, timeToLerp);
 
     protected override void OnChallengeStarting(int challenge)
     {

@@ -1,9 +1,12 @@
 namespace Tembra.Games.Guided.Game294;
 
 /// <summary>The card game in which a skip plays its section.</summary>
-public sealed class GP_Game_294ChallengeController : GuidedCardController
+public sealed class GP_Game_294ChallengeController : GuidedController
 {
-    protected override Mouths Mouths => Mouths.FirstAtEnd | Mouths.GesturesAtEnd;
-
-    protected override bool PlaysSkipSection => true;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Card with
+        {
+            Mouths = Mouths.FirstAtEnd | Mouths.GesturesAtEnd,
+            PlaysSkipSection = true,
+        };
 }

@@ -14,9 +14,12 @@ public sealed class GP_Game_297_ChallengeController : ChallengeController
     public required SceneObject[] highlight;
     public required Vector2[] sparklePosition;
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.CountedWithPenalty;
-
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.Passed with { CountsSuccess = false };
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            WrongAnswers = WrongAnswerRule.CountedWithPenalty,
+            ThirdWrongAnswer = GiveUpRule.Passed with { CountsSuccess = false },
+        };
 
     public void FadeInOptions() => FadeInAllOptionSprites();
 

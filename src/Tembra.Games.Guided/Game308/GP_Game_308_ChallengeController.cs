@@ -4,7 +4,7 @@ namespace Tembra.Games.Guided.Game308;
 /// Three challenges about counting on two hands. The timeline sets phase flags, by which its signals choose the
 /// numbers to fade. The right answer of challenge 2 is option 0, and rocks while it waits.
 /// </summary>
-public sealed class GP_Game_308_ChallengeController : GuidedJumpController
+public sealed class GP_Game_308_ChallengeController : GuidedController
 {
     private const int StartWiggle = 1;
     private const int StopWiggle = 2;
@@ -42,9 +42,12 @@ public sealed class GP_Game_308_ChallengeController : GuidedJumpController
     public bool Opp2In { get; set; }
     public bool Opp3In { get; set; }
 
-    protected override Mouths Mouths => Mouths.SecondAfterIntro;
-
-    protected override double SkipDelay => 0;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.GuidedJump with
+        {
+            Mouths = Mouths.SecondAfterIntro,
+            SkipDelay = 0,
+        };
 
     private SpriteRenderer Question => ChallengeId == 3 ? question3SpriteHolder : questionSpriteHolder;
 

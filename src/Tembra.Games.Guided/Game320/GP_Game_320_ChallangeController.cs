@@ -13,8 +13,7 @@ public sealed class GP_Game_320_ChallangeController : GP_Game_312_ChallangeContr
     /// <summary>By challenge.</summary>
     public required Sprite[] oppSpecificWords;
 
-    protected override double SkipFadeTime => 0.75;
-    protected override double SkipDelay => SkipFadeTime;
+    public override PlayRules PlayRules { get; } = GPGame312Rules with { SkipFadeTime = 0.75, SkipDelay = 0.75 };
 
     public void FadeInWords()
     {

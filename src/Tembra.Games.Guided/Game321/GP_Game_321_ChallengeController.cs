@@ -1,13 +1,15 @@
-using Tembra.Games.Guided.Skipping;
-
 namespace Tembra.Games.Guided.Game321;
 
 /// <summary>A right option sparkles and a wrong one wiggles. The demonstration sparkles only when its section says so.</summary>
-public sealed class GP_Game_321_ChallengeController : SkipSectionController
+public sealed class GP_Game_321_ChallengeController : GuidedController
 {
-    protected override Mouths Mouths => Mouths.SecondAfterIntro;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.SkipSection with
+        {
+            Mouths = Mouths.SecondAfterIntro,
+            WrongWiggle = WiggleMoment.AfterScore,
+        };
     protected override Cheer Cheer => IsDemonstrating ? Cheer.None : Cheer.Plain;
-    protected override WrongWiggle WrongWiggle => WrongWiggle.AtOnce;
 
     public void PlaySparkle()
     {

@@ -7,7 +7,11 @@ public sealed class GP_Game_325_ChallangeController : BookIntroController
 {
     private double bookTouchedTime;
 
-    protected override Mouths Mouths => Mouths.FirstAtEnd | Mouths.GesturesAtEnd;
+    public override PlayRules PlayRules { get; } =
+        GPGame312Rules with
+        {
+            Mouths = Mouths.FirstAtEnd | Mouths.GesturesAtEnd,
+        };
     protected override double WaitingSince => bookTouchedTime;
     protected override double PageTurnTime => challengeInfoHolder[0].challangeData.challangeFailedPromptTime;
     protected override double InstructionTime => challengeInfoHolder[0].challangeData.challangeSkiptTime;

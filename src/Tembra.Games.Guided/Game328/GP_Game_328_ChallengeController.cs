@@ -1,7 +1,7 @@
 namespace Tembra.Games.Guided.Game328;
 
 /// <summary>Each challenge has a marker, a highlight and a sparkle of its own, and signals fade the options piece by piece.</summary>
-public sealed class GP_Game_328_ChallengeController : GuidedTapController
+public sealed class GP_Game_328_ChallengeController : GuidedController
 {
     private const double OwnPictureFadeTime = 0.2;
     private const double PieceFadeTime = 0.3;
@@ -11,7 +11,7 @@ public sealed class GP_Game_328_ChallengeController : GuidedTapController
     public required SceneObject[] highLight;
     public required ParticleEmitter[] sparkles;
 
-    protected override Reset Reset => Reset.BlankFadingSprites;
+    public override PlayRules PlayRules { get; } = PlayRules.Guided with { Reset = Reset.BlankFadingSprites };
 
     public override void FadeInAllOptions() => ShowSpriteImmediately(FadeSpeed);
 
@@ -35,7 +35,7 @@ public sealed class GP_Game_328_ChallengeController : GuidedTapController
             marker.Active = index == challenge - 1;
     }
 
-    protected override void Sparkle(Answer answer) => sparkles[ChallengeId - 1].Play();
+    protected override void SparkleFor(Answer answer) => sparkles[ChallengeId - 1].Play();
 
     protected override void OnCorrect(Answer answer) => highLight[ChallengeId - 1].Active = true;
 }

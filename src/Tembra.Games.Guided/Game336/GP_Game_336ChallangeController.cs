@@ -1,9 +1,7 @@
-using Tembra.Games.Guided.Skipping;
-
 namespace Tembra.Games.Guided.Game336;
 
 /// <summary>The right number flies to its place in a row, and its feedback waits until it is there.</summary>
-public sealed class GP_Game_336ChallangeController : SlowSkipController
+public sealed class GP_Game_336ChallangeController : GuidedController
 {
     private const double NumberFadeInTime = 0.35;
 
@@ -15,7 +13,7 @@ public sealed class GP_Game_336ChallangeController : SlowSkipController
     /// <summary>Where in its holder every option starts a challenge.</summary>
     public Vector2 position;
 
-    protected override Cheer Cheer => Cheer.Sound;
+    public override PlayRules PlayRules { get; } = PlayRules.SlowSkip with { Cheer = Cheer.Sound };
 
     public override void FadeInAllOptions()
     {

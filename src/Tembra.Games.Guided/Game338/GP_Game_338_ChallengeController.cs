@@ -3,7 +3,7 @@ using Tembra.Games.Guided.Game340;
 namespace Tembra.Games.Guided.Game338;
 
 /// <summary>Challenges 2 and 3 each have a row of pictures, whose missing part signals show faintly as a hint.</summary>
-public sealed class GP_Game_338_ChallengeController : GP_Game_340_ChallengeController
+public sealed class GP_Game_338_ChallengeController : GuidedController
 {
     public const int GivenInSecond = 1;
     public const int GivenInThird = 3;
@@ -18,8 +18,14 @@ public sealed class GP_Game_338_ChallengeController : GP_Game_340_ChallengeContr
     /// <summary>A prompt or a wrong answer has come since the question.</summary>
     private bool promptIsPlaying;
 
-    protected override Reset Reset => Reset.BlankPictures;
-    protected override WrongWiggle WrongWiggle => WrongWiggle.AtOnce;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Guided with
+        {
+            Cheer = Cheer.Plain | Cheer.Grow,
+            Reset = Reset.BlankPictures,
+            WrongWiggle = WiggleMoment.AfterScore,
+            WigglesBelow = int.MaxValue,
+        };
 
     private (SceneObject[] Pictures, int Given) Row =>
         ChallengeId switch

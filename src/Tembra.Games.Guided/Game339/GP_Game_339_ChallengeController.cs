@@ -1,7 +1,7 @@
 namespace Tembra.Games.Guided.Game339;
 
 /// <summary>A number line around a middle picture. What follows an answer depends on whether it is the challenge's first.</summary>
-public sealed class GP_Game_339_ChallengeController : GuidedTapController
+public sealed class GP_Game_339_ChallengeController : GuidedController
 {
     public const int MarkedChallenge = 2;
     public const int MarkedOption = 8;
@@ -15,11 +15,15 @@ public sealed class GP_Game_339_ChallengeController : GuidedTapController
     /// <summary>The answers of this challenge that have had their feedback.</summary>
     private int wrongAnsCount;
 
-    protected override Cheer Cheer => Cheer.Plain | Cheer.Mark;
-    protected override Reset Reset => Reset.BlankFadingSprites | Reset.Show;
-    protected override WrongWiggle WrongWiggle => WrongWiggle.AtOnce;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Guided with
+        {
+            Cheer = Cheer.Plain | Cheer.Mark,
+            Reset = Reset.BlankFadingSprites | Reset.Show,
+            WrongWiggle = WiggleMoment.AfterScore,
+            PlaysSkipSection = true,
+        };
     protected override int MarkChild => 1;
-    protected override bool PlaysSkipSection => true;
 
     public override void PlayMessagePrompt() =>
         JumpToSpecificTime(wrongAnsGivenCount > 0 ? Times.challangePromptTime : Times.challengeSpecialAnimTime);

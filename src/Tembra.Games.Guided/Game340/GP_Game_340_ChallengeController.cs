@@ -1,9 +1,14 @@
 namespace Tembra.Games.Guided.Game340;
 
 /// <summary>A right option grows, and a wrong one wiggles the first two times. Several neighbours derive from it.</summary>
-public class GP_Game_340_ChallengeController : GuidedTapController
+public sealed class GP_Game_340_ChallengeController : GuidedController
 {
-    protected override Cheer Cheer => Cheer.Plain | Cheer.Grow;
-    protected override Reset Reset => Reset.BlankFadingSprites | Reset.Show;
-    protected override WrongWiggle WrongWiggle => WrongWiggle.FirstTwo;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Guided with
+        {
+            Cheer = Cheer.Plain | Cheer.Grow,
+            Reset = Reset.BlankFadingSprites | Reset.Show,
+            WrongWiggle = WiggleMoment.AfterScore,
+            WigglesBelow = 3,
+        };
 }

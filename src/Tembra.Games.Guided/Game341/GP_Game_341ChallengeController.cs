@@ -1,7 +1,7 @@
 namespace Tembra.Games.Guided.Game341;
 
 /// <summary>The child fills a basket with so many buttons and presses green. One button too many is a wrong answer at once.</summary>
-public sealed class GP_Game_341ChallengeController : GuidedTapController
+public sealed class GP_Game_341ChallengeController : GuidedController
 {
     /// <summary>The challenge in which buttons pulse to show what to do next.</summary>
     public const int PulsingChallenge = 2;
@@ -31,13 +31,17 @@ public sealed class GP_Game_341ChallengeController : GuidedTapController
     public int CurrentButtonCount { get; set; }
     public SceneObject Basket => Options[0].targetObjData[0].targetObject!;
 
-    public override int? FixedDemoOption => 0;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Guided with
+        {
+            DemoOption = 0,
+            Mouths = Mouths.BySignal,
+            Reset = Reset.BlankPictures,
+            RefreshesOptionsAfterCorrect = true,
+            RefreshesOptionsAtEnd = true,
+            SkipFadeTime = null,
+        };
     public override bool HasAllCorrectAnswers => correctAnsGivenForCurrentChallenge > 0;
-    protected override Mouths Mouths => Mouths.BySignal;
-    protected override Reset Reset => Reset.BlankPictures;
-    protected override bool RefreshesOptionsAfterCorrect => true;
-    protected override bool RefreshesOptionsAtEnd => true;
-    protected override double SkipFadeTime => FadeSpeed;
     protected override double GiveUpDelay => 2 * FadeSpeed;
 
     private int Amount => correctButtonAmount[ChallengeId - 1];
@@ -144,7 +148,7 @@ public sealed class GP_Game_341ChallengeController : GuidedTapController
         FadeOptions(IsOutside, FadeSpeed, 0);
     }
 
-    protected override void Sparkle(Answer answer) => sparkle?.Play();
+    protected override void SparkleFor(Answer answer) => sparkle?.Play();
 
     protected override void ReactToWrongAnswer() { }
 

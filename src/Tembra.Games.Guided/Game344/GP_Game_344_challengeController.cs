@@ -1,7 +1,7 @@
 namespace Tembra.Games.Guided.Game344;
 
 /// <summary>A jet leaves a trail in each challenge, along which signals light a row of highlights one by one.</summary>
-public sealed class GP_Game_344_challengeController : GuidedTapController
+public sealed class GP_Game_344_challengeController : GuidedController
 {
     private const int LastChallenge = 3;
     private const double HighlightFadeTime = 0.3;
@@ -16,8 +16,12 @@ public sealed class GP_Game_344_challengeController : GuidedTapController
 
     private int highlightId;
 
-    protected override Reset Reset => Reset.BlankFadingSprites;
-    protected override WrongWiggle WrongWiggle => WrongWiggle.AtOnce;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Guided with
+        {
+            Reset = Reset.BlankFadingSprites,
+            WrongWiggle = WiggleMoment.AfterScore,
+        };
 
     public void PlayJettSmoke() => smokeTrial[ChallengeId - 1].Play();
 

@@ -1,9 +1,7 @@
-using Tembra.Games.Guided.Skipping;
-
 namespace Tembra.Games.Guided.Game346;
 
 /// <summary>Shells lie on a blue and a green towel. A right answer clears the other towel, and a skip clears both.</summary>
-public sealed class GP_Game_346_ChallangeController : SlowSkipController
+public sealed class GP_Game_346_ChallangeController : GuidedController
 {
     private const double FadeTime = 0.35;
     private const double ShellFadeOutTime = 0.7;
@@ -22,7 +20,7 @@ public sealed class GP_Game_346_ChallangeController : SlowSkipController
     public required SceneObject[] opp3BlueTowelShells;
     public required SceneObject[] opp3AllShells;
 
-    protected override WrongWiggle WrongWiggle => WrongWiggle.AtOnce;
+    public override PlayRules PlayRules { get; } = PlayRules.SlowSkip with { WrongWiggle = WiggleMoment.AfterScore };
 
     private (SceneObject[] All, SceneObject[] Wrong) Shells =>
         ChallengeId switch

@@ -1,12 +1,9 @@
-using Tembra.Games.Guided.Skipping;
-
 namespace Tembra.Games.Guided.Game347;
 
 /// <summary>It is an option's group that grows or wiggles. In challenge 2 one group wiggles on until the first tap.</summary>
-public sealed class GP_Game_347_ChallengeController : SkipSectionController
+public sealed class GP_Game_347_ChallengeController : GuidedController
 {
-    public const int HintedChallenge = 2;
-    public const int HintedOption = 1;
+    public const int RockedOption = 1;
     public const int ChallengeWithOwnPrompt = 3;
     private const double HintPause = 0.4;
 
@@ -17,10 +14,14 @@ public sealed class GP_Game_347_ChallengeController : SkipSectionController
     private int touchId;
     private Routine? nextHint;
 
-    protected override Mouths Mouths => Mouths.SecondAfterIntro;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.SkipSection with
+        {
+            Mouths = Mouths.SecondAfterIntro,
+            WrongWiggle = WiggleMoment.AfterScore,
+            WrongAnswers = WrongAnswerRule.CountedWithPenalty,
+        };
     protected override Cheer Cheer => IsDemonstrating ? Cheer.Sound : Cheer.Plain | Cheer.Grow;
-    protected override WrongWiggle WrongWiggle => WrongWiggle.AtOnce;
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.CountedWithPenalty;
 
     private bool HasOwnPrompt => ChallengeId == ChallengeWithOwnPrompt && wrongAnsGivenCount > 0;
 
@@ -33,7 +34,7 @@ public sealed class GP_Game_347_ChallengeController : SkipSectionController
         OptionWiggle(id);
         nextHint?.Stop();
         if (ChallengeId == HintedChallenge && touchId == 0)
-            nextHint = After(Wiggler.ShakeTime + HintPause, () => WiggleRightOption(HintedOption));
+            nextHint = After(Wiggler.ShakeTime + HintPause, () => WiggleRightOption(RockedOption));
     }
 
     public override void PlayMessagePrompt() =>

@@ -35,14 +35,18 @@ public sealed class GP_Game_348_ChallangeController : GuidedDragController
     /// <summary>The question signals of this challenge so far.</summary>
     private int count;
 
-    protected override Mouths Mouths => Mouths.BySignal;
-    protected override bool DemonstrationLands => true;
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.AlwaysCounted;
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.PassedUnderChallenge;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.GuidedDrag with
+        {
+            Mouths = Mouths.BySignal,
+            DemonstrationLands = true,
+            WrongAnswers = WrongAnswerRule.AlwaysCounted,
+            ThirdWrongAnswer = GiveUpRule.PassedUnderChallenge,
+            RefreshesOptionsAfterCorrect = false,
+            PlaysSkipSection = false,
+            SkipDelay = 0.8,
+        };
     protected override bool GivesUp => wrongAnsGivenCount >= WrongAnswerLimit;
-    protected override bool RefreshesOptionsAfterCorrect => false;
-    protected override bool PlaysSkipSection => false;
-    protected override double SkipDelay => 0.8;
 
     private bool IsChildsTurn => ChallengeId == Alone || (ChallengeId == Shared && count > FirstRowDrops);
     private bool HasQuestionChanged => ChallengeId == Alone && correctAnsGivenForCurrentChallenge >= FirstRowDrops;

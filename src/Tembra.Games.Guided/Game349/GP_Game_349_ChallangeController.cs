@@ -1,9 +1,7 @@
-using Tembra.Games.Guided.Skipping;
-
 namespace Tembra.Games.Guided.Game349;
 
 /// <summary>A right option swells, a wrong one wiggles as its feedback starts, and a signal points out the tile that is asked about.</summary>
-public sealed class GP_Game_349_ChallangeController : SlowSkipController
+public sealed class GP_Game_349_ChallangeController : GuidedController
 {
     public const int DiamondChallenge = 2;
 
@@ -22,11 +20,11 @@ public sealed class GP_Game_349_ChallangeController : SlowSkipController
     /// <summary>It is kept, so only the first enlargement of a game is gradual.</summary>
     private float scaleModifier = 1;
 
-    protected override WrongWiggle WrongWiggle => WrongWiggle.WithFeedback;
+    public override PlayRules PlayRules { get; } = PlayRules.SlowSkip with { WrongWiggle = WiggleMoment.AfterJump };
 
     public void ObjectWiggle() => Wiggles.Shake(ChallengeId == DiamondChallenge ? diamond : triangle);
 
-    public void Enlarge(SceneObject objectToScale) => StartRoutine(() => EnlargeImage(objectToScale));
+    public override void Enlarge(SceneObject objectToScale) => StartRoutine(() => EnlargeImage(objectToScale));
 
     protected override void OnChallengeStarting(int challenge)
     {
@@ -36,10 +34,10 @@ public sealed class GP_Game_349_ChallangeController : SlowSkipController
 
     protected override void OnCorrect(Answer answer) => Enlarge(answer.Object);
 
-    protected override void Sparkle(Answer answer)
+    protected override void SparkleFor(Answer answer)
     {
         sparkle = sparkles[ChallengeId - 1];
-        base.Sparkle(answer);
+        base.SparkleFor(answer);
     }
 
     protected override void OnSkip(int challenge) => Fade(QuestionSpriteObj[challenge - 1], 0, SkipFadeTime);

@@ -26,13 +26,17 @@ public sealed class GP_Game_350_ChallangeController : GuidedDragController
     /// <summary>How often the shared challenge's question has ended.</summary>
     private int count;
 
-    protected override Mouths Mouths => Mouths.BySignal;
-    protected override bool DemonstrationLands => true;
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.AlwaysCounted;
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.Passed with { TurnsAvatar = false };
+    public override PlayRules PlayRules { get; } =
+        PlayRules.GuidedDrag with
+        {
+            Mouths = Mouths.BySignal,
+            DemonstrationLands = true,
+            WrongAnswers = WrongAnswerRule.AlwaysCounted,
+            ThirdWrongAnswer = GiveUpRule.Passed with { TurnsAvatar = false },
+            RefreshesOptionsAfterCorrect = false,
+            PlaysSkipSection = false,
+        };
     protected override bool GivesUp => wrongAnsGivenCount >= WrongAnswerLimit;
-    protected override bool RefreshesOptionsAfterCorrect => false;
-    protected override bool PlaysSkipSection => false;
     protected override double SkipDelay => SkipFadeTime;
     private SceneObject Outline => OppOutlines[ChallengeId - 1];
     private SceneObject Finished => correctAnswer[ChallengeId - 1];

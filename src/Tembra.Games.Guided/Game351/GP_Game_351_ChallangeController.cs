@@ -1,13 +1,17 @@
 namespace Tembra.Games.Guided.Game351;
 
 /// <summary>A card game with one speaker. A wrong card's holder wiggles, and the frames go as a challenge ends.</summary>
-public sealed class GP_Game_351_ChallangeController : GuidedCardController
+public sealed class GP_Game_351_ChallangeController : GuidedController
 {
     public required SceneObject leftOption;
     public required SceneObject rightOption;
 
-    protected override Mouths Mouths => Mouths.GesturesAtEnd;
-    protected override WrongWiggle WrongWiggle => WrongWiggle.WithFeedback;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Card with
+        {
+            Mouths = Mouths.GesturesAtEnd,
+            WrongWiggle = WiggleMoment.AfterJump,
+        };
 
     public void LeftOptionWiggle() => Wiggles.Shake(leftOption);
 

@@ -12,7 +12,7 @@ public sealed record Intro(
 }
 
 /// <summary>Before the challenges the child taps pictures to hear them. A third mistake shows the right answer.</summary>
-public sealed class GP_Game_353ChallengeController : GuidedTapController
+public sealed class GP_Game_353ChallengeController : GuidedController
 {
     private const double ListeningTime = 1;
     private const double StageGap = 0.5;
@@ -25,14 +25,18 @@ public sealed class GP_Game_353ChallengeController : GuidedTapController
 
     private int introIndex;
 
-    protected override Mouths Mouths => Mouths.BySignal;
-    protected override Cheer Cheer => Cheer.Reward | Cheer.Grow;
-    protected override WrongWiggle WrongWiggle => WrongWiggle.AtOnce;
-    protected override bool RaisesMusicForDemonstration => false;
-    protected override bool RefreshesOptionsAfterCorrect => true;
-    protected override bool RefreshesOptionsAtEnd => true;
-    protected override double SkipFadeTime => 0.75;
-    protected override double SkipDelay => 0;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Guided with
+        {
+            Mouths = Mouths.BySignal,
+            Cheer = Cheer.Reward | Cheer.Grow,
+            WrongWiggle = WiggleMoment.AfterScore,
+            RaisesMusicForDemonstration = false,
+            RefreshesOptionsAfterCorrect = true,
+            RefreshesOptionsAtEnd = true,
+            SkipFadeTime = 0.75,
+            SkipDelay = 0,
+        };
 
     /// <summary>A stage of the intro waits for the child's taps.</summary>
     public void DemoIntroFinished()

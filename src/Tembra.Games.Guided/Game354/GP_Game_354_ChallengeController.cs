@@ -1,10 +1,14 @@
 namespace Tembra.Games.Guided.Game354;
 
 /// <summary>Options that are unseen until a signal fades them in, and that take no more taps once a challenge is given up.</summary>
-public sealed class GP_Game_354_ChallengeController : GuidedTapController
+public sealed class GP_Game_354_ChallengeController : GuidedController
 {
-    protected override Reset Reset => Reset.BlankPictures;
-    protected override WrongWiggle WrongWiggle => WrongWiggle.AtOnce;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Guided with
+        {
+            Reset = Reset.BlankPictures,
+            WrongWiggle = WiggleMoment.AfterScore,
+        };
 
     protected override void OnGivingUp(int challenge) => ManageOptionColliderActivation(false);
 }

@@ -4,7 +4,7 @@ namespace Tembra.Games.Guided.Game356;
 public sealed record BookIntro(IReadOnlyList<double> timings);
 
 /// <summary>A card game in which the child leafs through a book before every question.</summary>
-public sealed class GP_Game_356ChallengeController : GuidedCardController
+public sealed class GP_Game_356ChallengeController : GuidedController
 {
     private const double bookMaxTime = 20;
 
@@ -18,9 +18,14 @@ public sealed class GP_Game_356ChallengeController : GuidedCardController
     /// <summary>The game waits for a tap on the book.</summary>
     public bool StartIntroTimer { get; private set; }
 
-    protected override Mouths Mouths => Mouths.BySignal;
-    protected override WrongWiggle WrongWiggle => WrongWiggle.FirstTwo;
-    protected override bool RefreshesOptionsAtEnd => true;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Card with
+        {
+            Mouths = Mouths.BySignal,
+            WrongWiggle = WiggleMoment.AfterScore,
+            WigglesBelow = 3,
+            RefreshesOptionsAtEnd = true,
+        };
     private IReadOnlyList<double> Timings => bookIntro[ChallengeId - 1].timings;
 
     public void StartBookTimer()

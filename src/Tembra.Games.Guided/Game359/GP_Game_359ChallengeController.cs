@@ -1,7 +1,7 @@
 namespace Tembra.Games.Guided.Game359;
 
 /// <summary>Every challenge fills one of a row of boxes, and a last show presents them all.</summary>
-public sealed class GP_Game_359ChallengeController : GuidedTapController
+public sealed class GP_Game_359ChallengeController : GuidedController
 {
     private const double BoxFadeTime = 0.3;
     private const double FadePause = 0.4;
@@ -12,12 +12,17 @@ public sealed class GP_Game_359ChallengeController : GuidedTapController
     public required IReadOnlyList<SceneObject> boxes;
     public required AudioClip correctClipAudio;
 
-    protected override Mouths Mouths => Mouths.FirstAtEnd;
-    protected override Reset Reset => Reset.BlankFadingSprites;
-    protected override WrongWiggle WrongWiggle => WrongWiggle.FirstTwo;
-    protected override bool RefreshesOptionsAfterCorrect => true;
-    protected override bool PlaysSkipSection => true;
-    protected override double SkipFadeTime => 0.75;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Guided with
+        {
+            Mouths = Mouths.FirstAtEnd,
+            Reset = Reset.BlankFadingSprites,
+            WrongWiggle = WiggleMoment.AfterScore,
+            WigglesBelow = 3,
+            RefreshesOptionsAfterCorrect = true,
+            PlaysSkipSection = true,
+            SkipFadeTime = 0.75,
+        };
 
     public override void SkipAnimFinished() =>
         Run(async () =>
@@ -58,5 +63,5 @@ public sealed class GP_Game_359ChallengeController : GuidedTapController
 
     protected override void PlayCorrectSound(Answer answer) => audioManagerInstance.PlayAudioClip(correctClipAudio);
 
-    protected override void Sparkle(Answer answer) => sparkle?.Owner.Position = boxes[ChallengeId - 1].Position;
+    protected override void SparkleFor(Answer answer) => sparkle?.Owner.Position = boxes[ChallengeId - 1].Position;
 }

@@ -4,7 +4,7 @@ namespace Tembra.Games.Guided.Game362;
 public sealed record LettersCarrier(SpriteRenderer[] lettersRenderer);
 
 /// <summary>Signals show a word's letters one by one. In challenge 2 every prompt clears them, to show them again.</summary>
-public sealed class GP_Game_362_ChallengeController : GuidedTapController
+public sealed class GP_Game_362_ChallengeController : GuidedController
 {
     public const int FirstLetteredChallenge = 2;
     private const double LetterFadeTime = 0.3;
@@ -18,7 +18,7 @@ public sealed class GP_Game_362_ChallengeController : GuidedTapController
     /// <summary>The letter that is shown next.</summary>
     private int activationNo;
 
-    protected override WrongWiggle WrongWiggle => WrongWiggle.AtOnce;
+    public override PlayRules PlayRules { get; } = PlayRules.Guided with { WrongWiggle = WiggleMoment.AfterScore };
     private SpriteRenderer[] Letters =>
         letterHolder.ElementAtOrDefault(ChallengeId - FirstLetteredChallenge)?.lettersRenderer ?? [];
 

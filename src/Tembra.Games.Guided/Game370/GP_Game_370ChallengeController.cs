@@ -13,7 +13,6 @@ public sealed class GP_Game_370InteractionManager : TouchLoggingOption<GP_Game_3
 /// <summary>The child drags the options onto a row of boxes, strictly in order. Only the last drop plays a section.</summary>
 public sealed class GP_Game_370ChallengeController : GuidedDragController
 {
-    private const int HintedChallenge = 2;
     private const float FaintNumber = 0.5f;
     private const double SparkleTime = 1;
     private const double BoxFadeTime = 0.5;
@@ -24,14 +23,19 @@ public sealed class GP_Game_370ChallengeController : GuidedDragController
     /// <summary>By challenge.</summary>
     public required IReadOnlyList<BoxNumbersOpp> boxNumberOpp;
 
-    protected override Mouths Mouths => Mouths.FirstAtEnd;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.GuidedDrag with
+        {
+            Mouths = Mouths.FirstAtEnd,
+            WrongAnswers = WrongAnswerRule.AlwaysCounted,
+            ThirdWrongAnswer = GiveUpRule.Passed,
+            RefreshesOptionsAtEnd = false,
+            PlaysSkipSection = false,
+            SkipFadeTime = 0.3,
+            SkipDelay = 0.7,
+        };
+
     protected override int DemoHeadStart => Rules.totalCorrectOptionsInEachChallenge - 1;
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.AlwaysCounted;
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.Passed;
-    protected override bool RefreshesOptionsAtEnd => false;
-    protected override bool PlaysSkipSection => false;
-    protected override double SkipFadeTime => 0.3;
-    protected override double SkipDelay => 0.7;
     private IReadOnlyList<SceneObject> Numbers => boxNumberOpp[ChallengeId - 1].BoxNumbers;
 
     public void WiggleOptionNo(int optionId) => OptionWiggle(optionId);

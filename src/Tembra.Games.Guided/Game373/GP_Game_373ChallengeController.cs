@@ -1,7 +1,7 @@
 namespace Tembra.Games.Guided.Game373;
 
 /// <summary>A card covers part of the question until the first mistake. Prompts and feedback differ before and after that.</summary>
-public sealed class GP_Game_373ChallengeController : GuidedTapController
+public sealed class GP_Game_373ChallengeController : GuidedController
 {
     /// <summary>By challenge, from 2: the feedback for a right answer given while the card is still there.</summary>
     public required IReadOnlyList<double> CorrectNonSfxJump;
@@ -10,13 +10,17 @@ public sealed class GP_Game_373ChallengeController : GuidedTapController
 
     private bool incorrectAnsGiven;
 
-    protected override Mouths Mouths => Mouths.BySignal;
-    protected override Cheer Cheer => Cheer.Plain | Cheer.Mark;
-    protected override Reset Reset => Reset.HideMarks;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Guided with
+        {
+            Mouths = Mouths.BySignal,
+            Cheer = Cheer.Plain | Cheer.Mark,
+            Reset = Reset.HideMarks,
+            PlaysSkipSection = true,
+            RefreshesOptionsAtEnd = true,
+            SkipFadeTime = 0.75,
+        };
     protected override int MarkChild => 1;
-    protected override bool PlaysSkipSection => true;
-    protected override bool RefreshesOptionsAtEnd => true;
-    protected override double SkipFadeTime => 0.75;
 
     public override void PlayMessagePrompt() =>
         JumpToSpecificTime(incorrectAnsGiven ? Times.challangeFailedPromptTime : Times.challangePromptTime);

@@ -1,18 +1,23 @@
 namespace Tembra.Games.Guided.Game374;
 
 /// <summary>A number stands in the middle, and the right one of the two options beside it grows.</summary>
-public sealed class GP_Game_374ChallengeController : GuidedTapController
+public sealed class GP_Game_374ChallengeController : GuidedController
 {
     public required SpriteRenderer midNumSpriteRenderer;
 
     /// <summary>By challenge.</summary>
     public required IReadOnlyList<Sprite> midNumSprites;
 
-    protected override Mouths Mouths => Mouths.BySignal;
-    protected override Cheer Cheer => Cheer.Plain | Cheer.Grow;
-    protected override Reset Reset => Reset.BlankPictures | Reset.Show;
-    protected override WrongWiggle WrongWiggle => WrongWiggle.FirstTwo;
-    protected override bool RefreshesOptionsAtEnd => true;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Guided with
+        {
+            Mouths = Mouths.BySignal,
+            Cheer = Cheer.Plain | Cheer.Grow,
+            Reset = Reset.BlankPictures | Reset.Show,
+            WrongWiggle = WiggleMoment.AfterScore,
+            WigglesBelow = 3,
+            RefreshesOptionsAtEnd = true,
+        };
 
     public void WiggleTopOption() => Wiggles.Shake(midNumSpriteRenderer.Owner);
 

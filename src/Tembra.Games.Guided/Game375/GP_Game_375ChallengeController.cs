@@ -4,19 +4,24 @@ namespace Tembra.Games.Guided.Game375;
 public sealed record OppData(IReadOnlyList<SpriteRenderer> fruitSpriteRenderers);
 
 /// <summary>Each challenge has fruits of its own. In challenge 3 the child may answer again while a correction plays.</summary>
-public sealed class GP_Game_375ChallengeController : GuidedTapController
+public sealed class GP_Game_375ChallengeController : GuidedController
 {
     private const int OpenChallengeId = 3;
 
     /// <summary>By challenge.</summary>
     public required IReadOnlyList<OppData> oppData;
 
-    protected override Mouths Mouths => Mouths.BySignal;
-    protected override Cheer Cheer => Cheer.Plain | Cheer.Mark;
-    protected override Reset Reset => Reset.HideMarks;
-    protected override WrongWiggle WrongWiggle => WrongWiggle.FirstTwo;
-    protected override bool RaisesMusicForDemonstration => false;
-    protected override bool RefreshesOptionsAtEnd => true;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Guided with
+        {
+            Mouths = Mouths.BySignal,
+            Cheer = Cheer.Plain | Cheer.Mark,
+            Reset = Reset.HideMarks,
+            WrongWiggle = WiggleMoment.AfterScore,
+            WigglesBelow = 3,
+            RaisesMusicForDemonstration = false,
+            RefreshesOptionsAtEnd = true,
+        };
 
     public void WiggleOption(int optionId) => OptionWiggle(optionId);
 

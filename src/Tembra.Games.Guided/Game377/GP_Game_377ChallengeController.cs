@@ -4,7 +4,7 @@ namespace Tembra.Games.Guided.Game377;
 public sealed record OppData(IReadOnlyList<SpriteRenderer> marbles, IReadOnlyList<Vector2> marbelTarget);
 
 /// <summary>The child puts enough buttons into a basket and presses the pink button. Challenge 2 asks only for the press.</summary>
-public sealed class GP_Game_377ChallengeController : GuidedTapController
+public sealed class GP_Game_377ChallengeController : GuidedController
 {
     public const int PressingChallenge = 2;
     public const int DraggingChallenge = 3;
@@ -24,10 +24,14 @@ public sealed class GP_Game_377ChallengeController : GuidedTapController
 
     public int CurrentButtonCount { get; private set; }
     public SceneObject Basket => Options[0].targetObjData[0].targetObject!;
-    protected override Mouths Mouths => Mouths.BySignal;
-    protected override WrongWiggle WrongWiggle => WrongWiggle.AtOnce;
-    protected override bool RefreshesOptionsAfterCorrect => true;
-    protected override bool RefreshesOptionsAtEnd => true;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Guided with
+        {
+            Mouths = Mouths.BySignal,
+            WrongWiggle = WiggleMoment.AfterScore,
+            RefreshesOptionsAfterCorrect = true,
+            RefreshesOptionsAtEnd = true,
+        };
     protected override double GiveUpDelay => 2 * FadeSpeed;
     private OppData Buttons => oppData[ChallengeId - 1];
 
@@ -108,7 +112,7 @@ public sealed class GP_Game_377ChallengeController : GuidedTapController
         FadeEach(Buttons.marbles.Where(button => !ScriptOf(button).inBasket), 0);
     }
 
-    protected override void Sparkle(Answer answer) => sparkle?.Play();
+    protected override void SparkleFor(Answer answer) => sparkle?.Play();
 
     protected override void ReactToWrongAnswer() { }
 

@@ -4,7 +4,7 @@ namespace Tembra.Games.Guided.Game378;
 public sealed record OppData(Sprite questionSprite, IReadOnlyList<SpriteRenderer> orangeBloks);
 
 /// <summary>Blue and orange blocks show a sum. In the last challenge the child adds the orange ones from a pile.</summary>
-public sealed class GP_Game_378ChallengeController : GuidedTapController
+public sealed class GP_Game_378ChallengeController : GuidedController
 {
     public const int BuildingChallenge = 3;
     private const int AddedAfterSetBack = 2;
@@ -23,13 +23,18 @@ public sealed class GP_Game_378ChallengeController : GuidedTapController
 
     private int objAdded;
 
-    protected override Mouths Mouths => Mouths.BySignal;
-    protected override Cheer Cheer => Cheer.Plain | Cheer.Grow;
-    protected override Reset Reset => Reset.BlankPictures;
-    protected override WrongWiggle WrongWiggle => WrongWiggle.FirstTwo;
-    protected override bool RaisesMusicForDemonstration => false;
-    protected override bool RefreshesOptionsAtEnd => true;
-    protected override double SkipFadeTime => FadeSpeed;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Guided with
+        {
+            Mouths = Mouths.BySignal,
+            Cheer = Cheer.Plain | Cheer.Grow,
+            Reset = Reset.BlankPictures,
+            WrongWiggle = WiggleMoment.AfterScore,
+            WigglesBelow = 3,
+            RaisesMusicForDemonstration = false,
+            RefreshesOptionsAtEnd = true,
+            SkipFadeTime = null,
+        };
     protected override double SkipDelay => FadeSpeed + 0.1;
     private IReadOnlyList<SpriteRenderer> Blocks => oppData[ChallengeId - 1].orangeBloks;
 

@@ -1,7 +1,7 @@
 namespace Tembra.Games.Guided.Game379;
 
 /// <summary>A number stands between two options. Each option has two inner pictures, which stay until the last challenge is over.</summary>
-public sealed class GP_Game_379ChallengeController : GuidedTapController
+public sealed class GP_Game_379ChallengeController : GuidedController
 {
     public const int LastChallenge = 3;
     private const double HintTime = 1.2;
@@ -11,11 +11,15 @@ public sealed class GP_Game_379ChallengeController : GuidedTapController
     /// <summary>By challenge.</summary>
     public required IReadOnlyList<Sprite> middleNumberImages;
 
-    protected override Mouths Mouths => Mouths.FirstAtEnd | Mouths.GesturesAtEnd;
-    protected override Reset Reset => Reset.BlankFadingSprites;
-    protected override WrongWiggle WrongWiggle => WrongWiggle.AtOnce;
-    protected override bool RaisesMusicForDemonstration => false;
-    protected override double FeedbackDelay => 0.02;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Guided with
+        {
+            Mouths = Mouths.FirstAtEnd | Mouths.GesturesAtEnd,
+            Reset = Reset.BlankFadingSprites,
+            WrongWiggle = WiggleMoment.AfterScore,
+            RaisesMusicForDemonstration = false,
+            FeedbackDelay = 0.02,
+        };
 
     public override void FadeInAllOptions()
     {

@@ -1,7 +1,7 @@
 namespace Tembra.Games.Guided.Game380;
 
 /// <summary>A tap game in which the right option swells by a tenth, and a challenge is left without a wait.</summary>
-public abstract class EnlargingController : GuidedTapController
+public abstract class EnlargingController : GuidedController
 {
     protected const int ThirdChallenge = 3;
     private const float targetScale = 1.1f;
@@ -13,15 +13,20 @@ public abstract class EnlargingController : GuidedTapController
     /// <summary>How far the last enlargement got, which is where the next one starts.</summary>
     private float scaleModifier = 1;
 
-    protected override Mouths Mouths => Mouths.BySignal;
-    protected override WrongWiggle WrongWiggle => WrongWiggle.WithFeedback;
-    protected override GiveUpRule ThirdWrongAnswer => base.ThirdWrongAnswer with { TurnsAvatar = false };
-    protected override bool RefreshesOptionsAfterCorrect => true;
-    protected override bool RefreshesOptionsAtEnd => true;
-    protected override double SkipFadeTime => 0.75;
-    protected override double SkipDelay => 0;
+    protected static readonly PlayRules EnlargingRules = PlayRules.Guided with
+    {
+        Mouths = Mouths.BySignal,
+        WrongWiggle = WiggleMoment.AfterJump,
+        ThirdWrongAnswer = PlayRules.Guided.ThirdWrongAnswer with { TurnsAvatar = false },
+        RefreshesOptionsAfterCorrect = true,
+        RefreshesOptionsAtEnd = true,
+        SkipFadeTime = 0.75,
+        SkipDelay = 0,
+    };
 
-    public void Enlarge(SceneObject objectToScale) => StartRoutine(() => EnlargeImage(objectToScale));
+    public override PlayRules PlayRules => EnlargingRules;
+
+    public override void Enlarge(SceneObject objectToScale) => StartRoutine(() => EnlargeImage(objectToScale));
 
     protected override void ResetOptions(int challenge)
     {

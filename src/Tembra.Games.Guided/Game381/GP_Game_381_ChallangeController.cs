@@ -13,6 +13,8 @@ public sealed class GP_Game_381_ChallangeController : EnlargingController
     protected override bool PromptsAfterWrongAnswer => base.PromptsAfterWrongAnswer && ChallengeId != ThirdChallenge;
     protected override bool PlaysSkipSection => ChallengeId == ThirdChallenge;
 
+    public override PlayRules PlayRules { get; } = EnlargingRules;
+
     public override void PlaySpecialAnimation()
     {
         base.PlaySpecialAnimation();

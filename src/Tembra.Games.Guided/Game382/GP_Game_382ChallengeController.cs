@@ -1,13 +1,18 @@
 namespace Tembra.Games.Guided.Game382;
 
 /// <summary>A plain tap game whose speakers change over by signal.</summary>
-public class GP_Game_382ChallengeController : GuidedTapController
+public sealed class GP_Game_382ChallengeController : GuidedController
 {
-    protected override Mouths Mouths => Mouths.BySignal;
-    protected override Reset Reset => Reset.BlankFadingSprites;
-    protected override WrongWiggle WrongWiggle => WrongWiggle.FirstTwo;
-    protected override bool RaisesMusicForDemonstration => false;
-    protected override bool RefreshesOptionsAtEnd => true;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Guided with
+        {
+            Mouths = Mouths.BySignal,
+            Reset = Reset.BlankFadingSprites,
+            WrongWiggle = WiggleMoment.AfterScore,
+            WigglesBelow = 3,
+            RaisesMusicForDemonstration = false,
+            RefreshesOptionsAtEnd = true,
+        };
 
     public void WiggleOption(int optionId) => OptionWiggle(optionId);
 }

@@ -10,7 +10,7 @@ public sealed class GP_Game_385_ChallangeController : GP_Game_029ChallengeContro
     public required SceneObject leftOption;
     public required SceneObject rightOption;
 
-    protected override WrongWiggle WrongWiggle => WrongWiggle.AtOnce;
+    public override PlayRules PlayRules { get; } = GPGame029Rules with { WrongWiggle = WiggleMoment.AfterScore };
     protected override bool PromptsAfterWrongAnswer =>
         base.PromptsAfterWrongAnswer && ChallengeId != UnpromptedChallenge;
 

@@ -3,7 +3,6 @@ namespace Tembra.Games.Guided.Game386;
 /// <summary>The child carries ice-cream tubs to their places. After a third wrong drop the game carries the tub itself.</summary>
 public sealed class GP_Game_386ChallengeController : GuidedDragController
 {
-    public const int HintedChallenge = 2;
     public const int LastChallenge = 3;
     private const double HintEvery = 1.2;
     private const double SwingTime = 0.2;
@@ -23,13 +22,17 @@ public sealed class GP_Game_386ChallengeController : GuidedDragController
 
     private Routine? hint;
 
-    protected override Mouths Mouths => Mouths.BySignal;
-    protected override bool DemonstrationLands => true;
-    protected override bool RaisesMusicForDemonstration => false;
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.AlwaysCounted;
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.Passed with { CountsSuccess = false };
-    protected override bool PlaysSkipSection => false;
-    protected override double SkipDelay => 0;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.GuidedDrag with
+        {
+            Mouths = Mouths.BySignal,
+            DemonstrationLands = true,
+            RaisesMusicForDemonstration = false,
+            WrongAnswers = WrongAnswerRule.AlwaysCounted,
+            ThirdWrongAnswer = GiveUpRule.Passed with { CountsSuccess = false },
+            PlaysSkipSection = false,
+            SkipDelay = 0,
+        };
 
     public override void IntroFinished()
     {

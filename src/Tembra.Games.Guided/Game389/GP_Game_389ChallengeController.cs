@@ -1,13 +1,17 @@
 namespace Tembra.Games.Guided.Game389;
 
 /// <summary>A signal shows the picture in the middle, and it fades when its challenge is over.</summary>
-public sealed class GP_Game_389ChallengeController : GuidedTapController
+public sealed class GP_Game_389ChallengeController : GuidedController
 {
     public required SpriteRenderer spriteRendererMiddleImage;
 
-    protected override Mouths Mouths => Mouths.FirstAtEnd | Mouths.GesturesAtEnd;
-    protected override Reset Reset => Reset.BlankFadingSprites | Reset.Show;
-    protected override WrongWiggle WrongWiggle => WrongWiggle.WithFeedback;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Guided with
+        {
+            Mouths = Mouths.FirstAtEnd | Mouths.GesturesAtEnd,
+            Reset = Reset.BlankFadingSprites | Reset.Show,
+            WrongWiggle = WiggleMoment.AfterJump,
+        };
 
     public void FadeInMiddleOption() => Fade(spriteRendererMiddleImage, 1, 0);
 

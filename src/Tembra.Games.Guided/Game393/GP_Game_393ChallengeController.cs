@@ -26,7 +26,7 @@ public sealed class GP_Game_393ChallengeController : ThreeStageController
 
     protected override int TappedStages => 1;
     protected override StageJumps Jumps => OpportunityJumps[ChallengeId - 2];
-    protected override double GiveUpDelay => 0.5;
+    public override PlayRules PlayRules { get; } = ThreeStageRules with { GiveUpDelay = 0.5 };
     private bool IsQuiet => ChallengeId == QuietChallenge;
 
     private double CorrectionTime =>

@@ -8,6 +8,11 @@ public sealed class GP_Game_395_ChallengeController : GP_Game_029ChallengeContro
     public required int DemoAnswerId;
 
     public override int? FixedDemoOption => DemoAnswerId;
-    protected override bool RaisesMusicForDemonstration => false;
-    protected override WrongWiggle WrongWiggle => WrongWiggle.FirstTwo;
+    public override PlayRules PlayRules { get; } =
+        GPGame029Rules with
+        {
+            RaisesMusicForDemonstration = false,
+            WrongWiggle = WiggleMoment.AfterScore,
+            WigglesBelow = 3,
+        };
 }

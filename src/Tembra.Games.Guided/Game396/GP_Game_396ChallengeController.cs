@@ -4,7 +4,7 @@ namespace Tembra.Games.Guided.Game396;
 public sealed record FlyoptionManager(IReadOnlyList<SpriteRenderer> FlyObjects);
 
 /// <summary>The right option vanishes, and its likeness flies into a sentence on a green board, where it sparkles.</summary>
-public sealed class GP_Game_396ChallengeController : GuidedTapController
+public sealed class GP_Game_396ChallengeController : GuidedController
 {
     public const int LastChallenge = 3;
 
@@ -18,10 +18,14 @@ public sealed class GP_Game_396ChallengeController : GuidedTapController
     /// <summary>Shown in the last challenge until the child's first answer.</summary>
     public required IReadOnlyList<SceneObject> Opp3Highlights;
 
-    protected override Mouths Mouths => Mouths.FirstAtEnd | Mouths.GesturesAtEnd;
-    protected override Cheer Cheer => Cheer.Sound;
-    protected override Reset Reset => Reset.BlankFadingSprites | Reset.Show;
-    protected override WrongWiggle WrongWiggle => WrongWiggle.AtOnce;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Guided with
+        {
+            Mouths = Mouths.FirstAtEnd | Mouths.GesturesAtEnd,
+            Cheer = Cheer.Sound,
+            Reset = Reset.BlankFadingSprites | Reset.Show,
+            WrongWiggle = WiggleMoment.AfterScore,
+        };
     private IReadOnlyList<SpriteRenderer> FlyObjects => flyObjectsSeq[ChallengeId - 1].FlyObjects;
     private SpriteRenderer Sentence => SentenceSprite[ChallengeId - 1];
 

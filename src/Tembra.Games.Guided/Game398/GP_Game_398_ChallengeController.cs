@@ -1,7 +1,7 @@
 namespace Tembra.Games.Guided.Game398;
 
 /// <summary>Two options beside a middle picture, whose question mark goes with the right answer.</summary>
-public sealed class GP_Game_398_ChallengeController : GuidedTapController
+public sealed class GP_Game_398_ChallengeController : GuidedController
 {
     private const double QuickFade = 0.2;
 
@@ -11,9 +11,13 @@ public sealed class GP_Game_398_ChallengeController : GuidedTapController
     /// <summary>By challenge.</summary>
     public required Sprite[] middleOptionSprite;
 
-    protected override Cheer Cheer => Cheer.Plain | Cheer.Grow;
-    protected override Reset Reset => Reset.BlankPictures;
-    protected override WrongWiggle WrongWiggle => WrongWiggle.AtOnce;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Guided with
+        {
+            Cheer = Cheer.Plain | Cheer.Grow,
+            Reset = Reset.BlankPictures,
+            WrongWiggle = WiggleMoment.AfterScore,
+        };
 
     public void FadeOutAllOptions() => FadeAllOptions(QuickFade);
 
@@ -28,7 +32,7 @@ public sealed class GP_Game_398_ChallengeController : GuidedTapController
     protected override void OnChallengeStarting(int challenge) =>
         middleOption.Sprite = middleOptionSprite[challenge - 1];
 
-    protected override void Sparkle(Answer answer)
+    protected override void SparkleFor(Answer answer)
     {
         FadeOutQuestionMark();
         SparkleAt(middleOption.Owner.Position);

@@ -1,10 +1,21 @@
 namespace Tembra.Games.Guided.Game409;
 
 /// <summary>A card game whose correction waits until the wrong card has stopped wiggling.</summary>
-public sealed class GP_Game_409ChallengeController : GuidedCardController
+public sealed class GP_Game_409ChallengeController : GuidedController
 {
-    protected override Mouths Mouths => Mouths.BySignal;
-    protected override WrongWiggle WrongWiggle => WrongWiggle.FirstTwoBeforeFeedback;
-    protected override bool RaisesMusicForDemonstration => false;
-    protected override bool RefreshesOptionsAtEnd => true;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Card with
+        {
+            Mouths = Mouths.BySignal,
+            RaisesMusicForDemonstration = false,
+            RefreshesOptionsAtEnd = true,
+        };
+
+    protected override async Task AfterTapScored(Answer answer)
+    {
+        if (answer.IsCorrect || wrongAnsGivenCount >= WrongAnswerLimit)
+            return;
+        WiggleWrongAnswer(answer);
+        await WaitForSecondAsync(Wiggler.ShakeTime);
+    }
 }

@@ -9,12 +9,16 @@ public sealed record MiddleOption(
 );
 
 /// <summary>Two options under a row of three pictures. It is an option's holder that grows or wiggles.</summary>
-public sealed class GP_Game_413_ChallengeController : GuidedTapController
+public sealed class GP_Game_413_ChallengeController : GuidedController
 {
     public required IReadOnlyList<MiddleOption> middleOption;
 
-    protected override Cheer Cheer => Cheer.Plain | Cheer.Grow;
-    protected override WrongWiggle WrongWiggle => WrongWiggle.AtOnce;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Guided with
+        {
+            Cheer = Cheer.Plain | Cheer.Grow,
+            WrongWiggle = WiggleMoment.AfterScore,
+        };
 
     public void ChangeMiddleIMages()
     {

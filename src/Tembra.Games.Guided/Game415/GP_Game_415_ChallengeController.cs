@@ -1,7 +1,7 @@
 namespace Tembra.Games.Guided.Game415;
 
 /// <summary>Two options under two pictures. An option's child 0 is its frame, and child 1 its highlight.</summary>
-public sealed class GP_Game_415_ChallengeController : GuidedTapController
+public sealed class GP_Game_415_ChallengeController : GuidedController
 {
     /// <summary>The left and the right picture.</summary>
     public required SceneObject[] midObj;
@@ -12,11 +12,14 @@ public sealed class GP_Game_415_ChallengeController : GuidedTapController
 
     private SceneObject? lastCorrectHighlight;
 
-    public override int? FixedDemoOption => 0;
-
-    protected override Mouths Mouths => Mouths.Alternate | Mouths.GesturesAtEnd;
-    protected override Reset Reset => Reset.BlankFadingSprites | Reset.Show;
-    protected override WrongWiggle WrongWiggle => WrongWiggle.AtOnce;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Guided with
+        {
+            DemoOption = 0,
+            Mouths = Mouths.Alternate | Mouths.GesturesAtEnd,
+            Reset = Reset.BlankFadingSprites | Reset.Show,
+            WrongWiggle = WiggleMoment.AfterScore,
+        };
 
     public override void FadeInAllOptions()
     {

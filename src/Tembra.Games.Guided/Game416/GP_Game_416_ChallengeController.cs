@@ -1,7 +1,7 @@
 namespace Tembra.Games.Guided.Game416;
 
 /// <summary>Each challenge has its own pair of options. Those of challenges 2 and 3 move, except while one is judged.</summary>
-public sealed class GP_Game_416_ChallengeController : GuidedTapController
+public sealed class GP_Game_416_ChallengeController : GuidedController
 {
     public required Animator opp2LeftAnim;
     public required Animator opp2RightAnim;
@@ -14,11 +14,12 @@ public sealed class GP_Game_416_ChallengeController : GuidedTapController
     /// <summary>By option.</summary>
     public required ParticleEmitter[] sparkles;
 
-    /// <summary>What a right option's own picture turns into.</summary>
-    public required Sprite greenFrame;
-
-    protected override WrongWiggle WrongWiggle => WrongWiggle.AtOnce;
-    protected override bool RefreshesOptionsAtEnd => true;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Guided with
+        {
+            WrongWiggle = WiggleMoment.AfterScore,
+            RefreshesOptionsAtEnd = true,
+        };
 
     private Animator[] OptionAnimations =>
         ChallengeId switch
@@ -52,7 +53,7 @@ public sealed class GP_Game_416_ChallengeController : GuidedTapController
 
     protected override void OnAnswer(Answer answer) => StopOptionsAnimation();
 
-    protected override void Sparkle(Answer answer) => sparkles[answer.Index].Play();
+    protected override void SparkleFor(Answer answer) => sparkles[answer.Index].Play();
 
     protected override void OnCorrect(Answer answer) => answer.Object.Picture().Sprite = greenFrame;
 

@@ -1,8 +1,12 @@
 namespace Tembra.Games.Guided.Game418;
 
 /// <summary>The plainest guided game: a right answer sparkles and a wrong one wiggles.</summary>
-public sealed class GP_Game_418_ChallengeController : GuidedTapController
+public sealed class GP_Game_418_ChallengeController : GuidedController
 {
-    protected override Reset Reset => Reset.BlankFadingSprites;
-    protected override WrongWiggle WrongWiggle => WrongWiggle.AtOnce;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Guided with
+        {
+            Reset = Reset.BlankFadingSprites,
+            WrongWiggle = WiggleMoment.AfterScore,
+        };
 }

@@ -1,9 +1,8 @@
 namespace Tembra.Games.Guided.Game433;
 
 /// <summary>A card game in which one card can be set rocking as a hint, until challenge 2 is over.</summary>
-public sealed class GP_Game_433ChallengeController : GuidedCardController
+public sealed class GP_Game_433ChallengeController : GuidedController
 {
-    private const int HintedChallenge = 2;
     private const int ChallengeThatKeepsMark = 3;
     private const double OneRock = 0.2;
     private const double RestBetweenRocks = 1.5;
@@ -11,10 +10,15 @@ public sealed class GP_Game_433ChallengeController : GuidedCardController
     private Routine? wiggleCoroutine;
     private int wiggleIndex;
 
-    protected override Mouths Mouths => Mouths.FirstAtEnd;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Card with
+        {
+            Mouths = Mouths.FirstAtEnd,
+            WrongWiggle = WiggleMoment.AfterScore,
+            WigglesBelow = 3,
+        };
     protected override Reset Reset =>
         ChallengeId == ChallengeThatKeepsMark ? Reset.Card & ~Reset.HideMarks : Reset.Card;
-    protected override WrongWiggle WrongWiggle => WrongWiggle.FirstTwo;
 
     public void ContinousOptionWiggle(int option)
     {

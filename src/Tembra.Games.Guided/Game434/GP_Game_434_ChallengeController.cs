@@ -1,16 +1,20 @@
 namespace Tembra.Games.Guided.Game434;
 
 /// <summary>The right option travels to its place, also when the challenge is skipped.</summary>
-public sealed class GP_Game_434_ChallengeController : GuidedTapController
+public sealed class GP_Game_434_ChallengeController : GuidedController
 {
     private const double TravelTime = 0.3;
 
     /// <summary>By challenge: where the right option goes, and what shows it there.</summary>
     public required SceneObject[] targetObj;
 
-    protected override Cheer Cheer => Cheer.Sound;
-    protected override bool ShowsOnlyChallengeChild => true;
-    protected override bool PlaysSkipSection => true;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Guided with
+        {
+            Cheer = Cheer.Sound,
+            ShowsOnlyChallengeChild = true,
+            PlaysSkipSection = true,
+        };
 
     protected override void OnCorrect(Answer answer) => TransportCorrectAns(answer.Object);
 

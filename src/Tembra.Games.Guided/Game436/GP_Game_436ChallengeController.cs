@@ -1,7 +1,7 @@
 namespace Tembra.Games.Guided.Game436;
 
 /// <summary>A dragon puffs away beside the options, and the end of challenge 3 turns its breath into a rainbow.</summary>
-public sealed class GP_Game_436ChallengeController : GuidedTapController
+public sealed class GP_Game_436ChallengeController : GuidedController
 {
     private const int ChallengeWithExtraPicture = 2;
     private const int RainbowChallenge = 3;
@@ -13,10 +13,15 @@ public sealed class GP_Game_436ChallengeController : GuidedTapController
     public required IReadOnlyList<SceneObject> dragonParticleSystem;
     public required SpriteRenderer dragonRainbow;
 
-    protected override Mouths Mouths => Mouths.FirstAtEnd;
-    protected override Cheer Cheer => Cheer.Plain | Cheer.Grow;
-    protected override Reset Reset => Reset.BlankFadingSprites | Reset.Show;
-    protected override WrongWiggle WrongWiggle => WrongWiggle.FirstTwo;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Guided with
+        {
+            Mouths = Mouths.FirstAtEnd,
+            Cheer = Cheer.Plain | Cheer.Grow,
+            Reset = Reset.BlankFadingSprites | Reset.Show,
+            WrongWiggle = WiggleMoment.AfterScore,
+            WigglesBelow = 3,
+        };
 
     public void DragonFadeOut()
     {

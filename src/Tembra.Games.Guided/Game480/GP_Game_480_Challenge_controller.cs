@@ -1,7 +1,7 @@
 namespace Tembra.Games.Guided.Game480;
 
 /// <summary>Each challenge has a group of pictures that comes and goes with it. A skipped challenge counts as passed.</summary>
-public sealed class GP_Game_480_Challenge_controller : GuidedTapController
+public sealed class GP_Game_480_Challenge_controller : GuidedController
 {
     private const double SignalWiggleTime = 0.3;
     private const float Growth = 0.1f;
@@ -10,16 +10,20 @@ public sealed class GP_Game_480_Challenge_controller : GuidedTapController
     public required GP_Game_NS8BGameObject[] newGameObjects;
     public required RewardController rewardController;
 
-    public override Demonstration Demonstration => Demonstration.Jumps;
-    public override int? FixedDemoOption => 0;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Guided with
+        {
+            Demonstration = Demonstration.Jumps,
+            DemoOption = 0,
+            WrongWiggle = WiggleMoment.AfterJump,
+            WrongAnswers = WrongAnswerRule.CountedWithPenalty,
+            ThirdWrongAnswer = GiveUpRule.Passed with { CountsSuccess = false },
+            RefreshesOptionsAfterCorrect = true,
+            RefreshesOptionsAtEnd = true,
+            PlaysSkipSection = true,
+            SkipFadeTime = null,
+        };
     protected override Cheer Cheer => IsDemonstrating ? Cheer.None : Cheer.Reward | Cheer.Grow;
-    protected override WrongWiggle WrongWiggle => WrongWiggle.WithFeedback;
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.CountedWithPenalty;
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.Passed with { CountsSuccess = false };
-    protected override bool RefreshesOptionsAfterCorrect => true;
-    protected override bool RefreshesOptionsAtEnd => true;
-    protected override bool PlaysSkipSection => true;
-    protected override double SkipFadeTime => FadeSpeed;
 
     public void WiggleOption(SceneObject item) => Wiggles.Shake(item, SignalWiggleTime);
 

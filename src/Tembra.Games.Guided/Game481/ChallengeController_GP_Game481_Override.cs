@@ -19,7 +19,11 @@ public sealed class ChallengeController_GP_Game481_Override : ChallengeControlle
 
     private int digitCount;
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.CountedWithPenalty;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            WrongAnswers = WrongAnswerRule.CountedWithPenalty,
+        };
 
     private GP_Game481ChallengeData Display => gameChallengedata[ChallengeId - 1];
 

@@ -4,9 +4,8 @@ namespace Tembra.Games.Guided.Game482;
 public sealed record GP_Game_482_Buttons(SpriteRenderer[] buttons);
 
 /// <summary>The options lie on buttons that fade with them. In challenge 2 one rocks as a hint until the child answers.</summary>
-public sealed class Override_GP_Game_482_ChallengeController : GuidedTapController
+public sealed class Override_GP_Game_482_ChallengeController : GuidedController
 {
-    private const int HintedChallenge = 2;
     private const double HintRockTime = 0.6;
     private const double ButtonFadeTime = 0.5;
     private const double OptionFadeTime = 0.4;
@@ -15,15 +14,19 @@ public sealed class Override_GP_Game_482_ChallengeController : GuidedTapControll
     public required GP_Game_482_Buttons[] gp_Game_482_Buttons;
     public required int continuouslyWigglingOptionId;
 
-    protected override Cheer Cheer => Cheer.Sound | Cheer.Grow | Cheer.Reward;
-    protected override WrongWiggle WrongWiggle => WrongWiggle.AtOnce;
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.CountedWithPenalty;
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.Skipped with { Record = GiveUpRecord.None };
-    protected override bool RefreshesOptionsAfterCorrect => true;
-    protected override bool RefreshesOptionsAtEnd => true;
-    protected override bool SkipIsSuccess => true;
-    protected override double SkipFadeTime => 0.75;
-    protected override double SkipDelay => 1;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Guided with
+        {
+            Cheer = Cheer.Sound | Cheer.Grow | Cheer.Reward,
+            WrongWiggle = WiggleMoment.AfterScore,
+            WrongAnswers = WrongAnswerRule.CountedWithPenalty,
+            ThirdWrongAnswer = GiveUpRule.Skipped with { Record = GiveUpRecord.None },
+            RefreshesOptionsAfterCorrect = true,
+            RefreshesOptionsAtEnd = true,
+            SkipIsSuccess = true,
+            SkipFadeTime = 0.75,
+            SkipDelay = 1,
+        };
 
     public override void FadeInAllOptions() => ShowSpriteImmediately(OptionFadeTime);
 
@@ -64,7 +67,7 @@ public sealed class Override_GP_Game_482_ChallengeController : GuidedTapControll
         FadeButtons(false);
     }
 
-    private void RotateOptionContinuously() =>
+    public override void RotateOptionContinuously() =>
         Wiggles.Rock(
             challengeInfoHolder[0].optionInfoHolder[continuouslyWigglingOptionId].interactionObject,
             HintRockTime

@@ -87,7 +87,7 @@ public sealed class Game483Scene()
                 Input = () => new GP_Game_483InteractionManager(),
                 In = round => round.Number % 2 == 1,
                 RightAt = round =>
-                    round == PairedChallengeController.HintedChallenge ? PairedChallengeController.HintedOption : null,
+                    round == PairedChallengeController.RockingChallenge ? PairedChallengeController.RockedOption : null,
             }
         );
         stage.RevealOptions = () => game.FadeInAllOptions(stage.Effects.fadeSpeed);
@@ -132,7 +132,7 @@ public sealed class Game483Scene()
                 .Select(cell => stage.Prop(Groups.Dot(BoxHues[side]), cell, 1.45f, round.Group).Unseen()),
         ];
         stage
-            .Prop(Props.Panel(310, 310), middle, parent: round.Group, order: -9)
+            .Prop(stage.Furniture.Board(310, 310), middle, parent: round.Group, order: -9)
             .Add(new FadesWith { Leader = circles[0].Picture() });
         return circles;
     }

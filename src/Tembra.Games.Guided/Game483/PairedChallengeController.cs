@@ -16,10 +16,10 @@ public sealed record PartBElements(
 /// Challenges in pairs, each recorded as one question: in part A the child taps how many circles there are, and in
 /// part B writes their sum. The first pair is a demonstration. This class holds part A and what each part shows.
 /// </summary>
-public abstract class PairedChallengeController : GuidedTapController
+public abstract class PairedChallengeController : GuidedController
 {
-    public const int HintedChallenge = 3;
-    public const int HintedOption = 0;
+    public const int RockingChallenge = 3;
+    public const int RockedOption = 0;
 
     private const double CircleFadeTime = 0.35;
     private const double PartBFadeTime = 0.2;
@@ -41,21 +41,26 @@ public abstract class PairedChallengeController : GuidedTapController
     private Routine? Opp3CoroutineWiggle;
 
     public override int DemonstratedChallenges => 2;
-    public override int? FixedDemoOption => 1;
+    protected static readonly PlayRules PairedRules = PlayRules.Guided with
+    {
+        DemoOption = 1,
+        Mouths = Mouths.FirstAtEnd | Mouths.GesturesAtEnd,
+        WrongWiggle = WiggleMoment.AfterScore,
+        ThirdWrongAnswer = GiveUpRule.TimedOut with { MarksTimeOut = false },
+        SkipIsSuccess = true,
+        RefreshesOptionsAfterCorrect = true,
+        ExtraCorrectDelay = 1,
+        SkipFadeTime = 0.75,
+        SkipDelay = 1,
+    };
+
+    public override PlayRules PlayRules => PairedRules;
     public override int QuestionId => (ChallengeId + 1) / 2;
 
     protected bool IsPartB => ChallengeId > 0 && ChallengeId % 2 == 0;
     protected SceneObject[] Boxes => [boxNumber1, boxNumber2, boxNumber3];
 
-    protected override Mouths Mouths => Mouths.FirstAtEnd | Mouths.GesturesAtEnd;
     protected override Cheer Cheer => IsPartB ? Cheer.None : Cheer.Reward | Cheer.Grow;
-    protected override WrongWiggle WrongWiggle => WrongWiggle.AtOnce;
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.TimedOut with { MarksTimeOut = false };
-    protected override bool SkipIsSuccess => true;
-    protected override bool RefreshesOptionsAfterCorrect => true;
-    protected override double ExtraCorrectDelay => 1;
-    protected override double SkipFadeTime => 0.75;
-    protected override double SkipDelay => 1;
 
     /// <summary>The index of the current pair.</summary>
     private int actualChallengeId => QuestionId - 1;
@@ -105,7 +110,7 @@ public abstract class PairedChallengeController : GuidedTapController
     protected override void OpenChallenge(int challenge)
     {
         base.OpenChallenge(challenge);
-        if (challenge == HintedChallenge)
+        if (challenge == RockingChallenge)
             Opp3CoroutineWiggle ??= StartRoutine(Opp3WiggleContinue);
     }
 
@@ -132,8 +137,8 @@ public abstract class PairedChallengeController : GuidedTapController
 
     private async Task Opp3WiggleContinue()
     {
-        for (; ChallengeId == HintedChallenge; await Delay(HintEvery))
-            OptionWiggle(HintedOption);
+        for (; ChallengeId == RockingChallenge; await Delay(HintEvery))
+            OptionWiggle(RockedOption);
     }
 
     private void FadeOutCircles(double seconds) =>

@@ -23,12 +23,15 @@ public sealed class ChallengeController_GP_Game_484 : CuedChallengeController
 
     private readonly Poof poof = new();
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.AlwaysCounted;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            WrongAnswers = WrongAnswerRule.AlwaysCounted,
+            ThirdWrongAnswer = GiveUpRule.TimedOut with { MarksTimeOut = false },
+        };
 
     /// <summary>In the equation they fill only one slot.</summary>
     protected override bool MistakesEndChallenge => !IsInEquation && base.MistakesEndChallenge;
-
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.TimedOut with { MarksTimeOut = false };
 
     private bool IsStepped => ChallengeId == SteppedChallenge;
     private TargetObjData[] Slots => Options[FirstBarNumber].targetObjData;

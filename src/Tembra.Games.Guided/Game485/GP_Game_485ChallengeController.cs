@@ -1,21 +1,24 @@
 namespace Tembra.Games.Guided.Game485;
 
 /// <summary>Large cards that grow further when they are right. In challenge 2 the second card rocks as a hint.</summary>
-public sealed class GP_Game_485ChallengeController : GuidedCardController
+public sealed class GP_Game_485ChallengeController : GuidedController
 {
     public const float CardScale = 1.4f;
-    public const int HintedOption = 1;
+    public const int RockedOption = 1;
     private const float RightCardScale = 1.54f;
-    private const double GrowTime = 0.2;
-    private const int HintedChallenge = 2;
+    private const double SwellTime = 0.2;
     private const double HintEvery = 1;
 
     private Routine? coroutineContainerMain;
 
-    protected override Mouths Mouths => Mouths.FirstAtEnd | Mouths.GesturesAtEnd;
-    protected override Cheer Cheer => Cheer.Reward | Cheer.Mark;
-    protected override WrongWiggle WrongWiggle => WrongWiggle.AtOnce;
-    protected override double ExtraCorrectDelay => 1;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Card with
+        {
+            Mouths = Mouths.FirstAtEnd | Mouths.GesturesAtEnd,
+            Cheer = Cheer.Reward | Cheer.Mark,
+            WrongWiggle = WiggleMoment.AfterScore,
+            ExtraCorrectDelay = 1,
+        };
 
     public void WiggleOption(int indexNo) => OptionWiggle(indexNo);
 
@@ -35,13 +38,13 @@ public sealed class GP_Game_485ChallengeController : GuidedCardController
 
     protected override void OnAnswer(Answer answer) => EndHint();
 
-    protected override void OnCorrect(Answer answer) => answer.Object.ScaleTo(RightCardScale, GrowTime);
+    protected override void OnCorrect(Answer answer) => answer.Object.ScaleTo(RightCardScale, SwellTime);
 
     private async Task WiggleCoroutine()
     {
         while (true)
         {
-            OptionWiggle(HintedOption);
+            OptionWiggle(RockedOption);
             await Delay(HintEvery);
         }
     }

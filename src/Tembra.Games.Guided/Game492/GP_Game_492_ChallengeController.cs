@@ -20,10 +20,14 @@ public sealed class GP_Game_492_ChallengeController : GuidedDragController
 
     public SceneObject? FadeObjRef { get; set; }
 
-    protected override bool DemonstrationLands => true;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.GuidedDrag with
+        {
+            DemonstrationLands = true,
+            ThirdWrongAnswer = GiveUpRule.PassedUnderChallenge,
+            SkipFadeTime = 0.5,
+        };
     protected override bool GivesUp => wrongAnsGivenCount >= WrongAnswerLimit;
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.PassedUnderChallenge;
-    protected override double SkipFadeTime => 0.5;
 
     public void OnChallengeEnd()
     {

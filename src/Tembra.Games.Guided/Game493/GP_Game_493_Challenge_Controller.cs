@@ -32,11 +32,15 @@ public sealed class GP_Game_493_Challenge_Controller : GuidedDragController
     /// <summary>The next step of the demonstration.</summary>
     private int answerId;
 
-    protected override bool DemonstrationLands => true;
-    protected override bool PlaysSkipSection => false;
-    protected override double SkipDelay => 1.3;
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.AlwaysCounted;
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.PassedUnderChallenge;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.GuidedDrag with
+        {
+            DemonstrationLands = true,
+            PlaysSkipSection = false,
+            SkipDelay = 1.3,
+            WrongAnswers = WrongAnswerRule.AlwaysCounted,
+            ThirdWrongAnswer = GiveUpRule.PassedUnderChallenge,
+        };
     protected override bool GivesUp => wrongAnsGivenCount >= WrongAnswerLimit;
 
     public void TurnEquationSpriteOnOff(bool onoff)

@@ -1,9 +1,8 @@
 namespace Tembra.Games.Guided.Game495;
 
 /// <summary>Each challenge is about one shape, which fades when it is skipped. Signals rock, shake and fade things.</summary>
-public sealed class GP_Game_495_Challenge_Controller : GuidedTapController
+public sealed class GP_Game_495_Challenge_Controller : GuidedController
 {
-    private const int HintedChallenge = 2;
     private const int ChallengeWithoutWiggle = 3;
     private const double ShapeFadeTime = 0.4;
     private const double HintEvery = 1;
@@ -16,16 +15,20 @@ public sealed class GP_Game_495_Challenge_Controller : GuidedTapController
 
     private Routine? wiggleLoop;
 
-    public override Demonstration Demonstration => Demonstration.Jumps;
-    public override int? FixedDemoOption => 1;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Guided with
+        {
+            Demonstration = Demonstration.Jumps,
+            DemoOption = 1,
+            WrongAnswers = WrongAnswerRule.CountedWithPenalty,
+            RefreshesOptionsAfterCorrect = true,
+            RefreshesOptionsAtEnd = true,
+            PlaysSkipSection = true,
+            SkipFadeTime = 0.5,
+        };
     protected override Cheer Cheer => IsDemonstrating ? Cheer.Sound : Cheer.Sound | Cheer.Reward | Cheer.Grow;
-    protected override WrongWiggle WrongWiggle =>
-        ChallengeId == ChallengeWithoutWiggle ? WrongWiggle.Never : WrongWiggle.WithFeedback;
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.CountedWithPenalty;
-    protected override bool RefreshesOptionsAfterCorrect => true;
-    protected override bool RefreshesOptionsAtEnd => true;
-    protected override bool PlaysSkipSection => true;
-    protected override double SkipFadeTime => 0.5;
+    protected override WiggleMoment WrongWiggle =>
+        ChallengeId == ChallengeWithoutWiggle ? WiggleMoment.Never : WiggleMoment.AfterJump;
 
     public void FadeSprite(SceneObject shape) => Fade(shape, 0, ShapeFadeTime);
 

@@ -30,8 +30,12 @@ public sealed class GP_Game_496_ChallengeController : ChallengeController
 
     private int firstOppBlockCount;
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.CountedWithPenalty;
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.Passed with { TurnsAvatar = false };
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            WrongAnswers = WrongAnswerRule.CountedWithPenalty,
+            ThirdWrongAnswer = GiveUpRule.Passed with { TurnsAvatar = false },
+        };
 
     private IReadOnlyList<SpriteRenderer> Outlines => dottedLines[ChallengeId - 1].sprites;
 

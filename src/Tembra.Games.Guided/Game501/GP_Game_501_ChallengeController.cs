@@ -19,7 +19,7 @@ public sealed class GP_Game_501_ChallengeController : SolidsController
 
     private int side;
 
-    protected override Cheer Cheer => Cheer.Reward | Cheer.Grow;
+    public override PlayRules PlayRules { get; } = PlayRules.Solids with { Cheer = Cheer.Reward | Cheer.Grow };
 
     public void FadeInOptions() => ShowSpriteImmediately(OptionFadeTime);
 

@@ -1,7 +1,7 @@
 namespace Tembra.Games.Guided.Game510;
 
 /// <summary>A framed picture at the top changes with every challenge. Spent options only dim, and every skip is passed.</summary>
-public sealed class Override_GP_Game_510_ChallengeController : GuidedTapController
+public sealed class Override_GP_Game_510_ChallengeController : GuidedController
 {
     private const float Dimmed = 0.5f;
     private const double ImageFadeTime = 0.35;
@@ -14,16 +14,19 @@ public sealed class Override_GP_Game_510_ChallengeController : GuidedTapControll
     /// <summary>By challenge.</summary>
     public required IReadOnlyList<GP_Game_510_MidImageRed> topImageList;
 
-    public override Demonstration Demonstration => Demonstration.Jumps;
-    public override int? FixedDemoOption => 1;
-
-    protected override Cheer Cheer => Cheer.None;
-    protected override WrongWiggle WrongWiggle => WrongWiggle.AtOnce;
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.TimedOut;
-    protected override bool RaisesMusicForDemonstration => false;
-    protected override bool SkipIsSuccess => true;
-    protected override double SkipFadeTime => 0.75;
-    protected override double SkipDelay => 0.8;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Guided with
+        {
+            Demonstration = Demonstration.Jumps,
+            DemoOption = 1,
+            Cheer = Cheer.None,
+            WrongWiggle = WiggleMoment.AfterScore,
+            ThirdWrongAnswer = GiveUpRule.TimedOut,
+            RaisesMusicForDemonstration = false,
+            SkipIsSuccess = true,
+            SkipFadeTime = 0.75,
+            SkipDelay = 0.8,
+        };
 
     private SceneObject TopFrame => topImage.Children[0];
 

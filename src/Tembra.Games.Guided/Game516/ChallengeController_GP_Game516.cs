@@ -24,7 +24,11 @@ public sealed class ChallengeController_GP_Game516 : ChallengeController
     /// <summary>What goes with the options when the last challenge is skipped.</summary>
     public required IReadOnlyList<SpriteRenderer> endFrame;
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.CountedWithPenalty;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            WrongAnswers = WrongAnswerRule.CountedWithPenalty,
+        };
 
     public override void StartChallenge()
     {

@@ -4,7 +4,7 @@ namespace Tembra.Games.Guided.Game520;
 /// Each right answer flies to its place beside an animal. The fish needs its pond before its worms, and the moose is
 /// content with either of two sets of things.
 /// </summary>
-public sealed class Override_GP_Game_520_ChallengeController : GuidedTapController
+public sealed class Override_GP_Game_520_ChallengeController : GuidedController
 {
     public const double FlightTime = 0.35;
 
@@ -48,13 +48,17 @@ public sealed class Override_GP_Game_520_ChallengeController : GuidedTapControll
     private readonly List<SceneObject> givenAnswers = [];
     private bool opp2HasGivenFirstCorrect;
 
-    protected override Cheer Cheer => Cheer.Grow | Cheer.Reward;
-    protected override WrongWiggle WrongWiggle => WrongWiggle.AtOnce;
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.Passed with { TurnsAvatar = false };
-    protected override bool RaisesMusicForDemonstration => false;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Guided with
+        {
+            Cheer = Cheer.Grow | Cheer.Reward,
+            WrongWiggle = WiggleMoment.AfterScore,
+            ThirdWrongAnswer = GiveUpRule.Passed with { TurnsAvatar = false },
+            RaisesMusicForDemonstration = false,
+            SkipFadeTime = null,
+            SkipDelay = 0.8,
+        };
     protected override double GiveUpDelay => FadeSpeed + ShowTime;
-    protected override double SkipFadeTime => FadeSpeed;
-    protected override double SkipDelay => 0.8;
 
     private bool WantsWorms => ChallengeId == FishChallenge && opp2HasGivenFirstCorrect;
 
@@ -100,7 +104,7 @@ public sealed class Override_GP_Game_520_ChallengeController : GuidedTapControll
             Wiggles.Shake(option, PointingTime);
     }
 
-    public void WiggleOptionInfinite(SceneObject option) => Wiggles.Rock(option);
+    public override void WiggleOptionInfinite(SceneObject option) => Wiggles.Rock(option);
 
     public void WiggleWorm() => RockIfLeft(opp2Worms);
 

@@ -1,13 +1,15 @@
-using Tembra.Games.Guided.Hinting;
-
 namespace Tembra.Games.Guided.Game522;
 
 /// <summary>Each option holds a picture for every challenge, and a green frame that a right tap shows. Nothing hints.</summary>
-public sealed class GP_Game_522_ChallengeController : FramedHintController
+public sealed class GP_Game_522_ChallengeController : GuidedController
 {
-    protected override Cheer Cheer => Cheer.Reward | Cheer.Mark;
-    protected override Reset Reset => Reset.BlankFadingSprites;
-    protected override double? GrowTime => 0;
-    protected override double SkipFadeTime => 0.75;
-    protected override bool ShowsOnlyChallengeChild => true;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.FramedHint with
+        {
+            Cheer = Cheer.Reward | Cheer.Mark,
+            Reset = Reset.BlankFadingSprites,
+            SkipFadeTime = 0.75,
+            ShowsOnlyChallengeChild = true,
+            GrowTime = 0,
+        };
 }

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Hinting;
-
 namespace Tembra.Games.Guided.Game523;
 
 /// <summary>In the workshop, the alphabet machine has lost a letter from one of its three screens.</summary>
@@ -10,7 +8,7 @@ public sealed class Game523Scene() : GuidedScene(523, Setting.LunarWorkshop, new
 
     protected override void Build(Stage stage)
     {
-        stage.Prop(Props.Shelf(720).WithPivot(0.5f, 0.93f), new Vector2(0, 0.95f), order: -12);
+        stage.Shelf(720, new Vector2(0, 0.95f), order: -12);
         var screens = stage.SharedSubjects(
             new()
             {

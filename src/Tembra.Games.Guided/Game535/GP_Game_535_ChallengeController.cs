@@ -1,9 +1,9 @@
-using Tembra.Games.Guided.Framed;
+using Tembra.Games.Sets.Given;
 
 namespace Tembra.Games.Guided.Game535;
 
 /// <summary>Nothing hints, and a signal makes host and avatar vanish.</summary>
-public sealed class GP_Game_535_ChallengeController : ObjectGivenController
+public sealed class GP_Game_535_ChallengeController : GivenController
 {
     public required Sprite greanSprite;
 
@@ -15,11 +15,15 @@ public sealed class GP_Game_535_ChallengeController : ObjectGivenController
     /// <summary>Both views of the avatar.</summary>
     public required SceneObject[] AvatarCharacter;
 
-    public override int? FixedDemoOption => 1;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Given with
+        {
+            DemoOption = 1,
+            Mouths = Mouths.BySignal,
+            ThirdWrongAnswer = GiveUpRule.PassedUnderChallenge,
+        };
 
     protected override Sprite RightFrame => greanSprite;
-    protected override Mouths Mouths => Mouths.BySignal;
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.PassedUnderChallenge;
 
     public void FadeInOptionsAtStart()
     {

@@ -1,21 +1,27 @@
-using Tembra.Games.Guided.Framed;
+using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game561;
 
 /// <summary>Frames in yellow, purple and red. Signals bring in the big option and play the demonstration.</summary>
-public sealed class Override_GP_Game_561_ChallengeController : ThreeFramesController
+public sealed class Override_GP_Game_561_ChallengeController : HandLedController
 {
+    public required Sprite greenSprite;
     public required Sprite YellowSprite;
     public required Sprite PurpleSprite;
     public required Sprite RedSprite;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.HandLed with
+        {
+            Demonstration = Demonstration.Jumps,
+            DemoOption = 1,
+            Mouths = Mouths.BySignal,
+            Cheer = Cheer.Sound | Cheer.Reward,
+            StopsWiggles = StopsWiggles.Hint,
+        };
 
-    public override Demonstration Demonstration => Demonstration.Jumps;
-    public override int? FixedDemoOption => 1;
+    protected override Sprite RightFrame => greenSprite;
 
     protected override IReadOnlyList<Sprite> ChallengeFrames => [YellowSprite, PurpleSprite, RedSprite];
-    protected override Mouths Mouths => Mouths.BySignal;
-    protected override Cheer Cheer => Cheer.Sound | Cheer.Reward;
-    protected override bool AnswerStopsWiggle => false;
 
     public void DemoAnswerPlay()
     {

@@ -18,10 +18,13 @@ public sealed class Override_GP_Game_564_ChallengeController : GuidedDragControl
     private bool ShouldFirstCharacterStop;
     private SceneObject? infiniteWiggleObj;
 
-    public override Demonstration Demonstration => Demonstration.Jumps;
-
-    protected override Mouths Mouths => Mouths.BySignal;
-    protected override GiveUpRule ThirdWrongAnswer => new() { Ending = GiveUpEnding.Skip };
+    public override PlayRules PlayRules { get; } =
+        PlayRules.GuidedDrag with
+        {
+            Demonstration = Demonstration.Jumps,
+            Mouths = Mouths.BySignal,
+            ThirdWrongAnswer = new() { Ending = GiveUpEnding.Skip },
+        };
 
     public void WiggleOptions(SceneObject option) => Wiggles.Shake(option, PointingTime);
 
@@ -31,7 +34,7 @@ public sealed class Override_GP_Game_564_ChallengeController : GuidedDragControl
             Wiggles.Rock(infiniteWiggleObj = option);
     }
 
-    public void StopInfiniteWiggle()
+    public override void StopInfiniteWiggle()
     {
         if (infiniteWiggleObj is not null)
             Wiggles.Stop(infiniteWiggleObj);

@@ -3,7 +3,6 @@ namespace Tembra.Games.Guided.Game576;
 /// <summary>Season cards are dragged to their places, and tell of their season when tapped. Any drop earns full marks.</summary>
 public sealed class Override_GP_Game576_ChallengeController : GuidedDragController
 {
-    public const int GradedChallenges = 3;
     public const double SecondChallengeEndTime = 99;
 
     /// <summary>The cards' names, from spring on.</summary>
@@ -15,10 +14,14 @@ public sealed class Override_GP_Game576_ChallengeController : GuidedDragControll
     /// <summary>From spring on.</summary>
     public required Sprite[] answerSprite;
 
-    protected override bool DemonstrationLands => true;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.GuidedDrag with
+        {
+            DemonstrationLands = true,
+            WrongAnswers = WrongAnswerRule.FailsUncounted,
+            ThirdWrongAnswer = GiveUpRule.Passed with { CountsSuccess = false },
+        };
     protected override bool GivesUp => wrongAnsGivenCount >= WrongAnswerLimit;
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.Passed with { CountsSuccess = false };
 
     public void TurnOffInteraction() => SetVariablesBeforeAnswerCheck();
 

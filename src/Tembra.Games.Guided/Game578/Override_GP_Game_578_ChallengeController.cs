@@ -1,27 +1,23 @@
-using Tembra.Games.Guided.Framed;
+using Tembra.Games.Sets.Given;
 
 namespace Tembra.Games.Guided.Game578;
 
 /// <summary>Options without backgrounds, of which the timeline names the one that is to rock.</summary>
-public sealed class Override_GP_Game_578_ChallengeController : ObjectGivenController
+public sealed class Override_GP_Game_578_ChallengeController : GivenController
 {
-    public override int? FixedDemoOption => 2;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Given with
+        {
+            DemoOption = 2,
+            PressesInDemonstration = true,
+            Mouths = Mouths.BySignal,
+            Cheer = Cheer.Sound | Cheer.Reward,
+            ThirdWrongAnswer = GiveUpRule.PassedUnderChallenge,
+        };
 
-    protected override Mouths Mouths => Mouths.BySignal;
     protected override Sprite? RightFrame => null;
-    protected override Cheer Cheer => Cheer.Sound | Cheer.Reward;
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.PassedUnderChallenge;
 
-    public void InfiniteWiggleObject(SceneObject obj) => Wiggles.Rock(obj);
-
-    public void StopInfinteWiggle() => Wiggles.StopAll();
-
-    protected override void Demonstrate(int option)
-    {
-        if (effectManagerInstance.isMouseOverEffect)
-            StartRoutine(() => VisualEffetManager.MouseOverEffect(OptionObject(option)));
-        base.Demonstrate(option);
-    }
+    protected override bool PassesOverFirstHint => false;
 
     protected override void Conceal(OptionDataContainer option) => Blank(option.interactionObject.Picture());
 

@@ -1,7 +1,6 @@
-using Tembra.Games.Guided.Framed;
 using Tembra.Games.Guided.Game574;
 using Tembra.Games.Guided.Game575;
-using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game595;
 
@@ -15,13 +14,13 @@ public sealed class Game595Scene() : GuidedScene(595, Setting.MagicalForest, new
     protected override Line Story =>
         new("What is hiding in my crystal ball?", "¿Qué se esconde en mi bola de cristal?");
 
-    protected override int RoundCount => Override_GP_Game_574_ChallengeController.ChallengeCount;
+    protected override int RoundCount => 3;
 
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
         stage.Prop(
-            Props.Table(300, 130).WithPivot(0.5f, 0.93f),
+            stage.Furniture.Table(300, 130).WithPivot(0.5f, 0.93f),
             BallPlace - Vector2.UnitY * BallSize * 0.47f,
             order: -8
         );

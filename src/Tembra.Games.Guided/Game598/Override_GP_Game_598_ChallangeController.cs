@@ -35,7 +35,7 @@ public sealed class Override_GP_Game_598_ChallangeController : TileSumController
     private bool greenButtonActivated;
 
     protected override IReadOnlyList<NumberTile> Tiles => gpGame598Digits;
-    protected override bool GivesUpOnDrops => true;
+    public override PlayRules PlayRules { get; } = TileSumRules with { GivesUpOnDrops = true };
     private int challengeID => ChallengeId - 1;
     private int FilledSlots => answerSpriteRenderers.Count(slot => slot.Sprite != nullSprite);
 

@@ -47,12 +47,16 @@ public sealed class Override_GP_Game_601_ChallangeController : GuidedDragControl
     /// <summary>The guided challenge's hint is running, or has been forestalled by a pick-up.</summary>
     private bool pulsingOption;
 
-    public override Demonstration Demonstration => Demonstration.Jumps;
-    public override int? FixedDemoOption => 0;
-    public override bool JudgesEveryRelease => true;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.GuidedDrag with
+        {
+            Demonstration = Demonstration.Jumps,
+            DemoOption = 0,
+            JudgesEveryRelease = true,
+            Mouths = Mouths.BySignal,
+            WrongAnswers = WrongAnswerRule.AlwaysCounted,
+        };
 
-    protected override Mouths Mouths => Mouths.BySignal;
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.AlwaysCounted;
     protected override bool GivesUp => wrongAnsGivenCount == WrongAnswerLimit;
     protected override bool MistakesEndChallenge => false;
 

@@ -19,6 +19,7 @@ public sealed record BoxHolder(SceneObject box, SceneObject numberBox, Poof poof
 public sealed class Override_GP_Game_603_ChallengeController : GreenButtonController
 {
     public const int GradedChallenges = 3;
+
     public const int GuidedChallenge = 2;
     private const float Dim = 0.4f;
     private const double QuickFade = 0.25;
@@ -56,9 +57,13 @@ public sealed class Override_GP_Game_603_ChallengeController : GreenButtonContro
     protected override bool CanSubmit => optionBoxes.All(box => box.isOccupied);
     protected override bool IsSolved => VerifyCorrectSequence();
     protected override double SolvedTime => Options[0].interactionOptionData.interactionTimeOnTimeline;
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.AlwaysCounted;
+    public override PlayRules PlayRules { get; } =
+        GreenButtonRules with
+        {
+            WrongAnswers = WrongAnswerRule.AlwaysCounted,
+            ThirdWrongAnswer = new() { Record = GiveUpRecord.UnderChallenge },
+        };
     protected override bool GivesUp => Rules.shouldSkipAfter3WrongAns && base.GivesUp;
-    protected override GiveUpRule ThirdWrongAnswer => new() { Record = GiveUpRecord.UnderChallenge };
 
     private IEnumerable<BoxHolder> WrongBoxes =>
         optionBoxes.Where((box, place) => box.boxNumber != correctAnswerSequences[ChallengeId - 1].answers[place]);

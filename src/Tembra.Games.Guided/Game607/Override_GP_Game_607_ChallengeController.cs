@@ -6,8 +6,6 @@ namespace Tembra.Games.Guided.Game607;
 /// </summary>
 public sealed class Override_GP_Game_607_ChallengeController : GuidedDragController
 {
-    public const int GradedChallenges = 3;
-    public const int HintedChallenge = 2;
     public const int TimedChallenge = 3;
     private const int TilesOfWholeOutline = 6;
     private const double Minute = 60;
@@ -23,11 +21,15 @@ public sealed class Override_GP_Game_607_ChallengeController : GuidedDragControl
     private bool skipSequenceInitiated;
     private double elapsedTime;
 
-    public override Demonstration Demonstration => Demonstration.Jumps;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.GuidedDrag with
+        {
+            Demonstration = Demonstration.Jumps,
+            Mouths = Mouths.BySignal,
+            ThirdWrongAnswer = new() { Record = GiveUpRecord.UnderChallenge },
+        };
 
-    protected override Mouths Mouths => Mouths.BySignal;
     protected override bool GivesUp => base.GivesUp && ChallengeId < TimedChallenge;
-    protected override GiveUpRule ThirdWrongAnswer => new() { Record = GiveUpRecord.UnderChallenge };
 
     private SpriteRenderer Outline => topShapeOutlines[ChallengeId - 1];
 
@@ -42,7 +44,7 @@ public sealed class Override_GP_Game_607_ChallengeController : GuidedDragControl
     public void Wiggle(SceneObject optionTransform) => Wiggles.Shake(optionTransform);
 
     /// <summary>The child has picked a tile up.</summary>
-    public void StopInfiniteWiggle()
+    public override void StopInfiniteWiggle()
     {
         Wiggles.StopAll();
         isDragging = true;

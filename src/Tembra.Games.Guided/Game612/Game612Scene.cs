@@ -1,5 +1,4 @@
 using Tembra.Games.Artwork;
-using Tembra.Games.Guided.Hinting;
 using static Tembra.Games.Guided.Game612.Override_GP_Game_612_ChallengeController;
 
 namespace Tembra.Games.Guided.Game612;
@@ -40,7 +39,7 @@ public sealed class Game612Scene() : GuidedScene(612, Setting.Orchard, new Takin
     {
         stage.OwnSubjects();
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = stage.ClearsForEnding = false;
-        var label = stage.Prop(Props.Panel(350, 100), BasketFoot + new Vector2(0, 0.7f), order: 4);
+        var label = stage.Prop(stage.Furniture.Board(350, 100), BasketFoot + new Vector2(0, 0.7f), order: 4);
         var gap = label.Position + new Vector2(1.5f, 0);
         var harvests = stage.Each(round => Harvest(stage, round));
         var game = stage.Controller(
@@ -63,9 +62,9 @@ public sealed class Game612Scene() : GuidedScene(612, Setting.Orchard, new Takin
                 basketAndTree =
                 [
                     label,
-                    stage.Prop(OrchardArt.LemonTree, TreeFoot, order: -8),
-                    stage.Standing(Props.Basket, BasketFoot, size: 4.4f, order: -2),
-                    stage.Prop(Props.BasketFront.WithPivot(0.5f, 0.03f), BasketFoot, size: 4.4f, order: 3),
+                    stage.Prop(Greenery.LemonTree, TreeFoot, order: -8),
+                    stage.Standing(stage.Furniture.DeepBasket, BasketFoot, size: 4.4f, order: -2),
+                    stage.Prop(stage.Furniture.DeepBasketFront.OnItsFeet(), BasketFoot, size: 4.4f, order: 3),
                 ],
             }
         );

@@ -29,7 +29,7 @@ public sealed class Override_GP_Game_613_ChallenegeController : TileSumControlle
     public required double[] correctAnsTime;
 
     protected override IReadOnlyList<NumberTile> Tiles => answerDigitsParents;
-    protected override bool GivesUpOnDrops => true;
+    public override PlayRules PlayRules { get; } = TileSumRules with { GivesUpOnDrops = true };
     protected override bool GivesUp => ChallengeId == FreeChallenge && wrongAnsGivenCount == WrongAnswerLimit;
     protected override bool MistakesEndChallenge => false;
     private int subtaskCounter => correctAnsGivenForCurrentChallenge;

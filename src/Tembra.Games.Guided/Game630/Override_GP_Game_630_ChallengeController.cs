@@ -1,19 +1,22 @@
-using Tembra.Games.Guided.Framed;
-using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Sets.Given;
 
 namespace Tembra.Games.Guided.Game630;
 
 /// <summary>Each challenge has its word above the options, which fades when the challenge is answered or skipped.</summary>
-public sealed class Override_GP_Game_630_ChallengeController : GivenObjectController<GP_Game_630_BackGroundSprite>
+public sealed class Override_GP_Game_630_ChallengeController : GivenController
 {
     /// <summary>By challenge.</summary>
     public required SceneObject[] topwords;
 
-    public override int? FixedDemoOption => 1;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.GivenHint with
+        {
+            DemoOption = 1,
+            Cheer = Cheer.Sound | Cheer.Reward,
+            ThirdWrongAnswer = GiveUpRule.Passed with { TurnsAvatar = false },
+        };
 
     protected override bool PassesOverFirstHint => false;
-    protected override Cheer Cheer => Cheer.Sound | Cheer.Reward;
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.Passed with { TurnsAvatar = false };
 
     protected override void OnChallengeEnding(int challenge) => FadesnewObjectGiven(topwords[challenge - 1]);
 

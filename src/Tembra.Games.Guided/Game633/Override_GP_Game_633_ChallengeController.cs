@@ -31,11 +31,15 @@ public sealed class Override_GP_Game_633_ChallengeController : GuidedDragControl
     private readonly HashSet<SceneObject> submittedOptions = [];
     private int failedChallenge3AnsCount;
 
-    public override int? FixedDemoOption => 1;
-    protected override bool DemonstrationLands => true;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.GuidedDrag with
+        {
+            DemoOption = 1,
+            DemonstrationLands = true,
+            ThirdWrongAnswer = GiveUpRule.Skipped with { Record = GiveUpRecord.UnderChallenge },
+        };
     protected override bool GivesUp => wrongAnsGivenCount >= WrongAnswerLimit || HasFailedPair;
     protected override double WrongDropDelay => 0;
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.Skipped with { Record = GiveUpRecord.UnderChallenge };
     private bool HasFailedPair => ChallengeId == PairChallenge && failedChallenge3AnsCount == WrongAnswerLimit;
     private Pulser Pulser => field ??= new(this, approachSpeed);
 

@@ -63,7 +63,7 @@ internal sealed class Delivery(Stage stage)
             );
     }
 
-    private Action HandOver => ((GuidedTapController)stage.Game).DeactivateCorrectOption;
+    private Action HandOver => ((GuidedController)stage.Game).DeactivateCorrectOption;
 
     private static Sprite PictureOf(StagedRound round) => round.Right.Data.optionSprite!;
 

@@ -4,7 +4,7 @@ namespace Tembra.Games.Guided.Pages;
 /// A card game that opens with pages, which the child turns with an arrow. The pages' times lie in fields of the
 /// first two challenges that these do not use otherwise.
 /// </summary>
-public abstract class PageIntroController : GuidedCardController
+public abstract class PageIntroController : GuidedController
 {
     public bool notIntroFinished = true;
 
@@ -19,7 +19,12 @@ public abstract class PageIntroController : GuidedCardController
     /// <summary>Takes taps on the host, once the intro is over.</summary>
     public required Collider qaroWindow;
 
-    protected override Mouths Mouths => Mouths.FirstAtEnd | Mouths.GesturesAtEnd;
+    protected static readonly PlayRules PageIntroRules = PlayRules.Card with
+    {
+        Mouths = Mouths.FirstAtEnd | Mouths.GesturesAtEnd,
+    };
+
+    public override PlayRules PlayRules => PageIntroRules;
 
     /// <summary>The avatar can be tapped during the intro, when there is no prompt to repeat.</summary>
     protected override bool TakesHostTap => !notIntroFinished && base.TakesHostTap;

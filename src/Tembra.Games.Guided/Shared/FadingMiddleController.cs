@@ -1,20 +1,20 @@
 namespace Tembra.Games.Guided.Shared;
 
 /// <summary>A tap game whose middle picture goes with the options when a challenge ends. Giving one up plays no skip.</summary>
-public abstract class FadingMiddleController : GuidedTapController
+public abstract class FadingMiddleController : GuidedController
 {
     /// <summary>The opacity of the wrong options once the right one is found.</summary>
     protected abstract float WrongOptionAlpha { get; }
     protected abstract IEnumerable<SpriteRenderer> Middle { get; }
 
-    protected override bool PlaysSkipSection => true;
-    protected override double SkipFadeTime => 0.5;
-    protected override GiveUpRule ThirdWrongAnswer =>
-        GiveUpRule.Passed with
-        {
-            Ending = GiveUpEnding.NextChallenge,
-            TurnsAvatar = false,
-        };
+    protected static readonly PlayRules FadingMiddleRules = PlayRules.Guided with
+    {
+        PlaysSkipSection = true,
+        SkipFadeTime = 0.5,
+        ThirdWrongAnswer = GiveUpRule.Passed with { Ending = GiveUpEnding.NextChallenge, TurnsAvatar = false },
+    };
+
+    public override PlayRules PlayRules => FadingMiddleRules;
 
     protected override void OnChallengeStarting(int challenge)
     {

@@ -3,7 +3,9 @@ namespace Tembra.Games.Guided.Shared;
 /// <summary>A drag game in which a right option glides in a straight line onto the picture that then stands for it.</summary>
 public abstract class GlidingDropController : GuidedDragController
 {
-    public override int? FixedDemoOption => 0;
+    protected static readonly PlayRules GlidingDropRules = PlayRules.GuidedDrag with { DemoOption = 0 };
+
+    public override PlayRules PlayRules => GlidingDropRules;
     protected virtual double GlideTime => FadeSpeed;
 
     public void SwitchMouth() => SwitchToSecondMouthResolver();

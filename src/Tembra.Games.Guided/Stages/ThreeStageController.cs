@@ -32,11 +32,17 @@ public abstract class ThreeStageController : GuidedController
 
     protected abstract int TappedStages { get; }
     protected abstract StageJumps Jumps { get; }
-    protected override Mouths Mouths => Mouths.FirstAtEnd;
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.TimedOut with { MarksTimeOut = false };
-    protected override bool GivesUpOnDrops => true;
-    protected override bool RefreshesOptionsAfterCorrect => false;
-    protected override bool RefreshesOptionsAtEnd => false;
+    protected static readonly PlayRules ThreeStageRules = PlayRules.GuidedDrag with
+    {
+        WrongAnswers = WrongAnswerRule.AlwaysCounted,
+        Mouths = Mouths.FirstAtEnd,
+        ThirdWrongAnswer = GiveUpRule.TimedOut with { MarksTimeOut = false },
+        GivesUpOnDrops = true,
+        RefreshesOptionsAfterCorrect = false,
+        RefreshesOptionsAtEnd = false,
+    };
+
+    public override PlayRules PlayRules => ThreeStageRules;
 
     public override void PlayMessagePrompt() => JumpToSpecificTime(Jumps.OppPromptInactivityJumpTimings[StageCount]);
 

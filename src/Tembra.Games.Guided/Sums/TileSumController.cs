@@ -16,7 +16,12 @@ public abstract class TileSumController : ChallengeController
     private readonly Poof poolObject = new(size: 0.8f);
 
     protected abstract IReadOnlyList<NumberTile> Tiles { get; }
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.AlwaysCounted;
+    protected static readonly PlayRules TileSumRules = PlayRules.Plain with
+    {
+        WrongAnswers = WrongAnswerRule.AlwaysCounted,
+    };
+
+    public override PlayRules PlayRules => TileSumRules;
     private Pulser Pulser => field ??= new(this, approachSpeed);
 
     public void StartPulse(SceneObject pulseObject) => Pulser.StartPulse(pulseObject);

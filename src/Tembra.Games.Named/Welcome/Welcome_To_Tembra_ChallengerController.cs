@@ -44,7 +44,7 @@ public sealed class Welcome_To_Tembra_ChallengerController : ChallengeController
 
     private static DataController? Store => DataController.dataController;
 
-    protected override bool RefreshesOptionsAfterCorrect => false;
+    public override PlayRules PlayRules { get; } = PlayRules.Plain with { RefreshesOptionsAfterCorrect = false };
 
     private bool UsesPinkHand => ChallengeId is PresentRound or DoorRound;
 

@@ -39,13 +39,15 @@ public abstract class ConveyorController : ChallengeController
     /// <summary>The ride is nearly over, and no prompt is to stop it.</summary>
     private bool objectMove;
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+    protected static readonly PlayRules ConveyorRules = PlayRules.Plain with
+    {
+        WrongAnswers = WrongAnswerRule.FailsUncounted,
+        CelebrationTrigger = "Table_Correct",
+        TimesOut = false,
+        FeedbackDelay = 0.5,
+    };
 
-    protected override string CelebrationTrigger => "Table_Correct";
-
-    protected override bool TimesOut => false;
-
-    protected override double FeedbackDelay => 0.5;
+    public override PlayRules PlayRules => ConveyorRules;
 
     private IEnumerable<SceneObject> ItemsAndTrays =>
         Options.SelectMany(option => (SceneObject[])[option.interactionObject, option.interactionObject.Children[1]]);

@@ -14,7 +14,12 @@ public abstract class ScreenController : ChallengeController
 
     protected abstract double ScreenGlowTime { get; }
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+    protected static readonly PlayRules ScreenRules = PlayRules.Plain with
+    {
+        WrongAnswers = WrongAnswerRule.FailsUncounted,
+    };
+
+    public override PlayRules PlayRules => ScreenRules;
 
     public void ActivateScreenGlow()
     {

@@ -1,3 +1,5 @@
+using Tembra.Art.Furnishings;
+
 namespace Tembra.Games.Kit;
 
 /// <summary>
@@ -13,7 +15,7 @@ public sealed class Stage
     internal Stage(GameRecipe scene)
     {
         Scene = scene;
-        Backdrop = scene.Setting.Build();
+        Backdrop = scene.Setting.WithoutLookalikes(scene.Rounds.SelectMany(PicturesIn)).Build();
         Rig = new GameRig(scene.Setting.Music);
         Rules = HouseRules.For(scene);
         Effects = HouseRules.Effects<VisualEffetManager>(Rules);
@@ -30,6 +32,10 @@ public sealed class Stage
 
     public GameRecipe Scene { get; }
     public Language Language => Scene.Language;
+
+    /// <summary>What things stand, lie and are gathered on in this place.</summary>
+    public Furniture Furniture => Scene.Setting.Furniture;
+
     public SceneObject Backdrop { get; }
     public GameRig Rig { get; }
     public Cast Cast { get; }
@@ -130,6 +136,9 @@ public sealed class Stage
     /// <summary>The same section of every round, to add the same steps to all.</summary>
     public Steps Every(Func<StagedRound, Steps> pick) => Steps.Together(Rounds.Select(pick));
 
+    private static IEnumerable<Sprite> PicturesIn(Round round) =>
+        [.. round.Shown, .. round.Right.Concat(round.Wrong).Select(choice => choice.Picture)];
+
     internal void Finish()
     {
         if (!HasPlacedSubjects)
@@ -140,7 +149,7 @@ public sealed class Stage
         var guided = Course as GuidedController;
         if (guided is not null)
             Equip(guided);
-        var demonstrates = Demonstrates ?? guided is { Demonstration: not Demonstration.None };
+        var demonstrates = Demonstrates ?? guided is { PlayRules.Demonstration: not Demonstration.None };
         new Storyboard(this, demonstrates ? guided?.DemonstratedChallenges ?? 1 : 0).Write();
         if (RunsOwnLoop)
             Script.DropUnended();

@@ -33,7 +33,11 @@ public sealed class Game_247_ChallengeController : ChallengeController
     private bool shouldPlayButtonPrompt;
     private Routine? peek;
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            WrongAnswers = WrongAnswerRule.FailsUncounted,
+        };
 
     /// <summary>In practice the lid gives a look at the right amount, in the two challenges after the first.</summary>
     private bool LidHelps => Rules.IsGuidedPractice && ChallengeId is 2 or 3;

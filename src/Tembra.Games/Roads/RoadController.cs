@@ -36,7 +36,9 @@ public abstract class RoadController : ChallengeController
 
     protected abstract BezierPath Road { get; }
 
-    protected override bool TimesOut => false;
+    protected static readonly PlayRules RoadRules = PlayRules.Plain with { TimesOut = false };
+
+    public override PlayRules PlayRules => RoadRules;
 
     protected bool IsOverdue => !challengeCompleted && Clock.Time - skipTimeSaver > skipTimingValue;
 

@@ -22,7 +22,12 @@ public abstract class RockEatingController : ChallengeController
     /// <summary>Shown from a wrong answer to the end of its feedback, in a game that has them.</summary>
     public SceneObject? yellowLines;
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
+    protected static readonly PlayRules RockEatingRules = PlayRules.Plain with
+    {
+        WrongAnswers = WrongAnswerRule.FailsUncounted,
+    };
+
+    public override PlayRules PlayRules => RockEatingRules;
 
     protected override void OnIncorrectAnswerFinished()
     {

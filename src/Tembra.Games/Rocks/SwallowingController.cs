@@ -3,7 +3,9 @@ namespace Tembra.Games.Rocks;
 /// <summary>The monster games in which an eaten rock has no feedback section: the challenge's finish follows at once.</summary>
 public abstract class SwallowingController : RockEatingController
 {
-    protected override double FeedbackDelay => 0.5;
+    protected static readonly PlayRules SwallowingRules = RockEatingRules with { FeedbackDelay = 0.5 };
+
+    public override PlayRules PlayRules => SwallowingRules;
 
     protected override Task PlayFeedback(Answer answer)
     {

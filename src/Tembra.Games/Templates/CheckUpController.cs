@@ -6,22 +6,7 @@ namespace Tembra.Games.Templates;
 /// </summary>
 public class CheckUpController : ChallengeController
 {
-    /// <summary>Whether a wrong answer, too, counts toward the answers that the opportunity needs.</summary>
-    protected virtual bool EveryAnswerCounts => false;
-
-    /// <summary>Whether a time-out goes straight to the next opportunity. Give such a game fresh options each round.</summary>
-    protected virtual bool SkipsDirectly => false;
-
-    protected override bool PlaysSkipSection => !SkipsDirectly;
-
-    protected override double SkipDelay => 0;
-
-    protected override void CountWrongAnswer()
-    {
-        base.CountWrongAnswer();
-        if (EveryAnswerCounts)
-            correctAnsGivenForCurrentChallenge++;
-    }
+    public override PlayRules PlayRules => PlayRules.CheckUp;
 
     protected static void PlayAt(ParticleEmitter effect, SceneObject place)
     {

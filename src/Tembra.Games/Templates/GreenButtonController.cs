@@ -26,12 +26,12 @@ public abstract class GreenButtonController : ChallengeController
 
     protected override bool GivesUp => wrongAnsGivenCount == WrongAnswerLimit;
 
-    protected override GiveUpRule ThirdWrongAnswer =>
-        GiveUpRule.TimedOut with
-        {
-            Record = GiveUpRecord.UnderChallenge,
-            TurnsAvatar = false,
-        };
+    protected static readonly PlayRules GreenButtonRules = PlayRules.Plain with
+    {
+        ThirdWrongAnswer = GiveUpRule.TimedOut with { Record = GiveUpRecord.UnderChallenge, TurnsAvatar = false },
+    };
+
+    public override PlayRules PlayRules => GreenButtonRules;
 
     protected override void OnCreate()
     {

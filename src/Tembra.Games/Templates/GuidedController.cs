@@ -1,11 +1,15 @@
 namespace Tembra.Games.Templates;
 
 /// <summary>
-/// What all guided practice shares: the game demonstrates challenge 1, a wrong answer never fails a challenge, and
-/// one that is given up after three still counts as a success.
+/// Guided practice: the game demonstrates challenge 1, and is then played by tapping the answer. It has one speaker or two.
 /// </summary>
-public abstract class GuidedController : ChallengeController
+public partial class GuidedController : ChallengeController
 {
+    /// <summary>Of which a game with full marks has passed all.</summary>
+    public const int GradedChallenges = 3;
+
+    private const float Growth = 1.1f;
+
     /// <summary>The right option of challenge 1, which the demonstration answers.</summary>
     public int demoAnswerId;
 
@@ -14,47 +18,47 @@ public abstract class GuidedController : ChallengeController
 
     public ParticleEmitter? sparkle;
 
+    /// <summary>Takes the picture of the right answer; <see cref="DeactivateCorrectOption"/> shows it.</summary>
+    public SpriteRenderer? birdOption;
+
     /// <summary>The mouth of the character who opens and closes the game.</summary>
     public SpriteResolver? firstMoutResolver;
 
     /// <summary>The mouth of the character who asks the questions.</summary>
     public SpriteResolver? secondMoutResolver;
 
-    public virtual Demonstration Demonstration => Demonstration.RunsOn;
+    private readonly List<SceneObject> marks = [];
+    private readonly Dictionary<SceneObject, Vector2> sizesBeforeGrowing = [];
+
+    public override PlayRules PlayRules => PlayRules.Guided;
 
     /// <summary>How many challenges a demonstration takes.</summary>
     public virtual int DemonstratedChallenges => 1;
 
     /// <summary>Set by a game that always demonstrates the same option: its scene must put the right answer there.</summary>
-    public virtual int? FixedDemoOption => null;
-
-    protected virtual Mouths Mouths => Mouths.Alternate;
+    public virtual int? FixedDemoOption => PlayRules.DemoOption;
 
     /// <summary>How many right answers the demonstration takes as given, so that its one answer completes it.</summary>
     protected virtual int DemoHeadStart => 0;
 
-    /// <summary>False keeps the music low from the first question through its demonstration.</summary>
-    protected virtual bool RaisesMusicForDemonstration => true;
+    protected virtual Reset Reset => PlayRules.Reset;
 
-    protected bool IsDemonstrating =>
-        ChallengeId > 0 && ChallengeId <= DemonstratedChallenges && Demonstration != Demonstration.None;
+    /// <summary>Which child of an option marks it as right.</summary>
+    protected virtual int MarkChild => 0;
+
+    public bool IsDemonstrating =>
+        ChallengeId > 0 && ChallengeId <= DemonstratedChallenges && PlayRules.Demonstration != Demonstration.None;
 
     /// <summary>The timeline is showing the worked answer by itself, and must be neither paused nor jumped.</summary>
-    protected bool IsRunningOn => IsDemonstrating && Demonstration == Demonstration.RunsOn;
+    protected bool IsRunningOn => IsDemonstrating && PlayRules.Demonstration == Demonstration.RunsOn;
 
     protected CharacterAnimator LipSync => Owner.Require<CharacterAnimator>();
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.AlwaysCounted;
-    protected override GiveUpRule ThirdWrongAnswer => GiveUpRule.Passed;
-    protected override bool ShowsTutorialHand => Demonstration == Demonstration.None;
-    protected override bool RaisesMusicAfterQuestion => !IsDemonstrating || RaisesMusicForDemonstration;
-
-    /// <summary>The option that rocks as a hint whenever this challenge waits for the child; null for none.</summary>
-    protected virtual int? HintOption(int challenge) => null;
+    protected override bool RaisesMusicAfterQuestion => !IsDemonstrating || PlayRules.RaisesMusicForDemonstration;
 
     public override void IntroFinished()
     {
-        if (Mouths.HasFlag(Mouths.SecondAfterIntro))
+        if (PlayRules.Mouths.HasFlag(Mouths.SecondAfterIntro))
             SwitchToSecondMouthResolver();
         base.IntroFinished();
         introObj?.Active = false;
@@ -66,6 +70,37 @@ public abstract class GuidedController : ChallengeController
         base.UpdateChallengeData();
     }
 
+    public override void StartChallenge()
+    {
+        ResetOptions(ChallengeId);
+        base.StartChallenge();
+    }
+
+    protected virtual void ResetOptions(int challenge)
+    {
+        StandOptionsUpright();
+        var reset = Reset;
+        foreach (var option in Options)
+        {
+            var card = option.interactionObject;
+            if (reset.HasFlag(Reset.BlankFadingSprites))
+                foreach (var picture in option.FadingSprites())
+                    Blank(picture);
+            if (reset.HasFlag(Reset.BlankPictures))
+                Blank(card.Get<SpriteRenderer>());
+            if (ansId >= 0 && reset.HasFlag(Reset.Show))
+                card.Active = true;
+            if (ansId >= 0 && reset.HasFlag(Reset.ShowChallengeChild))
+                card.Children.ElementAtOrDefault(challenge)?.Active = true;
+        }
+        if (reset.HasFlag(Reset.HideMarks))
+            marks.ForEach(mark => mark.Active = false);
+        marks.Clear();
+        foreach (var (grown, size) in sizesBeforeGrowing)
+            grown.Scale = size;
+        sizesBeforeGrowing.Clear();
+    }
+
     protected override void OpenChallenge(int challenge)
     {
         if (IsDemonstrating)
@@ -75,28 +110,119 @@ public abstract class GuidedController : ChallengeController
             return;
         }
         base.OpenChallenge(challenge);
-        StartHint();
+        HintIf(HintMoments.AfterQuestion);
     }
 
-    protected abstract void Demonstrate(int option);
+    protected virtual void Demonstrate(int option)
+    {
+        if (PlayRules.PressesInDemonstration)
+            PressOn(OptionObject(option));
+        CheckForCorrectAnswer(option);
+    }
+
+    public override void QuestionFinished()
+    {
+        if (!PlayRules.QuestionRunsOn)
+        {
+            base.QuestionFinished();
+            return;
+        }
+        StaticGameValues.StampTouch();
+        AcceptOptionInput();
+    }
+
+    protected override void ScoreCorrectTap(Answer answer)
+    {
+        if (Cheer.HasFlag(Cheer.Holder))
+            birdOption?.Sprite = answer.Data.optionSprite;
+        if (Cheer.HasFlag(Cheer.Mark) && answer.Object.Children.ElementAtOrDefault(MarkChild) is { } mark)
+        {
+            mark.Active = true;
+            marks.Add(mark);
+        }
+        if (Cheer.HasFlag(Cheer.Grow))
+            Grow(GrowTarget(answer));
+        base.ScoreCorrectTap(answer);
+    }
+
+    protected virtual SceneObject GrowTarget(Answer answer) => answer.Object;
+
+    protected void Grow(SceneObject target)
+    {
+        // The press effect may have the option dipped at this moment, so its size is taken from before the tap.
+        var size = target.Get<InteractionManager>()?.RestingScale ?? target.Scale;
+        if (sizesBeforeGrowing.TryAdd(target, size))
+            target.Scale = size * Growth;
+    }
+
+    protected override void SparkleFor(Answer answer) => SparkleAt(answer.Object.Position);
+
+    protected void SparkleAt(Vector2 position)
+    {
+        sparkle?.Owner.Position = position;
+        sparkle?.Play();
+    }
+
+    protected override Task AfterTapScored(Answer answer)
+    {
+        if (PlayRules.FullMarks == FullMarks.ByAnyTap)
+            UpdateSuccessfullCompleteChallenges();
+        return Task.CompletedTask;
+    }
+
+    public void UpdateSuccessfullCompleteChallenges() =>
+        uniGameControllerInstance.successfullCompleteChallenges = GradedChallenges;
+
+    protected override Task FollowUp(Answer answer) => IsRunningOn ? Task.CompletedTask : base.FollowUp(answer);
+
+    protected override void OnPromptFinished()
+    {
+        base.OnPromptFinished();
+        HintIf(HintMoments.AfterPrompt);
+    }
 
     protected override void OnIncorrectAnswerFinished()
     {
-        StartHint();
         base.OnIncorrectAnswerFinished();
+        HintIf(HintMoments.AfterWrongAnswer);
     }
 
     public override void StartEndGameAnimation()
     {
+        if (PlayRules.FullMarks == FullMarks.AtEnd)
+            UpdateSuccessfullCompleteChallenges();
         Wiggles.StopAll();
-        if (Mouths.HasFlag(Mouths.FirstAtEnd))
+        if (PlayRules.Mouths.HasFlag(Mouths.FirstAtEnd))
             SwitchToFirstMouthResolver();
-        if (Mouths.HasFlag(Mouths.GesturesAtEnd))
+        if (PlayRules.Mouths.HasFlag(Mouths.GesturesAtEnd))
             LipSync.IsHandGestureRequired = true;
         base.StartEndGameAnimation();
     }
 
-    public virtual void FadeInAllOptions() => FadeInAllOptionSprites();
+    public virtual void FadeInAllOptions()
+    {
+        if (PlayRules.RevealTime is { } seconds)
+            FadeEverySprite(Options, 1, seconds);
+        else
+            FadeInAllOptionSprites();
+        if (PlayRules.ShowsOnlyChallengeChild)
+            ActivateDeactivateFrames();
+    }
+
+    /// <summary>Hides every child of every option but this challenge's own.</summary>
+    public virtual void ActivateDeactivateFrames()
+    {
+        foreach (var option in Options)
+        foreach (var (index, child) in option.interactionObject.Children.Index())
+            child.Active = index == ChallengeId;
+    }
+
+    /// <summary>Hides the answered option and shows the holder, so that the answer seems to have moved there.</summary>
+    public void DeactivateCorrectOption()
+    {
+        Options.ElementAtOrDefault(ansId)?.interactionObject.Active = false;
+        birdOption?.Owner.Active = true;
+    }
 
     public void SwitchToFirstMouthResolver() => LipSync.ChangeMouthSprite(firstMoutResolver);
 
@@ -115,22 +241,5 @@ public abstract class GuidedController : ChallengeController
 
     public void OptionWiggle(int wiggleIndex) => Wiggles.Shake(WiggleTarget(wiggleIndex));
 
-    /// <summary>What turns when an option wiggles.</summary>
-    protected virtual SceneObject? WiggleTarget(int option) => Options.ElementAtOrDefault(option)?.interactionObject;
-
-    protected void SparkleAt(Vector2 position)
-    {
-        sparkle?.Owner.Position = position;
-        sparkle?.Play();
-    }
-
-    protected void StopHint()
-    {
-        if (HintTarget is { } target)
-            Wiggles.Stop(target);
-    }
-
-    private SceneObject? HintTarget => HintOption(ChallengeId) is { } option ? WiggleTarget(option) : null;
-
-    private void StartHint() => Wiggles.Rock(HintTarget);
+    protected static void Blank(SpriteRenderer? picture) => picture?.Color = Color.White.WithAlpha(0);
 }

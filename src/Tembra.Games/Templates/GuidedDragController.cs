@@ -3,26 +3,11 @@ namespace Tembra.Games.Templates;
 /// <summary>Guided practice in which the child drags the answer onto a target.</summary>
 public class GuidedDragController : GuidedController
 {
-    /// <summary>Whether letting go beside every target is a wrong answer, corrected by the first target's section.</summary>
-    protected virtual bool StrayDropIsWrong => false;
+    public override PlayRules PlayRules => PlayRules.GuidedDrag;
 
-    /// <summary>Whether the demonstrated option is put on its target, or left for the timeline to move.</summary>
-    protected virtual bool DemonstrationLands => false;
+    public override bool JudgesEveryRelease => base.JudgesEveryRelease || StrayDropIsWrong;
 
-    /// <summary>Whether a right drop is recorded once more, under the challenge's own number.</summary>
-    protected virtual bool RecordsDropTwice => false;
-
-    public override bool JudgesEveryRelease => StrayDropIsWrong;
-
-    protected override bool GivesUpOnDrops => true;
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.CountedWithPenalty;
-
-    protected override GiveUpRule ThirdWrongAnswer =>
-        GiveUpRule.Passed with
-        {
-            Ending = GiveUpEnding.Skip,
-            TurnsAvatar = false,
-        };
+    protected virtual bool StrayDropIsWrong => PlayRules.StrayDropIsWrong;
 
     public override void StartChallenge()
     {
@@ -43,7 +28,7 @@ public class GuidedDragController : GuidedController
 
     public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
     {
-        StopHint();
+        StopInfiniteWiggle();
         base.CheckForDDCorrectAnswer(optionObj, collidingObj, sequenceId);
     }
 
@@ -93,10 +78,10 @@ public class GuidedDragController : GuidedController
 
     protected sealed override void PlaceOption(Answer answer)
     {
-        if (IsRunningOn && !DemonstrationLands)
+        if (IsRunningOn && !PlayRules.DemonstrationLands)
             return;
         CarryToTarget(answer);
-        if (RecordsDropTwice && !IsDemonstrating)
+        if (PlayRules.RecordsDropTwice && !IsDemonstrating)
             QuestionAnswerResult(ChallengeId, "1", $"{answer.Index + 1}");
     }
 

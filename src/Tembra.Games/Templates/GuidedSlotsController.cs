@@ -9,9 +9,15 @@ public class GuidedSlotsController : GuidedDragController
     /// <summary>The slot that is filled next.</summary>
     protected int latestOccupiedPos;
 
+    protected static readonly PlayRules GuidedSlotsRules = PlayRules.GuidedDrag with
+    {
+        RaisesMusicForDemonstration = false,
+        RecordsDropTwice = true,
+    };
+
+    public override PlayRules PlayRules => GuidedSlotsRules;
+
     protected override int DemoHeadStart => Math.Max(0, Rules.totalCorrectOptionsInEachChallenge - 1);
-    protected override bool RaisesMusicForDemonstration => false;
-    protected override bool RecordsDropTwice => true;
 
     public override void StartChallenge()
     {

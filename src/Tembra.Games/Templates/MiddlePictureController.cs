@@ -1,12 +1,14 @@
 namespace Tembra.Games.Templates;
 
 /// <summary>A guided card game with one picture in the middle, which changes with every challenge.</summary>
-public class MiddlePictureController : GuidedCardController
+public class MiddlePictureController : GuidedController
 {
     public required SpriteRenderer middleImage;
 
     /// <summary>By challenge.</summary>
     public required IReadOnlyList<Sprite> middleImages;
+
+    public override PlayRules PlayRules => PlayRules.Card;
 
     /// <summary>Whether the picture fades in as a challenge starts, and out after a right answer's feedback.</summary>
     protected virtual bool FadesMiddleByItself => true;

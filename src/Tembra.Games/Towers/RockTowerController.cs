@@ -41,8 +41,13 @@ public abstract class RockTowerController(RockYard yard) : ChallengeController
     public bool CanAddRock => isRockPileInteractable && !IsRockMoving && currentTowerStoneId < maxRocksInTower;
     public bool CanTakeRock => isRockTowerInteractable && !IsRockMoving && currentTowerStoneId > 0;
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.FailsUncounted;
-    protected override string CelebrationTrigger => "S_Celebration";
+    protected static readonly PlayRules RockTowerRules = PlayRules.Plain with
+    {
+        WrongAnswers = WrongAnswerRule.FailsUncounted,
+        CelebrationTrigger = "S_Celebration",
+    };
+
+    public override PlayRules PlayRules => RockTowerRules;
     protected bool IsFirstChallenge => ChallengeId == 1;
     protected SceneObject TopRock => towerStone[currentTowerStoneId - 1];
 

@@ -81,7 +81,7 @@ internal sealed class Haste(Playtester tester, AnswerKey key, Hands hands)
             .SelectMany(track => track.Signals)
             .Where(signal => signal.Time > timeline.Time)
             .MinBy(signal => signal.Time);
-        return timeline.IsPlaying && next?.Name.EndsWith(nameof(ChallengeFlow.PromptFinished)) == true
+        return timeline.IsPlaying && next?.Name.EndsWith(nameof(ChallengeController.PromptFinished)) == true
             ? next.Time
             : null;
     }

@@ -109,7 +109,11 @@ public sealed class GuidedDragTests : IDisposable
 
     private sealed class Strict : GuidedDragController
     {
-        protected override bool StrayDropIsWrong => true;
-        protected override bool DemonstrationLands => true;
+        public override PlayRules PlayRules { get; } =
+            PlayRules.GuidedDrag with
+            {
+                StrayDropIsWrong = true,
+                DemonstrationLands = true,
+            };
     }
 }

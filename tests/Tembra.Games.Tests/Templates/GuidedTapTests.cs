@@ -66,14 +66,24 @@ public sealed class GuidedTapTests : IDisposable
     }
 
     [Theory]
-    [InlineData(WrongWiggle.Never, false, false)]
-    [InlineData(WrongWiggle.AtOnce, true, true)]
-    [InlineData(WrongWiggle.FirstTwo, true, false)]
-    [InlineData(WrongWiggle.FirstTwoBeforeFeedback, true, false)]
-    [InlineData(WrongWiggle.WithFeedback, true, true)]
-    public void A_wrong_option_wiggles_by_its_rule_and_ends_upright(WrongWiggle rule, bool first, bool third)
+    [InlineData(WiggleMoment.Never, 9, false, false)]
+    [InlineData(WiggleMoment.BeforeScore, 3, true, false)]
+    [InlineData(WiggleMoment.AfterScore, 9, true, true)]
+    [InlineData(WiggleMoment.AfterScore, 3, true, false)]
+    [InlineData(WiggleMoment.BeforeJump, 9, true, true)]
+    [InlineData(WiggleMoment.AfterJump, 9, true, true)]
+    [InlineData(WiggleMoment.AfterFollowUp, 9, true, true)]
+    public void A_wrong_option_wiggles_by_its_rule_and_ends_upright(
+        WiggleMoment moment,
+        int below,
+        bool first,
+        bool third
+    )
     {
-        var game = Guided(new Variant { Wiggle = rule }, game => game.Rules.shouldSkipAfter3WrongAns = false);
+        var game = Guided(
+            new Variant { Wiggle = moment, WigglesBelow = below },
+            game => game.Rules.shouldSkipAfter3WrongAns = false
+        );
 
         bool Wiggles()
         {
@@ -108,7 +118,7 @@ public sealed class GuidedTapTests : IDisposable
     [Fact]
     public void Cards_show_a_mark_for_the_right_answer_and_a_new_picture_in_each_challenge()
     {
-        var cards = new GuidedCardController();
+        var cards = new Variant { Cheer = Cheer.Card, Reset = Reset.Card };
         var game = Guided(
             cards,
             game =>
@@ -146,18 +156,29 @@ public sealed class GuidedTapTests : IDisposable
             }
         );
 
-    private sealed class Variant : GuidedTapController
+    private sealed class Variant : GuidedController
     {
         public Demonstration Shown { get; init; }
         public GiveUpRule Ending { get; init; } = GiveUpRule.Passed;
-        public WrongWiggle Wiggle { get; init; }
+        public WiggleMoment Wiggle { get; init; }
+        public int WigglesBelow { get; init; } = int.MaxValue;
         public int? Hint { get; init; }
+        public new Cheer Cheer { get; init; } = Cheer.Plain | Cheer.Grow;
+        public new Reset Reset { get; init; }
 
-        public override Demonstration Demonstration => Shown;
-        protected override GiveUpRule ThirdWrongAnswer => Ending;
-        protected override WrongWiggle WrongWiggle => Wiggle;
-        protected override Cheer Cheer => Cheer.Plain | Cheer.Grow;
+        public override PlayRules PlayRules =>
+            field ??= PlayRules.Guided with
+            {
+                Cheer = Cheer,
+                Reset = Reset,
+                Demonstration = Shown,
+                ThirdWrongAnswer = Ending,
+                WrongWiggle = Wiggle,
+                WigglesBelow = WigglesBelow,
+                HintMoments = HintMoments.AfterQuestion | HintMoments.AfterWrongAnswer,
+                StopsWiggles = StopsWiggles.Hint,
+            };
 
-        protected override int? HintOption(int challenge) => challenge == 2 ? Hint : null;
+        public override int? HintedOption => Hint;
     }
 }

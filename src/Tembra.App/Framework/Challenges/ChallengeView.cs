@@ -9,14 +9,14 @@ public class ChallengeView : Component
 
     protected override void OnEnable()
     {
-        ChallengeFlow.OnInitNextChallenge += InitNextChallenge;
-        ChallengeFlow.OnOptionVisibilitySet += SetOptionVisibilityState;
+        ChallengeController.OnInitNextChallenge += InitNextChallenge;
+        ChallengeController.OnOptionVisibilitySet += SetOptionVisibilityState;
     }
 
     protected override void OnDisable()
     {
-        ChallengeFlow.OnInitNextChallenge -= InitNextChallenge;
-        ChallengeFlow.OnOptionVisibilitySet -= SetOptionVisibilityState;
+        ChallengeController.OnInitNextChallenge -= InitNextChallenge;
+        ChallengeController.OnOptionVisibilitySet -= SetOptionVisibilityState;
     }
 
     public virtual void InitNextChallenge()

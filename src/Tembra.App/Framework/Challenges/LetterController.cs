@@ -17,9 +17,9 @@ public sealed class LetterController : Component
     public required Color[] optionColor;
     public required Color[] optionHighlightColor;
 
-    protected override void OnEnable() => ChallengeFlow.OnInitNextChallenge += InitNextChallenge;
+    protected override void OnEnable() => ChallengeController.OnInitNextChallenge += InitNextChallenge;
 
-    protected override void OnDisable() => ChallengeFlow.OnInitNextChallenge -= InitNextChallenge;
+    protected override void OnDisable() => ChallengeController.OnInitNextChallenge -= InitNextChallenge;
 
     protected override void OnStart() => Dress(letterSprite.Length, round: 0);
 

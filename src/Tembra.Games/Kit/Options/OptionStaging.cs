@@ -17,7 +17,7 @@ public static class OptionStaging
             stage.Rules.gameType = GameCategory.DragDrop;
         stage.HowToPlay ??= isDrag ? Patter.DragIt : Patter.TapIt;
         if (layout.Furniture is { } furniture)
-            stage.Prop(furniture, new Vector2(0, layout.Places(style.Count, 0)[0].Y), order: -8);
+            stage.Prop(furniture(stage.Scene.Setting), new Vector2(0, layout.Places(style.Count, 0)[0].Y), order: -8);
 
         OptionSlot[]? shared = null;
         var rightPlaces = new RightPlaces(stage.Scene.Number, style.Count);
@@ -98,7 +98,9 @@ public static class OptionStaging
         foreach (var (place, choice) in choices.Index())
         {
             var option = round.Offer(slots[place].Object, choice, round.Lesson.Right.Contains(choice));
-            var lift = looks[place].Whole.Size.Y * (0.5f - layout.Anchor);
+            var lift = layout.Stands
+                ? -looks[place].Ground.PaintedBounds.Min.Y
+                : looks[place].Whole.Size.Y * (0.5f - layout.Anchor);
             slots[place].Serve(round, option, looks[place], places[place] + Vector2.UnitY * lift);
             options.Add(option);
         }

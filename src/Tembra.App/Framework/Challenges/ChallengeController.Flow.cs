@@ -1,0 +1,462 @@
+namespace Tembra.App.Framework.Challenges;
+
+// The course of a game along its timeline: intro, questions, prompts, time-outs, the ends of feedback sections and the
+// ending. Operations named …Finished are the timeline's signals.
+public partial class ChallengeController : IGameCourse
+{
+    private const double OptionRevealDelay = 0.05;
+
+    /// <summary>How long the answer is seen where no section explains it.</summary>
+    private const double AnswerTime = 1.5;
+
+    /// <summary>What ends a challenge that the child leaves unanswered.</summary>
+    public readonly Dictionary<TimeoutCategory, Action> timeoutActionMap = [];
+
+    /// <summary>The intro or a challenge is over.</summary>
+    public static event Action? OnChallengeUpdate;
+
+    /// <summary>The options of the new challenge are to be shown.</summary>
+    public static event Action? OnInitNextChallenge;
+
+    /// <summary>The options are to be shown or hidden by their visibility flags.</summary>
+    public static event Action? OnOptionVisibilitySet;
+
+    bool IGameCourse.AwaitsAnswer =>
+        StaticGameValues.CanClickGameOptions && timeLineControllerInstance.isTimelinePaused && !challengeCompleted;
+    bool IGameCourse.IsChallengeOver => challengeCompleted;
+    IEnumerable<SceneObject> IGameCourse.Answers => Options.Select(option => option.interactionObject);
+
+    /// <summary>The end of the game is cheered even where a right answer is not, or only later.</summary>
+    void IGameCourse.Celebrate() => LetAvatarCheer();
+
+    protected virtual double ChallengeEndDelay => PlayRules.ChallengeEndDelay;
+    protected virtual bool RefreshesOptionsAfterCorrect => PlayRules.RefreshesOptionsAfterCorrect;
+    protected virtual bool PlaysSkipSection => PlayRules.PlaysSkipSection;
+    protected virtual bool TimesOut => PlayRules.TimesOut;
+
+    /// <summary>The section with which a challenge starts.</summary>
+    protected virtual double OpeningTime => Times.challangeStartTime;
+
+    protected virtual int HostReplaysPerChallenge => 2;
+    protected virtual double SkipDelay => PlayRules.SkipDelay ?? FadeSpeed;
+    protected virtual double SkipFadeTime => PlayRules.SkipFadeTime ?? FadeSpeed;
+
+    protected override void OnEnable()
+    {
+        GameController.OnStartIntro += StartIntro;
+        GameController.OnUpdateChallengeData += UpdateChallengeData;
+        GameController.OnChallengeStart += StartChallenge;
+        GameController.OnEndAnimStart += StartEndGameAnimation;
+        GameController.OnAvatarSwitch += AvatarSwitch;
+        HostController.OnHostInteraction += PlayHostPrompt;
+        AvatarController.OnPlayPrompt += PlayHostPrompt;
+        PulsatingBtn.OnPBtnPauseGame += PauseTimeline;
+    }
+
+    protected override void OnDisable()
+    {
+        GameController.OnStartIntro -= StartIntro;
+        GameController.OnUpdateChallengeData -= UpdateChallengeData;
+        GameController.OnChallengeStart -= StartChallenge;
+        GameController.OnEndAnimStart -= StartEndGameAnimation;
+        GameController.OnAvatarSwitch -= AvatarSwitch;
+        HostController.OnHostInteraction -= PlayHostPrompt;
+        AvatarController.OnPlayPrompt -= PlayHostPrompt;
+        PulsatingBtn.OnPBtnPauseGame -= PauseTimeline;
+    }
+
+    protected override void OnStart()
+    {
+        StaticGameValues.ChallengeCount = challengeInfoHolder.Count;
+        StaticGameValues.SeqToBeChecked = 1;
+        timeoutActionMap[TimeoutCategory.Skip] = PlaySkipAnimation;
+        timeoutActionMap[TimeoutCategory.AutoComplete] = AutoCompleteChallenge;
+        timeoutActionMap[TimeoutCategory.NoTimeout] = NoTimeoutChallenge;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (ChallengeId < 1 || challengeCompleted || !canStartWaitForAnswer)
+            return;
+        double idle = Clock.Time - StaticGameValues.LastTouchTime;
+        bool wasLastPrompt = promptOnce && TimesOut;
+        if (!wasLastPrompt && idle > Rules.firstPromptDuration)
+            PromptIdleChild();
+        else if (wasLastPrompt && idle > Rules.maxDurationForChallenge)
+            TimeOut();
+    }
+
+    /// <summary>Plays the section that starts at the given time, with the music turned down.</summary>
+    public void JumpToSpecificTime(double time)
+    {
+        audioManagerInstance.ManageBgAudioDown();
+        timeLineControllerInstance.PauseAndJumpToTime(time);
+    }
+
+    /// <summary>Stands still for the child, with the music turned up.</summary>
+    public void PauseTimeline()
+    {
+        audioManagerInstance.ManageBgAudioUp();
+        StaticGameValues.StampTouch();
+        timeLineControllerInstance.Pause();
+    }
+
+    public async Task WaitForSecondAsync(double seconds)
+    {
+        await Delay(seconds);
+        GameLog.Write("Finished waiting.");
+    }
+
+    /// <summary>Goes on to the next challenge or to the ending, recording the current challenge first if asked.</summary>
+    public virtual void CallChallengeUpdateDelgate(bool record)
+    {
+        if (record)
+            RecordChallenge();
+        OnChallengeUpdate?.Invoke();
+    }
+
+    public void CallOptionVisibilityDelegate() => OnOptionVisibilitySet?.Invoke();
+
+    public void CallInitNextChallengeDelegate() => OnInitNextChallenge?.Invoke();
+
+    public void StartIntro() => PlayOn();
+
+    /// <summary>Plays the timeline from where it stands, with the music turned down.</summary>
+    public void PlayOn()
+    {
+        audioManagerInstance.ManageBgAudioDown();
+        timeLineControllerInstance.Play();
+    }
+
+    /// <summary>Keeps the section that is playing still for a while, as for a reward to be seen.</summary>
+    protected async Task HoldTimeline(double seconds)
+    {
+        timeLineControllerInstance.Pause();
+        await WaitForSecondAsync(seconds);
+        PlayOn();
+    }
+
+    public virtual void IntroFinished()
+    {
+        PauseTimeline();
+        CallChallengeUpdateDelgate(record: false);
+        challengeStartTime = GameLog.Now;
+    }
+
+    public virtual void UpdateChallengeData()
+    {
+        timeLineControllerInstance.Pause();
+        ResetValuesBeforeChallengeStarted();
+        if (!Rules.overrideCorrectIncorrectOptionCount)
+            return;
+        Rules.totalCorrectOptionsInEachChallenge = Options.Count(option => option.IsCorrect);
+        Rules.totalIncorrectOptionsInEachChallenge = Options.Count - Rules.totalCorrectOptionsInEachChallenge;
+    }
+
+    public virtual void StartChallenge() =>
+        Run(async () =>
+        {
+            JumpToSpecificTime(OpeningTime);
+            OnChallengeStarting(ChallengeId);
+            await WaitForSecondAsync(OptionRevealDelay);
+            CallInitNextChallengeDelegate();
+            RevealOptions();
+            OnOptionsShown(ChallengeId);
+        });
+
+    protected virtual void RevealOptions()
+    {
+        if (effectManagerInstance.shouldOptionsFadeInOnStart && PlayRules.RevealsOptions)
+            FadeInAllOptionSprites();
+    }
+
+    public virtual void QuestionFinished()
+    {
+        if (RaisesMusicAfterQuestion)
+            audioManagerInstance.ManageBgAudioUp();
+        StaticGameValues.StampTouch();
+        ShowFrontAvatar();
+        if (Rules.isPromptSameAsQustion)
+        {
+            if (!questionNotPrompt)
+            {
+                PromptFinished();
+                return;
+            }
+            questionNotPrompt = false;
+        }
+        OpenChallenge(ChallengeId);
+    }
+
+    /// <summary>False where the timeline plays on after the question and the music should stay low.</summary>
+    protected virtual bool RaisesMusicAfterQuestion => true;
+
+    protected virtual bool ShowsTutorialHand => PlayRules.Demonstration == Demonstration.None;
+
+    /// <summary>The question has been asked: it is the child's turn.</summary>
+    protected virtual void OpenChallenge(int challenge)
+    {
+        PauseTimeline();
+        WaitForAnswer();
+        if (ShowsTutorialHand)
+            TutHandSwitch(true);
+    }
+
+    protected virtual void PromptIdleChild()
+    {
+        StaticGameValues.StampTouch();
+        SetVariablesForPromptTime();
+        CallOptionVisibilityDelegate();
+        PlayIdlePrompt();
+        ShowSideAvatar();
+    }
+
+    protected virtual void PlayIdlePrompt() => PlayMessagePrompt();
+
+    protected virtual void TimeOut()
+    {
+        isChallengeTimeOut = true;
+        RecordNoAnswer();
+        RunTimeoutAction();
+        ShowSideAvatar();
+    }
+
+    protected void RunTimeoutAction() => timeoutActionMap[Rules.timeoutType]();
+
+    public virtual void PlayMessagePrompt() => JumpToSpecificTime(Times.challangePromptTime);
+
+    public virtual void PlayFailedOptionPrompt() => JumpToSpecificTime(Times.challangeFailedPromptTime);
+
+    public virtual void PlayHostCharacterPrompt()
+    {
+        double hostPrompt = Challenge.guidedPracticeData.hostPromptTime;
+        JumpToSpecificTime(hostPrompt != 0 ? hostPrompt : Times.challangePromptTime);
+    }
+
+    /// <summary>Whether a tap on the host is answered while the game stands still.</summary>
+    protected virtual bool TakesHostTap => StaticGameValues.CanClickGameOptions;
+
+    /// <summary>The child has tapped the host or the avatar to hear the prompt again.</summary>
+    public virtual void PlayHostPrompt()
+    {
+        if (ChallengeId < 1 || !timeLineControllerInstance.isTimelinePaused || !TakesHostTap)
+            return;
+        if (++hostTouchCount > HostReplaysPerChallenge)
+            return;
+        canStartWaitForAnswer = false;
+        AnswerHostTap();
+    }
+
+    protected virtual void AnswerHostTap()
+    {
+        if (Rules.IsGuidedPractice)
+            PlayHostCharacterPrompt();
+        else
+            PlayMessagePrompt();
+    }
+
+    public void PromptFinished()
+    {
+        if (HasAnswerInHand)
+            timeLineControllerInstance.Pause();
+        else
+            OnPromptFinished();
+    }
+
+    /// <summary>The prompt has been heard: it is the child's turn again.</summary>
+    protected virtual void OnPromptFinished()
+    {
+        ShowFrontAvatar();
+        PauseTimeline();
+        CallOptionVisibilityDelegate();
+        WaitForAnswer();
+    }
+
+    public void IncorrectAnswerFinished()
+    {
+        if (HasAnswerInHand)
+            timeLineControllerInstance.Pause();
+        else
+            OnIncorrectAnswerFinished();
+    }
+
+    /// <summary>The wrong answer has been explained: the child may try again.</summary>
+    protected virtual void OnIncorrectAnswerFinished()
+    {
+        audioManagerInstance.ManageBgAudioUp();
+        StaticGameValues.StampTouch();
+        BringOptionsBack();
+        if (PromptsAfterWrongAnswer)
+        {
+            canStartWaitForAnswer = false;
+            AcceptOptionInput();
+            PromptAfterWrongAnswer();
+            return;
+        }
+        ShowFrontAvatar();
+        timeLineControllerInstance.Pause();
+        WaitForAnswer();
+    }
+
+    protected virtual bool PromptsAfterWrongAnswer => Rules.isPromptAfterWrongAnswer;
+
+    protected virtual void PromptAfterWrongAnswer()
+    {
+        if (Rules.uniqueWrongAnswerPrompt)
+            PlayFailedOptionPrompt();
+        else
+            PlayMessagePrompt();
+    }
+
+    /// <summary>Undoes the fading of wrong answers, where the game asks for that, and refreshes visibility.</summary>
+    protected virtual void BringOptionsBack()
+    {
+        if (GivesUp && PlayRules.ClearingTime is { } seconds)
+        {
+            FadeAllOptions(seconds);
+            return;
+        }
+        if (effectManagerInstance.shouldWrongAnswerShowBack)
+            FadeInAllOptionSprites();
+        CallOptionVisibilityDelegate();
+    }
+
+    public virtual void CorrectAnswerFinished() =>
+        Run(async () =>
+        {
+            StandStillAfterFeedback(RefreshesOptionsAfterCorrect);
+            if (!HasAllCorrectAnswers)
+            {
+                WaitForAnswer();
+                return;
+            }
+            await WindDownChallenge();
+            LeaveChallenge();
+        });
+
+    /// <summary>The end of any answer's feedback in a skill check-up.</summary>
+    public virtual void EECorrectAnswerFinished() =>
+        Run(async () =>
+        {
+            StandStillAfterFeedback(refreshOptions: true);
+            ManageOptionColliderActivation(false);
+            if (!Rules.isSpecialAnimAfterChallenge)
+            {
+                await WindDownChallenge();
+                challengeCompleted = true;
+            }
+            LeaveChallenge();
+        });
+
+    private void StandStillAfterFeedback(bool refreshOptions)
+    {
+        audioManagerInstance.ManageBgAudioUp();
+        timeLineControllerInstance.Pause();
+        if (refreshOptions)
+            CallOptionVisibilityDelegate();
+    }
+
+    protected virtual async Task WindDownChallenge()
+    {
+        FadeCorrectOptions();
+        OnChallengeEnding(ChallengeId);
+        await WaitForSecondAsync(ChallengeEndDelay);
+    }
+
+    protected virtual void FadeCorrectOptions()
+    {
+        if (effectManagerInstance.shouldCorrectOptionsFadesBeforeChallengeEnds)
+            FadeOptions(option => option.IsCorrect, FadeSpeed, 0);
+    }
+
+    /// <summary>Goes on from an answered challenge: to its special section, or recorded to the next one.</summary>
+    protected virtual void LeaveChallenge()
+    {
+        if (!Rules.isSpecialAnimAfterChallenge)
+            CallChallengeUpdateDelgate(record: true);
+        else if (Rules.isInputRequiredForSpecialAnimation)
+            PauseTimeline();
+        else
+            PlaySpecialAnimation();
+    }
+
+    public virtual void PlaySpecialAnimation()
+    {
+        SetVariablesForSkipTime();
+        CallOptionVisibilityDelegate();
+        JumpToSpecificTime(Rules.isSpecialAnimSameAsSkip ? Times.challangeSkiptTime : Times.challengeSpecialAnimTime);
+    }
+
+    public virtual void PlaySkipAnimation() =>
+        Run(async () =>
+        {
+            bool playsSection = PlaysSkipSection;
+            if (PlayRules.SkipIsSuccess && QuestionId > 0)
+                uniGameControllerInstance.successfullCompleteChallenges++;
+            SetVariablesForSkipTime();
+            CallOptionVisibilityDelegate();
+            if (playsSection)
+                JumpToSpecificTime(Times.challangeSkiptTime);
+            FadeOptionsForSkip();
+            isChallengeTimeOut &= !PlayRules.SkipIsNoTimeOut;
+            OnSkip(ChallengeId);
+            if (playsSection)
+                return;
+            if (ShowsAnswerInSkip)
+            {
+                await WaitForSecondAsync(SkipFadeTime);
+                ShowRightOptions();
+                await WaitForSecondAsync(AnswerTime);
+                FadeAllOptions(SkipFadeTime);
+                await WaitForSecondAsync(SkipFadeTime);
+            }
+            await WaitForSecondAsync(SkipDelay);
+            SkipAnimFinished();
+        });
+
+    /// <summary>A child who is stuck sees the answer before the game goes on; a check-up gives nothing away.</summary>
+    public bool ShowsAnswerInSkip => effectManagerInstance.shouldAllOptionsFadeInSkip && !Rules.IsCheckUp;
+
+    protected virtual void FadeOptionsForSkip()
+    {
+        if (ShowsAnswerInSkip)
+            FadeOptions(option => !option.IsCorrect, SkipFadeTime, 0);
+        else if (effectManagerInstance.shouldAllOptionsFadeInSkip)
+            FadeAllOptions(SkipFadeTime);
+    }
+
+    public void NoTimeoutChallenge() => SkipAnimFinished();
+
+    public virtual void SkipAnimFinished() => CloseChallenge();
+
+    public void AutoCompleteAnimFinished() => CloseChallenge();
+
+    public void SpecialAnimationFinished() => CloseChallenge();
+
+    private void CloseChallenge()
+    {
+        audioManagerInstance.ManageBgAudioUp();
+        StaticGameValues.CanClickGameOptions = false;
+        ManageOptionColliderActivation(false);
+        CallChallengeUpdateDelgate(record: true);
+    }
+
+    public virtual void StartEndGameAnimation()
+    {
+        if (PlayRules.RefreshesOptionsAtEnd)
+            CallOptionVisibilityDelegate();
+        JumpToSpecificTime(Rules.endGameStartTimeOnTimeline);
+    }
+
+    /// <summary>The question has just begun to play; its options are not shown yet.</summary>
+    protected virtual void OnChallengeStarting(int challenge) { }
+
+    /// <summary>The options of the new challenge have been activated.</summary>
+    protected virtual void OnOptionsShown(int challenge) { }
+
+    /// <summary>The last right answer's feedback is over; the next challenge follows after a short wait.</summary>
+    protected virtual void OnChallengeEnding(int challenge) { }
+
+    /// <summary>The challenge is being skipped and its options have begun to fade.</summary>
+    protected virtual void OnSkip(int challenge) { }
+}

@@ -1,0 +1,253 @@
+namespace Tembra.App.Framework.Challenges;
+
+// Tapped answers, and the steps of scoring that taps and drops share.
+public partial class ChallengeController
+{
+    protected const int WrongAnswerLimit = 3;
+
+    /// <summary>The index of the option answered last, right or wrong, kept across challenges; -1 before any.</summary>
+    public int ansId = -1;
+
+    private RewardPlayer? rewardController;
+
+    protected virtual WrongAnswerRule WrongAnswers => PlayRules.WrongAnswers;
+    protected virtual GiveUpRule ThirdWrongAnswer => PlayRules.ThirdWrongAnswer;
+    protected virtual Cheer Cheer => PlayRules.Cheer;
+    protected virtual WiggleMoment WrongWiggle => PlayRules.WrongWiggle;
+    protected virtual double FeedbackDelay => PlayRules.FeedbackDelay;
+    protected virtual double GiveUpDelay => PlayRules.GiveUpDelay ?? FadeSpeed;
+
+    /// <summary>Whether the wrong answers so far end the challenge.</summary>
+    protected virtual bool GivesUp => MistakesEndChallenge && wrongAnsGivenCount == WrongAnswerLimit;
+
+    /// <summary>False where one thing is to be tapped several times in a round.</summary>
+    protected virtual bool SpendsRightAnswers =>
+        Options.Count(option => option.IsCorrect) >= Rules.totalCorrectOptionsInEachChallenge;
+
+    public virtual void CheckForCorrectAnswer(int itemSeqId) =>
+        Run(async () =>
+        {
+            var answer = TapAnswer(itemSeqId, IsCorrectTap(itemSeqId));
+            SetVariablesBeforeAnswerCheck();
+            ansId = itemSeqId;
+            OnAnswer(answer);
+            if (answer.IsCorrect)
+                ScoreCorrectTap(answer);
+            else
+                ScoreWrongTap(answer);
+            WiggleIfDue(WiggleMoment.AfterScore, answer);
+            await AfterTapScored(answer);
+            uniChallengeViewInstance.MaintainVisibilityOfOptionsAfterAnswerCheck(
+                itemSeqId,
+                answer.Data.shouldStayVisible
+            );
+            CheckAnswer_OptionSelection(itemSeqId, answer.IsCorrect);
+        });
+
+    protected Answer TapAnswer(int index, bool isCorrect) => new(ChallengeId, index, Options[index], isCorrect);
+
+    protected virtual bool IsCorrectTap(int index) => Options[index].IsCorrect;
+
+    protected virtual void ScoreCorrectTap(Answer answer)
+    {
+        if (Cheer.HasFlag(Cheer.Sparkle))
+            SparkleFor(answer);
+        if (Cheer.HasFlag(Cheer.Reward))
+            PlayRewardAt(answer.Object.Position);
+        OnCorrect(answer);
+        PlayCorrectSound(answer);
+        Celebrate();
+        RecordAnswer(answer);
+        CountCorrectAnswer(answer);
+        answer.Option.tappedOnce = !HasAllCorrectAnswers && SpendsRightAnswers;
+    }
+
+    protected virtual void ScoreWrongTap(Answer answer)
+    {
+        WiggleIfDue(WiggleMoment.BeforeScore, answer);
+        OnWrong(answer);
+        ReactToWrongAnswer();
+        if (Rules.IsCheckUp)
+            PlayCorrectSound(answer);
+        else
+            PlayWrongSound(answer);
+        RecordAnswer(answer);
+        if (Rules.touchIncorrectOptionsMultipleTimes)
+            answer.Option.tappedOnce = false;
+        FadeWrongAnswer(answer);
+        CountWrongAnswer();
+    }
+
+    /// <summary>The scene's sparkle plays for a right answer, where there is one.</summary>
+    protected virtual void SparkleFor(Answer answer) { }
+
+    protected virtual void PlayCorrectSound(Answer answer)
+    {
+        if (!answer.IsCorrect || Cheer.HasFlag(Cheer.Sound))
+            audioManagerInstance.PlaySfxAudios(true);
+    }
+
+    protected virtual void PlayWrongSound(Answer answer) => audioManagerInstance.PlaySfxAudios(false);
+
+    /// <summary>Plays one of the scene's reward effects at a point.</summary>
+    public void PlayRewardAt(Vector2 position) =>
+        (rewardController ??= World.Find<RewardPlayer>())?.PlayRewardsWithAsync(position);
+
+    /// <summary>Counts a right answer; the last one needed completes the challenge.</summary>
+    protected virtual void CountCorrectAnswer(Answer answer)
+    {
+        correctAnsGivenForCurrentChallenge++;
+        if (HasAllCorrectAnswers)
+        {
+            challengeCompleted = true;
+            ManageOptionColliderActivation(false);
+        }
+        CountSuccess();
+    }
+
+    /// <summary>A check-up never lets on that an answer was wrong; in other games the avatar turns away.</summary>
+    protected virtual void ReactToWrongAnswer()
+    {
+        if (Rules.IsCheckUp)
+        {
+            challengeCompleted = true;
+            Celebrate();
+        }
+        else
+            ShowSideAvatar();
+    }
+
+    protected virtual void FadeWrongAnswer(Answer answer)
+    {
+        if (StaticGameValues.ShouldWrongAnswerFade && !Rules.IsCheckUp)
+            FadeOutOptionSprites(answer.Option, FadeSpeed, effectManagerInstance.fadeValue);
+    }
+
+    protected virtual void CountWrongAnswer()
+    {
+        var rule = WrongAnswers;
+        if (CostsSomething(rule))
+        {
+            wrongSelectedOnce |= rule.Fails;
+            if (rule.Counts)
+                wrongAnsGivenCount++;
+        }
+        if (rule.CountsEach)
+            wrongAnsGivenCount++;
+        if (PlayRules.EveryAnswerCounts)
+            correctAnsGivenForCurrentChallenge++;
+    }
+
+    /// <summary>What turns when an option wiggles.</summary>
+    protected virtual SceneObject? WiggleTarget(int option) => Options.ElementAtOrDefault(option)?.interactionObject;
+
+    protected virtual void WiggleWrongAnswer(Answer answer) =>
+        Wiggles.Shake(WiggleTarget(answer.Index), PlayRules.WiggleTime);
+
+    private void WiggleIfDue(WiggleMoment now, Answer answer)
+    {
+        // Before it is scored, a mistake is not among those that have been counted.
+        int mistakes = wrongAnsGivenCount + (now == WiggleMoment.BeforeScore ? 1 : 0);
+        if (!answer.IsCorrect && WrongWiggle == now && mistakes < PlayRules.WigglesBelow)
+            WiggleWrongAnswer(answer);
+    }
+
+    private bool CostsSomething(WrongAnswerRule rule) =>
+        !rule.NeedsPenalty || !Rules.IsGuidedPractice || Challenge.guidedPracticeData.incorrectAnswerHasPenlty;
+
+    /// <summary>Follows a judged tap with the option's feedback section, or gives the challenge up.</summary>
+    public virtual void CheckAnswer_OptionSelection(int itemSeqId, bool tempIsCorrect) =>
+        Run(async () =>
+        {
+            var answer = TapAnswer(itemSeqId, tempIsCorrect);
+            if (HasAllCorrectAnswers)
+                FadeRemainingOptions(answer);
+            await FollowUp(answer);
+        });
+
+    /// <summary>Clears the stage around the answer that completed the challenge.</summary>
+    protected virtual void FadeRemainingOptions(Answer answer)
+    {
+        if (Rules.IsCheckUp)
+            FadeOtherOptions(answer.Index);
+        else
+            FadeWrongOptions(answer.IsCorrect);
+    }
+
+    protected virtual async Task FollowUp(Answer answer)
+    {
+        timeLineControllerInstance.Pause();
+        await WaitForSecondAsync(FeedbackDelay);
+        if (GivesUp && !answer.IsCorrect)
+            await GiveUp();
+        else
+            await PlayFeedback(answer);
+        WiggleIfDue(WiggleMoment.AfterFollowUp, answer);
+    }
+
+    protected virtual async Task PlayFeedback(Answer answer)
+    {
+        if (answer.IsCorrect && PlayRules.ExtraCorrectDelay > 0)
+            await WaitForSecondAsync(PlayRules.ExtraCorrectDelay);
+        WiggleIfDue(WiggleMoment.BeforeJump, answer);
+        JumpToSpecificTime(FeedbackTime(answer));
+        WiggleIfDue(WiggleMoment.AfterJump, answer);
+        if (answer.IsCorrect && PlayRules.CorrectHold > 0)
+            await HoldTimeline(PlayRules.CorrectHold);
+    }
+
+    protected virtual double FeedbackTime(Answer answer) => answer.Data.interactionTimeOnTimeline;
+
+    protected virtual async Task GiveUp()
+    {
+        BringOptionsBack();
+        OnGivingUp(ChallengeId);
+        if (GiveUpDelay > 0)
+            await WaitForSecondAsync(GiveUpDelay);
+        EndChallenge(ThirdWrongAnswer);
+    }
+
+    /// <summary>Ends the challenge as a time-out would.</summary>
+    public void SkipAfter3WrongAns() => EndChallenge(GiveUpRule.TimedOut);
+
+    protected void EndChallenge(GiveUpRule rule)
+    {
+        isChallengeTimeOut = rule.MarksTimeOut;
+        // A demonstration is no part of the percentage, so a success for it could lift the score past 100.
+        if (rule.CountsSuccess && QuestionId > 0)
+            uniGameControllerInstance.successfullCompleteChallenges++;
+
+        if (rule.Record == GiveUpRecord.UnderQuestion)
+            RecordNoAnswer();
+        else if (rule.Record == GiveUpRecord.UnderChallenge)
+            QuestionAnswerResult(ChallengeId, rule.Blank ?? "", rule.Blank ?? "");
+
+        if (rule.Ending == GiveUpEnding.TimeoutAction)
+            RunTimeoutAction();
+        else if (rule.Ending == GiveUpEnding.Skip)
+            PlaySkipAnimation();
+        else
+        {
+            challengeCompleted = true;
+            SkipAnimFinished();
+        }
+
+        if (rule.TurnsAvatar)
+            ShowSideAvatar();
+    }
+
+    /// <summary>An option was tapped or dropped and is about to be scored.</summary>
+    protected virtual void OnAnswer(Answer answer) { }
+
+    /// <summary>The game's own show for a right answer; it runs before the answer is counted.</summary>
+    protected virtual void OnCorrect(Answer answer) { }
+
+    /// <summary>The game's own show for a wrong answer; it runs before the answer is counted.</summary>
+    protected virtual void OnWrong(Answer answer) { }
+
+    /// <summary>A tap has been counted; its follow-up waits for this step.</summary>
+    protected virtual Task AfterTapScored(Answer answer) => Task.CompletedTask;
+
+    /// <summary>The third wrong answer has been given; the challenge ends after <see cref="GiveUpDelay"/>.</summary>
+    protected virtual void OnGivingUp(int challenge) { }
+}

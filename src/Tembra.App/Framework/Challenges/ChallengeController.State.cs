@@ -1,0 +1,182 @@
+namespace Tembra.App.Framework.Challenges;
+
+// Where the current challenge stands, and the records and the score that follow from it.
+public partial class ChallengeController
+{
+    /// <summary>The idle clocks run.</summary>
+    public bool canStartWaitForAnswer;
+
+    /// <summary>The idle prompt has played, so the next idle spell ends in the time-out.</summary>
+    public bool promptOnce;
+
+    /// <summary>A wrong answer is held against the child: the challenge will be recorded as failed.</summary>
+    public bool wrongSelectedOnce;
+
+    public bool challengeCompleted;
+    public bool isChallengeTimeOut;
+
+    /// <summary>The next end of the question section closes the question, not a replay of it.</summary>
+    public bool questionNotPrompt = true;
+
+    public int correctAnsGivenForCurrentChallenge;
+    public int wrongAnsGivenCount;
+    public int hostTouchCount;
+
+    /// <summary>The game time at which the current wait for an answer began.</summary>
+    public double currentChallengeStartTime;
+
+    /// <summary>The local time at which the challenge began, as its record will give it.</summary>
+    public string challengeStartTime = "";
+
+    /// <summary>The jump after which the last answer was given.</summary>
+    private int jumpBeforeAnswer = -1;
+
+    /// <summary>The avatar view that was shown last.</summary>
+    public SceneObject? activeAvatar;
+
+    public virtual bool HasAllCorrectAnswers =>
+        correctAnsGivenForCurrentChallenge >= Rules.totalCorrectOptionsInEachChallenge;
+
+    /// <summary>Whether enough wrong answers end the current challenge, so that idleness need not.</summary>
+    protected virtual bool MistakesEndChallenge =>
+        Rules.shouldSkipAfter3WrongAns
+        && (WrongAnswers.CountsEach || (WrongAnswers.Counts && CostsSomething(WrongAnswers)));
+
+    /// <summary>The child has answered, and what was playing meanwhile has not yet given way to the answer's section.</summary>
+    protected bool HasAnswerInHand =>
+        !StaticGameValues.CanClickGameOptions
+        && !timeLineControllerInstance.isTimelinePaused
+        && timeLineControllerInstance.Jumps == jumpBeforeAnswer;
+
+    /// <summary>The number under which the challenge is recorded; 0 for a demonstration, which never is.</summary>
+    public virtual int QuestionId => Math.Max(0, Rules.isFirstOppTutorial ? ChallengeId - 1 : ChallengeId);
+
+    public void ResetValuesBeforeChallengeStarted()
+    {
+        questionNotPrompt = true;
+        canStartWaitForAnswer = promptOnce = wrongSelectedOnce = challengeCompleted = isChallengeTimeOut = false;
+        wrongAnsGivenCount = correctAnsGivenForCurrentChallenge = hostTouchCount = 0;
+        StaticGameValues.SeqToBeChecked = 1;
+        UpdateInteractionOptionData();
+    }
+
+    public void SetVariablesForPromptTime()
+    {
+        promptOnce = Rules.timeoutType != TimeoutCategory.NoTimeout && !MistakesEndChallenge;
+        canStartWaitForAnswer = false;
+        AcceptOptionInput();
+    }
+
+    /// <summary>The child has made a move, which earns it a new reminder before the time-out.</summary>
+    public void SetVariablesBeforeAnswerCheck()
+    {
+        canStartWaitForAnswer = promptOnce = false;
+        if (StaticGameValues.CanClickGameOptions)
+            jumpBeforeAnswer = timeLineControllerInstance.Jumps;
+        StaticGameValues.CanClickGameOptions = false;
+        TutHandSwitch(false);
+    }
+
+    /// <summary>The move was no answer after all, so whatever is playing gives the child the next turn at its end.</summary>
+    protected void ForgetMove() => jumpBeforeAnswer = -1;
+
+    public void SetVariablesForSkipTime()
+    {
+        challengeCompleted = true;
+        SetVariablesBeforeAnswerCheck();
+    }
+
+    public void ResetVerablesAfterDragDrop()
+    {
+        if (timeLineControllerInstance.isTimelinePaused)
+            canStartWaitForAnswer = true;
+        AcceptOptionInput();
+    }
+
+    public void AcceptOptionInput() => StaticGameValues.CanClickGameOptions = true;
+
+    /// <summary>Opens the options to the child and starts the idle clocks from now.</summary>
+    public void WaitForAnswer()
+    {
+        canStartWaitForAnswer = true;
+        AcceptOptionInput();
+        currentChallengeStartTime = Clock.Time;
+        StaticGameValues.StampTouch();
+    }
+
+    /// <summary>Shows or hides the pointing hand, which belongs to challenge 1 alone.</summary>
+    public void TutHandSwitch(bool show)
+    {
+        if (ChallengeId == 1 && Rules.tutorialHandObject.IsAlive())
+            Rules.tutorialHandObject.Active = show;
+    }
+
+    public virtual void AvatarSwitch(SceneObject avatar) => activeAvatar = avatar;
+
+    public void ShowFrontAvatar() => uniGameControllerInstance.SwitchAvatar(true);
+
+    public virtual void ShowSideAvatar() => uniGameControllerInstance.SwitchAvatar(false);
+
+    /// <summary>What the avatar does at a right answer.</summary>
+    public virtual void Celebrate() => LetAvatarCheer();
+
+    /// <summary>The avatar turns to the child and cheers.</summary>
+    protected void LetAvatarCheer()
+    {
+        ShowFrontAvatar();
+        PlayAvatarAnimation(CelebrationTrigger);
+    }
+
+    protected virtual string CelebrationTrigger => PlayRules.CelebrationTrigger;
+
+    /// <summary>Plays an animation on whichever view of the avatar is shown.</summary>
+    public void PlayAvatarAnimation(string name)
+    {
+        if (activeAvatar.IsAlive())
+            activeAvatar.Get<AvatarController>()?.PlayAnimation(name);
+    }
+
+    /// <summary>Counts the challenge as a success once it is complete, unless it was failed or a demonstration.</summary>
+    protected virtual void CountSuccess()
+    {
+        if (challengeCompleted && !wrongSelectedOnce && QuestionId > 0)
+            uniGameControllerInstance.successfullCompleteChallenges++;
+    }
+
+    public EventNameValues QuestionAnswerResult(int questionId, string result, string answer) =>
+        ChallengeRecorder.AddAnswer(gameProgressData, questionId, result, answer);
+
+    public virtual void RecordAnswer(Answer answer) =>
+        Record(answer.IsCorrect ? ChallengeRecorder.Right : ChallengeRecorder.Wrong, $"{answer.Index + 1}");
+
+    /// <summary>Records that the challenge ended without an answer.</summary>
+    public void RecordNoAnswer() => Record("", "");
+
+    private void Record(string result, string answer)
+    {
+        if (QuestionId > 0)
+            QuestionAnswerResult(QuestionId, result, answer);
+    }
+
+    /// <summary>Records the challenge as ending now.</summary>
+    public void RecordChallenge() => AddChallengeProgressData(challengeStartTime, GameLog.Now);
+
+    public virtual void AddChallengeProgressData(string startTime, string endTime)
+    {
+        if (QuestionId > 0 && (isChallengeTimeOut || challengeCompleted))
+            AddGameProgress(
+                new ChallangeProgress
+                {
+                    ChallangeID = QuestionId,
+                    ChallengeStatus = isChallengeTimeOut
+                        ? Rules.timeoutType.ToString()
+                        : ChallengeRecorder.Status(!wrongSelectedOnce),
+                    ChallengeStartTime = startTime,
+                    ChallengeEndTime = endTime,
+                }
+            );
+        challengeStartTime = GameLog.Now;
+    }
+
+    public virtual void AddGameProgress(ChallangeProgress progress) => gameProgressData.AddItem(progress);
+}

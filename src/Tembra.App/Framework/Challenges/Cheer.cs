@@ -1,0 +1,27 @@
+namespace Tembra.App.Framework.Challenges;
+
+/// <summary>How a right tap is shown, besides the avatar's cheer.</summary>
+[Flags]
+public enum Cheer
+{
+    None = 0,
+    Sound = 1,
+
+    /// <summary>The sparkle plays at the option.</summary>
+    Sparkle = 2,
+
+    /// <summary>The option's mark, one of its children, is shown.</summary>
+    Mark = 4,
+
+    /// <summary>The answer holder takes the option's picture.</summary>
+    Holder = 8,
+
+    /// <summary>The option grows by a tenth until the next challenge.</summary>
+    Grow = 16,
+
+    /// <summary>The scene's reward effect plays at the option.</summary>
+    Reward = 32,
+
+    Plain = Sound | Sparkle,
+    Card = Plain | Mark | Holder,
+}

@@ -1,0 +1,229 @@
+namespace Tembra.App.Framework.Challenges;
+
+// Guided practice: a mistake never fails a challenge, and one that is given up after three still counts as a success.
+public sealed partial record PlayRules
+{
+    private static readonly PlayRules Practice = new()
+    {
+        WrongAnswers = WrongAnswerRule.AlwaysCounted,
+        ThirdWrongAnswer = GiveUpRule.Passed,
+        Demonstration = Demonstration.RunsOn,
+    };
+
+    /// <summary>The child taps the answer. A skip plays no section: the options just fade.</summary>
+    public static readonly PlayRules Guided = Practice with
+    {
+        RefreshesOptionsAfterCorrect = false,
+        RefreshesOptionsAtEnd = false,
+        PlaysSkipSection = false,
+        SkipFadeTime = 0.3,
+    };
+
+    /// <summary>The child drags the answer onto a target.</summary>
+    public static readonly PlayRules GuidedDrag = Practice with
+    {
+        Cheer = Cheer.Sound,
+        WrongAnswers = WrongAnswerRule.CountedWithPenalty,
+        ThirdWrongAnswer = GiveUpRule.Passed with { Ending = GiveUpEnding.Skip, TurnsAvatar = false },
+        GivesUpOnDrops = true,
+    };
+
+    /// <summary>
+    /// Close to the framework: even the demonstration jumps to its answer's feedback, and a round that is given up is
+    /// recorded under its own number.
+    /// </summary>
+    public static readonly PlayRules GuidedJump = Guided with
+    {
+        Demonstration = Demonstration.Jumps,
+        ThirdWrongAnswer = GiveUpRule.PassedUnderChallenge,
+        RefreshesOptionsAfterCorrect = true,
+        RefreshesOptionsAtEnd = true,
+        SkipFadeTime = 0.75,
+    };
+
+    /// <summary>
+    /// Played on the same few cards throughout: child 0 of a card marks it as right, and child n is what it shows in
+    /// challenge n.
+    /// </summary>
+    public static readonly PlayRules Card = Guided with { Cheer = Cheer.Card, Reset = Reset.Card };
+
+    /// <summary>Challenges end as a core game's do: a skip plays its section.</summary>
+    public static readonly PlayRules SkipSection = Guided with
+    {
+        RefreshesOptionsAfterCorrect = true,
+        RefreshesOptionsAtEnd = true,
+        PlaysSkipSection = true,
+        SkipFadeTime = 0.75,
+    };
+
+    /// <summary>One speaker; a skip is one slow fade and is recorded under its challenge.</summary>
+    public static readonly PlayRules SlowSkip = SkipSection with
+    {
+        Mouths = Mouths.BySignal,
+        ThirdWrongAnswer = GiveUpRule.PassedUnderChallenge,
+        PlaysSkipSection = false,
+        SkipDelay = 0.75,
+    };
+
+    /// <summary>The options lie in frames. A wrong one wiggles, and a right one grows.</summary>
+    public static readonly PlayRules Framed = Guided with
+    {
+        Cheer = Cheer.Sound | Cheer.Grow | Cheer.Reward,
+        WrongWiggle = WiggleMoment.AfterScore,
+        RefreshesOptionsAfterCorrect = true,
+        RefreshesOptionsAtEnd = true,
+        StopsWiggles = StopsWiggles.All,
+    };
+
+    /// <summary>A right answer gets a reward without sound.</summary>
+    public static readonly PlayRules Solids = Guided with
+    {
+        Cheer = Cheer.Reward,
+        WrongWiggle = WiggleMoment.AfterScore,
+        ThirdWrongAnswer = GiveUpRule.PassedUnderChallenge,
+        RefreshesOptionsAtEnd = true,
+        SkipFadeTime = 0.35,
+        SkipDelay = 0.8,
+    };
+
+    /// <summary>No demonstration: the hand leads the child through challenge 1, and a challenge that is given up is a success.</summary>
+    public static readonly PlayRules HandLed = Framed with
+    {
+        Demonstration = Demonstration.None,
+        WrongAnswers = WrongAnswerRule.Standard with { CountsEach = true },
+        ThirdWrongAnswer = GiveUpRule.TimedOut with { CountsSuccess = true },
+        PlaysSkipSection = true,
+        SkipFadeTime = 0.35,
+        StopsWiggles = StopsWiggles.Latest,
+        SkipIsNoTimeOut = true,
+        RevealTime = 0.45,
+    };
+
+    /// <summary>One option rocks as a hint until the child taps.</summary>
+    public static readonly PlayRules Hinting = Framed with
+    {
+        Mouths = Mouths.BySignal,
+        Cheer = Cheer.Sound | Cheer.Reward,
+        SkipFadeTime = 0.75,
+    };
+
+    /// <summary>The options start out unseen, and come one by one.</summary>
+    public static readonly PlayRules Given = Framed with
+    {
+        Demonstration = Demonstration.Jumps,
+        ThirdWrongAnswer = GiveUpRule.Passed with { TurnsAvatar = false },
+        PlaysSkipSection = true,
+    };
+
+    /// <summary>A right answer makes no sound but its reward's.</summary>
+    public static readonly PlayRules QuietFrame = Framed with { Cheer = Cheer.Reward };
+
+    /// <summary>Two speakers, and every skip is a success.</summary>
+    public static readonly PlayRules Rocking = Framed with
+    {
+        WrongAnswers = WrongAnswerRule.CountedWithPenalty,
+        ThirdWrongAnswer = GiveUpRule.Skipped,
+        SkipIsSuccess = true,
+        SkipFadeTime = 0.75,
+        SkipDelay = 1,
+        RevealTime = 0.4,
+    };
+
+    /// <summary>A signal plays the demonstration, and another gives full marks, since a skipped challenge earns nothing.</summary>
+    public static readonly PlayRules DemoBySignal = Hinting with
+    {
+        Demonstration = Demonstration.Jumps,
+        DemoOption = 0,
+        ThirdWrongAnswer = GiveUpRule.Passed with { CountsSuccess = false },
+        PlaysSkipSection = true,
+        HintedOption = 0,
+        HintMoments = HintMoments.AfterQuestion | HintMoments.AfterWrongAnswer,
+        FullMarks = FullMarks.AtEnd,
+    };
+
+    /// <summary>The timeline brings framed pictures in and hints at them. A right answer brings no sound but its reward's.</summary>
+    public static readonly PlayRules FramedHint = Hinting with
+    {
+        Cheer = Cheer.Reward,
+        ThirdWrongAnswer = GiveUpRule.PassedUnderChallenge,
+        RefreshesOptionsAfterCorrect = false,
+        SkipFadeTime = null,
+        SkipDelay = 0.8,
+        WiggleTime = 0.3,
+        PointingTime = 0.5,
+    };
+
+    /// <summary>The child plays the first challenge too, helped by the hand, and any tap earns the game's full marks.</summary>
+    public static readonly PlayRules PassedByTap = Hinting with
+    {
+        Demonstration = Demonstration.None,
+        WrongAnswers = WrongAnswerRule.CountedWithPenalty,
+        ThirdWrongAnswer = GiveUpRule.Passed with { CountsSuccess = false },
+        PlaysSkipSection = true,
+        HintMoments = HintMoments.AfterPrompt,
+        FullMarks = FullMarks.ByAnyTap,
+    };
+
+    /// <summary>Cards, most often around a middle one, with two speakers. The skip itself scores its challenge.</summary>
+    public static readonly PlayRules Cards = Hinting with
+    {
+        Mouths = Mouths.Alternate,
+        WrongAnswers = WrongAnswerRule.CountedWithPenalty,
+        ThirdWrongAnswer = new() { Ending = GiveUpEnding.Skip },
+        SkipIsSuccess = true,
+        SkipDelay = 1,
+    };
+
+    /// <summary>The hint comes back after every mistake, and any skipped challenge counts as passed.</summary>
+    public static readonly PlayRules SteadyHint = Hinting with
+    {
+        Demonstration = Demonstration.Jumps,
+        DemoOption = 1,
+        Cheer = Cheer.Reward,
+        ExtraCorrectDelay = 0.5,
+        ThirdWrongAnswer = GiveUpRule.TimedOut,
+        SkipIsSuccess = true,
+        SkipDelay = 0.85,
+        HintedOption = 0,
+        HintMoments = HintMoments.AfterQuestion | HintMoments.AfterWrongAnswer,
+        SkipIsNoTimeOut = true,
+        RevealsOptions = false,
+    };
+
+    /// <summary>As HandLed, with a reward in place of growth.</summary>
+    public static readonly PlayRules HandLedOnce = HandLed with
+    {
+        Cheer = Cheer.Sound | Cheer.Reward,
+        WrongAnswers = WrongAnswerRule.FailsUncounted with { CountsEach = true },
+        StopsWiggles = StopsWiggles.Hint,
+    };
+
+    /// <summary>As Given, with one speaker, and no sound for a right answer.</summary>
+    public static readonly PlayRules GivenHint = Given with
+    {
+        DemoOption = 0,
+        Mouths = Mouths.BySignal,
+        Cheer = Cheer.Reward,
+        ThirdWrongAnswer = GiveUpRule.PassedUnderChallenge,
+        PressesInDemonstration = true,
+    };
+
+    /// <summary>As HandLed, with the same frame in every challenge, and a reward in place of growth.</summary>
+    public static readonly PlayRules SameFrame = HandLedOnce with { StopsWiggles = StopsWiggles.Latest };
+
+    /// <summary>As Given, with a hint that the game starts by itself.</summary>
+    public static readonly PlayRules HintedBackground = Given with
+    {
+        HintedOption = 1,
+        HintMoments = HintMoments.AfterQuestion | HintMoments.AfterWrongAnswer,
+    };
+
+    /// <summary>As DemoBySignal, but the child plays the first challenge too, and it is the right option that rocks.</summary>
+    public static readonly PlayRules RightOptionHint = DemoBySignal with
+    {
+        Demonstration = Demonstration.None,
+        DemoOption = null,
+        HintedOption = null,
+        HintMoments = HintMoments.AfterQuestion,
+    };
+}

@@ -1,0 +1,125 @@
+namespace Tembra.App.Framework.Challenges;
+
+/// <summary>
+/// How a game plays, as far as games differ in values and not in what they do. A game names one of the presets, or
+/// varies it with <c>with</c>. A time of null is the scene's own fade time.
+/// </summary>
+public sealed partial record PlayRules
+{
+    // A right answer.
+    public Cheer Cheer { get; init; } = Cheer.Plain;
+
+    /// <summary>Seconds in which the option swells by a tenth; null where it keeps its size, or jumps by <see cref="Cheer.Grow"/>.</summary>
+    public double? GrowTime { get; init; }
+
+    /// <summary>What the avatar plays for it.</summary>
+    public string CelebrationTrigger { get; init; } = StageCharacter.Celebration;
+
+    /// <summary>Seconds by which its feedback starts later than a wrong answer's.</summary>
+    public double ExtraCorrectDelay { get; init; }
+
+    /// <summary>Seconds for which its feedback stands still on its first frame.</summary>
+    public double CorrectHold { get; init; }
+
+    /// <summary>Whether option visibility is refreshed when its feedback ends.</summary>
+    public bool RefreshesOptionsAfterCorrect { get; init; } = true;
+
+    /// <summary>Seconds between the last right answer's feedback and the next challenge.</summary>
+    public double ChallengeEndDelay { get; init; } = 0.8;
+
+    // A wrong answer.
+    public WrongAnswerRule WrongAnswers { get; init; } = WrongAnswerRule.Standard;
+    public GiveUpRule ThirdWrongAnswer { get; init; } = GiveUpRule.TimedOut;
+    public WiggleMoment WrongWiggle { get; init; } = WiggleMoment.Never;
+
+    /// <summary>The number of the mistake from which on a wrong option no longer wiggles.</summary>
+    public int WigglesBelow { get; init; } = int.MaxValue;
+    public double WiggleTime { get; init; } = Wiggler.ShakeTime;
+
+    /// <summary>Whether a wrong answer, too, counts toward the answers that the challenge needs.</summary>
+    public bool EveryAnswerCounts { get; init; }
+
+    /// <summary>Seconds for which the options are seen again before a challenge is given up.</summary>
+    public double? GiveUpDelay { get; init; }
+
+    /// <summary>Seconds in which the third wrong answer fades the options out; null where they come back instead.</summary>
+    public double? ClearingTime { get; init; }
+
+    // Any answer.
+    public StopsWiggles StopsWiggles { get; init; }
+
+    /// <summary>Seconds between a tap and the option's feedback section.</summary>
+    public double FeedbackDelay { get; init; } = 0.1;
+
+    // An idle child, and a skip.
+    /// <summary>False for a game that repeats its prompt for as long as the child is idle.</summary>
+    public bool TimesOut { get; init; } = true;
+
+    /// <summary>Whether a skip plays the skip section; if not, it ends by itself after <see cref="SkipDelay"/>.</summary>
+    public bool PlaysSkipSection { get; init; } = true;
+    public double? SkipDelay { get; init; }
+    public double? SkipFadeTime { get; init; } = 0.75;
+
+    /// <summary>Whether every skip counts as a success, also one that follows a time-out.</summary>
+    public bool SkipIsSuccess { get; init; }
+
+    /// <summary>Whether a skip that follows a time-out is recorded as if there had been none.</summary>
+    public bool SkipIsNoTimeOut { get; init; }
+
+    // The demonstration, and other guidance.
+    /// <summary>How challenge 1 shows the child what to do; <see cref="Demonstration.None"/> where it is like any other.</summary>
+    public Demonstration Demonstration { get; init; } = Demonstration.None;
+
+    /// <summary>The option that is always the demonstrated one, so that the scene must put the right answer there.</summary>
+    public int? DemoOption { get; init; }
+
+    /// <summary>False keeps the music low from the first question through its demonstration.</summary>
+    public bool RaisesMusicForDemonstration { get; init; } = true;
+    public Mouths Mouths { get; init; } = Mouths.Alternate;
+
+    /// <summary>Whether the demonstrated option dips as under a finger.</summary>
+    public bool PressesInDemonstration { get; init; }
+
+    /// <summary>The option that rocks as a hint, so that the scene must put the right answer there.</summary>
+    public int? HintedOption { get; init; }
+    public HintMoments HintMoments { get; init; }
+
+    /// <summary>Seconds of a wiggle by which the timeline points an option out.</summary>
+    public double PointingTime { get; init; } = Wiggler.ShakeTime;
+    public double HintTime { get; init; } = Wiggler.RockTime;
+
+    /// <summary>Whether the question runs on into its reminder, while the child may answer already.</summary>
+    public bool QuestionRunsOn { get; init; }
+    public FullMarks FullMarks { get; init; }
+
+    // The options as a challenge starts.
+    /// <summary>False where only signals bring the options in.</summary>
+    public bool RevealsOptions { get; init; } = true;
+
+    /// <summary>Seconds in which a signal fades every part of the options in; null where it brings back what has faded.</summary>
+    public double? RevealTime { get; init; }
+    public Reset Reset { get; init; }
+
+    /// <summary>Whether fading the options in also hides every child but this challenge's own.</summary>
+    public bool ShowsOnlyChallengeChild { get; init; }
+
+    // Drops.
+    /// <summary>Whether the third wrong drop ends the challenge, as the third wrong tap does.</summary>
+    public bool GivesUpOnDrops { get; init; }
+
+    /// <summary>Whether letting go beside every target is an answer, or only sends the option home.</summary>
+    public bool JudgesEveryRelease { get; init; }
+
+    /// <summary>Whether letting go beside every target is a wrong answer, corrected by the first target's section.</summary>
+    public bool StrayDropIsWrong { get; init; }
+
+    /// <summary>Whether the demonstrated option is put on its target, or left for the timeline to move.</summary>
+    public bool DemonstrationLands { get; init; }
+
+    /// <summary>Whether a right drop is recorded once more, under the challenge's own number.</summary>
+    public bool RecordsDropTwice { get; init; }
+
+    // The ending.
+    /// <summary>Whether option visibility is refreshed before the ending plays.</summary>
+    public bool RefreshesOptionsAtEnd { get; init; } = true;
+}
