@@ -1,7 +1,7 @@
 using Tembra.App.Content.Delivery;
 using Tembra.Hosting;
-using Tembra.Testing.App;
-using Tembra.Testing.App.Playtesting;
+using Tembra.Playtesting;
+using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests;
 
@@ -46,6 +46,28 @@ public sealed class CurriculumTests
             );
 
         Assert.True(stale.Count == 0, $"Run: {Voice.RecordCommand}. It lists anew {string.Join(", ", stale)}.");
+    }
+
+    [Fact]
+    public void No_two_games_share_a_curriculum_id() =>
+        Assert.Distinct(
+            Playtester.Games.Where(game => game.Language == Language.English).Select(game => game.CurriculumId)
+        );
+
+    [Fact]
+    public void Every_downloadable_scene_lists_the_files_that_it_uses_and_no_others()
+    {
+        List<string> outdated = [];
+        foreach (var scene in BuiltScenes.All)
+            SpokenLines.Of(
+                scene,
+                spoken =>
+                {
+                    if (SceneLists.Correct(scene, spoken) is not null)
+                        outdated.Add(scene.Name);
+                }
+            );
+        Assert.True(outdated.Count == 0, $"Outdated: {string.Join(", ", outdated)}. Run: {SceneLists.Command}");
     }
 
     [Fact]

@@ -3,7 +3,7 @@ using System.CommandLine;
 using System.IO.Enumeration;
 using Spectre.Console;
 using Tembra.Art.Speech;
-using Tembra.Testing.App;
+using Tembra.Playtesting;
 
 namespace Tembra.Tools.Recording;
 
@@ -61,7 +61,10 @@ public sealed class VoiceCommand : Command
             step =>
                 scenes.ForEach(scene =>
                 {
-                    var (spoken, error) = SpokenLines.Of(scene, list ? null : said => SceneLists.Save(scene, said));
+                    var (spoken, error) = SpokenLines.Of(
+                        scene,
+                        list ? null : said => ScenesCommand.Update(scene, said)
+                    );
                     phrases.UnionWith(spoken);
                     if (error is not null)
                         problems.Enqueue($"{scene.Name} may hold more lines, but failed: {error}");
