@@ -1,9 +1,6 @@
 namespace Tembra.Games.Guided.Game028;
 
-/// <summary>
-/// Every option lists the slots of a row in filling order. Each right drop takes the next slot's size on its way and puts
-/// its picture there, and only the last one plays the feedback.
-/// </summary>
+/// <summary>Every right drop fills the next slot of a row, and the option takes the slot's size on its way.</summary>
 public sealed class GP_Game_028_ChallengeController : GuidedDragController
 {
     /// <summary>The slot that is filled next.</summary>
@@ -12,9 +9,9 @@ public sealed class GP_Game_028_ChallengeController : GuidedDragController
     public override PlayRules PlayRules { get; } =
         PlayRules.GuidedDrag with
         {
-            DemoOption = 0,
             RaisesMusicForDemonstration = false,
             RecordsDropTwice = true,
+            DemoOption = 0,
         };
 
     protected override int DemoHeadStart => Math.Max(0, Rules.totalCorrectOptionsInEachChallenge - 1);
@@ -23,6 +20,29 @@ public sealed class GP_Game_028_ChallengeController : GuidedDragController
     {
         latestOccupiedPos = 0;
         base.StartChallenge();
+    }
+
+    protected override void FillTarget(Answer answer)
+    {
+        var slot = answer.Option.targetObjData.ElementAtOrDefault(latestOccupiedPos++)?.spriteObject;
+        slot?.Active = true;
+        if (slot?.Get<SpriteRenderer>() is { } picture)
+        {
+            picture.Sprite = answer.Object.Get<SpriteRenderer>()?.Sprite;
+            picture.Color = picture.Color.WithAlpha(1);
+        }
+    }
+
+    protected override async Task FollowUpDrop(Answer answer)
+    {
+        if (!HasAllCorrectAnswers)
+        {
+            WaitForAnswer();
+            return;
+        }
+        await base.FollowUpDrop(answer);
+        sparkle?.Owner.Active = true;
+        sparkle?.Play();
     }
 
     public override void CorrectAnswerFinished()
@@ -41,27 +61,5 @@ public sealed class GP_Game_028_ChallengeController : GuidedDragController
             GlideAndLand(answer, slot.Position, slot.Scale);
         else
             Land(answer);
-    }
-
-    protected override void FillTarget(Answer answer)
-    {
-        var slot = answer.Option.targetObjData.ElementAtOrDefault(latestOccupiedPos++)?.spriteObject;
-        slot?.Active = true;
-        if (slot?.Get<SpriteRenderer>() is not { } picture)
-            return;
-        picture.Sprite = answer.Object.Get<SpriteRenderer>()?.Sprite;
-        picture.Alpha = 1;
-    }
-
-    protected override async Task FollowUpDrop(Answer answer)
-    {
-        if (!HasAllCorrectAnswers)
-        {
-            WaitForAnswer();
-            return;
-        }
-        await base.FollowUpDrop(answer);
-        sparkle?.Owner.Active = true;
-        sparkle?.Play();
     }
 }

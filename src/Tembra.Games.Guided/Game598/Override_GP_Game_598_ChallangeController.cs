@@ -1,5 +1,5 @@
-using Tembra.Games.Guided.Sums;
 using Tembra.Games.Mechanics.HandIn;
+using Tembra.Games.Sets.TileSums;
 
 namespace Tembra.Games.Guided.Game598;
 
