@@ -1,8 +1,7 @@
 using Tembra.Games.Drawing.Staging;
-using Tembra.Games.Kit;
 using Tembra.Headless;
-using Tembra.Playtesting.Players;
 using Tembra.Playtesting;
+using Tembra.Playtesting.Players;
 using Tembra.Server;
 using Tembra.Testing;
 

@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Mechanics.Activity;
 using Tembra.Games.Sets.Zebras;
 using static Tembra.Games.Assessment.Bathing.ZebraBathController;
 

@@ -1,6 +1,7 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Assessment.Shared;
+using Tembra.Games.Mechanics.Activity;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Assessment.Game018;

@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Activity;
+
 namespace Tembra.Games.Assessment.Game1002;
 
 /// <summary>In the playroom, the child puts circles and stars on a board and tells how many that makes.</summary>

@@ -1,3 +1,4 @@
+using Tembra.Games.Mechanics.Activity;
 using Tembra.Games.Sets.Barns;
 using Tembra.Games.Sets.Zebras;
 

@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Activity;
+
 namespace Tembra.Games.Challenge.Game356;
 
 /// <summary>In the magic forest, the child turns the pages of the story of Dragon's party, and answers a question on each.</summary>

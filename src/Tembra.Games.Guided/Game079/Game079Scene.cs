@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Activity;
+
 namespace Tembra.Games.Guided.Game079;
 
 /// <summary>On the moon, the child counts the rockets in the sky by tapping them, and then finds that number.</summary>

@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Activity;
+
 namespace Tembra.Games.Guided.Game098;
 
 /// <summary>In the forest, the child sets the gem with a picture's first letter beside it, and a fairy flies on.</summary>

@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Activity;
+
 namespace Tembra.Games.Guided.Game138;
 
 /// <summary>At the market, the child lays out fruit on a tray in the pattern that a customer has ordered.</summary>

@@ -1,3 +1,4 @@
+using Tembra.Games.Mechanics.Activity;
 using Tembra.Games.Sets.Towers;
 
 namespace Tembra.Games.Guided.Game167;

@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Mechanics.Activity;
 using Tembra.Games.Sets.Rocks;
 
 namespace Tembra.Games.Guided.Game233;

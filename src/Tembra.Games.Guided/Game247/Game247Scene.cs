@@ -1,3 +1,4 @@
+using Tembra.Games.Mechanics.Activity;
 using Tembra.Games.Sets.Picnic;
 
 namespace Tembra.Games.Guided.Game247;

@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Activity;
+
 namespace Tembra.Games.Guided.Game541;
 
 /// <summary>On the farm, the child answers questions about plants on seed packets, and a row of flowers comes up.</summary>

@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Activity;
+
 namespace Tembra.Games.Guided.Game576;
 
 using Game = Override_GP_Game576_ChallengeController;

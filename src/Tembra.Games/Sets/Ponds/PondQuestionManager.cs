@@ -1,3 +1,4 @@
+using Tembra.Games.Mechanics.Activity;
 using Tembra.Games.Sets.Zebras;
 
 namespace Tembra.Games.Sets.Ponds;
@@ -39,7 +40,7 @@ public abstract class PondQuestionManager : ZebraManager
     public void PauseAfterCorrectSorting()
     {
         timeLineControllerInstance.Pause();
-        WaitForActivity();
+        this.WaitForActivity();
     }
 
     public override void CheckForCorrectAnswer(int itemSeqId)

@@ -1,8 +1,15 @@
+using Tembra.Games.Mechanics.Activity;
+
 namespace Tembra.Games.Sets.SocketMachine;
 
 /// <summary>The child fills sockets with so many balls and stars before each question.</summary>
-public abstract class SocketsController : ActivityController
+public abstract class SocketsController : ChallengeController
 {
+    protected const double QuickFade = 0.25;
+
+    /// <summary>The running round, from 0, by which the game's own lists are read.</summary>
+    public int opportunityCount;
+
     // In filling order. The first child of a socket shows what is in it.
     public required SceneObject[] ballsInSocket;
     public required SceneObject[] starsInSocket;
@@ -39,7 +46,7 @@ public abstract class SocketsController : ActivityController
     {
         timeLineControllerInstance.Pause();
         AllowBeforePrompt();
-        WaitForActivity();
+        this.WaitForActivity();
     }
 
     /// <summary>Lets the child go on while the host is speaking.</summary>

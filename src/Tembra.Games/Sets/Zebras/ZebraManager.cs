@@ -1,8 +1,15 @@
+using Tembra.Games.Mechanics.Activity;
+
 namespace Tembra.Games.Sets.Zebras;
 
 /// <summary>What the zebra games share: so many zebras are led from the land, and then the round goes on.</summary>
-public abstract class ZebraManager : ActivityController
+public abstract class ZebraManager : ChallengeController
 {
+    protected const double QuickFade = 0.25;
+
+    /// <summary>The running round, from 0, by which the game's own lists are read.</summary>
+    public int opportunityCount;
+
     // By round.
     public required int[] zebraCount;
     public required int[] startingZebraCount;
@@ -29,7 +36,7 @@ public abstract class ZebraManager : ActivityController
     public virtual void AllowZebraDrag()
     {
         canDragZebra = true;
-        WaitForActivity();
+        this.WaitForActivity();
     }
 
     /// <summary>Closes the round.</summary>
@@ -60,17 +67,17 @@ public abstract class ZebraManager : ActivityController
     protected void CountDrop()
     {
         zebraDragged++;
-        WaitForActivity();
+        this.WaitForActivity();
     }
 
     protected void FinishDragging()
     {
         (canDragZebra, ZebrasDragged) = (false, true);
-        ContinueAt(afterDragContinueTimings[opportunityCount]);
+        this.ContinueAt(afterDragContinueTimings[opportunityCount]);
         ShowSideAvatar();
     }
 
-    protected void PromptDragging() => PlayFrom(beforeDragPropmtTimings[opportunityCount]);
+    protected void PromptDragging() => this.PlayFrom(beforeDragPropmtTimings[opportunityCount]);
 
     protected void FadePond()
     {
