@@ -10,7 +10,7 @@ public sealed class Game533Scene() : GuidedScene(533, Setting.Kitchen, new Addin
 
     protected override void Build(Stage stage)
     {
-        var trays = stage.SharedSubjects();
+        var trays = stage.SharedSubjects(new() { Area = new(new(-4, 0.2f), new(4, 3.7f)) });
         stage.Options(
             new()
             {
@@ -20,7 +20,11 @@ public sealed class Game533Scene() : GuidedScene(533, Setting.Kitchen, new Addin
             }
         );
         foreach (var cookie in stage.Rounds[0].Options)
-            stage.Prop(Holders.Plate, cookie.Object.Parent!.Position, size: 2.9f, cookie.Object.Parent);
+        {
+            var plate = stage.Prop(Holders.Plate, cookie.Object.Parent!.Position, size: 2.9f, cookie.Object.Parent);
+            foreach (var round in stage.Rounds)
+                round.Prepare(() => plate.Scale = Vector2.One);
+        }
 
         var game = stage.Controller(
             new ChallengeController_GP_Game533
