@@ -38,7 +38,7 @@ public sealed class Game519Scene() : GuidedScene(519, Setting.Waterfall, new Ani
                 Count = 2,
                 On = card,
                 Size = size,
-                Layout = Layout.At(new(-3.6f, -2.2f), new(3.6f, -2.2f)),
+                Layout = Layout.At(new(-3.6f, -3.5f), new(3.6f, -3.5f)) with { Anchor = 0 },
                 Children = [OptionPart.Mark, OptionPart.PicturePerRound],
             }
         );

@@ -86,7 +86,7 @@ public sealed class Game564Scene() : GuidedScene(564, Setting.Park, new FairShar
             var type = (Override_GP_Game_564_InteractionManager.OptionType)kind;
             var (place, size) =
                 type == Override_GP_Game_564_InteractionManager.OptionType.Helmet
-                    ? (new Vector2(0, 2.85f), 2.5f)
+                    ? (new Vector2(0, 2.77f), 2.5f)
                     : (new Vector2(0, 0.9f), 2.8f);
             TargetObjData[] targets =
             [
