@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Assessment.Shared;
 using static Tembra.Games.Assessment.Game007.Refresh_EE_Game_007ChallengeController;
 
 namespace Tembra.Games.Assessment.Game007;

@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Assessment.Shared;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Assessment.Game011;

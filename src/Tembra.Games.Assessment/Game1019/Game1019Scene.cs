@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Assessment.Shared;
 
 namespace Tembra.Games.Assessment.Game1019;
 

@@ -1,4 +1,5 @@
-using Tembra.Games.Assessment.Shared;
+using Tembra.Games.Sets.RisingOptions;
+using Tembra.Games.Sets.Travelling;
 
 namespace Tembra.Games.Assessment.Game920;
 

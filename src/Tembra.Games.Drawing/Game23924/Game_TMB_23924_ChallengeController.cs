@@ -1,10 +1,20 @@
 namespace Tembra.Games.Drawing.Game23924;
 
 /// <summary>The green button waits for the end of every task, however early the child begins to draw.</summary>
-public sealed class Game_TMB_23924_ChallengeController : AvatarPromptController
+public sealed class Game_TMB_23924_ChallengeController : SandController
 {
-    protected override bool LineWakesButton => isPromptFinished;
-    protected override float PressedScale => 0.9f;
+    public override DrawingRules DrawingRules { get; } =
+        DrawingRules.InSand with
+        {
+            ButtonWakes = ButtonWakes.AfterQuestion,
+            PressedScale = 0.9f,
+        };
+
+    protected override void Reprompt()
+    {
+        ShowSideAvatar();
+        base.Reprompt();
+    }
 }
 
 public sealed class Game_TMB_23924_DrawingGameManager : OpportunityDrawingManager;

@@ -1,5 +1,3 @@
-using Tembra.Games.Named.Shared;
-
 namespace Tembra.Games.Named.Birthday;
 
 /// <summary>A balloon that rises from below the screen, and ends the opportunity when it has left at the top.</summary>

@@ -1,5 +1,4 @@
 using Tembra.Art.Children;
-using Tembra.Games.Named.Shared;
 using static Tembra.App.Framework.Effects.VisualEffetManager;
 using static Tembra.Games.Named.Birthday.BirthdayChallengeController;
 using static Tembra.Games.Named.Birthday.BirthdayChallengeController.BirthdayChallengeData;

@@ -1,4 +1,3 @@
-using Tembra.Games.Named.Shared;
 using static Tembra.Games.Named.Birthday.BirthdayChallengeController.BirthdayChallengeData;
 
 namespace Tembra.Games.Named.Birthday;
