@@ -61,7 +61,7 @@ public sealed class Game921Scene() : CheckUpScene(921, Setting.Ice, new FirstLet
             new EE_LetterGameChallengeController
             {
                 optionsParent = drift,
-                iceShapeParent = [.. options.Select(option => option.Children[0])],
+                iceShapeParent = [.. options.Select(option => option.Part(OptionPart.Holder))],
                 sparksHit = Fx.Sparkle.Create(),
                 airHit = Fx.Ripple.Create(),
                 superWoosh = Sounds.Whoosh,

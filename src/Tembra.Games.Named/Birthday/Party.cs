@@ -75,7 +75,7 @@ internal static class Party
                 correctAnimator = pop.Require<Animator>(),
                 inCorrectAnimator = shake.Require<Animator>(),
                 colliderObject = balloon,
-                optionObject = balloon.Children[0],
+                optionObject = balloon.Child("Option")!,
                 time = RiseTime - (lane + round.Index) % 3 * 0.4f,
                 correctionFactor = Margin,
                 myX = Lanes[lane],
@@ -87,7 +87,7 @@ internal static class Party
             controller,
             balloon,
             PartyArt.Balloon(round.Index + 2 * lane, hasFace: true),
-            balloon.Children[0],
+            balloon.Child("Option")!,
             choice.Picture.Scaled(0.72f),
             Pop.Name
         );

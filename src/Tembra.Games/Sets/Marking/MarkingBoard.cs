@@ -1,6 +1,6 @@
 namespace Tembra.Games.Sets.Marking;
 
-/// <summary>One of the things among which the child marks. Its first child is its star.</summary>
+/// <summary>One of the things among which the child marks. Its mark is a star.</summary>
 public sealed record Markable(SceneObject Thing, Choice Choice, bool IsRight);
 
 /// <summary>Turns a round into a hunt: its answer is there three times, to be starred and then handed in.</summary>
@@ -28,7 +28,10 @@ public static class MarkingBoard
         SceneObject Place(Sprite look, Vector2 at)
         {
             var thing = stage.Prop(look.Fitted(Room.X, Room.Y), at, parent: round.Group).Touchable();
-            stage.Prop(Marks.Star(thing.Picture().Bounds.Size), at, parent: thing, order: 2).Hidden();
+            stage
+                .Prop(Marks.Star(thing.Picture().Bounds.Size), at, parent: thing, order: 2)
+                .Named(nameof(OptionPart.Mark))
+                .Hidden();
             return thing;
         }
     }
