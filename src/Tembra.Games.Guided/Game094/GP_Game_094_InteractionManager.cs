@@ -31,7 +31,7 @@ public sealed class GP_Game_094_InteractionManager : GameOption<GP_Game_094_Chal
 }
 
 /// <summary>The focus passes over the things while the basket takes no more.</summary>
-internal sealed class BasketKeyboard(GP_Game_094_ChallengeController game) : LiveOptionsKeyboard
+internal sealed class BasketKeyboard(GP_Game_094_ChallengeController game) : StageKeyboard
 {
     protected override bool SkipsGameOption(SceneObject obj) => base.SkipsGameOption(obj) || !game.TakesMore;
 }

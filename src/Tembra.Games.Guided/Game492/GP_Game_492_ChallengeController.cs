@@ -115,4 +115,4 @@ public sealed class GP_Game_492_ChallengeController : GuidedDragController
     public sealed record GameObjectsToFade(Sprite[] objectsTofade);
 }
 
-public sealed class GP_Game_492_KeyBoardAccessibilityManager : LiveOptionsKeyboard;
+public sealed class GP_Game_492_KeyBoardAccessibilityManager : StageKeyboard;

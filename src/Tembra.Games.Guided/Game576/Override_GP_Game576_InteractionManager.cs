@@ -25,4 +25,4 @@ public sealed class Override_GP_Game576_InteractionManager : GameOption<Override
     }
 }
 
-public sealed class Override_GP_Game576_KeyboardAccessibilityManagerGenericScript : LiveOptionsKeyboard;
+public sealed class Override_GP_Game576_KeyboardAccessibilityManagerGenericScript : StageKeyboard;

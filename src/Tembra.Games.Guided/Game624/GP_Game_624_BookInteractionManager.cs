@@ -42,7 +42,7 @@ public sealed class GP_Game_624_BookInteractionManager : Tappable
 }
 
 /// <summary>All three text areas are in the focus graph, and the focus finds the one whose page lies open.</summary>
-public sealed class Override_GP_Game_624_KeyboardAccessibilityManagerGenericScript : LiveOptionsKeyboard
+public sealed class Override_GP_Game_624_KeyboardAccessibilityManagerGenericScript : StageKeyboard
 {
     /// <summary>Refits the focus frames to the page that lies open.</summary>
     public void UpdateBorderMethod() => UpdateBorders();

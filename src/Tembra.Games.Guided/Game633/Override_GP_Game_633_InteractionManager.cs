@@ -32,7 +32,7 @@ public sealed class Override_GP_Game_633_InteractionManager : InteractionManager
 }
 
 /// <summary>Sockets light up under an option that the arrows carry, too.</summary>
-public sealed class Override_GP_Game_633_KeyboardAccessibilityManagerGenericScript : LiveOptionsKeyboard
+public sealed class Override_GP_Game_633_KeyboardAccessibilityManagerGenericScript : StageKeyboard
 {
     protected override void CarryTo(SceneObject obj, Vector2 position)
     {

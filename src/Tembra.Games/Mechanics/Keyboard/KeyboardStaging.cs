@@ -1,4 +1,4 @@
-namespace Tembra.Games.Kit;
+namespace Tembra.Games.Mechanics.Keyboard;
 
 /// <summary>Lets the keyboard reach everything that a child can use: options, and a game's own input components.</summary>
 internal static class KeyboardStaging

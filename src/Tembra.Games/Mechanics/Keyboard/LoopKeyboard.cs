@@ -1,4 +1,4 @@
-namespace Tembra.Games.Kit;
+namespace Tembra.Games.Mechanics.Keyboard;
 
 /// <summary>The keyboard of a game whose things come, go and travel: it looks at the stage anew at every arrow key.</summary>
 internal sealed class LoopKeyboard(LoopGameController game) : StageKeyboard
@@ -16,8 +16,7 @@ internal sealed class LoopKeyboard(LoopGameController game) : StageKeyboard
             thing.Tag = FocusTags.ExtraOptionsOS;
             spriteBorder.FrameAnything(thing);
         }
-        var fixtures = Graph.Objects.Where(thing => thing.IsAlive() && !IsOption(thing)).ToList();
-        currentChallenge[tempchallengeID] = FocusGraph.FromPositions(things, fixtures);
+        LayOutGraph(things.Concat(Graph.Objects.Where(thing => thing.IsAlive() && !IsOption(thing))));
         base.Move(inGame, inSettings);
     }
 

@@ -3,9 +3,9 @@ using Tembra.Headless;
 using Tembra.Playtesting;
 using Tembra.Testing.App;
 
-namespace Tembra.Games.Tests.Templates;
+namespace Tembra.Games.Tests.Mechanics;
 
-public sealed class GameKeyboardTests : IDisposable
+public sealed class StageKeyboardTests : IDisposable
 {
     private readonly TestHost host = new();
 
@@ -14,7 +14,7 @@ public sealed class GameKeyboardTests : IDisposable
     [Fact]
     public void The_focus_passes_a_shrunken_option_and_stays_on_a_button_of_the_game_s_own()
     {
-        var keys = new BookKeyboard();
+        var keys = new StageKeyboard(new() { KeepsFocusOnExtras = true });
         SceneObject arrow = null!;
         int pagesTurned = 0;
         var game = new BareGame(
@@ -42,10 +42,5 @@ public sealed class GameKeyboardTests : IDisposable
 
         Assert.Equal([true, false, true], game.Cards.Select(visited.Contains));
         Assert.Equal((2, ""), (pagesTurned, game.Answers));
-    }
-
-    private sealed class BookKeyboard : GameKeyboard
-    {
-        protected override bool KeepsFocusOnExtras => true;
     }
 }
