@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Sums;
-
 namespace Tembra.Games.Guided.Game094;
 
 /// <summary>A thing to put into the basket, or a place in the basket, whose thing can be carried out again.</summary>

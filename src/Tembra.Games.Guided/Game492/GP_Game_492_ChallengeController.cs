@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Sums;
-
 namespace Tembra.Games.Guided.Game492;
 
 /// <summary>Two numbers and a sign are dragged into three slots. A number finds its own slot, whichever it is dropped on.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Sums;
-
 namespace Tembra.Games.Guided.Game576;
 
 /// <summary>A season card. A quick tap that carries it to no place plays its narration.</summary>

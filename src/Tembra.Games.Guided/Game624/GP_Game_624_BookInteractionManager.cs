@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Sums;
-
 namespace Tembra.Games.Guided.Game624;
 
 /// <summary>A small book, the big one, one of its pages or a page's text.</summary>

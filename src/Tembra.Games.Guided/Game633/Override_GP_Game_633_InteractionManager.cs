@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Sums;
-
 namespace Tembra.Games.Guided.Game633;
 
 /// <summary>An option that lights up the socket in which it would land.</summary>
