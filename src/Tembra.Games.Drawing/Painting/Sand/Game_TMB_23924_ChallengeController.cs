@@ -1,6 +1,8 @@
-namespace Tembra.Games.Drawing.Game23924;
+namespace Tembra.Games.Drawing.Painting.Sand;
 
-/// <summary>The green button waits for the end of every task, however early the child begins to draw.</summary>
+/// <summary>
+/// Plays two sand games. The green button waits for the end of every task, however early the child begins to draw.
+/// </summary>
 public sealed class Game_TMB_23924_ChallengeController : SandController
 {
     public override DrawingRules DrawingRules { get; } =
@@ -22,7 +24,3 @@ public sealed class Game_TMB_23924_DrawingGameManager : OpportunityDrawingManage
 public sealed class Game_TMB_23924_ScreenshotHandler : StageScreenshotHandler;
 
 public sealed class Game_TMB_23924_PaintManger() : LineOnlyPaintManager(0.35f);
-
-public sealed class Game_TMB_23924_SpriteReveal : SpriteReveal;
-
-public sealed class Game_TMB_23924_SpriteRevealController : SpriteRevealController;
