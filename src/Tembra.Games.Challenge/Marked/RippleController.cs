@@ -1,11 +1,13 @@
 namespace Tembra.Games.Challenge.Marked;
 
 /// <summary>The water ripples while a question is open, and is still once a right answer's feedback or a skip is over.</summary>
-public abstract class RippleController : MarkerController
+public abstract class RippleController : ChallengeController
 {
     private const double OptionFadeTime = 0.25;
 
     public required SceneObject[] ripple;
+
+    public override PlayRules PlayRules { get; } = PlayRules.Marked with { ClearsMarks = true };
 
     public void RippleOn() => Array.ForEach(ripple, ring => ring.Active = true);
 
@@ -13,7 +15,7 @@ public abstract class RippleController : MarkerController
 
     public void FadeCorrectOptionSprite()
     {
-        HideMarkers(option => option.IsCorrect);
+        HideMarks(option => option.IsCorrect);
         FadeOptions(option => option.IsCorrect, OptionFadeTime, 0);
     }
 
@@ -28,6 +30,4 @@ public abstract class RippleController : MarkerController
         RippleOff();
         base.SkipAnimFinished();
     }
-
-    protected override void OnChallengeEnding(int challenge) => ClearCorrectMarkers();
 }

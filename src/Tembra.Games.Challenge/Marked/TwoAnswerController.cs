@@ -1,12 +1,14 @@
 namespace Tembra.Games.Challenge.Marked;
 
 /// <summary>In a challenge that the timeline opens for two answers, the first right one leads to a second question.</summary>
-public abstract class TwoAnswerController : MarkerController
+public abstract class TwoAnswerController : ChallengeController
 {
     private const double SecondQuestionDelay = 0.5;
 
     /// <summary>The next right answer is the first of two.</summary>
     private bool multicorrect;
+
+    public override PlayRules PlayRules => PlayRules.Marked;
 
     public void EnableVarr() => multicorrect = true;
 

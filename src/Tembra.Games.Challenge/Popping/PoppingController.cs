@@ -3,7 +3,7 @@ using Tembra.Games.Challenge.Marked;
 namespace Tembra.Games.Challenge.Popping;
 
 /// <summary>Options pop up in smoke, a right one is marked, and the host cheers along with the child.</summary>
-public abstract class PoppingController : MarkerController
+public abstract class PoppingController : ChallengeController
 {
     private const int LastChallenge = 5;
 
@@ -13,6 +13,7 @@ public abstract class PoppingController : MarkerController
     protected static readonly PlayRules PoppingRules = PlayRules.Marked with
     {
         WrongAnswers = WrongAnswerRule.Standard,
+        ClearsMarks = true,
     };
 
     public override PlayRules PlayRules => PoppingRules;
@@ -76,12 +77,6 @@ public abstract class PoppingController : MarkerController
     protected override void OnGivingUp(int challenge)
     {
         if (challenge != LastChallenge && effectManagerInstance.shouldWrongAnswerShowBack)
-            HideMarkers(_ => true);
-    }
-
-    protected override void FadeCorrectOptions()
-    {
-        base.FadeCorrectOptions();
-        ClearCorrectMarkers();
+            HideMarks(_ => true);
     }
 }

@@ -13,6 +13,9 @@ public abstract class StoryIntroController : TwoAnswerController
     /// <summary>By waiting point, its reminder.</summary>
     public required double[] IntroRepeatPrompt;
 
+    /// <summary>What is put away once the first question has been asked, in a game whose book does not stay.</summary>
+    public SceneObject[] book = [];
+
     /// <summary>The step that was played last.</summary>
     private int introId = -1;
     private bool isintroplaying = true;
@@ -44,6 +47,13 @@ public abstract class StoryIntroController : TwoAnswerController
     {
         base.IntroFinished();
         isintroplaying = false;
+    }
+
+    public override void QuestionFinished()
+    {
+        base.QuestionFinished();
+        if (ChallengeId == 1)
+            Array.ForEach(book, part => part.Active = false);
     }
 
     protected override void OnUpdate()

@@ -11,7 +11,7 @@ public class ChallengeTapController : ChallengeController
 
     public override PlayRules PlayRules => PlayRules.Tapped;
 
-    public virtual void WiggleOption(SceneObject objToWiggle) => Wiggles.Shake(objToWiggle);
+    public virtual void WiggleOption(SceneObject objToWiggle) => WiggleAsWrong(objToWiggle);
 
     public void FadeOutCorrectAnswer() => FadeOptions(option => option.IsCorrect, FadeSpeed, 0);
 

@@ -365,7 +365,13 @@ public partial class ChallengeController : IGameCourse
 
     protected virtual void FadeCorrectOptions()
     {
-        if (effectManagerInstance.shouldCorrectOptionsFadesBeforeChallengeEnds)
+        if (!effectManagerInstance.shouldCorrectOptionsFadesBeforeChallengeEnds)
+            return;
+        if (PlayRules.ClearsMarks)
+            HideMarks(option => option.IsCorrect);
+        if (PlayRules.WrongReturnTime is { } seconds)
+            FadeOptions(option => !option.IsCorrect, seconds, 1);
+        else
             FadeOptions(option => option.IsCorrect, FadeSpeed, 0);
     }
 

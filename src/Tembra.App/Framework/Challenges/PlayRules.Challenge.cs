@@ -24,19 +24,31 @@ public sealed partial record PlayRules
     /// <summary>A skill check-up goes on at once, whatever the answer.</summary>
     public static readonly PlayRules CheckUp = Plain with { SkipDelay = 0 };
 
+    /// <summary>A right tap brings a reward while its feedback waits, and a wrong option swings.</summary>
+    public static readonly PlayRules Celebration = Rewarded with { CorrectHold = UsualHold, WrongSwings = true };
+
     /// <summary>The wrong options only dim when a challenge is complete, and the feedback waits a moment.</summary>
-    public static readonly PlayRules Dimming = Plain with { FeedbackDelay = 0.5 };
+    public static readonly PlayRules Dimming = Plain with { FeedbackDelay = 0.5, LeavesWrongAt = 0.5f };
 
-    /// <summary>Wrong answers fail a challenge, but never end it.</summary>
-    public static readonly PlayRules Marked = Plain with { WrongAnswers = WrongAnswerRule.FailsUncounted };
-
-    /// <summary>The third wrong tap moves on without a word.</summary>
-    public static readonly PlayRules QuietSkip = Tapped with
+    /// <summary>As Dimming, but the wrong options are whole again as the challenge ends, and no mistake ends it.</summary>
+    public static readonly PlayRules Returning = Dimming with
     {
-        Cheer = Cheer.Sparkle | Cheer.Reward,
-        ThirdWrongAnswer = GiveUpRule.TimedOutQuietly,
+        WrongReturnTime = 0.25,
+        WrongAnswers = WrongAnswerRule.FailsUncounted,
     };
 
-    /// <summary>Nothing times out.</summary>
-    public static readonly PlayRules SpecialPrompt = Tapped with { TimesOut = false };
+    /// <summary>A right answer is marked. Wrong ones fail a challenge, but never end it.</summary>
+    public static readonly PlayRules Marked = Plain with
+    {
+        Cheer = Cheer.Plain | Cheer.Mark,
+        WrongAnswers = WrongAnswerRule.FailsUncounted,
+    };
+
+    /// <summary>The third wrong tap fades the options away and moves on without a word.</summary>
+    public static readonly PlayRules QuietSkip = Rewarded with
+    {
+        WiggleTime = 0.3,
+        ThirdWrongAnswer = GiveUpRule.TimedOutQuietly,
+        ClosingDelay = 0.75,
+    };
 }

@@ -3,7 +3,10 @@ using Tembra.Art.Sketching;
 using Tembra.Games.Artwork;
 using static Tembra.Art.Sketching.Forms;
 
-namespace Tembra.Games.Challenge.Shared;
+namespace Tembra.Games.Sets.Machines;
+
+/// <summary>A window of a machine, with its picture for every challenge.</summary>
+public readonly record struct MachineWindow(SpriteRenderer Window, Sprite[] Pictures);
 
 /// <summary>A machine on legs, whose cogs turn at every right answer.</summary>
 public sealed class Machine
@@ -31,33 +34,27 @@ public sealed class Machine
     public SceneObject Body { get; }
 
     /// <summary>An empty pane, and the pictures that are to be shown in it at their size there.</summary>
-    public (SpriteRenderer Window, Sprite[] Pictures) Window(
-        Vector2 offset,
-        Vector2 size,
-        Func<StagedRound, Sprite> picture
-    )
+    public MachineWindow Window(Vector2 offset, Vector2 size, Func<StagedRound, Sprite> picture)
     {
         var pixels = size * Screen.PixelsPerUnit;
         stage.Prop(Props.Panel((int)pixels.X, (int)pixels.Y), Middle + offset, order: -11);
         var pictures = stage.Each(round => Fit(picture(round), size));
-        return (stage.Prop(pictures[0], Middle + offset, order: -10).Unseen().Picture(), pictures);
+        return new(stage.Prop(pictures[0], Middle + offset, order: -10).Unseen().Picture(), pictures);
     }
 
-    /// <summary>Shows each round's three pictures side by side, and puts the right answer into their gap.</summary>
-    public void ShowsRow(SideBySideMachineController game, Vector2 pane)
+    /// <summary>Three windows side by side, for each round's pictures. The right answer goes into their gap.</summary>
+    public (MachineWindow Left, MachineWindow Middle, MachineWindow Right) Row(Vector2 pane)
     {
         var row = Enumerable
             .Range(0, 3)
             .Select(place => Window(new((place - 1) * (pane.X + Rim / 2), 0), pane, round => round.Lesson.Shown[place]))
             .ToArray();
-        (game.leftMachineObject, game.leftMachineSprites) = row[0];
-        (game.middleMachineObject, game.middleMachineSprites) = row[1];
-        (game.rightMachineObject, game.rightMachineSprites) = row[2];
         foreach (var round in stage.Rounds)
         {
             var gap = row[round.Lesson.Shown.ToList().FindIndex(picture => picture.Name == Choices.Gap.Name)].Window;
             round.Correct.Before.Signal(() => gap.Sprite = Fit(round.Right.Choice.Picture, pane), "fill the gap");
         }
+        return (row[0], row[1], row[2]);
     }
 
     public static Sprite Fit(Sprite picture, Vector2 window) => picture.Fitted(window.X - Rim, window.Y - Rim);
@@ -66,7 +63,8 @@ public sealed class Machine
     public void Runs(MachineController game)
     {
         game.sparkle = Fx.Sparkle.Create();
-        game.PromptOn(stage);
+        stage.PointOutOptions(game.WiggleOption);
+        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.Every(round => round.Correct.Before).Sound(Sounds.Spin).Play(Body, Motions.Squash);
         stage.Every(round => round.Correct.After).Signal(game.PlayRandomRewardAnimation).Wait(0.1);
     }

@@ -1,7 +1,10 @@
-namespace Tembra.Games.Challenge.Shared;
+namespace Tembra.Games.Sets.Machines;
 
-/// <summary>A machine shows each challenge in its windows. A right answer sparkles, and the timeline gives the reward.</summary>
-public abstract class MachineController : SpecialPromptController
+/// <summary>
+/// A machine shows each challenge in its windows. A right answer sparkles, and the timeline gives the reward. Nothing
+/// times out.
+/// </summary>
+public abstract class MachineController : ChallengeTapController
 {
     private const double WindowFadeTime = 0.1;
     private const int WindowsClearedBySkip = 2;
@@ -9,10 +12,11 @@ public abstract class MachineController : SpecialPromptController
     public required SceneObject rewardPosition;
 
     /// <summary>Each with its picture for every challenge. A skip clears the first two.</summary>
-    protected abstract (SpriteRenderer Window, Sprite[] Pictures)[] Windows { get; }
+    protected abstract MachineWindow[] Windows { get; }
 
-    protected static readonly PlayRules MachineRules = PlayRules.SpecialPrompt with
+    protected static readonly PlayRules MachineRules = PlayRules.Tapped with
     {
+        TimesOut = false,
         ExtraCorrectDelay = 1,
         PlaysSkipSection = false,
     };
@@ -31,6 +35,12 @@ public abstract class MachineController : SpecialPromptController
             audioManagerInstance.sfxAudioSource?.Stop();
             PlayOn();
         });
+
+    public override void WiggleOption(SceneObject objToWiggle)
+    {
+        Wiggles.StopAll();
+        base.WiggleOption(objToWiggle);
+    }
 
     protected override void OnChallengeStarting(int challenge)
     {
