@@ -17,8 +17,7 @@ public abstract class StopAndGoController : ChallengeController
 
     protected override void OnUpdate()
     {
-        bool waits = ChallengeId > 0 && !challengeCompleted && canStartWaitForAnswer;
-        if (waits && Clock.Time - StaticGameValues.LastTouchTime > Rules.maxDurationForChallenge)
+        if (IsWaiting && IdleTime > Rules.maxDurationForChallenge)
             TimeOut();
     }
 }

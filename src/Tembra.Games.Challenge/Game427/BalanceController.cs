@@ -1,7 +1,7 @@
 namespace Tembra.Games.Challenge.Game427;
 
 /// <summary>The balance: three stacks of bricks on one platform, which sinks as the possum's rises.</summary>
-public abstract class BalanceController : OwnLimitController
+public abstract class BalanceController : ChallengeController
 {
     private const double MoveTime = 1;
     private const float PossumExtraRise = 2;

@@ -1,7 +1,7 @@
 namespace Tembra.Games.Challenge.Game428;
 
 /// <summary>The board: pieces whose open sides meet form chains that grow from the animal, until one reaches the goal.</summary>
-public abstract class PathBoardController : OwnLimitController
+public abstract class PathBoardController : ChallengeController
 {
     // The grid's size in cells, the side of a cell, and its middle.
     public required int _width;

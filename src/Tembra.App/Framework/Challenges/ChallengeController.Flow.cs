@@ -76,14 +76,20 @@ public partial class ChallengeController : IGameCourse
 
     protected override void OnUpdate()
     {
-        if (ChallengeId < 1 || challengeCompleted || !canStartWaitForAnswer)
+        if (!IsWaiting)
             return;
-        double idle = Clock.Time - StaticGameValues.LastTouchTime;
         bool wasLastPrompt = promptOnce && TimesOut;
-        if (!wasLastPrompt && idle > Rules.firstPromptDuration)
+        if (!wasLastPrompt && IdleTime > Rules.firstPromptDuration)
             PromptIdleChild();
-        else if (wasLastPrompt && idle > Rules.maxDurationForChallenge)
+        else if (wasLastPrompt && IdleTime > Rules.maxDurationForChallenge)
             TimeOut();
+    }
+
+    /// <summary>For a game with a time limit of its own, which reminds an idle child as usual.</summary>
+    protected void RemindIfIdle()
+    {
+        if (IsWaiting && !promptOnce && IdleTime > Rules.firstPromptDuration)
+            PromptIdleChild();
     }
 
     /// <summary>Plays the section that starts at the given time, with the music turned down.</summary>

@@ -3,8 +3,8 @@ namespace Tembra.App.Framework.Challenges;
 // The game's challenges, and everything that can be done to the options of the current one.
 public partial class ChallengeController
 {
-    /// <summary>The name of an option's child that is its mark.</summary>
-    private const string OptionMark = "Mark";
+    /// <summary>The name of an option's mark.</summary>
+    public const string OptionMark = "Mark";
 
     /// <summary>A picture below this opacity counts as faded.</summary>
     private const float FadedBelow = 0.9f;
@@ -161,10 +161,11 @@ public partial class ChallengeController
             FadeOutOptionSprites(option, duration, targetAlpha);
     }
 
-    /// <summary>What shows that an option was found, or chosen.</summary>
-    protected virtual SceneObject? MarkOf(OptionDataContainer option) => option.interactionObject.Child(OptionMark);
+    /// <summary>What shows that an option was found, or chosen: a part of it, or of what holds it.</summary>
+    protected static SceneObject? MarkOf(OptionDataContainer option) =>
+        option.interactionObject.Child(OptionMark) ?? option.interactionObject.Parent?.Child(OptionMark);
 
-    protected void ShowMark(OptionDataContainer option, bool isShown = true) => MarkOf(option)?.Active = isShown;
+    protected static void ShowMark(OptionDataContainer option, bool isShown = true) => MarkOf(option)?.Active = isShown;
 
     protected void HideMarks(Func<OptionDataContainer, bool> which)
     {

@@ -69,6 +69,8 @@ public partial class ChallengeController
             ShowMark(answer.Option);
         if (Cheer.HasFlag(Cheer.Reward))
             PlayRewardAt(answer.Object.Position);
+        if (PlayRules.FindsAll)
+            answer.Object.Require<Collider>().Enabled = false;
         OnCorrect(answer);
         PlayCorrectSound(answer);
         Celebrate();
@@ -197,8 +199,18 @@ public partial class ChallengeController
 
     protected virtual async Task FollowUp(Answer answer)
     {
-        timeLineControllerInstance.Pause();
+        bool goesOn = PlayRules.FindsAll && answer.IsCorrect && !HasAllCorrectAnswers;
+        bool playsOn = goesOn || PlayRules.PlaysOnUntilFeedback;
+        if (!playsOn)
+            timeLineControllerInstance.Pause();
         await WaitForSecondAsync(FeedbackDelay);
+        if (goesOn)
+        {
+            ResetVerablesAfterDragDrop();
+            return;
+        }
+        if (playsOn)
+            timeLineControllerInstance.Pause();
         if (GivesUp && !answer.IsCorrect)
             await GiveUp();
         else

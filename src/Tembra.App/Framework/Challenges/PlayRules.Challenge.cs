@@ -18,6 +18,9 @@ public sealed partial record PlayRules
     /// <summary>A right tap brings a reward effect as well as the right-answer sound.</summary>
     public static readonly PlayRules RewardAndSound = Tapped with { Cheer = Cheer.Plain | Cheer.Reward };
 
+    /// <summary>The child finds all the right options, and goes straight on from one to the next.</summary>
+    public static readonly PlayRules FindAll = RewardAndSound with { FindsAll = true, SkipFadeTime = 0.5 };
+
     /// <summary>A right tap brings a reward while its feedback waits, and a skip only fades the options.</summary>
     public static readonly PlayRules RewardHold = Rewarded with { CorrectHold = UsualHold, PlaysSkipSection = false };
 

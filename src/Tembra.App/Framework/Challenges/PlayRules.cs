@@ -21,6 +21,9 @@ public sealed partial record PlayRules
     /// <summary>Whether option visibility is refreshed when its feedback ends.</summary>
     public bool RefreshesOptionsAfterCorrect { get; init; } = true;
 
+    /// <summary>Whether the child finds all right options one after another: each is spent, and only the last has feedback.</summary>
+    public bool FindsAll { get; init; }
+
     /// <summary>The opacity at which wrong options stay once the challenge is complete.</summary>
     public float LeavesWrongAt { get; init; }
 
@@ -68,6 +71,9 @@ public sealed partial record PlayRules
 
     /// <summary>Seconds between a tap and the option's feedback section.</summary>
     public double FeedbackDelay { get; init; } = 0.1;
+
+    /// <summary>Whether the timeline plays on for that time.</summary>
+    public bool PlaysOnUntilFeedback { get; init; }
 
     // An idle child, and a skip.
     /// <summary>False for a game that repeats its prompt for as long as the child is idle.</summary>
