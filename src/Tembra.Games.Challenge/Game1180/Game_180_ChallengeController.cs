@@ -1,5 +1,5 @@
-using Tembra.Games.Challenge.Marked;
 using Tembra.Games.Challenge.Shared;
+using Tembra.Games.Mechanics.Pulse;
 
 namespace Tembra.Games.Challenge.Game1180;
 

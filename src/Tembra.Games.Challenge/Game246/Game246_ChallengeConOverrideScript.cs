@@ -1,5 +1,3 @@
-using Tembra.Games.Challenge.Marked;
-
 namespace Tembra.Games.Challenge.Game246;
 
 /// <summary>A right answer shows its marker until the next challenge, and the avatar always cheers in the same way.</summary>

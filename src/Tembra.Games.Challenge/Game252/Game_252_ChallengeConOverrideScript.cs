@@ -1,5 +1,3 @@
-using Tembra.Games.Challenge.Marked;
-
 namespace Tembra.Games.Challenge.Game252;
 
 /// <summary>The tutorial plays itself for a child who waits, and the answer that completes a later challenge has its own section.</summary>

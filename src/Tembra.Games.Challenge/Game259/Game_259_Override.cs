@@ -1,5 +1,3 @@
-using Tembra.Games.Challenge.Marked;
-
 namespace Tembra.Games.Challenge.Game259;
 
 /// <summary>Each challenge has two right options. The first is only marked, and the second brings the feedback.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Challenge.Marked;
-
 namespace Tembra.Games.Challenge.Game266;
 
 /// <summary>Each challenge fades in things on the left and on the right. The second takes two answers, the first in silence.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Challenge.Marked;
-
 namespace Tembra.Games.Challenge.Game275;
 
 /// <summary>A dog is happy at every right answer, whose marker goes as the challenge ends while the option stays.</summary>

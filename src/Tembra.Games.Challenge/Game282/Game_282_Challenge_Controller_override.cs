@@ -1,5 +1,3 @@
-using Tembra.Games.Challenge.Marked;
-
 namespace Tembra.Games.Challenge.Game282;
 
 /// <summary>Every challenge has two right options. A character cheers each, and the feedback waits for the second.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Challenge.Marked;
-
 namespace Tembra.Games.Challenge.Game331;
 
 /// <summary>The right answer shows its marker, and no number of wrong ones ends a challenge.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Challenge.Marked;
-
 namespace Tembra.Games.Challenge.Game337;
 
 /// <summary>Host and avatar sit, and whichever option is chosen is marked, right or wrong.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Challenge.Marked;
-
 namespace Tembra.Games.Challenge.Game339;
 
 /// <summary>The child has one try: after a wrong answer the skip section shows the right one, and the game goes on.</summary>

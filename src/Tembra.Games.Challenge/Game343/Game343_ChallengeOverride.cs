@@ -1,5 +1,3 @@
-using Tembra.Games.Challenge.Marked;
-
 namespace Tembra.Games.Challenge.Game343;
 
 /// <summary>The two kinds of one challenge, and how many there are of each.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Challenge.Marked;
-
 namespace Tembra.Games.Challenge.Game347;
 
 /// <summary>A tap game with a toy that the child may move about until an answer is given.</summary>

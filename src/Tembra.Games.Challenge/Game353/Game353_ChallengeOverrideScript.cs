@@ -1,11 +1,11 @@
+using Tembra.Games.Mechanics.Flight;
+
 namespace Tembra.Games.Challenge.Game353;
 
 /// <summary>The trail turns a right answer into a picture, which is seen large for a moment and then fades.</summary>
-public sealed class Game353_ChallengeOverrideScript : HomingTrailController
+public sealed class Game353_ChallengeOverrideScript : ChallengeController
 {
     public const string WiggleTrigger = "Wiggle";
-    public static readonly Vector2 TrailStart = new(-0.72f, 0);
-
     private const int GameThatCountsMistakes = 354;
     private const int RaisedOrder = 10;
     private const float Enlarged = 1.5f;
@@ -15,10 +15,10 @@ public sealed class Game353_ChallengeOverrideScript : HomingTrailController
 
     /// <summary>By challenge.</summary>
     public required Sprite[] CorrectAnsSprite;
+    public required SeekingTrail TrailObject;
     public required AudioClip TrailSound;
     public required SpriteResolver PliboMouth;
 
-    protected override Vector2 TrailHome => TrailStart;
     protected override WrongAnswerRule WrongAnswers =>
         Rules.gameNumber == GameThatCountsMistakes ? WrongAnswerRule.Standard : WrongAnswerRule.FailsUncounted;
 
@@ -31,14 +31,15 @@ public sealed class Game353_ChallengeOverrideScript : HomingTrailController
     public override void CorrectAnswerFinished() =>
         Run(async () =>
         {
-            StopTrail();
+            TrailObject.EndRibbon();
             await WaitForSecondAsync(Beat);
-            TrailObject.Active = false;
+            TrailObject.Hide();
             base.CorrectAnswerFinished();
         });
 
-    protected override async Task Show(Answer answer)
+    protected override async Task ShowFirst(Answer answer)
     {
+        TrailObject.FlyTo(answer.Object.Position);
         var picture = answer.Object.Picture();
         (picture.Order, answer.Object.Children[0].Active) = (RaisedOrder, true);
         PlayTrailSound();

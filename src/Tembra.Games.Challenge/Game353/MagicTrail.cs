@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Mechanics.Flight;
 using static Tembra.Games.Challenge.Game353.Game353_ChallengeOverrideScript;
 
 namespace Tembra.Games.Challenge.Game353;
@@ -16,7 +17,7 @@ internal static class MagicTrail
         var game = stage.Controller(
             new Game353_ChallengeOverrideScript
             {
-                TrailObject = stage.Trail(from - TrailStart),
+                TrailObject = SeekingTrail.Beam(stage, from),
                 CorrectAnsSprite = [.. pictures.Select(picture => picture.Fitted(PictureSize, PictureSize))],
                 TrailSound = Sounds.Magic,
                 PliboMouth = stage.Cast.Host.Mouth,
@@ -24,8 +25,8 @@ internal static class MagicTrail
         );
         stage.Options(style with { Mark = size => Halo.Fitted(1.5f * size.X, 1.5f * size.Y) });
         stage.Intro.After.Signal(game.PlimboMouthSpriteChange);
-        stage.Every(round => round.Correct.Before).Fade(game.TrailObject, 0);
-        stage.Every(round => round.Question.Before).Fade(game.TrailObject, 1);
+        stage.Every(round => round.Correct.Before).Fade(game.TrailObject.Owner, 0);
+        stage.Every(round => round.Question.Before).Fade(game.TrailObject.Owner, 1);
         foreach (var option in stage.Rounds[0].Options)
             option.Object.Parent!.Require<Animator>().States.OnTrigger(WiggleTrigger, Motions.Wobble);
     }

@@ -1,5 +1,3 @@
-using Tembra.Games.Challenge.Marked;
-
 namespace Tembra.Games.Challenge.Game373;
 
 /// <summary>Every challenge allows one try: after a wrong tap and its feedback, the skip section ends it.</summary>

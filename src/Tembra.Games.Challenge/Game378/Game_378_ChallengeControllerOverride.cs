@@ -1,5 +1,3 @@
-using Tembra.Games.Challenge.Marked;
-
 namespace Tembra.Games.Challenge.Game378;
 
 /// <summary>A right tap turns the question picture into the answer. The last challenge has a layout of its own.</summary>

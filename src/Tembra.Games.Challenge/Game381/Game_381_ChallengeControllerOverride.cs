@@ -1,5 +1,3 @@
-using Tembra.Games.Challenge.Marked;
-
 namespace Tembra.Games.Challenge.Game381;
 
 /// <summary>Questions about charts that the timeline shows and hides. After a prompt it plays on while answers are taken.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Challenge.Marked;
-
 namespace Tembra.Games.Challenge.Game388;
 
 /// <summary>A right option grows and shows its marker while the lunar host celebrates. No challenge times out.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Challenge.Marked;
-
 namespace Tembra.Games.Challenge.Game390;
 
 /// <summary>The timeline puts each option in the spotlight by dimming the others. A right one grows, and the wrong ones go.</summary>

@@ -1,8 +1,9 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Challenge.Game391;
+using Tembra.Games.Sets.Lights;
 using static Tembra.Art.Sketching.Forms;
-using static Tembra.Games.Challenge.Game391.Game_391ChallengeController;
+using static Tembra.Games.Sets.Lights.LightsController;
 
 namespace Tembra.Games.Challenge.Game400;
 

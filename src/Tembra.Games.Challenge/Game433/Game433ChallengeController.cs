@@ -1,5 +1,6 @@
-using Tembra.Games.Challenge.PickAndFly;
 using Tembra.Games.Challenge.Shared;
+using Tembra.Games.Mechanics.Flight;
+using Tembra.Games.Sets.PickAndFly;
 
 namespace Tembra.Games.Challenge.Game433;
 
@@ -45,10 +46,10 @@ public sealed class Game433ChallengeController : PickAndFlyController
             option.interactionObject.Children[0].Active = false;
     }
 
-    protected override Task Show(Answer answer)
+    protected override Task ShowFirst(Answer answer)
     {
         Sparkles[correctAnsGivenForCurrentChallenge].PlayAt(answer.Object.Position);
-        return base.Show(answer);
+        return base.ShowFirst(answer);
     }
 
     protected override void OnAnswer(Answer answer)

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.WordBoxes;
+
 namespace Tembra.Games.Challenge.Game529;
 
 /// <summary>An idle child gets the challenge's special section, and one who taps the host the usual prompt.</summary>

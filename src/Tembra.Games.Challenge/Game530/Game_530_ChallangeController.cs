@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.WordBoxes;
+
 namespace Tembra.Games.Challenge.Game530;
 
 /// <summary>The host has a prompt of its own, a wrong answer sounds twice as loud, and the right one fades in its poof.</summary>

@@ -1,5 +1,6 @@
 using Tembra.Games.Artwork;
 using Tembra.Games.Challenge.Storeys;
+using Tembra.Games.Mechanics.Flight;
 
 namespace Tembra.Games.Challenge.Game556;
 

@@ -1,4 +1,5 @@
 using Tembra.Games.Artwork;
+using Tembra.Games.Mechanics.Flight;
 
 namespace Tembra.Games.Challenge.Game573;
 

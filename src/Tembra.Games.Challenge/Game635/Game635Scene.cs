@@ -1,3 +1,4 @@
+using Tembra.Games.Mechanics.Flight;
 using static Tembra.Games.Challenge.Game635.Override_Game_635_ChallengeController;
 using static Tembra.Games.Challenge.Game635.Override_Game_635_InteractionManager;
 

@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Pulse;
+
 namespace Tembra.Games.Challenge.Popping;
 
 /// <summary>The popping games of the lunar workshop, in which a single right answer also grows.</summary>

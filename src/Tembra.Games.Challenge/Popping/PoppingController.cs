@@ -1,5 +1,3 @@
-using Tembra.Games.Challenge.Marked;
-
 namespace Tembra.Games.Challenge.Popping;
 
 /// <summary>Options pop up in smoke, a right one is marked, and the host cheers along with the child.</summary>

@@ -1,4 +1,5 @@
 using Tembra.Games.Guided.Sentences;
+using Tembra.Games.Mechanics.Poofs;
 
 namespace Tembra.Games.Guided.Game483;
 

@@ -1,4 +1,5 @@
 using Tembra.Games.Guided.Sentences;
+using Tembra.Games.Mechanics.Poofs;
 using static Tembra.Games.Guided.Game483.GP_Game_483ChallengeController;
 using static Tembra.Games.Lessons.Wording;
 

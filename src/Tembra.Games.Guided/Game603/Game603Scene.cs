@@ -2,6 +2,7 @@ using Tembra.Games.Artwork;
 using Tembra.Games.Guided.Keepsakes;
 using Tembra.Games.Guided.Sentences;
 using Tembra.Games.Guided.Timekeeping;
+using Tembra.Games.Mechanics.Poofs;
 using static Tembra.Games.Guided.Game603.Override_GP_Game_603_ChallengeController;
 
 namespace Tembra.Games.Guided.Game603;

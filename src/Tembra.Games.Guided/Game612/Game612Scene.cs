@@ -1,5 +1,6 @@
 using Tembra.Games.Artwork;
 using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Mechanics.Poofs;
 using static Tembra.Games.Guided.Game612.Override_GP_Game_612_ChallengeController;
 
 namespace Tembra.Games.Guided.Game612;
