@@ -1,8 +1,5 @@
 using System.Diagnostics;
-using System.Text.Json;
 using Tembra.App.Core;
-using Tembra.Desktop.Devices;
-using Tembra.Desktop.Display;
 using Tembra.Hosting;
 
 namespace Tembra.Desktop;
@@ -28,36 +25,41 @@ internal static class Launcher
             Random = new Random(),
         };
         using var occupied = Occupy(host.DataFolder, options.Link);
-        QuickStart.ReplayCode(host.DataFolder, options.Scene is null ? "application" : "scene");
+        if (options.Scene is null)
+            RunApplication(options, host);
+        else
+            RunScene(options, host, options.Scene);
+    }
+
+    private static void RunApplication(LaunchOptions options, Host host)
+    {
+        QuickStart.ReplayCode(host.DataFolder, "application");
         var settings = ReadSettings(host.DataFolder);
-        using var backend = options.Scene is null ? new BackendLink(options.Server, host.DataFolder, settings) : null;
+        using var backend = new BackendLink(options.Server, host.DataFolder, settings);
         var scenes = Task.Run(() => BuiltScenes.All);
-
-        using var system = new SdlSystem();
-        using var window = new Window(options.Fullscreen);
-        system.ProvideTo(host, window, settings);
-
-        var first = options.Scene is null ? StartScene.Curtain : Find(options.Scene);
-
-        using var loop = new GameLoop(host);
-        using var speakers = Speakers.TryOpen(AudioMixer.Current);
-        var pump = new FramePump(window, loop);
+        using var theatre = new Theatre(host, options.Fullscreen, settings);
         if (options.Link is not null)
             LaunchLinks.Current.Deliver(options.Link);
 
         // The curtain needs no other scene, so it is shown while they are still being found.
-        if (backend is null)
-            SceneLoader.Catalog.Add(scenes.Result);
-        pump.Open(first);
-        if (backend is not null)
-        {
-            SceneLoader.Catalog.Add(scenes.Result);
-            var access = backend.Open();
-            if (backend.Notice is { } notice)
-                window.Tell(notice);
-            TembraApp.Start(access);
-        }
-        pump.Run();
+        theatre.Pump.Open(StartScene.Curtain);
+        SceneLoader.Catalog.Add(scenes.Result);
+        var access = backend.Open();
+        if (backend.Notice is { } notice)
+            theatre.Window.Tell(notice);
+        TembraApp.Start(access);
+        theatre.Pump.Run();
+    }
+
+    /// <summary>One scene by itself, without the application around it and without a backend.</summary>
+    private static void RunScene(LaunchOptions options, Host host, string name)
+    {
+        QuickStart.ReplayCode(host.DataFolder, "scene");
+        var scene = Find(name);
+        using var theatre = new Theatre(host, options.Fullscreen, ReadSettings(host.DataFolder));
+        SceneLoader.Catalog.Add(BuiltScenes.All);
+        theatre.Pump.Open(scene);
+        theatre.Pump.Run();
     }
 
     private static string Prepare(string dataFolder)
@@ -106,9 +108,9 @@ internal static class Launcher
         {
             return HostSettings.Load(dataFolder);
         }
-        catch (Exception problem) when (problem is JsonException or InvalidOperationException)
+        catch (InvalidDataException problem)
         {
-            throw new StartupException($"'{HostSettings.FileName}' in the data folder is not valid: {problem.Message}");
+            throw new StartupException(problem.Message);
         }
     }
 

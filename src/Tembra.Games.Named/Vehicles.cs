@@ -1,5 +1,3 @@
-using Tembra.Art.Sketching;
-using static Tembra.Art.Backdrops.Scenery.Paints;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Named;
@@ -7,16 +5,7 @@ namespace Tembra.Games.Named;
 /// <summary>What cars and trains have in common.</summary>
 public static class Vehicles
 {
-    private static readonly Sprite Spokes = Drawn.Sprite(
-        "wheel",
-        s =>
-        {
-            s.Flat(Disc(0, 0, 26), Ink.Dusk.Light(0.12f));
-            s.Flat(Disc(0, 0, 17), Linen);
-            s.Line("M-15 0H15M-8-13L8 13M8-13L-8 13", Steel, 4);
-            s.Flat(Disc(0, 0, 6), Tangerine);
-        }
-    );
+    private static readonly Sprite Spokes = Wagons.LooseWheel(26);
 
     /// <summary>A wheel that stands on the ground, that far along its vehicle.</summary>
     public static SceneObject Wheel(this Stage stage, SceneObject vehicle, float x, float size) =>

@@ -9,8 +9,11 @@ namespace Tembra.Hosting;
 /// <summary>The curriculum, made from the games that exist. Their lessons say for which age each is, and what comes first.</summary>
 public static class GameCatalogue
 {
+    /// <summary>How much older a guided game may be meant for than the core game that it practises for.</summary>
+    private const int MonthsAhead = 3;
+
     private static readonly Lazy<IReadOnlyList<CurriculumGame>> Listed = new(() =>
-        [.. Spread(Recipes.Select(Describe))]
+        [.. Spread(Paired([.. Recipes.Select(Describe)]))]
     );
 
     public static IReadOnlyList<CurriculumGame> Games => Listed.Value;
@@ -41,6 +44,28 @@ public static class GameCatalogue
             IsAboutLanguage = game.Lesson.Domain == Domain.Literacy,
             HasSpanish = game.Variants.OfType<GameRecipe>().Any(twin => twin.Language == Language.Spanish),
         };
+
+    /// <summary>
+    /// A guided game counts as practice of what the core game of its number teaches, even where the lessons differ,
+    /// unless it is about something else altogether or too hard for that.
+    /// </summary>
+    private static IEnumerable<CurriculumGame> Paired(IReadOnlyList<CurriculumGame> games)
+    {
+        var core = games.Where(game => game.Kind == GameKind.Core).ToDictionary(game => game.Number);
+        return from game in games
+            let twin = game.Kind == GameKind.Guided ? core.GetValueOrDefault(game.Number) : null
+            select twin is null
+            || twin.Lesson == game.Lesson
+            || twin.Domain != game.Domain
+            || twin.Months + MonthsAhead < game.Months
+                ? game
+                : game with
+                {
+                    Subdomain = twin.Subdomain,
+                    Lesson = twin.Lesson,
+                    Level = twin.Level,
+                };
+    }
 
     /// <summary>Where several games teach a lesson at one level, each comes a month after the one before.</summary>
     private static IEnumerable<CurriculumGame> Spread(IEnumerable<CurriculumGame> games) =>

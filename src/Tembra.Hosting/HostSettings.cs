@@ -1,4 +1,5 @@
 using System.Net.Mail;
+using System.Text.Json;
 
 namespace Tembra.Hosting;
 
@@ -35,15 +36,25 @@ public sealed class HostSettings
         && MailAddress.TryCreate(teacherEmail, out var address)
         && address.Address == teacherEmail;
 
-    /// <exception cref="System.Text.Json.JsonException">The data folder's file is not valid.</exception>
-    /// <exception cref="InvalidOperationException">It names a school without a teacher's address, or the other way round.</exception>
+    /// <exception cref="InvalidDataException">The data folder's file cannot be used. The message says why.</exception>
     public static HostSettings Load(string dataFolder)
     {
         var settings = Json.Parse<HostSettings>(File.ReadAllText(Path.Combine(Assets.Shipped.Folder, FileName)));
-        if (Path.Combine(dataFolder, FileName) is var own && File.Exists(own))
-            Json.Populate(File.ReadAllText(own), settings);
-        if ((settings.schoolName is not "" || settings.teacherEmail is not "") && !settings.NamesSchool)
-            throw new InvalidOperationException("a school needs both its \"schoolName\" and a valid \"teacherEmail\".");
-        return settings;
+        try
+        {
+            if (Path.Combine(dataFolder, FileName) is var own && File.Exists(own))
+                Json.Populate(File.ReadAllText(own), settings);
+        }
+        catch (Exception problem) when (problem is JsonException || AtomicFile.IsDiskFailure(problem))
+        {
+            throw Unusable(problem.Message);
+        }
+
+        return (settings.schoolName is "" && settings.teacherEmail is "") || settings.NamesSchool
+            ? settings
+            : throw Unusable("a school needs both its \"schoolName\" and a valid \"teacherEmail\".");
     }
+
+    private static InvalidDataException Unusable(string reason) =>
+        new($"'{FileName}' in the data folder cannot be used: {reason}");
 }

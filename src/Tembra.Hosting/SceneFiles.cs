@@ -1,6 +1,7 @@
 using System.Text;
 using Tembra.App.Content;
 using Tembra.App.Core;
+using Tembra.Art.Speech;
 using Tembra.Games.Kit;
 
 namespace Tembra.Hosting;
@@ -30,6 +31,18 @@ public static class SceneFiles
         : Zones.Contains(scene.Name.Replace("ESP_", "")) ? FetchablesManager.wotZonesLabel
         : null;
 
+    /// <summary>What a scene's list has to hold: its recordings, and the pictures of all its rounds. It has to be loaded.</summary>
+    public static string[] Of(SceneRecipe scene, IEnumerable<Phrase> spoken) =>
+        [
+            .. OnStage()
+                .Concat(InLaterRounds(scene))
+                .Distinct()
+                .SelectMany(sprite => sprite.ListAssets())
+                .Concat(spoken.Select(phrase => phrase.AssetPath))
+                .Distinct()
+                .Order(StringComparer.Ordinal),
+        ];
+
     /// <summary>The names of the scenes that have a list.</summary>
     public static string[] Listed() =>
         [
@@ -57,4 +70,12 @@ public static class SceneFiles
                 found.Add(lookUp(text[line]));
         return found;
     }
+
+    private static IEnumerable<Sprite> OnStage() =>
+        World.FindAll<SpriteRenderer>(includeInactive: true).Select(renderer => renderer.Sprite).OfType<Sprite>();
+
+    private static IEnumerable<Sprite> InLaterRounds(SceneRecipe scene) =>
+        from round in (scene as GameRecipe)?.Rounds ?? []
+        from picture in round.Shown.Concat(round.Right.Concat(round.Wrong).Select(choice => choice.Picture))
+        select picture;
 }

@@ -49,6 +49,7 @@ internal static class SchoolArt
 
     private static readonly string[] Buildings = ["school", "house", "tree", "castle"];
 
+    /// <summary>The demonstration school's children, in the order in which the backend lists them.</summary>
     private static readonly (int Skin, int HairColor, int Hairdo)[] Pupils =
     [
         (1, 2, 2),

@@ -34,7 +34,7 @@ public sealed record BackendOptions
 
     public IReadOnlyList<CurriculumGame> Games { get; init; } = [];
 
-    /// <summary>Lists the downloadable content. It is called once, on a server thread, when that is first asked for.</summary>
+    /// <summary>Lists the downloadable content. It is called once, on a server thread, as the backend starts.</summary>
     public Func<IEnumerable<ContentItem>> Content { get; init; } = () => [];
 
     public IReadOnlyList<WardrobeCategory> Wardrobe { get; init; } = [];

@@ -55,13 +55,15 @@ public sealed class DemoSchool
 
     internal void Create()
     {
-        db.Execute($"INSERT INTO schools VALUES ({SchoolId}, {OrganizationId}, 'Maple Grove Preschool', 1)");
+        db.Execute(
+            $"INSERT INTO schools (id, organization_id, name, image_id) VALUES ({SchoolId}, {OrganizationId}, 'Maple Grove Preschool', 1)"
+        );
         AddAdults();
         AddClass(FirstClassId, "Ladybugs");
         AddClass(SecondClassId, "Sea Turtles");
         for (var place = 0; place < Children.Length; place++)
             AddChild(place);
-        db.Execute($"INSERT INTO guardians VALUES ({ParentId}, {EnglishChildId})");
+        db.Execute($"INSERT INTO guardians (parent_id, child_id) VALUES ({ParentId}, {EnglishChildId})");
         AddSignOnCode();
     }
 
@@ -85,7 +87,9 @@ public sealed class DemoSchool
     }
 
     private void AddClass(int id, string name) =>
-        db.Execute($"INSERT INTO classrooms VALUES ({id}, {TeacherId}, {SchoolId}, {name}, {id}, 1, {ClassSize})");
+        db.Execute(
+            $"INSERT INTO classrooms (id, teacher_id, school_id, name, image_id, curriculum_id, size) VALUES ({id}, {TeacherId}, {SchoolId}, {name}, {id}, 1, {ClassSize})"
+        );
 
     private void AddChild(int place)
     {

@@ -1,6 +1,7 @@
 using System.Net;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
+using Microsoft.AspNetCore.Http;
 using Microsoft.AspNetCore.Routing;
 using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.Hosting;
@@ -50,6 +51,12 @@ public sealed class LocalBackend : IAsyncDisposable
     /// <summary>What the user should know about the start; null when all was well.</summary>
     public string? Notice { get; private init; }
 
+    /// <summary>Every address that is answered, as "GET /api/v3/tembra/checkauth".</summary>
+    public IEnumerable<string> Routes =>
+        from endpoint in ((IEndpointRouteBuilder)app).DataSources.SelectMany(source => source.Endpoints)
+        from method in endpoint.Metadata.GetRequiredMetadata<HttpMethodMetadata>().HttpMethods
+        select $"{method} {((RouteEndpoint)endpoint).RoutePattern.RawText}";
+
     /// <summary>Opens the database, creates a school on a first start, and begins to listen.</summary>
     public static async Task<LocalBackend> StartAsync(BackendOptions options)
     {
@@ -68,6 +75,7 @@ public sealed class LocalBackend : IAsyncDisposable
         var backend = new LocalBackend(options, app, opened.Database, copies) { Notice = opened.Notice };
         try
         {
+            ReportFailures(app, options.OnError);
             backend.Map(app, content, options);
             await app.StartAsync().ConfigureAwait(false);
             backend.site.Root = app.Urls.Single();
@@ -110,6 +118,26 @@ public sealed class LocalBackend : IAsyncDisposable
         builder.Services.AddRoutingCore().AddSingleton<IHostLifetime, GuestLifetime>();
         return builder.Build();
     }
+
+    /// <summary>Whatever fails in an endpoint is reported here, and the client gets status 500.</summary>
+    private static void ReportFailures(IApplicationBuilder app, Action<Exception>? report) =>
+        app.Use(
+            async (context, next) =>
+            {
+                try
+                {
+                    await next(context);
+                }
+                catch (Exception error) when (!context.RequestAborted.IsCancellationRequested)
+                {
+                    report?.Invoke(error);
+                    if (context.Response.HasStarted)
+                        context.Abort();
+                    else
+                        context.Response.StatusCode = StatusCodes.Status500InternalServerError;
+                }
+            }
+        );
 
     private void Map(IEndpointRouteBuilder routes, ContentEndpoints content, BackendOptions options)
     {

@@ -10,7 +10,7 @@ public sealed record NewSchool(string Name, string TeacherEmail)
 
     internal void Create(Database db, Credentials credentials, Outbox outbox)
     {
-        db.Execute($"INSERT INTO schools VALUES ({Id}, {Id}, {Name}, 1)");
+        db.Execute($"INSERT INTO schools (id, organization_id, name, image_id) VALUES ({Id}, {Id}, {Name}, 1)");
         db.Execute(
             $"""
             INSERT INTO users (id, role, first_name, last_name, email, organization_id, school_id)

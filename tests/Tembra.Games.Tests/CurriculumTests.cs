@@ -30,6 +30,24 @@ public sealed class CurriculumTests
         );
     }
 
+    /// <summary>The shipped folder would hide a gap here, but not on a device that has only the bundle.</summary>
+    [Fact]
+    public void Each_scenes_bundle_holds_the_recordings_and_pictures_that_it_uses()
+    {
+        List<string> stale = [];
+        foreach (var scene in BuiltScenes.All.Where(scene => SceneFiles.LabelOf(scene) is not null))
+            SpokenLines.Of(
+                scene,
+                whileLoaded: spoken =>
+                {
+                    if (!SceneFiles.Of(scene, spoken).SequenceEqual(SceneFiles.Read(scene.Name)))
+                        stale.Add(scene.Name);
+                }
+            );
+
+        Assert.True(stale.Count == 0, $"Run: {Voice.RecordCommand}. It lists anew {string.Join(", ", stale)}.");
+    }
+
     [Fact]
     public void A_games_voice_and_pictures_arrive_in_its_bundles()
     {

@@ -50,13 +50,9 @@ public sealed class FirstRunTests : IDisposable
             visitor.Played.Select(scene => (Playtester.Find(scene).CurriculumId, language, 100, true)),
             sessions.Select(row => (row.Int("game_id"), row.Int("language"), row.Int("percent"), row.Flag("passed")))
         );
-        // In so short a curriculum the one check-up can close its subject as well as open it.
         Assert.Equal(
             [SessionType.Welcome, SessionType.Entry, SessionType.Core],
-            sessions
-                .Select(row => row.Int("session_type"))
-                .Select(type => type == SessionType.Exit ? SessionType.Entry : type)
-                .Distinct()
+            sessions.Select(row => row.Int("session_type")).Distinct()
         );
         Assert.NotEqual(AvatarDataObject.Default().ToOutfit(), app.SavedLook(child).ToOutfit());
         // The welcome game's hat, and the reward for three games.

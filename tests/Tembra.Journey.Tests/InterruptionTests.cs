@@ -44,7 +44,7 @@ public sealed class InterruptionTests
         List<long> arrivals = [];
         for (var step = firstWriting + 1; ; step++)
         {
-            var app = new TestApp(ShortCurriculum.Use) { FrameTime = 0.1 };
+            using var app = new TestApp(ShortCurriculum.Use) { FrameTime = 0.1 };
             app.ExpectError(Kill.Message);
             var save = work.Prepare(app);
             var kill = new Kill(work.Steps, step);

@@ -27,9 +27,6 @@ internal static class ShortCurriculum
         };
         var lessons = kinds[(GameKind.Core, false)].Take(3).ToList();
         lessons[0] = lessons[0] with { Domain = checkUp.Domain, Subdomain = checkUp.Subdomain, Months = 0, After = [] };
-        return options with
-        {
-            Games = [.. kinds[(GameKind.Welcome, false)], checkUp, drawing, .. kinds[(GameKind.Core, false)].Take(3)],
-        };
+        return options with { Games = [.. kinds[(GameKind.Welcome, false)], checkUp, drawing, .. lessons] };
     }
 }

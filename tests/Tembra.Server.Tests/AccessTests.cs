@@ -50,6 +50,36 @@ public sealed class AccessTests : BackendTest
         "POST device/adddevicelogs/",
     ];
 
+    private static readonly string[] ForEveryone =
+    [
+        "POST signin",
+        "POST cleverauth",
+        "POST classlinkauth",
+        "POST user/sendotp",
+        "POST user/otpvalidate",
+        "GET master/settings",
+        "GET master/game",
+        "GET master/avatar",
+        "GET master/milestones",
+        "GET master/classroomimages",
+        "GET master/childform",
+        "POST device/getpackageinfo",
+        "POST device/netspeed",
+    ];
+
+    /// <summary>Whoever adds an endpoint has to say here who may call it.</summary>
+    [Fact]
+    public void Every_endpoint_is_in_one_of_the_lists()
+    {
+        const string prefix = "/api/v3/tembra/";
+        var listed = ForOwnersOnly.Concat(ForAnyoneSignedIn).Concat(ForEveryone);
+
+        Assert.Equal(
+            listed.Select(endpoint => endpoint.TrimEnd('/').Replace("/11", "/{id}")).Order(),
+            Backend.Routes.Where(route => route.Contains(prefix)).Select(route => route.Replace(prefix, "")).Order()
+        );
+    }
+
     [Fact]
     public async Task Without_a_token_only_the_public_endpoints_answer()
     {

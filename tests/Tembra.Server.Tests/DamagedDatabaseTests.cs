@@ -92,6 +92,32 @@ public sealed class DamagedDatabaseTests : BackendTest
     }
 
     [Fact]
+    public async Task A_new_school_is_copied_before_anything_else_can_happen_to_it()
+    {
+        await Restart(() => Directory.Delete(Options.Folder, recursive: true));
+
+        Assert.True(
+            SpinWait.SpinUntil(
+                () => Directory.Exists(Copies) && Directory.GetFiles(Copies, "*.sqlite").Length > 0,
+                TimeSpan.FromMinutes(1)
+            )
+        );
+    }
+
+    [Fact]
+    public async Task Records_of_the_first_version_are_kept_and_those_of_a_newer_one_are_left_alone()
+    {
+        Backend.Database.Execute($"PRAGMA user_version = 0");
+        await Restart();
+        Assert.Equal(200, await Status("POST signin", Login(OwnPassword)));
+        Assert.Equal(1, Backend.Database.Number($"PRAGMA user_version"));
+
+        Backend.Database.Execute($"PRAGMA user_version = 99");
+        var refusal = await Assert.ThrowsAsync<IOException>(() => Restart());
+        Assert.Contains("newer version", refusal.Message);
+    }
+
+    [Fact]
     public async Task A_full_disk_is_named_and_what_could_not_be_written_can_be_sent_again()
     {
         var token = await SignIn(DemoSchool.TeacherEmail, OwnPassword);

@@ -128,6 +128,24 @@ public sealed class PathTests : IDisposable
         Assert.Equal(GameKind.CheckUp, english.First(game => game.IsAboutLanguage).Kind);
     }
 
+    /// <summary>Apart from letters against food groups, and groups of 17 apples against a game for fours.</summary>
+    [Fact]
+    public void A_core_game_and_the_guided_one_of_its_number_teach_the_same_lesson()
+    {
+        var guided = GameCatalogue.Games.Where(game => game.Kind == GameKind.Guided).ToDictionary(game => game.Number);
+
+        Assert.Equal(
+            [343, 434],
+            from game in GameCatalogue.Games
+            where
+                game.Kind == GameKind.Core
+                && guided.TryGetValue(game.Number, out var twin)
+                && twin.Lesson != game.Lesson
+            orderby game.Number
+            select game.Number
+        );
+    }
+
     [Fact]
     public void Every_game_is_handed_to_some_child()
     {

@@ -5,7 +5,7 @@ namespace Tembra.Testing.App;
 /// <summary>Stands between the application and the backend: remembers every call, and spoils those it is told to.</summary>
 public sealed class TestNetwork : IHttpInterceptor
 {
-    private readonly List<(string UrlPart, Func<Func<Task<WebReply>>, Task<WebReply>> Answer)> rules = [];
+    private readonly List<(string UrlPart, Func<WebCall, Func<Task<WebReply>>, Task<WebReply>> Answer)> rules = [];
 
     public List<WebCall> Calls { get; } = [];
 
@@ -22,9 +22,9 @@ public sealed class TestNetwork : IHttpInterceptor
         rules.Add(
             (
                 urlPart,
-                _ =>
+                (call, _) =>
                 {
-                    if (reply.Succeeded && Calls[^1].SaveTo is { } file)
+                    if (reply.Succeeded && call.SaveTo is { } file)
                         AtomicFile.Write(file, reply.Bytes);
                     return Task.FromResult(reply);
                 }
@@ -36,8 +36,8 @@ public sealed class TestNetwork : IHttpInterceptor
         rules.Add(
             (
                 urlPart,
-                send =>
-                    Calls[^1].Body is JsonBody body && body.Text.Contains(text)
+                (call, send) =>
+                    call.Body is JsonBody body && body.Text.Contains(text)
                         ? Task.FromResult(WebReply.WithStatus(status, ""))
                         : send()
             )
@@ -48,7 +48,7 @@ public sealed class TestNetwork : IHttpInterceptor
         rules.Add(
             (
                 urlPart,
-                async send =>
+                async (_, send) =>
                 {
                     await send();
                     return WebReply.NoAnswer("Request timeout");
@@ -61,11 +61,9 @@ public sealed class TestNetwork : IHttpInterceptor
         rules.Add(
             (
                 urlPart,
-                async _ =>
+                async (call, _) =>
                 {
-                    await Wait.RealSeconds(
-                        Calls[^1].TimeoutSeconds is > 0 and var patience ? patience : double.MaxValue
-                    );
+                    await Wait.RealSeconds(call.TimeoutSeconds is > 0 and var patience ? patience : double.MaxValue);
                     return WebReply.NoAnswer("Request timeout");
                 }
             )
@@ -76,7 +74,7 @@ public sealed class TestNetwork : IHttpInterceptor
         rules.Add(
             (
                 urlPart,
-                async send =>
+                async (_, send) =>
                 {
                     await Wait.RealSeconds(seconds);
                     return await send();
@@ -90,6 +88,6 @@ public sealed class TestNetwork : IHttpInterceptor
     Task<WebReply> IHttpInterceptor.Intercept(WebCall call, Func<Task<WebReply>> send)
     {
         Calls.Add(call);
-        return rules.FindLast(rule => call.Url.Contains(rule.UrlPart)).Answer?.Invoke(send) ?? send();
+        return rules.FindLast(rule => call.Url.Contains(rule.UrlPart)).Answer?.Invoke(call, send) ?? send();
     }
 }

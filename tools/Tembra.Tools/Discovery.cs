@@ -7,5 +7,6 @@ public static class Discovery
         typeof(Discovery)
             .Assembly.GetTypes()
             .Where(type => !type.IsAbstract && type.IsAssignableTo(typeof(T)))
+            .Where(type => type.GetConstructor(Type.EmptyTypes) is not null)
             .Select(type => (T)Activator.CreateInstance(type)!);
 }

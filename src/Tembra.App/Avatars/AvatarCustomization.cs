@@ -50,8 +50,7 @@ public sealed class AvatarCustomization : Component
     public void UpdateAvatar() => Show(avatarDataObj.ToOutfit(shown));
 
     /// <summary>Shows a hat on this rig without changing the look.</summary>
-    public void PreviewHat(int hairdo) =>
-        Show(Wardrobe.UnderHat.On(avatarDataObj.ToOutfit(shown)) with { Hairdo = hairdo });
+    public void PreviewHat(int hairdo) => Show(avatarDataObj.ToOutfit(shown).WithHat(hairdo));
 
     public void SetShouldUpdateAvatarOnEnable(bool shouldUpdate) => shouldUpdateAvatarOnEnable = shouldUpdate;
 

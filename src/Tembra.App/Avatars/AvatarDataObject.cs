@@ -14,6 +14,9 @@ public sealed class AvatarDataObject
     public int AvatarPant = 1;
     public int AvatarShoe = 1;
 
+    /// <summary>The child's own hair, from when a hat took its place until a hair style is chosen again.</summary>
+    private Hairstyle? underHat;
+
     private static AvatarDataObject? avatarData1;
     private static AvatarDataObject? avatarData2;
 
@@ -49,6 +52,7 @@ public sealed class AvatarDataObject
         );
         (AvatarHairstyle, AvatarGlasses) = (other.AvatarHairstyle, other.AvatarGlasses);
         (AvatarShirt, AvatarPant, AvatarShoe) = (other.AvatarShirt, other.AvatarPant, other.AvatarShoe);
+        underHat = other.underHat;
     }
 
     /// <summary>Puts on a catalogue style: hair in the given colour, or untinted without one; skin in its first.</summary>
@@ -61,6 +65,7 @@ public sealed class AvatarDataObject
                     (colour ?? style.masterAvatarSubStyle.FirstOrDefault())?.main_color ?? AvatarBodyColor;
                 break;
             case AvatarCategory.Hair:
+                underHat = Wardrobe.IsHat(style.asset_index) ? ToOutfit().OwnHair : null;
                 AvatarHairstyle = style.asset_index;
                 AvatarHairMainColor = colour?.main_color ?? Wardrobe.UnderHat.Main;
                 AvatarHairSubColor = colour?.highlight_color ?? Wardrobe.UnderHat.Highlight;
@@ -107,7 +112,10 @@ public sealed class AvatarDataObject
             AvatarShirt,
             AvatarPant,
             AvatarShoe
-        );
+        )
+        {
+            UnderHat = underHat,
+        };
     }
 
     private static Color? Parse(string text) =>

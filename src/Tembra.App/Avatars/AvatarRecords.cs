@@ -1,3 +1,5 @@
+using Tembra.Art.Children;
+
 namespace Tembra.App.Avatars;
 
 /// <summary>Turns a look into the record that the backend stores, and back.</summary>
@@ -66,8 +68,22 @@ public static class AvatarRecords
             style.Category == AvatarCategory.Skin || (style.Category == AvatarCategory.Hair && named is not null);
         if (needsColour && colour is null)
             return false;
+        if (style.Category == AvatarCategory.Hair && Wardrobe.IsHat(style.asset_index))
+            look.WearOwnHair(item, catalogue);
         look.SetAvatarObj(style, colour);
         return true;
+    }
+
+    /// <summary>Puts on the coloured hair that the child had last, so that it shows under the hat that follows.</summary>
+    private static void WearOwnHair(this AvatarDataObject look, AvatarItem item, MasterAvatarCollection catalogue)
+    {
+        foreach (var owned in item.avatarStyle)
+            if (
+                owned.getAvatarSubStyleSelected() is { } named
+                && catalogue.getMasterAvatarStyle(owned.master_avatar_style_id) is { } hair
+                && hair.getMasterAvatarSubStyle(named.master_avatar_sub_style_id) is { } colour
+            )
+                look.SetAvatarObj(hair, colour);
     }
 
     private static string GearName(AvatarCategory category) =>

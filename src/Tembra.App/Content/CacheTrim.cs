@@ -13,7 +13,7 @@ internal sealed class CacheTrim(CacheManager cache, CancellationToken token)
             return;
 
         cache.revaluationCompleted = false;
-        FetchablesManager.Instance.PauseFetchablsGamesDownload(true);
+        using var pause = FetchablesManager.Instance.DownloadPauseToken.Pause();
         ContentScreens.Overlay?.ShowWaiting(OverlayController.Dimmed);
         try
         {
@@ -27,7 +27,6 @@ internal sealed class CacheTrim(CacheManager cache, CancellationToken token)
         {
             cache.WriteFileData(null, rewrite: true);
             ContentScreens.Overlay?.HideText();
-            FetchablesManager.Instance.PauseFetchablsGamesDownload(false);
             cache.revaluationCompleted = true;
         }
     }

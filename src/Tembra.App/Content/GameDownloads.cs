@@ -120,7 +120,7 @@ internal sealed class GameDownloads(FetchablesManager manager)
             return;
 
         Cache.WriteFileData([name]);
-        DownloadNotes.Speed(size, startedAt);
+        DownloadSpeed.Report(size, startedAt);
     }
 
     private static async Task<bool> Download(

@@ -39,7 +39,7 @@ internal sealed class LabelDownload(string label, string logName, string outcome
         progress?.Invoke(100);
         CacheManager.Instance.AddSize(size);
         if (size > 0)
-            DownloadNotes.Speed(size, startedAt);
+            DownloadSpeed.Report(size, startedAt);
         return true;
     }
 

@@ -160,7 +160,7 @@ public sealed class DataController : Component
         if (!isDeepLinkLaunch)
             ProcessDeepLinkMngr.Instance.DropCode();
         resetDataOnLogout();
-        ConfigurableMessages.Prune(masterDataController.LoadMasterSettingsData()?.masterMessageSettings, _ => false);
+        ShownMessages.Prune(masterDataController.LoadMasterSettingsData()?.masterMessageSettings, _ => false);
     }
 
     public void resetDataOnLogout()
@@ -175,7 +175,7 @@ public sealed class DataController : Component
 
     /// <summary>Prunes the record of shown messages. At start-up nobody is signed in yet, and everyone's entries stay.</summary>
     public void CheckConfigurableScreensRecordData(List<MasterMessageSetting>? messageSetting) =>
-        ConfigurableMessages.Prune(messageSetting, shownTo => user is null || shownTo == user.id);
+        ShownMessages.Prune(messageSetting, shownTo => user is null || shownTo == user.id);
 
     /// <param name="shouldDownloadExperiances">True at start-up, false for a refresh.</param>
     public void FetchMasterData(bool shouldDownloadExperiances) =>
@@ -216,7 +216,7 @@ public sealed class DataController : Component
     }
 
     /// <summary>Reports that the running game, if there is one, was left by the stop sign.</summary>
-    public void StopSignActivityLogs() => StopSignReport.Send(this);
+    public void StopSignActivityLogs() => ActivityReports.StopSign(this);
 
     /// <summary>The record of a finished game; null when the game is not in the catalogue or nobody is signed in.</summary>
     public TembraSession? CreateRawData(RawData rawData, int game_type) =>

@@ -5,10 +5,19 @@ internal static class DressingRoomPass
 {
     private const int MostRefusals = 3;
 
+    private static int owner;
+
     public static void Grant()
     {
         if (UIController.uiController is { } router)
             (router.canAccesDressingRoom, router.dressingRoomAttemptCount) = (true, 0);
+    }
+
+    /// <summary>A child begins to play. What another one has earned and not used is not theirs.</summary>
+    public static void TakeUp(UIController router, int child)
+    {
+        router.canAccesDressingRoom &= child == owner;
+        (owner, router.dressingRoomAttemptCount) = (child, 0);
     }
 
     /// <summary>Uses up the visit, if the child has one.</summary>

@@ -9,8 +9,9 @@ internal static class PlayingChild
 {
     private const string ChildRole = "Child";
 
-    public static bool IsEnglish => PlayContext.Store?.play_child_lang == (int)GameSceneLang.ENGLISH;
+    public static bool IsEnglish => Language == Language.English;
 
+    /// <summary>English too while no child is playing.</summary>
     public static Language Language =>
         PlayContext.Store?.play_child_lang >= (int)GameSceneLang.SPAINSH ? Language.Spanish : Language.English;
 

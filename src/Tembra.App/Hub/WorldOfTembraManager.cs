@@ -80,10 +80,10 @@ public sealed class WorldOfTembraManager
     public void CalculateUnlockedZones() =>
         UnlockedZones = 1 + Zones.Count(zone => zone.is_zone_completed && zone.is_transition_anim_played);
 
-    public bool NavigateToLatestZoneIfCompleted(bool shouldNavigate)
+    public bool NavigateToLatestZoneIfCompleted()
     {
         var latest = GetLatestZoneIfCompleted();
-        if (latest != NoZone && shouldNavigate)
+        if (latest != NoZone)
             UIController.uiController?.GoToZoneSelectionState(
                 toLoadCPScene: true,
                 bypass: true,

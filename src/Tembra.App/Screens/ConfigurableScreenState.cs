@@ -31,15 +31,8 @@ public sealed class ConfigurableScreenState : BaseState<MessageArguments>
     public override void OnStateEnter()
     {
         base.OnStateEnter();
-        var settings = new MasterDataService().LoadMasterSettingsData();
-        if (settings is null)
-            Settings.DebugLog(
-                "|| ConfigurableScreenState.OnStateEnter || no data available for the configurable screen",
-                Settings.DEBUG_INFO1
-            );
-        if (
-            settings?.getCustomMessageScreenFor(Arguments.screenIndex, Arguments.customMessageType) is [var message, ..]
-        )
+        var messages = MasterSettingsData.getCustomMessageScreenFor(Arguments.screenIndex, Arguments.customMessageType);
+        if (messages is [var message, ..])
             Show(message);
         else
             GoToAfterDelay();

@@ -173,8 +173,8 @@ public sealed class NoInternetState : BaseState<NoInternetArguments>
         var note = (serverAnswers, webSiteAnswers) switch
         {
             (true, true) => "Internet available, both web address responded",
-            (true, false) => "Internet available, got a response from True",
-            (false, true) => "False did not respond",
+            (true, false) => "Internet available, got a response from " + kelboServerURL,
+            (false, true) => kelboServerURL + " did not respond",
             _ => "No internet available",
         };
         Settings.DebugLog(note, Settings.DEBUG_INFO3);

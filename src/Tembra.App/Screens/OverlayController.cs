@@ -44,9 +44,6 @@ public sealed class OverlayController : Component
 
     public void SetSchoolChange(bool shown) => schoolChangeWindow.Visible = shown;
 
-    /// <summary>Sets what runs first when a button of the pop-up is pressed.</summary>
-    public void SetParentalSucessAction(Action? action) => popUpWindow.TabFocusAction = action;
-
     public void ShowPopUP(PopUpOtions options, bool startPopup = true)
     {
         if (startPopup)

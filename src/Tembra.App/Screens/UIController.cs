@@ -110,9 +110,7 @@ public sealed class UIController : Component
     {
         if (toLoadCPScene)
             SceneLoader.Load(Constants.CP_SCENE_NAME);
-        SetCurrentChildLanguage(
-            Session?.play_child_lang is null or 0 or 1 ? ExperianceLanguage.English : ExperianceLanguage.Spanish
-        );
+        SetCurrentChildLanguage(PlayingChild.IsEnglish ? ExperianceLanguage.English : ExperianceLanguage.Spanish);
         Go(noInternetState, new NoInternetArguments(userType, exceptionType));
     }
 
@@ -187,7 +185,7 @@ public sealed class UIController : Component
     public void GoToZoneSelectionState(bool toLoadCPScene, bool bypass, bool handAnim, int byPassID = -1)
     {
         ZoneRoutes.PrepareMap(bypass, handAnim, byPassID);
-        Go(Session.play_child_lang == 1 ? zoneSelectionState : espZoneSelectionState, null, toLoadCPScene);
+        Go(PlayingChild.IsEnglish ? zoneSelectionState : espZoneSelectionState, null, toLoadCPScene);
     }
 
     public void GoToTreeHouseState() => LoadWOTZone(Constants.TREEHOUSE_SCENE);

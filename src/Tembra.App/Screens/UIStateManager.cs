@@ -9,6 +9,9 @@ public sealed class UIStateManager(UIRoot root)
 
     public UIState previousUIState { get; private set; }
 
+    /// <summary>The screen that led to the current one. A message of the backend's on the way does not count.</summary>
+    public UIState Origin { get; private set; }
+
     /// <summary>The screen of the current state, if it has one.</summary>
     public BaseState? CurrentScreen
     {
@@ -21,6 +24,8 @@ public sealed class UIStateManager(UIRoot root)
     {
         Record(newState);
         previousUIState = currentUIState;
+        if (currentUIState != UIState.configurableScreenState)
+            Origin = currentUIState;
         StateExit(currentUIState, next: screen);
         currentUIState = newState;
         StateEnter(newState, screen);

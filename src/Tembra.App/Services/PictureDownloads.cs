@@ -1,3 +1,4 @@
+using Tembra.App.Screens.Pages;
 using Tembra.Engine.Net;
 using static Tembra.App.Core.Settings;
 
@@ -6,8 +7,6 @@ namespace Tembra.App.Services;
 /// <summary>Downloads pictures one after another. Each is written off the main thread, and is whole before the next begins.</summary>
 public sealed class PictureDownloads
 {
-    private const int BytesPerKilobyte = 1024;
-
     /// <summary>After so many time-outs the rest are left for next time, or a school's photos would take an hour to fail.</summary>
     private const int MostStalls = 2;
 
@@ -29,15 +28,16 @@ public sealed class PictureDownloads
         List<ImageUrl> list = [.. pictures];
         return Run(
             list,
-            (picture, bytes, seconds) =>
+            (picture, bytes, startedAt) =>
             {
-                ReportSpeed(bytes / BytesPerKilobyte, seconds);
+                var (size, speed) = DownloadSpeed.Report(bytes, startedAt);
+                AppLogs.Debug($"Downloading speed are {subject} : Downloading Speed :{speed}; Size:{size}");
                 progress?.Invoke(list.IndexOf(picture), list.Count);
             }
         );
     }
 
-    private async Task<List<ImageUrl>> Run(List<ImageUrl> pictures, Action<ImageUrl, long, double>? onSaved)
+    private async Task<List<ImageUrl>> Run(List<ImageUrl> pictures, Action<ImageUrl, long, float>? onSaved)
     {
         List<ImageUrl> failed = [];
         var stalls = 0;
@@ -45,7 +45,7 @@ public sealed class PictureDownloads
         {
             var start = Clock.RealTime;
             if (stalls < MostStalls && await Download(picture) is { } bytes)
-                onSaved?.Invoke(picture, bytes, Clock.RealTime - start);
+                onSaved?.Invoke(picture, bytes, start);
             else
             {
                 failed.Add(picture);
@@ -74,6 +74,8 @@ public sealed class PictureDownloads
         if (reply.Succeeded)
         {
             DebugLog($" {logName} || Success : {picture.url}", DEBUG_INFO3);
+            if (picture.IsOfPerson)
+                CachedPicture.DeleteOlderCopies(picture.path);
             return bytes;
         }
 
@@ -85,19 +87,9 @@ public sealed class PictureDownloads
     /// <summary>A file that is there is never fetched again, so a guest network's page must not stay in a photo's place.</summary>
     private static bool DeleteUnlessPicture(string path)
     {
-        using var image = Screens.Pages.CachedPicture.Read(path);
+        using var image = CachedPicture.Read(path);
         if (image is null)
             CommonUtils.DeleteFile(path);
         return image is null;
-    }
-
-    private void ReportSpeed(long kilobytes, double seconds)
-    {
-        var speed = kilobytes / seconds;
-        AppLogs.Debug(
-            $"Downloading speed are {subject} : Downloading Speed :{speed}; Size:{kilobytes}; Time Taken: {seconds}"
-        );
-        DataController.dataController.DownloadDataSpeed = speed;
-        OverlayController.Instance?.DecideOnDownloadSpeedPopupVisibility(speed, kilobytes);
     }
 }

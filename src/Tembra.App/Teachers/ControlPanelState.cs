@@ -29,8 +29,7 @@ public sealed class ControlPanelState : TeacherScreen
 
     /// <summary>Anyone can reach the dashboard, so the way on from there needs a recent sign-in.</summary>
     private static bool NeedsSignIn =>
-        Session.SCREEN_FLOW_LIST.SkipLast(1).LastOrDefault(state => state != nameof(UIState.configurableScreenState))
-            == nameof(UIState.dashboardState)
+        controller.stateManager.Origin == UIState.dashboardState
         && Clock.Now - Session.userLastLogin > TimeSpan.FromMinutes(userTimeOutMinutes)
         && ProcessDeepLinkMngr.Instance is { HasCode: false, SignedInWithCode: false };
 

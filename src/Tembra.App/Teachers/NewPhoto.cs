@@ -1,6 +1,5 @@
 using SkiaSharp;
 using Tembra.App.Avatars.Photos;
-using Tembra.App.Screens.Opening;
 using Tembra.App.Screens.Pages;
 
 namespace Tembra.App.Teachers;
@@ -43,8 +42,8 @@ public sealed record NewPhoto(SKImage Picture)
     {
         try
         {
-            MissingPhotos.DeleteOlderCopies(path);
             PhotoFile.Write(path, Picture);
+            CachedPicture.DeleteOlderCopies(path);
         }
         catch (Exception error) when (AtomicFile.IsDiskFailure(error))
         {

@@ -8,20 +8,27 @@ public class Backdrop(string name, Place place)
     /// <summary>Steps by the golden ratio, so that no two ornaments move in time.</summary>
     private const float PhaseStep = 0.618f;
 
+    private readonly Ornament[] moving =
+    [
+        .. place.Landmarks.SelectMany(landmark => landmark.Moving),
+        .. place.Ornaments,
+    ];
     private Sprite[]? ornaments;
 
     public string Name => name;
 
+    public Place Place => place;
+
     public Sprite Still { get; } =
-        Sprite.Painted(name, Screen.Width, Screen.Height, canvas => place.Paint(new Sketch(canvas)));
+        Sprite.Painted(name, Screen.Width, Screen.Height, canvas => place.PaintWhole(new Sketch(canvas)));
 
     /// <summary>Puts it behind everything else, as an object named "Backdrop".</summary>
     public SceneObject Build(SceneObject? parent = null)
     {
-        ornaments ??= [.. place.Ornaments.Select(ornament => Drawn.Sprite("Ornament", ornament.Draw))];
+        ornaments ??= [.. moving.Select(ornament => Drawn.Sprite("Ornament", ornament.Draw))];
         var root = new SceneObject("Backdrop", parent);
         root.Add(new SpriteRenderer { Sprite = Still, SortingLayer = SortingLayer.Backdrop });
-        foreach (var (index, ornament) in place.Ornaments.Index())
+        foreach (var (index, ornament) in moving.Index())
         {
             var thing = new SceneObject("Ornament", root) { LocalPosition = Drawn.OnStage(ornament.X, ornament.Y) };
             thing.Add(new SpriteRenderer { Sprite = ornaments[index], SortingLayer = SortingLayer.Backdrop });

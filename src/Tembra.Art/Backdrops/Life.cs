@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Art.Things;
 using static Tembra.Art.Backdrops.Scenery.Paints;
 using static Tembra.Art.Sketching.Forms;
 
@@ -16,7 +17,8 @@ public static class Life
                 3,
                 (700, 50, 980, 130),
                 (s, size) => s.Gull(0, 0, size * 0.8f),
-                new(11) { Wander = new(40, 9), Sway = 9 }
+                new(11) { Wander = new(40, 9), Sway = 9 },
+                Pictures.Bird
             ),
         ];
 
@@ -52,12 +54,13 @@ public static class Life
                 3 + (int)(right - left) / 200,
                 (left, bottom - 130, right, bottom),
                 (s, size) => s.Twinkle(0, 0, size * 0.8f),
-                new(4) { Dimming = 0.85f }
+                new(4) { Dimming = 0.85f },
+                Pictures.Star
             ),
         ];
 
     public static Ornament Cloud(float x, float y, float size) =>
-        new(s => s.Cloud(0, 0, size), x, y, new(46) { Wander = new(70, 0) });
+        new(s => s.Cloud(0, 0, size), x, y, new(46) { Wander = new(70, 0) }) { Shows = [Pictures.Cloud] };
 
     public static Ornament Butterfly(float x, float y, Ink ink) =>
         new(
@@ -70,7 +73,10 @@ public static class Life
             x,
             y,
             new(8) { Wander = new(34, 20), Sway = 22 }
-        );
+        )
+        {
+            Shows = [Pictures.Butterfly],
+        };
 
     public static Ornament[] FallingLeaves(Ink ink) =>
         [
@@ -98,7 +104,9 @@ public static class Life
     public static Ornament Turning(Action<Sketch> draw, float x, float y, int turns = 1) =>
         new(draw, x, y, new(22) { Turns = turns });
 
-    public static Ornament Lamp(float x, float drop, Ink ink) => Swaying(s => s.Pendant(0, 0, drop, ink), x, -4);
+    /// <summary>A lamp that hangs beside the gear.</summary>
+    public static Landmark Lamp(Ink ink) =>
+        Landmark.Of("lamp", Swaying(s => s.Pendant(0, 0, 52, ink), 1120, -4), Pictures.Lamp);
 
     private static void Firefly(Sketch s, float size)
     {
@@ -118,7 +126,8 @@ public static class Life
         int count,
         (float Left, float Top, float Right, float Bottom) area,
         Action<Sketch, float> draw,
-        Motion motion
+        Motion motion,
+        params Thing[] shows
     ) =>
         Scatter
             .Over(count, area.Left, area.Top, area.Right, area.Bottom)
@@ -130,5 +139,8 @@ public static class Life
                 {
                     Period = motion.Period / spot.Size,
                 }
-            ));
+            )
+            {
+                Shows = shows,
+            });
 }

@@ -1,9 +1,14 @@
 using Tembra.Art.Sketching;
+using Tembra.Art.Things;
 
 namespace Tembra.Art.Backdrops;
 
 /// <summary>A small part of a place that moves: drawn about its own origin, and put at (X, Y) in stage pixels.</summary>
-public sealed record Ornament(Action<Sketch> Draw, float X, float Y, Motion Motion);
+public sealed record Ornament(Action<Sketch> Draw, float X, float Y, Motion Motion)
+{
+    /// <summary>What a child could take it for, such as a cloud.</summary>
+    public IReadOnlyList<Thing> Shows { get; init; } = [];
+}
 
 /// <summary>A slow movement that repeats every <paramref name="Period"/> seconds.</summary>
 public readonly record struct Motion(float Period)

@@ -1,6 +1,7 @@
 using System.Runtime.CompilerServices;
 using Tembra.Art.Backdrops.Places;
 using Tembra.Art.Characters;
+using Tembra.Art.Things;
 
 namespace Tembra.Art.Backdrops;
 
@@ -37,7 +38,7 @@ public sealed class Setting : Backdrop
     public static readonly Setting Classroom = new(Realm.City, Rooms.Classroom);
     public static readonly Setting Hills = new(Realm.City, Distances.Hills);
 
-    /// <summary>Three lanes from y = -4.1 up to a pavement at y = 1.</summary>
+    /// <summary>The cast stands on the near pavement, in front of the road.</summary>
     public static readonly Setting Avenue = new(Realm.City, CityPlaces.Avenue);
 
     public static readonly Setting MagicalForest = new(Realm.MagicalForest, ForestPlaces.Forest);
@@ -51,11 +52,10 @@ public sealed class Setting : Backdrop
     public static readonly Setting NightSky = new(Realm.LunarWorkshop, WildPlaces.Night);
 
     private Setting(Realm world, Place place, [CallerMemberName] string name = "")
-        : base(name, place)
-    {
-        World = world;
-        Known.Add(this);
-    }
+        : this(name, world, place) => Known.Add(this);
+
+    private Setting(string name, Realm world, Place place)
+        : base(name, place) => World = world;
 
     public static IReadOnlyList<Setting> All => Known;
 
@@ -64,4 +64,28 @@ public sealed class Setting : Backdrop
     public Character Host => World.Host;
 
     public AudioClip Music => World.Music;
+
+    /// <summary>The same setting without its landmarks, for a scene that brings large scenery of its own.</summary>
+    public Setting Cleared => field ??= Keeping(_ => false, _ => true);
+
+    /// <summary>The same setting without the landmarks of these names.</summary>
+    public Setting Without(params string[] landmarks) =>
+        landmarks.Except(Place.Landmarks.Select(landmark => landmark.Name)).FirstOrDefault() is { } unknown
+            ? throw new ArgumentException($"{Name} has no {unknown}.", nameof(landmarks))
+            : Keeping(landmark => !landmarks.Contains(landmark.Name), _ => true);
+
+    /// <summary>The same setting without anything that a child could take for one of these pictures.</summary>
+    public Setting WithoutLookalikes(IEnumerable<Sprite> pictures)
+    {
+        var files = pictures.SelectMany(picture => picture.ListAssets()).ToHashSet();
+        bool IsPlain(IEnumerable<Thing> shows) => !shows.Any(thing => files.Overlaps(thing.Sprite.ListAssets()));
+        return Keeping(landmark => IsPlain(landmark.Shows), ornament => IsPlain(ornament.Shows));
+    }
+
+    private Setting Keeping(Func<Landmark, bool> landmark, Func<Ornament, bool> ornament)
+    {
+        var kept = Place.Keeping(landmark, ornament);
+        var isWhole = kept.Landmarks.Count == Place.Landmarks.Count && kept.Ornaments.Count == Place.Ornaments.Count;
+        return isWhole ? this : new Setting(Name, World, kept);
+    }
 }

@@ -21,6 +21,9 @@ internal abstract class Figure
 
     public virtual float MouthLevel => -156;
 
+    /// <summary>How large it is beside the hosts.</summary>
+    public virtual float Size => 1;
+
     protected static Form Torso => Curve("M-30-138C-48-112-56-70-45-48C-34-26 34-26 45-48C56-70 48-112 30-138Z");
 
     protected static Form Limb => Tube("M36-114Q54-102 60-76", 25);

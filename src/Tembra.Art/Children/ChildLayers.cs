@@ -19,10 +19,15 @@ public static class ChildLayers
     private static readonly SKRect ArmBox = new(12, -128, 60, -52);
     private static readonly SKRect LegBox = new(-2, -72, 60, 4);
 
-    public static readonly ChildLayer BackHair = OfHair(
+    public static readonly ChildLayer BackHair = OfHairUnderHat(
         "HairBack",
         (hair, s, view) => hair.DrawBack(s, view),
-        outfit => outfit.Hair
+        (hair, hat, s, view) => hair.DrawBackUnder(hat, s, view)
+    );
+    public static readonly ChildLayer HairUnderHat = OfHairUnderHat(
+        "HairUnderHat",
+        (_, _, _) => { },
+        (hair, hat, s, view) => hair.DrawFrontUnder(hat, s, view)
     );
     public static readonly ChildLayer Hair = OfHair(
         "HairHelmet",
@@ -120,6 +125,7 @@ public static class ChildLayers
         Eyes,
         Mouth,
         Glasses,
+        HairUnderHat,
         Hair,
         Highlights,
     ];
@@ -220,6 +226,26 @@ public static class ChildLayers
             draw,
             tint
         );
+
+    /// <summary>A layer with a drawing for each style by itself, and one for each style under each hat.</summary>
+    private static ChildLayer OfHairUnderHat(
+        string category,
+        Action<Hairdo, Sketch, ChildView> draw,
+        Action<Hairdo, Hat, Sketch, ChildView> drawUnder
+    )
+    {
+        string Label(int style, int? under = null) => $"{category}_{style:D2}{(under is null ? "" : $"_{under:D2}")}";
+        var alone = Hairdos.All.Select(hair => Drawing(Label(hair.Index), (s, view) => draw(hair, s, view)));
+        var hidden =
+            from hat in Hats.All
+            from hair in Hairdos.All
+            select Drawing(Label(hat.Index, hair.Index), (s, view) => drawUnder(hair, hat.Hat!, s, view));
+        return new(category, Limb.Head, HairBox, [.. alone, .. hidden])
+        {
+            LabelFor = outfit => Label(outfit.Hairdo, outfit.Below?.Hairdo),
+            Tint = outfit => outfit.Below?.Color ?? outfit.Hair,
+        };
+    }
 
     private static ChildLayer Worn<T>(
         string category,

@@ -43,6 +43,9 @@ public static class Wardrobe
 
     public static readonly IReadOnlyList<Footwear> Shoes = Footwear.All;
 
+    /// <summary>Whether a hair style is something worn on the head, which has no colours to choose from.</summary>
+    public static bool IsHat(int hairdo) => Hats.All.Any(hat => hat.Index == hairdo);
+
     /// <summary>What a new child starts from.</summary>
     public static readonly Outfit Starter = new(
         Color.Hex(SkinTones[4]),

@@ -131,7 +131,7 @@ public static class Homes
 
     private static void PaintForest(Sketch s)
     {
-        ForestPlaces.Forest.Paint(s);
+        ForestPlaces.Forest.PaintWhole(s);
         foreach (var (x, side) in new[] { (0, 1), (1280, -1) })
         {
             using var _ = s.At(x, 0, side);

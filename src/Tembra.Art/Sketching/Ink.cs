@@ -20,6 +20,9 @@ public readonly record struct Ink(SKColor Value)
         return Mix(new Ink(deepest), amount);
     }
 
+    /// <summary>The line round a form of this colour.</summary>
+    public Ink Contour => Dark(0.55f);
+
     public Ink Light(float amount = 0.3f) => Mix(White, amount);
 
     public Ink Alpha(float opacity) => new(Value.WithAlpha((byte)(opacity * byte.MaxValue)));

@@ -38,7 +38,7 @@ public sealed class Sketch(SKCanvas canvas)
     /// <summary>A solid form with a contour, for what must stand out from the scenery.</summary>
     public void Bold(Form form, Ink ink, float? depth = null)
     {
-        Edge(form, ink.Dark(0.55f), ContourWidth);
+        Edge(form, ink.Contour, ContourWidth);
         Solid(form, ink, depth);
     }
 

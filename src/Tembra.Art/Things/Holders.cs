@@ -206,13 +206,8 @@ public static class Holders
         }
     );
 
-    public static readonly Holder SpeechBubble = new(
-        "speech bubble",
-        240,
-        190,
-        Around(0, -18, 186, 116),
-        s => s.Bold(Box(-116, -91, 232, 146, 44) + Curve("M-66 50Q-66 76-88 90Q-42 88-24 50Z"), Ink.White, 0)
-    );
+    /// <summary>What the host says, or anyone else to the lower left.</summary>
+    public static readonly Holder SpeechBubble = SpeechBubbleOf(-1);
 
     /// <summary>One of each kind.</summary>
     public static IEnumerable<Holder> All =>
@@ -223,6 +218,23 @@ public static class Holders
                 (make, index) => make(Hue.At(index))
             ),
         ];
+
+    /// <param name="speaker">Where its tail points: -1 far to the lower left, 0 straight down, 1 far to the lower right.</param>
+    public static Holder SpeechBubbleOf(float speaker) =>
+        new(
+            $"speech bubble {speaker}",
+            240,
+            190,
+            Around(0, -18, 186, 116),
+            s =>
+            {
+                var (root, tip, lowest) = (70 * speaker, 114 * speaker, 92 - 6 * Math.Abs(speaker));
+                var tail = FormattableString.Invariant(
+                    $"M{root - 21} 48Q{root - 18 + 8 * speaker} 74 {tip} {lowest}Q{root + 14 + 14 * speaker} 84 {root + 21} 48Z"
+                );
+                s.Bold(Box(-116, -91, 232, 146, 44) + Curve(tail), Ink.White, 0);
+            }
+        );
 
     /// <summary>A board on a post, to stand on the ground.</summary>
     public static Holder Sign(float width = 200) =>

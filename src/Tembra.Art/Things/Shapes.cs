@@ -8,6 +8,9 @@ public static class Shapes
 {
     private const float Contour = 4;
 
+    /// <summary>How far the back of a box is moved up and to the right.</summary>
+    private const float Depth = 29;
+
     public static readonly Shape Circle = Plane("circle", "el círculo", 0, () => Disc(0, 0, 62));
     public static readonly Shape Oval = Plane("oval", "el óvalo", 0, () => Forms.Oval(0, 0, 66, 42));
     public static readonly Shape Triangle = Plane(
@@ -49,13 +52,19 @@ public static class Shapes
         }
     );
 
-    public static readonly Shape Cube = new("cube", "el cubo", (s, ink) => Cuboid(s, ink, 90, 90));
+    public static readonly Shape Cube = new("cube", "el cubo", (s, ink) => Cuboid(s, ink, 90, 90))
+    {
+        GlassParts = () => PanesOfCuboid(90, 90),
+    };
 
     public static readonly Shape Prism = new(
         "rectangular prism",
         "el prisma rectangular",
         (s, ink) => Cuboid(s, ink, 104, 46)
-    );
+    )
+    {
+        GlassParts = () => PanesOfCuboid(104, 46),
+    };
 
     public static readonly Shape Cylinder = new(
         "cylinder",
@@ -65,13 +74,20 @@ public static class Shapes
             Curved(s, Curve("M-44-46V46A44 18 0 0 0 44 46V-46Z"), ink, "M-32-40V70H-16V-40Z", "M20-40V70H50V-40Z");
             Facet(s, Forms.Oval(0, -46, 44, 18), ink.Light(0.45f), ink);
         }
-    );
+    )
+    {
+        GlassParts = () =>
+            (Curve("M-44-46V46A44 18 0 0 0 44 46V-46Z"), [Forms.Oval(0, -46, 44, 18), Forms.Oval(0, 46, 44, 18)]),
+    };
 
     public static readonly Shape Cone = new(
         "cone",
         "el cono",
         (s, ink) => Curved(s, Curve("M0-64L-50 42A51 20 0 1 0 50 42Z"), ink, "M0-64L-42 70H-20Z", "M0-64L24 70H70Z")
-    );
+    )
+    {
+        GlassParts = () => (Curve("M0-64L-50 42A51 20 0 1 0 50 42Z"), [Forms.Oval(0, 46, 51, 20)]),
+    };
 
     public static readonly Shape Pyramid = new(
         "pyramid",
@@ -81,7 +97,20 @@ public static class Shapes
             Facet(s, Polygon(0, -62, -64, 42, 20, 62), ink.Light(0.15f), ink);
             Facet(s, Polygon(0, -62, 20, 62, 64, 28), ink.Dark(0.25f), ink);
         }
-    );
+    )
+    {
+        GlassParts = () =>
+            (
+                Polygon(0, -62, -64, 42, 20, 62, 64, 28),
+                [
+                    Polygon(-64, 42, 20, 62, 64, 28, -20, 8),
+                    Polygon(0, -62, -20, 8, 64, 28),
+                    Polygon(0, -62, -20, 8, -64, 42),
+                    Polygon(0, -62, -64, 42, 20, 62),
+                    Polygon(0, -62, 20, 62, 64, 28),
+                ]
+            ),
+    };
 
     public static readonly IReadOnlyList<Shape> Flat =
     [
@@ -127,14 +156,28 @@ public static class Shapes
         s.Edge(side, ink.Dark(0.55f), Contour);
     }
 
+    private static (Form Round, Form[] Faces) PanesOfCuboid(float width, float height)
+    {
+        var (left, top) = (-(width + Depth) / 2, (Depth - height) / 2);
+        Form[] faces =
+        [
+            Box(Depth, -Depth, width, height),
+            Polygon(0, height, Depth, height - Depth, width + Depth, height - Depth, width, height),
+            Polygon(0, 0, Depth, -Depth, Depth, height - Depth, 0, height),
+            Polygon(0, 0, Depth, -Depth, width + Depth, -Depth, width, 0),
+            Polygon(width, 0, width + Depth, -Depth, width + Depth, height - Depth, width, height),
+            Box(0, 0, width, height),
+        ];
+        return (faces[^1].Moved(left, top), Array.ConvertAll(faces, face => face.Moved(left, top)));
+    }
+
     private static void Cuboid(Sketch s, Ink ink, float width, float height)
     {
-        const float depth = 29;
-        using var _ = s.At(-(width + depth) / 2, (depth - height) / 2);
-        Facet(s, Polygon(0, 0, depth, -depth, width + depth, -depth, width, 0), ink.Light(0.45f), ink);
+        using var _ = s.At(-(width + Depth) / 2, (Depth - height) / 2);
+        Facet(s, Polygon(0, 0, Depth, -Depth, width + Depth, -Depth, width, 0), ink.Light(0.45f), ink);
         Facet(
             s,
-            Polygon(width, 0, width + depth, -depth, width + depth, height - depth, width, height),
+            Polygon(width, 0, width + Depth, -Depth, width + Depth, height - Depth, width, height),
             ink.Dark(0.25f),
             ink
         );

@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using System.Text.Json;
+using Tembra.Art.Sketching;
 
 namespace Tembra.Art.Things;
 
@@ -9,9 +10,12 @@ public sealed class Thing
     /// <summary>A catalogue picture is this many stage pixels high and wide: a good size for a child's finger.</summary>
     public const float Size = 128;
 
+    /// <summary>As on the hosts and the props, so that all seem to be drawn by one hand.</summary>
+    private static readonly Contour Outline = new(1.7f, color => new Ink(color).Contour.Value);
+
     /// <summary>A catalogue entry. Its picture is named after its field: <c>PolarBear</c> is polar-bear.svg.</summary>
     internal Thing(Topic topic, string english, string spanish, [CallerMemberName] string field = "")
-        : this(topic, english, spanish, Sprite.Svg(FileOf(field), Size)) { }
+        : this(topic, english, spanish, Sprite.Svg(FileOf(field), Size, Outline)) { }
 
     public Thing(Topic topic, string english, string spanish, Sprite sprite)
     {

@@ -5,6 +5,9 @@ namespace Tembra.Engine.Drawing;
 /// <summary>What a sprite shows, shared by all its sizes and pivots.</summary>
 internal abstract class Artwork
 {
+    private PaintedParts? painted;
+    private int paintedLook;
+
     /// <summary>In stage pixels.</summary>
     public abstract Vector2 Size { get; }
 
@@ -12,6 +15,17 @@ internal abstract class Artwork
     public virtual int Look => 0;
 
     public abstract void Paint(SKCanvas canvas);
+
+    /// <summary>Found by looking at the picture once.</summary>
+    public PaintedParts Painted
+    {
+        get
+        {
+            if (painted is null || paintedLook != Look)
+                (painted, paintedLook) = (PaintedParts.Of(this), Look);
+            return painted;
+        }
+    }
 
     /// <summary>Pixels good enough to be shown at that size on the device.</summary>
     /// <param name="place">Where the picture goes; then where the pixels go, which may leave out its clear edges.</param>

@@ -2,7 +2,10 @@ using SkiaSharp;
 
 namespace Tembra.Engine.Drawing;
 
-/// <summary>A picture with a size and a pivot. It never changes, and costs nothing until it is measured or drawn.</summary>
+/// <summary>
+/// A picture with a size and a pivot. It never changes, and costs nothing until it is measured or drawn, which may happen
+/// on any thread.
+/// </summary>
 public sealed class Sprite
 {
     private readonly float magnification;
@@ -27,6 +30,17 @@ public sealed class Sprite
     /// <summary>In units, around the pivot.</summary>
     public Bounds Bounds => new(-Pivot * Size, (Vector2.One - Pivot) * Size);
 
+    /// <summary>What is painted of it, in units around the pivot. Most pictures leave clear edges.</summary>
+    public Bounds PaintedBounds => Placed(Artwork.Painted.Whole);
+
+    /// <summary>
+    /// The lowest painted part, which touches the ground. Null for a picture that has a patch of shade of its own.
+    /// </summary>
+    public Bounds? Foot => Artwork.Painted.Foot is { } foot ? Placed(foot) : null;
+
+    /// <summary>Its whole box but for any clear edge under its foot, in units around the pivot.</summary>
+    public Bounds AboveFeet => Bounds with { Min = Bounds.Min with { Y = PaintedBounds.Min.Y } };
+
     /// <summary>The content file that it is read from, if any.</summary>
     public string? AssetPath => (Artwork as SvgArtwork)?.AssetPath;
 
@@ -36,8 +50,9 @@ public sealed class Sprite
     internal Artwork Artwork { get; }
 
     /// <summary>From an SVG file of the content. One that is missing or damaged is logged and draws nothing.</summary>
-    public static Sprite Svg(string assetPath, float heightInPixels) =>
-        new(Path.GetFileNameWithoutExtension(assetPath), SvgArtwork.FromAsset(assetPath, heightInPixels));
+    /// <param name="contour">What draws an outline round it, if anything does.</param>
+    public static Sprite Svg(string assetPath, float heightInPixels, Contour? contour = null) =>
+        new(Path.GetFileNameWithoutExtension(assetPath), SvgArtwork.FromAsset(assetPath, heightInPixels, contour));
 
     /// <summary>From SVG markup, whose viewBox gives its size in stage pixels.</summary>
     public static Sprite SvgText(string name, string markup) => new(name, SvgArtwork.FromMarkup(name, markup));
@@ -50,6 +65,9 @@ public sealed class Sprite
     public static Sprite FromImage(string name, SKImage image) => new(name, new StillArtwork(image));
 
     public Sprite WithPivot(float x, float y) => new(Name, Artwork, new Vector2(x, y), magnification);
+
+    /// <summary>With its pivot where it touches the ground, whatever clear edge lies below.</summary>
+    public Sprite OnItsFeet() => WithPivot(0.5f, Artwork.Painted.Whole.Min.Y);
 
     /// <summary>The same picture, as large as fits a box of that many units.</summary>
     public Sprite Fitted(float width, float height) =>
@@ -84,4 +102,6 @@ public sealed class Sprite
     public Vector2[] TraceOutline() => SpriteOutline.Trace(this);
 
     public override string ToString() => Name;
+
+    private Bounds Placed(Bounds shares) => new(Bounds.Min + Size * shares.Min, Bounds.Min + Size * shares.Max);
 }

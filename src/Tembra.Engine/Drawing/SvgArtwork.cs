@@ -11,23 +11,26 @@ internal sealed partial class SvgArtwork : VectorArtwork
     private readonly string name;
     private readonly Func<string?> read;
     private readonly float? height;
-    private Vector2? size;
+    private readonly Lazy<Vector2> size;
     private SKPicture? parsed;
     private bool reported;
 
     private SvgArtwork(string name, Func<string?> read, float? height) =>
-        (this.name, this.read, this.height) = (name, read, height);
+        (this.name, this.read, this.height, size) = (name, read, height, new(Measure));
 
     public string? AssetPath { get; private init; }
 
-    public override Vector2 Size => size ??= Measure();
+    /// <summary>Drawn within the picture's size, which it leaves as it is.</summary>
+    public Contour? Contour { get; private init; }
+
+    public override Vector2 Size => size.Value;
 
     public override bool IsAvailable => Picture is not null;
 
     private SKPicture? Picture => parsed ??= Parse();
 
-    public static SvgArtwork FromAsset(string path, float height) =>
-        new(path, () => Assets.ReadText(path), height) { AssetPath = path };
+    public static SvgArtwork FromAsset(string path, float height, Contour? contour) =>
+        new(path, () => Assets.ReadText(path), height) { AssetPath = path, Contour = contour };
 
     public static SvgArtwork FromMarkup(string name, string markup) => new(name, () => markup, null);
 
@@ -40,6 +43,7 @@ internal sealed partial class SvgArtwork : VectorArtwork
         }
         if (Picture is not { } picture)
             return;
+        using var outline = Contour?.Begin(canvas, Size);
         canvas.Scale(Size.X / picture.CullRect.Width, Size.Y / picture.CullRect.Height);
         canvas.Translate(-picture.CullRect.Left, -picture.CullRect.Top);
         canvas.DrawPicture(picture);

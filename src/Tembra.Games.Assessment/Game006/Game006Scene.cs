@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Assessment.Shared;
 
 namespace Tembra.Games.Assessment.Game006;
 
@@ -10,7 +9,7 @@ public sealed class Game006Scene() : CheckUpScene(6, Setting.Ice, new NumeralNam
         "cracks",
         s => s.Line("M-20-66L-4-30-34-4-14 26-40 66M-4-30L34-16 30 22 62 44M-34-4L-72 4", 0x3D8FC4, 4)
     );
-    private static readonly AnimationSet Rainbow = new AnimationSet(CheckUpArt.Unseen).With(
+    private static readonly AnimationSet Rainbow = new AnimationSet(Motions.Unseen).With(
         new AnimationClip("RainbowPoof", 2.4f).Scale("", (0, 0.2f), (0.5f, 1)).Fade("", (0, 1), (1.9f, 1), (2.4f, 0))
     );
 

@@ -1,3 +1,4 @@
+using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Assessment.Shared;
 using static Tembra.Games.Assessment.Game007.Refresh_EE_Game_007ChallengeController;
@@ -16,13 +17,8 @@ public sealed class Game007Scene()
         "flying saucer",
         s =>
         {
-            var dome = Forms.Arch(0, 0, 340, 300);
             s.Bold(Forms.Tube("M100 40L130 110H150", 12).Paired, new Ink(Palette.Gray), 2);
-            s.Flat(dome, new Ink(Palette.Sky).Light(0.5f).Alpha(0.55f));
-            s.Edge(dome, Ink.White, 4);
-            s.Bold(Forms.Box(-196, 0, 392, 58, 29), new Ink(Palette.Purple), 9);
-            for (var x = -140; x <= 140; x += 70)
-                s.Flat(Forms.Disc(x, 27, 11), new Ink(Palette.Yellow));
+            s.Saucer(0, 26, 400, 340, 326, Paints.Lilac);
         }
     );
     private static readonly AnimationSet Alien = new AnimationSet(
@@ -39,7 +35,7 @@ public sealed class Game007Scene()
 
     protected override int RoundCount => FinalOpportunity;
 
-    public override Sprite Icon => CheckUpArt.Critter(Hue.Green);
+    public override Sprite Icon => Creatures.Critter(Hue.Green);
 
     protected override void Build(Stage stage)
     {
@@ -101,7 +97,7 @@ public sealed class Game007Scene()
 
     private static Animator Arriving(Stage stage, StagedRound round, Vector2 feet, int hue)
     {
-        var alien = stage.Prop(CheckUpArt.Critter(Hue.At(hue)), feet, AlienSize, round.Group, order: 12);
+        var alien = stage.Prop(Creatures.Critter(Hue.At(hue)), feet, AlienSize, round.Group, order: 12);
         alien.Opacity = 0;
         return alien.Add(new Animator { States = Alien, Enabled = false });
     }
@@ -117,7 +113,7 @@ public sealed class Game007Scene()
         round.Correct.Speech.Clear().Sound(Sounds.SlideUp).Wait(1.2);
         for (var place = 0; place < PerRow; place++)
         {
-            var picture = CheckUpArt.Critter(Hue.At(place + PerRow));
+            var picture = Creatures.Critter(Hue.At(place + PerRow));
             var alien = stage.Prop(picture, new Vector2(-3.8f + 2.4f * place, -3.6f), 2.3f, round.Group).AsOption();
             alien.Animated(Motions.Breathe).Require<TransformAnimation>().speed = 8;
             var option = round.Offer(alien, new Choice(place, picture, Line.Empty), isRight: true);

@@ -1,4 +1,3 @@
-using Tembra.Games.Assessment.Shared;
 using static Tembra.Games.Assessment.Game019.Refresh_EE_Game_019_ChallangeController;
 
 namespace Tembra.Games.Assessment.Game019;
@@ -15,7 +14,7 @@ public sealed class Game019Scene() : CheckUpScene(19, Setting.SpaceStation, new 
 
     protected override void Build(Stage stage)
     {
-        stage.Prop(CheckUpArt.Monitor, Screen, order: -10);
+        stage.Prop(WorkshopArt.HangingScreen, Screen, order: -10);
         var game = stage.Controller(
             new Refresh_EE_Game_019_ChallangeController
             {

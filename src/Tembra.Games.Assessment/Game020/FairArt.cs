@@ -12,13 +12,10 @@ internal static class FairArt
         s =>
         {
             const int Slices = 8;
-            s.Bold(Disc(0, 0, 116), Paints.Linen, 4);
+            s.Spinner(116, Slices);
             for (var slice = 0; slice < Slices; slice++)
                 using (s.At(0, 0, 1, 360f * slice / Slices))
-                {
-                    s.Flat(Polygon(0, 0, -50, -120, 50, -120) & Disc(0, 0, 104), Paints.Bright(slice));
                     s.Flat(Star(0, -74, 14), Ink.White);
-                }
             s.Bold(Disc(0, 0, 20), Paints.Linen, 3);
         }
     );
@@ -35,24 +32,5 @@ internal static class FairArt
     );
 
     /// <summary>Facing right, standing on its pivot.</summary>
-    public static readonly Sprite Car = Drawn.Sprite(
-        "open car",
-        s =>
-        {
-            s.Bold(Polygon(44, -84, 34, -126, 44, -126, 72, -84).Rounded(3), 0xCBEEFC, 2);
-            s.Bold(Curve("M-120-24V-66Q-120-88-96-88H70Q122-82 126-46V-24Z"), Paints.Cherry, 8);
-            s.Flat(Oval(114, -58, 8, 11), Paints.Lemon);
-            s.Flat(Star(0, -56, 17), Ink.White);
-        }
-    );
-
-    public static readonly Sprite Tyre = Drawn.Sprite(
-        "tyre",
-        s =>
-        {
-            s.Bold(Disc(0, 0, 27), 0x56526E, 0);
-            s.Flat(Disc(0, 0, 15), Paints.Linen);
-            s.Line("M-12 0H12M0-12V12", Paints.Steel, 4);
-        }
-    );
+    public static readonly Sprite Car = Drawn.Sprite("open car", s => s.OpenCar(0, 0, 1.08f, Paints.Cherry));
 }

@@ -111,7 +111,7 @@ public sealed class Game020Scene() : CheckUpScene(20, Setting.City, new Syllable
         (buddy.LocalPosition, buddy.Scale) = (new Vector2(-0.35f, 0.45f), new Vector2(0.55f));
         buddy.Require<SortingGroup>().SortingLayer = car.Picture().SortingLayer;
         foreach (var (name, x) in ((string, float)[])[("back", -0.9f), ("front", 0.9f)])
-            stage.Prop(FairArt.Tyre, Parked + new Vector2(x, 0.32f), parent: car, order: 2).Name = name;
+            stage.Prop(Wagons.LooseWheel(27), Parked + new Vector2(x, 0.32f), parent: car, order: 2).Name = name;
         car.Add(new Animator { States = new AnimationSet().With(Rolling).OnTrigger("StopRotate", null) });
         return car;
     }

@@ -1,11 +1,9 @@
-using Tembra.Games.Assessment.Shared;
-
 namespace Tembra.Games.Assessment.Game022;
 
 /// <summary>In the magical forest, an animal in a bubble looks for its home, and the chosen one goes up in a puff.</summary>
 public sealed class Game022Scene() : CheckUpScene(22, Setting.MagicalForest, new AnimalHomes(level: 1))
 {
-    private static readonly AnimationSet Puff = new AnimationSet(CheckUpArt.Unseen).With(
+    private static readonly AnimationSet Puff = new AnimationSet(Motions.Unseen).With(
         new AnimationClip("Poof", 1.1f)
             .Scale("", (0, 0.3f), (0.25f, 1), (1.1f, 1.2f))
             .Fade("", (0, 1), (0.6f, 1), (1.1f, 0))

@@ -1,5 +1,3 @@
-using Tembra.Games.Assessment.Shared;
-
 namespace Tembra.Games.Assessment.Game024;
 
 /// <summary>In the cave, the child picks a letter rock by its sound. The monsters eat the rubble, and find a treasure.</summary>
@@ -14,7 +12,7 @@ public sealed class Game024Scene() : CheckUpScene(24, Setting.Cave, new LetterSo
     protected override Line Story =>
         new("These friendly monsters love to munch rocks!", "¡A estos monstruos les encanta comer piedras!");
 
-    public override Sprite Icon => CheckUpArt.Critter(Hue.Orange);
+    public override Sprite Icon => Creatures.Critter(Hue.Orange);
 
     protected override void Build(Stage stage)
     {
@@ -52,7 +50,7 @@ public sealed class Game024Scene() : CheckUpScene(24, Setting.Cave, new LetterSo
     {
         stage.Prop(Props.Shadow(170), feet, order: -6);
         return stage
-            .Prop(CheckUpArt.Critter(hue), feet, size: 3, order: -5)
+            .Prop(Creatures.Critter(hue), feet, size: 3, order: -5)
             .Add(new Animator { States = new AnimationSet(Motions.Breathe).OnTrigger("Hungry", Motions.Hop) });
     }
 

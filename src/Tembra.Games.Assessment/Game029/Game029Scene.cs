@@ -1,6 +1,4 @@
-using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Assessment.Game029;
 
@@ -21,15 +19,7 @@ public sealed class Game029Scene() : CheckUpScene(29, Setting.Meadow, new TwoMis
         [2, 1, 0, 3],
     ];
 
-    private static readonly Sprite Track = Drawn.Sprite(
-        "track",
-        s =>
-        {
-            for (var x = -650; x < 650; x += 44)
-                s.Flat(Box(x, 4, 26, 14, 3), Paints.Bark);
-            s.Line("M-660 2H660", Paints.Steel, 8);
-        }
-    );
+    private static readonly Sprite Track = Drawn.Sprite("track", s => s.Track(0, 0, 1320));
 
     public override Sprite Icon => Pictures.Train;
 

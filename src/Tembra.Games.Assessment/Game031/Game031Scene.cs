@@ -12,19 +12,7 @@ public sealed class Game031Scene() : CheckUpScene(31, Setting.MagicalForest, new
     private static readonly Vector2 Brew = new(0, -1.35f);
 
     /// <summary>Its pivot is the middle of the brew.</summary>
-    private static readonly Sprite Cauldron = Drawn.Sprite(
-        "cauldron",
-        s =>
-        {
-            s.Shadow(0, 184, 120);
-            s.Bold(Tube("M66 150L82 178", 22).Paired, Paints.Steel.Dark(0.3f), 2);
-            s.Bold(Oval(0, 78, 124, 92), Paints.Steel, 14);
-            s.Bold(Oval(0, 0, 116, 30), Paints.Steel.Light(0.2f), 4);
-            s.Flat(Oval(0, -1, 98, 19), Paints.Rose);
-            s.Flat(Disc(-50, -8, 11) + Disc(20, -12, 15) + Disc(58, -4, 8), Paints.Rose.Light(0.5f));
-            s.Flat(Star(0, 92, 34), Paints.Lemon);
-        }
-    );
+    private static readonly Sprite Cauldron = Drawn.Sprite("cauldron", s => s.Cauldron(0, 184, 1, Paints.Rose));
     private static readonly Sprite Glow = Drawn.Sprite(
         "cauldron glow",
         s => s.Flat(Oval(0, 66, 148, 126), Paints.Lemon.Alpha(0.8f))

@@ -87,10 +87,7 @@ internal static class CraftArt
         }
     );
 
-    public static readonly Sprite Arrow = Drawn.Sprite(
-        "pink arrow",
-        s => s.Bold(Polygon(-40, -14, 0, -14, 0, -36, 44, 0, 0, 36, 0, 14, -40, 14).Rounded(4), Paints.Rose, 4)
-    );
+    public static readonly Sprite Arrow = Drawn.Sprite("pink arrow", s => s.Arrow(0, 0, 0.85f, Paints.Rose));
 
     /// <summary>The right loop of a bow, with its tail. Its pivot is the knot.</summary>
     public static readonly Sprite Loop = Drawn.Sprite(

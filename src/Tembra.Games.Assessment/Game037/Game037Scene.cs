@@ -36,7 +36,7 @@ public sealed class Game037Scene() : CheckUpScene(37, Setting.Moon, new Health(l
             {
                 stage.Prop(Props.Shadow(210), seat.At - new Vector2(0, 2.2f), parent: seat.Round.Group, order: -8);
                 var rocket = stage.Prop(
-                    Rocket(seat.Hue).With(seat.Choice.Picture),
+                    Spacecraft.CargoRocket(seat.Hue).With(seat.Choice.Picture),
                     seat.At,
                     parent: seat.Round.Group,
                     order: 10
@@ -58,25 +58,4 @@ public sealed class Game037Scene() : CheckUpScene(37, Setting.Moon, new Health(l
             .Wait(FlightTime);
         stage.FadesBetweenRounds();
     }
-
-    private static Holder Rocket(Hue hue) =>
-        new(
-            $"{hue} cargo rocket",
-            240,
-            370,
-            Composed.Around(0, 6, 104, 104),
-            s =>
-            {
-                var (paint, hull) = (
-                    new Ink(hue.Color),
-                    Curve("M0-178C100-100 104 50 58 138H-58C-104 50-100-100 0-178Z")
-                );
-                s.Bold(Curve("M60 50Q118 90 112 176Q90 140 50 134Z").Paired, paint, 4);
-                s.Bold(Box(-36, 130, 72, 24, 6), Paints.Steel, 3);
-                s.Bold(hull, 0xE6EAFB, 9);
-                s.Flat(hull & Box(-100, -190, 200, 92), paint);
-                s.Bold(Disc(0, 6, 76), paint, 0);
-                s.Flat(Disc(0, 6, 68), Ink.White);
-            }
-        );
 }

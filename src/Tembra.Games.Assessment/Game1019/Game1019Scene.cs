@@ -12,36 +12,20 @@ public sealed class Game1019Scene() : CheckUpScene(1019, Setting.LunarWorkshop, 
 
     private static readonly Vector2 Screen = new(0, 2.3f);
     private static readonly Vector2 Ride = new(1.2f, 0);
-    private static readonly Sprite Belt = Drawn.Sprite(
-        "conveyor belt",
-        s =>
-        {
-            s.Bold(Forms.Box(300, 50, 24, 56, 4).Paired, new Ink(Palette.Gray), 3);
-            s.Bold(Forms.Box(-410, 0, 820, 70, 35), Ink.Dusk.Light(0.15f), 0);
-            s.Flat(Forms.Box(-399, 10, 798, 50, 25), Ink.Dusk.Light(0.5f));
-        }
-    );
-    private static readonly Sprite Gear = Drawn.Sprite(
-        "belt gear",
-        s =>
-            s.Bold(
-                Forms.Star(0, 0, 22, points: 8, waist: 0.72f).Rounded(2) - Forms.Disc(0, 0, 6),
-                new Ink(Palette.Gold),
-                0
-            )
-    );
-
+    private static readonly Sprite Belt = Drawn.Sprite("conveyor belt", s => s.Belt(0, 0, 820, 70, legs: 106));
     protected override Line Story => new("My machine makes shapes!", "¡Mi máquina fabrica figuras!");
 
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        stage.Prop(CheckUpArt.Monitor, Screen, order: -10);
+        stage.Prop(WorkshopArt.HangingScreen, Screen, order: -10);
         var screen = stage.Prop(Icon, Screen, ShownSize);
         stage.Prop(Icon, Screen, parent: screen, order: -1).Hidden();
         var belt = stage.Prop(Belt, new Vector2(0, BeltTop), order: -8);
         for (var x = -4.68f; x < 4.7f; x += 1.17f)
-            stage.Prop(Gear, new Vector2(x, BeltTop - 0.44f), parent: belt, order: -7).Add(new ConveyorBeltGear());
+            stage
+                .Prop(WorkshopArt.Gear, new Vector2(x, BeltTop - 0.44f), parent: belt, order: -7)
+                .Add(new ConveyorBeltGear());
 
         stage.Options(
             new()

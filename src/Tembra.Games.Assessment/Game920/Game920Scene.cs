@@ -21,11 +21,7 @@ public sealed class Game920Scene() : CheckUpScene(920, Setting.UnderWater, new S
         stage.Rules.isFirstOppTutorial = true;
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = true;
         (stage.OpensOnCover, stage.ClearsForEnding) = (true, false);
-        stage.OfferOwn(
-            [new(-3.5f, -1.1f), new(0, -0.6f), new(3.5f, -1.1f)],
-            seat => Jellyfish(stage, seat),
-            IsFoundAtSea
-        );
+        stage.OfferOwn([new(-3.5f, -1.1f), new(0, -0.6f), new(3.5f, -1.1f)], seat => Jellyfish(stage, seat));
         var school = new SceneObject("School", stage.Play).Add(new TransformAnimation { speed = 6.5f }).Owner;
         foreach (var round in stage.Rounds)
             round.Group.Parent = school;
@@ -47,10 +43,9 @@ public sealed class Game920Scene() : CheckUpScene(920, Setting.UnderWater, new S
         stage.Ending.Before.Signal(board.FadeReferenceImage);
     }
 
-    protected override bool Suits(Round round, int challenge) => IsFoundAtSea(round.Right[0]);
-
     /// <summary>Nobody wants to find an ear in the sea.</summary>
-    private static bool IsFoundAtSea(Choice choice) => choice.Value is not Thing { Topic: Topic.Body };
+    protected override bool Suits(Round round, int challenge) =>
+        round.Right[0].Value is not Thing { Topic: Topic.Body };
 
     private static ReferenceImageUpdation Board(Stage stage)
     {

@@ -13,19 +13,13 @@ public static class OwnOptions
     private static readonly int[] RightPlaces = [0, 5, 1, 2, 3, 4];
 
     /// <summary>Offers each round's answers to be tapped, on the things that the scene makes for them.</summary>
-    /// <param name="suits">Which of the wrong answers may be offered; any, if not given.</param>
-    public static void OfferOwn(
-        this Stage stage,
-        Vector2[] places,
-        Func<Seat, SceneObject> make,
-        Func<Choice, bool>? suits = null
-    )
+    public static void OfferOwn(this Stage stage, Vector2[] places, Func<Seat, SceneObject> make)
     {
         stage.HowToPlay ??= Patter.TapIt;
         foreach (var round in stage.Rounds)
         {
             var right = (RightPlaces[round.Index % RightPlaces.Length] + stage.Scene.Number) % places.Length;
-            var choices = round.Lesson.Wrong.Where(suits ?? (_ => true)).Take(places.Length - 1).ToList();
+            var choices = round.Lesson.Wrong.Take(places.Length - 1).ToList();
             choices.Insert(right, round.Lesson.Right[0]);
             foreach (var (index, choice) in choices.Index())
             {

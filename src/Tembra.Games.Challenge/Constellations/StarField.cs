@@ -37,9 +37,7 @@ internal sealed class StarField
         stage.Rules.gameType = GameCategory.DragDrop;
         stage.NeverFadesOptions();
         stage.OpensOnCover = true;
-        Glow = stage
-            .Prop(Drawn.Sprite("glow of the pouch", s => s.Glow(0, 0, 150, Paints.Lemon)), PouchPlace, order: -6)
-            .Picture();
+        Glow = stage.Prop(Lights.Halo(150), PouchPlace, order: -6).Picture();
         Pouch = stage.Prop(Bag, PouchPlace).AsOption(source());
         Pouch.Require<StarSource>().isPouchOrSkyObj = true;
         Sky = stage

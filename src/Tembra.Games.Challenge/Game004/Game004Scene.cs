@@ -20,19 +20,6 @@ public sealed class Game004Scene() : ChallengeScene(4, Setting.MagicalForest, ne
     /// <summary>By round: one of a kind of thing that fits into a suitcase.</summary>
     private static Thing[] Packable => [Pictures.Apple, Pictures.Shirt, Pictures.Rose, Pictures.Drum, Pictures.Hammer];
 
-    private static Sprite Case =>
-        Drawn.Sprite(
-            "open suitcase",
-            s =>
-            {
-                s.Bold(Box(-150, 110, 22, 90, 6).Paired, Paints.Bark, 4);
-                s.Bold(Tube("M-46-118V-146H46V-118", 14), Paints.Bark, 3);
-                s.Bold(Box(-216, -122, 432, 244, 30), Paints.Tangerine, 8);
-                s.Flat(Box(-196, -102, 392, 204, 18), Paints.Linen);
-                s.Bold(Box(110, -130, 34, 26, 6).Paired, Paints.Lemon, 3);
-            }
-        );
-
     protected override Line Story =>
         new(
             "I am going on a trip, and my magic mirror knows what to pack!",
@@ -51,7 +38,7 @@ public sealed class Game004Scene() : ChallengeScene(4, Setting.MagicalForest, ne
 
     protected override void Build(Stage stage)
     {
-        stage.Prop(Case, Suitcase, order: -9);
+        stage.Prop(Bags.Suitcase, Suitcase, order: -9);
         var targets = stage.Each(round =>
             new[] { -1.2f, 1.2f }
                 .Select(x => stage.DropZone(Suitcase + Vector2.UnitX * x, size: 2.1f, parent: round.Group))

@@ -1,6 +1,4 @@
 using Tembra.Art.Backdrops.Scenery;
-using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game014;
 
@@ -12,21 +10,6 @@ public sealed class Game014Scene() : ChallengeScene(14, Setting.NightSky, new Sh
     private const double FlightTime = 0.9;
 
     private static readonly Vector2 Pad = new(4.2f, -2.6f);
-
-    private static Sprite Firework =>
-        Drawn.Sprite(
-            "firework rocket",
-            s =>
-            {
-                s.Bold(Box(-4, 20, 8, 70, 3), Paints.Timber, 2);
-                s.Bold(Box(-26, -50, 52, 86, 8), Paints.Linen, 5);
-                s.Flat(
-                    Polygon(-26, -22, 26, -40, 26, -22, -26, -4) + Polygon(-26, 14, 26, -4, 26, 14, -26, 32),
-                    Paints.Cherry
-                );
-                s.Bold(Polygon(-38, -48, 0, -96, 38, -48).Rounded(3), Paints.Cobalt, 5);
-            }
-        );
 
     protected override Line Story =>
         new("The moon makes shadows, and we have fireworks!", "¡La luna hace sombras y tenemos fuegos artificiales!");
@@ -54,7 +37,7 @@ public sealed class Game014Scene() : ChallengeScene(14, Setting.NightSky, new Sh
     private static void WriteFirework(Stage stage, Game_014OverrideScript game, StagedRound round)
     {
         var sky = new Vector2(2.2f + 0.8f * round.Index, 1.6f + round.Index % 2 * 1.2f + 0.2f * round.Index);
-        var rocket = stage.Prop(Firework, Pad + Vector2.UnitY * 0.5f, parent: round.Group);
+        var rocket = stage.Prop(Fairground.Firework, Pad + Vector2.UnitY * 0.5f, parent: round.Group);
         var star = stage.Prop(Controls.GoldStar, sky, size: 0.8f).Animated(Motions.Sway).Hidden();
         rocket.OnTap(game.SpecialAnsGiven, when: () => game.specialAnimStarted);
         round.Turns.Add(new Turn(Move.Tap(rocket)) { When = () => game.specialAnimStarted });

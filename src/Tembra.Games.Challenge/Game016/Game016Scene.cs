@@ -19,9 +19,7 @@ public sealed class Game016Scene() : ChallengeScene(16, Setting.Orchard, new Fla
     protected override void Build(Stage stage)
     {
         var basket = stage.DropZone(Basket, Props.Basket, BasketSize);
-        var highlight = stage
-            .Prop(Drawn.Sprite("basket glow", s => s.Glow(0, 0, 250, Paints.Lemon)), Basket, parent: basket, order: -6)
-            .Hidden();
+        var highlight = stage.Prop(Lights.Halo(250), Basket, parent: basket, order: -6).Hidden();
         stage.Prop(Props.BasketFront, Basket, BasketSize, order: 3);
         stage.Controller(new ChallengeController());
         stage.Options(

@@ -8,28 +8,7 @@ namespace Tembra.Games.Challenge.Game017;
 internal static class Canteen
 {
     /// <summary>Right across the stage. Its pivot is on its surface.</summary>
-    public static Sprite Belt =>
-        Drawn.Sprite(
-            "lunch belt",
-            s =>
-            {
-                s.Solid(Box(330, 40, 30, 150, 6).Paired, 0x6C76A8, 4);
-                s.Bold(Box(-670, 0, 1340, 56), 0x4B4F7C, 4);
-            }
-        );
-
-    public static Sprite Water =>
-        Composed.Drawn(
-            "glass of water",
-            128,
-            128,
-            s =>
-            {
-                s.Bold(Polygon(-38, -54, 38, -54, 29, 56, -29, 56).Rounded(4), 0xE6F7FF, 4);
-                s.Solid(Polygon(-32, -26, 32, -26, 25, 52, -25, 52).Rounded(2), Paints.Water, 5);
-                s.Line("M-20-14L-15 38", Ink.White.Alpha(0.7f), 6);
-            }
-        );
+    public static Sprite Belt => Drawn.Sprite("lunch belt", s => s.Belt(0, 0, 1340, 56, legs: 190));
 
     public static Sprite Chicken =>
         Composed.Drawn(

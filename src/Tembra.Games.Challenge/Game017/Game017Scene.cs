@@ -1,4 +1,3 @@
-using Tembra.Games.Belts;
 using static Tembra.Games.Challenge.Game017.Game_017_FoodController;
 
 namespace Tembra.Games.Challenge.Game017;
@@ -35,7 +34,10 @@ public sealed class Game017Scene() : ChallengeScene(17, Setting.Kitchen, new Hea
             (Pictures.Apple, new("An apple is a healthy snack.", "La manzana es una merienda saludable.")),
             (Pictures.IceCream, new("Ice cream has a lot of sugar.", "El helado tiene mucha azúcar.")),
             (Pictures.Fries, new("Fries have a lot of salt and oil.", "Las papas fritas tienen mucha sal y aceite.")),
-            (Canteen.Water, new("Our bodies need water every day.", "Nuestro cuerpo necesita agua todos los días.")),
+            (
+                Kitchen.GlassOfWater,
+                new("Our bodies need water every day.", "Nuestro cuerpo necesita agua todos los días.")
+            ),
             (
                 Canteen.Chicken,
                 new("Chicken helps our muscles grow strong.", "El pollo ayuda a tener músculos fuertes.")
@@ -57,7 +59,7 @@ public sealed class Game017Scene() : ChallengeScene(17, Setting.Kitchen, new Hea
         stage.OwnSubjects();
         stage.Prop(Canteen.Belt, new Vector2(0, BeltLevel), order: -6).Add(new ConveyorBeltGearHandler());
         for (int x = -7; x <= 7; x += 2)
-            stage.Prop(Conveyor.Gear, new Vector2(x, BeltLevel - 0.35f), order: -5).Add(new ConveyorBeltGear());
+            stage.Prop(WorkshopArt.Gear, new Vector2(x, BeltLevel - 0.35f), order: -5).Add(new ConveyorBeltGear());
         stage.Prop(Props.Tray(810, 190), Tray, order: -4);
         var closing = stage.Script.Section("closing");
         closing.End = GameController.CallOnEndAnimStartDelegate;

@@ -26,11 +26,7 @@ public sealed class Game035Scene() : ChallengeScene(35, Setting.Barn, new FirstA
             }
         );
 
-    private static Sprite Arrow =>
-        Drawn.Sprite(
-            "and then",
-            s => s.Bold(Polygon(-40, -12, 6, -12, 6, -32, 44, 0, 6, 32, 6, 12, -40, 12).Rounded(3), Paints.Lemon, 4)
-        );
+    private static Sprite Arrow => Drawn.Sprite("and then", s => s.Arrow(0, 0, 0.85f, Paints.Lemon));
 
     protected override Line Story =>
         new("The pictures from the barn are all mixed up!", "¡Los dibujos del establo están todos revueltos!");

@@ -15,19 +15,7 @@ public sealed class Game046Scene() : ChallengeScene(46, Setting.Orchard, new Upp
 
     private static readonly Vector2 Head = new(-1.6f, -3);
 
-    private static Sprite Face =>
-        Drawn.Sprite(
-            "caterpillar head",
-            s =>
-            {
-                s.Shadow(0, 52, 50);
-                s.Line("M-16-44Q-22-72-38-74M16-44Q22-72 38-74", Paints.Evergreen, 6);
-                s.Bold(Disc(0, 0, 50), Paints.Cherry, 7);
-                s.Bold(Disc(18, -10, 13).Paired, Ink.White, 0);
-                s.Flat(Disc(17, -12, 6).Paired, Ink.Dusk);
-                s.Line("M-18 16Q0 34 18 16", Ink.Dusk, 5);
-            }
-        );
+    private static Sprite Face => Drawn.Sprite("caterpillar head", s => s.CaterpillarHead(0, 50, 50, Paints.Cherry));
 
     protected override Line Story =>
         new("This caterpillar is hungry for letter leaves!", "¡Esta oruga tiene hambre de hojas con letras!");
@@ -72,8 +60,7 @@ public sealed class Game046Scene() : ChallengeScene(46, Setting.Orchard, new Upp
             $"caterpillar segment {number % 2}",
             s =>
             {
-                s.Bold(Oval(0, 50, 13, 8), Paints.Bark, 2);
-                s.Bold(Disc(0, 6 - number % 2 * 6, 42), number % 2 == 0 ? Paints.Leaves : Paints.Lemon, 6);
+                s.CaterpillarRing(0, 54 - number % 2 * 6, 42, number % 2 == 0 ? Paints.Leaves : Paints.Lemon);
             }
         );
 }

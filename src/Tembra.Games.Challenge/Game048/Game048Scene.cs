@@ -27,17 +27,8 @@ public sealed class Game048Scene() : ChallengeScene(48, Setting.Savanna, new All
         new(2.7f, -2.7f),
     ];
 
-    private static Sprite Halo => Drawn.Sprite("found glow", s => s.Glow(0, 0, 120, Ink.White));
-
     protected override Line Story =>
         new("The wind has blown leaves over all my things!", "¡El viento tapó todas mis cosas con hojas!");
-
-    /// <summary>Nobody wants to find an ear under a leaf.</summary>
-    protected override Round Adapted(Round round, int challenge) =>
-        round with
-        {
-            Wrong = [.. round.Wrong.Where(choice => ((Thing)choice.Value).Topic != Topic.Body)],
-        };
 
     protected override void Build(Stage stage)
     {
@@ -140,7 +131,11 @@ public sealed class Game048Scene() : ChallengeScene(48, Setting.Savanna, new All
                     stage.Prop(choice.Picture.Silhouette(Palette.Brown), socket, InSocket * ThingSize, round.Group)
                 )
             );
-            glows.Add(new(stage.Prop(Halo, thing.Position, parent: thing, order: -1).Hidden().Picture()));
+            glows.Add(
+                new(
+                    stage.Prop(Lights.Halo(120, Ink.White), thing.Position, parent: thing, order: -1).Hidden().Picture()
+                )
+            );
             round.Turns.AddRange([
                 new Turn(Move.Drag(leaf, leaf.Position + new Vector2(0, leaf.Position.Y < -1 ? 1.6f : 2))),
                 new Turn(Move.Tap(thing)),

@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game056;
 
@@ -17,10 +16,7 @@ public sealed class Game056Scene() : ChallengeScene(56, Setting.Campsite, new Sh
             500,
             s =>
             {
-                s.Bold(Box(208, -190, 16, 430, 6).Paired, Paints.Bark, 3);
-                s.Line("M-214-166Q0-150 214-166", Paints.Linen, 5);
-                s.Bold(Curve("M-190-162Q0-150 190-162L196 140Q100 158 0 144T-196 146Z"), 0xF3E7CF, 6);
-                s.Glow(0, 0, 146, new Ink(Palette.Yellow).Light(0.5f));
+                s.ShadowSheet(0, -8, 388, 306, ground: 248, Paints.Bark);
             }
         );
 

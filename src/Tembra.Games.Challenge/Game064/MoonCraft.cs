@@ -90,8 +90,7 @@ internal sealed record MoonCraft(Line Name, Sprite Body, Vector2 Leaves, AudioCl
     private static void Saucer(Sketch s)
     {
         s.Bold(Tube("M90 170L130 272", 14).Paired + Box(-6, -90, 12, 70), Paints.Steel, 3);
-        s.Bold(Arch(0, 130, 220, 170), Paints.Water.Light(0.6f), 8);
-        s.Bold(Oval(0, 152, 200, 46), Paints.Lilac, 8);
-        s.Flat((Disc(50, 158, 10) + Disc(140, 152, 10)).Paired, Paints.Lemon);
+        s.Flat(Arch(0, 130, 220, 170), Paints.Water.Light(0.6f));
+        s.Saucer(0, 152, 400, 220, 192, Paints.Lilac);
     }
 }

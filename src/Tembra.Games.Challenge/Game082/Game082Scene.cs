@@ -21,12 +21,7 @@ public sealed class Game082Scene() : ChallengeScene(82, Setting.NightSky, new Sh
 
     private static readonly Sprite Cloth = Drawn.Sprite(
         "sheet on poles",
-        s =>
-        {
-            s.Bold(Box(152, -160, 14, 340, 6).Paired, Paints.Timber, 3);
-            s.Bold(Box(-154, -140, 308, 280, 12), Paints.Linen, 5);
-            s.Flat(Disc(0, 0, 132), 0xFFF0A0);
-        }
+        s => s.ShadowSheet(0, 0, 306, 284, ground: 180, Paints.Timber)
     );
 
     private static readonly Sprite Beam = Drawn.Sprite(
@@ -40,8 +35,7 @@ public sealed class Game082Scene() : ChallengeScene(82, Setting.NightSky, new Sh
         {
             s.Shadow(-14, 156, 40);
             s.Bold(Box(-22, 10, 16, 146, 5), Paints.Timber, 3);
-            s.Bold(Box(-64, -18, 84, 36, 10) + Polygon(8, -18, 40, -32, 40, 32, 8, 18), Paints.Cherry, 5);
-            s.Flat(Oval(40, 0, 8, 30), Paints.Lemon);
+            s.Flashlight(-16, 0, 0.85f, Paints.Cherry);
         }
     );
 

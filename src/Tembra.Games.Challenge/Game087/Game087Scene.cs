@@ -62,7 +62,7 @@ public sealed class Game087Scene() : ChallengeScene(87, Setting.City, new Compar
     {
         stage.Rules.shouldSkipAfter3WrongAns = true;
         foreach (var (x, hue) in Columns.Zip([Hue.Red, Hue.Blue]))
-            stage.Prop(Machine(hue), new Vector2(x, Pavement), order: -5);
+            stage.Prop(Sweets.GlobeMachine(hue), new Vector2(x, Pavement), order: -5);
         stage.Options(
             new()
             {
@@ -106,20 +106,6 @@ public sealed class Game087Scene() : ChallengeScene(87, Setting.City, new Compar
         }
         WriteOutro(stage, game, gum);
     }
-
-    private static Sprite Machine(Hue hue) =>
-        Drawn.Sprite(
-            $"{hue} candy machine",
-            s =>
-            {
-                var paint = new Ink(hue.Color);
-                s.Shadow(0, 0, 120);
-                s.Bold(Disc(0, -384, 162), 0xE8F8FF, 10);
-                s.Bold(Polygon(-80, -226, 80, -226, 104, 0, -104, 0).Rounded(12), paint, 10);
-                s.Bold(Box(-96, -244, 192, 30, 12) + Box(-60, -562, 120, 26, 13), paint.Dark(0.15f), 4);
-                s.Flat(Arch(0, -12, 92, 76), Ink.Dusk);
-            }
-        );
 
     private static void WriteOutro(Stage stage, Game_087_2A_ChallengeController game, SceneObject gum)
     {

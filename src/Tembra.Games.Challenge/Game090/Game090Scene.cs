@@ -1,5 +1,4 @@
 using Tembra.Art.Backdrops.Scenery;
-using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Challenge.Game090.Game_090_ChallengeController;
 using static Tembra.Games.Challenge.Game090.Game_090_InteractionManager;
 using static Tembra.Games.Lessons.Wording;
@@ -13,9 +12,6 @@ public sealed class Game090Scene() : ChallengeScene(90, Setting.Farm, new Adding
     private const float RopeHeight = 3.1f;
     private const float SockSize = 1.35f;
     private static readonly Vector2 Pin = new(0.12f, 0.65f);
-
-    private static Sprite Peg =>
-        Composed.Drawn("clothes peg", 24, 50, s => s.Bold(Box(-7, -21, 14, 42, 4), Paints.Timber, 2));
 
     public override Sprite Icon => Pictures.Socks;
 
@@ -123,7 +119,7 @@ public sealed class Game090Scene() : ChallengeScene(90, Setting.Farm, new Adding
     private static SceneObject Sock(Stage stage, StagedRound round, Vector2 place)
     {
         var sock = stage.Prop(Pictures.Sock, place, SockSize, round.Group);
-        var peg = stage.Prop(Peg, place + Pin, parent: sock, order: 1).Picture();
+        var peg = stage.Prop(WashingDayArt.Peg, place + Pin, parent: sock, order: 1).Picture();
         return sock.AsOption(
             new Game_090_InteractionManager
             {

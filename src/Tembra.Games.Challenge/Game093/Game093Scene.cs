@@ -1,7 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Artwork;
-using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game093;
 
@@ -30,18 +28,7 @@ public sealed class Game093Scene() : ChallengeScene(93, Setting.Coast, new TwoGr
         new("Here is the water.", "Aquí está el agua."),
     ];
 
-    private static Sprite Wagon =>
-        Drawn.Sprite(
-            "animal wagon",
-            s =>
-            {
-                s.Shadow(0, 78, 270);
-                s.Line("M-280 16L-340-10", Paints.Bark, 9);
-                s.Bold(Box(-284, 0, 568, 36, 10), Paints.Cherry, 6);
-                s.Bold(Disc(190, 46, 32).Paired, Paints.Timber, 4);
-                s.Flat(Disc(190, 46, 9).Paired, Paints.Bark);
-            }
-        );
+    private static Sprite Wagon => Drawn.Sprite("animal wagon", s => s.FlatWagon(0, 78, 568, deck: 78, Paints.Cherry));
 
     private IReadOnlyList<SortedGroup> Sides => ((TwoGroups)Lesson).Both;
 

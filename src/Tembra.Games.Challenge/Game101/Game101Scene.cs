@@ -1,5 +1,4 @@
-using Tembra.Art.Sketching;
-using static Tembra.Games.Belts.WorkshopArt;
+using static Tembra.Art.Props.WorkshopArt;
 
 namespace Tembra.Games.Challenge.Game101;
 
@@ -11,9 +10,6 @@ public sealed class Game101Scene() : ChallengeScene(101, Setting.LunarWorkshop, 
     private static readonly Vector2 ScreenMiddle = new(0, 2.35f);
     private static readonly int[] Angles = [0, 20, -25, 90, -15];
 
-    private static Sprite Halo =>
-        Composed.Drawn("token halo", 260, 260, s => s.Glow(0, 0, 130, new Ink(Palette.Yellow)));
-
     protected override Line Story => new("The shape machine is running!", "¡La máquina de figuras está en marcha!");
 
     protected override void Build(Stage stage)
@@ -22,10 +18,10 @@ public sealed class Game101Scene() : ChallengeScene(101, Setting.LunarWorkshop, 
         stage.Prop(HangingScreen, ScreenMiddle, order: -12);
         var screen = stage.Prop(Rounds[0].Shown[0], ScreenMiddle, order: -9).Unseen();
         AddGlow(stage, screen, order: -10);
-        var belt = stage.Prop(Belt.WithPivot(0.5f, 0.97f), new Vector2(0, BeltTop), order: -8);
+        var belt = stage.Prop(ShortBelt.WithPivot(0.5f, 0.97f), new Vector2(0, BeltTop), order: -8);
         for (var gear = -3; gear <= 3; gear++)
             stage
-                .Prop(Roller, new Vector2(1.55f * gear, BeltTop - 0.45f), order: -7)
+                .Prop(Gear, new Vector2(1.55f * gear, BeltTop - 0.45f), order: -7)
                 .Add(new ConveyorBeltGear { gearSpeed = 200 });
 
         var game = stage.Controller(
@@ -67,7 +63,7 @@ public sealed class Game101Scene() : ChallengeScene(101, Setting.LunarWorkshop, 
     {
         var glow = new SceneObject("Glow", thing) { Scale = new Vector2(GlowSize) }.Hidden();
         glow.Add(new SpriteRenderer { Order = order });
-        stage.Prop(Halo, glow.Position, parent: glow, order: order - 1);
+        stage.Prop(Lights.Halo(130), glow.Position, parent: glow, order: order - 1);
         glow.Add(new FadesWith { Leader = thing.Picture() });
     }
 }

@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game1010;
 
@@ -78,10 +77,7 @@ public sealed class Game1010Scene() : ChallengeScene(1010, Setting.City, new Mat
             SortingLayer.Default
         );
         stage.Prop(
-            Drawn.Sprite(
-                "hiding bush",
-                s => s.Bold(Puffs(-66, -34, 42, -24, -62, 50, 32, -60, 48, 70, -32, 40, 0, -30, 40), Paints.Leaves)
-            ),
+            Drawn.Sprite("hiding bush", s => s.RoundBush(0, 8, 220, 122, Paints.Leaves)),
             Hedge,
             parent: hiding,
             order: 1

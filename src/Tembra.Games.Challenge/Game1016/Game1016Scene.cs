@@ -29,16 +29,7 @@ public sealed class Game1016Scene()
 {
     private static readonly Vector2 Hatch = new(0, 2.3f);
 
-    private static Sprite Hull =>
-        Drawn.Sprite(
-            "visitor's saucer",
-            s =>
-            {
-                s.Flat(Arch(0, -40, 170, 130), ((Ink)0xD6F3FF).Alpha(0.4f));
-                s.Bold(Oval(0, 4, 76, 20), Paints.Steel, 3);
-                s.Bold(Oval(0, -32, 230, 44), Paints.Lilac, 10);
-            }
-        );
+    private static Sprite Hull => Drawn.Sprite("visitor's saucer", s => s.Saucer(0, -32, 460, 170, 138, Paints.Lilac));
 
     private static Sprite Beam =>
         Drawn.Sprite(
@@ -63,9 +54,7 @@ public sealed class Game1016Scene()
             }
         );
         var saucer = stage.DropZone(Hatch, Hull, Hull.Size.X);
-        stage
-            .Prop(Drawn.Sprite("saucer glow", s => s.Glow(0, 0, 280, Paints.Lemon)), Hatch, parent: saucer, order: -9)
-            .Hidden();
+        stage.Prop(Lights.Halo(280), Hatch, parent: saucer, order: -9).Hidden();
         var beam = stage.DropZone(Hatch, Beam, Beam.Size.X);
         beam.Picture().Order = -8;
         var game = stage.Controller(

@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game107;
 
@@ -14,25 +13,17 @@ public sealed class Game107Scene() : ChallengeScene(107, Setting.Market, new All
         Drawn.Sprite(
             "market stand",
             s =>
-            {
-                s.Shadow(0, 300, 380);
-                s.Bold(Box(-330, -240, 660, 460), Paints.Linen, 0);
-                s.Bold(Box(326, -250, 22, 552, 5).Paired, Paints.Timber, 4);
-                foreach (var shelf in Shelves)
-                    s.Bold(Box(-360, -shelf * Screen.PixelsPerUnit - 4, 720, 22, 6), Paints.Timber, 5);
-                for (var stripe = 0; stripe < 10; stripe++)
-                    s.Solid(Box(76 * stripe - 380, -290, 76, 70, 22), stripe % 2 == 0 ? Paints.Cobalt : Ink.White, 5);
-            }
+                s.MarketStall(
+                    0,
+                    302,
+                    696,
+                    height: 592,
+                    Paints.Cobalt,
+                    [.. Shelves.Select(shelf => 306 + shelf * Screen.PixelsPerUnit)]
+                )
         );
 
     protected override Line Story => new("Help me choose what to buy!", "¡Ayúdame a elegir qué comprar!");
-
-    /// <summary>No stand sells noses.</summary>
-    protected override Round Adapted(Round round, int challenge) =>
-        round with
-        {
-            Wrong = [.. round.Wrong.Where(choice => choice.Value is not Thing { Topic: Topic.Body })],
-        };
 
     protected override void Build(Stage stage)
     {

@@ -1,6 +1,5 @@
-using Tembra.Art.Sketching;
+using static Tembra.Art.Props.ToolArt;
 using static Tembra.Art.Things.Pictures;
-using static Tembra.Games.Artwork.ToolArt;
 using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Challenge.Game112;
@@ -13,9 +12,6 @@ public sealed class Game112Scene() : ChallengeScene(112, Setting.TreeHouse, new 
     private static readonly Thing[] Tools = [Hammer, Saw, Paintbrush, Wrench, Shovel];
     private static readonly int[] FloorOrder = [3, 0, 4, 2, 1];
     private static readonly Vector2 Middle = new(0, 1.3f);
-
-    private static Sprite Shine =>
-        Composed.Drawn("tool shine", 160, 160, s => s.Glow(0, 0, 80, new Ink(Palette.Yellow)));
 
     public override Sprite Icon => Toolbox;
 
@@ -57,7 +53,7 @@ public sealed class Game112Scene() : ChallengeScene(112, Setting.TreeHouse, new 
         foreach (var (peg, tool) in Tools.Index())
         {
             var thing = stage.Prop(tool, floor[FloorOrder[peg]], ToolSize, round.Group).AsOption();
-            stage.Prop(Shine, thing.Position, parent: thing, order: -1).Hidden();
+            stage.Prop(Lights.Halo(80), thing.Position, parent: thing, order: -1).Hidden();
             thing.Add(new OptionPulsating());
 
             var (hung, astray) = (

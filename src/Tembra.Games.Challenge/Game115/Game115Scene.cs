@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game115;
 
@@ -49,22 +48,7 @@ public sealed class Game115Scene() : ChallengeScene(115, Setting.Park, new Order
     }
 
     private static Sprite Mat(Hue hue) =>
-        Composed.Drawn(
-            $"{hue} picnic mat",
-            860,
-            190,
-            s =>
-            {
-                var (cloth, ink) = (Polygon(-385, -84, 385, -84, 420, 74, -420, 74).Rounded(4), new Ink(hue.Color));
-                s.Bold(cloth, ink.Light(0.8f), 5);
-                using var _ = s.Within(cloth);
-                for (var band = -7; band <= 7; band++)
-                {
-                    s.Flat(Box(60 * band - 15, -125, 30, 250), ink.Alpha(0.25f));
-                    s.Flat(Box(-430, 60 * band - 15, 860, 30), ink.Alpha(0.25f));
-                }
-            }
-        );
+        Composed.Drawn($"{hue} picnic mat", 860, 190, s => s.Blanket(0, -5, 840, 158, new Ink(hue.Color)));
 
     private static void OfferDice(Stage stage, StagedRound round, Game_115_challengeController game)
     {

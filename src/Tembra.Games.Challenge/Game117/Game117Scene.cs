@@ -47,10 +47,7 @@ public sealed class Game117Scene() : ChallengeScene(117, Setting.Beach, new Sort
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        stage.Prop(TowelArt.Dune, new Vector2(0, 0.6f), parent: stage.Backdrop, order: -30).Scale = new Vector2(
-            1,
-            1.55f
-        );
+        stage.Prop(SeaArt.Dune, new Vector2(0, 0.6f), parent: stage.Backdrop, order: -30).Scale = new Vector2(1, 1.55f);
         var crab = stage.Standing(Pictures.Crab, Crab, size: 1.2f);
         var button = stage.GreenButton();
         button.Require<Collider>().Enabled = false;
@@ -129,7 +126,7 @@ public sealed class Game117Scene() : ChallengeScene(117, Setting.Beach, new Sort
         for (var side = 0; side < sorts.Count; side++)
         {
             var towel = stage.Prop(
-                TowelArt.Towel(TowelHues[side], 270, 336),
+                Cloths.Towel(TowelHues[side], 270, 336),
                 TowelAt(side, sorts.Count),
                 parent: set,
                 order: -5

@@ -84,9 +84,9 @@ public sealed class Game1180Scene() : ChallengeScene(1180, Setting.Campsite, new
             [.. sections.Select(section => section.Start), asking.Start],
             [
                 .. pages
-                    .Select(page => page.Thing.Sprite)
-                    .Append(Choices.Gap)
-                    .Select(beside => Holders.Cloud.With(Groups.Line(hero, beside)).Fitted(CloudSize, CloudSize)),
+                    .Select(page => page.Picture.Picture)
+                    .Append(Groups.Line(hero, Choices.Gap))
+                    .Select(picture => Holders.Cloud.With(picture).Fitted(CloudSize, CloudSize)),
             ]
         );
     }

@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game119;
 
@@ -17,8 +16,7 @@ public sealed class Game119Scene() : ChallengeScene(119, Setting.Beach, new Magn
             s =>
             {
                 s.Line("M0-520V-70", Paints.Bark, 8);
-                s.Bold(Tube("M-46 30V-20A46 46 0 0 1 46-20V30", 40), Paints.Cherry, 5);
-                s.Bold(Box(25, 24, 42, 34, 4).Paired, Paints.Steel.Light(0.5f), 3);
+                s.Magnet(0, 4, 0.7f, Paints.Cherry);
             }
         );
 

@@ -72,7 +72,8 @@ public sealed class Game120Scene() : ChallengeScene(120, Setting.Classroom, new 
         machine.Add(new BoxCollider { Size = new(11, 3), TakesPointer = false });
         var button = stage
             .Prop(Controls.GreenButton, new Vector2(6.7f, 1.45f), size: 1.7f)
-            .AsOption(new Game120_InteractionManagerOverrideScript { objetctInteractionType = interactionType.Tap });
+            .AsOption(new Game120_InteractionManagerOverrideScript { objetctInteractionType = interactionType.Tap })
+            .OnPlate();
         var trays = stage.Each(round => Tray(stage, round, button));
         var filling = stage.Each(round => round.Section("filling prompt", game => game.PromptFinished));
 

@@ -1,7 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Challenge.BasketCounting;
-using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game124;
 
@@ -14,20 +13,5 @@ public sealed class Game124Scene() : BasketScene(124, Setting.Campsite, new Coun
     protected override Line TooMany => new("That is too many. Take some out.", "Son demasiados. Saca algunos.");
 
     protected override Sprite Plant =>
-        Drawn.Sprite(
-            "tall peach tree",
-            s =>
-            {
-                s.Shadow(0, 300, 90);
-                s.Solid(Curve("M-26 150Q-24 260-46 300H46Q24 260 26 150Z"), Paints.Bark, 8);
-                s.Solid(
-                    (
-                        Puffs(0, -170, 104, 96, -140, 88, 110, -30, 84, 110, 60, 82, 100, 146, 80, 0, 140, 90)
-                        + Box(-60, -150, 160, 300)
-                    ).Paired,
-                    new Ink(Palette.Green).Dark(0.15f),
-                    12
-                );
-            }
-        );
+        Drawn.Sprite("tall peach tree", s => s.BroadTree(0, 300, 420, height: 574, crown: 504, Paints.Leaves));
 }

@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Artwork;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game134;
@@ -88,7 +87,7 @@ public sealed class Game134Scene() : ChallengeScene(134, Setting.LunarWorkshop, 
     private static Game134_MagnetManager Hang(Stage stage)
     {
         var places = Row.Places(Things, 0);
-        var magnet = stage.Prop(MagnetArt.Hanging(Hue.Red), Parked with { X = places[0].X });
+        var magnet = stage.Prop(WorkshopArt.Magnet(Hue.Red), Parked with { X = places[0].X });
         magnet.Add(new BoxCollider { Size = new(2.4f, 1.9f), Offset = Vector2.UnitY * Grip });
         magnet.Add(new TransformAnimation { speed = 6 });
         var pull = new SceneObject("Pull", magnet) { LocalPosition = new Vector2(0, -2) };

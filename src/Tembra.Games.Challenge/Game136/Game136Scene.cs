@@ -1,7 +1,3 @@
-using Tembra.Art.Backdrops.Scenery;
-using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
-
 namespace Tembra.Games.Challenge.Game136;
 
 /// <summary>On the moon, the child finds the spaceship with the partner of the letter on the monitor, and it lands.</summary>
@@ -23,7 +19,7 @@ public sealed class Game136Scene() : ChallengeScene(136, Setting.Moon, new Upper
         new(-2.9f, -2),
     ];
 
-    public override Sprite Icon => Saucer(Hue.Orange);
+    public override Sprite Icon => Spacecraft.LetterSaucer(Hue.Orange);
     protected override Line Story =>
         new("Letters are flying to the moon! Help them land.", "¡Las letras vuelan a la luna! Ayúdalas a aterrizar.");
 
@@ -55,7 +51,9 @@ public sealed class Game136Scene() : ChallengeScene(136, Setting.Moon, new Upper
                     [.. HuesOf(round).Select(hue => Color.Lerp(hue.Color, Palette.Text, 0.7f))],
                     [.. HuesOf(round).Select(hue => Color.Lerp(hue.Color, Color.White, 0.45f))]
                 )),
-                spriteHolder = stage.Each(round => new SpriteInfoHolder([.. HuesOf(round).Select(Saucer)])),
+                spriteHolder = stage.Each(round => new SpriteInfoHolder([
+                    .. HuesOf(round).Select(Spacecraft.LetterSaucer),
+                ])),
                 isColorChangeOppWise = true,
             }
         );
@@ -75,7 +73,7 @@ public sealed class Game136Scene() : ChallengeScene(136, Setting.Moon, new Upper
         var (right, pad) = (round.Right.Object, Pads[round.Index]);
         round.Turns.Add(new Turn(Move.Tap(right), Move.Tap(ships.First(ship => ship != right))));
 
-        var parked = stage.Prop(Saucer(HuesOf(round)[Array.IndexOf(ships, right)]), pad).Hidden();
+        var parked = stage.Prop(Spacecraft.LetterSaucer(HuesOf(round)[Array.IndexOf(ships, right)]), pad).Hidden();
         stage.Prop(round.Right.Choice.Picture, pad + Vector2.UnitY * 0.3f, size: 1.9f, parked, order: 1);
         stage.Prop(Props.Shadow(220), pad - Vector2.UnitY * 1.2f, parent: parked, order: -1);
         parked.Scale = new Vector2(Landed);
@@ -95,7 +93,7 @@ public sealed class Game136Scene() : ChallengeScene(136, Setting.Moon, new Upper
     private static SceneObject Ship(Stage stage, Vector2 at, SpriteLibrary library)
     {
         var hover = new SceneObject("Hover", stage.Play) { Position = at }.Animated(Motions.Bob);
-        var ship = stage.Prop(Saucer(Hue.Blue), at, parent: hover).AsOption().Unseen().Hidden();
+        var ship = stage.Prop(Spacecraft.LetterSaucer(Hue.Blue), at, parent: hover).AsOption().Unseen().Hidden();
         foreach (var (category, offset, order) in new[] { (Letters, 0f, 2), (Highlights, 0.05f, 1) })
         {
             var part = new SceneObject(category, ship) { LocalPosition = new Vector2(offset, 0.35f - offset) };
@@ -104,20 +102,4 @@ public sealed class Game136Scene() : ChallengeScene(136, Setting.Moon, new Upper
         }
         return ship;
     }
-
-    private static Sprite Saucer(Hue hue) =>
-        Composed.Drawn(
-            $"{hue} letter saucer",
-            250,
-            212,
-            s =>
-            {
-                var ink = new Ink(hue.Color);
-                s.Bold(Tube("M52 70L74 98", 12).Paired, Paints.Steel, 2);
-                s.Fade(Disc(0, -20, 82), Ink.White, 0xE4F6FF);
-                s.Edge(Disc(0, -20, 82), ink.Light(), 5);
-                s.Bold(Oval(0, 62, 120, 25), ink, 6);
-                s.Flat((Disc(0, 64, 7) + Disc(42, 63, 7) + Disc(82, 61, 7)).Paired, Paints.Linen);
-            }
-        );
 }

@@ -20,14 +20,7 @@ public sealed class Game137Scene() : ChallengeScene(137, Setting.Hills, new Firs
                 s.Flat(Disc(lamp * 72, -140, 18), Paints.Cobalt.Dark(0.45f));
         }
     );
-    private static readonly Sprite Lamp = Drawn.Sprite(
-        "billboard lamp",
-        s =>
-        {
-            s.Glow(0, 0, 44, Paints.Lemon);
-            s.Bold(Disc(0, 0, 18), Paints.Lemon.Light(0.5f), 2);
-        }
-    );
+    private static readonly Sprite Lamp = Drawn.Sprite("billboard lamp", s => s.LitLamp(18, Paints.Lemon));
 
     protected override Line Story => new("Let's light up the big sign!", "¡Vamos a encender el letrero grande!");
 

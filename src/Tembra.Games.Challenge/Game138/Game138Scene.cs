@@ -1,4 +1,3 @@
-using Tembra.Games.Artwork;
 using Tembra.Games.Trays;
 
 namespace Tembra.Games.Challenge.Game138;
@@ -88,7 +87,7 @@ public sealed class Game138Scene()
     {
         var row = RowOf(round);
         Thing[] kinds = [.. row.Distinct()];
-        var cart = stage.Prop(NeighborhoodArt.FruitCart, Cart, order: -8);
+        var cart = stage.Prop(Wagons.FruitCart, Cart, order: -8);
         foreach (var (place, kind) in KindsInCart.Index())
             stage
                 .Prop(kinds[kind], Cart + new Vector2(Step * (place - 2.5f), 0.5f), FruitSize, cart, order: 6)

@@ -1,5 +1,3 @@
-using Tembra.Games.Artwork;
-
 namespace Tembra.Games.Challenge.Game139;
 
 /// <summary>In the forest, the child gives an old tree the eyes and mouth of a feeling. For the last one it grows.</summary>

@@ -20,10 +20,7 @@ public sealed class Game149Scene() : ChallengeScene(149, Setting.Market, new Mat
         "prize spinner",
         s =>
         {
-            s.Bold(Disc(0, 0, 140), Paints.Linen, 5);
-            for (var sector = 0; sector < Sectors; sector++)
-                using (s.At(0, 0, degrees: sector * 360f / Sectors))
-                    s.Flat(Polygon(0, 0, -62, -150, 62, -150) & Disc(0, 0, 128), Paints.Bright(sector % 4));
+            s.Spinner(140, Sectors);
             s.Bold(Disc(0, 0, 76), Ink.White, 0);
         }
     );
@@ -31,12 +28,8 @@ public sealed class Game149Scene() : ChallengeScene(149, Setting.Market, new Mat
         "prize booth",
         s =>
         {
-            s.Shadow(0, 270, 400);
             s.Bold(Box(-205, -150, 26, 160, 6), Paints.Timber, 3);
-            s.Bold(Box(-390, 0, 780, 268, 10), Paints.Lilac.Light(0.5f), 8);
-            for (var x = -390; x < 390; x += 120)
-                s.Flat(Box(x + 6, 10, 50, 246), Ink.White.Alpha(0.45f));
-            s.Bold(Box(-404, -8, 808, 26, 10), Paints.Timber, 4);
+            s.Counter(0, 270, 784, 278, Paints.Lilac);
         }
     );
 
@@ -115,8 +108,7 @@ public sealed class Game149Scene() : ChallengeScene(149, Setting.Market, new Mat
             s =>
             {
                 var (x, y) = (place % 3 * 52 - 52, -170 - place / 3 * 66 - place % 3 % 2 * 18);
-                s.Line($"M0 0L{x} {y}", Ink.Dusk.Light(0.4f), 2);
-                s.Bold(Oval(x, y, 28, 34), Paints.Bright(place), 4);
+                s.TiedBalloon(x, y, 0.42f, Paints.Bright(place));
             }
         );
 }

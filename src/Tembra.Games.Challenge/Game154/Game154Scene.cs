@@ -15,12 +15,7 @@ public sealed class Game154Scene() : ChallengeScene(154, Setting.Harbour, new Si
         "word freighter",
         s =>
         {
-            s.Bold(Box(196, -190, 34, 70, 5), Paints.Cherry, 4);
-            s.Bold(Box(160, -134, 110, 116, 10), Ink.White, 6);
-            s.Flat(Box(174, -116, 34, 28, 6) + Box(222, -116, 34, 28, 6), Paints.Water);
-            s.Bold(Polygon(-300, -26, 290, -26, 262, 54, -240, 54).Rounded(5), Paints.Cobalt.Dark(0.2f), 8);
-            s.Flat(Box(-282, -12, 562, 9), Ink.White);
-            s.Flat(Oval(8, 58, 290, 10), Ink.White.Alpha(0.7f));
+            s.Freighter(-5, -26, 590, Paints.Cobalt);
         }
     );
 

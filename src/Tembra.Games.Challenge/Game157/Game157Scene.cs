@@ -1,5 +1,3 @@
-using Tembra.Games.Artwork;
-
 namespace Tembra.Games.Challenge.Game157;
 
 /// <summary>On the pond, the child lines up a whole family of ducks, always taking the biggest that is left.</summary>

@@ -1,7 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Artwork;
-using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game158;
 
@@ -37,7 +35,7 @@ public sealed class Game158Scene() : ChallengeScene(158, Setting.City, new Safet
                 Motion = Motions.Bob,
             }
         );
-        stage.Prop(NeighborhoodArt.Crosswalk, new Vector2(0.3f, Street), size: 5.4f, order: -8);
+        stage.Prop(Signs.Crosswalk, new Vector2(0.3f, Street), size: 5.4f, order: -8);
         stage
             .Standing(Pictures.Hen, new Vector2(-3.2f, Street + 0.5f), size: 1.6f)
             .Animated(Motions.Breathe)
@@ -83,15 +81,5 @@ public sealed class Game158Scene() : ChallengeScene(158, Setting.City, new Safet
     }
 
     private static Sprite TrafficLight(int? lit) =>
-        Drawn.Sprite(
-            $"traffic light on a post {lit}",
-            s =>
-            {
-                s.Shadow(0, 0, 44);
-                s.Bold(Box(-8, -110, 16, 110, 4), Paints.Steel, 3);
-                s.Bold(Box(-46, -330, 92, 226, 24), Ink.Dusk.Light(0.2f), 5);
-                foreach (var (lamp, (hue, _)) in Lamps.Index())
-                    s.Solid(Disc(0, -148 - 70 * lamp, 28), new Ink(hue.Color).Dark(lamp == lit ? 0 : 0.7f));
-            }
-        );
+        Drawn.Sprite($"traffic light on a post {lit}", s => s.TrafficLight(0, 0, 1.16f, lit));
 }

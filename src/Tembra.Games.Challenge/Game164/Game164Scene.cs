@@ -25,7 +25,7 @@ public sealed class Game164Scene() : ChallengeScene(164, Setting.NightSky, new H
     );
     private static readonly Sprite Arrow = Drawn.Sprite(
         "arrow to a star",
-        s => s.Bold(Polygon(-14, 10, 14, 10, 14, 56, 36, 56, 0, 100, -36, 56, -14, 56).Rounded(3), Paints.Mint, 4)
+        s => s.Arrow(0, 54, 0.9f, Paints.Mint, degrees: 90)
     );
     private static readonly Sprite Dozing = Drawn.Sprite(
         "dozing star face",

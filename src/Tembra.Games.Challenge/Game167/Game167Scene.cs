@@ -1,7 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Towers;
-using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game167;
 
@@ -13,8 +12,7 @@ public sealed class Game167Scene() : ChallengeScene(167, Setting.Lagoon, new Tal
         "yellow lamp",
         s =>
         {
-            s.Glow(0, 0, 96, Paints.Lemon);
-            s.Bold(Disc(0, 0, 38), Paints.Lemon, 5);
+            s.LitLamp(38, Paints.Lemon);
             s.Line("M0-20V4M0 19V20", Ink.Dusk, 9);
         }
     );

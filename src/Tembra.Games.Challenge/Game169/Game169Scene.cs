@@ -1,5 +1,3 @@
-using Tembra.Games.Artwork;
-
 namespace Tembra.Games.Challenge.Game169;
 
 /// <summary>On washing day, the child drags two matching socks off the line into the sock box, and the basket fills.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Artwork;
-
 namespace Tembra.Games.Challenge.Game172;
 
 /// <summary>At the campsite, the child finds a rhyme for each of the bear's words. He fetches wood, and the fire grows.</summary>
@@ -44,7 +42,7 @@ public sealed class Game172Scene() : ChallengeScene(172, Setting.Campsite, new R
         );
         foreach (var round in stage.Rounds)
             round.Prepare(() => round.Options.ForEach(option => option.Object.Picture().Alpha = 1));
-        stage.Prop(OutdoorArt.Firewood, Hearth, order: 1);
+        stage.Prop(OutdoorArt.Firewood(0.7f), Hearth, order: 1);
         stage.Grows(
             stage.Prop(Pictures.Fire.Sprite.WithPivot(0.5f, 0.05f), Hearth, size: 2.8f).Animated(Motions.Breathe),
             Sounds.Whoosh,

@@ -1,5 +1,3 @@
-using Tembra.Games.Artwork;
-
 namespace Tembra.Games.Challenge.Game174;
 
 /// <summary>In the barn, the child spins up an everyday thing and finds its solid shape. The things gather on a shelf.</summary>
@@ -17,9 +15,9 @@ public sealed class Game174Scene() : ChallengeScene(174, Setting.Barn, new Shape
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        stage.Prop(ShapeWheelArt.Stand, Hub, order: -9);
+        stage.Prop(Fairground.ShapeWheelStand, Hub, order: -9);
         stage.Prop(Props.Shelf(360).WithPivot(0.5f, 0.93f), new Vector2(2.6f, ShelfTop), order: -9);
-        var wheel = stage.Prop(ShapeWheelArt.Wheel, Hub, order: -8);
+        var wheel = stage.Prop(Fairground.ShapeWheel, Hub, order: -8);
         var rim = wheel.Add(new CircleCollider { Radius = 2.3f, Enabled = false });
         stage.Options(
             new()

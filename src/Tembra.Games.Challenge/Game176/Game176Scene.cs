@@ -1,7 +1,3 @@
-using Tembra.Art.Backdrops.Scenery;
-using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
-
 namespace Tembra.Games.Challenge.Game176;
 
 /// <summary>On the coast, the child fills three tubes with balls and compares them. A seal balances one more each time.</summary>
@@ -19,8 +15,6 @@ public sealed class Game176Scene() : ChallengeScene(176, Setting.Coast, new Hold
         "Arrastra tres pelotas a los tubos."
     );
     private static readonly Line FillThem = new("Fill all the tubes with balls.", "Llena todos los tubos con pelotas.");
-    private static readonly Sprite Glow = Drawn.Sprite("glow of the ball pile", s => s.Glow(0, 0, 150, Paints.Lemon));
-
     public override Sprite Icon => Pictures.Seal;
     protected override Line Story =>
         new("The seal has so many balls to put away!", "¡La foca tiene que guardar muchísimas pelotas!");
@@ -45,7 +39,7 @@ public sealed class Game176Scene() : ChallengeScene(176, Setting.Coast, new Hold
             {
                 colouredBallsList = balls,
                 ballObjToDrag = ball,
-                ballPileGlow = stage.Prop(Glow, Pile, order: -4).Hidden(),
+                ballPileGlow = stage.Prop(Lights.Halo(150), Pile, order: -4).Hidden(),
                 ballPickUpAudioClip = Sounds.PickUp,
                 dropClip = Sounds.Drop,
                 sovi = stage.Cast.Host.Owner,

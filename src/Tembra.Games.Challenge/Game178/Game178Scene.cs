@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Artwork;
 
 namespace Tembra.Games.Challenge.Game178;
 
@@ -49,7 +48,7 @@ public sealed class Game178Scene() : ChallengeScene(178, Setting.Coast, new Town
             }
         );
         stage.Prop(Headland, new Vector2(0, -0.8f), order: -10);
-        stage.Prop(NeighborhoodArt.Street, new Vector2(0, -1.7f), order: -9);
+        stage.Prop(Signs.Street, new Vector2(0, -1.7f), order: -9);
         var tray = stage.Prop(Props.Tray(720, 124), new Vector2(0, Bottom), order: -9);
         var green = Dashes(Hue.Green);
         SceneObject[] plots = [.. Layout.Row(y: -0.45f).Places(Slots, 0).Select(at => stage.DropZone(at, green, Plot))];

@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game180;
 
@@ -32,12 +31,5 @@ public sealed class Game180Scene() : ChallengeScene(180, Setting.Orchard, new Fi
     }
 
     private static Sprite Book(Hue hue) =>
-        Drawn.Sprite(
-            $"{hue} book lying down",
-            s =>
-            {
-                s.Bold(Box(-44, -23, 88, 23, 5), new Ink(hue.Color), 2);
-                s.Flat(Box(-32, -18, 76, 12, 2), Paints.Linen);
-            }
-        );
+        Drawn.Sprite($"{hue} book lying down", s => s.LyingBook(0, 0, 88, new Ink(hue.Color)));
 }

@@ -22,15 +22,7 @@ public sealed class Game182Scene() : ChallengeScene(182, Setting.Hills, new Orde
 
     private static readonly Vector2 ToLoad = new(0, 1.35f);
 
-    private static readonly Sprite Track = Drawn.Sprite(
-        "track across the hills",
-        s =>
-        {
-            for (var x = -660; x < 660; x += 40)
-                s.Solid(Box(x, 4, 22, 14, 3), Paints.Bark);
-            s.Solid(Box(-660, -2, 1320, 9, 4), Paints.Steel.Dark(0.3f));
-        }
-    );
+    private static readonly Sprite Track = Drawn.Sprite("track across the hills", s => s.Track(0, 0, 1320));
 
     private static readonly AnimationClip Clearing = new AnimationClip("clear", 0.5f, ClipEnd.Hold)
         .Scale("", (0, 0.4f), (0.5f, 1.3f))
@@ -140,14 +132,5 @@ public sealed class Game182Scene() : ChallengeScene(182, Setting.Hills, new Orde
     }
 
     private static Sprite Wagon(Hue hue) =>
-        Drawn.Sprite(
-            $"{hue} flat car",
-            s =>
-            {
-                s.Line("M-80-32H-60", Ink.Dusk, 6);
-                s.Bold(Box(-63, -46, 126, 24, 6), new Ink(hue.Color), 4);
-                s.Bold(Disc(36, -15, 15).Paired, Ink.Dusk, 1);
-                s.Flat(Disc(36, -15, 5).Paired, Paints.Steel);
-            }
-        );
+        Drawn.Sprite($"{hue} flat car", s => s.FlatWagon(0, 0, 252, deck: 92, new Ink(hue.Color), size: 0.5f));
 }

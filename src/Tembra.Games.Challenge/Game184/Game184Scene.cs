@@ -21,21 +21,6 @@ public sealed class Game184Scene() : ChallengeScene(184, Setting.UnderWater, new
         }
     );
 
-    private static readonly Sprite OpenClam = Drawn.Sprite(
-        "open clam",
-        s =>
-        {
-            s.Shadow(0, 0, 130);
-            s.Bold(
-                Puffs(-80, -62, 36, -42, -88, 38, 0, -96, 38, 42, -88, 38, 80, -62, 36, 0, -50, 46)
-                    + Box(-90, -70, 180, 50),
-                Paints.Rose,
-                5
-            );
-            s.Bold(Oval(0, -20, 122, 24), Paints.Rose.Light(0.5f), 5);
-        }
-    );
-
     public override Sprite Icon => Pictures.TropicalFish;
 
     protected override Line Story =>
@@ -65,7 +50,7 @@ public sealed class Game184Scene() : ChallengeScene(184, Setting.UnderWater, new
         );
         stage.Prop(Tube, Floor.Avatar + Vector2.UnitY * 0.85f, parent: stage.Backdrop).Picture().SortingLayer =
             SortingLayer.Foreground;
-        stage.Prop(OpenClam, Clam, order: -6);
+        stage.Prop(Creatures.OpenClam, Clam, order: -6);
         stage.Sprouts(
             round => stage.Prop(Groups.Dot(Hue.White), Clam + new Vector2(stage.InRow(round, 0.5f), 0.42f), size: 0.5f),
             Sounds.Pop

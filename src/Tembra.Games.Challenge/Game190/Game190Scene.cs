@@ -16,8 +16,7 @@ public sealed class Game190Scene() : ChallengeScene(190, Setting.Farm, new Anima
         {
             s.Bold(Box(-340, -150, 680, 270, 6), 0x3B3470, 0);
             s.Flat(Polygon(-30, -150, 30, -150, 110, 116, -110, 116), Paints.Lemon.Alpha(0.3f));
-            s.Bold(Curve("M350-150H270Q280-20 326 20L316 118H350Z").Paired, Paints.Cherry, 5);
-            s.Bold(Box(-356, -166, 712, 40, 14), Paints.Cherry.Dark(0.1f), 5);
+            s.Curtains(0, -142, 690, 262, Paints.Cherry);
             s.Bold(Box(-356, 114, 712, 52, 6), Paints.Timber, 6);
             s.Line("M104 114V30L84 8", Paints.Steel, 6);
             s.Bold(Disc(78, 2, 14), Paints.Steel.Dark(0.3f), 2);

@@ -19,13 +19,7 @@ public sealed class Game194Scene() : ChallengeScene(194, Setting.Meadow, new Dot
 
     private static readonly Sprite Head = Drawn.Sprite(
         "head of the long caterpillar",
-        s =>
-        {
-            s.Line("M-18-50Q-24-80-42-84M18-50Q24-80 42-84", Paints.Evergreen, 6);
-            s.Bold(Disc(0, -6, 56), Paints.Grass, 7);
-            s.Flat(Disc(20, -16, 7).Paired, Ink.Dusk);
-            s.Line("M-22 10Q0 28 22 10", Ink.Dusk, 5);
-        }
+        s => s.CaterpillarHead(0, 50, 56, Paints.Grass)
     );
 
     private static readonly Sprite Legs = Drawn.Sprite(

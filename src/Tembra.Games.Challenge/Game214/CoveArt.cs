@@ -16,25 +16,6 @@ internal static class CoveArt
         }
     );
 
-    /// <summary>Its pivot is the middle of the patch on its side.</summary>
-    public static readonly Sprite Whale = Drawn.Sprite(
-        "little whale",
-        s =>
-        {
-            Ink skin = 0x4F6FD6;
-            s.Bold(
-                Curve("M40 40Q86 30 84-22Q64-34 62-58Q82-56 92-42Q102-58 120-58Q118-34 102-22Q110 50 60 62H40Z"),
-                skin,
-                4
-            );
-            s.Bold(Curve("M-98 62C-112-30-60-68-8-68S86-20 80 62Z"), skin, 8);
-            s.Flat(Disc(0, 0, 46), Ink.White);
-            s.Flat(Disc(-68, -6, 11), Ink.White);
-            s.Flat(Disc(-70, -5, 6), Ink.Dusk);
-            s.Line("M-94 22Q-76 36-60 24", Ink.Dusk, 4);
-        }
-    );
-
     public static readonly Sprite Wake = Drawn.Sprite(
         "wake of a whale",
         s => s.Flat(Oval(0, 0, 114, 11), Ink.White.Alpha(0.85f))

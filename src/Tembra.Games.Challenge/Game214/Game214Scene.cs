@@ -70,7 +70,7 @@ public sealed class Game214Scene() : ChallengeScene(214, Setting.Coast, new Coun
     private static SceneObject Whale(Stage stage, Vector2 place)
     {
         var whale = new SceneObject("Whale", stage.Play) { Position = place };
-        var body = stage.Prop(CoveArt.Whale, place, parent: whale).Animated(Motions.Sway).Unseen();
+        var body = stage.Prop(Creatures.Whale, place, parent: whale).Animated(Motions.Sway).Unseen();
         stage.Prop(Choices.Gap, place, parent: body, order: 1).Unseen();
         stage.Prop(CoveArt.Wake, place - new Vector2(0, 0.8f), parent: whale, order: 2).Unseen();
         stage.Prop(CoveArt.Spout, place + new Vector2(-0.2f, 0.8f), parent: whale, order: -1).Animated(Dry, Spouting);

@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Artwork;
 using Tembra.Games.Challenge.HandIn;
 using static Tembra.Games.Challenge.Game218.Game_218_ChallengeController;
 
@@ -35,15 +34,7 @@ public sealed class Game218Scene() : ChallengeScene(218, Setting.Harbour, new Or
         [2, 1, 3, 0],
     ];
 
-    private static readonly Sprite Pot = Drawn.Sprite(
-        "tall flower pot",
-        s =>
-        {
-            Ink clay = 0xD9774B;
-            s.Bold(Forms.Polygon(-72, -156, 72, -156, 60, 0, -60, 0).Rounded(3), clay, 6);
-            s.Bold(Forms.Box(-79, -178, 158, 26, 8), clay.Light(0.2f), 3);
-        }
-    );
+    private static readonly Sprite Pot = Drawn.Sprite("tall flower pot", s => s.FlowerPot(0, 0, 158, 178));
 
     public override Sprite Icon => Pictures.Tulip;
 
@@ -58,7 +49,7 @@ public sealed class Game218Scene() : ChallengeScene(218, Setting.Harbour, new Or
             "Arrastra las semillas a las macetas, en orden."
         );
         stage.NeverFadesOptions();
-        stage.Prop(Machinery.Barge(Hue.Green, 11.4f), new Vector2(0.2f, Deck + 0.2f), order: -6);
+        stage.Prop(Ships.Barge(Hue.Green, 11.4f), new Vector2(0.2f, Deck + 0.2f), order: -6);
         var button = new SlidingButton(
             stage,
             new Game_218_InteractionManager

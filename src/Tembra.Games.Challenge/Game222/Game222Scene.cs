@@ -1,3 +1,4 @@
+using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Challenge.Game222;
@@ -10,44 +11,7 @@ public sealed class Game222Scene() : ChallengeScene(222, Setting.Orchard, new Li
 
     private static readonly Sprite Tree = Drawn.Sprite(
         "tree of living things",
-        s =>
-        {
-            s.Shadow(0, 378, 130);
-            s.Bold(Forms.Curve("M-44 120H44Q40 320 84 378H-84Q-40 320-44 120Z"), new Ink(Palette.Brown), 8);
-            s.Bold(
-                Forms.Puffs(
-                    -250,
-                    96,
-                    128,
-                    -254,
-                    -84,
-                    128,
-                    -100,
-                    -128,
-                    116,
-                    100,
-                    -128,
-                    116,
-                    254,
-                    -84,
-                    128,
-                    250,
-                    96,
-                    128,
-                    92,
-                    122,
-                    116,
-                    -92,
-                    122,
-                    116,
-                    0,
-                    0,
-                    200
-                ),
-                0x3E9B4F,
-                12
-            );
-        }
+        s => s.BroadTree(0, 378, 850, height: 650, crown: 530, 0x3E9B4F)
     );
 
     protected override Line Story =>

@@ -1,5 +1,5 @@
+using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Artwork;
 
 namespace Tembra.Games.Challenge.Game228;
 
@@ -22,17 +22,7 @@ public sealed class Game228Scene() : ChallengeScene(228, Setting.SpaceStation, n
         }
     );
 
-    private static readonly Sprite Rocket = Drawn.Sprite(
-        "plain rocket",
-        s =>
-        {
-            var hull = Forms.Curve("M0-560Q70-490 66-360V-40H-66V-360Q-70-490 0-560Z");
-            s.Bold(Forms.Curve("M60-170Q116-110 108 0L56-50Z").Paired, new Ink(Palette.Red), 4);
-            s.Bold(Forms.Polygon(-34, -44, 34, -44, 44, -8, -44, -8), 0x6C76A8, 3);
-            s.Bold(hull, 0xF4F6FF, 8);
-            s.Bold(hull & Forms.Box(-80, -570, 160, 120), new Ink(Palette.Red), 3);
-        }
-    );
+    private static readonly Sprite Rocket = Drawn.Sprite("plain rocket", s => s.Rocket(0, 0, 138, 560, Paints.Cherry));
 
     public override Sprite Icon => Pictures.Rocket;
 
@@ -120,5 +110,5 @@ public sealed class Game228Scene() : ChallengeScene(228, Setting.SpaceStation, n
     }
 
     private static Sprite Look(Choice choice, bool isDown) =>
-        Machinery.PushButton(isDown).With(choice.Picture).Fitted(Size, Size);
+        WorkshopArt.PushButton(isDown).With(choice.Picture).Fitted(Size, Size);
 }

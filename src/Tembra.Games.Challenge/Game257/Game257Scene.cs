@@ -1,3 +1,4 @@
+using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Challenge.Game257;
@@ -11,13 +12,7 @@ public sealed class Game257Scene() : ChallengeScene(257, Setting.Campsite, new S
 
     private static readonly Sprite Sheet = Drawn.Sprite(
         "shadow sheet",
-        s =>
-        {
-            s.Bold(Forms.Box(226, -176, 16, 390, 6).Paired, new Ink(Palette.Brown), 3);
-            s.Line("M-234-164H234", new Ink(Palette.Brown), 5);
-            s.Bold(Forms.Box(-208, -164, 416, 326, 8), 0xC9C4E8, 4);
-            s.Flat(Forms.Oval(0, 0, 176, 150), 0xFFF6C8);
-        }
+        s => s.ShadowSheet(0, 0, 416, 326, ground: 214, Paints.Bark)
     );
 
     public override Sprite Icon => Pictures.Flashlight;

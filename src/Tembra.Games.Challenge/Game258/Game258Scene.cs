@@ -78,8 +78,7 @@ public sealed class Game258Scene() : ChallengeScene(258, Setting.Hills, new Sigh
             s =>
             {
                 var (x, y) = (46 + 42 * index, index % 2 == 0 ? -78 : -44);
-                s.Line($"M0 0Q{x} 10 {x} {y + 26}", Ink.White, 2);
-                s.Bold(Forms.Oval(x, y, 22, 27), new Ink(Hue.At(index).Color), 4);
+                s.TiedBalloon(x, y, 0.34f, new Ink(Hue.At(index).Color));
             }
         );
 }

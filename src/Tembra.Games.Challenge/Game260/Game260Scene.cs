@@ -94,9 +94,7 @@ public sealed class Game260Scene() : ChallengeScene(260, Setting.NightSky, new Q
             {
                 s.Line("M0-250V-120", Paints.Linen, 4);
                 s.Glow(0, 0, 180, Paints.Lemon.Alpha(0.5f));
-                s.Bold(Box(-46, -132, 92, 264, 10), Paints.Bark, 3);
-                s.Bold(Oval(0, 0, 140, 118), paper, 10);
-                s.Edge(Oval(0, 0, 104, 117), paper.Dark(0.2f), 3);
+                s.PaperLantern(0, 0, 140, paper);
             }
         );
         var lantern = stage.Prop(look, LanternPlace, parent: round.Group).Animated(Motions.Sway);

@@ -1,5 +1,3 @@
-using Tembra.Games.Artwork;
-
 namespace Tembra.Games.Challenge.Game263;
 
 /// <summary>In the playroom, the child lines blocks up, sorts them into two boxes, copies a tower and mends a pattern.</summary>

@@ -33,24 +33,7 @@ internal sealed class FruitStall
     }
 
     private static Sprite Frame =>
-        Drawn.Sprite(
-            "fruit stall",
-            s =>
-            {
-                s.Bold(Box(-420, -170, 840, 400), 0x6FB7D9, 0);
-                s.Bold(
-                    Box(414, -170, 16, 410, 4).Paired + Box(-430, 46, 860, 16, 4) + Box(-430, 218, 860, 16, 4),
-                    Paints.Bark,
-                    3
-                );
-                for (var stripe = 0; stripe < 11; stripe++)
-                    s.Bold(
-                        Box(80 * stripe - 440, -216, 80, 30) + Oval(80 * stripe - 400, -186, 40, 26),
-                        stripe % 2 == 0 ? Paints.Leaves : Paints.Linen,
-                        0
-                    );
-            }
-        );
+        Drawn.Sprite("fruit stall", s => s.MarketStall(0, 240, 860, height: 456, Paints.Leaves, 194, 22));
 
     private static Sprite CrateFront =>
         Drawn.Sprite(

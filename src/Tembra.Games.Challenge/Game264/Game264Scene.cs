@@ -1,5 +1,3 @@
-using Tembra.Games.Artwork;
-
 namespace Tembra.Games.Challenge.Game264;
 
 /// <summary>At the market, the child stocks a stall: peppers into two baskets, and each fruit into its own crate.</summary>

@@ -21,8 +21,7 @@ public sealed class Game268Scene() : ChallengeScene(268, Setting.Campsite, new S
                 s.Bold(Box(250, -170, 18, 400, 8).Paired, Paints.Bark, 3);
                 s.Bold(Box(-250, -150, 500, 300, 10), 0xFFE9B8, 4);
                 s.Glow(0, 0, 146, Ink.White);
-                s.Bold(Curve("M254-158H150Q170 0 232 60L222 152H254Z").Paired, Paints.Cherry, 6);
-                s.Bold(Box(-276, -176, 552, 34, 14), Paints.Cherry.Dark(0.1f), 4);
+                s.Curtains(0, -152, 510, 304, Paints.Cherry);
             }
         );
 

@@ -46,7 +46,7 @@ public sealed class Game269Scene() : ChallengeScene(269, Setting.Park, new Blend
         stage.Options(
             new()
             {
-                On = Holders.SpeechBubble,
+                On = Holders.SpeechBubbleOf(0),
                 Size = new(2.9f, 2.6f),
                 Layout = Layout.Row(y: 2.3f, width: furs.Length * Apart),
             }

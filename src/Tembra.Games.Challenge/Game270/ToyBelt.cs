@@ -19,10 +19,9 @@ internal static class ToyBelt
             "toy belt",
             s =>
             {
-                s.Solid(Box(390, 30, 22, 96, 6).Paired, Paints.Steel, 4);
-                s.Bold(Box(-660, 0, 1320, 40), 0x4B4F7C, 4);
-                for (var x = -620; x <= 620; x += 80)
-                    s.Flat(Disc(x, 20, 11) - Disc(x, 20, 4), Paints.Lemon);
+                s.Belt(0, 0, 1340, 48, legs: 126);
+                for (var x = -600; x <= 600; x += 120)
+                    s.Cog(x, 24, 0.44f, new Ink(Palette.Gold));
             }
         );
 

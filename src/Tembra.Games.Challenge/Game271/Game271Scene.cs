@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Artwork;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game271;
@@ -45,7 +44,7 @@ public sealed class Game271Scene() : ChallengeScene(271, Setting.LunarWorkshop, 
             }
         );
         stage.HowToPlay = Line.Empty;
-        var flask = stage.Prop(Flask(0), FlaskPlace);
+        var flask = stage.Prop(Beakers.BigFlask(0), FlaskPlace);
         foreach (var round in stage.Rounds)
         {
             if (round == sorting)
@@ -53,29 +52,13 @@ public sealed class Game271Scene() : ChallengeScene(271, Setting.LunarWorkshop, 
             else
                 Choose(stage, round, isDragged: round.Number is 1 or 5);
             round
-                .Correct.After.Signal(() => flask.Picture().Sprite = Flask(round.Number), "pour it in")
+                .Correct.After.Signal(() => flask.Picture().Sprite = Beakers.BigFlask(round.Number), "pour it in")
                 .Play(flask, Motions.Squash)
                 .Effect(Fx.Bubbles, FlaskPlace + Vector2.UnitY * 3, 0.6f)
                 .Sound(Sounds.Bubbles)
                 .Wait(0.5);
         }
     }
-
-    private static Sprite Flask(int measures) =>
-        Drawn.Sprite(
-            $"big flask with {measures} measures",
-            s =>
-            {
-                var glass =
-                    Polygon(-26, -160, 26, -160, 92, -12, -92, -12).Rounded(10)
-                    + Box(-32, -240, 64, 90)
-                    + Box(-44, -250, 88, 14, 7);
-                s.Flat(glass, 0xF2FBFF);
-                using (s.Within(glass))
-                    s.Flat(Box(-110, -20 - 36 * measures, 220, 240), Paints.Rose);
-                s.Edge(glass, Paints.Steel, 6);
-            }
-        );
 
     private static SceneObject Slot(Stage stage, StagedRound round, float x, float shelf) =>
         stage.Prop(Props.Slot(110, 130), new Vector2(x, shelf + BeakerHeight / 2), parent: round.Group, order: -5);

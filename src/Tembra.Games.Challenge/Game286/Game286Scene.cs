@@ -26,28 +26,13 @@ public sealed class Game286Scene() : ChallengeScene(286, Setting.Moon, new StopA
 
     protected override int RoundCount => StopAndGoController.Challenges;
 
-    private static Sprite Rover =>
-        Drawn.Sprite(
-            "moon rover",
-            s =>
-            {
-                s.Line("M-130-110V-210", Paints.Steel, 6);
-                s.Bold(Disc(-130, -216, 13), Paints.Cherry, 2);
-                s.Bold(Curve("M54-116L78-186Q130-170 140-116Z"), 0xCFF4FA, 0);
-                s.Bold(Box(-160, -124, 320, 84, 26), Paints.Tangerine, 8);
-                s.Flat(Box(-160, -104, 320, 12), Paints.Linen);
-                s.Bold(Disc(156, -84, 13), Paints.Lemon, 0);
-            }
-        );
-
     private static Sprite Rocket =>
         Drawn.Sprite(
             "rocket on its fins",
             s =>
             {
-                s.Bold(Curve("M40-130Q100-90 92 0L40-40Z").Paired, Paints.Cherry, 5);
-                s.Bold(Curve("M0-330Q84-240 48-34H0Z").Paired, Paints.Linen, 9);
-                s.Bold(Disc(0, -200, 26), Paints.Water, 4);
+                s.Rocket(0, 0, 112, 330, Paints.Cherry);
+                s.Bold(Disc(0, -190, 26), Paints.Water, 4);
             }
         );
 
@@ -62,7 +47,7 @@ public sealed class Game286Scene() : ChallengeScene(286, Setting.Moon, new StopA
 
     protected override void Build(Stage stage)
     {
-        var cockpit = new Cockpit(stage, Rover, [-1.35f, 0, 1.35f], Speed);
+        var cockpit = new Cockpit(stage, Cars.MoonRover, [-1.35f, 0, 1.35f], Speed);
         var game = stage.Controller(
             new G286_OverrideScript
             {

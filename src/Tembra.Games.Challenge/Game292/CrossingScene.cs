@@ -1,7 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Challenge.Driving;
-using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game292;
 
@@ -28,21 +27,7 @@ public abstract class CrossingScene(int number, Setting setting, int level, Thin
 
     protected virtual Ink Paving => Paints.Stone;
 
-    private Sprite Car =>
-        Drawn.Sprite(
-            $"{paint} open car",
-            s =>
-            {
-                s.Bold(Polygon(56, -116, 50, -180, 62, -180, 100, -116), 0xCFF4FA, 0);
-                s.Bold(
-                    Curve("M-160-44V-104Q-160-136-124-136H-96Q-90-116-60-116H40L70-128Q166-120 166-70V-44Z").Rounded(4),
-                    new Ink(paint.Color),
-                    8
-                );
-                s.Bold(Oval(160, -86, 10, 14), Paints.Lemon, 0);
-                s.Flat(Star(0, -78, 20), Paints.Linen);
-            }
-        );
+    private Sprite Car => Drawn.Sprite($"{paint} open car", s => s.OpenCar(2, -4, 1.4f, new Ink(paint.Color)));
 
     protected override Round Adapted(Round round, int challenge)
     {

@@ -31,8 +31,7 @@ public sealed class Game294Scene() : ChallengeScene(294, Setting.Waterfall, new 
             }
         );
 
-    private static Sprite Rings =>
-        Drawn.Sprite("ring round a crate", s => s.Edge(Oval(0, 0, 92, 26), Ink.White.Alpha(0.9f), 4));
+    private static Sprite Rings => SeaArt.Ripples(92, 26);
 
     private static Sprite Log =>
         Drawn.Sprite(

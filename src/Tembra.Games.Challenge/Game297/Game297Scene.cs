@@ -20,20 +20,7 @@ public sealed class Game297Scene() : ChallengeScene(297, Setting.Ice, new Season
     protected override Line Story =>
         new("Every answer adds to our snowman!", "¡Cada respuesta hace crecer el muñeco de nieve!");
 
-    private static Sprite Body =>
-        Drawn.Sprite(
-            "undressed snowman",
-            s =>
-            {
-                s.Shadow(0, 0, 120);
-                s.Bold(Tube("M56-206L134-250M110-236L120-268", 8).Paired, Paints.Bark, 0);
-                s.Bold(Disc(0, -80, 88), 0xF7FBFF, 10);
-                s.Bold(Disc(0, -196, 66), 0xF7FBFF, 9);
-                s.Bold(Disc(0, -292, 52), 0xF7FBFF, 8);
-                s.Flat(Disc(19, -304, 6).Paired, Ink.Dusk);
-                s.Line("M-20-270Q0-256 20-270", Ink.Dusk, 4);
-            }
-        );
+    private static Sprite Body => Drawn.Sprite("undressed snowman", s => s.Put(Snowmen.Undressed, 0, 0, 1.25f));
 
     /// <summary>Each thing that he wears, how high on him it sits in units, and its drawing about that point.</summary>
     private static (Thing Name, float Height, Action<Sketch> Draw)[] Outfit =>

@@ -1,3 +1,4 @@
+using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Challenge.Game319;
@@ -23,8 +24,8 @@ public sealed class Game319Scene() : ChallengeScene(319, Setting.Waterfall, new 
         "rock pool",
         s =>
         {
-            s.Bold(Forms.Oval(0, 0, 410, 76), new Ink(Palette.Gray), 5);
-            s.Bold(Forms.Oval(0, -2, 390, 62), new Ink(Palette.Sky), 0);
+            s.Bold(Forms.Oval(0, 0, 410, 76), Paints.Stone, 5);
+            s.Pool(0, -2, 374, 54, Paints.Water);
         }
     );
 

@@ -7,14 +7,7 @@ public sealed class Game320Scene() : ChallengeScene(320, Setting.Pond, new ReadT
 {
     private static readonly Vector2[] Pads = [new(-3.5f, -3.1f), new(0, -3.3f), new(3.5f, -3.1f)];
 
-    private static readonly Sprite Rings = Drawn.Sprite(
-        "rings round a lily pad",
-        s =>
-        {
-            s.Edge(Forms.Oval(0, 0, 108, 42), Ink.White.Alpha(0.7f), 4);
-            s.Edge(Forms.Oval(0, 0, 130, 54), Ink.White.Alpha(0.4f), 3);
-        }
-    );
+    private static readonly Sprite Rings = SeaArt.Ripples(110, 43);
 
     private static readonly Sprite Pad = Drawn.Sprite(
         "floating lily pad",

@@ -1,5 +1,5 @@
+using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game351;
 
@@ -12,17 +12,7 @@ public sealed class Game351Scene() : ChallengeScene(351, Setting.Coast, new Last
     private static readonly Vector2 Deck = new(0, 0.55f);
 
     /// <summary>Its pivot is the middle of its deck.</summary>
-    private static readonly Sprite Barge = Drawn.Sprite(
-        "barge",
-        s =>
-        {
-            s.Bold(Box(262, -112, 24, 44, 4), new Ink(Palette.Gold), 3);
-            s.Bold(Box(232, -76, 78, 80, 8), Ink.White, 4);
-            s.Flat(Box(244, -60, 42, 28, 5), new Ink(Palette.Sky));
-            s.Bold(Polygon(-290, 0, 320, 0, 304, 50, -246, 50).Rounded(6), 0xE5534B, 6);
-            s.Flat(Oval(28, 54, 304, 8), Ink.White.Alpha(0.6f));
-        }
-    );
+    private static readonly Sprite Barge = Drawn.Sprite("barge", s => s.Freighter(15, 0, 610, Paints.Cherry));
 
     public override Sprite Icon => Pictures.Helicopter;
     protected override Line Story =>

@@ -1,5 +1,3 @@
-using Tembra.Games.Artwork;
-
 namespace Tembra.Games.Challenge.Game353;
 
 /// <summary>In the moon workshop, a robot's beam turns the letter of a sound into something that starts with it.</summary>

@@ -1,4 +1,3 @@
-using Tembra.Art.Sketching;
 using Tembra.Games.Mechanics.Flight;
 using static Tembra.Games.Challenge.Game353.Game353_ChallengeOverrideScript;
 
@@ -8,7 +7,7 @@ namespace Tembra.Games.Challenge.Game353;
 internal static class MagicTrail
 {
     private const float PictureSize = 1.7f;
-    private static readonly Sprite Halo = Drawn.Sprite("halo", s => s.Glow(0, 0, 100, 0xFFF3B0));
+    private static readonly Sprite Halo = Lights.Halo(102, 0xFFF3B0);
 
     /// <param name="from">Where the trail sets off.</param>
     /// <param name="pictures">By round.</param>

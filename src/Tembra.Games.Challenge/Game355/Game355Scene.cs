@@ -1,4 +1,3 @@
-using Tembra.Art.Sketching;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game355;
@@ -10,14 +9,7 @@ public sealed class Game355Scene() : ChallengeScene(355, Setting.Pond, new ReadT
     private const double LeapTime = 0.5;
     private static readonly Vector2 FlyPlace = new(3.6f, 2.3f);
     private static readonly Layout Pads = Layout.Arc(y: -2.6f, rise: -0.3f, width: 9.3f);
-    private static readonly Sprite Rings = Drawn.Sprite(
-        "rings on the water",
-        s =>
-        {
-            s.Edge(Oval(0, 0, 104, 34), Ink.White.Alpha(0.8f), 4);
-            s.Edge(Oval(0, 0, 120, 44), Ink.White.Alpha(0.45f), 3);
-        }
-    );
+    private static readonly Sprite Rings = SeaArt.Ripples(104, 34);
     private static readonly AnimationClip Spreading = new AnimationClip("spread", 2, ClipEnd.Loop).Scale(
         "",
         (0, 0.9f),

@@ -10,7 +10,6 @@ public sealed class Game356Scene() : ChallengeScene(356, Setting.MagicalForest, 
         "Toca el libro para pasar la página."
     );
 
-    public override Sprite Icon => Pictures.Dragon;
     protected override Line Story => new("I found a magic storybook!", "¡Encontré un libro mágico de cuentos!");
     protected override int RoundCount => Tales.DragonsParty.Count;
 
@@ -30,7 +29,7 @@ public sealed class Game356Scene() : ChallengeScene(356, Setting.MagicalForest, 
         );
         stage.Every(round => round.Correct.After).Signal(game.deactivateParticleeffect);
 
-        var book = new PictureBook(stage, Middle, Pictures.Dragon, Hue.Green);
+        var book = new PictureBook(stage, Middle, Icon, Hue.Green);
         var pages = stage.Each(round => stage.AskAfterActivity(round));
         var reminders = stage.Each(round => round.Section("reminder to turn the page"));
         book.Cover.Require<Collider>().Enabled = false;

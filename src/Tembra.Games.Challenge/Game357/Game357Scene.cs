@@ -26,11 +26,20 @@ public sealed class Game357Scene() : ChallengeScene(357, Setting.Farm, new Tales
     protected override Line Story => new("Something is moving in this egg!", "¡Algo se mueve en este huevo!");
     protected override int RoundCount => Tales.LostChick.Sum(page => page.Queries.Length);
 
+    /// <summary>A question shows the hiding place and the animals as the child has met them.</summary>
+    protected override Round Adapted(Round round, int challenge) =>
+        round with
+        {
+            Shown = [Tales.LostChick.First(page => page.Words == round.Passage).Picture.Hero],
+            Right = Choices.Of(round.Right.Select(answer => (Thing)answer.Value)),
+            Wrong = Choices.Of(round.Wrong.Select(answer => (Thing)answer.Value)),
+        };
+
     protected override void Build(Stage stage)
     {
         var pages = Tales.LostChick;
-        Section[] reveals = [.. pages.Select(page => stage.Script.Section($"who is in the {page.Picture}"))];
-        Section[] reminders = [.. pages.Select(page => stage.Script.Section($"reminder of the {page.Picture}"))];
+        Section[] reveals = [.. pages.Select(page => stage.Script.Section($"who is in the {page.Picture.Hero}"))];
+        Section[] reminders = [.. pages.Select(page => stage.Script.Section($"reminder of the {page.Picture.Hero}"))];
         var search = stage.Script.Section("the search begins");
         Section[] segments = [stage.Intro, reveals[0], search, .. reveals[1..]];
         Section[] leadingTo = [stage.Intro, reminders[0], search, .. reminders[1..]];
@@ -57,7 +66,9 @@ public sealed class Game357Scene() : ChallengeScene(357, Setting.Farm, new Tales
         foreach (var (index, page) in pages.Index())
         {
             var (feet, asking, call) = Places[index];
-            var place = stage.Standing(page.Picture, feet, index == 0 ? 1.6f : PlaceSize, yard, order: 4).Touchable();
+            var place = stage
+                .Standing(page.Picture.Hero, feet, index == 0 ? 1.6f : PlaceSize, yard, order: 4)
+                .Touchable();
             var (input, collider) = (place.Add(new Game357_IntroInteraction(game)), place.Require<Collider>());
             collider.Enabled = false;
 

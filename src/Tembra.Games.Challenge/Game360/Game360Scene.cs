@@ -1,7 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Challenge.Game180;
-using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game360;
 
@@ -13,13 +12,7 @@ public sealed class Game360Scene() : ChallengeScene(360, Setting.Farm, new First
 
     private static readonly Sprite Trailer = Drawn.Sprite(
         "farm trailer",
-        s =>
-        {
-            s.Line("M-380-40H-300", Paints.Steel.Dark(0.4f), 8);
-            s.Bold(Box(-312, -66, 624, 28, 6), Paints.Timber, 4);
-            s.Bold(Disc(200, -28, 28).Paired, Ink.Dusk, 2);
-            s.Flat(Disc(200, -28, 11).Paired, Paints.Lemon);
-        }
+        s => s.FlatWagon(0, 0, 624, deck: 66, Paints.Leaves)
     );
 
     public override Sprite Icon => Pictures.Tractor;

@@ -55,7 +55,7 @@ public sealed class Game370Scene() : ChallengeScene(370, Setting.Hills, new Orde
             "Arrástralos al tren. Va a sobrar uno."
         );
         stage.Prop(
-            Drawn.Sprite("railway", s => s.Bold(Box(-660, 0, 1320, 10), new Ink(Palette.Brown), 2)),
+            Drawn.Sprite("railway", s => s.Track(0, 0, 1320)),
             new Vector2(0, Rail),
             parent: stage.Backdrop,
             order: -9
@@ -184,14 +184,5 @@ public sealed class Game370Scene() : ChallengeScene(370, Setting.Hills, new Orde
 
     /// <summary>Its pivot is on the rail.</summary>
     private static Sprite Wagon(int place) =>
-        Drawn.Sprite(
-            $"dice wagon {place}",
-            s =>
-            {
-                s.Flat(Box(-66, -40, 132, 7), Ink.Dusk);
-                s.Bold(Box(-58, -168, 116, 144, 12), new Ink(Hue.At(place).Color), 5);
-                s.Flat(Box(-51, -159, 102, 102, 14), new Ink(Palette.Paper).Dark(0.08f));
-                s.Bold(Disc(31, -16, 16).Paired, Ink.Dusk.Light(0.25f), 3);
-            }
-        );
+        Drawn.Sprite($"dice wagon {place}", s => s.BoxWagon(0, 0, 102, new Ink(Hue.At(place).Color)));
 }

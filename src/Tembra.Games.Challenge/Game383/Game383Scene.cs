@@ -1,3 +1,4 @@
+using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Challenge.HandIn;
 using static Tembra.Art.Sketching.Forms;
@@ -12,14 +13,7 @@ public sealed class Game383Scene() : ChallengeScene(383, Setting.Waterfall, new 
     private static readonly Vector2 Gate = new(-3.6f, -2.5f);
     private static readonly Vector2[] Islands = [new(0.5f, -0.9f), new(3.6f, -2.1f), new(0.3f, -3.35f)];
 
-    private static readonly Sprite Lake = Drawn.Sprite(
-        "rabbit's lake",
-        s =>
-        {
-            s.Flat(Oval(0, 0, 384, 162), 0xBDEBFA);
-            s.Flat(Oval(0, 2, 372, 152), 0x5CC4F2);
-        }
-    );
+    private static readonly Sprite Lake = Drawn.Sprite("rabbit's lake", s => s.Pool(0, 0, 370, 153, Paints.Water));
 
     private static readonly Sprite Island = Drawn.Sprite(
         "little island",

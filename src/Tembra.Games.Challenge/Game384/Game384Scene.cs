@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Artwork;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Challenge.Game384.Game_384_ChallengeController;
 using static Tembra.Games.Lessons.Wording;
@@ -181,7 +180,7 @@ public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, 
     /// <summary>Its children are its shadow, its dots, the puff of a wrong drop, and the flower that it may get.</summary>
     private static SceneObject Vase(Stage stage, StagedRound round, int dots, int place, Thing flower)
     {
-        var vase = stage.DropZone(new Vector2(2.6f * place - 1.2f, -3.05f), Vessels.Vase, size: 1.9f, round.Group);
+        var vase = stage.DropZone(new Vector2(2.6f * place - 1.2f, -3.05f), Kitchen.Vase, size: 1.9f, round.Group);
         stage.Prop(Props.Shadow(), vase.Position - Vector2.UnitY * 0.85f, parent: vase, order: -7);
         stage.Prop(Groups.Dice(dots), vase.Position - Vector2.UnitY * 0.22f, size: 1.15f, vase);
         stage

@@ -10,7 +10,7 @@ public sealed class Game386Scene()
     : ChallengeScene(
         386,
         Setting.Ice,
-        new BigAndSmall(level: 2, new Thing(Topic.Food, "tub", "el bote", Vessels.Tub(Hue.Pink)))
+        new BigAndSmall(level: 2, new Thing(Topic.Food, "tub", "el bote", Kitchen.IceCreamTub(Hue.Pink)))
     )
 {
     private const float Ground = -1;
@@ -45,7 +45,7 @@ public sealed class Game386Scene()
         s => s.Bold(Oval(0, 56, 62, 10), 0xC9CFDC, 3)
     );
 
-    public override Sprite Icon => Vessels.Tub(Hue.Green);
+    public override Sprite Icon => Kitchen.IceCreamTub(Hue.Green);
 
     protected override Line Story =>
         new("The ice cream stand is about to open!", "¡El puesto de helados está por abrir!");
@@ -73,7 +73,11 @@ public sealed class Game386Scene()
             [
                 .. sizes.Select(
                     (size, place) =>
-                        new Choice(size, Vessels.Tub(Hue.At(challenge + 2 * place)).Fitted(size, size), Patter.TryAgain)
+                        new Choice(
+                            size,
+                            Kitchen.IceCreamTub(Hue.At(challenge + 2 * place)).Fitted(size, size),
+                            Patter.TryAgain
+                        )
                 ),
             ],
         };

@@ -1,3 +1,4 @@
+using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Challenge.Shared;
 using Tembra.Games.Mechanics.Flight;
@@ -16,14 +17,9 @@ public sealed class Game388Scene() : ChallengeScene(388, Setting.SpaceStation, n
         "shadow screen and lamp",
         s =>
         {
-            Ink steel = 0x8D97AD;
-            s.Bold(Box(120, 130, 16, 110, 4).Paired, steel, 3);
-            s.Bold(Box(-186, -150, 372, 300, 22), steel, 6);
-            s.Flat(Box(-172, -136, 344, 270, 14), 0xE6E2F2);
-            s.Flat(Disc(0, 0, 132), 0xFFF6C9);
+            s.ShadowSheet(0, 0, 356, 296, ground: 240, Paints.Steel);
             s.Flat(Polygon(-400, 70, -40, -126, -20, 130, -400, 110), new Ink(Palette.Yellow).Alpha(0.3f));
-            s.Bold(Box(-436, 110, 14, 126, 4) + Box(-470, 228, 82, 14, 6), steel, 3);
-            s.Bold(Polygon(-470, 82, -400, 52, -394, 128, -466, 122).Rounded(6), new Ink(Palette.Orange), 5);
+            s.Spotlight(-436, 240, size: -1);
         }
     );
 

@@ -1,3 +1,4 @@
+using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Challenge.Game390.Game_390_ChallengeControllerOverride;
@@ -14,15 +15,11 @@ public sealed class Game390Scene() : ChallengeScene(390, Setting.Park, new Riddl
         "open-air theatre",
         s =>
         {
-            var cloth = new Ink(Palette.Red);
             s.Shadow(0, 96, 440);
             s.Flat(Box(-400, -470, 800, 460), 0x4B3A82);
             s.Bold(Box(-420, 0, 840, 96, 8), new Ink(Palette.Wood).Dark(0.2f), 8);
             s.Bold(Box(-426, -34, 852, 56, 10), new Ink(Palette.Wood), 5);
-            s.Bold(Curve("M420-480H300Q310-280 392-200Q370-100 384-30H420Z").Paired, cloth, 8);
-            for (var x = -350; x <= 350; x += 100)
-                s.Bold(Oval(x, -470, 56, 36), cloth.Dark(0.12f), 5);
-            s.Bold(Box(-426, -506, 852, 34, 10), new Ink(Palette.Gold), 5);
+            s.Curtains(0, -480, 832, 450, Paints.Cherry);
         }
     );
 

@@ -47,7 +47,7 @@ internal sealed class Pizzeria
         Toppings = [.. Ingredients.Select(Topping)];
         Vector2[] feet = [.. Enumerable.Range(0, Ovens).Select(oven => new Vector2(2.8f * oven - 1.4f, Counter))];
         foreach (var (oven, place) in feet.Index())
-            stage.Prop(Oven(((Hue[])[Hue.Orange, Hue.Blue, Hue.Green])[oven]), place, order: -8);
+            stage.Prop(Kitchen.RoundOven(((Hue[])[Hue.Orange, Hue.Blue, Hue.Green])[oven]), place, order: -8);
         Mouths = Array.ConvertAll(feet, place => stage.DropZone(place + Vector2.UnitY * 0.95f, Mouth, size: 2));
         Displays = Array.ConvertAll(
             feet,
@@ -72,18 +72,6 @@ internal sealed class Pizzeria
 
     public SceneObject Digit(int oven, int number) =>
         stage.Prop(Lettering.Of(number), Displays[oven].Position, size: 1, Displays[oven]).Hidden();
-
-    private static Sprite Oven(Hue hue) =>
-        Drawn.Sprite(
-            $"{hue} pizza oven",
-            s =>
-            {
-                s.Bold(Box(44, -286, 30, 80, 4), 0x8D97AD, 4);
-                s.Bold(Arch(0, 0, 208, 256), new Ink(hue.Color), 9);
-                s.Bold(Box(-48, -234, 96, 84, 18), new Ink(Palette.Paper), 0);
-                s.Bold(Box(-104, -18, 208, 18, 6), 0xC9CFDC, 3);
-            }
-        );
 
     private static Sprite Crust(float tilt) =>
         Composed.Drawn(

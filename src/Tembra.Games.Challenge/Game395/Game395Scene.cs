@@ -1,7 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
-using Tembra.Art.Sketching;
 using Tembra.Games.Mechanics.Flight;
-using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game395;
 
@@ -20,22 +18,6 @@ public sealed class Game395Scene() : ChallengeScene(395, Setting.Park, new Helpi
         Pictures.Tulip,
     ];
 
-    private static readonly Sprite Cottage = Drawn.Sprite(
-        "neighbours' cottage",
-        s =>
-        {
-            s.Shadow(0, 0, 260);
-            s.Bold(Box(120, -410, 44, 90, 4), Paints.Cherry.Dark(0.2f), 4);
-            s.Bold(Box(-220, -290, 440, 290, 6), 0xFFE3B3, 10);
-            s.Bold(Polygon(-256, -284, -170, -384, 170, -384, 256, -284).Rounded(6), Paints.Cherry, 10);
-            s.Bold(Arch(140, 0, 96, 200), Paints.Cobalt, 6);
-            s.Flat(Disc(110, -92, 7), Paints.Lemon);
-            s.Bold(Box(-166, -260, 220, 190, 14), Ink.White, 0);
-            s.Fade(Box(-154, -248, 196, 170, 8), 0xFFF8D6, 0xFFEFA8);
-            s.Bold(Box(-180, -80, 248, 18, 6), Paints.Timber, 3);
-        }
-    );
-
     protected override Line Story => new("Our neighbors could use some help!", "¡Nuestros vecinos necesitan ayuda!");
 
     protected override void Build(Stage stage)
@@ -50,7 +32,7 @@ public sealed class Game395Scene() : ChallengeScene(395, Setting.Park, new Helpi
         );
         stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.ClearsForEnding = false;
-        stage.Prop(Cottage, Plot, order: -14);
+        stage.Prop(Buildings.Cottage, Plot, order: -14);
         var neighbours = stage.Subjects(new() { IsBare = true, Area = Bounds.Around(Window, new Vector2(2)) });
         stage.Options(
             new()

@@ -1,5 +1,3 @@
-using Tembra.Games.Artwork;
-
 namespace Tembra.Games.Challenge.Game398;
 
 /// <summary>In the harbour, a ferry has room for ten. The child loads the crate that fills it, and it sails off.</summary>
@@ -24,7 +22,7 @@ public sealed class Game398Scene() : ChallengeScene(398, Setting.Harbour, new Ma
         stage.HowToPlay = new("Drag the box onto the boat.", "Arrastra la caja al barco.");
         stage.OwnSubjects();
 
-        var ferry = stage.Prop(HarbourArt.Ferry, Berth, order: -4);
+        var ferry = stage.Prop(Ships.Ferry, Berth, order: -4);
         var cargo = stage
             .Prop(Load(Groups.TenFrame(0)), Berth + new Vector2(-1.5f, 0.92f), parent: ferry, order: -7)
             .Picture();

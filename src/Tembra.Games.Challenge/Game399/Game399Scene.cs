@@ -1,7 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
-using Tembra.Art.Sketching;
 using Tembra.Games.Mechanics.Flight;
-using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game399;
 
@@ -13,29 +11,7 @@ public sealed class Game399Scene() : ChallengeScene(399, Setting.City, new Mater
     private static readonly Vector2 Stop = new(0, -1.05f);
     private static readonly Vector2 Street = new(12, 0);
 
-    /// <summary>Facing left, with its pivot on the road between its wheels.</summary>
-    private static readonly Sprite Truck = Drawn.Sprite(
-        "recycling truck",
-        s =>
-        {
-            s.Shadow(0, 0, 230);
-            s.Bold(Box(-90, -190, 320, 150, 14), Paints.Leaves, 8);
-            s.Bold(Curve("M-230-40V-110L-196-176H-100V-40Z").Rounded(6), Paints.Lemon, 7);
-            s.Flat(Polygon(-212, -112, -186, -162, -124, -162, -124, -112).Rounded(2), 0xD6F3FF);
-            s.Bold(Box(-240, -56, 476, 22, 8), Paints.Steel, 3);
-            s.Bold(Disc(150, -34, 34).Paired, Ink.Dusk.Light(0.15f), 4);
-            s.Flat(Disc(150, -34, 14).Paired, Paints.Linen);
-            for (var arrow = 0; arrow < 3; arrow++)
-                s.Put(
-                    one => one.Flat(Polygon(-34, 20, 12, 20, 12, 10, 36, 27, 12, 44, 12, 34, -34, 34), Ink.White),
-                    70,
-                    -122,
-                    degrees: 120 * arrow
-                );
-        }
-    );
-
-    public override Sprite Icon => Truck.WithPivot(0.5f, 0.5f);
+    public override Sprite Icon => Cars.RecyclingTruck.WithPivot(0.5f, 0.5f);
 
     protected override Line Story => new("Here comes the recycling truck!", "¡Ahí viene el camión del reciclaje!");
 
@@ -62,7 +38,7 @@ public sealed class Game399Scene() : ChallengeScene(399, Setting.City, new Mater
             }
         );
 
-        var truck = stage.Prop(Truck, Stop, order: -6);
+        var truck = stage.Prop(Cars.RecyclingTruck, Stop, order: -6);
         foreach (var round in stage.Rounds)
         {
             var load = stage.DuringOnly(round, truck);

@@ -1,9 +1,9 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Challenge.Game391;
-using Tembra.Games.Sets.Lights;
+using Tembra.Games.Sets.OrderedLights;
 using static Tembra.Art.Sketching.Forms;
-using static Tembra.Games.Sets.Lights.LightsController;
+using static Tembra.Games.Sets.OrderedLights.LightsController;
 
 namespace Tembra.Games.Challenge.Game400;
 

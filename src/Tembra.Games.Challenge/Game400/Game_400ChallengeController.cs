@@ -1,5 +1,5 @@
 using Tembra.Games.Challenge.Game391;
-using Tembra.Games.Sets.Lights;
+using Tembra.Games.Sets.OrderedLights;
 
 namespace Tembra.Games.Challenge.Game400;
 

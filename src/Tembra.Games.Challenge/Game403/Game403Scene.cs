@@ -1,7 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
-using Tembra.Art.Sketching;
 using Tembra.Games.Mechanics.Flight;
-using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Challenge.Game403.Game_403_Challenge_Controller;
 using static Tembra.Games.Challenge.Game403.Game_403_Interaction_Manager;
 
@@ -12,18 +10,6 @@ public sealed class Game403Scene() : ChallengeScene(403, Setting.Hills, new Plan
 {
     private static readonly Vector2 Camp = new(0, -1.1f);
     private static readonly Thing[] Gear = [Pictures.Map, Pictures.Sandwich, Pictures.Flashlight, Pictures.Coat];
-
-    private static readonly Sprite Sack = Drawn.Sprite(
-        "open sack",
-        s =>
-        {
-            Ink canvas = 0xD9A864;
-            s.Bold(Curve("M0-196H104C96-160 140-130 140-60Q140 0 70 0H0Z").Paired, canvas, 14);
-            s.Bold(Box(-136, -222, 272, 40, 18), canvas.Light(0.25f), 5);
-            s.Bold(Box(-58, -112, 116, 76, 14), Paints.Cherry, 5);
-            s.Flat(Disc(0, -92, 8), Paints.Lemon);
-        }
-    );
 
     public override Sprite Icon => Pictures.Backpack;
 
@@ -48,7 +34,7 @@ public sealed class Game403Scene() : ChallengeScene(403, Setting.Hills, new Plan
     protected override void Build(Stage stage)
     {
         var packing = stage.Rounds[^1];
-        var sack = stage.Prop(Sack, Camp, order: 3).Touchable();
+        var sack = stage.Prop(Bags.OpenSack, Camp, order: 3).Touchable();
         sack.Require<Collider>().TakesPointer = false;
         stage.Options(
             new()

@@ -21,24 +21,7 @@ public sealed class Game405Scene() : ChallengeScene(405, Setting.LunarWorkshop, 
         }
     );
 
-    private static readonly Sprite Lamp = Drawn.Sprite(
-        "spotlight on a stand",
-        s =>
-        {
-            s.Shadow(0, 0, 50);
-            s.Line("M0-110V-40L-36 0M0-40L36 0", Paints.Steel.Dark(0.3f), 9);
-            s.Put(
-                head =>
-                {
-                    head.Bold(Polygon(-44, -36, 34, -22, 34, 22, -44, 36).Rounded(6), Paints.Tangerine, 6);
-                    head.Bold(Oval(-46, 0, 11, 38), Paints.Lemon, 0);
-                },
-                0,
-                -130,
-                degrees: 20
-            );
-        }
-    );
+    private static readonly Sprite Lamp = Drawn.Sprite("spotlight on a stand", s => s.Spotlight(0, 0));
 
     private static readonly Sprite Beam = Drawn.Sprite(
         "pool of lamplight",

@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game407;
 
@@ -12,21 +11,6 @@ public sealed class Game407Scene() : ChallengeScene(407, Setting.Park, new Numer
     private static readonly Vector2 Landed = new(-6.4f, -3.7f);
     private static readonly Vector2 Aloft = new(-6.4f, -1.7f);
 
-    /// <summary>Its pivot is the floor of its basket.</summary>
-    private static readonly Sprite AirBalloon = Drawn.Sprite(
-        "hot-air balloon",
-        s =>
-        {
-            var envelope = Curve("M0-450C80-450 116-400 116-350C116-290 60-260 40-222H0Z").Paired;
-            s.Line("M-62-50L-74-160L-38-224M62-50L74-160L38-224", Paints.Bark, 4);
-            s.Bold(envelope, Paints.Cherry, 12);
-            using (s.Within(envelope))
-                s.Flat(Oval(0, -336, 72, 150) - Oval(0, -336, 28, 150), Paints.Lemon);
-            s.Bold(Polygon(-66, -52, 66, -52, 56, 0, -56, 0).Rounded(4), Paints.Timber, 6);
-            s.Bold(Box(-76, -62, 152, 16, 8), Paints.Timber.Dark(0.15f), 2);
-        }
-    );
-
     public override Sprite Icon => Pictures.Balloon;
 
     protected override Line Story => new("Look at all the balloons!", "¡Mira cuántos globos!");
@@ -37,7 +21,7 @@ public sealed class Game407Scene() : ChallengeScene(407, Setting.Park, new Numer
         var ride = new SceneObject("Ride") { Position = Landed, Opacity = 0 };
         var flier = Host.Create(ride);
         (flier.Owner.Scale, flier.Owner.LocalPosition) = (new Vector2(0.68f), Vector2.UnitY * 0.15f);
-        stage.Prop(AirBalloon, Landed, parent: ride).Picture().SortingLayer = SortingLayer.Foreground;
+        stage.Prop(Aircraft.HotAirBalloon, Landed, parent: ride).Picture().SortingLayer = SortingLayer.Foreground;
 
         var game = stage.Controller(
             new Game_407ChalengeController

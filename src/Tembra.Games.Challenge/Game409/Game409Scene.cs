@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Challenge.Game409.Game_409ChallengeController;
 
 namespace Tembra.Games.Challenge.Game409;
@@ -10,17 +9,7 @@ public sealed class Game409Scene() : ChallengeScene(409, Setting.MagicalForest, 
 {
     private static readonly Vector2 Ball = new(0, 1.95f);
 
-    private static readonly Sprite CrystalBall = Drawn.Sprite(
-        "crystal ball",
-        s =>
-        {
-            s.Shadow(0, 226, 130);
-            s.Glow(0, 0, 230, Ink.White.Alpha(0.8f));
-            s.Fade(Disc(0, 0, 176), Ink.White, 0xEBDDFF);
-            s.Edge(Disc(0, 0, 176), Paints.Lilac, 8);
-            s.Bold(Polygon(-84, 158, 84, 158, 116, 222, -116, 222).Rounded(6), Paints.Lemon.Dark(0.15f), 8);
-        }
-    );
+    private static readonly Sprite CrystalBall = Drawn.Sprite("crystal ball", s => s.CrystalBall(0, 0, 172));
 
     public override Sprite Icon => Pictures.Owl;
 

@@ -1,7 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Mechanics.Flight;
-using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game413;
 
@@ -15,14 +14,7 @@ public sealed class Game413Scene() : ChallengeScene(413, Setting.Playroom, new S
 
     private static readonly Sprite Wagon = Drawn.Sprite(
         "long toy wagon",
-        s =>
-        {
-            s.Shadow(0, 0, 330);
-            s.Bold(Box(-330, -104, 660, 70, 16), Paints.Cherry, 8);
-            s.Flat(Box(-300, -82, 600, 12, 6), Ink.White.Alpha(0.7f));
-            s.Bold(Disc(220, -32, 32).Paired, Paints.Cobalt, 4);
-            s.Flat(Disc(220, -32, 11).Paired, Paints.Lemon);
-        }
+        s => s.FlatWagon(0, 0, 660, deck: 104, Paints.Cherry)
     );
 
     protected override Line Story => new("We are hanging up our pictures!", "¡Estamos colgando nuestros cuadros!");

@@ -1,7 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
-using Tembra.Art.Sketching;
 using Tembra.Games.Mechanics.Flight;
-using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game415;
 
@@ -15,14 +13,7 @@ public sealed class Game415Scene() : ChallengeScene(415, Setting.Market, new Com
         380,
         400,
         Composed.Around(0, 0, 290, 216),
-        s =>
-        {
-            s.Bold(Box(-166, -140, 332, 280, 6), Paints.Linen, 0);
-            s.Bold(Box(158, -150, 16, 344, 4).Paired, Paints.Timber, 3);
-            s.Bold(Box(-182, 116, 364, 62, 8), Paints.Timber, 6);
-            for (var stripe = 0; stripe < 7; stripe++)
-                s.Bold(Box(53 * stripe - 185, -196, 52, 76, 18), stripe % 2 == 0 ? Paints.Mint : Ink.White, 4);
-        }
+        s => s.MarketStall(0, 194, 340, height: 390, Paints.Mint, 78)
     );
 
     public override Sprite Icon => Pictures.Basket;

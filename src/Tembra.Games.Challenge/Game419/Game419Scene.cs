@@ -1,7 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Mechanics.Flight;
-using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game419;
 
@@ -14,20 +13,7 @@ public sealed class Game419Scene() : ChallengeScene(419, Setting.Field, new Wher
 
     private static readonly Sprite Blanket = Drawn.Sprite(
         "checked blanket",
-        s =>
-        {
-            var cloth = Polygon(-210, -40, 210, -40, 260, 36, -260, 36).Rounded(4);
-            s.Bold(cloth, Ink.White, 3);
-            using (s.Within(cloth))
-            {
-                for (var x = -200; x <= 200; x += 66)
-                    s.Flat(
-                        Polygon(x - 16, -46, x + 16, -46, 1.25f * (x + 16), 42, 1.25f * (x - 16), 42),
-                        Paints.Cherry.Alpha(0.4f)
-                    );
-                s.Flat(Box(-270, -28, 540, 16) + Box(-270, 6, 540, 18), Paints.Cherry.Alpha(0.4f));
-            }
-        }
+        s => s.Blanket(0, -2, 520, 76, Paints.Cherry)
     );
 
     protected override Line Story => new("Our friends are coming for a picnic!", "¡Nuestros amigos vienen a merendar!");

@@ -147,7 +147,7 @@ public sealed class Game426Scene() : ChallengeScene(426, Setting.Harbour, new Bu
         var option = round.Options[Swiped[round.Index]];
         var food = ((Ingredient)option.Choice.Value).The;
         var prize = stage.Prop(option.Choice.Picture, layer.Position, order: 29).Hidden();
-        var gull = stage.Prop(StallArt.Gull, Sky, order: 30).Hidden();
+        var gull = stage.Prop(Creatures.Gull, Sky, order: 30).Hidden();
         var theft = round.Section("the gull steals a layer", played => played.PromptFinished);
         option.Data.interactionTimeOnTimeline = theft.Start;
         theft

@@ -13,14 +13,7 @@ internal static class StallArt
     /// <summary>Its pivot is the middle of its top.</summary>
     public static readonly Sprite Counter = Drawn.Sprite(
         "burger counter",
-        s =>
-        {
-            s.Shadow(0, 196, 440);
-            s.Bold(Box(-416, 10, 832, 184, 12), Ink.White, 0);
-            for (var x = -416; x < 416; x += 104)
-                s.Flat(Box(x + 26, 14, 52, 178), Paints.Cherry.Light(0.1f));
-            s.Bold(Box(-428, -14, 856, 44, 14), Paints.Timber, 6);
-        }
+        s => s.Counter(0, 196, 832, 210, Paints.Cherry)
     );
 
     public static readonly Sprite Tray = Drawn.Sprite(
@@ -32,27 +25,7 @@ internal static class StallArt
         }
     );
 
-    public static readonly Sprite Plate = Drawn.Sprite(
-        "burger plate",
-        s =>
-        {
-            s.Bold(Oval(0, 0, 124, 19), Ink.White, 3);
-            s.Edge(Oval(0, -1, 100, 11), Paints.Cobalt.Light(0.5f), 3);
-        }
-    );
-
-    public static readonly Sprite Gull = Drawn.Sprite(
-        "flying gull",
-        s =>
-        {
-            s.Bold(Curve("M-6-8Q-30-62 6-84Q26-44 26-8Z"), Paints.Stone, 3);
-            s.Bold(Polygon(-62, -20, -94, -6, -62, -2), Paints.Tangerine, 2);
-            s.Line("M4 22L-2 44M18 20L14 44", Paints.Tangerine, 6);
-            s.Bold(Oval(6, 2, 54, 25) + Disc(-46, -12, 22) + Polygon(40, -12, 92, -20, 82, 8, 44, 18), Ink.White, 5);
-            s.Bold(Curve("M-8-2Q10-66 62-74Q52-24 34 4Z"), Paints.Stone.Light(0.25f), 3);
-            s.Flat(Disc(-51, -17, 4), Ink.Dusk);
-        }
-    );
+    public static readonly Sprite Plate = Drawn.Sprite("burger plate", s => s.Plate(0, 0, 248, 38));
 
     /// <summary>A sign on a post, with its pivot at the middle of the sign.</summary>
     public static readonly Sprite Sign = Drawn.Sprite(

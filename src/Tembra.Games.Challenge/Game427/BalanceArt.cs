@@ -10,7 +10,6 @@ internal static class BalanceArt
     /// <summary>From a platform's floor to the ring that it hangs by, in units.</summary>
     public const float Hanger = 2.1f;
 
-    private static readonly Ink Fur = 0xA7A9BD;
     private static readonly Ink Rope = 0x8A5A33;
 
     /// <summary>Drawn about the middle of the stage.</summary>
@@ -49,22 +48,6 @@ internal static class BalanceArt
     public static readonly Sprite Mark = Drawn.Sprite(
         "mark under a brick",
         s => s.Flat(Oval(0, 30, 66, 12), Ink.White.Alpha(0.4f))
-    );
-
-    public static readonly Sprite Possum = Drawn.Sprite(
-        "possum",
-        s =>
-        {
-            s.Bold(Tube("M52-26C96-16 104-70 82-78C68-80 64-64 76-60", 9), Paints.Rose, 2);
-            s.Bold(Oval(-26, -6, 17, 8) + Oval(34, -6, 17, 8), Paints.Rose, 2);
-            s.Bold(Oval(6, -44, 60, 38), Fur, 8);
-            s.Bold(Disc(-56, -92, 14) + Disc(-24, -90, 14), Ink.Dusk.Light(0.2f), 2);
-            s.Flat(Disc(-56, -92, 7) + Disc(-24, -90, 7), Paints.Rose);
-            s.Bold(Curve("M-16-62C-16-94-62-96-72-70L-96-46Q-60-28-34-36Q-16-42-16-62Z"), Ink.White, 4);
-            s.Flat(Disc(-96, -47, 8), Paints.Rose);
-            s.Flat(Disc(-50, -64, 7) - Disc(-52, -67, 2.4f), Ink.Dusk);
-            s.Line("M-72-44Q-60-40-52-47", Ink.Dusk, 2.5f);
-        }
     );
 
     /// <summary>The possum's weight, in dots like those on the bricks.</summary>

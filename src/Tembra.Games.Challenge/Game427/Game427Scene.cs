@@ -23,7 +23,7 @@ public sealed class Game427Scene() : ChallengeScene(427, Setting.Orchard, new Ba
         "Usa todos los ladrillos que quedan."
     );
 
-    public override Sprite Icon => BalanceArt.Possum.WithPivot(0.5f, 0.5f);
+    public override Sprite Icon => Creatures.Possum.WithPivot(0.5f, 0.5f);
     protected override Line Story =>
         new("The possum wants to reach the apples.", "El tlacuache quiere alcanzar las manzanas.");
     protected override Line Farewell => new("Up they go to the apples!", "¡Ya llegaron a las manzanas!");
@@ -110,7 +110,7 @@ public sealed class Game427Scene() : ChallengeScene(427, Setting.Orchard, new Ba
     private static void AddPossums(Stage stage, Game game, SceneObject platform)
     {
         var possum = stage
-            .Prop(BalanceArt.Possum, platform.Position + Vector2.UnitX * 0.1f, parent: platform, order: -6)
+            .Prop(Creatures.Possum, platform.Position + Vector2.UnitX * 0.1f, parent: platform, order: -6)
             .Animated(Motions.Breathe, Motions.Hop);
         var scale = stage.Prop(
             BalanceArt.Scale((int)IntroWeight),
@@ -130,7 +130,7 @@ public sealed class Game427Scene() : ChallengeScene(427, Setting.Orchard, new Ba
         }
         foreach (var (round, place) in stage.Rounds.Skip(1).Zip(Babies))
         {
-            var baby = stage.Prop(BalanceArt.Possum, possum.Position + place, size: 1, possum, order: -5).Hidden();
+            var baby = stage.Prop(Creatures.Possum, possum.Position + place, size: 1, possum, order: -5).Hidden();
             round.Question.Before.Show(baby).Play(baby, Motions.PopIn).Sound(Sounds.Squeak);
         }
         stage.Prop(BalanceArt.Bough, Apples[0], order: -14);

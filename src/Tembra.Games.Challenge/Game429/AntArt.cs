@@ -46,28 +46,10 @@ internal static class AntArt
 
     public static readonly Sprite Arrow = Drawn.Sprite(
         "arrow to the plate",
-        s => s.Bold(Polygon(-56, -14, 14, -14, 14, -38, 60, 0, 14, 38, 14, 14, -56, 14).Rounded(3), Paints.Tangerine, 5)
+        s => s.Arrow(0, 0, 1.15f, Paints.Tangerine)
     );
 
-    public static readonly Sprite Plate = Drawn.Sprite(
-        "plate for the sponge",
-        s =>
-        {
-            s.Bold(Oval(0, 36, 96, 34), Ink.White, 4);
-            s.Edge(Oval(0, 34, 72, 22), Paints.Cobalt.Light(0.5f), 4);
-        }
-    );
-
-    public static readonly Sprite Bowl = Drawn.Sprite(
-        "bowl of water",
-        s =>
-        {
-            s.Shadow(0, 84, 110);
-            s.Bold(Curve("M-124-14Q-112 84 0 84T124-14Z"), Paints.Lilac, 10);
-            s.Bold(Oval(0, -14, 124, 36), Paints.Lilac.Light(0.5f), 0);
-            s.Solid(Oval(0, -11, 110, 27), Paints.Water, 5);
-        }
-    );
+    public static readonly Sprite Plate = Drawn.Sprite("plate for the sponge", s => s.Plate(0, 36, 192, 68));
 
     public static readonly Sprite Crumbs = Drawn.Sprite(
         "bread crumbs",

@@ -86,7 +86,7 @@ public sealed class Game429Scene() : ChallengeScene(429, Setting.Meadow, new Car
                 parent: new SceneObject("Place of the arrow", tearing.Group) { Position = new(-0.3f, Sponge.Y) }
             )
             .Unseen();
-        var bowl = stage.DropZone(Bowl, AntArt.Bowl, size: 3.2f, water.Group).Unseen();
+        var bowl = stage.DropZone(Bowl, Kitchen.BowlOfWater, size: 3.2f, water.Group).Unseen();
         var wish = stage.Prop(
             Holders.Cloud.With(AntArt.Crumbs),
             Tube + new Vector2(-1.6f, 2.4f),

@@ -9,7 +9,7 @@ public sealed class Game438Scene() : ChallengeScene(438, Setting.TreeHouse, new 
     private static readonly Vector2[] Places = [new(-2.1f, -2.2f), new(2.1f, -2.2f)];
     private static readonly Vector2 Sticker = new(-0.85f, 1.1f);
 
-    public override Sprite Icon => Pictures.Hedgehog;
+    public override Sprite Icon => ChooseTheStory.Pages[0].Picture.Portrait;
 
     protected override Line Story => new("This story is not finished yet.", "Este cuento todavía no está terminado.");
 
@@ -18,7 +18,7 @@ public sealed class Game438Scene() : ChallengeScene(438, Setting.TreeHouse, new 
         (stage.Rules.isSpecialAnimAfterChallenge, stage.HowToPlay, stage.OpensOnCover) = (true, Patter.TapIt, false);
         stage.NeedsOneAnswer();
         var game = stage.Controller(new Game_438_ChallengeController { sparkle = Fx.Sparkle.Create() });
-        var book = new PictureBook(stage, new Vector2(0, 2), Pictures.Hedgehog, Hue.Green);
+        var book = new PictureBook(stage, new Vector2(0, 2), Icon, Hue.Green);
         foreach (var (round, page) in stage.Rounds.Zip(ChooseTheStory.Pages))
         {
             book.AddSpread(page.Picture, page.Words);

@@ -1,7 +1,3 @@
-using Tembra.Art.Backdrops.Scenery;
-using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
-
 namespace Tembra.Games.Challenge.Game460;
 
 /// <summary>At the market, the child guesses from a riddle what is in a bag, and taps the bag to let it out.</summary>
@@ -20,7 +16,7 @@ public sealed class Game460Scene() : ChallengeScene(460, Setting.Market, new Rid
         (0.5f, 0)
     );
 
-    public override Sprite Icon => Sack(Hue.Orange);
+    public override Sprite Icon => Bags.MysteryBag(Hue.Orange);
 
     protected override Line Story => new("Something is hiding in each of my bags!", "¡En cada bolsa se esconde algo!");
 
@@ -64,24 +60,11 @@ public sealed class Game460Scene() : ChallengeScene(460, Setting.Market, new Rid
         }
     }
 
-    private static Sprite Sack(Hue hue) =>
-        Drawn.Sprite(
-            $"{hue} mystery bag",
-            s =>
-            {
-                var cloth = new Ink(hue.Color);
-                s.Bold(Curve("M0-170H-26L-56-222Q-24-206 0-224Q24-206 56-222L26-170Z"), cloth.Light(0.2f), 4);
-                s.Bold(Curve("M0-176H28C90-140 112-70 100-26Q92 0 60 0H0Z").Paired, cloth, 12);
-                s.Bold(Box(-38, -182, 76, 18, 9), Paints.Lemon, 3);
-                s.Line("M-24-104C-24-138 26-138 26-104C26-84 0-86 0-62M0-34V-33", Ink.White, 15);
-            }
-        );
-
     /// <summary>The round's bag, with its answer inside and that answer's place on the counter.</summary>
     private static SceneObject Bag(Stage stage, StagedRound round)
     {
         var bag = new SceneObject("Bag", round.Group) { Position = BagPlace };
-        var sack = stage.Prop(Sack(Hue.At(round.Number)), BagPlace, parent: bag, order: 2);
+        var sack = stage.Prop(Bags.MysteryBag(Hue.At(round.Number)), BagPlace, parent: bag, order: 2);
         sack.Name = "Sack";
         bag.Add(BoxCollider.Over(sack.Picture().LocalBounds));
         bag.Add(new Animator { States = new AnimationSet(Jiggling), Enabled = false });

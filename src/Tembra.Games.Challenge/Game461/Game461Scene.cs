@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game461;
 
@@ -20,11 +19,8 @@ public sealed class Game461Scene() : ChallengeScene(461, Setting.Cave, new LastS
             "mine cart on rails",
             s =>
             {
-                s.Bold(Box(-400, 0, 800, 10, 5), Paints.Steel, 2);
-                s.Bold(Polygon(-130, -120, 130, -120, 106, -34, -106, -34).Rounded(6), Paints.Timber, 8);
-                s.Bold(Box(-146, -132, 292, 20, 8), Paints.Bark, 3);
-                s.Bold(Disc(66, -26, 26).Paired, Paints.Steel, 4);
-                s.Flat(Disc(66, -26, 8).Paired, Paints.Lemon);
+                s.Track(0, 2, 800);
+                s.MineCart(0, 0, Paints.Timber);
             }
         );
 

@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game463;
 
@@ -11,19 +10,11 @@ public sealed class Game463Scene() : ChallengeScene(463, Setting.Waterfall, new 
     private static readonly Vector2 FramePlace = new(-2.9f, 0);
     private static readonly Vector2 PotPlace = new(2.5f, -3.6f);
 
-    private static readonly Sprite Easel = Drawn.Sprite(
-        "easel legs",
-        s => s.Bold(Tube("M10-170L110 280", 16).Paired + Box(-130, 136, 260, 18, 6), Paints.Timber, 3)
-    );
+    private static readonly Sprite Easel = Drawn.Sprite("easel legs", s => s.Easel(0, 136, 264, 306, 148));
 
     private static readonly Sprite Cauldron = Drawn.Sprite(
         "bubbling cauldron",
-        s =>
-        {
-            s.Shadow(0, 0, 90);
-            s.Solid(Puffs(-44, -128, 24, 0, -140, 30, 44, -128, 22), Paints.Mint, 4);
-            s.Bold(Oval(0, -60, 92, 58) + Box(-84, -126, 168, 26, 13) + Box(40, -20, 20, 20, 6).Paired, 0x55507E, 9);
-        }
+        s => s.Cauldron(0, 0, 0.76f, Paints.Mint)
     );
 
     public override Sprite Icon => Holders.Frame.With(Pictures.Bubbles);

@@ -18,8 +18,6 @@ public sealed class Game467Scene() : ChallengeScene(467, Setting.Moon, new Numer
     private static readonly Vector2 Telescope = new(-3.9f, -3.7f);
     private static readonly Vector2[] Craters = [new(-2.2f, -0.45f), new(0, 0.5f), new(2.2f, -0.4f)];
     private static readonly Sprite Crater = Drawn.Sprite("crater", s => s.Bold(Disc(0, 0, 76), 0xFFF6E2, 6));
-    private static readonly Sprite Halo = Drawn.Sprite("crater glow", s => s.Glow(0, 0, 100, Paints.Lemon));
-
     public override Sprite Icon => Asteroid(Hue.Orange);
 
     protected override Line Story => new("Here come the number asteroids!", "¡Ahí vienen los asteroides con números!");
@@ -114,7 +112,7 @@ public sealed class Game467Scene() : ChallengeScene(467, Setting.Moon, new Numer
             var numeral = stage.Prop(choice.Picture, socket.Position, NumeralSize, socket);
             stage.Prop(Crater, socket.Position, parent: socket);
             stage
-                .Prop(Halo, socket.Position, parent: numeral, order: -1)
+                .Prop(Lights.Halo(100), socket.Position, parent: numeral, order: -1)
                 .Hidden()
                 .Add(new FadesWith { Leader = numeral.Picture() });
             Fx.StarBurst.CreateHidden(numeral);

@@ -24,7 +24,7 @@ public sealed class Game472Scene() : ChallengeScene(472, Setting.Harbour, new Sa
             }
         );
         var ship = stage
-            .Prop(Artwork.Machinery.Barge(Hue.Red, length: 7.4f), new Vector2(0.2f, 0.95f), order: -9)
+            .Prop(Ships.Barge(Hue.Red, length: 7.4f), new Vector2(0.2f, 0.95f), order: -9)
             .Animated(Motions.Bob);
         var game = stage.Controller(
             new Game_472_ChallangeController

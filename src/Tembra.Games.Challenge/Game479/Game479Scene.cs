@@ -1,7 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Challenge.Shared;
-using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game479;
 
@@ -11,14 +10,7 @@ public sealed class Game479Scene() : ChallengeScene(479, Setting.MushroomGlade, 
     private const double Patience = 8;
     private static readonly Vector2 Bank = new(0, -0.75f);
 
-    private static readonly Sprite Pool = Drawn.Sprite(
-        "frog pool",
-        s =>
-        {
-            s.Flat(Oval(0, 0, 432, 138), Paints.Sand);
-            s.Solid(Oval(0, 0, 416, 126), Paints.Water, 8);
-        }
-    );
+    private static readonly Sprite Pool = Drawn.Sprite("frog pool", s => s.Pool(0, 0, 418, 129, Paints.Water));
 
     private static readonly AnimationClip Leap = new AnimationClip(Game_479OtherInteraction.JumpTrigger, 1.4f)
         .Scale("", (0, 1), (0.5f, 2.6f), (0.9f, 2.6f), (1.4f, 1))

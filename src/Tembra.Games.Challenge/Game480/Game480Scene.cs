@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game480;
 
@@ -54,9 +53,7 @@ public sealed class Game480Scene() : ChallengeScene(480, Setting.Farm, new Anima
             $"{hue} balloon on a string",
             s =>
             {
-                s.Line("M0 0V-130", Ink.Dusk, 3);
-                s.Bold(Oval(0, -192, 58, 68) + Polygon(0, -132, 11, -114, -11, -114), new Ink(hue.Color), 10);
-                s.Line("M-36-204Q-34-228-16-238", Ink.White.Alpha(0.7f), 8);
+                s.TiedBalloon(0, -192, 0.86f, new Ink(hue.Color));
             }
         );
         var holder = option.Object.Parent!;

@@ -1,6 +1,4 @@
 using Tembra.Art.Backdrops.Scenery;
-using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game481;
 
@@ -14,14 +12,7 @@ public sealed class Game481Scene() : ChallengeScene(481, Setting.Avenue, new Mis
     private const double DriveTime = 1.2;
     private static readonly float[] Columns = [-3.3f, 0, 3.3f];
 
-    private static readonly Sprite Tyre = Drawn.Sprite(
-        "car tyre",
-        s =>
-        {
-            s.Flat(Disc(0, 0, 25), Ink.Dusk);
-            s.Flat(Disc(0, 0, 14) - Box(-3, -14, 6, 28), Paints.Linen);
-        }
-    );
+    private static readonly Sprite Tyre = Wagons.LooseWheel(25);
 
     public override Sprite Icon => Pictures.Car;
 
@@ -48,9 +39,9 @@ public sealed class Game481Scene() : ChallengeScene(481, Setting.Avenue, new Mis
                 targetSprites = stage.Each(round => Cloud(round.Lesson.Right[0].Picture)),
                 oppObjects = stage.Each(round => new Game_481_ChallangeController.OppSpecificOptions(
                     [.. round.Lesson.Shown.Select(Cloud)],
-                    [.. Columns.Select((_, car) => Car(Hue.At(round.Number + 2 * car)))]
+                    [.. Columns.Select((_, car) => Cars.PuffingCar(Hue.At(round.Number + 2 * car)))]
                 )),
-                cars = [.. Columns.Select(x => stage.Prop(Car(Hue.Red), new(x, Road), parent: convoy))],
+                cars = [.. Columns.Select(x => stage.Prop(Cars.PuffingCar(Hue.Red), new(x, Road), parent: convoy))],
                 tyres =
                 [
                     .. from x in Columns
@@ -96,21 +87,4 @@ public sealed class Game481Scene() : ChallengeScene(481, Setting.Avenue, new Mis
     }
 
     private static Sprite Cloud(Sprite number) => Holders.Cloud.With(number).Fitted(CloudSize, CloudSize);
-
-    private static Sprite Car(Hue hue) =>
-        Drawn.Sprite(
-            $"{hue} puffing car",
-            s =>
-            {
-                s.Flat(Disc(-92, -102, 9) + Disc(-80, -128, 13), Ink.White);
-                s.Bold(Box(-100, -88, 12, 40, 4), Paints.Steel, 2);
-                s.Bold(
-                    Box(-114, -58, 228, 60, 22) + Curve("M-68-56Q-58-108-14-108H20Q58-108 76-56Z"),
-                    new Ink(hue.Color),
-                    8
-                );
-                s.Flat(Curve("M-52-60Q-44-96-14-96H18Q48-96 60-60Z") - Box(-2, -100, 8, 44), 0xD9F3FF);
-                s.Flat(Disc(100, -36, 9), Paints.Lemon);
-            }
-        );
 }

@@ -1,6 +1,3 @@
-using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
-
 namespace Tembra.Games.Challenge.Game501;
 
 /// <summary>On the moon, the child taps the cloud that tells how many faces a solid has. An alien hides in the last cube.</summary>
@@ -8,28 +5,13 @@ public sealed class Game501Scene() : ChallengeScene(501, Setting.Moon, new Faces
 {
     private static readonly Vector2 Landing = new(0, -3.1f);
 
-    private static readonly Sprite Alien = Drawn.Sprite(
-        "little alien",
-        s =>
-        {
-            Ink skin = 0x7BDC6A;
-            s.Bold(Tube("M22-150Q30-190 48-200", 8).Paired + Disc(50, -202, 13).Paired, skin.Dark(0.1f), 2);
-            s.Bold(Tube("M16-30V-8H28", 18).Paired + Tube("M26-62Q58-62 66-92", 15).Paired, skin.Dark(0.1f), 3);
-            s.Bold(Oval(0, -48, 36, 34), new Ink(Palette.Purple), 5);
-            s.Bold(Oval(0, -118, 64, 50), skin, 7);
-            s.Flat(Disc(25, -126, 18).Paired, Ink.White);
-            s.Flat(Disc(23, -124, 9).Paired, Ink.Dusk);
-            s.Line("M-20-96Q0-78 20-96", Ink.Dusk, 5);
-        }
-    );
-
     protected override Line Story =>
         new("Strange shapes have landed on the moon!", "¡Unas figuras extrañas aterrizaron en la luna!");
 
     protected override void Build(Stage stage)
     {
         var visitors = new SceneObject("Visitors");
-        var alien = stage.Standing(Alien, Landing, size: 3.6f, visitors).Touchable().Hidden();
+        var alien = stage.Standing(Creatures.LittleAlien, Landing, size: 3.6f, visitors).Touchable().Hidden();
         alien.Require<Collider>().Enabled = false;
         var finale = stage.Script.Section("the alien dances");
         var game = stage.Controller(

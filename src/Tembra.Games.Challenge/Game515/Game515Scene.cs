@@ -1,4 +1,3 @@
-using Tembra.Games.Artwork;
 using static Tembra.Games.Challenge.Game515.Game_515_ChallangeController;
 using static Tembra.Games.Challenge.Game515.RobotParts;
 

@@ -30,7 +30,6 @@ public sealed class Game517Scene() : ChallengeScene(517, Setting.TreeHouse, new 
         "spilled water",
         s => s.Bold(Oval(0, 0, 100, 20) + Oval(60, 14, 50, 14), Paints.Water, 3)
     );
-    private static readonly Sprite Halo = Drawn.Sprite("green button's halo", s => s.Glow(0, 0, 120, Paints.Lemon));
     private static readonly Sprite Apples = Drawn.Sprite(
         "apples in a tree",
         s => s.Bold(Disc(-60, -250, 15) + Disc(50, -270, 15) + Disc(10, -200, 15), Paints.Cherry, 3)
@@ -112,7 +111,7 @@ public sealed class Game517Scene() : ChallengeScene(517, Setting.TreeHouse, new 
     {
         var button = stage.GreenButton();
         button.Require<Collider>().Enabled = false;
-        stage.Prop(Halo, button.Position, parent: button, order: -1).Hidden();
+        stage.Prop(Lights.Halo(120), button.Position, parent: button, order: -1).Hidden();
         button.Add(new Game_517_InteractionManager());
         return button;
     }

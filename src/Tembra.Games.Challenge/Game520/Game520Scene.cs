@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Artwork;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game520;

@@ -1,5 +1,4 @@
 using Tembra.Art.Backdrops.Scenery;
-using Tembra.Games.Artwork;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game529;
@@ -59,7 +58,7 @@ public sealed class Game529Scene() : ChallengeScene(529, Setting.Campsite, new M
         }
         stage.Every(round => round.Correct.After).Signal(game.FadeOutAnswerChoices).Sound(Sounds.Poof);
 
-        stage.Prop(OutdoorArt.Firewood, Hearth, order: 1);
+        stage.Prop(OutdoorArt.Firewood(0.7f), Hearth, order: 1);
         stage.Grows(
             stage.Prop(Pictures.Fire.Sprite.WithPivot(0.5f, 0.05f), Hearth, size: 3.2f).Animated(Motions.Breathe),
             Sounds.Whoosh

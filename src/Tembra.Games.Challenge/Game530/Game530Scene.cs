@@ -1,5 +1,3 @@
-using Tembra.Games.Artwork;
-
 namespace Tembra.Games.Challenge.Game530;
 
 /// <summary>At the lagoon, a plane tows a word by, and each word that is read takes a turtle nearer to the water.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Artwork;
-
 namespace Tembra.Games.Challenge.Game532;
 
 /// <summary>Rain clouds hang over the hills, and each one that is blown away adds a band to a rainbow.</summary>

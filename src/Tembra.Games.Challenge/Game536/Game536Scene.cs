@@ -1,5 +1,3 @@
-using Tembra.Games.Artwork;
-
 namespace Tembra.Games.Challenge.Game536;
 
 /// <summary>In the playroom, the child answers a question about each little story, while a teddy bear listens along.</summary>

@@ -6,7 +6,7 @@ public sealed class Game_539_ChallengeController : ChallengeTapController
     public override PlayRules PlayRules { get; } =
         PlayRules.RewardHold with
         {
-            StopsWiggles = true,
+            StopsWiggles = StopsWiggles.All,
             SkipFadeTime = 0.4,
             ThirdWrongAnswer = GiveUpRule.SkippedUnderChallenge,
         };

@@ -1,5 +1,3 @@
-using Tembra.Games.Artwork;
-
 namespace Tembra.Games.Challenge.Game540;
 
 /// <summary>On the station, the child compares three towers, and each right one makes the robot grow.</summary>
@@ -24,6 +22,6 @@ public sealed class Game540Scene() : ChallengeScene(540, Setting.SpaceStation, n
         );
         stage.PointOutOptions(game.WiggleOptionObj);
         stage.Every(round => round.Correct.After).Signal(game.FadeOutCorrectAns);
-        stage.Grows(stage.Standing(SpaceArt.Robot, new Vector2(3.7f, -3.1f), size: 4.6f), Sounds.Robot);
+        stage.Grows(stage.Standing(RobotArt.Whole, new Vector2(3.7f, -3.1f), size: 4.6f), Sounds.Robot);
     }
 }

@@ -6,7 +6,7 @@ public sealed class Game_540_ChallengeController : ChallengeTapController
     public override PlayRules PlayRules { get; } =
         PlayRules.Rewarded with
         {
-            StopsWiggles = true,
+            StopsWiggles = StopsWiggles.All,
             PlaysSkipSection = false,
             SkipFadeTime = 0.4,
             ThirdWrongAnswer = GiveUpRule.SkippedUnderChallenge,

@@ -10,10 +10,7 @@ public sealed class Game542Scene() : ChallengeScene(542, Setting.Savanna, new An
     private const float LineHeight = 3.1f;
     private const float PhotoMiddle = 1.4f;
     private static readonly Vector2 Water = new(0, -1.4f);
-    private static readonly Sprite WaterHole = Drawn.Sprite(
-        "water hole",
-        s => s.Bold(Forms.Oval(0, 0, 190, 52), Paints.Water, 4)
-    );
+    private static readonly Sprite WaterHole = Drawn.Sprite("water hole", s => s.Pool(0, 0, 180, 46, Paints.Water));
 
     protected override Line Story =>
         new("The animals are stuck in our photos!", "¡Los animales quedaron atrapados en nuestras fotos!");

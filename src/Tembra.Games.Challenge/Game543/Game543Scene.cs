@@ -1,5 +1,3 @@
-using Tembra.Games.Artwork;
-
 namespace Tembra.Games.Challenge.Game543;
 
 /// <summary>A moon creature draws its antennas in to listen, and they come out again when it has understood.</summary>
@@ -25,7 +23,7 @@ public sealed class Game543Scene() : ChallengeScene(543, Setting.Moon, new Sense
                         .Range(0, Antennas)
                         .Select(number =>
                             stage.Prop(
-                                SpaceArt.Antenna(number),
+                                Creatures.Antenna(number),
                                 Feet + Vector2.UnitY * 1.7f,
                                 parent: creature,
                                 order: -1

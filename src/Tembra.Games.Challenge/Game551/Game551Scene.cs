@@ -1,6 +1,4 @@
 using Tembra.Art.Backdrops.Scenery;
-using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game551;
 
@@ -10,23 +8,6 @@ public sealed class Game551Scene() : ChallengeScene(551, Setting.Avenue, new Com
     private const float SeatStep = 1.25f;
 
     private static readonly Vector2 Stop = new(0, -3.1f);
-
-    /// <summary>Facing left, with its pivot on the road.</summary>
-    private static readonly Sprite Bus = Drawn.Sprite(
-        "bus with five seats",
-        s =>
-        {
-            s.Shadow(0, 0, 300);
-            s.Bold(Box(-320, -220, 610, 196, 36), Paints.Lemon, 8);
-            s.Flat(Box(-316, -84, 602, 14), Paints.Tangerine);
-            s.Flat(Box(-304, -196, 44, 96, 16), Paints.Water.Light(0.6f));
-            for (var seat = -2; seat <= 2; seat++)
-                s.Flat(Box(100 * seat - 44, -196, 88, 96, 14), Paints.Water.Light(0.6f));
-            s.Flat(Disc(-304, -50, 11), Ink.White);
-            s.Bold(Disc(190, -32, 34).Paired, Ink.Dusk, 2);
-            s.Flat(Disc(190, -32, 14).Paired, Paints.Steel);
-        }
-    );
 
     protected override Line Story =>
         new("The bus is waiting to take the helpers to work!", "¡El autobús espera para llevar a todos al trabajo!");
@@ -47,7 +28,7 @@ public sealed class Game551Scene() : ChallengeScene(551, Setting.Avenue, new Com
             }
         );
 
-        var bus = stage.Prop(Bus, Stop, order: -4);
+        var bus = stage.Prop(Cars.Bus, Stop, order: -4);
         stage.Gathers(
             round =>
                 stage.Prop(

@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game552;
 
@@ -32,11 +31,6 @@ public sealed class Game552Scene() : ChallengeScene(552, Setting.Avenue, new Get
     private static readonly Sprite Lines = Drawn.Sprite(
         "lines",
         s => s.Line("M-70 0L-96 34M0 6V44M70 0L96 34", Ink.White, 9)
-    );
-
-    private static readonly Sprite Exhaust = Drawn.Sprite(
-        "exhaust",
-        s => s.Flat(Puffs(0, 0, 9, 24, -8, 13, 54, -20, 16), Ink.White.Alpha(0.5f))
     );
 
     protected override Line Story => new("Everybody is on the move today!", "¡Hoy todos van de viaje!");
@@ -87,7 +81,9 @@ public sealed class Game552Scene() : ChallengeScene(552, Setting.Avenue, new Get
         var body = stage.Prop(kind, Lane, Size, vehicle, order: -4).Touchable();
         var ground = Lane - Vector2.UnitY * 0.46f * Size;
         stage.Prop(Props.Shadow(), ground, Size, body, order: -5);
-        stage.Prop(Exhaust, ground + new Vector2(0.52f * Size, 0.3f), parent: body, order: -5).Animated(Motions.Bob);
+        stage
+            .Prop(Cars.Exhaust, ground + new Vector2(0.52f * Size, 0.3f), parent: body, order: -5)
+            .Animated(Motions.Bob);
         var lines = new SceneObject("Hop lines", body) { Position = ground }.Animated(null, Flash);
         stage.Prop(Lines, ground, parent: lines, order: -5).Hidden();
         body.Add(new Game_552_InteractionManager());

@@ -19,7 +19,7 @@ public sealed class Game_552_ChallangeController : ChallengeTapController
     public override PlayRules PlayRules { get; } =
         PlayRules.RewardHold with
         {
-            StopsWiggles = true,
+            StopsWiggles = StopsWiggles.All,
             WrongWiggle = WiggleMoment.AfterFollowUp,
             WigglesBelow = WrongAnswerLimit,
         };

@@ -1,6 +1,4 @@
-using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game553;
 
@@ -78,7 +76,7 @@ public sealed class Game553Scene() : ChallengeScene(553, Setting.Market, new Gre
                                 .Animated(Motions.Drift(0.15f, 1.4f))
                     ),
                 ],
-                sprite = stage.Each(round => Bag(round.Number)),
+                sprite = stage.Each(round => Bags.ShoppingBag(round.Number)),
             }
         );
         Fixtures.SharedRewards();
@@ -93,7 +91,7 @@ public sealed class Game553Scene() : ChallengeScene(553, Setting.Market, new Gre
                     .OrderBy(good => Array.IndexOf(PricesIn(round.Number), (int)good.Value))
         );
 
-        var bag = stage.Prop(Bag(0), new Vector2(0, -3.85f), order: 2);
+        var bag = stage.Prop(Bags.ShoppingBag(0), new Vector2(0, -3.85f), order: 2);
         stage
             .Every(round => round.Correct.After)
             .Signal(() => game.ChangeSprite(bag), "buy it")
@@ -125,27 +123,5 @@ public sealed class Game553Scene() : ChallengeScene(553, Setting.Market, new Gre
     }
 
     private static Sprite Arrow(Hue hue) =>
-        Drawn.Sprite(
-            $"{hue} price arrow",
-            s =>
-                s.Bold(
-                    Polygon(-50, -20, 0, -20, 0, -48, 56, 0, 0, 48, 0, 20, -50, 20).Rounded(4),
-                    new Ink(hue.Color),
-                    5
-                )
-        );
-
-    /// <summary>With so many parcels in it, and its pivot on the ground.</summary>
-    private static Sprite Bag(int parcels) =>
-        Drawn.Sprite(
-            $"shopping bag with {parcels}",
-            s =>
-            {
-                s.Shadow(0, 0, 90);
-                for (var parcel = 0; parcel < parcels; parcel++)
-                    s.Bold(Disc(30 * parcel - 60, parcel % 2 == 0 ? -88 : -100, 22), Paints.Bright(parcel), 3);
-                s.Bold(Polygon(-88, -84, 88, -84, 74, -2, -74, -2).Rounded(3), Paints.Mint, 6);
-                s.Line("M-34-66Q0-8 34-66", Paints.Linen, 8);
-            }
-        );
+        Drawn.Sprite($"{hue} price arrow", s => s.Arrow(2, 0, 1.1f, new Ink(hue.Color)));
 }

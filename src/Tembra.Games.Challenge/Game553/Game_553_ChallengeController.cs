@@ -23,7 +23,7 @@ public sealed class Game_553_ChallengeController : ChallengeTapController
     public override PlayRules PlayRules { get; } =
         PlayRules.RewardHold with
         {
-            StopsWiggles = true,
+            StopsWiggles = StopsWiggles.All,
             WrongWiggle = WiggleMoment.AfterFollowUp,
             WigglesBelow = WrongAnswerLimit,
             SkipFadeTime = FadeTime,

@@ -112,12 +112,8 @@ public sealed class Game554Scene() : ChallengeScene(554, Setting.Farm, new Sorti
             $"farm wagon {place}",
             s =>
             {
-                s.Shadow(0, 0, 150);
-                s.Flat(Box(-190, -52, 60, 9, 4), Paints.Steel);
                 s.Bold(Box(-5, -240, 10, 160, 3), Paints.Timber, 2);
-                s.Bold(Box(-146, -90, 292, 54, 8), place == 0 ? Paints.Cherry : Paints.Cobalt, 5);
-                s.Bold(Disc(92, -30, 30).Paired, Ink.Dusk, 3);
-                s.Flat(Disc(92, -30, 13).Paired, Paints.Lemon);
+                s.FlatWagon(0, 0, 292, deck: 90, place == 0 ? Paints.Cherry : Paints.Cobalt);
             }
         );
         var wagon = stage.DropZone(new Vector2(-0.65f + 4.1f * place, Track), picture, picture.Size.X, train);

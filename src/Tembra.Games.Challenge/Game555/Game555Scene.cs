@@ -1,5 +1,4 @@
 using Tembra.Art.Backdrops.Scenery;
-using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Challenge.Game555;
 
@@ -13,7 +12,7 @@ public sealed class Game555Scene() : ChallengeScene(555, Setting.NightSky, new F
     private static readonly Vector2 Sky = new(0, 2.7f);
     private static readonly int[] RightPlaces = [2, 0, 1, 0, 2];
 
-    private static readonly Sprite Halo = Drawn.Sprite("star halo", s => s.Glow(0, 0, 90, Paints.Lemon.Alpha(0.8f)));
+    private static readonly Sprite Halo = Lights.Halo(92);
 
     public override Sprite Icon => Pictures.Telescope;
 

@@ -1,4 +1,3 @@
-using Tembra.Games.Artwork;
 using Tembra.Games.Challenge.Storeys;
 using Tembra.Games.Mechanics.Flight;
 

@@ -1,4 +1,3 @@
-using Tembra.Games.Artwork;
 using Tembra.Games.Challenge.Storeys;
 
 namespace Tembra.Games.Challenge.Game557;

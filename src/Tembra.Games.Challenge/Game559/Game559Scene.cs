@@ -1,4 +1,3 @@
-using Tembra.Games.Artwork;
 using Tembra.Games.Challenge.Glass;
 using static Tembra.Games.Lessons.Wording;
 
@@ -79,7 +78,7 @@ public sealed class Game559Scene() : ChallengeScene(559, Setting.Ice, new OddOne
             .Every(round => round.Prompt.Before)
             .Signal(() => game.pulseAnimation_Game_559.PlayPulseAnimation(snowman), "the snowman frets");
         var pieces = stage.Earns(
-            round => stage.Prop(KeepsakeArt.SnowmanPiece(round.Index), Plot, parent: snowman, order: round.Index - 9),
+            round => stage.Prop(Snowmen.Piece(round.Index), Plot, parent: snowman, order: round.Index - 9),
             Sounds.Thud
         );
         showcase

@@ -1,5 +1,3 @@
-using Tembra.Games.Artwork;
-
 namespace Tembra.Games.Challenge.Game560;
 
 /// <summary>In the park, the child compares the balls on the teams' banners, and at the end kicks five past a bear in goal.</summary>
@@ -33,7 +31,7 @@ public sealed class Game560Scene() : ChallengeScene(560, Setting.Park, new MostA
         stage.RevealOptions = game.FadeInOptions;
         stage.PointOutOptions(game.WiggleOption);
 
-        stage.Prop(Mounting.Resized(SoccerArt.Goal, 1.15f), GoalLine, order: -6);
+        stage.Prop(Mounting.Resized(PlaygroundArt.SoccerGoal, 1.15f), GoalLine, order: -6);
         var keeper = stage.Standing(Pictures.TeddyBear, GoalLine - Vector2.UnitY * 0.1f, size: 1.4f, order: -3);
         stage.Every(round => round.Question.Before).Signal(() => game.SwitchAvtar(false), "watch the banners");
         stage.Every(round => round.Question.After).Signal(() => game.SwitchAvtar(true), "face the child");

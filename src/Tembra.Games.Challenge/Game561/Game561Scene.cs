@@ -1,5 +1,3 @@
-using Tembra.Games.Artwork;
-
 namespace Tembra.Games.Challenge.Game561;
 
 /// <summary>In the playroom, four clocks are unveiled, and the cuckoo calls when the child has found the right time.</summary>
@@ -24,7 +22,7 @@ public sealed class Game561Scene() : ChallengeScene(561, Setting.Playroom, new F
                 Layout = Layout.Table(-2.2f),
             }
         );
-        stage.Prop(KeepsakeArt.CuckooHouse, Door, order: -5);
+        stage.Prop(Buildings.CuckooHouse, Door, order: -5);
         var cuckoo = stage.Standing(Pictures.Bird, Door - Vector2.UnitY * 0.55f, size: 1.3f).Hidden();
         foreach (var round in stage.Rounds)
         {

@@ -1,5 +1,3 @@
-using Tembra.Games.Artwork;
-
 namespace Tembra.Games.Challenge.Game570;
 
 /// <summary>On the moon, the child finds the planet with the teen number, and the points of a broken star fly back together.</summary>
@@ -19,9 +17,7 @@ public sealed class Game570Scene() : ChallengeScene(570, Setting.Moon, new TenAn
 
     protected override void Build(Stage stage)
     {
-        var points = stage.Each(round =>
-            stage.Prop(KeepsakeArt.StarPoint(round.Index, isLit: false), Strewn[round.Index])
-        );
+        var points = stage.Each(round => stage.Prop(Lights.StarPoint(round.Index, isLit: false), Strewn[round.Index]));
         var game = stage.Controller(new Game_570_ChallengeController { starsSegments = points });
         stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.Subjects(new() { Area = new(new(-4.4f, -0.4f), new(4.4f, 1.8f)) });
@@ -40,10 +36,7 @@ public sealed class Game570Scene() : ChallengeScene(570, Setting.Moon, new TenAn
                 .Together([round.Correct.After, round.Skip.After])
                 .Move(point, Sky, seconds: 0.7)
                 .Wait(0.7)
-                .Signal(
-                    () => point.Picture().Sprite = KeepsakeArt.StarPoint(round.Index, isLit: true),
-                    "light the point"
-                )
+                .Signal(() => point.Picture().Sprite = Lights.StarPoint(round.Index, isLit: true), "light the point")
                 .Sound(Sounds.Star)
                 .Signal(game.WiggleStarSegments)
                 .Wait(0.5);

@@ -1,7 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Challenge.Lifts;
-using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game572;
 
@@ -73,10 +72,7 @@ public sealed class Game572Scene()
                 $"front of the {hue} chest",
                 s =>
                 {
-                    s.Bold(Box(-120, -120, 240, 120, 10), new Ink(hue.Color), 8);
-                    s.Bold(Box(70, -120, 22, 120).Paired + Box(-126, -128, 252, 22, 8), Paints.Lemon, 3);
-                    s.Bold(Box(-20, -112, 40, 48, 8), Paints.Lemon, 3);
-                    s.Flat(Disc(0, -90, 7), Ink.Dusk);
+                    s.ChestFront(0, 0, 240, 120, new Ink(hue.Color));
                 }
             ),
             Drawn.Sprite(
@@ -84,8 +80,7 @@ public sealed class Game572Scene()
                 s =>
                 {
                     s.Shadow(0, 0, 150);
-                    s.Bold(Box(-120, -204, 240, 100, 40), new Ink(hue.Color), 4);
-                    s.Flat(Box(-104, -188, 208, 90, 30), new Ink(hue.Color).Dark(0.5f));
+                    s.ChestBack(0, 0, 240, 120, new Ink(hue.Color));
                 }
             )
         );

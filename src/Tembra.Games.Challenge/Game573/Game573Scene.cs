@@ -1,4 +1,3 @@
-using Tembra.Games.Artwork;
 using Tembra.Games.Mechanics.Flight;
 
 namespace Tembra.Games.Challenge.Game573;
@@ -25,7 +24,7 @@ public sealed class Game573Scene() : ChallengeScene(573, Setting.Harbour, new Bl
             }
         );
 
-        var ferry = stage.Prop(HarbourArt.Ferry, Deck, order: -12).Animated(Motions.Bob);
+        var ferry = stage.Prop(Ships.Ferry, Deck, order: -12).Animated(Motions.Bob);
         foreach (var round in stage.Rounds)
             stage.Toss(
                 round.Correct.Before,

@@ -54,15 +54,7 @@ public sealed class Game575Scene() : ChallengeScene(575, Setting.Cave, new Rhyme
 
     private static LiftController.IntroSprite Cart(Hue hue) =>
         new(
-            Drawn.Sprite(
-                $"front of the {hue} mine cart",
-                s =>
-                {
-                    s.Bold(Polygon(-124, -130, 124, -130, 98, -30, -98, -30).Rounded(4), new Ink(hue.Color), 8);
-                    s.Bold(Box(-134, -140, 268, 20, 8) + Disc(62, -28, 28).Paired, Paints.Steel, 3);
-                    s.Flat(Disc(62, -28, 10).Paired, Paints.Linen);
-                }
-            ),
+            Drawn.Sprite($"front of the {hue} mine cart", s => s.MineCart(0, 0, new Ink(hue.Color))),
             Drawn.Sprite(
                 $"load of the {hue} mine cart",
                 s =>

@@ -16,13 +16,7 @@ internal static class LightArt
         "lying flashlight",
         150,
         76,
-        s =>
-        {
-            s.Bold(Box(-24, -19, 94, 38, 12), Paints.Cobalt, 4);
-            s.Bold(Polygon(-62, -33, -20, -20, -20, 20, -62, 33), Paints.Stone, 3);
-            s.Bold(Box(-71, -34, 13, 68, 6), Paints.Lemon, 2);
-            s.Flat(Box(8, -7, 24, 13, 6), Paints.Cherry);
-        }
+        s => s.Flashlight(0, 0, size: -1, Paints.Cobalt)
     );
 
     public static readonly Sprite TissueBox = Composed.Drawn(

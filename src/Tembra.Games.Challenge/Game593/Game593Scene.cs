@@ -1,5 +1,3 @@
-using Tembra.Games.Artwork;
-
 namespace Tembra.Games.Challenge.Game593;
 
 /// <summary>At the campsite, the child finds words on four banners, and animals gather round the growing fire.</summary>
@@ -29,7 +27,7 @@ public sealed class Game593Scene() : ChallengeScene(593, Setting.Campsite, new S
                 Motion = Motions.Sway,
             }
         );
-        stage.Prop(KeepsakeArt.Firewood, new Vector2(0, -3.2f), order: 2);
+        stage.Prop(OutdoorArt.Firewood(), new Vector2(0, -3.2f), order: 2);
         var fire = stage.Prop(Pictures.Fire.Sprite.WithPivot(0.5f, 0), new Vector2(0, -2.95f), size: 2.5f);
         stage.Grows(fire.Animated(Motions.Breathe), Sounds.Whoosh, from: 0.45f);
         stage.Earns(

@@ -20,12 +20,8 @@ public sealed class Game597Scene() : ChallengeScene(597, Setting.Farm, new AllOf
         "flat hay wagon",
         s =>
         {
-            s.Shadow(0, 152, 340);
-            s.Line("M-370 92L-430 112", Paints.Steel, 10);
             s.Bold(Box(-378, -74, 756, 150, 14), Paints.Timber.Light(0.4f), 4);
-            s.Bold(Box(-386, 66, 772, 36, 12), Paints.Cherry, 6);
-            s.Bold(Disc(250, 116, 36).Paired, Paints.Steel, 3);
-            s.Flat(Disc(250, 116, 13).Paired, Paints.Linen);
+            s.FlatWagon(0, 152, 772, deck: 86, Paints.Cherry);
         }
     );
 

@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Artwork;
 using static Tembra.Games.Challenge.Game599.Override_Game_599_ChallangeController;
 
 namespace Tembra.Games.Challenge.Game599;
@@ -29,12 +28,7 @@ public sealed class Game599Scene() : ChallengeScene(599, Setting.Meadow, new Tur
 
     private static readonly Sprite Hedge = Drawn.Sprite(
         "flowering hedge",
-        s =>
-        {
-            s.Shadow(0, 140, 210);
-            var top = Forms.Puffs(-165, -66, 62, -60, -76, 66, 60, -76, 66, 165, -66, 62);
-            s.Solid(top + Forms.Box(-226, -70, 452, 210, 56), Paints.Leaves, 12);
-        }
+        s => s.RoundBush(0, 140, 454, 282, Paints.Leaves)
     );
 
     public override Sprite Icon => Pictures.Sunflower;
@@ -63,7 +57,7 @@ public sealed class Game599Scene() : ChallengeScene(599, Setting.Meadow, new Tur
             new()
             {
                 Count = Pots,
-                On = GardenArt.Pot,
+                On = Greenery.LabelledPot,
                 Size = new(2.2f, PotHeight),
                 Layout = PotRow,
                 Children = [OptionPart.Picture, OptionPart.Mark],

@@ -31,7 +31,7 @@ internal static class Saucers
     {
         var offset = Offsets[(int)alien];
         var saucer = stage
-            .Prop(SaucerArt.Hull, Middle + Vector2.UnitX * offset, parent: stage.Backdrop, order: 2)
+            .Prop(Spacecraft.DomedSaucer, Middle + Vector2.UnitX * offset, parent: stage.Backdrop, order: 2)
             .Touchable();
         saucer.Name = $"Saucer of {alien}";
         var script = saucer.Add(
@@ -53,5 +53,5 @@ internal static class Saucers
     }
 
     public static SceneObject Pilot(Stage stage, Aliens alien, SceneObject saucer) =>
-        stage.Prop(SaucerArt.Pilot((int)alien), saucer.Position, parent: saucer, order: 1);
+        stage.Prop(Creatures.Pilot((int)alien), saucer.Position, parent: saucer, order: 1);
 }

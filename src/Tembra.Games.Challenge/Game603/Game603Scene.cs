@@ -1,4 +1,3 @@
-using Tembra.Games.Artwork;
 using Tembra.Games.Mechanics.Poofs;
 using static Tembra.Games.Challenge.Game603.Override_Game_603_ChallengeController;
 using static Tembra.Games.Challenge.Game603.Override_Game_603_InteractionManager;

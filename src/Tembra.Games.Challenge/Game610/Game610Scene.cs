@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Artwork;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game610;
@@ -31,10 +30,8 @@ public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new Missi
         260,
         s =>
         {
-            s.Bold(Box(-80, -76, 160, 110, 30), Paints.Bark, 4);
-            s.Flat(Box(-68, -64, 136, 92, 22), Paints.Cherry.Dark());
-            s.Bold(Box(-80, 24, 160, 100, 8), Paints.Bark, 6);
-            s.Flat(Box(52, 24, 14, 98).Paired + Box(-80, 20, 160, 12), Paints.Lemon);
+            s.ChestBack(0, 124, 160, 100, Paints.Bark);
+            s.ChestFront(0, 124, 160, 100, Paints.Bark);
             s.Flat(Box(-44, 40, 88, 76, 14), Paints.Linen);
         }
     );
@@ -53,12 +50,12 @@ public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new Missi
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        var rock = stage.Prop(GemArt.Cave, new Vector2(CaveX, Ledge), order: -12);
+        var rock = stage.Prop(OutdoorArt.Cave, new Vector2(CaveX, Ledge), order: -12);
         SceneObject[] chests =
         [
             .. Layout.Row(Ledge + ChestSize / 2 - 0.1f, width: 6.6f, x: 2).Places(3, 0).Select(at => Chest(stage, at)),
         ];
-        stage.DealsOnto(chests, choice => GemArt.Chest(Hue.Brown).With(choice.Picture).Fitted(ChestSize, ChestSize));
+        stage.DealsOnto(chests, choice => Chests.Numbered(Hue.Brown).With(choice.Picture).Fitted(ChestSize, ChestSize));
         var hoard = new SceneObject("Hoard", stage.Play).Hidden();
         var game = stage.Controller(
             new Game_610_ChallengeController
@@ -171,7 +168,7 @@ public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new Missi
             }
         );
         return stage
-            .Prop(GemArt.Chest(Hue.Brown), at, ChestSize, box)
+            .Prop(Chests.Numbered(Hue.Brown), at, ChestSize, box)
             .Unseen()
             .AsOption(new Game_610_InteractionManager())
             .Hidden();

@@ -1,4 +1,3 @@
-using Tembra.Games.Artwork;
 using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Challenge.Game612;
@@ -66,7 +65,7 @@ public sealed class Game612Scene() : ChallengeScene(612, Setting.Orchard, new Ta
                 [
                     .. FallsAt.Select((_, index) => new SceneObject("Landing", basket) { Position = InBasket(index) }),
                 ],
-                tree = stage.Prop(OrchardArt.LemonTree, TreeFoot, order: -8),
+                tree = stage.Prop(Greenery.LemonTree, TreeFoot, order: -8),
                 AvatarHead = stage.Cast.AvatarFront.Require<Rig>()[Joint.Head],
                 Basket = basket,
                 basketNumberObject = stage

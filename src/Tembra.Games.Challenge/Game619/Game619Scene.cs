@@ -1,7 +1,3 @@
-using Tembra.Art.Backdrops.Scenery;
-using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
-
 namespace Tembra.Games.Challenge.Game619;
 
 /// <summary>On the avenue, the child finds the race car with the number that is called, and it speeds away to win a cup.</summary>
@@ -22,7 +18,7 @@ public sealed class Game619Scene() : ChallengeScene(619, Setting.Avenue, new Num
             new()
             {
                 Count = 4,
-                OnHue = RaceCar,
+                OnHue = Cars.RaceCar,
                 Size = new(4.2f, 2),
                 Layout = Layout.At(new(-2.7f, -0.35f), new(2, -0.35f), new(-2, -2.7f), new(2.7f, -2.7f)),
                 Motion = Motions.Breathe,
@@ -41,23 +37,4 @@ public sealed class Game619Scene() : ChallengeScene(619, Setting.Avenue, new Num
             Sounds.Applause
         );
     }
-
-    private static Holder RaceCar(Hue hue) =>
-        new(
-            $"{hue} race car",
-            330,
-            160,
-            Composed.Around(0, 2, 88, 78),
-            s =>
-            {
-                var paint = new Ink(hue.Color);
-                s.Shadow(0, 70, 140);
-                s.Bold(Box(124, -34, 12, 40) + Box(104, -46, 56, 16, 6), paint.Dark(0.2f), 2);
-                s.Bold(Curve("M-160 48Q-164 4-84-8Q-56-74 6-74Q70-74 92-14L152-8V52Z"), paint, 6);
-                s.Flat(Curve("M-72-14Q-58-48-38-58L-58-14Z"), Paints.Water.Light(0.7f));
-                s.Flat(Disc(0, 0, 53), Ink.White);
-                s.Bold(Disc(100, 46, 29).Paired, Ink.Dusk, 2);
-                s.Flat(Disc(100, 46, 12).Paired, Paints.Steel);
-            }
-        );
 }

@@ -25,7 +25,7 @@ public sealed class Game620Scene() : ChallengeScene(620, Setting.Moon, new Missi
         var saucers = Array.ConvertAll(Aliens, alien => Saucer(stage, alien.Colour, alien.Pilot, alien.Offset));
         var cabin = saucers[0].Children[0];
         foreach (var alien in Aliens[1..])
-            stage.Prop(SaucerArt.Pilot(alien.Pilot), Middle, parent: cabin, order: 1).Hidden();
+            stage.Prop(Creatures.Pilot(alien.Pilot), Middle, parent: cabin, order: 1).Hidden();
         Fx.AddTrail(new SceneObject("Trail", cabin));
 
         var game = stage.Controller(new Game { alienList = saucers, keyboardAccessibilityManagerInstance = new() });
@@ -100,8 +100,8 @@ public sealed class Game620Scene() : ChallengeScene(620, Setting.Moon, new Missi
             Tag = FocusTags.ExtraOptionsOS,
         };
         var cabin = new SceneObject("Cabin", saucer).Animated(Motions.Bob);
-        var hull = stage.Prop(SaucerArt.Hull, saucer.Position, parent: cabin, order: 2);
-        stage.Prop(SaucerArt.Pilot(pilot), saucer.Position, parent: cabin, order: 1);
+        var hull = stage.Prop(Spacecraft.DomedSaucer, saucer.Position, parent: cabin, order: 2);
+        stage.Prop(Creatures.Pilot(pilot), saucer.Position, parent: cabin, order: 1);
         saucer.Add(BoxCollider.Over(hull.Picture().LocalBounds));
         saucer.Add(new InteractionManager_Game620());
         var states = new AnimationSet()

@@ -95,8 +95,7 @@ public sealed class Game625Scene() : ChallengeScene(625, Setting.Park, new WhoHa
             s =>
             {
                 var (x, y) = (54 * (index % 3 - 1) + 14 * (index / 3), -150 - 72 * (index / 3));
-                s.Line($"M0 0L{x} {y}", Ink.White, 3);
-                s.Bold(Oval(x, y, 29, 35), new Ink(Hue.At(index).Color), 4);
+                s.TiedBalloon(x, y, 0.44f, new Ink(Hue.At(index).Color));
             }
         );
 }

@@ -59,7 +59,7 @@ public sealed class Game628Scene() : ChallengeScene(628, Setting.MagicalForest, 
 
         var hiccup = stage
             .Prop(
-                Holders.SpeechBubble.With(new Line("Hic!", "¡Hip!")[Language]),
+                Holders.SpeechBubbleOf(0).With(new Line("Hic!", "¡Hip!")[Language]),
                 new Vector2(-5.9f, 0.7f),
                 size: 2,
                 order: 20

@@ -43,13 +43,8 @@ public sealed class Game632Scene() : ChallengeScene(632, Setting.NightSky, new S
         "star rocket",
         s =>
         {
-            var hull = Curve("M0-450C56-400 62-330 62-250V-40H0Z").Paired;
-            s.Bold(Curve("M56-150Q108-110 106 0L56-46Z").Paired, Paints.Cherry, 4);
-            s.Bold(Box(-36, -46, 72, 30, 6), Paints.Steel, 3);
-            s.Bold(hull, Paints.Linen, 8);
-            using (s.Within(hull))
-                s.Flat(Box(-70, -460, 140, 86), Paints.Cherry);
-            s.Flat(Box(-36, -364, 72, 312, 30), Paints.Cobalt.Dark(0.4f));
+            s.Rocket(0, 0, 126, 460, Paints.Cherry);
+            s.Flat(Box(-36, -352, 72, 300, 30), Paints.Cobalt.Dark(0.4f));
         }
     );
 

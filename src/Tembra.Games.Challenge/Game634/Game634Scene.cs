@@ -12,20 +12,6 @@ public sealed class Game634Scene() : ChallengeScene(634, Setting.Moon, new TeenN
     private static readonly Vector2 Foot = new(0, -0.9f);
     private static readonly Vector2 Tip = Foot + new Vector2(0, 4.3f);
 
-    private static readonly Sprite Radio = Drawn.Sprite(
-        "space radio",
-        s =>
-        {
-            s.Shadow(0, 0, 190);
-            s.Line("M-40-200L0-340L40-200M-29-240H29M-17-282H17", Paints.Linen, 10);
-            s.Bold(Disc(0, -344, 20), Paints.Cherry, 3);
-            s.Bold(Box(-170, -206, 340, 206, 28), Paints.Tangerine, 8);
-            s.Flat(Box(-146, -182, 200, 152, 18), Paints.Linen);
-            s.Bold(Disc(110, -146, 26), Paints.Cobalt, 3);
-            s.Line("M84-88H136M84-66H136M84-44H136", Paints.Tangerine.Dark(0.4f), 8);
-        }
-    );
-
     private static readonly Sprite Waves = Drawn.Sprite(
         "radio waves",
         s =>
@@ -52,7 +38,7 @@ public sealed class Game634Scene() : ChallengeScene(634, Setting.Moon, new TeenN
 
     protected override void Build(Stage stage)
     {
-        stage.Prop(Radio, Foot, order: -12);
+        stage.Prop(Gadgets.Radio, Foot, order: -12);
         stage.Subjects(
             new() { IsBare = true, Area = Bounds.Around(Foot + new Vector2(-0.58f, 1.33f), new Vector2(2.2f, 1.9f)) }
         );

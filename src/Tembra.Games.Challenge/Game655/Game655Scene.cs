@@ -1,6 +1,5 @@
 using Tembra.Art.Sketching;
 using Tembra.Games.Challenge.Placings;
-using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game655;
 
@@ -111,12 +110,5 @@ public sealed class Game655Scene() : ChallengeScene(655, Setting.Meadow, new Pla
 
     /// <summary>Its pivot is the middle of its mouth.</summary>
     private static Sprite Pot(Hue hue) =>
-        Drawn.Sprite(
-            $"{hue} flower pot",
-            s =>
-            {
-                s.Bold(Polygon(-54, 20, 54, 20, 40, 90, -40, 90).Rounded(3), new Ink(hue.Color), 6);
-                s.Bold(Box(-66, -2, 132, 28, 8), new Ink(hue.Color).Light(0.2f), 3);
-            }
-        );
+        Drawn.Sprite($"{hue} flower pot", s => s.FlowerPot(0, 92, 132, 94, new Ink(hue.Color)));
 }

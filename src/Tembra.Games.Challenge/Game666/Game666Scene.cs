@@ -2,7 +2,6 @@ using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Challenge.Finales;
 using Tembra.Games.Mechanics.Flight;
-using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game666;
 
@@ -22,15 +21,7 @@ public sealed class Game666Scene() : ChallengeScene(666, Setting.Hills, new Rhym
         place => Fx.Confetti.PlayAt(place.Position)
     );
 
-    private static readonly Sprite Track = Drawn.Sprite(
-        "party track",
-        s =>
-        {
-            for (var x = -640; x < 640; x += 56)
-                s.Solid(Box(x, 4, 34, 14, 4), Paints.Bark, 2);
-            s.Line("M-650 3H650", Paints.Steel, 8);
-        }
-    );
+    private static readonly Sprite Track = Drawn.Sprite("party track", s => s.Track(0, 0, 1320));
 
     public override Sprite Icon => Pictures.Train;
 
@@ -120,14 +111,5 @@ public sealed class Game666Scene() : ChallengeScene(666, Setting.Hills, new Rhym
 
     /// <summary>Its pivot is on the rails.</summary>
     private static Sprite Cart(Hue hue) =>
-        Drawn.Sprite(
-            $"{hue} flat cart",
-            s =>
-            {
-                s.Line("M-108-44H100", Ink.Dusk, 9);
-                s.Bold(Box(-92, -94, 184, 62, 10), new Ink(hue.Color), 5);
-                s.Bold(Disc(52, -25, 25).Paired, Ink.Dusk, 2);
-                s.Flat(Disc(52, -25, 10).Paired, Paints.Lemon);
-            }
-        );
+        Drawn.Sprite($"{hue} flat cart", s => s.FlatWagon(0, 0, 184, deck: 94, new Ink(hue.Color)));
 }

@@ -77,12 +77,13 @@ public sealed class Game667Scene() : ChallengeScene(667, Setting.City, new Great
             {
                 TopCandies = Array.ConvertAll(
                     Columns,
-                    x => stage.Prop(Gumball(Hue.Pink), new Vector2(x, Foot.Y + 5.3f), CandySize, machine)
+                    x => stage.Prop(Sweets.Gumball(Hue.Pink), new Vector2(x, Foot.Y + 5.3f), CandySize, machine)
                 ),
                 OpportunityWiseTopCandiesList = stage.Each(round => new OpportunityWiseTopCandies([
                     .. round.Options.Select(
                         (option, place) =>
-                            Gumball(Hue.At(round.Index + place))
+                            Sweets
+                                .Gumball(Hue.At(round.Index + place))
                                 .With(option.Choice.Picture)
                                 .Fitted(CandySize, CandySize)
                     ),
@@ -108,19 +109,6 @@ public sealed class Game667Scene() : ChallengeScene(667, Setting.City, new Great
         BlowBubble(stage, game, machine, puffs);
     }
 
-    private static Holder Gumball(Hue hue) =>
-        new(
-            $"{hue} gumball",
-            160,
-            160,
-            Composed.Around(0, 0, 104, 96),
-            s =>
-            {
-                s.Bold(Disc(0, 0, 76), new Ink(hue.Color).Light(0.55f), 5);
-                s.Flat(Oval(0, 0, 16, 8).Turned(-40).Moved(-42, -48), Ink.White.Alpha(0.8f));
-            }
-        );
-
     /// <summary>A child who only watches sees the bubble grow all the same.</summary>
     private static void BlowBubble(
         Stage stage,
@@ -129,7 +117,7 @@ public sealed class Game667Scene() : ChallengeScene(667, Setting.City, new Great
         Section[] puffs
     )
     {
-        var bubble = stage.Prop(Gumball(Hue.Pink), Bubble, size: 2).Touchable().Animated(Motions.Bob).Hidden();
+        var bubble = stage.Prop(Sweets.Gumball(Hue.Pink), Bubble, size: 2).Touchable().Animated(Motions.Bob).Hidden();
         var gum = bubble.Add(new Game_667_EndGameGumInteractionManager { challengeController = game });
         var waiting = stage.InvitesAfterwards(new("Tap the gum to blow a bubble!", "¡Toca el chicle para inflarlo!"));
         waiting.Before.Fade(machine, 0).Wait(0.4).Hide(machine).Show(bubble);

@@ -20,21 +20,6 @@ public sealed class Game931Scene() : ChallengeScene(931, Setting.Avenue, new Rou
         Pictures.Artist,
     ];
 
-    private static Sprite BusFromAbove =>
-        Drawn.Sprite(
-            "bus from above",
-            s =>
-            {
-                foreach (var axle in (float[])[-42, 22])
-                    s.Flat(Box(axle, -33, 22, 66, 5), Ink.Dusk);
-                s.Bold(Box(-58, -28, 116, 56, 14), Paints.Lemon, 3);
-                s.Flat(Box(30, -21, 16, 42, 6), Paints.Cobalt);
-                s.Flat(Box(-48, -18, 68, 36, 8), Ink.White);
-                s.Flat(Box(-36, -9, 16, 18, 3) + Box(-10, -9, 16, 18, 3), Paints.Steel);
-                s.Flat(Disc(53, -16, 4) + Disc(53, 16, 4), Ink.White);
-            }
-        );
-
     public override Sprite Icon => Pictures.Bus;
 
     protected override Character Host => Character.Qaro;
@@ -59,7 +44,7 @@ public sealed class Game931Scene() : ChallengeScene(931, Setting.Avenue, new Rou
             new Game_TMB_24914InteractionManager(),
             Paints.Cherry
         ));
-        var bus = stage.Prop(BusFromAbove, Vector2.Zero, order: 5).Hidden();
+        var bus = stage.Prop(Cars.BusFromAbove, Vector2.Zero, order: 5).Hidden();
         var person = stage.Prop(Passengers[0], Vector2.Zero, order: 6).Animated(Motions.Bob).Hidden();
         var puff = new AnimationClip(Game_TMB_24914ChallengeController.PoofTrigger, 0.1f).Cue(
             0.02f,

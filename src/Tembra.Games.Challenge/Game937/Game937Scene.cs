@@ -12,21 +12,6 @@ public sealed class Game937Scene() : ChallengeScene(937, Setting.Kitchen, new Nu
     private static readonly Vector2 Middle = new(0, 1.1f);
     private static readonly Color Pasta = Color.Hex("#FFF1C4");
 
-    private static readonly Sprite Bowl = Drawn.Sprite(
-        "soup bowl",
-        s =>
-        {
-            s.Bold(Box(-410, 330, 820, 40, 14) + Box(330, 360, 30, 60, 6).Paired, Paints.Timber, 5);
-            s.Bold(
-                Curve("M-396 0C-396 230-220 310-130 322V340H130V322C220 310 396 230 396 0Z"),
-                Paints.Cobalt.Light(0.25f),
-                16
-            );
-            s.Bold(Oval(0, 0, 400, 226), Paints.Linen, 6);
-            s.Flat(Oval(0, 0, 376, 204), Paints.Linen.Dark(0.1f));
-        }
-    );
-
     private static readonly Sprite Broth = Drawn.Sprite(
         "tomato soup",
         s =>
@@ -45,7 +30,7 @@ public sealed class Game937Scene() : ChallengeScene(937, Setting.Kitchen, new Nu
     {
         (stage.Rules.shouldSkipAfter3WrongAns, stage.OpensOnCover) = (true, true);
         stage.Effects.shouldWrongAnswerFade = stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
-        stage.Prop(Bowl, Middle, order: -9);
+        stage.Prop(Kitchen.SoupBowl, Middle, order: -9);
         var button = stage.GreenButton().AsOption(new NumeralWriting3_InteractionManager());
         var mount = new SceneObject("Button mount", stage.Play) { Position = button.Position };
         button.Reparent(mount);

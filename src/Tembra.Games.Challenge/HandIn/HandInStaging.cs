@@ -15,7 +15,8 @@ internal static class HandInStaging
         var place = new SceneObject("Place of the button", stage.Play) { Position = new Vector2(6.6f, 0.6f) };
         var button = stage
             .Prop(Controls.GreenButton, place.Position, HandInOption.Size, place)
-            .AsOption(input ?? new HandInOption());
+            .AsOption(input ?? new HandInOption())
+            .OnPlate();
         stage.Prop(Groups.Dot(Hue.Yellow), place.Position, 1.25f * HandInOption.Size, button, order: -1).Hidden();
         stage.Prop(Marks.Star(new Vector2(HandInOption.Size)), place.Position, parent: button, order: 1).Hidden();
         foreach (var round in stage.Rounds)

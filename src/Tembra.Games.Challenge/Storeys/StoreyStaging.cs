@@ -1,5 +1,3 @@
-using Tembra.Games.Artwork;
-
 namespace Tembra.Games.Challenge.Storeys;
 
 /// <summary>The lights of a building, and the button that turns on the last of them.</summary>

@@ -34,20 +34,14 @@ public sealed class Game061Scene() : GuidedScene(61, Setting.Market, new Compare
     private static readonly Sprite Stall = Drawn.Sprite(
         "toy stall",
         s =>
-        {
-            s.Shadow(0, 0, 310);
-            s.Bold(Forms.Box(-288, -490, 576, 470, 8), Paints.Linen, 0);
-            s.Bold(Forms.Box(278, -490, 18, 490, 6).Paired, Paints.Bark, 4);
-            s.Bold(Forms.Box(-280, -112, 560, 96, 4), Paints.Cobalt.Light(0.3f), 8);
-            foreach (var shelf in Shelves)
-                s.Bold(Forms.Box(-300, (StallFeet.Y - shelf) * Screen.PixelsPerUnit, 600, 20, 6), Paints.Timber, 5);
-            for (var stripe = 0; stripe < 9; stripe++)
-                s.Solid(
-                    Forms.Box(stripe * 70 - 315, -540, 70, 50) + Forms.Disc(stripe * 70 - 280, -492, 35),
-                    stripe % 2 == 0 ? Paints.Cherry : Ink.White,
-                    4
-                );
-        }
+            s.MarketStall(
+                0,
+                0,
+                592,
+                height: 540,
+                Paints.Cherry,
+                [.. Shelves.Select(shelf => (shelf - StallFeet.Y) * Screen.PixelsPerUnit)]
+            )
     );
 
     public override Sprite Icon => Stall;

@@ -1,3 +1,4 @@
+using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Guided.Keepsakes;
 
@@ -12,14 +13,8 @@ public sealed class Game078Scene() : GuidedScene(78, Setting.Field, new AnimalSo
         110,
         s =>
         {
-            s.Bold(Forms.Box(-308, 4, 60, 10, 4), new Ink(Palette.Gray), 2);
             s.Bold(Forms.Box(-262, -50, 560, 30, 14), new Ink(Palette.Gold), 5);
-            s.Bold(Forms.Box(-270, -30, 576, 48, 8), new Ink(Palette.Red), 6);
-            foreach (var x in (float[])[-170, 206])
-            {
-                s.Bold(Forms.Disc(x, 20, 31), Ink.Dusk, 3);
-                s.Flat(Forms.Disc(x, 20, 14), new Ink(Palette.Gold));
-            }
+            s.FlatWagon(18, 51, 576, deck: 81, Paints.Cherry);
         }
     );
 

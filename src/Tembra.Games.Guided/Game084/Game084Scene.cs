@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Keepsakes;
-
 namespace Tembra.Games.Guided.Game084;
 
 /// <summary>By the waterfall, the answer to each riddle flies into the next place of a sticker album.</summary>

@@ -7,6 +7,7 @@ public sealed record SpriteContainer(IReadOnlyList<SpriteRenderer> sprites);
 public sealed class GP_Game_086_ChallengeController : ChallengeController
 {
     public const int GradedChallenges = 3;
+
     private const double ContentDelay = 1;
 
     public required IReadOnlyList<SpriteRenderer> itemBoxes;

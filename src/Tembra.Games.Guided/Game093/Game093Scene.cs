@@ -1,5 +1,5 @@
 using Tembra.Games.Guided.TwoSides;
-using static Tembra.Games.Artwork.HabitatArt;
+using static Tembra.Art.Props.HabitatArt;
 
 namespace Tembra.Games.Guided.Game093;
 

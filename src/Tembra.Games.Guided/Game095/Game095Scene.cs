@@ -35,7 +35,7 @@ public sealed class Game095Scene() : GuidedScene(95, Setting.Meadow, new Plants(
     private static SceneObject Planted(Stage stage, float x, Sprite flower) =>
         stage.Side(
             new Vector2(x, -1.7f),
-            (SideArt.FlowerPot, 1.3f),
+            (Greenery.ClayPot, 1.3f),
             rise: 1,
             (Pictures.Sprout, 0.8f),
             (Pictures.Sprout, 1.6f),

@@ -14,19 +14,7 @@ public sealed class Game100Scene() : GuidedScene(100, Setting.Field, new HowMany
 
     private static readonly Sprite Tree = Drawn.Sprite(
         "fruit tree",
-        s =>
-        {
-            s.Shadow(6, 282, 170);
-            s.Solid(Forms.Curve("M-74 282Q-30 240-36 110H36Q30 240 74 282Z"), Paints.Bark, 12);
-            s.Solid(
-                Forms.Puffs(-262, 50, 108, -226, -62, 104, -84, -92, 116, 84, -92, 116, 226, -62, 104, 262, 50, 108)
-                    + Forms.Puffs(-130, 70, 100, 0, 60, 112, 130, 70, 100),
-                Paints.Evergreen.Light(0.1f),
-                18
-            );
-            foreach (var (x, y, size) in Scatter.Over(34, -300, -130, 300, 130))
-                s.Flat(Forms.Leaf(x, y, 30 * size, 7 * x), Paints.Evergreen.Light(0.24f));
-        }
+        s => s.BroadTree(0, 282, 740, height: 490, crown: 378, Paints.Evergreen.Light(0.1f))
     );
 
     public override Sprite Icon => Pictures.Orange;

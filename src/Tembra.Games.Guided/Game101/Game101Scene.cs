@@ -1,4 +1,4 @@
-using static Tembra.Games.Belts.WorkshopArt;
+using static Tembra.Art.Props.WorkshopArt;
 
 namespace Tembra.Games.Guided.Game101;
 
@@ -18,10 +18,10 @@ public sealed class Game101Scene() : GuidedScene(101, Setting.LunarWorkshop, new
         var screen = stage.Prop(Rounds[0].Shown[0], ScreenMiddle, order: -10).Picture();
         screen.Alpha = 0;
         stage.Prop(Props.Frame(340, 250, Hue.Yellow), ScreenMiddle, parent: screen.Owner, order: -11).Hidden();
-        stage.Prop(Belt.WithPivot(0.5f, 0.97f), new Vector2(0, BeltTop), order: -8);
+        stage.Prop(ShortBelt.WithPivot(0.5f, 0.97f), new Vector2(0, BeltTop), order: -8);
         var gears = Enumerable
             .Range(-3, 7)
-            .Select(x => stage.Prop(Roller, new Vector2(1.55f * x, BeltTop - 0.45f), order: -7))
+            .Select(x => stage.Prop(Gear, new Vector2(1.55f * x, BeltTop - 0.45f), order: -7))
             .ToList();
         var game = stage.Controller(
             new GP101_OverrideScript

@@ -3,18 +3,17 @@ using Tembra.Games.Guided.TwoSides;
 namespace Tembra.Games.Guided.Game105;
 
 /// <summary>A card game between two things that change as the options of challenges 2 and 3 appear.</summary>
-public class GP_Game_105_Challengecontroller : GuidedController
+public sealed class GP_Game_105_Challengecontroller : GuidedController
 {
     public required SceneObject leftObj;
     public required SceneObject rightObj;
 
-    protected static readonly PlayRules GPGame105Rules = PlayRules.Card with
-    {
-        DemoOption = 1,
-        ShowsOnlyChallengeChild = true,
-    };
-
-    public override PlayRules PlayRules => GPGame105Rules;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Card with
+        {
+            DemoOption = 1,
+            ShowsOnlyChallengeChild = true,
+        };
 
     public override void ActivateDeactivateFrames() => SideFrames.Turn(ChallengeId, leftObj, rightObj);
 }

@@ -1,3 +1,4 @@
+using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Guided.Keepsakes;
 using static Tembra.Art.Sketching.Forms;
@@ -27,16 +28,7 @@ public sealed class Game111Scene() : GuidedScene(111, Setting.SpaceStation, new 
                 s.Flat(Disc(lamp * 96, -118, 30), Ink.Dusk);
         }
     );
-    private static readonly Sprite Lamp = Composed.Drawn(
-        "engine lamp",
-        100,
-        100,
-        s =>
-        {
-            s.Glow(0, 0, 50, new Ink(Palette.Yellow));
-            s.Solid(Disc(0, 0, 25), new Ink(Palette.Yellow));
-        }
-    );
+    private static readonly Sprite Lamp = Composed.Drawn("engine lamp", 100, 100, s => s.LitLamp(25, Paints.Lemon));
 
     public override Sprite Icon => Pictures.Rocket;
     protected override Line Story => new("Our spaceship needs fixing!", "¡Hay que arreglar nuestra nave!");

@@ -1,5 +1,5 @@
+using static Tembra.Art.Props.ToolArt;
 using static Tembra.Art.Things.Pictures;
-using static Tembra.Games.Artwork.ToolArt;
 
 namespace Tembra.Games.Guided.Game112;
 

@@ -27,10 +27,10 @@ public sealed class Game117Scene() : GuidedScene(117, Setting.Beach, new Sorting
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        stage.Prop(TowelArt.Dune, new Vector2(0, -0.2f), parent: stage.Backdrop, order: -30);
+        stage.Prop(SeaArt.Dune, new Vector2(0, -0.2f), parent: stage.Backdrop, order: -30);
         var crab = stage.Standing(Pictures.Crab, Crab, size: 1.4f);
-        stage.DropZone(Towels[0], TowelArt.Towel(Hue.Red), size: 4.75f).Name = LeftTowel;
-        stage.DropZone(Towels[1], TowelArt.Towel(Hue.Blue), size: 4.75f).Name = RightTowel;
+        stage.DropZone(Towels[0], Cloths.Towel(Hue.Red), size: 4.75f).Name = LeftTowel;
+        stage.DropZone(Towels[1], Cloths.Towel(Hue.Blue), size: 4.75f).Name = RightTowel;
         var button = stage.GreenButton();
         button.Add(
             new ObjPulse

@@ -1,3 +1,4 @@
+using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Guided.Keepsakes;
 using static Tembra.Art.Sketching.Forms;
@@ -18,43 +19,7 @@ public sealed class Game124Scene() : GuidedScene(124, Setting.Campsite, new Coun
         "wide peach tree",
         800,
         440,
-        s =>
-        {
-            s.Solid(Curve("M-34 60Q-30 170-56 216H56Q30 170 34 60Z"), new Ink(Palette.Brown), 12);
-            s.Solid(
-                Puffs(
-                    -290,
-                    -10,
-                    104,
-                    -200,
-                    -100,
-                    100,
-                    -60,
-                    -112,
-                    100,
-                    80,
-                    -112,
-                    100,
-                    210,
-                    -96,
-                    100,
-                    290,
-                    -10,
-                    104,
-                    170,
-                    30,
-                    96,
-                    0,
-                    20,
-                    104,
-                    -170,
-                    30,
-                    96
-                ),
-                new Ink(Palette.Green).Dark(0.15f),
-                14
-            );
-        }
+        s => s.BroadTree(0, 216, 788, height: 428, crown: 338, Paints.Leaves)
     );
 
     public override Sprite Icon => Pictures.Peach;

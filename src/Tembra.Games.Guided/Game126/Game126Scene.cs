@@ -1,4 +1,3 @@
-using Tembra.Art.Sketching;
 using static Tembra.Games.Guided.Game126.GP_Game_126_OverrideScript;
 
 namespace Tembra.Games.Guided.Game126;
@@ -10,12 +9,6 @@ public sealed class Game126Scene() : GuidedScene(126, Setting.Playroom, new Posi
     private const float BallDrop = 52;
     private const float BallSize = 68;
 
-    private static readonly Sprite Halo = Composed.Drawn(
-        "dog halo",
-        200,
-        200,
-        s => s.Glow(0, 0, 100, new Ink(Palette.Yellow))
-    );
     private static readonly AnimationClip Glowing = new AnimationClip(Highlight, 1.4f, ClipEnd.Loop).Drive(
         "",
         (halo, alpha) => halo.Picture().Alpha = alpha,
@@ -53,7 +46,13 @@ public sealed class Game126Scene() : GuidedScene(126, Setting.Playroom, new Posi
             }
         );
         var dog = stage.Rounds[DogChallenge - 1];
-        var halo = stage.Prop(Halo, dog.Right.Home + new Vector2(1.3f, -0.9f), size: 3.6f, dog.Group, order: 2);
+        var halo = stage.Prop(
+            Lights.Halo(100),
+            dog.Right.Home + new Vector2(1.3f, -0.9f),
+            size: 3.6f,
+            dog.Group,
+            order: 2
+        );
         halo.Picture().Alpha = 0;
         stage.Controller(
             new GP_Game_126_OverrideScript

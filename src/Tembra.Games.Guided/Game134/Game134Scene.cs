@@ -1,5 +1,3 @@
-using Tembra.Games.Artwork;
-
 namespace Tembra.Games.Guided.Game134;
 
 /// <summary>In the workshop, the child tells what a magnet will pull, and the magnet comes over and pulls it.</summary>
@@ -13,7 +11,7 @@ public sealed class Game134Scene() : GuidedScene(134, Setting.LunarWorkshop, new
     protected override void Build(Stage stage)
     {
         var magnets = stage.Each(round =>
-            stage.Prop(MagnetArt.Hanging(Hue.At(round.Index)), new Vector2(0, MagnetHeight), parent: round.Group)
+            stage.Prop(WorkshopArt.Magnet(Hue.At(round.Index)), new Vector2(0, MagnetHeight), parent: round.Group)
         );
         var game = stage.Controller(
             new GP_Game_134_ChallengeController { middleImages = [.. magnets.Select(Scenery.Picture)] }

@@ -1,5 +1,3 @@
-using Tembra.Games.Artwork;
-
 namespace Tembra.Games.Guided.Game138;
 
 /// <summary>At the market, the child lays out fruit on a tray in the pattern that a customer has ordered.</summary>
@@ -18,7 +16,7 @@ public sealed class Game138Scene() : GuidedScene(138, Setting.Market, new CopyTh
         stage.HowToPlay = Line.Empty;
         stage.Rules.tutorialHandObject = null;
         stage.Rules.isFirstOppTutorial = false;
-        var cart = stage.Prop(NeighborhoodArt.FruitCart, new Vector2(0, TrayRound.CartTop), order: -8);
+        var cart = stage.Prop(Wagons.FruitCart, new Vector2(0, TrayRound.CartTop), order: -8);
         var tray = stage.DropZone(new Vector2(0, 0.6f), Props.Tray(700, 150), size: 8.75f);
         var button = stage.GreenButton();
         button.Add(

@@ -1,20 +1,19 @@
 namespace Tembra.Games.Guided.Game1385;
 
 /// <summary>Two cards, of which a wrong one wiggles its side. In challenge 3 no prompt follows a wrong answer.</summary>
-public class ESP_GP_Game_385_ChallengeController : GuidedController
+public sealed class ESP_GP_Game_385_ChallengeController : GuidedController
 {
     private const int ChallengeWithoutPrompt = 3;
 
     public required SceneObject leftOption;
     public required SceneObject rightOption;
 
-    protected static readonly PlayRules ESPGPGame385Rules = PlayRules.Card with
-    {
-        Mouths = Mouths.FirstAtEnd | Mouths.GesturesAtEnd,
-        WrongWiggle = WiggleMoment.AfterScore,
-    };
-
-    public override PlayRules PlayRules => ESPGPGame385Rules;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Card with
+        {
+            Mouths = Mouths.FirstAtEnd | Mouths.GesturesAtEnd,
+            WrongWiggle = WiggleMoment.AfterScore,
+        };
     protected override bool PromptsAfterWrongAnswer =>
         base.PromptsAfterWrongAnswer && ChallengeId != ChallengeWithoutPrompt;
 

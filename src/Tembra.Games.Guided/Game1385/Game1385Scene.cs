@@ -1,4 +1,5 @@
 using Tembra.Games.Guided.Keepsakes;
+using Tembra.Games.Guided.TwoSides;
 
 namespace Tembra.Games.Guided.Game1385;
 
@@ -35,7 +36,7 @@ public sealed class Game1385Scene() : GuidedScene(1385, Setting.Market, new Syll
                 birdOption = delivery.Load,
             }
         );
-        stage.TakesSides(game);
+        stage.TakesSides(game, game.WiggleOption);
 
         var pinata = stage.Standing(Pictures.Pinata, new Vector2(0, -3.6f), size: 2.7f);
         foreach (var round in stage.Rounds)

@@ -1,5 +1,3 @@
-using Tembra.Games.Artwork;
-
 namespace Tembra.Games.Guided.Game139;
 
 /// <summary>In the forest, an old tree makes faces, and the child finds the face that feels the same.</summary>

@@ -13,10 +13,8 @@ public sealed class Game146Scene() : GuidedScene(146, Setting.Park, new Riddles(
         "easel in the park",
         s =>
         {
-            s.Shadow(0, 256, 130);
-            s.Bold(Tube("M10-160L100 252", 16).Paired, Paints.Timber, 4);
+            s.Easel(0, 122, 320, 280, 134);
             s.Bold(Box(-140, -124, 280, 248, 8), Ink.White, 6);
-            s.Bold(Box(-160, 120, 320, 20, 6), Paints.Timber, 4);
         }
     );
 

@@ -4,7 +4,6 @@ namespace Tembra.Games.Guided.Game157;
 public sealed class GP_Game_157_ChallengeController : GuidedDragController
 {
     public const int LastChallenge = 3;
-    private const int HintedChallenge = 2;
     private const double GlideTime = 0.3;
     private const double DuckFadeTime = 0.5;
 

@@ -1,5 +1,3 @@
-using Tembra.Games.Artwork;
-
 namespace Tembra.Games.Guided.Game157;
 
 /// <summary>On the pond, the child lines up the ducks behind their mother, from the biggest to the smallest.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Artwork;
-
 namespace Tembra.Games.Guided.Game158;
 
 /// <summary>In the city, every safe choice takes a hedgehog a little farther over the crosswalk.</summary>
@@ -23,7 +21,7 @@ public sealed class Game158Scene() : GuidedScene(158, Setting.City, new Safety(l
                 Motion = Motions.Bob,
             }
         );
-        stage.Prop(NeighborhoodArt.Crosswalk, new Vector2(0.3f, Street), order: -8);
+        stage.Prop(Signs.Crosswalk, new Vector2(0.3f, Street), order: -8);
         stage.Standing(Pictures.House, new Vector2(-4.2f, Street + 0.1f), size: 2.2f, order: -4);
         stage.Travels(
             stage.Standing(Pictures.Hedgehog, new Vector2(4.4f, Street - 0.3f), size: 1.6f),

@@ -1,6 +1,4 @@
-using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game165;
 
@@ -53,12 +51,5 @@ public sealed class Game165Scene() : GuidedScene(165, Setting.Classroom, new Boo
     }
 
     private static Sprite Lying(int place) =>
-        Drawn.Sprite(
-            $"lying book {place}",
-            s =>
-            {
-                s.Bold(Box(-110, -33, 220, 33, 8), new Ink(Hue.At(place).Color), 3);
-                s.Flat(Box(-92, -26, 200, 19, 5), Paints.Linen);
-            }
-        );
+        Drawn.Sprite($"lying book {place}", s => s.LyingBook(0, 0, 220, new Ink(Hue.At(place).Color)));
 }

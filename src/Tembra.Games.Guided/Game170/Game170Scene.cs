@@ -17,17 +17,7 @@ public sealed class Game170Scene() : GuidedScene(170, Setting.SpaceStation, new 
         "robot body",
         s =>
         {
-            s.Shadow(0, 0, 90);
-            s.Bold(
-                (
-                    Forms.Tube("M70-150Q104-130 100-84", 18)
-                    + Forms.Box(20, -70, 26, 60)
-                    + Forms.Box(12, -22, 54, 22, 10)
-                ).Paired,
-                Paints.Steel.Dark(0.2f),
-                4
-            );
-            s.Bold(Forms.Box(-76, -182, 152, 122, 18), Paints.Steel, 7);
+            s.RobotBody(0, 0, 1, Paints.Steel);
             s.Flat(Forms.Box(-60, -150, 120, 60, 8), Ink.Dusk);
         }
     );

@@ -39,8 +39,7 @@ public sealed class Game173Scene() : GuidedScene(173, Setting.NightSky, new Grea
             {
                 var back = (Stars[Math.Max(0, star - 1)] - Stars[star]) * Screen.PixelsPerUnit;
                 s.Line($"M0 0L{(int)back.X} {(int)-back.Y}", Paints.Lemon.Light(0.5f), 5);
-                s.Glow(0, 0, 80, Paints.Lemon.Alpha(0.6f));
-                s.Solid(Forms.Star(0, 0, 48), Paints.Lemon);
+                s.ShiningStar(48);
             }
         );
 }

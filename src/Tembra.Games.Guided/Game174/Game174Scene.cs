@@ -1,5 +1,3 @@
-using Tembra.Games.Artwork;
-
 namespace Tembra.Games.Guided.Game174;
 
 /// <summary>In the barn, a wheel spins up an everyday thing, and it turns into its shape when the child has found that.</summary>
@@ -18,9 +16,9 @@ public sealed class Game174Scene() : GuidedScene(174, Setting.Barn, new ShapesAr
     {
         stage.OwnSubjects();
         stage.Rules.isFirstOppTutorial = false;
-        stage.Prop(ShapeWheelArt.Stand, Hub, order: -9);
+        stage.Prop(Fairground.ShapeWheelStand, Hub, order: -9);
         stage.Prop(Props.Table(400, 190).WithPivot(0.5f, 0.93f), new Vector2(2.7f, TableTop), order: -9);
-        var wheel = stage.Prop(ShapeWheelArt.Wheel, Hub, order: -8);
+        var wheel = stage.Prop(Fairground.ShapeWheel, Hub, order: -8);
         SceneObject[] optionItems =
         [
             Options(stage, Holders.Plate, first: true),

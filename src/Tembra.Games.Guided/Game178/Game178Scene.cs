@@ -1,5 +1,4 @@
 using Tembra.Art.Backdrops.Scenery;
-using Tembra.Games.Artwork;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game178;
@@ -30,7 +29,7 @@ public sealed class Game178Scene() : GuidedScene(178, Setting.Coast, new TownPla
 
     protected override void Build(Stage stage)
     {
-        stage.Prop(NeighborhoodArt.Street, new Vector2(0, -3.3f), order: -9);
+        stage.Prop(Signs.Street, new Vector2(0, -3.3f), order: -9);
         var plot = stage.DropZone(PlotOf(stage.Rounds[0]), Plot, PlotSize);
         stage.Options(
             new()

@@ -5,8 +5,7 @@ namespace Tembra.Games.Guided.Game182;
 /// <summary>Each challenge fills the next place of a row. The child's first is helped by a hand and a beckoning option.</summary>
 public sealed class GP_Game_182_ChallengeController : GlidingDropController
 {
-    public const int HintedChallenge = 2;
-    public const int HintedOption = 1;
+    public const int RockedOption = 1;
     private const double HandTime = 0.2;
 
     public required SpriteRenderer[] allObj;
@@ -30,7 +29,7 @@ public sealed class GP_Game_182_ChallengeController : GlidingDropController
         if (instruction == Instruction.FadeAll)
             Array.ForEach(allObj, picture => Fade(picture, 0));
         else if (instruction is Instruction.StartOption or Instruction.StopOption)
-            Beckon(OptionObject(HintedOption), instruction == Instruction.StartOption);
+            Beckon(OptionObject(RockedOption), instruction == Instruction.StartOption);
         else if (ChallengeId == HintedChallenge)
         {
             Fade(tutorialHand, instruction == Instruction.ShowHand ? 1 : 0, HandTime);

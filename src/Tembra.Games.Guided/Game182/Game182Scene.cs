@@ -9,15 +9,7 @@ public sealed class Game182Scene() : GuidedScene(182, Setting.Hills, new Countin
     private const float Rails = -3.3f;
     private const float CarSize = 1.55f;
 
-    private static readonly Sprite Track = Drawn.Sprite(
-        "track of the number train",
-        s =>
-        {
-            for (var x = -420; x < 430; x += 40)
-                s.Solid(Forms.Box(x, 4, 22, 16, 3), Paints.Bark);
-            s.Solid(Forms.Box(-430, -2, 870, 10, 4), Paints.Steel.Dark(0.3f));
-        }
-    );
+    private static readonly Sprite Track = Drawn.Sprite("track of the number train", s => s.Track(5, 0, 870));
 
     public override Sprite Icon => Pictures.Train;
     protected override Line Story =>
@@ -62,7 +54,7 @@ public sealed class Game182Scene() : GuidedScene(182, Setting.Hills, new Countin
                 LeavesPicture = false,
                 RightAt = round =>
                     round == GP_Game_182_ChallengeController.HintedChallenge
-                        ? GP_Game_182_ChallengeController.HintedOption
+                        ? GP_Game_182_ChallengeController.RockedOption
                         : null,
                 FreshEachRound = true,
             }

@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game194;
 
@@ -11,13 +10,7 @@ public sealed class Game194Scene() : GuidedScene(194, Setting.Meadow, new Patter
 
     private static readonly Sprite Face = Drawn.Sprite(
         "caterpillar head",
-        s =>
-        {
-            s.Line("M-16-88Q-22-112-36-116M16-88Q22-112 36-116", Paints.Evergreen, 6);
-            s.Bold(Disc(0, -48, 48), Paints.Lemon, 6);
-            s.Flat(Disc(18, -56, 6).Paired, Ink.Dusk);
-            s.Line("M-18-34Q0-18 18-34", Ink.Dusk, 5);
-        }
+        s => s.CaterpillarHead(0, 0, 48, Paints.Lemon)
     );
 
     public override Sprite Icon => Pictures.Caterpillar;
@@ -56,8 +49,7 @@ public sealed class Game194Scene() : GuidedScene(194, Setting.Meadow, new Patter
             $"caterpillar ring {place % 2}",
             s =>
             {
-                s.Line("M-14-14V2M14-14V2", Ink.Dusk, 8);
-                s.Bold(Disc(0, -46, 41), place % 2 == 0 ? Paints.Cherry : Paints.Lemon, 6);
+                s.CaterpillarRing(0, 1, 41, place % 2 == 0 ? Paints.Cherry : Paints.Lemon);
             }
         );
 }

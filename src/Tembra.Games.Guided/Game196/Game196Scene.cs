@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game196;
 
@@ -10,16 +9,7 @@ public sealed class Game196Scene() : GuidedScene(196, Setting.Cave, new ShapeHun
     private const float ShapeSize = 1.9f;
     private static readonly Vector2 Middle = new(0, 1.5f);
 
-    private static readonly Sprite CrystalBall = Drawn.Sprite(
-        "crystal ball",
-        s =>
-        {
-            s.Glow(0, 0, 190, Ink.White.Alpha(0.6f));
-            s.Bold(Polygon(-50, 100, 50, 100, 96, 226, -96, 226).Rounded(10), Paints.Lemon.Dark(0.1f), 8);
-            s.Bold(Disc(0, 0, 132), Paints.Water.Light(0.8f), 10);
-            s.Line("M-100-44Q-84-88-42-102", Ink.White, 12);
-        }
-    );
+    private static readonly Sprite CrystalBall = Drawn.Sprite("crystal ball", s => s.CrystalBall(0, 0, 145));
 
     protected override Line Story =>
         new("What will the crystal ball show us?", "¿Qué nos mostrará la bola de cristal?");

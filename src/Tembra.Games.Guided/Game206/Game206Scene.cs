@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Sentences;
-
 namespace Tembra.Games.Guided.Game206;
 
 /// <summary>Under the sea, fish bring sunken things, and the child sorts each into a box while a diving dog looks on.</summary>

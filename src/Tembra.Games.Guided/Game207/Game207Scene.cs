@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Sentences;
-
 namespace Tembra.Games.Guided.Game207;
 
 /// <summary>Under the sea, the child finds the two fish that carry things of one kind, and gives them to an octopus's bubbles.</summary>

@@ -17,7 +17,7 @@ public sealed record OppFadeData(SpriteRenderer[] allSRs);
 /// <summary>The child builds a row of shapes from a pile, and the one option says whether it is long enough.</summary>
 public sealed class GP_Game_211ChallengeController : GuidedController
 {
-    public const int HintedChallenge = 3;
+    public const int RockingChallenge = 3;
 
     private const float HintAlpha = 0.5f;
 
@@ -137,7 +137,7 @@ public sealed class GP_Game_211ChallengeController : GuidedController
     protected override void OnWrong(Answer answer)
     {
         incorrectFinished = false;
-        if (ChallengeId == HintedChallenge)
+        if (ChallengeId == RockingChallenge)
             FadeEach(opp3IncorrectSRs, HintAlpha);
         while (CorrectDragCount > 0)
             RemoveShape();

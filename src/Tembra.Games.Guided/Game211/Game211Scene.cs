@@ -36,7 +36,7 @@ public sealed class Game211Scene() : GuidedScene(211, Setting.NightSky, new Addi
                 .Select(slot => stage.Prop(Pictures.Star, Place(slot), StarSize, round.Group, order: 2).Hidden())
                 .ToArray()
         );
-        var hinted = stage.Rounds[GP_Game_211ChallengeController.HintedChallenge - 1];
+        var hinted = stage.Rounds[GP_Game_211ChallengeController.RockingChallenge - 1];
         var game = stage.Controller(
             new GP_Game_211ChallengeController
             {

@@ -1,6 +1,3 @@
-using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
-
 namespace Tembra.Games.Guided.Game213;
 
 /// <summary>Over the beach, airplanes tow words on banners, and the one with the spoken word zooms away.</summary>
@@ -22,7 +19,7 @@ public sealed class Game213Scene() : GuidedScene(213, Setting.Beach, new SightWo
     {
         var style = new OptionStyle
         {
-            OnHue = Airplane,
+            OnHue = Aircraft.BannerPlane,
             Size = new(6.4f, 2),
             Motion = Motions.Bob,
             Input = () => new GP_Game_213InteractionManager(),
@@ -47,25 +44,4 @@ public sealed class Game213Scene() : GuidedScene(213, Setting.Beach, new SightWo
                 .Move(round.Right.Object.Parent!, new Vector2(-12, 4), FlightTime, hop: -1)
                 .Wait(FlightTime);
     }
-
-    private static Holder Airplane(Hue hue) =>
-        new(
-            $"{hue} banner plane",
-            500,
-            140,
-            Composed.Around(110, 0, 220, 104),
-            s =>
-            {
-                var paint = new Ink(hue.Color);
-                s.Line("M-10-46L-62 0L-10 46", Ink.Dusk, 3);
-                s.Bold(Curve("M-12-56Q110-68 244-54L226 0L244 58Q110 50-12 58Z"), new Ink(Palette.Paper), 4);
-                s.Flat(Box(-14, -58, 12, 118, 5), paint);
-                s.Bold(Polygon(-104, -6, -76, -48, -62, -48, -64, 4).Rounded(4), paint.Dark(0.15f), 3);
-                s.Bold(Oval(-172, -24, 28, 22), 0xC9F0FF, 3);
-                s.Bold(Curve("M-214-24Q-140-28-62-8V6Q-140 38-214 30Q-238 3-214-24Z"), paint, 6);
-                s.Bold(Oval(-160, 22, 44, 13).Turned(18), paint.Light(0.45f), 3);
-                s.Flat(Oval(-234, 3, 6, 44), Ink.Dusk.Alpha(0.45f));
-                s.Flat(Disc(-230, 3, 9), Ink.Dusk);
-            }
-        );
 }

@@ -44,6 +44,7 @@ public sealed class GP_Game_216ChallengeController : GuidedDragController
         PlayRules.GuidedDrag with
         {
             Mouths = Mouths.FirstAtEnd | Mouths.GesturesAtEnd,
+            HintMoments = HintMoments.AfterQuestion | HintMoments.AfterWrongAnswer,
             PlaysSkipSection = false,
             SkipDelay = 2,
         };
@@ -76,7 +77,7 @@ public sealed class GP_Game_216ChallengeController : GuidedDragController
 
     public void OptionPickedUp(int option)
     {
-        StopHint();
+        StopInfiniteWiggle();
         opp_2_3_OptionSupportObject[option].Owner.Active = true;
     }
 
@@ -103,7 +104,7 @@ public sealed class GP_Game_216ChallengeController : GuidedDragController
             base.OnIncorrectAnswerFinished();
         });
 
-    protected override int? HintOption(int challenge) => IsStepped ? RightOption(challenge, Opp2Counter) : null;
+    protected override SceneObject? HintTarget => WiggleTarget(RightOption(ChallengeId, Opp2Counter));
 
     protected override SceneObject? WiggleTarget(int option) => base.WiggleTarget(option)?.Parent;
 

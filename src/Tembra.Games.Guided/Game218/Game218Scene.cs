@@ -1,6 +1,3 @@
-using Tembra.Games.Artwork;
-using Tembra.Games.Guided.Sentences;
-
 namespace Tembra.Games.Guided.Game218;
 
 /// <summary>At the harbour, the child loads numbered crates onto two barges in counting order, and each sails off when full.</summary>
@@ -74,7 +71,7 @@ public sealed class Game218Scene() : GuidedScene(218, Setting.Harbour, new Order
     private static (SceneObject Barge, OptionsContainer Row) Load(Stage stage, Hue hue, StagedRound[] rounds)
     {
         var sockets = PerRound * rounds.Length;
-        var barge = stage.DropZone(Berth, Machinery.Barge(hue, sockets * Size + 1.9f), size: sockets * Size + 1.9f);
+        var barge = stage.DropZone(Berth, Ships.Barge(hue, sockets * Size + 1.9f), size: sockets * Size + 1.9f);
         List<(SceneObject Placed, SceneObject Loose, SpriteRenderer Outline)> row = [];
         foreach (var round in rounds)
         {

@@ -5,7 +5,6 @@ public sealed class GP_Game_222_ChallengeController : GuidedController
 {
     private const double FadeTime = 0.5;
 
-    public required Sprite greenFrame;
     public required Sprite yellowFrame;
     public required SpriteRenderer leftCardFrame;
     public required SpriteRenderer rightCardFrame;

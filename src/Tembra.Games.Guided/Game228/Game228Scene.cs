@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Artwork;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game228;
@@ -29,7 +28,7 @@ public sealed class Game228Scene() : GuidedScene(228, Setting.SpaceStation, new 
         stage.Options(
             new()
             {
-                On = Machinery.PushButton(isDown: false),
+                On = WorkshopArt.PushButton(isDown: false),
                 Layout = Layout.Table(),
                 Size = new(2.5f),
                 Children = [OptionPart.Picture],
@@ -41,7 +40,7 @@ public sealed class Game228Scene() : GuidedScene(228, Setting.SpaceStation, new 
         game.optionSprite = [.. buttons.Select(button => button.Look!.Holder!)];
         game.wrongSprite =
         [
-            .. game.optionSprite.Select(up => Machinery.PushButton(isDown: true).Sprite.Fitted(up.Size.X, up.Size.Y)),
+            .. game.optionSprite.Select(up => WorkshopArt.PushButton(isDown: true).Sprite.Fitted(up.Size.X, up.Size.Y)),
         ];
 
         stage.Prop(Props.Shelf(560).WithPivot(0.5f, 0.93f), new Vector2(0, 1), order: -8);

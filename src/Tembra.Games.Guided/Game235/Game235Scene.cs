@@ -1,6 +1,3 @@
-using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
-
 namespace Tembra.Games.Guided.Game235;
 
 /// <summary>In the hills, the child reads the clock of a tower, and its bell rings for the right time.</summary>
@@ -9,20 +6,6 @@ public sealed class Game235Scene() : GuidedScene(235, Setting.Hills, new ReadThe
     private const float ClockSize = 3.1f;
 
     private static readonly Vector2 Foot = new(0, -3.3f);
-
-    private static readonly Sprite Tower = Drawn.Sprite(
-        "clock tower",
-        s =>
-        {
-            s.Shadow(0, 0, 170);
-            s.Bold(Box(-70, -540, 140, 130), 0xF2CDA0, 6);
-            s.Flat(Arch(0, -436, 92, 88), 0x5A3E6B);
-            s.Bold(Polygon(0, -622, 96, -536, -96, -536).Rounded(6), 0xD9534F, 7);
-            s.Bold(Box(-140, -420, 280, 420, 8), 0xF2CDA0, 10);
-            s.Bold(Box(-154, -436, 308, 26, 10), 0xD9534F, 5);
-            s.Bold(Arch(0, 0, 80, 116), new Ink(Palette.Brown), 5);
-        }
-    );
 
     protected override Line Story =>
         new(
@@ -33,7 +16,7 @@ public sealed class Game235Scene() : GuidedScene(235, Setting.Hills, new ReadThe
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        stage.Prop(Tower, Foot, order: -8);
+        stage.Prop(Buildings.ClockTower, Foot, order: -8);
         var bell = stage.Prop(Pictures.Bell.Sprite.WithPivot(0.5f, 0.9f), Foot + Vector2.UnitY * 6.35f, size: 0.9f);
         var clocks = stage.Each(round => round.Lesson.Shown[0].Fitted(ClockSize, ClockSize));
         var game = stage.Controller(

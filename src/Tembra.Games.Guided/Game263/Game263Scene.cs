@@ -1,7 +1,7 @@
 namespace Tembra.Games.Guided.Game263;
 
 /// <summary>In the playroom, a pattern of toys runs along a shelf, and the child drags the block that finishes it.</summary>
-public sealed class Game263Scene() : GuidedScene(263, Setting.Playroom, new Patterns(level: 2))
+public sealed class Game263Scene() : GuidedScene(263, Setting.Playroom, new Patterns(level: 1))
 {
     private const float ShelfLevel = 0.7f;
     private const float Width = 9.4f;

@@ -48,18 +48,7 @@ public sealed class Game272Scene() : GuidedScene(272, Setting.Barn, new AnimalSo
         var stall = new SceneObject("Stall", stage.Play) { Position = foot };
         stage.Prop(Straw, foot, parent: stall, order: -3);
         foreach (var paint in Paints)
-            stage.Prop(Walls(paint), foot, parent: stall, order: -4).Active = paint == Paints[0];
+            stage.Prop(Buildings.Stable(paint), foot, parent: stall, order: -4).Active = paint == Paints[0];
         return stall;
     }
-
-    private static Sprite Walls(Hue paint) =>
-        Drawn.Sprite(
-            $"{paint} stall",
-            s =>
-            {
-                s.Bold(Box(-150, -280, 300, 280, 6), new Ink(paint.Color), 8);
-                s.Flat(Box(-126, -250, 252, 250, 14), 0xFFF1D2);
-                s.Bold(Polygon(0, -338, 170, -272, -170, -272).Rounded(6), new Ink(paint.Color).Dark(0.3f), 6);
-            }
-        );
 }

@@ -1,3 +1,4 @@
+using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Guided.Keepsakes;
 using static Tembra.Art.Sketching.Forms;
@@ -57,10 +58,7 @@ public sealed class Game280Scene() : GuidedScene(280, Setting.Moon, new Equation
             "number rocket",
             s =>
             {
-                var (red, body) = (new Ink(Palette.Red), Curve("M0-280Q96-150 56 100H-56Q-96-150 0-280Z"));
-                s.Bold(Polygon(50, 0, 100, 70, 100, 134, 46, 94).Rounded(4).Paired, red, 5);
-                s.Bold(body, 0xF4F6FF, 10);
-                s.Flat(body & Box(-100, -290, 200, 84), red);
+                s.Rocket(0, 134, 142, 414, Paints.Cherry);
                 s.Bold(Disc(0, -148, 32), new Ink(Palette.Sky), 4);
                 s.Flat(Box(-32, -70, 64, 140, 10), 0x4B4F7C);
             }

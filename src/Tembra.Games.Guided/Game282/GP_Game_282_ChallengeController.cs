@@ -19,7 +19,7 @@ public sealed class GP_Game_282_ChallengeController : GuidedController
 
     protected override int DemoHeadStart => Rules.totalCorrectOptionsInEachChallenge - 1;
 
-    public void Enlarge(SceneObject objectToScale) => objectToScale.ScaleTo(Scale * targetScale, timeToLerp);
+    public override void Enlarge(SceneObject objectToScale) => objectToScale.ScaleTo(Scale * targetScale, timeToLerp);
 
     protected override void OnChallengeStarting(int challenge)
     {

@@ -1,3 +1,4 @@
+using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Guided.Keepsakes;
 using static Tembra.Art.Sketching.Forms;
@@ -13,8 +14,7 @@ public sealed class Game294Scene() : GuidedScene(294, Setting.Waterfall, new Fir
         "raft on a pool",
         s =>
         {
-            s.Flat(Oval(0, 0, 412, 76), 0xCFF4FA);
-            s.Fade(Oval(0, 0, 400, 68), 0x8FE0F7, 0x52BDEB);
+            s.Pool(0, 0, 398, 67, Paints.Water);
             s.Bold(Box(-320, -34, 640, 30, 15), new Ink(Palette.Wood), 5);
             s.Bold(Box(-330, -12, 660, 32, 16), new Ink(Palette.Wood).Dark(0.12f), 6);
             s.Line("M-270-34V20M270-34V20", new Ink(Palette.Brown), 7);

@@ -80,25 +80,5 @@ public sealed class Game297Scene() : GuidedScene(297, Setting.Ice, new Seasons(l
 
     /// <summary>Drawn about the snowman's foot.</summary>
     private static Sprite Ball(int index) =>
-        Drawn.Sprite(
-            $"snowman ball {index}",
-            s =>
-            {
-                var (y, radius) = (-Balls[index].Height, Balls[index].Radius);
-                s.Bold(Disc(0, y, radius), 0xF7FBFF, 10);
-                if (index == 1)
-                {
-                    s.Line("M-60-210L-130-250M60-210L130-250", new Ink(Palette.Brown), 8);
-                    s.Flat(Disc(0, y - 16, 7) + Disc(0, y + 16, 7), new Ink(Palette.Red));
-                }
-                if (index < 2)
-                    return;
-                s.Flat(
-                    Disc(18, y - 12, 6).Paired + Box(-46, y - 50, 92, 12, 6) + Box(-30, y - 88, 60, 44, 6),
-                    Ink.Dusk
-                );
-                s.Flat(Polygon(-3, y - 4, 40, y + 6, -3, y + 12), new Ink(Palette.Orange));
-                s.Line("M-20-274Q0-260 20-274", Ink.Dusk, 4);
-            }
-        );
+        Drawn.Sprite($"snowman ball {index}", s => s.Snowman(1.25f, index == 2 ? [2, 4] : [index]));
 }

@@ -11,7 +11,9 @@ public sealed class Game310Scene() : GuidedScene(310, Setting.Lagoon, new Number
 
     protected override void Build(Stage stage)
     {
-        stage.Subjects(new() { On = Holders.SpeechBubble, Area = Bounds.Around(new(0.6f, 2.1f), new(3.6f, 2.8f)) });
+        stage.Subjects(
+            new() { On = Holders.SpeechBubbleOf(0), Area = Bounds.Around(new(0.6f, 2.1f), new(3.6f, 2.8f)) }
+        );
         stage.Options(
             new()
             {

@@ -14,7 +14,9 @@ public sealed class Game320Scene() : GuidedScene(320, Setting.Pond, new ReadTheW
     protected override void Build(Stage stage)
     {
         var (word, words) = stage
-            .SharedSubjects(new() { On = Holders.SpeechBubble, Area = Bounds.Around(new(0.5f, 1.3f), new(4.6f, 3.6f)) })
+            .SharedSubjects(
+                new() { On = Holders.SpeechBubbleOf(0), Area = Bounds.Around(new(0.5f, 1.3f), new(4.6f, 3.6f)) }
+            )
             .Single();
         word.Alpha = 0;
         var delivery = new Delivery(stage);

@@ -67,21 +67,8 @@ public sealed class Game329Scene() : GuidedScene(329, Setting.Savanna, new Anima
     {
         var cameras = new SceneObject("Cameras", stage.Play);
         for (var challenge = 0; challenge <= RoundCount; challenge++)
-            stage.Prop(OnTripod(Hue.At(2 * challenge + side)), Lenses[side], parent: cameras).Active = challenge == 0;
+            stage.Prop(Gadgets.Camera(Hue.At(2 * challenge + side)), Lenses[side], parent: cameras).Active =
+                challenge == 0;
         return cameras;
     }
-
-    private static Sprite OnTripod(Hue hue) =>
-        Drawn.Sprite(
-            $"{hue} camera on a tripod",
-            s =>
-            {
-                s.Shadow(0, 218, 100);
-                s.Line("M0 110L-76 214M0 110V222M0 110L76 214", Ink.Dusk.Light(0.2f), 11);
-                s.Bold(Box(96, -140, 44, 24, 8), new Ink(Palette.Red), 3);
-                s.Bold(Box(-172, -124, 344, 248, 30) + Box(-50, -152, 100, 40, 12), new Ink(hue.Color), 8);
-                s.Flat(Box(-110, -102, 220, 200, 20), Ink.Dusk);
-                s.Flat(Disc(143, -50, 12) + Disc(143, -10, 12), Ink.White);
-            }
-        );
 }

@@ -3,7 +3,7 @@ using Tembra.Games.Guided.Game340;
 namespace Tembra.Games.Guided.Game337;
 
 /// <summary>Challenge 3 adds five circles and three more, which signals colour as they are counted.</summary>
-public sealed class GP_Game_337_ChallengeController : GP_Game_340_ChallengeController
+public sealed class GP_Game_337_ChallengeController : GuidedController
 {
     public const int CircleChallenge = 3;
     private const double FadeInTime = 0.3;
@@ -13,10 +13,16 @@ public sealed class GP_Game_337_ChallengeController : GP_Game_340_ChallengeContr
     public required SceneObject[] Opp3Last3Circle;
     public required Sprite pinkCircle;
     public required Sprite blueCircle;
-
     private int circleNo;
-
-    public override PlayRules PlayRules { get; } = GPGame340Rules with { PlaysSkipSection = true };
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Guided with
+        {
+            Cheer = Cheer.Plain | Cheer.Grow,
+            Reset = Reset.BlankFadingSprites | Reset.Show,
+            WrongWiggle = WiggleMoment.AfterScore,
+            WigglesBelow = 3,
+            PlaysSkipSection = true,
+        };
 
     private SceneObject[] AllCircles => [.. opp3First5Circle, .. Opp3Last3Circle];
 

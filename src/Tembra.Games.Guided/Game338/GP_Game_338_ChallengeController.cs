@@ -3,7 +3,7 @@ using Tembra.Games.Guided.Game340;
 namespace Tembra.Games.Guided.Game338;
 
 /// <summary>Challenges 2 and 3 each have a row of pictures, whose missing part signals show faintly as a hint.</summary>
-public sealed class GP_Game_338_ChallengeController : GP_Game_340_ChallengeController
+public sealed class GP_Game_338_ChallengeController : GuidedController
 {
     public const int GivenInSecond = 1;
     public const int GivenInThird = 3;
@@ -19,8 +19,9 @@ public sealed class GP_Game_338_ChallengeController : GP_Game_340_ChallengeContr
     private bool promptIsPlaying;
 
     public override PlayRules PlayRules { get; } =
-        GPGame340Rules with
+        PlayRules.Guided with
         {
+            Cheer = Cheer.Plain | Cheer.Grow,
             Reset = Reset.BlankPictures,
             WrongWiggle = WiggleMoment.AfterScore,
             WigglesBelow = int.MaxValue,

@@ -3,13 +3,14 @@ using Tembra.Games.Guided.Game340;
 namespace Tembra.Games.Guided.Game343;
 
 /// <summary>Two baskets of fruit with numbered tabs. Challenge 2 lights their rows up, and challenge 3 the surplus after a mistake.</summary>
-public sealed class GP_Game_343_ChallengeController : GP_Game_340_ChallengeController
+public sealed class GP_Game_343_ChallengeController : GuidedController
 {
     /// <summary>The fruits of challenge 2's left basket that have a partner in the right one.</summary>
     public const int MatchedFruits = 13;
 
     /// <summary>The fruits in the last row of either basket of challenge 2.</summary>
     public const int Columns = 3;
+
     private const double FadeTime = 0.3;
 
     public required SceneObject leftBasket;
@@ -19,8 +20,8 @@ public sealed class GP_Game_343_ChallengeController : GP_Game_340_ChallengeContr
 
     // By challenge.
     public required Sprite[] leftTabNo;
-    public required Sprite[] rightTabNo;
 
+    public required Sprite[] rightTabNo;
     public required SceneObject[] secondOppBasketObj;
     public required SceneObject[] thirdOppBasketObj;
     public required SceneObject[] secondoppLeftBasketFruits;
@@ -28,11 +29,18 @@ public sealed class GP_Game_343_ChallengeController : GP_Game_340_ChallengeContr
 
     // By row.
     public required SceneObject[][] secondOppLeftBasketRowHighlight;
+
     public required SceneObject[][] secondOppRightBasketRowHighlight;
-
     private int columnNo;
-
-    public override PlayRules PlayRules { get; } = GPGame340Rules with { PlaysSkipSection = true };
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Guided with
+        {
+            Cheer = Cheer.Plain | Cheer.Grow,
+            Reset = Reset.BlankFadingSprites | Reset.Show,
+            WrongWiggle = WiggleMoment.AfterScore,
+            WigglesBelow = 3,
+            PlaysSkipSection = true,
+        };
 
     private SceneObject[] Baskets => [leftBasket, leftBasket.Children[0], rightBasket, rightBasket.Children[0]];
 

@@ -3,8 +3,7 @@ namespace Tembra.Games.Guided.Game347;
 /// <summary>It is an option's group that grows or wiggles. In challenge 2 one group wiggles on until the first tap.</summary>
 public sealed class GP_Game_347_ChallengeController : GuidedController
 {
-    public const int HintedChallenge = 2;
-    public const int HintedOption = 1;
+    public const int RockedOption = 1;
     public const int ChallengeWithOwnPrompt = 3;
     private const double HintPause = 0.4;
 
@@ -35,7 +34,7 @@ public sealed class GP_Game_347_ChallengeController : GuidedController
         OptionWiggle(id);
         nextHint?.Stop();
         if (ChallengeId == HintedChallenge && touchId == 0)
-            nextHint = After(Wiggler.ShakeTime + HintPause, () => WiggleRightOption(HintedOption));
+            nextHint = After(Wiggler.ShakeTime + HintPause, () => WiggleRightOption(RockedOption));
     }
 
     public override void PlayMessagePrompt() =>

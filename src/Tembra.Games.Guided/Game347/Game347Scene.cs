@@ -23,13 +23,15 @@ public sealed class Game347Scene()
             {
                 Size = new(3.6f),
                 Layout = Layout.Branch(BranchHeight) with { Places = Layout.Row(BranchHeight, width: 12).Places },
-                RightAt = round => round == HintedChallenge ? HintedOption : null,
+                RightAt = round => round == GuidedController.HintedChallenge ? RockedOption : null,
             }
         );
         stage.PointsAtOptionsWith(game.WiggleRightOption);
         var shown = stage.Rounds[0];
         shown.Correct.Before.Signal(() => game.PlaySparkle(shown.Options.IndexOf(shown.Right)));
-        stage.Rounds[HintedChallenge - 1].Question.After.Signal(() => game.WiggleRightOption(HintedOption));
+        stage
+            .Rounds[GuidedController.HintedChallenge - 1]
+            .Question.After.Signal(() => game.WiggleRightOption(RockedOption));
         stage.Ending.Before.Signal(game.ChangeQaroMouthSprite);
 
         var last = stage.Rounds[ChallengeWithOwnPrompt - 1];

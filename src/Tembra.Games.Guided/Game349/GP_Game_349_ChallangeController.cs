@@ -24,7 +24,7 @@ public sealed class GP_Game_349_ChallangeController : GuidedController
 
     public void ObjectWiggle() => Wiggles.Shake(ChallengeId == DiamondChallenge ? diamond : triangle);
 
-    public void Enlarge(SceneObject objectToScale) => StartRoutine(() => EnlargeImage(objectToScale));
+    public override void Enlarge(SceneObject objectToScale) => StartRoutine(() => EnlargeImage(objectToScale));
 
     protected override void OnChallengeStarting(int challenge)
     {

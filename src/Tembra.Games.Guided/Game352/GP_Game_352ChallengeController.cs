@@ -1,16 +1,15 @@
 namespace Tembra.Games.Guided.Game352;
 
 /// <summary>A card game in which the answer that completes a challenge takes away its first target.</summary>
-public class GP_Game_352ChallengeController : GuidedController
+public sealed class GP_Game_352ChallengeController : GuidedController
 {
-    protected static readonly PlayRules GPGame352Rules = PlayRules.Card with
-    {
-        Mouths = Mouths.FirstAtEnd,
-        WrongWiggle = WiggleMoment.AfterScore,
-        WigglesBelow = 3,
-    };
-
-    public override PlayRules PlayRules => GPGame352Rules;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Card with
+        {
+            Mouths = Mouths.FirstAtEnd,
+            WrongWiggle = WiggleMoment.AfterScore,
+            WigglesBelow = 3,
+        };
 
     protected override void FadeRemainingOptions(Answer answer)
     {

@@ -3,12 +3,27 @@ using Tembra.Games.Guided.Game352;
 namespace Tembra.Games.Guided.Game355;
 
 /// <summary>A card game with a word for every challenge. All are shown as one starts, and a signal leaves only its own.</summary>
-public sealed class GP_Game_355ChallengeController : GP_Game_352ChallengeController
+public sealed class GP_Game_355ChallengeController : GuidedController
 {
     /// <summary>By challenge.</summary>
     public required IReadOnlyList<SceneObject> words;
 
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Card with
+        {
+            Mouths = Mouths.FirstAtEnd,
+            WrongWiggle = WiggleMoment.AfterScore,
+            WigglesBelow = 3,
+        };
+
     private SceneObject Word => words[ChallengeId - 1];
+
+    protected override void FadeRemainingOptions(Answer answer)
+    {
+        if (answer.IsCorrect)
+            answer.Option.targetObjData.FirstOrDefault()?.targetObject?.Active = false;
+        base.FadeRemainingOptions(answer);
+    }
 
     public void Fade2Words() =>
         Run(async () =>

@@ -1,6 +1,3 @@
-using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
-
 namespace Tembra.Games.Guided.Game362;
 
 /// <summary>On the space station, a robot sounds out a word and shows each letter, and the child finds its picture.</summary>
@@ -9,33 +6,13 @@ public sealed class Game362Scene() : GuidedScene(362, Setting.SpaceStation, new 
     private static readonly Vector2 Display = new(0, 1.7f);
     private static readonly Line WhatWord = new("What word is this?", "¿Qué palabra es esta?");
 
-    private static readonly Sprite Robot = Drawn.Sprite(
-        "reading robot",
-        s =>
-        {
-            Ink steel = 0xA9B8DC;
-            s.Shadow(0, 236, 190);
-            s.Bold(Box(60, 80, 36, 130, 10).Paired, steel.Dark(0.15f), 5);
-            s.Bold(Box(44, 196, 96, 38, 16).Paired, new Ink(Palette.Orange), 5);
-            s.Bold(Tube("M260 0Q330 0 326-70", 24).Paired, steel.Dark(0.15f), 4);
-            s.Bold(Disc(326, -84, 26).Paired, new Ink(Palette.Orange), 5);
-            s.Bold(Box(-5, -226, 10, 40) + Disc(0, -228, 13), new Ink(Palette.Red), 3);
-            s.Bold(Box(-84, -196, 168, 104, 30), steel, 8);
-            s.Flat(Disc(36, -156, 19).Paired, Ink.White);
-            s.Flat(Disc(34, -154, 9).Paired, Ink.Dusk);
-            s.Line("M-22-124Q0-108 22-124", Ink.Dusk, 6);
-            s.Bold(Box(-270, -100, 540, 200, 30), steel, 10);
-            s.Flat(Box(-246, -78, 492, 152, 18), new Ink(Palette.Paper));
-        }
-    );
-
     public override Sprite Icon => Pictures.Robot;
     protected override Line Story =>
         new("This robot talks one sound at a time!", "¡Este robot habla sonido por sonido!");
 
     protected override void Build(Stage stage)
     {
-        var robot = stage.Prop(Robot, Display, order: -8);
+        var robot = stage.Prop(RobotArt.WithBoard, Display, order: -8);
         var letters = stage.Each(round =>
             WordOf(round).Select((letter, place) => Letter(stage, round, letter, place)).ToArray()
         );

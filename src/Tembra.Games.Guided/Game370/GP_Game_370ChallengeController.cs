@@ -13,7 +13,6 @@ public sealed class GP_Game_370InteractionManager : TouchLoggingOption<GP_Game_3
 /// <summary>The child drags the options onto a row of boxes, strictly in order. Only the last drop plays a section.</summary>
 public sealed class GP_Game_370ChallengeController : GuidedDragController
 {
-    private const int HintedChallenge = 2;
     private const float FaintNumber = 0.5f;
     private const double SparkleTime = 1;
     private const double BoxFadeTime = 0.5;

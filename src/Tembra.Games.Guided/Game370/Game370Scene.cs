@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game370;
 
@@ -27,11 +26,7 @@ public sealed class Game370Scene() : GuidedScene(370, Setting.Hills, new OrderDo
         ) = (GameCategory.DragDrop, false, OrderDots.Length);
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = stage.ClearsForEnding = false;
         stage.HowToPlay = DragInOrder;
-        stage.Prop(
-            Drawn.Sprite("long rail", s => s.Bold(Box(-660, -5, 1320, 10), new Ink(Palette.Brown), 2)),
-            new Vector2(0, Level - 1.5f),
-            order: -9
-        );
+        stage.Prop(Drawn.Sprite("long rail", s => s.Track(0, -4, 1320)), new Vector2(0, Level - 1.5f), order: -9);
         var engine = stage.Standing(Pictures.Train, new Vector2(-4.6f, Level - 1.45f), size: 2.6f, order: -6);
         var boxes = Enumerable.Range(0, OrderDots.Length).Select(place => Wagon(stage, place)).ToArray();
         var game = stage.Controller(
@@ -102,13 +97,7 @@ public sealed class Game370Scene() : GuidedScene(370, Setting.Hills, new OrderDo
             $"box wagon {place}",
             156,
             236,
-            s =>
-            {
-                s.Flat(Box(-78, 70, 156, 8), Ink.Dusk);
-                s.Bold(Box(-70, -72, 140, 156, 12), new Ink(Hue.At(place).Color), 6);
-                s.Flat(Box(-58, -58, 116, 116, 16), new Ink(Palette.Paper));
-                s.Bold(Disc(38, 94, 20).Paired, Ink.Dusk.Light(0.25f), 3);
-            }
+            s => s.BoxWagon(0, 114, 116, new Ink(Hue.At(place).Color))
         );
         var wagon = stage.DropZone(new Vector2(-2.35f + place * Step, Level), picture, picture.Size.Y);
         wagon.Picture().Alpha = 0;

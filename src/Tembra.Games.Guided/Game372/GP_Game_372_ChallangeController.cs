@@ -12,7 +12,6 @@ public sealed class GP_Game_372_ChallangeController : CubeBuildingController
 
     /// <summary>What the child takes hold of on the table.</summary>
     public required SceneObject tableHandle;
-    public required Sprite greenFrame;
     public required Sprite yellowFrame;
     public required IReadOnlyList<SceneObject> balloons;
     public required IReadOnlyList<SceneObject> pretzels;

@@ -26,7 +26,7 @@ public abstract class EnlargingController : GuidedController
 
     public override PlayRules PlayRules => EnlargingRules;
 
-    public void Enlarge(SceneObject objectToScale) => StartRoutine(() => EnlargeImage(objectToScale));
+    public override void Enlarge(SceneObject objectToScale) => StartRoutine(() => EnlargeImage(objectToScale));
 
     protected override void ResetOptions(int challenge)
     {

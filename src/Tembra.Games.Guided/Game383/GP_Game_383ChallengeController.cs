@@ -6,18 +6,25 @@ namespace Tembra.Games.Guided.Game383;
 public sealed record OppData(IReadOnlyList<SpriteRenderer> shapeSprites);
 
 /// <summary>Each challenge shows shapes of its own. It is an option's holder that grows or wiggles.</summary>
-public sealed class GP_Game_383ChallengeController : GP_Game_382ChallengeController
+public sealed class GP_Game_383ChallengeController : GuidedController
 {
     // By challenge.
     public required IReadOnlyList<SceneObject> oppObjs;
-    public required IReadOnlyList<OppData> oppData;
 
+    public required IReadOnlyList<OppData> oppData;
     public override PlayRules PlayRules { get; } =
-        GPGame382Rules with
+        PlayRules.Guided with
         {
-            Cheer = Cheer.Plain | Cheer.Grow,
+            Mouths = Mouths.BySignal,
+            Reset = Reset.BlankFadingSprites,
+            WrongWiggle = WiggleMoment.AfterScore,
+            WigglesBelow = 3,
             RaisesMusicForDemonstration = true,
+            RefreshesOptionsAtEnd = true,
+            Cheer = Cheer.Plain | Cheer.Grow,
         };
+
+    public void WiggleOption(int optionId) => OptionWiggle(optionId);
 
     protected override SceneObject GrowTarget(Answer answer) => answer.Object.Parent!;
 

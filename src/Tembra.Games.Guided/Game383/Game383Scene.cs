@@ -1,3 +1,4 @@
+using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using static Tembra.Art.Sketching.Forms;
 
@@ -9,14 +10,7 @@ public sealed class Game383Scene() : GuidedScene(383, Setting.Waterfall, new Sid
     private const float Water = -1.25f;
     private const float Step = 1.3f;
 
-    private static readonly Sprite Stream = Drawn.Sprite(
-        "rabbit's stream",
-        s =>
-        {
-            s.Flat(Oval(0, 0, 290, 46), 0xBDEBFA);
-            s.Flat(Oval(0, 2, 278, 38), 0x5CC4F2);
-        }
-    );
+    private static readonly Sprite Stream = Drawn.Sprite("rabbit's stream", s => s.Pool(0, 0, 276, 37, Paints.Water));
 
     public override Sprite Icon => Pictures.Castle;
     protected override Line Story =>

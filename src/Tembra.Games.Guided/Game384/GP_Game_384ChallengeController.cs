@@ -14,7 +14,6 @@ public sealed class GP_Game_384InteractionManager : TouchLoggingOption<GP_Game_3
 /// <summary>The child taps a door, taps what is behind it, and drags that to its place. Challenge 2 gives hints.</summary>
 public sealed class GP_Game_384ChallengeController : ThreeStageController
 {
-    public const int HintedChallenge = 2;
     public const int OptionBehindDoor = 1;
     public const string HandIn = "QaroHand_In";
     public const string HandOut = "QaroHand_Out";

@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Artwork;
 using Tembra.Games.Guided.Stages;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Guided.Game384.GP_Game_384ChallengeController;
@@ -43,11 +42,11 @@ public sealed class Game384Scene() : GuidedScene(384, Setting.MushroomGlade, new
     protected override void Build(Stage stage)
     {
         foreach (var place in Enumerable.Range(0, Houses))
-            stage.Prop(House(Hue.At(place + 3)), new Vector2(Across(place), Doorstep), order: -8);
+            stage.Prop(Buildings.MushroomHouse(Hue.At(place + 3)), new Vector2(Across(place), Doorstep), order: -8);
         var rounds = stage.Each(round => Dress(stage, round));
         var hand = stage.Prop(
             Controls.PinkHand,
-            stage.Rounds[HintedChallenge - 1].Right.Object.Position + new Vector2(0.5f, -0.7f),
+            stage.Rounds[GuidedController.HintedChallenge - 1].Right.Object.Position + new Vector2(0.5f, -0.7f),
             order: 40
         );
         var away = new AnimationClip(HandOut, 1, ClipEnd.Loop).Scale("", (0, 0), (1, 0));
@@ -56,7 +55,7 @@ public sealed class Game384Scene() : GuidedScene(384, Setting.MushroomGlade, new
             away,
             new AnimationClip(HandIn, 1, ClipEnd.Loop).Move("", (0, 0, 0), (0.5f, 0.2f, -0.25f), (1, 0, 0))
         ).Opacity = 0;
-        stage.Rounds[HintedChallenge - 1].Question.After.Fade(hand, 1);
+        stage.Rounds[GuidedController.HintedChallenge - 1].Question.After.Fade(hand, 1);
         var game = stage.Controller(
             new GP_Game_384ChallengeController
             {
@@ -101,7 +100,7 @@ public sealed class Game384Scene() : GuidedScene(384, Setting.MushroomGlade, new
                 (number, place) =>
                     stage.DropZone(
                         new Vector2(Across((place + round.Number % 2 + 1) % Houses), VaseLevel),
-                        Vessels.Vase.With(Groups.Dice((int)number.Value)),
+                        Kitchen.Vase.With(Groups.Dice((int)number.Value)),
                         size: 1.9f,
                         round.Group
                     )
@@ -145,17 +144,4 @@ public sealed class Game384Scene() : GuidedScene(384, Setting.MushroomGlade, new
                 .Prop(picture, at, size, new SceneObject("Holder", round.Group) { Position = at })
                 .AsOption(new GP_Game_384InteractionManager());
     }
-
-    private static Sprite House(Hue hue) =>
-        Drawn.Sprite(
-            $"{hue} mushroom house",
-            s =>
-            {
-                s.Shadow(0, 0, 110);
-                s.Bold(Box(-88, -220, 176, 220, 26), 0xFFF3DC, 8);
-                s.Flat(Arch(0, 0, 112, 158), 0xD9C7F0);
-                s.Bold(Curve("M-128-196C-128-340 128-340 128-196Q0-170-128-196Z"), new Ink(hue.Color), 10);
-                s.Flat(Disc(68, -228, 17).Paired + Disc(0, -266, 21), Ink.White);
-            }
-        );
 }

@@ -3,7 +3,6 @@ namespace Tembra.Games.Guided.Game386;
 /// <summary>The child carries ice-cream tubs to their places. After a third wrong drop the game carries the tub itself.</summary>
 public sealed class GP_Game_386ChallengeController : GuidedDragController
 {
-    public const int HintedChallenge = 2;
     public const int LastChallenge = 3;
     private const double HintEvery = 1.2;
     private const double SwingTime = 0.2;

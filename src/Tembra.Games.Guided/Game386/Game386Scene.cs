@@ -8,7 +8,7 @@ public sealed class Game386Scene()
     : GuidedScene(
         386,
         Setting.Ice,
-        new BigAndSmall(level: 2, new Thing(Topic.Food, "tub", "el bote", Vessels.Tub(Hue.Pink)))
+        new BigAndSmall(level: 2, new Thing(Topic.Food, "tub", "el bote", Kitchen.IceCreamTub(Hue.Pink)))
     )
 {
     private const float Ground = -1;
@@ -50,7 +50,7 @@ public sealed class Game386Scene()
             Tubs,
             tub =>
                 stage.StandingZone(
-                    Vessels.Tub(tub.Hue).Silhouette(Palette.Gray),
+                    Kitchen.IceCreamTub(tub.Hue).Silhouette(Palette.Gray),
                     new Vector2(tub.Place, Ground + Stall.Counter),
                     tub.Size
                 )
@@ -63,7 +63,7 @@ public sealed class Game386Scene()
                     .Prop(
                         Props.Frame(110, 110, Hue.Yellow),
                         places[0].Position + Vector2.UnitY * 0.5f,
-                        parent: stage.Rounds[HintedChallenge - 1].Group
+                        parent: stage.Rounds[GuidedController.HintedChallenge - 1].Group
                     )
                     .Animated(Motions.Breathe),
                 opp3Particle = Fx.StarBurst.Create(),
@@ -112,7 +112,7 @@ public sealed class Game386Scene()
     private static SceneObject Tub(Stage stage, Hue hue, float size, Vector2 feet)
     {
         var tub = stage
-            .Prop(Vessels.Tub(hue).WithPivot(0.5f, 0.03f), feet, size)
+            .Prop(Kitchen.IceCreamTub(hue).WithPivot(0.5f, 0.03f), feet, size)
             .AsOption(new GP_Game_386InteractionManager());
         stage.Prop(Props.Shadow(), feet, size, tub, order: -1);
         tub.Require<TransformAnimation>().speed = 14;

@@ -1,5 +1,5 @@
-using Tembra.Games.Guided.Game1385;
 using Tembra.Games.Guided.Keepsakes;
+using Tembra.Games.Guided.TwoSides;
 
 namespace Tembra.Games.Guided.Game387;
 
@@ -42,7 +42,7 @@ public sealed class Game387Scene() : GuidedScene(387, Setting.Kitchen, new First
                 birdOption = delivery.Load,
             }
         );
-        stage.TakesSides(game);
+        stage.TakesSides(game, game.WiggleOption);
 
         var pot = stage.Standing(Pictures.Pot, new Vector2(0, TableTop - 0.1f), size: 2.9f);
         foreach (var round in stage.Rounds)

@@ -21,23 +21,6 @@ public sealed class Game393Scene() : GuidedScene(393, Setting.Kitchen, new FindT
         "¿Cuántos tomates tiene? Arrastra ese número al letrero del horno."
     );
 
-    private static readonly Sprite Oven = Drawn.Sprite(
-        "pizza oven",
-        s =>
-        {
-            Ink brick = 0xE2703F;
-            s.Shadow(60, 140, 260);
-            s.Bold(Box(-30, -270, 60, 90, 4), brick.Dark(0.15f), 6);
-            s.Bold(Box(150, -112, 176, 250, 12), new Ink(Palette.Wood), 8);
-            s.Bold(Arch(0, 138, 340, 340), brick, 12);
-            for (var (x, y) = (-150, 60); y > -130; (x, y) = (x + (y < 0 ? 22 : 0), y - 60))
-                s.Flat(Box(x, y, 26, 14, 4).Paired, brick.Light(0.3f));
-            s.Flat(Arch(0, 100, 216, 220), Ink.Dusk);
-            s.Glow(0, 40, 110, new Ink(Palette.Orange));
-            s.Bold(Box(-180, 96, 360, 22, 8), 0xC9CFDC, 4);
-        }
-    );
-
     public override Sprite Icon => Pictures.Pizza;
     protected override Character Host => Character.Qaro;
     protected override Line Story => new("It is pizza day!", "¡Hoy es día de pizza!");
@@ -45,7 +28,7 @@ public sealed class Game393Scene() : GuidedScene(393, Setting.Kitchen, new FindT
 
     protected override void Build(Stage stage)
     {
-        stage.Prop(Oven, Mouth, order: -9);
+        stage.Prop(Kitchen.BrickOven, Mouth, order: -9);
         stage.Prop(Props.Table(540, 60).WithPivot(0.5f, 0.95f), new Vector2(-1.85f, -3.3f), order: -8);
         stage.Prop(Props.Panel(260, 250), new Vector2(3.5f, -2.4f), order: -8);
         var scripts = stage.Each(round => Dress(stage, round));

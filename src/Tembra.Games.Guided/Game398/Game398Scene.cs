@@ -1,5 +1,3 @@
-using Tembra.Games.Artwork;
-
 namespace Tembra.Games.Guided.Game398;
 
 /// <summary>In the harbour, a ferry has room for ten. The child tells how many more it needs, and it sails off full.</summary>
@@ -17,7 +15,7 @@ public sealed class Game398Scene() : GuidedScene(398, Setting.Harbour, new MakeA
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        var ferry = stage.Prop(HarbourArt.Ferry, Berth + Sea, order: -6).Animated(Motions.Bob);
+        var ferry = stage.Prop(Ships.Ferry, Berth + Sea, order: -6).Animated(Motions.Bob);
         var loads = stage.Each(round => round.Lesson.Shown[0].Fitted(CargoWidth, CargoWidth));
         var cargo = stage.Prop(loads[0], ferry.Position + Vector2.UnitY * 1.02f, parent: ferry, order: -7).Picture();
         var mark = stage.Prop(

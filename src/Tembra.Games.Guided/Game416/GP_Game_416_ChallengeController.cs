@@ -14,9 +14,6 @@ public sealed class GP_Game_416_ChallengeController : GuidedController
     /// <summary>By option.</summary>
     public required ParticleEmitter[] sparkles;
 
-    /// <summary>What a right option's own picture turns into.</summary>
-    public required Sprite greenFrame;
-
     public override PlayRules PlayRules { get; } =
         PlayRules.Guided with
         {

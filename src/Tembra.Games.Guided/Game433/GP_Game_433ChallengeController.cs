@@ -3,7 +3,6 @@ namespace Tembra.Games.Guided.Game433;
 /// <summary>A card game in which one card can be set rocking as a hint, until challenge 2 is over.</summary>
 public sealed class GP_Game_433ChallengeController : GuidedController
 {
-    private const int HintedChallenge = 2;
     private const int ChallengeThatKeepsMark = 3;
     private const double OneRock = 0.2;
     private const double RestBetweenRocks = 1.5;

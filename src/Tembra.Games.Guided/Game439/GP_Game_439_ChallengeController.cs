@@ -3,4 +3,12 @@ using Tembra.Games.Guided.Game437;
 namespace Tembra.Games.Guided.Game439;
 
 /// <inheritdoc/>
-public sealed class GP_Game_439_ChallengeController : GP_Game_437_ChallengeController;
+public sealed class GP_Game_439_ChallengeController : GuidedController
+{
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Card with
+        {
+            WrongWiggle = WiggleMoment.AfterScore,
+            ShowsOnlyChallengeChild = true,
+        };
+}

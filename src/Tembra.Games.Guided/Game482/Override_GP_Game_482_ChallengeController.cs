@@ -6,7 +6,6 @@ public sealed record GP_Game_482_Buttons(SpriteRenderer[] buttons);
 /// <summary>The options lie on buttons that fade with them. In challenge 2 one rocks as a hint until the child answers.</summary>
 public sealed class Override_GP_Game_482_ChallengeController : GuidedController
 {
-    private const int HintedChallenge = 2;
     private const double HintRockTime = 0.6;
     private const double ButtonFadeTime = 0.5;
     private const double OptionFadeTime = 0.4;
@@ -68,7 +67,7 @@ public sealed class Override_GP_Game_482_ChallengeController : GuidedController
         FadeButtons(false);
     }
 
-    private void RotateOptionContinuously() =>
+    public override void RotateOptionContinuously() =>
         Wiggles.Rock(
             challengeInfoHolder[0].optionInfoHolder[continuouslyWigglingOptionId].interactionObject,
             HintRockTime

@@ -88,7 +88,7 @@ public sealed class Game483Scene()
                 Input = () => new GP_Game_483InteractionManager(),
                 In = round => round.Number % 2 == 1,
                 RightAt = round =>
-                    round == PairedChallengeController.HintedChallenge ? PairedChallengeController.HintedOption : null,
+                    round == PairedChallengeController.RockingChallenge ? PairedChallengeController.RockedOption : null,
             }
         );
         stage.RevealOptions = () => game.FadeInAllOptions(stage.Effects.fadeSpeed);

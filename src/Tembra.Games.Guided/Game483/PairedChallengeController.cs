@@ -18,8 +18,8 @@ public sealed record PartBElements(
 /// </summary>
 public abstract class PairedChallengeController : GuidedController
 {
-    public const int HintedChallenge = 3;
-    public const int HintedOption = 0;
+    public const int RockingChallenge = 3;
+    public const int RockedOption = 0;
 
     private const double CircleFadeTime = 0.35;
     private const double PartBFadeTime = 0.2;
@@ -110,7 +110,7 @@ public abstract class PairedChallengeController : GuidedController
     protected override void OpenChallenge(int challenge)
     {
         base.OpenChallenge(challenge);
-        if (challenge == HintedChallenge)
+        if (challenge == RockingChallenge)
             Opp3CoroutineWiggle ??= StartRoutine(Opp3WiggleContinue);
     }
 
@@ -137,8 +137,8 @@ public abstract class PairedChallengeController : GuidedController
 
     private async Task Opp3WiggleContinue()
     {
-        for (; ChallengeId == HintedChallenge; await Delay(HintEvery))
-            OptionWiggle(HintedOption);
+        for (; ChallengeId == RockingChallenge; await Delay(HintEvery))
+            OptionWiggle(RockedOption);
     }
 
     private void FadeOutCircles(double seconds) =>

@@ -4,10 +4,9 @@ namespace Tembra.Games.Guided.Game485;
 public sealed class GP_Game_485ChallengeController : GuidedController
 {
     public const float CardScale = 1.4f;
-    public const int HintedOption = 1;
+    public const int RockedOption = 1;
     private const float RightCardScale = 1.54f;
-    private const double GrowTime = 0.2;
-    private const int HintedChallenge = 2;
+    private const double SwellTime = 0.2;
     private const double HintEvery = 1;
 
     private Routine? coroutineContainerMain;
@@ -39,13 +38,13 @@ public sealed class GP_Game_485ChallengeController : GuidedController
 
     protected override void OnAnswer(Answer answer) => EndHint();
 
-    protected override void OnCorrect(Answer answer) => answer.Object.ScaleTo(RightCardScale, GrowTime);
+    protected override void OnCorrect(Answer answer) => answer.Object.ScaleTo(RightCardScale, SwellTime);
 
     private async Task WiggleCoroutine()
     {
         while (true)
         {
-            OptionWiggle(HintedOption);
+            OptionWiggle(RockedOption);
             await Delay(HintEvery);
         }
     }

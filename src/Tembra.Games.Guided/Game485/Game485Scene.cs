@@ -20,7 +20,7 @@ public sealed class Game485Scene() : GuidedScene(485, Setting.City, new Communit
                 Size = new Vector2(3.1f) / GP_Game_485ChallengeController.CardScale,
                 Layout = Layout.Row(y: -2),
                 Children = OptionStyle.Cards,
-                RightAt = round => round == 2 ? GP_Game_485ChallengeController.HintedOption : null,
+                RightAt = round => round == 2 ? GP_Game_485ChallengeController.RockedOption : null,
             }
         );
 

@@ -3,7 +3,6 @@ namespace Tembra.Games.Guided.Game495;
 /// <summary>Each challenge is about one shape, which fades when it is skipped. Signals rock, shake and fade things.</summary>
 public sealed class GP_Game_495_Challenge_Controller : GuidedController
 {
-    private const int HintedChallenge = 2;
     private const int ChallengeWithoutWiggle = 3;
     private const double ShapeFadeTime = 0.4;
     private const double HintEvery = 1;

@@ -3,7 +3,7 @@ using Tembra.Games.Guided.Game497;
 namespace Tembra.Games.Guided.Game498;
 
 /// <summary>Adds a middle picture and tap areas that follow each option's outline. In challenge 2 one option bounces.</summary>
-public sealed class GP_Game_498ChallangeController : GP_Game_497_ChallangeController
+public sealed class GP_Game_498ChallangeController : GuidedController
 {
     public const int BouncingChallenge = 2;
     public const int BouncingOption = 1;
@@ -17,9 +17,27 @@ public sealed class GP_Game_498ChallangeController : GP_Game_497_ChallangeContro
 
     /// <summary>By challenge.</summary>
     public required IReadOnlyList<Sprite> MiddleOptionSprites;
-    public required SpriteBorder spriteBorder;
 
+    public required SpriteBorder spriteBorder;
     private Animator? bounce;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Guided with
+        {
+            Demonstration = Demonstration.Jumps,
+            DemoOption = 0,
+            Cheer = Cheer.Reward | Cheer.Grow,
+            Reset = Reset.BlankFadingSprites,
+            WrongWiggle = WiggleMoment.AfterScore,
+            ThirdWrongAnswer = GiveUpRule.Skipped,
+            RaisesMusicForDemonstration = false,
+            RefreshesOptionsAfterCorrect = true,
+            RefreshesOptionsAtEnd = true,
+            SkipIsSuccess = true,
+            SkipFadeTime = 0.75,
+            SkipDelay = 0.75,
+        };
+
+    protected override void OnAnswer(Answer answer) => ResetWiggle();
 
     public void FadeInAllOption()
     {
@@ -53,9 +71,9 @@ public sealed class GP_Game_498ChallangeController : GP_Game_497_ChallangeContro
             bounce ??= OptionObject(BouncingOption).Add(new Animator { States = new AnimationSet(Bounce) });
     }
 
-    protected override void ResetWiggle()
+    private void ResetWiggle()
     {
-        base.ResetWiggle();
+        Wiggles.StopAll();
         bounce?.Reset();
         bounce?.Destroy();
         bounce = null;

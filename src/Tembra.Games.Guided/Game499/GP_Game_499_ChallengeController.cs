@@ -1,26 +1,25 @@
 namespace Tembra.Games.Guided.Game499;
 
 /// <summary>The options lie around a middle picture, which leaves with them. A skipped challenge counts as passed.</summary>
-public class GP_Game_499_ChallengeController : GuidedController
+public sealed class GP_Game_499_ChallengeController : GuidedController
 {
     private const int OptionsThatCanBePointedAt = 2;
 
     public required SceneObject middleObj;
 
-    protected static readonly PlayRules GPGame499Rules = PlayRules.Guided with
-    {
-        Cheer = Cheer.Sound | Cheer.Reward,
-        WrongWiggle = WiggleMoment.AfterScore,
-        WrongAnswers = WrongAnswerRule.CountedWithPenalty,
-        ThirdWrongAnswer = GiveUpRule.Skipped with { Record = GiveUpRecord.None },
-        RefreshesOptionsAfterCorrect = true,
-        RefreshesOptionsAtEnd = true,
-        SkipIsSuccess = true,
-        SkipFadeTime = 0.75,
-        SkipDelay = 1,
-    };
-
-    public override PlayRules PlayRules => GPGame499Rules;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Guided with
+        {
+            Cheer = Cheer.Sound | Cheer.Reward,
+            WrongWiggle = WiggleMoment.AfterScore,
+            WrongAnswers = WrongAnswerRule.CountedWithPenalty,
+            ThirdWrongAnswer = GiveUpRule.Skipped with { Record = GiveUpRecord.None },
+            RefreshesOptionsAfterCorrect = true,
+            RefreshesOptionsAtEnd = true,
+            SkipIsSuccess = true,
+            SkipFadeTime = 0.75,
+            SkipDelay = 1,
+        };
 
     public void FadeInOptionSprites() => ShowSpriteImmediately(FadeSpeed);
 

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Hinting;
-
 namespace Tembra.Games.Guided.Game505;
 
 /// <summary>In the field, the child picks seed packets off a line, and each right one puts a flower into the soil.</summary>
@@ -23,7 +21,7 @@ public sealed class Game505Scene() : GuidedScene(505, Setting.Field, new Plants(
                 Motion = Motions.Sway,
             }
         );
-        stage.Direct(game);
+        stage.RevealsAndHints(game);
         foreach (var round in stage.Rounds)
             stage.Standing(Pictures.Sprout, Bed(round), size: 0.8f);
         stage.Earns(

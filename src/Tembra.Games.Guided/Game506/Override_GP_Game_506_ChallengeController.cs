@@ -1,8 +1,11 @@
-using Tembra.Games.Guided.Framed;
+using Tembra.Games.Sets.Given;
 
 namespace Tembra.Games.Guided.Game506;
 
 /// <summary>Options on backgrounds, of which the second rocks as a hint in challenge 2.</summary>
-public sealed class Override_GP_Game_506_ChallengeController : HintedBackgroundController<GP_Game_506_BackGroundSprite>;
+public sealed class Override_GP_Game_506_ChallengeController : GivenController
+{
+    public override PlayRules PlayRules => PlayRules.HintedBackground;
+}
 
 public sealed class GP_Game_506_BackGroundSprite : BackGroundSprite;

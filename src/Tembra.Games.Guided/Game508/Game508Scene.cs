@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Framed;
-
 namespace Tembra.Games.Guided.Game508;
 
 /// <summary>In class, the child finds faces on balloons, and each feeling goes up on the board.</summary>

@@ -1,22 +1,24 @@
-using Tembra.Games.Guided.Framed;
-
 namespace Tembra.Games.Guided.Game508;
 
 /// <summary>One option starts to rock by itself once the question of challenge 2 has been asked.</summary>
-public sealed class Override_GP_Game_508_ChallengeController : RockingOptionController
+public sealed class Override_GP_Game_508_ChallengeController : GuidedController
 {
+    private const double OptionFadeTime = 0.4;
+
     public required int continuouslyOptionRotationId;
 
     /// <summary>The frame of a right answer, and then that of each challenge.</summary>
     public required Sprite[] frameSprite;
 
+    public override PlayRules PlayRules => PlayRules.Rocking;
+
     protected override Sprite RightFrame => frameSprite[0];
 
-    public void RotateOptionContinuously() => Wiggles.Rock(OptionObject(continuouslyOptionRotationId));
+    public override void RotateOptionContinuously() => Wiggles.Rock(OptionObject(continuouslyOptionRotationId));
 
     public void ChangeBorderFrame() => SwitchFrames(frameSprite[ChallengeId]);
 
-    public void FadeOutCorrectOption() => FadeEverySprite(CorrectOptions, 0, OptionFadeTime);
+    public void FadeOutCorrectOption() => FadeOptions(option => option.IsCorrect, OptionFadeTime, 0);
 
     public override void FadeInAllOptions()
     {

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Hinting;
-
 namespace Tembra.Games.Guided.Game511;
 
 /// <summary>A bee brings a letter to the glade, and flies down to the flower that bears its partner.</summary>
@@ -11,7 +9,7 @@ public sealed class Game511Scene() : GuidedScene(511, Setting.MushroomGlade, new
     protected override Line Story =>
         new("The bee is looking for letter flowers!", "¡La abeja busca flores con letras!");
 
-    protected override int RoundCount => FullMarksController.GradedChallenges + 1;
+    protected override int RoundCount => GuidedController.GradedChallenges + 1;
 
     protected override void Build(Stage stage)
     {

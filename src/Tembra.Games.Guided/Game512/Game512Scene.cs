@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Hinting;
-
 namespace Tembra.Games.Guided.Game512;
 
 /// <summary>On the ice, a penguin shows its catch, and the child finds both blocks that say how many fish that is.</summary>
@@ -29,7 +27,7 @@ public sealed class Game512Scene() : GuidedScene(512, Setting.Ice, new TwoWaysTo
             new Override_GP_Game_512_ChallengeController { _middleFrameSR = frame.Add(new SpriteRenderer()) }
         );
         stage.FramedOptions(game, FrameProps.Crate, new() { Count = 4, Layout = Layout.Ground(-3.7f) });
-        stage.Direct(game);
+        stage.RevealsAndHints(game);
         foreach (var round in stage.Rounds)
             stage.Prop(
                 Groups.Of(Pictures.Fish, (int)round.Lesson.Right[0].Value).Fitted(2.3f, 2.1f),

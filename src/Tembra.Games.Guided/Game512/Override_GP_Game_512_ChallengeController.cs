@@ -1,25 +1,20 @@
-using Tembra.Games.Guided.Hinting;
-
 namespace Tembra.Games.Guided.Game512;
 
 /// <summary>A middle frame changes colour with the options' own, and a tap is judged only once they stand upright.</summary>
-public class Override_GP_Game_512_ChallengeController : FramedHintController
+public sealed class Override_GP_Game_512_ChallengeController : GuidedController
 {
     private const double SettleTime = 0.1;
 
     public SpriteRenderer? _middleFrameSR;
-
-    protected static readonly PlayRules GPGame512Rules = PlayRules.FramedHint with
-    {
-        DemoOption = 1,
-        SkipFadeTime = 0.35,
-        RefreshesOptionsAfterCorrect = true,
-    };
-
-    public override PlayRules PlayRules => GPGame512Rules;
-
-    protected override double? GrowTime => 0.15;
-    protected override double HintWiggleTime => 0.5;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.FramedHint with
+        {
+            DemoOption = 1,
+            SkipFadeTime = 0.35,
+            RefreshesOptionsAfterCorrect = true,
+            GrowTime = 0.15,
+            HintTime = 0.5,
+        };
 
     public override void CheckForCorrectAnswer(int itemSeqId) =>
         Run(async () =>

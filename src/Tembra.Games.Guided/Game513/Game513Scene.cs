@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Framed;
-
 namespace Tembra.Games.Guided.Game513;
 
 /// <summary>In the city, the child picks vehicles from road signs, and fills a poster with them.</summary>

@@ -1,12 +1,14 @@
-using Tembra.Games.Guided.Framed;
+using Tembra.Games.Sets.Given;
 
 namespace Tembra.Games.Guided.Game513;
 
 /// <summary>Each option has a child for every challenge's picture, and after those the mark of a right answer.</summary>
-public sealed class Override_GP_Game_513_ChallengeController : ObjectGivenController
+public sealed class Override_GP_Game_513_ChallengeController : GivenController
 {
-    protected override Sprite? RightFrame => null;
     public override PlayRules PlayRules { get; } = PlayRules.Given with { Cheer = PlayRules.Given.Cheer | Cheer.Mark };
+
+    protected override Sprite? RightFrame => null;
+
     protected override int MarkChild => challengeInfoHolder.Count;
 
     public void FadeInOptionsAtStart()

@@ -3,18 +3,39 @@ using Tembra.Games.Guided.Game512;
 namespace Tembra.Games.Guided.Game515;
 
 /// <summary>Between two framed parts stands a robot, which shows what it wants and then wears what it was given.</summary>
-public sealed class GP_Game_515_ChallengeController : Override_GP_Game_512_ChallengeController
+public sealed class GP_Game_515_ChallengeController : GuidedController
 {
+    private const double SettleTime = 0.1;
+
+    public SpriteRenderer? _middleFrameSR;
     public required SpriteRenderer robotSR;
     public required SpriteRenderer robotAccessoriesSR;
 
     // By challenge.
     public required Sprite[] robot;
+
     public required Sprite[] robotAccessories;
     public required Sprite[] robotAfterCorrectAns;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.FramedHint with
+        {
+            DemoOption = 1,
+            SkipFadeTime = 0.35,
+            RefreshesOptionsAfterCorrect = false,
+            HintTime = 0.5,
+            GrowTime = 0,
+        };
 
-    protected override double? GrowTime => 0;
-    public override PlayRules PlayRules { get; } = GPGame512Rules with { RefreshesOptionsAfterCorrect = false };
+    public override void CheckForCorrectAnswer(int itemSeqId) =>
+        Run(async () =>
+        {
+            SetVariablesBeforeAnswerCheck();
+            ResetRotation();
+            await WaitForSecondAsync(SettleTime);
+            base.CheckForCorrectAnswer(itemSeqId);
+        });
+
+    protected override void OnChallengeStarting(int challenge) => _middleFrameSR?.Sprite = frameSprites[challenge - 1];
 
     public void ChangeRobotSprite() =>
         (robotSR.Sprite, robotAccessoriesSR.Sprite) = (robot[ChallengeId - 1], robotAccessories[ChallengeId - 1]);

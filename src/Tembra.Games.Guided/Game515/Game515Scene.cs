@@ -1,5 +1,4 @@
 using Tembra.Games.Artwork;
-using Tembra.Games.Guided.Hinting;
 
 namespace Tembra.Games.Guided.Game515;
 
@@ -30,7 +29,7 @@ public sealed class Game515Scene() : GuidedScene(515, Setting.LunarWorkshop, new
             FrameProps.Monitor,
             new() { Count = 2, Layout = Layout.At(new(-3.6f, -3.3f), new(3.6f, -3.3f)) with { Anchor = 0 } }
         );
-        stage.Direct(game);
+        stage.RevealsAndHints(game);
         stage.Every(round => round.Question.Before).Signal(game.ChangeRobotSprite);
         stage
             .Every(round => round.Correct.Before)

@@ -1,4 +1,3 @@
-using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Guided.Game516;
@@ -10,16 +9,7 @@ public sealed class Game516Scene() : GuidedScene(516, Setting.TreeHouse, new Fix
 
     private static readonly Vector2[] Places = [new(-3.3f, 0.5f), new(3.3f, 0.5f)];
 
-    private static readonly Sprite Easel = Drawn.Sprite(
-        "easel",
-        s =>
-        {
-            s.Shadow(0, 306, 140);
-            s.Bold(Forms.Tube("M0-150V280", 16), Paints.Bark.Dark(), 3);
-            s.Bold(Forms.Tube("M16-176L104 300", 18).Paired, Paints.Timber, 4);
-            s.Bold(Forms.Box(-156, 140, 312, 22, 8), Paints.Timber, 5);
-        }
-    );
+    private static readonly Sprite Easel = Drawn.Sprite("easel", s => s.Easel(0, 140, 312, 300, 166));
 
     protected override Line Story =>
         new("Some things in our tree house are broken!", "¡En la casa del árbol hay cosas rotas!");

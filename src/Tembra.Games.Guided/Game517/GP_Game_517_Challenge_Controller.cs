@@ -1,19 +1,19 @@
-using Tembra.Games.Guided.Framed;
-using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Sets.Given;
 
 namespace Tembra.Games.Guided.Game517;
 
 public sealed class BackGroundColor : BackGroundSprite;
 
 /// <summary>A right card chimes and grows at once, and every request for a hint is followed, with a quick rocking.</summary>
-public sealed class GP_Game_517_Challenge_Controller : GivenObjectController<BackGroundColor>
+public sealed class GP_Game_517_Challenge_Controller : GivenController
 {
     public override PlayRules PlayRules { get; } =
         PlayRules.GivenHint with
         {
             Cheer = Cheer.Sound | Cheer.Grow | Cheer.Reward,
+            HintTime = 0.4,
+            PressesInDemonstration = false,
         };
-    protected override double InfiniteWiggleSpeed => 0.4;
+
     protected override bool PassesOverFirstHint => false;
-    protected override bool PressesInDemonstration => false;
 }

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Framed;
-
 namespace Tembra.Games.Guided.Game518;
 
 /// <summary>On the farm, the child reads picture graphs, and with each one a chick hatches and joins the hen.</summary>

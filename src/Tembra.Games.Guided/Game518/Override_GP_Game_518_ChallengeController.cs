@@ -1,11 +1,9 @@
-using Tembra.Games.Guided.Framed;
-
 namespace Tembra.Games.Guided.Game518;
 
 /// <summary>Each of two options is its own frame, and its child takes the challenge's picture. A skip has a section.</summary>
-public sealed class Override_GP_Game_518_ChallengeController : RockingOptionController
+public sealed class Override_GP_Game_518_ChallengeController : GuidedController
 {
-    public required Sprite greenFrame;
+    private const double OptionFadeTime = 0.4;
 
     /// <summary>By challenge.</summary>
     public required Sprite[] leftOptionSprite;
@@ -14,15 +12,13 @@ public sealed class Override_GP_Game_518_ChallengeController : RockingOptionCont
     public required Sprite[] rightOptionSprite;
 
     public required int continuouslyOptionRotationId;
-
-    protected override Sprite RightFrame => greenFrame;
     public override PlayRules PlayRules { get; } = PlayRules.Rocking with { PlaysSkipSection = true };
 
-    public void RotateOptionContinuously() => Wiggles.Rock(OptionObject(continuouslyOptionRotationId));
+    public override void RotateOptionContinuously() => Wiggles.Rock(OptionObject(continuouslyOptionRotationId));
 
     public void WiggleOptionsDuringPrompt(int optId) => OptionWiggle(optId);
 
-    public void FadeOutCorrectAndMiddleObject() => FadeEverySprite(CorrectOptions, 0, OptionFadeTime);
+    public void FadeOutCorrectAndMiddleObject() => FadeOptions(option => option.IsCorrect, OptionFadeTime, 0);
 
     public override void FadeInAllOptions()
     {

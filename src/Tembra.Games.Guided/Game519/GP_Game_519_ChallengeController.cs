@@ -1,9 +1,7 @@
-using Tembra.Games.Guided.Hinting;
-
 namespace Tembra.Games.Guided.Game519;
 
 /// <summary>Each option holds a picture for every challenge, and a framed middle picture waits for its signal.</summary>
-public sealed class GP_Game_519_ChallengeController : FramedHintController
+public sealed class GP_Game_519_ChallengeController : GuidedController
 {
     /// <summary>Its first child is its frame.</summary>
     public required SpriteRenderer middleSR;
@@ -16,10 +14,9 @@ public sealed class GP_Game_519_ChallengeController : FramedHintController
         {
             DemoOption = 0,
             ShowsOnlyChallengeChild = true,
+            GrowTime = 0,
+            HintTime = 0.5,
         };
-
-    protected override double? GrowTime => 0;
-    protected override double HintWiggleTime => 0.5;
 
     private SpriteRenderer MiddleFrame => middleSR.Owner.Children[0].Picture();
 

@@ -1,6 +1,3 @@
-using Tembra.Games.Guided.Framed;
-using Tembra.Games.Guided.Hinting;
-
 namespace Tembra.Games.Guided.Game519;
 
 /// <summary>By the waterfall, the child finds each animal's home, while a beaver piles up logs for its own.</summary>
@@ -45,7 +42,7 @@ public sealed class Game519Scene() : GuidedScene(519, Setting.Waterfall, new Ani
                 Children = [OptionPart.Mark, OptionPart.PicturePerRound],
             }
         );
-        stage.Direct(game);
+        stage.RevealsAndHints(game);
         foreach (var round in stage.Rounds)
         {
             round.Question.Before.Signal(game.FadeInMiddleSprite);

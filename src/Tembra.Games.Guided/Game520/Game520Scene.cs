@@ -1,6 +1,6 @@
 using Tembra.Art.Sketching;
+using static Tembra.Art.Props.OutdoorArt;
 using static Tembra.Art.Sketching.Forms;
-using static Tembra.Games.Artwork.OutdoorArt;
 
 namespace Tembra.Games.Guided.Game520;
 

@@ -104,7 +104,7 @@ public sealed class Override_GP_Game_520_ChallengeController : GuidedController
             Wiggles.Shake(option, PointingTime);
     }
 
-    public void WiggleOptionInfinite(SceneObject option) => Wiggles.Rock(option);
+    public override void WiggleOptionInfinite(SceneObject option) => Wiggles.Rock(option);
 
     public void WiggleWorm() => RockIfLeft(opp2Worms);
 

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Framed;
-
 namespace Tembra.Games.Guided.Game521;
 
 /// <summary>Deep in the cave, every riddle solved sends a gem flying to the treasure chest.</summary>
@@ -29,7 +27,7 @@ public sealed class Game521Scene() : GuidedScene(521, Setting.Cave, new Riddles(
                 Size = new(3.1f),
                 Layout = Layout.Arc(1, rise: 0.9f),
                 Motion = Motions.Bob,
-                RightAt = round => round <= FramedTapController.HintedChallenge ? round - 1 : null,
+                RightAt = round => round <= GuidedController.HintedChallenge ? round - 1 : null,
             }
         );
         var game = stage.Controller(

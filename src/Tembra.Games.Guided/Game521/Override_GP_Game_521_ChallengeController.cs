@@ -1,14 +1,12 @@
-using Tembra.Games.Guided.Framed;
-
 namespace Tembra.Games.Guided.Game521;
 
 /// <summary>The second option rocks whenever challenge 2 waits for the child, and every skip is passed.</summary>
-public sealed class Override_GP_Game_521_ChallengeController : QuietFrameController
+public sealed class Override_GP_Game_521_ChallengeController : GuidedController
 {
     /// <summary>By challenge.</summary>
     public required IReadOnlyList<Sprite> FrameSprites;
-    public required Sprite GreenFrameSprite;
 
+    public required Sprite GreenFrameSprite;
     public override PlayRules PlayRules { get; } =
         PlayRules.QuietFrame with
         {
@@ -20,10 +18,12 @@ public sealed class Override_GP_Game_521_ChallengeController : QuietFrameControl
             SkipIsSuccess = true,
             SkipFadeTime = 0.75,
             SkipDelay = 0.85,
+            SkipIsNoTimeOut = true,
+            HintedOption = 1,
+            HintMoments = HintMoments.AfterQuestion | HintMoments.AfterWrongAnswer,
         };
 
     protected override Sprite RightFrame => GreenFrameSprite;
-    protected override double SwellTime => 0.2;
 
     public void WiggleOption(int SeqId)
     {
@@ -31,14 +31,16 @@ public sealed class Override_GP_Game_521_ChallengeController : QuietFrameControl
         OptionWiggle(SeqId);
     }
 
-    protected override int? HintOption(int challenge) => challenge == HintedChallenge ? 1 : null;
-
     protected override void RevealOptions()
     {
         FadeAllOptions(0);
         SwitchFrames(FrameSprites[ChallengeId - 1]);
-        ReturnToSize(0);
+        ResizeOptions(1, 0);
     }
 
-    protected override void OnSkip(int challenge) => isChallengeTimeOut = false;
+    protected override void OnCorrect(Answer answer)
+    {
+        base.OnCorrect(answer);
+        Resize(answer.Object, 1.1f, seconds: 0.2);
+    }
 }

@@ -1,9 +1,7 @@
-using Tembra.Games.Guided.Hinting;
-
 namespace Tembra.Games.Guided.Game522;
 
 /// <summary>Each option holds a picture for every challenge, and a green frame that a right tap shows. Nothing hints.</summary>
-public sealed class GP_Game_522_ChallengeController : FramedHintController
+public sealed class GP_Game_522_ChallengeController : GuidedController
 {
     public override PlayRules PlayRules { get; } =
         PlayRules.FramedHint with
@@ -12,6 +10,6 @@ public sealed class GP_Game_522_ChallengeController : FramedHintController
             Reset = Reset.BlankFadingSprites,
             SkipFadeTime = 0.75,
             ShowsOnlyChallengeChild = true,
+            GrowTime = 0,
         };
-    protected override double? GrowTime => 0;
 }

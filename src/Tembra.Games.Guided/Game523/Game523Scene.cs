@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Hinting;
-
 namespace Tembra.Games.Guided.Game523;
 
 /// <summary>In the workshop, the alphabet machine has lost a letter from one of its three screens.</summary>

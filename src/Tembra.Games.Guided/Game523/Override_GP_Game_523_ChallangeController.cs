@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.ThreePictures;
+
 namespace Tembra.Games.Guided.Game523;
 
 /// <summary>The three pictures change with each challenge.</summary>

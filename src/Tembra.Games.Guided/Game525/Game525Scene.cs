@@ -1,8 +1,7 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Sets.Cards;
 using static Tembra.Art.Sketching.Forms;
-using static Tembra.Games.Artwork.SpaceArt;
 
 namespace Tembra.Games.Guided.Game525;
 
@@ -47,7 +46,7 @@ public sealed class Game525Scene() : GuidedScene(525, Setting.SpaceStation, new 
         var rightAnswers = stage.Every(round => round.Correct.Before).Sound(Sounds.Spin);
         foreach (var side in (int[])[-1, 1])
             rightAnswers.Play(
-                stage.Prop(Cog, Machine + new Vector2(3.4f * side, -0.6f), size: 2, order: -13),
+                stage.Prop(WorkshopArt.Cog, Machine + new Vector2(3.4f * side, -0.6f), size: 2, order: -13),
                 Motions.Spin
             );
     }

@@ -1,17 +1,18 @@
-using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Sets.Cards;
 
 namespace Tembra.Games.Guided.Game525;
 
 /// <summary>Child 0 of a card is the frame of a right answer, and child n its border in challenge n.</summary>
-public sealed class Override_GP_Game_525_ChallengeController : RotatingCardsController
+public sealed class Override_GP_Game_525_ChallengeController : CardsController
 {
     public override PlayRules PlayRules { get; } =
         PlayRules.Cards with
         {
             Mouths = Mouths.BySignal,
             ShowsOnlyChallengeChild = true,
+            GrowTime = 0,
         };
-    protected override double? GrowTime => 0;
+
     protected override double CardFadeTime => 0.35;
 
     protected override void OnCorrect(Answer answer)

@@ -1,4 +1,3 @@
-using Tembra.Games.Guided.Hinting;
 using Tembra.Games.Guided.Keepsakes;
 
 namespace Tembra.Games.Guided.Game526;
@@ -28,7 +27,8 @@ public sealed class Game526Scene() : GuidedScene(526, Setting.Pond, new MissingL
                 Motion = Motions.Bob,
             }
         );
-        stage.Direct(game);
+        stage.RevealsAndHints(game);
+        stage.RevealOptions = game.FadeInOptions;
         stage.Every(round => round.Correct.After).Signal(game.FadeLeftWord).Signal(game.FadeOutCorrectAnswer);
         stage.Travels(
             stage.Standing(Pictures.Frog, new Vector2(4, -1.3f), size: 1.4f),

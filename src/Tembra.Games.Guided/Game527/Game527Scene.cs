@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Hinting;
-
 namespace Tembra.Games.Guided.Game527;
 
 /// <summary>By the pond, letters that stand apart slide together into a word, and the frog jumps to its picture.</summary>
@@ -50,7 +48,7 @@ public sealed class Game527Scene() : GuidedScene(527, Setting.Pond, new ReadTheW
                 Children = [OptionPart.HolderPerRound, OptionPart.Mark],
             }
         );
-        stage.Direct(game);
+        stage.RevealsAndHints(game);
         stage.Prop(Holders.LilyPad, Pad, size: 2.2f, order: -6);
         var frog = stage.Prop(Pictures.Frog, Pad + Vector2.UnitY * 0.4f, size: 1.3f, order: 30);
         foreach (var round in stage.Rounds)

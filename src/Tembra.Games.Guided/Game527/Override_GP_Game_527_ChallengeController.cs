@@ -3,8 +3,9 @@ using Tembra.Games.Guided.Game526;
 namespace Tembra.Games.Guided.Game527;
 
 /// <summary>Each challenge shows one word picture and then another in its place, over two options with a frame for each challenge.</summary>
-public sealed class Override_GP_Game_527_ChallengeController : WordChoiceController
+public sealed class Override_GP_Game_527_ChallengeController : GuidedController
 {
+    private const double QuickFade = 0.35;
     public const int FramedChallenges = 3;
     private const double FirstWordFadeTime = 0.5;
     private const double SecondWordDelay = 0.2;
@@ -15,7 +16,16 @@ public sealed class Override_GP_Game_527_ChallengeController : WordChoiceControl
     /// <summary>By challenge.</summary>
     public required MidWords[] midWords;
 
-    public override PlayRules PlayRules { get; } = WordChoiceRules with { Cheer = Cheer.Reward | Cheer.Mark };
+    public override PlayRules PlayRules { get; } =
+        PlayRules.FramedHint with
+        {
+            DemoOption = 0,
+            FeedbackDelay = 0.2,
+            SkipFadeTime = QuickFade,
+            Cheer = Cheer.Reward | Cheer.Mark,
+            GrowTime = 0,
+        };
+
     protected override int MarkChild => FramedChallenges;
 
     public void FadeInFirstWord() => Fade(firstWord, 1);

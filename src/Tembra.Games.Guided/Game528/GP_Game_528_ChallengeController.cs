@@ -1,13 +1,11 @@
-using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Sets.Cards;
 
 namespace Tembra.Games.Guided.Game528;
 
 /// <summary>Cards without frames, of which signals rock and still the second.</summary>
-public sealed class GP_Game_528_ChallengeController : RotatingCardsController
+public sealed class GP_Game_528_ChallengeController : CardsController
 {
-    public override int? HintedOption => 1;
-
-    protected override double? GrowTime => 0;
+    public override PlayRules PlayRules { get; } = PlayRules.Cards with { HintedOption = 1, GrowTime = 0 };
 
     public void RotateRightOption() => RotateOptionContinuously();
 

@@ -1,5 +1,4 @@
-using Tembra.Games.Guided.Framed;
-using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Sets.Cards;
 
 namespace Tembra.Games.Guided.Game528;
 

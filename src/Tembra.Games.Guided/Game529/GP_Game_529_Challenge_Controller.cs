@@ -1,17 +1,12 @@
-using Tembra.Games.Guided.Hinting;
-
 namespace Tembra.Games.Guided.Game529;
 
 /// <summary>The cards and what stands above them wait for signals to fade in, and all of it fades in a skip.</summary>
-public sealed class GP_Game_529_Challenge_Controller : HintingController
+public sealed class GP_Game_529_Challenge_Controller : GuidedController
 {
     private const double FirstFadeTime = 0.1;
     private const double GivenFadeTime = 0.7;
 
     public required SpriteRenderer[] topObj;
-
-    public override int? HintedOption => 0;
-
     public override PlayRules PlayRules { get; } =
         PlayRules.Hinting with
         {
@@ -19,9 +14,10 @@ public sealed class GP_Game_529_Challenge_Controller : HintingController
             Reset = Reset.BlankPictures,
             PlaysSkipSection = true,
             SkipFadeTime = 0.5,
+            HintedOption = 0,
+            GrowTime = 0,
+            WiggleTime = 0.3,
         };
-    protected override double? GrowTime => 0;
-    protected override double WrongWiggleTime => 0.3;
 
     public void FadeInObj(SceneObject obj) => Fade(obj, 1, GivenFadeTime);
 

@@ -1,6 +1,4 @@
-using Tembra.Games.Guided.Framed;
-using Tembra.Games.Guided.Hinting;
-using static Tembra.Games.Artwork.OutdoorArt;
+using static Tembra.Art.Props.OutdoorArt;
 
 namespace Tembra.Games.Guided.Game529;
 
@@ -31,7 +29,7 @@ public sealed class Game529Scene() : GuidedScene(529, Setting.Campsite, new Miss
         stage.Hinted().Question.After.Signal(game.RotateOptionContinuously);
         foreach (var round in stage.Rounds)
             round.Prompt.After.Signal(() => game.WiggleOption(round.Right.Object), "hint");
-        stage.Prop(Firewood, Hearth, order: 1);
+        stage.Prop(Firewood(0.7f), Hearth, order: 1);
         stage.Grows(
             stage.Prop(Pictures.Fire.Sprite.WithPivot(0.5f, 0.05f), Hearth, size: 2.5f).Animated(Motions.Breathe),
             Sounds.Whoosh

@@ -1,6 +1,4 @@
-using Tembra.Games.Guided.Framed;
-using Tembra.Games.Guided.Hinting;
-using static Tembra.Games.Artwork.ReadingArt;
+using static Tembra.Art.Props.ReadingArt;
 
 namespace Tembra.Games.Guided.Game530;
 
@@ -9,7 +7,7 @@ public sealed class Game530Scene() : GuidedScene(530, Setting.Lagoon, new ReadTh
 {
     protected override Line Story => new("The plane has words for us!", "¡El avión nos trae palabras!");
 
-    protected override int RoundCount => FullMarksController.GradedChallenges + 1;
+    protected override int RoundCount => GuidedController.GradedChallenges + 1;
 
     protected override void Build(Stage stage)
     {

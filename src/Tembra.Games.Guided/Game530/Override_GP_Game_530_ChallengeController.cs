@@ -1,18 +1,18 @@
-using Tembra.Games.Guided.Hinting;
-
 namespace Tembra.Games.Guided.Game530;
 
 /// <summary>A word stands at the top, and fades when its challenge is given up. A signal starts the hint.</summary>
-public class Override_GP_Game_530_ChallengeController : FullMarksController
+public sealed class Override_GP_Game_530_ChallengeController : GuidedController
 {
     private const double WordFadeTime = 0.5;
 
     public required SpriteRenderer topSprite;
-
-    public override int? HintedOption => 0;
-
-    protected override HintMoments HintMoments => HintMoments.BySignal;
-    protected override double? GrowTime => 0.4;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.PassedByTap with
+        {
+            HintedOption = 0,
+            HintMoments = HintMoments.BySignal,
+            GrowTime = 0.4,
+        };
 
     public void ResetOptions()
     {

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Hinting;
-
 namespace Tembra.Games.Guided.Game531;
 
 /// <summary>In the barn, the child reads the hen's word and finds the egg with its picture, out of which a chick hatches.</summary>
@@ -9,7 +7,7 @@ public sealed class Game531Scene() : GuidedScene(531, Setting.Barn, new ReadTheW
 
     protected override Line Story => new("The hen's eggs are about to hatch!", "¡Los pollitos están a punto de nacer!");
 
-    protected override int RoundCount => FullMarksController.GradedChallenges + 1;
+    protected override int RoundCount => GuidedController.GradedChallenges + 1;
 
     protected override void Build(Stage stage)
     {

@@ -1,5 +1,5 @@
-using Tembra.Games.Guided.Framed;
-using static Tembra.Games.Artwork.OutdoorArt;
+using Tembra.Games.Sets.HandLed;
+using static Tembra.Art.Props.OutdoorArt;
 
 namespace Tembra.Games.Guided.Game532;
 
@@ -29,7 +29,7 @@ public sealed class Game532Scene() : GuidedScene(532, Setting.Hills, new KindsOf
                 oppFrameSprites = frames.ByRound,
             }
         );
-        stage.LeadsByHand(game);
+        stage.LeadsByHand(game, clears: false);
         stage.RocksHint(game.InfiniteWiggle);
 
         stage.Sprouts(round => stage.Prop(Band(round.Index), new Vector2(0, -3), order: -12), Sounds.Magic);

@@ -4,6 +4,7 @@ namespace Tembra.Games.Guided.Game533;
 public sealed class ChallengeController_GP_Game533 : ChallengeController
 {
     private const int HintedChallenge = 2;
+
     private const int ChallengeThatClearsPictures = 3;
     private const double GrowTime = 0.35;
     private const double ShrinkTime = 0.1;

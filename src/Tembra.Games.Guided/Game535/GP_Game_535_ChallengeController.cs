@@ -1,9 +1,9 @@
-using Tembra.Games.Guided.Framed;
+using Tembra.Games.Sets.Given;
 
 namespace Tembra.Games.Guided.Game535;
 
 /// <summary>Nothing hints, and a signal makes host and avatar vanish.</summary>
-public sealed class GP_Game_535_ChallengeController : ObjectGivenController
+public sealed class GP_Game_535_ChallengeController : GivenController
 {
     public required Sprite greanSprite;
 

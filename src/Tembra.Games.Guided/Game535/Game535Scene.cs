@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Hinting;
-
 namespace Tembra.Games.Guided.Game535;
 
 /// <summary>A magic show of riddles: each answer conjures up a rabbit, and the last trick makes everybody vanish.</summary>

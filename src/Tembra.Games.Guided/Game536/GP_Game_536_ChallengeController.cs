@@ -1,9 +1,9 @@
-using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Sets.Cards;
 
 namespace Tembra.Games.Guided.Game536;
 
 /// <summary>A right card neither grows nor changes its frame, and the hint, which a signal starts, rocks quickly.</summary>
-public sealed class GP_Game_536_ChallengeController : RotatingCardsController
+public sealed class GP_Game_536_ChallengeController : CardsController
 {
-    protected override double HintWiggleTime => 0.4;
+    public override PlayRules PlayRules { get; } = PlayRules.Cards with { HintTime = 0.4 };
 }

@@ -1,6 +1,5 @@
-using Tembra.Games.Guided.Framed;
-using Tembra.Games.Guided.Hinting;
-using static Tembra.Games.Artwork.ReadingArt;
+using Tembra.Games.Sets.Cards;
+using static Tembra.Art.Props.ReadingArt;
 
 namespace Tembra.Games.Guided.Game536;
 

@@ -1,10 +1,7 @@
-using Tembra.Games.Guided.Hinting;
-
 namespace Tembra.Games.Guided.Game537;
 
 /// <summary>The hint rocks briskly, and a right option grows.</summary>
-public class GP_Game_537_ChallangeController : SteadyHintController
+public sealed class GP_Game_537_ChallangeController : GuidedController
 {
-    protected override double HintWiggleTime => 0.6;
-    protected override double? GrowTime => 0.2;
+    public override PlayRules PlayRules { get; } = PlayRules.SteadyHint with { HintTime = 0.6, GrowTime = 0.2 };
 }

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Hinting;
-
 namespace Tembra.Games.Guided.Game537;
 
 /// <summary>On safari, the child finds the photo of the animal that is described, and the van drives on.</summary>
@@ -20,7 +18,7 @@ public sealed class Game537Scene() : GuidedScene(537, Setting.Savanna, new Anima
                 Motion = Motions.Sway,
             }
         );
-        stage.PointsOutAfterHint(game.WiggleOption);
+        stage.PointsOutAfterHint(game.WiggleOptions);
         stage.Travels(
             stage.Standing(Pictures.Van, new Vector2(3.8f, -3.4f), size: 2.6f),
             new Vector2(-3.6f, -3.4f),

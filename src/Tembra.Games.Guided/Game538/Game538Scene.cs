@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Framed;
-
 namespace Tembra.Games.Guided.Game538;
 
 /// <summary>At the tree house, the child finds which sense is needed, and a curious squirrel earns its acorns.</summary>

@@ -1,19 +1,11 @@
-using Tembra.Games.Guided.Framed;
-
 namespace Tembra.Games.Guided.Game538;
 
 /// <summary>The timeline reveals the options and chooses which one rocks. The avatar only turns to a right answer.</summary>
-public sealed class Override_GP_Game_538_ChallengeController : QuietFrameController
+public sealed class Override_GP_Game_538_ChallengeController : GuidedController
 {
     private const double ShrinkTime = 1;
-    private const double WrongWiggleTime = 0.3;
 
-    /// <summary>By challenge.</summary>
-    public required IReadOnlyList<Sprite> frameSprites;
     public required Sprite greenFrameSprite;
-
-    protected override Sprite RightFrame => greenFrameSprite;
-    protected override double SwellTime => 0.15;
     public override PlayRules PlayRules { get; } =
         PlayRules.QuietFrame with
         {
@@ -21,13 +13,16 @@ public sealed class Override_GP_Game_538_ChallengeController : QuietFrameControl
             RefreshesOptionsAfterCorrect = false,
             SkipFadeTime = null,
             SkipDelay = 0.8,
+            WiggleTime = 0.3,
         };
+
+    protected override Sprite RightFrame => greenFrameSprite;
 
     public void FadeInOptions() => FadeEverySprite(Options, 1, FadeSpeed);
 
     public void WiggleOption(SceneObject option) => Wiggles.Shake(option);
 
-    public void WiggleOptionInfinite(SceneObject option)
+    public override void WiggleOptionInfinite(SceneObject option)
     {
         Wiggles.StopAll();
         Wiggles.Rock(option);
@@ -38,8 +33,12 @@ public sealed class Override_GP_Game_538_ChallengeController : QuietFrameControl
     protected override void RevealOptions()
     {
         SwitchFrames(frameSprites[ChallengeId - 1]);
-        ReturnToSize(ShrinkTime);
+        ResizeOptions(1, ShrinkTime);
     }
 
-    protected override void WiggleWrongAnswer(Answer answer) => Wiggles.Shake(answer.Object, WrongWiggleTime);
+    protected override void OnCorrect(Answer answer)
+    {
+        base.OnCorrect(answer);
+        Resize(answer.Object, 1.1f, seconds: 0.15);
+    }
 }

@@ -1,24 +1,13 @@
-using Tembra.Games.Guided.Framed;
+using Tembra.Games.Sets.Given;
 
 namespace Tembra.Games.Guided.Game539;
 
 /// <summary>Options on backgrounds, with no hint but what the timeline gives.</summary>
-public sealed class Override_GP_Game_539_ChallengeController : BackgroundController<GP_Game_539_BackGroundSprite>
+public sealed class Override_GP_Game_539_ChallengeController : GivenController
 {
-    private SceneObject? infinitewigglingObj;
+    public override PlayRules PlayRules => PlayRules.Given;
 
-    public void InfiniteWiggleObject(SceneObject obj)
-    {
-        StopInfinteWiggle();
-        Wiggles.Rock(infinitewigglingObj = obj);
-    }
-
-    public void StopInfinteWiggle()
-    {
-        if (infinitewigglingObj is not null)
-            Wiggles.Stop(infinitewigglingObj);
-        infinitewigglingObj = null;
-    }
+    protected override bool PassesOverFirstHint => false;
 }
 
 public sealed class GP_Game_539_BackGroundSprite : BackGroundSprite;

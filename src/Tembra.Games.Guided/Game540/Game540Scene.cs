@@ -1,5 +1,4 @@
-using Tembra.Games.Guided.Framed;
-using static Tembra.Games.Artwork.SpaceArt;
+using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game540;
 
@@ -38,7 +37,7 @@ public sealed class Game540Scene() : GuidedScene(540, Setting.SpaceStation, new 
         stage.LeadsByHand(game);
         stage.EndsOnBigOptions(game.FadeInBigOptions);
 
-        var robot = stage.Standing(Robot, new Vector2(0, -3), size: 2);
+        var robot = stage.Standing(RobotArt.Whole, new Vector2(0, -3), size: 2);
         foreach (var round in stage.Rounds)
             round
                 .Correct.Before.Sound(Sounds.Robot)

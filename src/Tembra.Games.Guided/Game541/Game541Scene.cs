@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Framed;
-using Tembra.Games.Guided.Hinting;
 using Tembra.Games.Guided.Keepsakes;
 
 namespace Tembra.Games.Guided.Game541;
@@ -12,7 +10,7 @@ public sealed class Game541Scene() : GuidedScene(541, Setting.Farm, new Plants(l
     protected override Line Story =>
         new("Let's plant a garden along the fence!", "¡Vamos a sembrar un jardín junto a la cerca!");
 
-    protected override int RoundCount => FullMarksController.GradedChallenges + 1;
+    protected override int RoundCount => GuidedController.GradedChallenges + 1;
 
     protected override void Build(Stage stage)
     {

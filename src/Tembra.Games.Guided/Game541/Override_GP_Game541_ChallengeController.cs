@@ -1,9 +1,7 @@
-using Tembra.Games.Guided.Hinting;
-
 namespace Tembra.Games.Guided.Game541;
 
 /// <summary>Cards that a signal shows enlarged, each with this challenge's picture. A penalised mistake fails its challenge.</summary>
-public sealed class Override_GP_Game541_ChallengeController : FullMarksController
+public sealed class Override_GP_Game541_ChallengeController : GuidedController
 {
     private const float ShownScale = 1.16f;
     private const float RightScale = 1.26f;
@@ -13,12 +11,13 @@ public sealed class Override_GP_Game541_ChallengeController : FullMarksControlle
     /// <summary>By challenge.</summary>
     public required GP_Game_541[] gameSprites;
 
-    protected override Sprite RightFrame => correctAnswerFrame;
     public override PlayRules PlayRules { get; } =
-        PlayRules.FullMarks with
+        PlayRules.PassedByTap with
         {
             WrongAnswers = WrongAnswerRule.FailsUncounted,
         };
+
+    protected override Sprite RightFrame => correctAnswerFrame;
 
     public void FadeSprite()
     {

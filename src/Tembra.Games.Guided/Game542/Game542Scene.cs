@@ -1,4 +1,4 @@
-using Tembra.Games.Guided.Framed;
+using Tembra.Games.Sets.SideBySide;
 
 namespace Tembra.Games.Guided.Game542;
 

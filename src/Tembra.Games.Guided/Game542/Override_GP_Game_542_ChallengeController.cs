@@ -1,11 +1,11 @@
-using Tembra.Games.Guided.Framed;
+using Tembra.Games.Sets.SideBySide;
 
 namespace Tembra.Games.Guided.Game542;
 
 /// <summary>The hint rocks quickly, and goes on rocking through a mistake.</summary>
 public sealed class Override_GP_Game_542_ChallengeController : SideBySideController
 {
-    protected override double RockTime => Wiggler.ShakeTime;
+    public override PlayRules PlayRules { get; } = PlayRules.Rocking with { HintTime = Wiggler.ShakeTime };
 
     protected override void OnAnswer(Answer answer)
     {

@@ -1,6 +1,3 @@
-using Tembra.Games.Guided.Hinting;
-using static Tembra.Games.Artwork.SpaceArt;
-
 namespace Tembra.Games.Guided.Game543;
 
 /// <summary>The child shows a moon creature how people sense things, and it grows an antenna for each lesson.</summary>
@@ -18,11 +15,12 @@ public sealed class Game543Scene() : GuidedScene(543, Setting.Moon, new Senses(l
         var game = stage.Controller(new Override_GP_Game_543_ChallangeController());
         stage.Subjects(new() { On = Holders.SpeechBubble, Area = new(new(-1, 0.7f), new(3.6f, 3.9f)) });
         stage.FramedOptions(game, FrameProps.Monitor, new() { Size = new(2.5f), Layout = Layout.Ground(-3.8f) });
-        stage.PointsOutAfterHint(game.WiggleOption);
+        stage.PointsOutAfterHint(game.WiggleOptions);
         var creature = stage.Prop(Icon, Feet).Animated(Motions.Breathe);
         stage.Every(round => round.Correct.Before).Play(creature, Motions.Hop);
         stage.Earns(
-            round => stage.Prop(Antenna(round.Index), Feet + Vector2.UnitY * 1.7f, parent: creature, order: -1),
+            round =>
+                stage.Prop(Creatures.Antenna(round.Index), Feet + Vector2.UnitY * 1.7f, parent: creature, order: -1),
             Sounds.Boing
         );
     }

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Framed;
-
 namespace Tembra.Games.Guided.Game544;
 
 /// <summary>In the barn, the child finds the alarm clock for each time, and the rooster crows at it.</summary>
@@ -23,7 +21,7 @@ public sealed class Game544Scene() : GuidedScene(544, Setting.Barn, new FindTheC
             {
                 Size = new(3, 3.3f),
                 Layout = Layout.Table(-2.6f),
-                RightAt = Frames.HintAt(Override_GP_Game_544_ChallengeController.HintedOption),
+                RightAt = Frames.HintAt(Override_GP_Game_544_ChallengeController.RockedOption),
             },
             OptionPart.Picture
         );

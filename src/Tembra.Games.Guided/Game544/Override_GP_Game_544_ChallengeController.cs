@@ -1,20 +1,14 @@
-using Tembra.Games.Guided.Framed;
-
 namespace Tembra.Games.Guided.Game544;
 
 /// <summary>
 /// The right option swells smoothly, and in challenge 2 the first one rocks after a prompt. Any answer at all earns
 /// the game's three successes.
 /// </summary>
-public sealed class Override_GP_Game_544_ChallengeController : FramedTapController
+public sealed class Override_GP_Game_544_ChallengeController : GuidedController
 {
-    public const int GradedChallenges = 3;
-    public const int HintedOption = 0;
-
+    public const int RockedOption = 0;
     private const float targetScale = 1.1f;
     private const double timeToLerp = 0.2;
-
-    public required Sprite greenFrame;
 
     /// <summary>In the order of each challenge's options.</summary>
     public required SceneObject[] options;
@@ -30,16 +24,14 @@ public sealed class Override_GP_Game_544_ChallengeController : FramedTapControll
             SkipFadeTime = 0.75,
         };
 
-    protected override Sprite RightFrame => greenFrame;
-
     protected override void OnPromptFinished()
     {
         base.OnPromptFinished();
         if (ChallengeId == HintedChallenge)
-            Wiggles.Rock(options[HintedOption]);
+            Wiggles.Rock(options[RockedOption]);
     }
 
-    public void Enlarge(SceneObject objectToScale) => StartRoutine(() => EnlargeImage(objectToScale));
+    public override void Enlarge(SceneObject objectToScale) => StartRoutine(() => EnlargeImage(objectToScale));
 
     public void Wiggle(SceneObject obj) => Wiggles.Shake(obj);
 

@@ -1,8 +1,11 @@
-using Tembra.Games.Guided.Framed;
+using Tembra.Games.Sets.Given;
 
 namespace Tembra.Games.Guided.Game546;
 
 /// <summary>Options on backgrounds, of which the second rocks as a hint in challenge 2.</summary>
-public sealed class Override_GP_Game_546_ChallengeController : HintedBackgroundController<GP_Game_546_BackGroundSprite>;
+public sealed class Override_GP_Game_546_ChallengeController : GivenController
+{
+    public override PlayRules PlayRules => PlayRules.HintedBackground;
+}
 
 public sealed class GP_Game_546_BackGroundSprite : BackGroundSprite;

@@ -1,14 +1,25 @@
 using Tembra.Games.Guided.Game553;
+using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game548;
 
 /// <summary>In challenge 1 the two options wiggle in turn, each for as long as it is spoken of.</summary>
-public sealed class Override_GP_Game_548_ChallengeController : Override_GP_Game_553_ChallengeController
+public sealed class Override_GP_Game_548_ChallengeController : HandLedController
 {
+    public required Sprite greenSprite;
     private const int CyclesPerSecond = 2;
 
     public required float firstOppWiggleDuration;
     public required float secondOppWiggleDuration;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.HandLed with
+        {
+            Cheer = Cheer.Sound | Cheer.Reward,
+            StopsWiggles = StopsWiggles.Hint,
+        };
+
+    protected override Sprite RightFrame => greenSprite;
+    protected override bool BigOptionsStay => true;
 
     public void WiggleObjectInOppOneLeft(SceneObject obj) => WiggleFor(obj, firstOppWiggleDuration);
 

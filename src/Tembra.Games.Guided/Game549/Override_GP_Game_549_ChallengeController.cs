@@ -1,14 +1,26 @@
 using Tembra.Games.Guided.Game553;
+using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game549;
 
 /// <summary>A map lies above the options; challenge 2 has one of its own.</summary>
-public sealed class Override_GP_Game_549_ChallengeController : Override_GP_Game_553_ChallengeController
+public sealed class Override_GP_Game_549_ChallengeController : HandLedController
 {
+    public required Sprite greenSprite;
     private const int ChallengeWithSecondMap = 2;
 
     /// <summary>The paper, with the two maps as its children.</summary>
     public required SceneObject mapParent;
+
+    public override PlayRules PlayRules { get; } =
+        PlayRules.HandLed with
+        {
+            Cheer = Cheer.Sound | Cheer.Reward,
+            StopsWiggles = StopsWiggles.Hint,
+        };
+
+    protected override Sprite RightFrame => greenSprite;
+    protected override bool BigOptionsStay => true;
 
     public void FadeInMapParent() => Fade(mapParent, 1);
 

@@ -1,11 +1,8 @@
-using Tembra.Games.Guided.Hinting;
-
 namespace Tembra.Games.Guided.Game550;
 
 /// <summary>An option is a cloud, its picture and two puffs. The right one's cloud changes, and a wrong one does not fade.</summary>
-public sealed class Override_GP_Game_550_ChallengeController : HintingController
+public sealed class Override_GP_Game_550_ChallengeController : GuidedController
 {
-    public const int GradedChallenges = 3;
     private const double LastFadeTime = 0.35;
 
     /// <summary>By option.</summary>
@@ -15,7 +12,6 @@ public sealed class Override_GP_Game_550_ChallengeController : HintingController
     public required Sprite[] correctAnswerCloud;
 
     private OptionDataContainer? tempItem;
-
     public override PlayRules PlayRules { get; } =
         PlayRules.Hinting with
         {

@@ -1,4 +1,3 @@
-using Tembra.Games.Guided.Hinting;
 using Tembra.Games.Guided.Keepsakes;
 
 namespace Tembra.Games.Guided.Game551;
@@ -8,7 +7,7 @@ public sealed class Game551Scene() : GuidedScene(551, Setting.Avenue, new Commun
 {
     protected override Line Story => new("It is a busy day in town!", "¡Hoy hay mucho trabajo en la ciudad!");
 
-    protected override int RoundCount => DemoSignalController.GradedChallenges + 1;
+    protected override int RoundCount => GuidedController.GradedChallenges + 1;
 
     protected override void Build(Stage stage)
     {
@@ -19,7 +18,7 @@ public sealed class Game551Scene() : GuidedScene(551, Setting.Avenue, new Commun
             FrameProps.Billboard,
             new() { Size = new(2.7f), Layout = Layout.Ground(1.05f, width: 9) }
         );
-        stage.Direct(game);
+        stage.DemonstratesBySignal(game);
         stage.Travels(
             stage.Standing(Pictures.FireTruck, new Vector2(3.8f, -2.6f), size: 2.8f),
             new Vector2(-3.6f, -2.6f),

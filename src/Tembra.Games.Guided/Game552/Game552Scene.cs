@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Hinting;
-
 namespace Tembra.Games.Guided.Game552;
 
 /// <summary>Along the avenue, the child finds what travels on land, water or in the air, and a car drives by to cheer.</summary>
@@ -25,7 +23,7 @@ public sealed class Game552Scene() : GuidedScene(552, Setting.Avenue, new Gettin
         );
         stage.Keyboard = new Override_GP_Game_552_KeyboardAccessibility();
         stage.FramedOptions(game, FrameProps.Billboard, new() { Size = new(2.9f), Layout = Layout.Ground(0.9f) });
-        stage.PointsOutAfterHint(game.WiggleOption);
+        stage.PointsOutAfterHint(game.WiggleOptions);
         foreach (var (round, kind) in stage.Rounds.Zip(Traffic))
         {
             var vehicle = stage.Standing(kind, new Vector2(0, -2.2f), size: 2.8f, round.Group, order: -4);

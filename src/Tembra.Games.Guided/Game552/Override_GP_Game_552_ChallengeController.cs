@@ -1,17 +1,16 @@
-using Tembra.Games.Guided.Hinting;
-
 namespace Tembra.Games.Guided.Game552;
 
 /// <summary>The scene says which option is demonstrated, with a press, and which is hinted at.</summary>
-public class Override_GP_Game_552_ChallengeController : SteadyHintController
+public sealed class Override_GP_Game_552_ChallengeController : GuidedController
 {
     public required int opp1CorrectAns;
     public required int Opp2CorrectAns;
     public double wiggleDuration = Wiggler.RockTime;
+    public override PlayRules PlayRules { get; } = PlayRules.SteadyHint with { PressesInDemonstration = true };
 
     public override int? FixedDemoOption => opp1CorrectAns;
+
     public override int? HintedOption => Opp2CorrectAns;
 
     protected override double HintWiggleTime => wiggleDuration;
-    protected override bool PressesInDemonstration => true;
 }

@@ -1,38 +1,19 @@
-using Tembra.Games.Guided.Framed;
+using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game553;
 
 /// <summary>The right option keeps its size, and a big option's picture shows from the start until a skip dims it.</summary>
-public class Override_GP_Game_553_ChallengeController : ThreeFramesController
+public sealed class Override_GP_Game_553_ChallengeController : HandLedController
 {
-    /// <summary>For challenges 1, 2 and 3.</summary>
-    public required IReadOnlyList<Sprite> frameSprites;
+    public required Sprite greenSprite;
 
-    protected override IReadOnlyList<Sprite> ChallengeFrames => frameSprites;
-    protected static readonly PlayRules GPGame553Rules = PlayRules.HandLed with { Cheer = Cheer.Sound | Cheer.Reward };
+    public override PlayRules PlayRules { get; } =
+        PlayRules.HandLed with
+        {
+            Cheer = Cheer.Sound | Cheer.Reward,
+            StopsWiggles = StopsWiggles.Hint,
+        };
 
-    public override PlayRules PlayRules => GPGame553Rules;
-    protected override bool AnswerStopsWiggle => false;
-
-    protected override void OnOptionsShown(int challenge)
-    {
-        foreach (var option in BigOptions)
-            option.interactionObject.Picture().Color = Color.White;
-        base.OnOptionsShown(challenge);
-    }
-
-    protected override void OnCorrect(Answer answer)
-    {
-        base.OnCorrect(answer);
-        // Where every tap dips its option, a second dip would leave it small.
-        if (answer.Challenge == 1 && !effectManagerInstance.isMouseOverEffect)
-            StartRoutine(() => VisualEffetManager.MouseOverEffect(answer.Object));
-    }
-
-    protected override void FadeOptionsForSkip()
-    {
-        foreach (var option in BigOptions)
-            Fade(option.interactionObject, effectManagerInstance.fadeValue);
-        base.FadeOptionsForSkip();
-    }
+    protected override Sprite RightFrame => greenSprite;
+    protected override bool BigOptionsStay => true;
 }

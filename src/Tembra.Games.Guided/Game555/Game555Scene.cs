@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Guided.Hinting;
 
 namespace Tembra.Games.Guided.Game555;
 
@@ -23,7 +22,7 @@ public sealed class Game555Scene() : GuidedScene(555, Setting.NightSky, new Find
     {
         var game = stage.Controller(new Override_GP_Game_555_ChallangeController());
         stage.FramedOptions(game, FrameProps.Easel, new() { Size = new(3.8f), Layout = Layout.Ground(-3.7f) });
-        stage.PointsOutAfterHint(game.WiggleOption);
+        stage.PointsOutAfterHint(game.WiggleOptions);
         stage.Earns(
             round => stage.Prop(Star(round.Index), Constellation[round.Index], order: -round.Index),
             Sounds.Star
@@ -38,8 +37,7 @@ public sealed class Game555Scene() : GuidedScene(555, Setting.NightSky, new Find
             {
                 var back = (Constellation[Math.Max(0, number - 1)] - Constellation[number]) * Screen.PixelsPerUnit;
                 s.Line($"M0 0L{(int)back.X} {(int)-back.Y}", Ink.White.Alpha(0.6f), 4);
-                s.Glow(0, 0, 60, Paints.Lemon.Alpha(0.6f));
-                s.Solid(Forms.Star(0, 0, 26).Rounded(3), Paints.Lemon, 3);
+                s.ShiningStar(27);
             }
         );
 }

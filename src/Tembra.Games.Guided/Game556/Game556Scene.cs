@@ -1,6 +1,5 @@
 using Tembra.Games.Artwork;
-using Tembra.Games.Guided.Framed;
-using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Sets.Given;
 
 namespace Tembra.Games.Guided.Game556;
 

@@ -1,15 +1,16 @@
-using Tembra.Games.Guided.Framed;
-using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Sets.Given;
 
 namespace Tembra.Games.Guided.Game556;
 
 public sealed class GP_Game_556_BackGroundSprite : BackGroundSprite;
 
 /// <summary>Signals give a child who is only watching longer before the game asks whether anybody is there.</summary>
-public sealed class Override_GP_Game_556_ChallengeController : GivenObjectController<GP_Game_556_BackGroundSprite>
+public sealed class Override_GP_Game_556_ChallengeController : GivenController
 {
     public int newInActivityTimer = 60;
     public int defaultInactivityTimer = 50;
+
+    public override PlayRules PlayRules => PlayRules.GivenHint;
 
     public void IncreaseInactivityTimer() => AllowIdling(newInActivityTimer);
 

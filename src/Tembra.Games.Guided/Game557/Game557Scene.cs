@@ -1,6 +1,4 @@
 using Tembra.Games.Artwork;
-using Tembra.Games.Guided.Framed;
-using Tembra.Games.Guided.Hinting;
 using Tembra.Games.Guided.Keepsakes;
 
 namespace Tembra.Games.Guided.Game557;

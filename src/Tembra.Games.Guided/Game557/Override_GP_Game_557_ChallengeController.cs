@@ -1,18 +1,17 @@
-using Tembra.Games.Guided.Hinting;
-
 namespace Tembra.Games.Guided.Game557;
 
 /// <summary>In challenge 2 an object of the scene's choice rocks after the question, and again after every mistake.</summary>
-public class Override_GP_Game_557_ChallengeController : FramedHintController
+public sealed class Override_GP_Game_557_ChallengeController : GuidedController
 {
     public SceneObject? optionToWiggleInfinitely;
-
-    protected static readonly PlayRules GPGame557Rules = PlayRules.FramedHint with { DemoOption = 0 };
-
-    public override PlayRules PlayRules => GPGame557Rules;
-    protected override bool PressesInDemonstration => true;
-    protected override double PointingTime => Wiggler.ShakeTime;
-    protected override double WrongWiggleTime => Wiggler.ShakeTime;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.FramedHint with
+        {
+            DemoOption = 0,
+            PressesInDemonstration = true,
+            PointingTime = Wiggler.ShakeTime,
+            WiggleTime = Wiggler.ShakeTime,
+        };
 
     protected override void OnIncorrectAnswerFinished()
     {

@@ -1,13 +1,11 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Guided.Framed;
-using Tembra.Games.Guided.Hinting;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game558;
 
 /// <summary>At the campsite, the child gives a thumbs-up to what keeps us safe, and earns a camper's medal each time.</summary>
-public sealed class Game558Scene() : GuidedScene(558, Setting.Campsite, new Safety(level: 2))
+public sealed class Game558Scene() : GuidedScene(558, Setting.Campsite, new Safety(level: 1))
 {
     private const float Side = 3;
     private static readonly Vector2[] Places = [new(-2.4f, 1.5f), new(2.4f, 1.5f)];
@@ -24,7 +22,7 @@ public sealed class Game558Scene() : GuidedScene(558, Setting.Campsite, new Safe
 
     protected override Line Story => new("Good campers stay safe!", "¡Los buenos campistas se cuidan!");
 
-    protected override int RoundCount => FullMarksController.GradedChallenges + 1;
+    protected override int RoundCount => GuidedController.GradedChallenges + 1;
 
     protected override void Build(Stage stage)
     {

@@ -1,9 +1,7 @@
-using Tembra.Games.Guided.Hinting;
-
 namespace Tembra.Games.Guided.Game558;
 
 /// <summary>Of two options, the right one gets a thumbs-up and the other dims. Between challenges both stay dim.</summary>
-public sealed class Override_GP_Game_558_ChallengeController : FullMarksController
+public sealed class Override_GP_Game_558_ChallengeController : GuidedController
 {
     private const float Dim = 0.4f;
     private const double DimTime = 0.25;
@@ -12,7 +10,7 @@ public sealed class Override_GP_Game_558_ChallengeController : FullMarksControll
     /// <summary>By option.</summary>
     public required SceneObject[] thumbOptions;
 
-    public override int? HintedOption => 1;
+    public override PlayRules PlayRules { get; } = PlayRules.PassedByTap with { HintedOption = 1 };
 
     public void FadeInFrame(int index) => FadeInFrom(0, FramesOf(index));
 

@@ -1,6 +1,5 @@
 using Tembra.Games.Artwork;
-using Tembra.Games.Guided.Framed;
-using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Sets.Given;
 
 namespace Tembra.Games.Guided.Game559;
 
@@ -29,7 +28,7 @@ public sealed class Game559Scene() : GuidedScene(559, Setting.Ice, new OddOneOut
             "ready the hint"
         );
         stage.Earns(
-            round => stage.Prop(KeepsakeArt.SnowmanPiece(round.Index), new Vector2(0, -1.1f), order: round.Index),
+            round => stage.Prop(Snowmen.Piece(round.Index), new Vector2(0, -1.1f), order: round.Index),
             Sounds.Thud
         );
     }

@@ -1,5 +1,4 @@
 using Tembra.Games.Artwork;
-using Tembra.Games.Guided.Hinting;
 
 namespace Tembra.Games.Guided.Game560;
 
@@ -16,8 +15,8 @@ public sealed class Game560Scene() : GuidedScene(560, Setting.Park, new MostAndF
             new Override_GP_Game_560_ChallengeController { opp1CorrectAns = 0, Opp2CorrectAns = 2 }
         );
         stage.FramedOptions(game, FrameProps.Banner, new() { Size = new(3.4f), Layout = Layout.WashingLine(3.1f) });
-        stage.PointsOutAfterHint(game.WiggleOption);
-        stage.Prop(SoccerArt.Goal, GoalLine, order: -3);
+        stage.PointsOutAfterHint(game.WiggleOptions);
+        stage.Prop(PlaygroundArt.SoccerGoal, GoalLine, order: -3);
         stage.Travels(
             stage.Standing(Pictures.SoccerBall, GoalLine with { X = -4.4f }, size: 1),
             GoalLine,

@@ -1,6 +1,5 @@
 using Tembra.Games.Artwork;
-using Tembra.Games.Guided.Framed;
-using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game561;
 
@@ -33,13 +32,13 @@ public sealed class Game561Scene() : GuidedScene(561, Setting.Playroom, new Find
         stage.Rounds[0].Question.End = game.DemoAnswerPlay;
         stage.RocksHint(game.InfiniteWiggle);
 
-        stage.Prop(KeepsakeArt.CuckooHouse, Door, order: -5);
+        stage.Prop(Buildings.CuckooHouse, Door, order: -5);
         var cuckoo = stage.Standing(Pictures.Bird, Door - Vector2.UnitY * 0.55f, size: 1.3f).Hidden();
         foreach (var round in stage.Rounds)
         {
             foreach (var (place, option) in round.Options.Index())
                 option.Data.optionId = place;
-            var big = round.Options[ThreeFramesController.BigOption].Object;
+            var big = round.Options[HandLedController.BigOption].Object;
             round.Prepare(() => big.Parent!.Scale = new Vector2(BigScale));
             round.Question.Before.Wait(0.4).Signal(game.FadeInBigOptions);
             round.Correct.Before.Show(cuckoo).Play(cuckoo, Motions.PopIn).Sound(Sounds.Coo);

@@ -1,14 +1,14 @@
-using Tembra.Games.Guided.Framed;
+using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game561;
 
 /// <summary>Frames in yellow, purple and red. Signals bring in the big option and play the demonstration.</summary>
-public sealed class Override_GP_Game_561_ChallengeController : ThreeFramesController
+public sealed class Override_GP_Game_561_ChallengeController : HandLedController
 {
+    public required Sprite greenSprite;
     public required Sprite YellowSprite;
     public required Sprite PurpleSprite;
     public required Sprite RedSprite;
-
     public override PlayRules PlayRules { get; } =
         PlayRules.HandLed with
         {
@@ -16,10 +16,12 @@ public sealed class Override_GP_Game_561_ChallengeController : ThreeFramesContro
             DemoOption = 1,
             Mouths = Mouths.BySignal,
             Cheer = Cheer.Sound | Cheer.Reward,
+            StopsWiggles = StopsWiggles.Hint,
         };
 
+    protected override Sprite RightFrame => greenSprite;
+
     protected override IReadOnlyList<Sprite> ChallengeFrames => [YellowSprite, PurpleSprite, RedSprite];
-    protected override bool AnswerStopsWiggle => false;
 
     public void DemoAnswerPlay()
     {

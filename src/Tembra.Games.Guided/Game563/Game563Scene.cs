@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Hinting;
-
 namespace Tembra.Games.Guided.Game563;
 
 /// <summary>Kites fly over the orchard with pictures of the seasons, and each right one ripens an apple on the tree.</summary>
@@ -30,7 +28,7 @@ public sealed class Game563Scene() : GuidedScene(563, Setting.Orchard, new Seaso
                 Motion = Motions.Sway,
             }
         );
-        stage.Direct(game);
+        stage.RevealsAndHints(game);
         stage.Standing(Pictures.Tree, new Vector2(0, -3.6f), size: 4);
         stage.Earns(round => stage.Prop(Pictures.Apple, Apples[round.Index], size: 0.65f, order: 1), Sounds.Pop);
     }

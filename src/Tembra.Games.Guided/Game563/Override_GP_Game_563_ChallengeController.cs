@@ -1,13 +1,13 @@
-using Tembra.Games.Guided.Hinting;
-
 namespace Tembra.Games.Guided.Game563;
 
 /// <summary>The right picture keeps its size: only its frame turns green.</summary>
-public sealed class Override_GP_Game_563_ChallengeController : FramedHintController
+public sealed class Override_GP_Game_563_ChallengeController : GuidedController
 {
-    public override PlayRules PlayRules { get; } = PlayRules.FramedHint with { DemoOption = 1 };
-
-    protected override double WrongWiggleTime => Wiggler.ShakeTime;
-
-    protected override void RevealOptions() { }
+    public override PlayRules PlayRules { get; } =
+        PlayRules.FramedHint with
+        {
+            DemoOption = 1,
+            WiggleTime = Wiggler.ShakeTime,
+            RevealsOptions = false,
+        };
 }

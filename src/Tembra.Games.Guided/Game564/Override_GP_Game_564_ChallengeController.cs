@@ -34,7 +34,7 @@ public sealed class Override_GP_Game_564_ChallengeController : GuidedDragControl
             Wiggles.Rock(infiniteWiggleObj = option);
     }
 
-    public void StopInfiniteWiggle()
+    public override void StopInfiniteWiggle()
     {
         if (infiniteWiggleObj is not null)
             Wiggles.Stop(infiniteWiggleObj);

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Hinting;
-
 namespace Tembra.Games.Guided.Game565;
 
 /// <summary>Balloons with faces float over the meadow, and each feeling that is found brings a rabbit nearer to its friend.</summary>
@@ -9,7 +7,7 @@ public sealed class Game565Scene() : GuidedScene(565, Setting.Meadow, new Feelin
 
     protected override Line Story => new("The rabbit misses its friend.", "El conejo extraña a su amigo.");
 
-    protected override int RoundCount => FullMarksController.GradedChallenges + 1;
+    protected override int RoundCount => GuidedController.GradedChallenges + 1;
 
     protected override void Build(Stage stage)
     {

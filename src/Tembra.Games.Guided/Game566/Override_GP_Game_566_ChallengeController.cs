@@ -1,25 +1,26 @@
-using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Sets.Cards;
 
 namespace Tembra.Games.Guided.Game566;
 
 /// <summary>Two monsters watch, and have a move for each challenge. Giving up is recorded as a time-out.</summary>
-public sealed class Override_GP_Game_566_ChallengeController : RotatingCardsController
+public sealed class Override_GP_Game_566_ChallengeController : CardsController
 {
     public const int MonsterMoves = 5;
 
     public required Animator leftMonster;
     public required Animator rightMonster;
     public bool scaleAfterCorrectAnswer;
-
     public override PlayRules PlayRules { get; } =
         PlayRules.Cards with
         {
             Mouths = Mouths.SecondAfterIntro,
             Cheer = Cheer.Sound,
             ThirdWrongAnswer = GiveUpRule.TimedOut,
+            HintMoments = HintMoments.AfterQuestion,
         };
-    protected override HintMoments HintMoments => HintMoments.AfterQuestion;
+
     protected override double? GrowTime => scaleAfterCorrectAnswer ? 0 : null;
+
     protected override double CardFadeTime => 0.3;
 
     public static string TriggerOf(int status) => $"Op{status}";

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Hinting;
-
 namespace Tembra.Games.Guided.Game567;
 
 /// <summary>In the classroom, the child measures pencils with cubes, and a tower of cubes rises with every answer.</summary>
@@ -9,7 +7,7 @@ public sealed class Game567Scene() : GuidedScene(567, Setting.Classroom, new Mea
 
     protected override Line Story => new("How long are our pencils?", "¿Cuánto miden nuestros lápices?");
 
-    protected override int RoundCount => FullMarksController.GradedChallenges + 1;
+    protected override int RoundCount => GuidedController.GradedChallenges + 1;
 
     protected override void Build(Stage stage)
     {

@@ -1,11 +1,9 @@
-using Tembra.Games.Guided.Hinting;
-
 namespace Tembra.Games.Guided.Game567;
 
 /// <summary>An option is a frame, and it is the picture inside that wiggles.</summary>
-public class Override_GP_Game_567_ChallengeController : FullMarksController
+public sealed class Override_GP_Game_567_ChallengeController : GuidedController
 {
-    public override int? HintedOption => 1;
+    public override PlayRules PlayRules { get; } = PlayRules.PassedByTap with { HintedOption = 1 };
 
     protected override SpriteRenderer FrameOf(OptionDataContainer option) => option.interactionObject.Picture();
 

@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Guided.Hinting;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game568;
@@ -35,14 +34,14 @@ public sealed class Game568Scene() : GuidedScene(568, Setting.Cave, new Patterns
 
     protected override Line Story => new("This bracelet has lost its gems!", "¡Esta pulsera perdió sus gemas!");
 
-    protected override int RoundCount => DemoSignalController.GradedChallenges + 1;
+    protected override int RoundCount => GuidedController.GradedChallenges + 1;
 
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(new Override_GP_Game_568_ChallengeController());
         stage.Subjects(new() { Area = new(new(-5.2f, 1.3f), new(5.2f, 3.8f)) });
         stage.FramedOptions(game, Holders.Gem, new() { Size = new(2.4f), Layout = Layout.Ground(-3.8f) });
-        stage.Direct(game);
+        stage.DemonstratesBySignal(game);
         stage.Prop(Bracelet, Place);
         stage.Earns(round => stage.Prop(Pictures.Gem, Place + Sockets[round.Index], size: 0.7f, order: 1), Sounds.Coin);
     }

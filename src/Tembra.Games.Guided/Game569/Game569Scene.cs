@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Hinting;
-
 namespace Tembra.Games.Guided.Game569;
 
 /// <summary>On the coast, the child reads the clock, and a dolphin leaps through the sea right on time.</summary>
@@ -7,14 +5,14 @@ public sealed class Game569Scene() : GuidedScene(569, Setting.Coast, new ReadThe
 {
     protected override Line Story => new("When will the dolphin jump?", "¿A qué hora saltará el delfín?");
 
-    protected override int RoundCount => DemoSignalController.GradedChallenges + 1;
+    protected override int RoundCount => GuidedController.GradedChallenges + 1;
 
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(new Override_GP_Game_569_ChallangeController());
         stage.Subjects(new() { IsBare = true, Area = Bounds.Around(new Vector2(0, 2.7f), new Vector2(3.6f)) });
         stage.FramedOptions(game, FrameProps.Billboard, new() { Layout = Layout.Ground(-3.8f) });
-        stage.Direct(game);
+        stage.DemonstratesBySignal(game);
         var dolphin = stage
             .Prop(Pictures.Dolphin, new Vector2(5.4f, 0.3f), size: 1.6f, order: -15)
             .Animated(Motions.Bob);

@@ -1,11 +1,7 @@
-using Tembra.Games.Guided.Hinting;
-
 namespace Tembra.Games.Guided.Game569;
 
 /// <summary>The demonstration answers the second option.</summary>
-public class Override_GP_Game_569_ChallangeController : DemoSignalController
+public sealed class Override_GP_Game_569_ChallangeController : GuidedController
 {
-    protected static readonly PlayRules GPGame569Rules = PlayRules.DemoBySignal with { DemoOption = 1 };
-
-    public override PlayRules PlayRules => GPGame569Rules;
+    public override PlayRules PlayRules { get; } = PlayRules.DemoBySignal with { DemoOption = 1 };
 }

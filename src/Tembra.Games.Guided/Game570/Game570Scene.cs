@@ -1,6 +1,5 @@
 using Tembra.Games.Artwork;
-using Tembra.Games.Guided.Framed;
-using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Sets.Given;
 
 namespace Tembra.Games.Guided.Game570;
 
@@ -31,7 +30,7 @@ public sealed class Game570Scene() : GuidedScene(570, Setting.Moon, new TenAndSo
         );
         stage.Direct(game);
         foreach (var round in stage.Rounds)
-            stage.Prop(KeepsakeArt.StarPoint(round.Index, isLit: false), Sky);
-        stage.Earns(round => stage.Prop(KeepsakeArt.StarPoint(round.Index, isLit: true), Sky, order: 1), Sounds.Star);
+            stage.Prop(Lights.StarPoint(round.Index, isLit: false), Sky);
+        stage.Earns(round => stage.Prop(Lights.StarPoint(round.Index, isLit: true), Sky, order: 1), Sounds.Star);
     }
 }

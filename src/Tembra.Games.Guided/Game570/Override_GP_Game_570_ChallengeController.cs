@@ -1,12 +1,11 @@
-using Tembra.Games.Guided.Framed;
-using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Sets.Given;
 
 namespace Tembra.Games.Guided.Game570;
 
 public sealed class GP_Game_570_BackGroundSprite : BackGroundSprite;
 
 /// <summary>The demonstration presses the second card, and every request for a hint is followed.</summary>
-public sealed class Override_GP_Game_570_ChallengeController : GivenObjectController<GP_Game_570_BackGroundSprite>
+public sealed class Override_GP_Game_570_ChallengeController : GivenController
 {
     public override PlayRules PlayRules { get; } = PlayRules.GivenHint with { DemoOption = 1 };
 

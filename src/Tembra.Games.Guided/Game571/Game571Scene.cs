@@ -1,6 +1,3 @@
-using Tembra.Games.Guided.Framed;
-using Tembra.Games.Guided.Hinting;
-
 namespace Tembra.Games.Guided.Game571;
 
 /// <summary>In the kitchen, the child finds what keeps us healthy, and a hippo's table fills with a good lunch.</summary>
@@ -11,13 +8,13 @@ public sealed class Game571Scene() : GuidedScene(571, Setting.Kitchen, new Healt
 
     protected override Line Story => new("The hippo wants to stay healthy!", "¡El hipopótamo quiere estar sano!");
 
-    protected override int RoundCount => DemoSignalController.GradedChallenges + 1;
+    protected override int RoundCount => GuidedController.GradedChallenges + 1;
 
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(new Override_GP_Game_571_ChallangeController());
         stage.FramedOptions(game, FrameShapes.Card, new() { Layout = Layout.Shelf(0.8f) });
-        stage.Direct(game);
+        stage.DemonstratesBySignal(game);
         stage.Prop(Props.Table(440, 120).WithPivot(0.5f, 0.93f), new Vector2(-1.6f, TableTop), order: -3);
         var hippo = stage.Standing(Pictures.Hippo, new Vector2(3.1f, -3.7f), size: 3.3f).Animated(Motions.Breathe);
         stage.Every(round => round.Correct.Before).Play(hippo, Motions.Hop);

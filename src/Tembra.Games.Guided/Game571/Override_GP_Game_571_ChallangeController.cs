@@ -3,4 +3,7 @@ using Tembra.Games.Guided.Game569;
 namespace Tembra.Games.Guided.Game571;
 
 /// <inheritdoc/>
-public sealed class Override_GP_Game_571_ChallangeController : Override_GP_Game_569_ChallangeController;
+public sealed class Override_GP_Game_571_ChallangeController : GuidedController
+{
+    public override PlayRules PlayRules { get; } = PlayRules.DemoBySignal with { DemoOption = 1 };
+}

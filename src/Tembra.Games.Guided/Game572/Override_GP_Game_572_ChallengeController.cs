@@ -1,15 +1,21 @@
-using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Sets.Cards;
 
 namespace Tembra.Games.Guided.Game572;
 
 /// <summary>Framed cards under a middle one. The hint starts by itself when the child's first question ends.</summary>
-public sealed class Override_GP_Game_572_ChallengeController : RotatingCardsController
+public sealed class Override_GP_Game_572_ChallengeController : CardsController
 {
     public bool doScale;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Cards with
+        {
+            SkipFadeTime = 0.6,
+            HintMoments = HintMoments.AfterQuestion,
+        };
 
-    protected override HintMoments HintMoments => HintMoments.AfterQuestion;
     protected override double? GrowTime => doScale ? 0 : null;
+
     protected override double MiddleFadeTime => 0.4;
+
     protected override double MiddleSkipFadeTime => SkipFadeTime;
-    public override PlayRules PlayRules { get; } = PlayRules.Cards with { SkipFadeTime = 0.6 };
 }

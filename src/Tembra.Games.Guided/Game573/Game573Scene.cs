@@ -1,6 +1,5 @@
-using Tembra.Games.Guided.Framed;
-using Tembra.Games.Guided.Hinting;
 using Tembra.Games.Guided.Keepsakes;
+using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game573;
 
@@ -14,8 +13,18 @@ public sealed class Game573Scene() : GuidedScene(573, Setting.Harbour, new Blend
 
     protected override void Build(Stage stage)
     {
-        var game = stage.Controller(new Override_GP_Game_573_ChallengeController());
-        stage.SwitchesFrames(game, FrameProps.Crate, new() { Size = new(2.5f), Layout = Layout.Ground(-3.7f) });
+        var frames = new Frames(stage, FrameProps.Crate, new() { Size = new(2.5f), Layout = Layout.Ground(-3.7f) });
+        var game = stage.Controller(
+            new Override_GP_Game_573_ChallengeController
+            {
+                GreenSprite = frames.Green,
+                YellowSprite = frames.In(Hue.Yellow),
+                PurpleSprite = frames.In(Hue.Purple),
+                RedSprite = frames.In(Hue.Red),
+            }
+        );
+        stage.LeadsByHand(game);
+        stage.RocksHint(game.InfiniteWiggle);
         stage.EndsOnBigOptions(game.FadeInBigOptions);
 
         var ship = stage.Prop(Pictures.Ship, new Vector2(3.9f, 0.9f), size: 2.4f, order: -15).Animated(Motions.Bob);

@@ -1,31 +1,17 @@
-using Tembra.Games.Guided.Framed;
+using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game573;
 
 /// <summary>Frames are yellow, purple and red in the first three challenges, and green round a right answer.</summary>
-public class Override_GP_Game_573_ChallengeController : FrameSwitchController
+public sealed class Override_GP_Game_573_ChallengeController : HandLedController
 {
     public Sprite? GreenSprite;
     public Sprite? YellowSprite;
     public Sprite? PurpleSprite;
     public Sprite? RedSprite;
 
+    public override PlayRules PlayRules => PlayRules.HandLedOnce;
+
     protected override Sprite? RightFrame => GreenSprite;
-
-    protected virtual bool PressesInFirstChallenge => true;
-
-    protected override void OnOptionsShown(int challenge)
-    {
-        if (new[] { YellowSprite, PurpleSprite, RedSprite }.ElementAtOrDefault(challenge - 1) is { } frame)
-            SwitchFrames(frame);
-    }
-
-    protected override void OnAnswer(Answer answer)
-    {
-        base.OnAnswer(answer);
-
-        // Where every tap dips its option, a second dip would leave it small.
-        if (PressesInFirstChallenge && answer.Challenge == 1 && !effectManagerInstance.isMouseOverEffect)
-            StartRoutine(() => VisualEffetManager.MouseOverEffect(answer.Object));
-    }
+    protected override IReadOnlyList<Sprite?> ChallengeFrames => [YellowSprite, PurpleSprite, RedSprite];
 }

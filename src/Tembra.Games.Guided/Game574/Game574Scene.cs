@@ -1,6 +1,5 @@
-using Tembra.Games.Guided.Framed;
-using Tembra.Games.Guided.Hinting;
 using Tembra.Games.Guided.Keepsakes;
+using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game574;
 
@@ -13,7 +12,7 @@ public sealed class Game574Scene() : GuidedScene(574, Setting.Beach, new FirstSo
             "¡Encuentra las cubetas y nuestro castillo crecerá!"
         );
 
-    protected override int RoundCount => Override_GP_Game_574_ChallengeController.ChallengeCount;
+    protected override int RoundCount => 3;
 
     protected override void Build(Stage stage)
     {

@@ -1,21 +1,18 @@
-using Tembra.Games.Guided.Framed;
+using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game574;
 
 /// <summary>Frames that change with the challenge. Every mistake counts once, and the right option keeps its size.</summary>
-public class Override_GP_Game_574_ChallengeController : ThreeFramesController
+public sealed class Override_GP_Game_574_ChallengeController : HandLedController
 {
-    public const int ChallengeCount = 3;
+    public required Sprite greenSprite;
 
-    /// <summary>By challenge.</summary>
-    public required Sprite[] frameSprites;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.HandLed with
+        {
+            Cheer = Cheer.Sound | Cheer.Reward,
+            WrongAnswers = WrongAnswerRule.FailsUncounted with { CountsEach = true },
+        };
 
-    protected override IReadOnlyList<Sprite> ChallengeFrames => frameSprites;
-    protected static readonly PlayRules GPGame574Rules = PlayRules.HandLed with
-    {
-        Cheer = Cheer.Sound | Cheer.Reward,
-        WrongAnswers = WrongAnswerRule.FailsUncounted,
-    };
-
-    public override PlayRules PlayRules => GPGame574Rules;
+    protected override Sprite RightFrame => greenSprite;
 }

@@ -1,4 +1,4 @@
-using Tembra.Games.Guided.Framed;
+using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game575;
 
@@ -13,7 +13,7 @@ internal static class BigOptionStaging
             var big = new OptionDataContainer { interactionObject = thing };
             var data = big.interactionOptionData;
             (data.optionId, data.optionSprite, data.overrideFadingSprites) = (
-                ThreeFramesController.BigOption,
+                HandLedController.BigOption,
                 byRound[round.Index],
                 []
             );

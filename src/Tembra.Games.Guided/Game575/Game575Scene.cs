@@ -1,6 +1,6 @@
-using Tembra.Games.Guided.Framed;
 using Tembra.Games.Guided.Game574;
 using Tembra.Games.Guided.Keepsakes;
+using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game575;
 
@@ -10,7 +10,7 @@ public sealed class Game575Scene() : GuidedScene(575, Setting.Cave, new Rhymes(l
     protected override Line Story =>
         new("The echo in this cave only answers in rhymes!", "¡El eco de esta cueva solo responde con rimas!");
 
-    protected override int RoundCount => Override_GP_Game_574_ChallengeController.ChallengeCount;
+    protected override int RoundCount => 3;
 
     protected override void Build(Stage stage)
     {

@@ -1,24 +1,20 @@
 using Tembra.Games.Guided.Game574;
+using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game575;
 
 /// <summary>The question's picture is a big option that takes no tap. It is bright at each start, and dims in a skip.</summary>
-public class Override_GP_Game_575_ChallengeController : Override_GP_Game_574_ChallengeController
+public sealed class Override_GP_Game_575_ChallengeController : HandLedController
 {
-    protected IEnumerable<SpriteRenderer> BigPictures =>
-        BigOptions.Select(option => option.interactionObject.Picture());
+    public required Sprite greenSprite;
 
-    protected override void OnOptionsShown(int challenge)
-    {
-        foreach (var picture in BigPictures)
-            picture.Color = Color.White;
-        foreach (var option in Options.Except(BigOptions))
-            FrameOf(option).Sprite = frameSprites[challenge - 1];
-    }
+    public override PlayRules PlayRules { get; } =
+        PlayRules.HandLed with
+        {
+            Cheer = Cheer.Sound | Cheer.Reward,
+            WrongAnswers = WrongAnswerRule.FailsUncounted with { CountsEach = true },
+        };
 
-    protected override void OnSkip(int challenge)
-    {
-        foreach (var picture in BigPictures)
-            Fade(picture, effectManagerInstance.fadeValue);
-    }
+    protected override Sprite RightFrame => greenSprite;
+    protected override bool BigOptionsStay => true;
 }

@@ -1,4 +1,3 @@
-using Tembra.Games.Guided.Hinting;
 using Tembra.Games.Guided.Keepsakes;
 
 namespace Tembra.Games.Guided.Game577;
@@ -14,7 +13,12 @@ public sealed class Game577Scene() : GuidedScene(577, Setting.TreeHouse, new Sol
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(new Override_GP_Game_577_ChallengeController());
-        stage.WholeOptions(game, FrameProps.Present, new() { Size = new(2.7f), Layout = Layout.Ground(-3.8f) });
+        game.GreenSprites = stage.WholeOptions(
+            game.HintedOption!.Value,
+            FrameProps.Present,
+            new() { Size = new(2.7f), Layout = Layout.Ground(-3.8f) }
+        );
+        stage.PointsOutAfterHint(game.WiggleOptions);
 
         var bear = stage.Standing(Pictures.TeddyBear, new Vector2(0, -1.2f), size: 2);
         stage.Gathers(

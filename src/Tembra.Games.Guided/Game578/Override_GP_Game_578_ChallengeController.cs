@@ -1,14 +1,15 @@
-using Tembra.Games.Guided.Framed;
+using Tembra.Games.Sets.Given;
 
 namespace Tembra.Games.Guided.Game578;
 
 /// <summary>Options without backgrounds, of which the timeline names the one that is to rock.</summary>
-public sealed class Override_GP_Game_578_ChallengeController : ObjectGivenController
+public sealed class Override_GP_Game_578_ChallengeController : GivenController
 {
     public override PlayRules PlayRules { get; } =
         PlayRules.Given with
         {
             DemoOption = 2,
+            PressesInDemonstration = true,
             Mouths = Mouths.BySignal,
             Cheer = Cheer.Sound | Cheer.Reward,
             ThirdWrongAnswer = GiveUpRule.PassedUnderChallenge,
@@ -16,16 +17,7 @@ public sealed class Override_GP_Game_578_ChallengeController : ObjectGivenContro
 
     protected override Sprite? RightFrame => null;
 
-    public void InfiniteWiggleObject(SceneObject obj) => Wiggles.Rock(obj);
-
-    public void StopInfinteWiggle() => Wiggles.StopAll();
-
-    protected override void Demonstrate(int option)
-    {
-        if (effectManagerInstance.isMouseOverEffect)
-            StartRoutine(() => VisualEffetManager.MouseOverEffect(OptionObject(option)));
-        base.Demonstrate(option);
-    }
+    protected override bool PassesOverFirstHint => false;
 
     protected override void Conceal(OptionDataContainer option) => Blank(option.interactionObject.Picture());
 

@@ -1,6 +1,3 @@
-using Tembra.Games.Guided.Framed;
-using Tembra.Games.Guided.Hinting;
-
 namespace Tembra.Games.Guided.Game579;
 
 /// <summary>In the city, the weather keeps changing over a visitor from space, and the child finds what it needs.</summary>
@@ -35,7 +32,7 @@ public sealed class Game579Scene() : GuidedScene(579, Setting.City, new ReadyFor
                 Layout = Layout.At(new(-3.4f, -3.5f), new(3.4f, -3.5f)) with { Anchor = 0 },
             }
         );
-        stage.Direct(game);
+        stage.RevealsAndHints(game);
         stage.Every(round => round.Question.Before).Wait(0.4).Signal(game.FadeInMiddleImage);
         stage.Every(round => round.Correct.After).Signal(game.FadeOutMiddleImage);
 

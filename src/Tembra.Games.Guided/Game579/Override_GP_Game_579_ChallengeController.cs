@@ -3,16 +3,24 @@ using Tembra.Games.Guided.Game581;
 namespace Tembra.Games.Guided.Game579;
 
 /// <summary>Framed options with a picture in the middle, which each challenge loads unseen for the timeline to reveal.</summary>
-public sealed class Override_GP_Game_579_ChallengeController : Override_GP_Game_581_ChallengeController
+public sealed class Override_GP_Game_579_ChallengeController : GuidedController
 {
     public required SpriteRenderer middleSR;
 
     /// <summary>By challenge.</summary>
     public required IReadOnlyList<Sprite> middleSprites;
 
-    protected override double PointingTime => 0.5;
-    protected override double WrongWiggleTime => 0.3;
-    protected override double HintWiggleTime => 0.65;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.FramedHint with
+        {
+            DemoOption = 1,
+            PointingTime = 0.5,
+            WiggleTime = 0.3,
+            HintTime = 0.65,
+            RevealsOptions = false,
+        };
+
+    public override void Celebrate() => ShowFrontAvatar();
 
     public void ChangeMiddleSprite() => middleSR.Sprite = middleSprites[ChallengeId - 1];
 

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Framed;
-using Tembra.Games.Guided.Game577;
 using Tembra.Games.Guided.Keepsakes;
 
 namespace Tembra.Games.Guided.Game580;
@@ -15,8 +13,8 @@ public sealed class Game580Scene() : GuidedScene(580, Setting.Pond, new Rhymes(l
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(new Override_GP_Game_580_ChallangeController());
-        stage.WholeOptions(
-            game,
+        game.GreenSprites = stage.WholeOptions(
+            game.HintedOption!.Value,
             FrameShapes.Bubble,
             new()
             {
@@ -25,6 +23,7 @@ public sealed class Game580Scene() : GuidedScene(580, Setting.Pond, new Rhymes(l
                 Motion = Motions.Bob,
             }
         );
+        stage.PointsOutAfterHint(game.WiggleOptions);
         stage.Subjects(
             new()
             {

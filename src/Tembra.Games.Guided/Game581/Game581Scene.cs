@@ -1,4 +1,3 @@
-using Tembra.Games.Guided.Hinting;
 using Tembra.Games.Guided.Keepsakes;
 
 namespace Tembra.Games.Guided.Game581;
@@ -23,7 +22,7 @@ public sealed class Game581Scene() : GuidedScene(581, Setting.Lagoon, new Animal
                 Motion = Motions.Sway,
             }
         );
-        stage.Direct(game);
+        stage.RevealsAndHints(game);
 
         stage.Standing(Pictures.Nest, new Vector2(-4, -3.2f), size: 1.4f);
         stage.Travels(

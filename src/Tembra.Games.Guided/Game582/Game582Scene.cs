@@ -1,5 +1,5 @@
 using Tembra.Games.Guided.Game573;
-using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game582;
 
@@ -22,16 +22,22 @@ public sealed class Game582Scene()
                 Motion = Motions.Bob,
             }
         )[0];
+        var frames = new Frames(stage, FrameProps.Globe, new() { Count = 4, Layout = Layout.Ground(-3.6f) });
         var game = stage.Controller(
             new Override_GP_Game_582_ChallengeController
             {
+                GreenSprite = frames.Green,
+                YellowSprite = frames.In(Hue.Yellow),
+                PurpleSprite = frames.In(Hue.Purple),
+                RedSprite = frames.In(Hue.Red),
                 BigObj = wish.Owner,
                 Opp1BigSprite = wishes[0],
                 Opp2BigSprite = wishes[1],
                 Opp3BigSprite = wishes[2],
             }
         );
-        stage.SwitchesFrames(game, FrameProps.Globe, new() { Count = 4, Layout = Layout.Ground(-3.6f) });
+        stage.LeadsByHand(game);
+        stage.RocksHint(game.InfiniteWiggle);
 
         var fairy = stage.Prop(Pictures.Fairy, new Vector2(-2.8f, 1.6f), size: 2.2f).Animated(Motions.Bob);
         stage

@@ -1,12 +1,11 @@
-using Tembra.Games.Guided.Framed;
 using Tembra.Games.Guided.Game573;
-using Tembra.Games.Guided.Hinting;
 using Tembra.Games.Guided.Keepsakes;
+using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game583;
 
 /// <summary>On the beach, the child picks the pail that belongs with a group, and a sandcastle grows.</summary>
-public sealed class Game583Scene() : GuidedScene(583, Setting.Beach, new Sorting(level: 4))
+public sealed class Game583Scene() : GuidedScene(583, Setting.Beach, new Sorting(level: 2))
 {
     public override Sprite Icon => Pictures.Sandcastle;
 
@@ -18,12 +17,22 @@ public sealed class Game583Scene() : GuidedScene(583, Setting.Beach, new Sorting
 
     protected override void Build(Stage stage)
     {
-        var game = stage.Controller(new Override_GP_Game_583_ChallengeController());
-        stage.SwitchesFrames(
-            game,
+        var frames = new Frames(
+            stage,
             FrameProps.Pail,
             new() { Size = new(2.7f), Layout = Layout.Row(-3.8f, width: 7.8f, x: 1.3f) with { Anchor = 0 } }
         );
+        var game = stage.Controller(
+            new Override_GP_Game_583_ChallengeController
+            {
+                GreenSprite = frames.Green,
+                YellowSprite = frames.In(Hue.Yellow),
+                PurpleSprite = frames.In(Hue.Purple),
+                RedSprite = frames.In(Hue.Red),
+            }
+        );
+        stage.LeadsByHand(game);
+        stage.RocksHint(game.InfiniteWiggle);
         stage.Subjects(new() { Area = new(new(-3.7f, 1.3f), new(3.7f, 3.7f)) });
         foreach (var round in stage.Rounds)
             round

@@ -1,16 +1,28 @@
 using Tembra.Games.Guided.Game573;
+using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game583;
 
 /// <summary>Coloured frames with a brisk hint. A signal enlarges the right answer.</summary>
-public sealed class Override_GP_Game_583_ChallengeController : Override_GP_Game_573_ChallengeController
+public sealed class Override_GP_Game_583_ChallengeController : HandLedController
 {
     private const float Enlarged = 1.1f;
 
+    public Sprite? GreenSprite;
+    public Sprite? YellowSprite;
+    public Sprite? PurpleSprite;
+    public Sprite? RedSprite;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.HandLedOnce with
+        {
+            HintTime = 0.65,
+            StopsWiggles = StopsWiggles.Latest,
+        };
+
+    protected override Sprite? RightFrame => GreenSprite;
+    protected override IReadOnlyList<Sprite?> ChallengeFrames => [YellowSprite, PurpleSprite, RedSprite];
+
     protected override int? RevealStopsAt => 3;
-    protected override double RockTime => 0.65;
-    protected override bool AnswerStopsWiggle => true;
-    protected override bool PressesInFirstChallenge => false;
 
     public static void EnlargeCorrectOption(SceneObject optionObj) => optionObj.Scale = new Vector2(Enlarged);
 }

@@ -1,7 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Guided.Framed;
-using Tembra.Games.Guided.Hinting;
 using Tembra.Games.Guided.Keepsakes;
 using static Tembra.Art.Sketching.Forms;
 
@@ -20,7 +18,7 @@ public sealed class Game585Scene() : GuidedScene(585, Setting.NightSky, new Ligh
 
     protected override Line Story =>
         new("It is dark out here. Let's light the lanterns!", "Está oscuro aquí afuera. ¡Encendamos los faroles!");
-    protected override int RoundCount => FullMarksController.GradedChallenges + 1;
+    protected override int RoundCount => GuidedController.GradedChallenges + 1;
 
     protected override void Build(Stage stage)
     {
@@ -51,9 +49,7 @@ public sealed class Game585Scene() : GuidedScene(585, Setting.NightSky, new Ligh
                     s.Glow(0, 76, 120, Paints.Lemon.Alpha(0.7f));
                 var paper = isLit ? Paints.Lemon : Paints.Steel;
                 s.Line("M0 0V30", Paints.Stone, 4);
-                s.Bold(Box(-18, 22, 36, 108, 5), Paints.Cherry, 2);
-                s.Bold(Oval(0, 76, 50, 44), paper, 5);
-                s.Edge(Oval(0, 76, 22, 43), paper.Dark(), 3);
+                s.PaperLantern(0, 76, 52, paper);
             }
         );
 }

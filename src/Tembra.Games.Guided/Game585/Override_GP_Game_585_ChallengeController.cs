@@ -1,11 +1,9 @@
-using Tembra.Games.Guided.Hinting;
-
 namespace Tembra.Games.Guided.Game585;
 
 /// <summary>Each option is its own frame, and the first rocks after a prompt in challenge 2.</summary>
-public class Override_GP_Game_585_ChallengeController : FullMarksController
+public sealed class Override_GP_Game_585_ChallengeController : GuidedController
 {
-    public override int? HintedOption => 0;
+    public override PlayRules PlayRules { get; } = PlayRules.PassedByTap with { HintedOption = 0 };
 
     public void FadeInOptions()
     {

@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Guided.Hinting;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game587;
@@ -16,8 +15,7 @@ public sealed class Game587Scene() : GuidedScene(587, Setting.Playroom, new Shad
         {
             s.Flat(Polygon(-268, 150, -110, -112, 34, 154), Ink.White.Alpha(0.45f));
             s.Flat(Disc(0, 0, 158), 0xFFFBD9);
-            s.Bold(Tube("M-304 172L-276 154", 22), Paints.Cobalt, 3);
-            s.Bold(Oval(-270, 150, 10, 20).Turned(-30), Paints.Lemon, 2);
+            s.Flashlight(-296, 166, 0.55f, Paints.Cobalt, degrees: -30);
         }
     );
 
@@ -44,7 +42,7 @@ public sealed class Game587Scene() : GuidedScene(587, Setting.Playroom, new Shad
             Holders.Block,
             new() { Size = new(2.2f), Layout = Layout.Row(-3.7f, width: 7.6f, x: 1.3f) with { Anchor = 0 } }
         );
-        stage.Direct(game);
+        stage.RevealsAndHints(game);
 
         stage.Prop(Light, Spot, order: -14);
         var monster = stage

@@ -3,13 +3,22 @@ using Tembra.Games.Guided.Game581;
 namespace Tembra.Games.Guided.Game587;
 
 /// <summary>Framed options under a shadow, which a skip takes away with them.</summary>
-public sealed class Override_GP_Game_587_ChallengeController : Override_GP_Game_581_ChallengeController
+public sealed class Override_GP_Game_587_ChallengeController : GuidedController
 {
     /// <summary>By challenge.</summary>
     public required IReadOnlyList<SpriteRenderer> ShadowSR;
 
-    protected override double WrongWiggleTime => 0.3;
-    protected override double HintWiggleTime => 0.65;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.FramedHint with
+        {
+            DemoOption = 1,
+            PointingTime = Wiggler.ShakeTime,
+            WiggleTime = 0.3,
+            HintTime = 0.65,
+            RevealsOptions = false,
+        };
+
+    public override void Celebrate() => ShowFrontAvatar();
 
     protected override void OnSkip(int challenge) => Fade(ShadowSR[challenge - 1], 0);
 }

@@ -1,4 +1,3 @@
-using Tembra.Games.Guided.Hinting;
 using Tembra.Games.Guided.Keepsakes;
 
 namespace Tembra.Games.Guided.Game588;
@@ -11,7 +10,7 @@ public sealed class Game588Scene() : GuidedScene(588, Setting.Savanna, new LastS
     protected override Line Story =>
         new("The animals here have very good ears!", "¡Los animales de aquí tienen muy buen oído!");
 
-    protected override int RoundCount => DemoSignalController.GradedChallenges + 1;
+    protected override int RoundCount => GuidedController.GradedChallenges + 1;
 
     protected override void Build(Stage stage)
     {

@@ -1,13 +1,16 @@
-using Tembra.Games.Guided.Hinting;
-
 namespace Tembra.Games.Guided.Game588;
 
 /// <summary>
 /// The child plays the first challenge too. Options rock by their parents, the hint is whichever is right, and the
 /// avatar does not turn away from a mistake.
 /// </summary>
-public sealed class Override_GP_Game_588_ChallengeController : RightOptionHintController
+public sealed class Override_GP_Game_588_ChallengeController : GuidedController
 {
+    public override PlayRules PlayRules => PlayRules.RightOptionHint;
+
+    protected override SceneObject? HintTarget =>
+        WiggleTarget(Options.Index().Last(option => option.Item.IsCorrect).Index);
+
     public void WiggleOptionByTimeLine(SceneObject t)
     {
         StopInfiniteWiggle();
@@ -15,4 +18,6 @@ public sealed class Override_GP_Game_588_ChallengeController : RightOptionHintCo
     }
 
     protected override void ReactToWrongAnswer() { }
+
+    protected override SceneObject? WiggleTarget(int option) => base.WiggleTarget(option)?.Parent;
 }

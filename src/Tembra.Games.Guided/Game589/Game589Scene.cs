@@ -1,6 +1,6 @@
-using Tembra.Games.Guided.Framed;
 using Tembra.Games.Guided.Game573;
 using Tembra.Games.Guided.Keepsakes;
+using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game589;
 
@@ -14,12 +14,22 @@ public sealed class Game589Scene() : GuidedScene(589, Setting.Savanna, new Sylla
 
     protected override void Build(Stage stage)
     {
-        var game = stage.Controller(new Override_GP_Game_589_ChallengeController());
-        stage.SwitchesFrames(
-            game,
+        var frames = new Frames(
+            stage,
             FrameShapes.Signpost,
             new() { Size = new(2.6f), Layout = Layout.Ground(-3.8f, width: 9) }
         );
+        var game = stage.Controller(
+            new Override_GP_Game_589_ChallengeController
+            {
+                GreenSprite = frames.Green,
+                YellowSprite = frames.In(Hue.Yellow),
+                PurpleSprite = frames.In(Hue.Purple),
+                RedSprite = frames.In(Hue.Red),
+            }
+        );
+        stage.LeadsByHand(game);
+        stage.RocksHint(game.InfiniteWiggle);
         stage.EndsOnBigOptions(game.FadeInBigOptions);
         stage.Subjects(
             new()

@@ -1,14 +1,14 @@
-using Tembra.Games.Guided.Framed;
-using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Sets.Given;
 
 namespace Tembra.Games.Guided.Game590;
 
 /// <summary>The demonstration answers the second option, and everything fades at the game's own pace.</summary>
-public sealed class Override_GP_Game_590_ChallengeController : GivenObjectController<GP_Game_590_BackGroundSprite>
+public sealed class Override_GP_Game_590_ChallengeController : GivenController
 {
     public override PlayRules PlayRules { get; } = PlayRules.GivenHint with { DemoOption = 1 };
 
     protected override bool PassesOverFirstHint => false;
+
     protected override double ObjectFadeTime => FadeSpeed;
 }
 

@@ -1,9 +1,23 @@
 using Tembra.Games.Guided.Game584;
+using Tembra.Games.Sets.Cards;
 
 namespace Tembra.Games.Guided.Game591;
 
 /// <summary>The options come in at a pace of their own.</summary>
-public sealed class Override_GP_Game_591_ChallengeController : Override_GP_Game_584_ChallengeController
+public sealed class Override_GP_Game_591_ChallengeController : CardsController
 {
+    /// <summary>Whether a right option grows by a tenth.</summary>
+    public bool doScale;
+
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Cards with
+        {
+            SkipFadeTime = 0.6,
+            SkipDelay = 0.85,
+            HintMoments = HintMoments.AfterQuestion,
+        };
+
+    protected override double? GrowTime => doScale ? 0 : null;
+
     public override void FadeInAllOptions() => FadeEverySprite(Options, 1, CardFadeTime);
 }

@@ -1,4 +1,3 @@
-using Tembra.Games.Guided.Hinting;
 using Tembra.Games.Guided.Keepsakes;
 
 namespace Tembra.Games.Guided.Game592;
@@ -13,7 +12,7 @@ public sealed class Game592Scene() : GuidedScene(592, Setting.Waterfall, new Pat
             "Butterflies love flowers that finish a pattern!",
             "¡A las mariposas les encantan las flores con patrones!"
         );
-    protected override int RoundCount => DemoSignalController.GradedChallenges + 1;
+    protected override int RoundCount => GuidedController.GradedChallenges + 1;
 
     protected override void Build(Stage stage)
     {
@@ -28,7 +27,7 @@ public sealed class Game592Scene() : GuidedScene(592, Setting.Waterfall, new Pat
                 Motion = Motions.Sway,
             }
         );
-        stage.Direct(game);
+        stage.DemonstratesBySignal(game);
         stage.Subjects(new() { Area = new(new(-5, 1.7f), new(5, 3.7f)) });
         stage.Gathers(
             round =>

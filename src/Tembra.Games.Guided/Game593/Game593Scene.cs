@@ -1,6 +1,6 @@
 using Tembra.Games.Artwork;
-using Tembra.Games.Guided.Hinting;
 using Tembra.Games.Guided.Keepsakes;
+using Tembra.Games.Sets.Given;
 
 namespace Tembra.Games.Guided.Game593;
 
@@ -36,7 +36,7 @@ public sealed class Game593Scene() : GuidedScene(593, Setting.Campsite, new Sigh
         );
         stage.Direct(game);
 
-        stage.Prop(KeepsakeArt.Firewood, new Vector2(0, -3.2f), order: 2);
+        stage.Prop(OutdoorArt.Firewood(), new Vector2(0, -3.2f), order: 2);
         stage.Grows(
             stage
                 .Prop(Pictures.Fire.Sprite.WithPivot(0.5f, 0), new Vector2(0, -2.95f), size: 2.5f)

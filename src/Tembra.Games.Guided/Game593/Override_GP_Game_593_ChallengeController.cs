@@ -1,13 +1,13 @@
-using Tembra.Games.Guided.Framed;
-using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Sets.Given;
 
 namespace Tembra.Games.Guided.Game593;
 
 /// <summary>A right answer has a sound of its own, and every request for a hint is followed.</summary>
-public sealed class Override_GP_Game_593_ChallengeController : GivenObjectController<GP_Game_593_BackGroundSprite>
+public sealed class Override_GP_Game_593_ChallengeController : GivenController
 {
-    protected override bool PassesOverFirstHint => false;
     public override PlayRules PlayRules { get; } = PlayRules.GivenHint with { Cheer = Cheer.Sound | Cheer.Reward };
+
+    protected override bool PassesOverFirstHint => false;
 }
 
 public sealed class GP_Game_593_BackGroundSprite : BackGroundSprite;

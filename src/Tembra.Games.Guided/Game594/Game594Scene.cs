@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Guided.Hinting;
 using Tembra.Games.Guided.Keepsakes;
 using static Tembra.Art.Sketching.Forms;
 
@@ -9,21 +8,6 @@ namespace Tembra.Games.Guided.Game594;
 /// <summary>In the workshop, the child measures pencils, and a robot rolls on towards its charger.</summary>
 public sealed class Game594Scene() : GuidedScene(594, Setting.LunarWorkshop, new MeasureWithCubes(level: 3))
 {
-    private static readonly Sprite Rover = Composed
-        .Painted(
-            "robot on wheels",
-            150,
-            170,
-            canvas =>
-            {
-                var s = new Sketch(canvas);
-                s.Bold(Box(-52, 6, 104, 54, 14), Paints.Tangerine, 5);
-                s.Bold(Disc(34, 62, 19).Paired, Paints.Steel, 3);
-                canvas.DrawFitted(Pictures.Robot, Composed.Around(0, -36, 96, 96));
-            }
-        )
-        .WithPivot(0.5f, 0);
-
     public override Sprite Icon => Pictures.Ruler;
 
     protected override Line Story =>
@@ -33,8 +17,12 @@ public sealed class Game594Scene() : GuidedScene(594, Setting.LunarWorkshop, new
     {
         var game = stage.Controller(new Override_GP_Game_594_ChallengeController());
         stage.FramedOptions(game, Holders.Block, new() { Size = new(2), Layout = Layout.Ground(-3.8f, width: 8.4f) });
-        stage.PointsOutAfterHint(game.WiggleOption);
+        stage.PointsOutAfterHint(game.WiggleOptions);
         stage.Subjects(new() { Area = new(new(-4, 1), new(4, 4.1f)) });
-        stage.Travels(stage.Prop(Rover, new Vector2(-3.9f, -1.6f), order: -12), new Vector2(3.9f, -1.6f), Sounds.Motor);
+        stage.Travels(
+            stage.Prop(RobotArt.OnWheels, new Vector2(-3.9f, -1.6f), order: -12),
+            new Vector2(3.9f, -1.6f),
+            Sounds.Motor
+        );
     }
 }

@@ -1,7 +1,6 @@
-using Tembra.Games.Guided.Framed;
 using Tembra.Games.Guided.Game574;
 using Tembra.Games.Guided.Game575;
-using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game595;
 
@@ -15,7 +14,7 @@ public sealed class Game595Scene() : GuidedScene(595, Setting.MagicalForest, new
     protected override Line Story =>
         new("What is hiding in my crystal ball?", "¿Qué se esconde en mi bola de cristal?");
 
-    protected override int RoundCount => Override_GP_Game_574_ChallengeController.ChallengeCount;
+    protected override int RoundCount => 3;
 
     protected override void Build(Stage stage)
     {

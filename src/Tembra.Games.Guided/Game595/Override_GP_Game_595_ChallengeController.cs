@@ -1,14 +1,28 @@
+using Tembra.Games.Guided.Game574;
 using Tembra.Games.Guided.Game575;
+using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game595;
 
 /// <summary>A right answer changes the big option's picture, with a sparkle.</summary>
-public sealed class Override_GP_Game_595_ChallengeController : Override_GP_Game_575_ChallengeController
+public sealed class Override_GP_Game_595_ChallengeController : HandLedController
 {
+    public required Sprite greenSprite;
+
     public required ParticleEmitter sparkleObj;
 
     /// <summary>By challenge.</summary>
     public required Sprite[] middleSprites;
+
+    public override PlayRules PlayRules { get; } =
+        PlayRules.HandLed with
+        {
+            Cheer = Cheer.Sound | Cheer.Reward,
+            WrongAnswers = WrongAnswerRule.FailsUncounted with { CountsEach = true },
+        };
+
+    protected override Sprite RightFrame => greenSprite;
+    protected override bool BigOptionsStay => true;
 
     public void ChangeCorrectSprite(Sprite sprite)
     {

@@ -1,5 +1,5 @@
 using Tembra.Games.Artwork;
-using Tembra.Games.Guided.Framed;
+using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game596;
 

@@ -1,12 +1,13 @@
-using Tembra.Games.Guided.Framed;
+using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game596;
 
 /// <summary>Each right answer vanishes in a sparkle and turns up in the playground, whose swings are renewed for challenge 3.</summary>
-public sealed class Override_GP_Game_596_ChallengeController : FrameSwitchController
+public sealed class Override_GP_Game_596_ChallengeController : HandLedController
 {
     /// <summary>The option whose picture in the playground shows whenever the option itself fades.</summary>
     public const string Adults = "Ladults_01";
+
     private const int FlowerChallenge = 2;
     private const double Moment = 0.05;
     private const double SwapTime = 0.2;
@@ -23,6 +24,8 @@ public sealed class Override_GP_Game_596_ChallengeController : FrameSwitchContro
     public required SceneObject FirstOppCorrectAnswer;
     public required SceneObject SecondOppCorrectAnswer;
     public required SceneObject ThirdOppCorrectAnswer;
+
+    public override PlayRules PlayRules => PlayRules.HandLedOnce;
 
     public void FadeInScene()
     {

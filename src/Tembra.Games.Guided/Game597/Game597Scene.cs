@@ -1,7 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Guided.Framed;
-using Tembra.Games.Guided.Hinting;
 using Tembra.Games.Guided.Keepsakes;
 using static Tembra.Art.Sketching.Forms;
 
@@ -16,11 +14,8 @@ public sealed class Game597Scene() : GuidedScene(597, Setting.Farm, new AllOfAKi
         "long red wagon",
         s =>
         {
-            s.Shadow(0, 0, 190);
             s.Line("M-196-62L-268-116M-278-104L-258-128", Paints.Steel, 8);
-            s.Bold(Box(-204, -98, 408, 58, 16), Paints.Cherry, 7);
-            s.Bold(Disc(130, -30, 30).Paired, Paints.Steel, 3);
-            s.Flat(Disc(130, -30, 11).Paired, Paints.Linen);
+            s.FlatWagon(0, 0, 408, deck: 98, Paints.Cherry);
         }
     );
 
@@ -28,7 +23,7 @@ public sealed class Game597Scene() : GuidedScene(597, Setting.Farm, new AllOfAKi
 
     protected override Line Story =>
         new("Each pair we make puts more in the wagon!", "¡Con cada pareja llenamos más el carrito!");
-    protected override int RoundCount => FullMarksController.GradedChallenges + 1;
+    protected override int RoundCount => GuidedController.GradedChallenges + 1;
 
     protected override void Build(Stage stage)
     {

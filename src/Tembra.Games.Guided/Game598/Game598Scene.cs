@@ -9,7 +9,7 @@ public sealed class Game598Scene()
     : GuidedScene(
         598,
         Setting.Market,
-        new AddingGroups(level: 4, [Game.DemoTiles[..^1], Game.SteppedTiles[..^1], [5, 8, 3]])
+        new AddingGroups(level: 3, [Game.DemoTiles[..^1], Game.SteppedTiles[..^1], [4, 2, 3]])
     )
 {
     private const int Boxes = 3;

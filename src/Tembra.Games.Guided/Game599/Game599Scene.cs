@@ -1,4 +1,3 @@
-using Tembra.Games.Artwork;
 using static Tembra.Games.Guided.Game599.Override_GP_Game_599_ChallengeController;
 
 namespace Tembra.Games.Guided.Game599;
@@ -26,17 +25,20 @@ public sealed class Game599Scene() : GuidedScene(599, Setting.Meadow, new TurnAr
 
     protected override void Build(Stage stage)
     {
-        SceneObject[] bushes = [.. BushFeet.Select(feet => stage.Prop(GardenArt.Bush, feet, order: -12))];
+        SceneObject[] bushes = [.. BushFeet.Select(feet => stage.Prop(Greenery.Bush, feet, order: -12))];
         SceneObject[] pots =
         [
-            .. Layout.Row(-2.8f).Places(Pots, 0).Select(place => stage.Prop(GardenArt.Pot, place).Unseen().AsOption()),
+            .. Layout
+                .Row(-2.8f)
+                .Places(Pots, 0)
+                .Select(place => stage.Prop(Greenery.LabelledPot, place).Unseen().AsOption()),
         ];
         var game = stage.Controller(
             new Override_GP_Game_599_ChallengeController
             {
                 flowerPotHighlight =
                 [
-                    .. pots.Select(pot => Part(stage, pot, GardenArt.Glow, Vector2.Zero, order: -1).Hidden()),
+                    .. pots.Select(pot => Part(stage, pot, Greenery.PotGlow, Vector2.Zero, order: -1).Hidden()),
                 ],
                 thirdPotAnimator = Seedling(stage, pots[ThirdPot], new AnimationSet(Asleep).While(GrowFlower, Growing)),
                 fourthPotAnimator = Seedling(stage, pots[FourthPot], new AnimationSet(Asleep).With(Growing)),
@@ -100,7 +102,7 @@ public sealed class Game599Scene() : GuidedScene(599, Setting.Meadow, new TurnAr
         {
             var sum = rightAt.IndexOf(place);
             var choice = sum < 0 ? others.Dequeue() : round.Lesson.Right[sum];
-            round.Offer(pot, choice, isRight: sum >= 0 && sum < wanted).Data.optionSprite = GardenArt.Pot.With(
+            round.Offer(pot, choice, isRight: sum >= 0 && sum < wanted).Data.optionSprite = Greenery.LabelledPot.With(
                 choice.Picture
             );
         }

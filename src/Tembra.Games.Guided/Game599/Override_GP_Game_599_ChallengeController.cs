@@ -1,9 +1,7 @@
-using Tembra.Games.Guided.Hinting;
-
 namespace Tembra.Games.Guided.Game599;
 
 /// <summary>Flower pots that light up. Challenge 2 takes one out of play, and challenge 3 has two to find, which grow flowers.</summary>
-public sealed class Override_GP_Game_599_ChallengeController : FullMarksController
+public sealed class Override_GP_Game_599_ChallengeController : GuidedController
 {
     public const int ShownPot = 1;
     public const int ThirdPot = 2;
@@ -16,28 +14,25 @@ public sealed class Override_GP_Game_599_ChallengeController : FullMarksControll
 
     /// <summary>By option.</summary>
     public required SceneObject[] flowerPotHighlight;
+
     public required Animator thirdPotAnimator;
     public required Animator fourthPotAnimator;
     public required AudioClip flowerGrowSound;
 
     /// <summary>By challenge.</summary>
     public required FadeItems[] onSkipFadeSprites;
+
     public required SceneObject redBush;
     public required SceneObject purpleBush;
-
     private bool oneAnswerSelected;
-
-    public override int? HintedOption => ThirdPot;
-
-    protected override HintMoments HintMoments => HintMoments.AfterPrompt | HintMoments.AfterWrongAnswer;
-    public override PlayRules PlayRules { get; } = PlayRules.FullMarks with { Cheer = Cheer.Sound };
-
-    /// <summary>The child may answer already while the timeline plays on into the prompt.</summary>
-    public override void QuestionFinished()
-    {
-        StaticGameValues.StampTouch();
-        AcceptOptionInput();
-    }
+    public override PlayRules PlayRules { get; } =
+        PlayRules.PassedByTap with
+        {
+            Cheer = Cheer.Sound,
+            HintedOption = ThirdPot,
+            HintMoments = HintMoments.AfterPrompt | HintMoments.AfterWrongAnswer,
+            QuestionRunsOn = true,
+        };
 
     /// <summary>The first of challenge 3's two pots is only shown to be right: the second one answers.</summary>
     public override void CheckForCorrectAnswer(int itemSeqId)

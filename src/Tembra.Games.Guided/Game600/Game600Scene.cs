@@ -1,7 +1,6 @@
-using Tembra.Games.Guided.Framed;
-using Tembra.Games.Guided.Hinting;
 using Tembra.Games.Guided.Keepsakes;
 using Tembra.Games.Guided.Sentences;
+using Tembra.Games.Sets.Given;
 
 namespace Tembra.Games.Guided.Game600;
 

@@ -1,5 +1,4 @@
-using Tembra.Games.Guided.Framed;
-using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Sets.Given;
 
 namespace Tembra.Games.Guided.Game600;
 
@@ -7,14 +6,14 @@ namespace Tembra.Games.Guided.Game600;
 public sealed record GP_Game_600_Objects(Sprite Topstar, Sprite Bottomstar, Sprite Topdigits, Sprite Topanswer);
 
 /// <summary>Two rows of stars and their sum, which fade in and out as one. The options have no frames.</summary>
-public sealed class Override_GP_Game_600_ChallengeController : ObjectGivenController
+public sealed class Override_GP_Game_600_ChallengeController : GivenController
 {
     private const double MaterialFadeTime = 0.35;
 
     // By challenge.
     public required GP_Game_600_Objects[] oppObjects;
-    public required int[] activeStars;
 
+    public required int[] activeStars;
     public required SceneObject[] topstars;
     public required SceneObject[] bottomstars;
     public required SceneObject topEquation;
@@ -30,14 +29,13 @@ public sealed class Override_GP_Game_600_ChallengeController : ObjectGivenContro
         PlayRules.Given with
         {
             DemoOption = 1,
+            PressesInDemonstration = true,
             Mouths = Mouths.BySignal,
             Cheer = Cheer.Reward,
             ThirdWrongAnswer = GiveUpRule.PassedUnderChallenge,
         };
 
     protected override Sprite? RightFrame => null;
-
-    private LateHint Hint => field ??= new(Wiggles);
 
     public void FadeInMaterial()
     {
@@ -52,8 +50,6 @@ public sealed class Override_GP_Game_600_ChallengeController : ObjectGivenContro
         foreach (var (index, star) in parentStarObj.Children.Index())
             star.Active = index < activeStars[ChallengeId - 1];
     }
-
-    public void InfiniteWiggleObject(SceneObject obj) => Hint.Request(obj);
 
     protected override void OnCreate()
     {
@@ -70,16 +66,4 @@ public sealed class Override_GP_Game_600_ChallengeController : ObjectGivenContro
     }
 
     protected override void Conceal(OptionDataContainer option) => Blank(option.interactionObject.Picture());
-
-    protected override void Demonstrate(int option)
-    {
-        StartRoutine(() => VisualEffetManager.MouseOverEffect(OptionObject(option)));
-        base.Demonstrate(option);
-    }
-
-    protected override void OnAnswer(Answer answer)
-    {
-        Hint.Stop();
-        base.OnAnswer(answer);
-    }
 }

@@ -1,10 +1,7 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Guided.Framed;
-using Tembra.Games.Guided.Hinting;
 using Tembra.Games.Guided.Keepsakes;
 using Tembra.Games.Guided.Timekeeping;
-using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game602;
 
@@ -20,17 +17,6 @@ public sealed class Game602Scene() : GuidedScene(602, Setting.TreeHouse, new Rea
         (Pictures.Squirrel, new(3.3f, -1.3f)),
         (Pictures.Owl, new(4.8f, -1.3f)),
     ];
-
-    private static readonly Sprite Casing = Drawn.Sprite(
-        "pocket watch",
-        s =>
-        {
-            s.Line("M0-222V-300", Paints.Lemon.Dark(0.3f), 7);
-            s.Edge(Disc(0, -208, 20), Paints.Lemon.Dark(0.15f), 9);
-            s.Bold(Box(-20, -196, 40, 26, 6), Paints.Lemon, 3);
-            s.Bold(Disc(0, 0, 180), Paints.Lemon, 6);
-        }
-    );
 
     private static readonly Line HalfWay = new(
         "The long hand has gone halfway around.",
@@ -48,7 +34,7 @@ public sealed class Game602Scene() : GuidedScene(602, Setting.TreeHouse, new Rea
     protected override void Build(Stage stage)
     {
         var watch = new ClockFace(stage, Watch, DialSize);
-        stage.Prop(Casing, Watch, order: -7).Add(new FadesWith { Leader = watch.Dial });
+        stage.Prop(Gadgets.PocketWatch, Watch, order: -7).Add(new FadesWith { Leader = watch.Dial });
         var game = stage.Controller(
             new Override_GP_Game_602_ChallengeController
             {
@@ -67,7 +53,7 @@ public sealed class Game602Scene() : GuidedScene(602, Setting.TreeHouse, new Rea
                 Layout = Layout.Ground(-3.7f),
             }
         );
-        stage.Direct(game);
+        stage.RevealsAndHints(game);
         foreach (var round in stage.Rounds)
         {
             ClockFace.Explain(

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Hinting;
-
 namespace Tembra.Games.Guided.Game602;
 
 /// <summary>How long and how often each hand pulses, in one challenge.</summary>
@@ -11,10 +9,11 @@ public sealed record ClockHandAnimDurations(
 );
 
 /// <summary>The child reads a watch, whose hands pulse as they are spoken of until the question ends or is answered.</summary>
-public sealed class Override_GP_Game_602_ChallengeController : FramedHintController
+public sealed class Override_GP_Game_602_ChallengeController : GuidedController
 {
     /// <summary>It keeps the pulses of the challenge before, and takes the watch away if it is skipped.</summary>
     public const int LastChallenge = 3;
+
     private const float Faded = 0.4f;
 
     public required SpriteRenderer watchFaceSR;
@@ -28,11 +27,13 @@ public sealed class Override_GP_Game_602_ChallengeController : FramedHintControl
     public required ClockHandAnimDurations[] clockHandAnimDurations;
 
     private readonly Dictionary<SpriteRenderer, Routine> pulses = [];
-
-    public override PlayRules PlayRules { get; } = PlayRules.FramedHint with { DemoOption = 2 };
-
-    protected override double? GrowTime => 0.15;
-    protected override double WrongWiggleTime => Wiggler.ShakeTime;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.FramedHint with
+        {
+            DemoOption = 2,
+            GrowTime = 0.15,
+            WiggleTime = Wiggler.ShakeTime,
+        };
 
     /// <param name="hour_minute">True for the hour hand.</param>
     public void ClockHandsFadeInFadeOutAnim(bool hour_minute)

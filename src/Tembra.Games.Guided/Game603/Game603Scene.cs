@@ -1,4 +1,3 @@
-using Tembra.Games.Artwork;
 using Tembra.Games.Guided.Keepsakes;
 using Tembra.Games.Guided.Sentences;
 using Tembra.Games.Guided.Timekeeping;

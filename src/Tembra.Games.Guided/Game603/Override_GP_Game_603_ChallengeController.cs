@@ -21,6 +21,7 @@ public sealed record BoxHolder(SceneObject box, SceneObject numberBox, Poof poof
 public sealed class Override_GP_Game_603_ChallengeController : GreenButtonController
 {
     public const int GradedChallenges = 3;
+
     public const int GuidedChallenge = 2;
     private const float Dim = 0.4f;
     private const double QuickFade = 0.25;

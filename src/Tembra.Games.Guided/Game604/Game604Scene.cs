@@ -1,5 +1,5 @@
-using Tembra.Games.Guided.Framed;
 using Tembra.Games.Guided.Keepsakes;
+using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game604;
 

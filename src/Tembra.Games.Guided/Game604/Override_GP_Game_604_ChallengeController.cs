@@ -1,10 +1,12 @@
-using Tembra.Games.Guided.Framed;
+using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game604;
 
 /// <summary>Options without frames. A new rocking hint replaces the last, and a finished challenge is only dimmed.</summary>
-public sealed class Override_GP_Game_604_ChallengeController : FrameSwitchController
+public sealed class Override_GP_Game_604_ChallengeController : HandLedController
 {
+    public override PlayRules PlayRules => PlayRules.HandLedOnce;
+
     protected override int? RevealStopsAt => null;
 
     public override void InfiniteWiggle(SceneObject obj)

@@ -1,7 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Guided.Framed;
-using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Sets.HandLed;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game605;

@@ -1,9 +1,9 @@
-using Tembra.Games.Guided.Framed;
+using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game605;
 
 /// <summary>The child counts stars, ice pops and carrots. Two options take new numerals in challenges 2 and 3.</summary>
-public sealed class Override_GP_Game_605_ChallengeController : FrameSwitchController
+public sealed class Override_GP_Game_605_ChallengeController : HandLedController
 {
     public required Sprite GreenSprite;
     public required Sprite Opp2Left;
@@ -16,9 +16,14 @@ public sealed class Override_GP_Game_605_ChallengeController : FrameSwitchContro
     /// <summary>Each child holds one star.</summary>
     public required SceneObject Stars;
 
+    public override PlayRules PlayRules { get; } =
+        PlayRules.HandLedOnce with
+        {
+            HintTime = 0.6,
+            StopsWiggles = StopsWiggles.Latest,
+        };
+
     protected override Sprite RightFrame => GreenSprite;
-    protected override double RockTime => 0.6;
-    protected override bool AnswerStopsWiggle => true;
 
     public void FadeOutStars()
     {

@@ -20,7 +20,7 @@ public sealed class Game607Scene() : GuidedScene(607, Setting.Playroom, new Fill
     protected override Line Story =>
         new("Let's make patterns for the playroom wall!", "¡Vamos a hacer mosaicos para la pared!");
 
-    protected override int RoundCount => GradedChallenges + 1;
+    protected override int RoundCount => GuidedController.GradedChallenges + 1;
 
     protected override void Build(Stage stage)
     {
@@ -38,7 +38,7 @@ public sealed class Game607Scene() : GuidedScene(607, Setting.Playroom, new Fill
             new Override_GP_Game_607_ChallengeController
             {
                 topShapeOutlines = outlines,
-                optionForInfiniteWiggle = stage.Rounds[HintedChallenge - 1].Right.Object,
+                optionForInfiniteWiggle = stage.Rounds[GuidedController.HintedChallenge - 1].Right.Object,
             }
         );
         stage.RevealOptions = game.FadeInOptions;

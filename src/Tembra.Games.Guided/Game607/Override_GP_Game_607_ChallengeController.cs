@@ -6,8 +6,6 @@ namespace Tembra.Games.Guided.Game607;
 /// </summary>
 public sealed class Override_GP_Game_607_ChallengeController : GuidedDragController
 {
-    public const int GradedChallenges = 3;
-    public const int HintedChallenge = 2;
     public const int TimedChallenge = 3;
     private const int TilesOfWholeOutline = 6;
     private const double Minute = 60;
@@ -46,7 +44,7 @@ public sealed class Override_GP_Game_607_ChallengeController : GuidedDragControl
     public void Wiggle(SceneObject optionTransform) => Wiggles.Shake(optionTransform);
 
     /// <summary>The child has picked a tile up.</summary>
-    public void StopInfiniteWiggle()
+    public override void StopInfiniteWiggle()
     {
         Wiggles.StopAll();
         isDragging = true;

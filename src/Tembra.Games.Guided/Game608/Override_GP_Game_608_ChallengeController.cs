@@ -1,11 +1,13 @@
-using Tembra.Games.Guided.Framed;
+using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game608;
 
 /// <summary>Options whose frames never change, round a big picture that a skip dims.</summary>
-public sealed class Override_GP_Game_608_ChallengeController : FrameSwitchController
+public sealed class Override_GP_Game_608_ChallengeController : HandLedController
 {
     public required SceneObject BigObj;
+
+    public override PlayRules PlayRules => PlayRules.HandLedOnce;
 
     protected override int? RevealStopsAt => null;
 

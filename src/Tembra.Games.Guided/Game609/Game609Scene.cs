@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Guided.Hinting;
 using Tembra.Games.Guided.Keepsakes;
 using static Tembra.Art.Sketching.Forms;
 
@@ -15,12 +14,7 @@ public sealed class Game609Scene() : GuidedScene(609, Setting.Market, new FlatSh
 
     private static readonly Sprite Posts = Drawn.Sprite(
         "cookie stall",
-        s =>
-        {
-            s.Bold(Box(286, -170, 16, 470, 5).Paired, Paints.Timber, 3);
-            s.Bold(Box(-330, -210, 660, 66, 20), Paints.Rose, 6);
-            s.Flat((Box(30, -208, 60, 62) + Box(150, -208, 60, 62) + Box(270, -208, 36, 62)).Paired, Paints.Linen);
-        }
+        s => s.MarketStall(0, 300, 608, height: 510, Paints.Rose)
     );
 
     public override Sprite Icon => Pictures.Cookie;

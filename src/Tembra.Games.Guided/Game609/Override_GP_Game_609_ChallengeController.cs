@@ -1,9 +1,9 @@
-using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Sets.Cards;
 
 namespace Tembra.Games.Guided.Game609;
 
 /// <summary>Options without frames, some of which are ruled out and cannot be tapped.</summary>
-public sealed class Override_GP_Game_609_ChallengeController : RotatingCardsController
+public sealed class Override_GP_Game_609_ChallengeController : CardsController
 {
     private const int AllInPlayChallenge = 3;
     private const float RuledOut = 0.2f;
@@ -11,14 +11,17 @@ public sealed class Override_GP_Game_609_ChallengeController : RotatingCardsCont
     /// <summary>By challenge.</summary>
     public required GP_Game_609_InteractionObjectName[] interactionObjectName;
 
-    protected override HintMoments HintMoments => HintMoments.AfterQuestion;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Cards with
+        {
+            HintMoments = HintMoments.AfterQuestion,
+            HintTime = Wiggler.ShakeTime,
+        };
 
     private IEnumerable<SceneObject> RuledOutOptions =>
         Options
             .Select(option => option.interactionObject)
             .Where(option => interactionObjectName[ChallengeId - 1].name.Contains(option.Name));
-
-    protected override double HintWiggleTime => Wiggler.ShakeTime;
 
     public override void FadeInAllOptions() => FadeEverySprite(Options, 1, CardFadeTime);
 

@@ -1,5 +1,5 @@
 using Tembra.Games.Artwork;
-using Tembra.Games.Guided.Framed;
+using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game610;
 
@@ -21,10 +21,10 @@ public sealed class Game610Scene() : GuidedScene(610, Setting.Cave, new MissingP
     {
         _ = new Frames(
             stage,
-            GemArt.Chest,
+            Chests.Numbered,
             new() { Layout = Layout.Row(Ledge, width: 6.6f, x: 2) with { Anchor = 0 } }
         );
-        stage.Prop(GemArt.Cave, new Vector2(CaveX, Ledge), order: -12);
+        stage.Prop(OutdoorArt.Cave, new Vector2(CaveX, Ledge), order: -12);
         stage.OwnSubjects();
 
         var challenges = stage.Each(round => Furnish(stage, round));

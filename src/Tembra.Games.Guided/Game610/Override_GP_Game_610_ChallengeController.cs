@@ -1,12 +1,13 @@
-using Tembra.Games.Guided.Framed;
+using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game610;
 
 /// <summary>Chests with numerals stand beside a cave of gems. Each challenge has gems of its own, which its end takes away.</summary>
-public sealed class Override_GP_Game_610_ChallengeController : FrameSwitchController
+public sealed class Override_GP_Game_610_ChallengeController : HandLedController
 {
     /// <summary>In challenge 2, the row's numeral and the gems that are also in the cave.</summary>
     public const int BrightBelowGems = 13;
+
     private const int RowChallenge = 2;
     private const int WigglingChallenge = 3;
     private const float Dimmed = 0.4f;
@@ -16,6 +17,8 @@ public sealed class Override_GP_Game_610_ChallengeController : FrameSwitchContro
 
     /// <summary>Dimmed by the right answer of challenge 3.</summary>
     public required IReadOnlyList<SceneObject> NineGemsForDimming;
+
+    public override PlayRules PlayRules => PlayRules.HandLedOnce;
 
     protected override int? RevealStopsAt => null;
 

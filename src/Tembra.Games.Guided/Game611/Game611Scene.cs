@@ -1,4 +1,4 @@
-using Tembra.Games.Guided.Framed;
+using Tembra.Games.Sets.Given;
 using static Tembra.Games.Guided.Game611.Override_GP_Game_611_ChallengeController;
 
 namespace Tembra.Games.Guided.Game611;
@@ -103,7 +103,7 @@ public sealed class Game611Scene() : GuidedScene(611, Setting.UnderWater, new Wa
                 );
 
         // Until the hints are over, the top answer is the first option and the bottom one the last.
-        var rightSide = round.Number <= FramedTapController.HintedChallenge ? row : 1 - row;
+        var rightSide = round.Number <= GuidedController.HintedChallenge ? row : 1 - row;
         SceneObject[] cards =
         [
             .. Enumerable

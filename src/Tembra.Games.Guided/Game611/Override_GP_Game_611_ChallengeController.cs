@@ -1,5 +1,4 @@
-using Tembra.Games.Guided.Framed;
-using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Sets.Given;
 
 namespace Tembra.Games.Guided.Game611;
 
@@ -7,7 +6,7 @@ namespace Tembra.Games.Guided.Game611;
 /// From challenge 2 on there are two answers to find, one for the top row of shells and one for the bottom row, each
 /// with a hint of its own. An option's first child is its frame, and its second shows what it makes.
 /// </summary>
-public sealed class Override_GP_Game_611_ChallengeController : ObjectGivenController
+public sealed class Override_GP_Game_611_ChallengeController : GivenController
 {
     public const int TopOption = 0;
     public const int BottomOption = 3;
@@ -18,13 +17,14 @@ public sealed class Override_GP_Game_611_ChallengeController : ObjectGivenContro
 
     /// <summary>Groups that fade as one: the row of challenge 1, and then the two rows of each later one.</summary>
     public required SceneObject[] fadeMaterials;
+
     public required Sprite greenBackgroundForOpp1;
     public required Sprite greenBackgroundForOpp2;
 
     /// <summary>The frame from challenge 2 on.</summary>
     public required Sprite backgroundframeNew;
-    public required ParticleEmitter[] particles;
 
+    public required ParticleEmitter[] particles;
     private bool topobjectchecked;
     private bool bottomobjectchecked;
 
@@ -43,6 +43,7 @@ public sealed class Override_GP_Game_611_ChallengeController : ObjectGivenContro
     protected override Sprite RightFrame => ChallengeId == 1 ? greenBackgroundForOpp1 : greenBackgroundForOpp2;
 
     private LateHint TopHint => field ??= new(Wiggles);
+
     private LateHint BottomHint => field ??= new(Wiggles);
 
     public void InfiniteWiggleObjectOne(SceneObject obj)

@@ -1,5 +1,4 @@
 using Tembra.Games.Artwork;
-using Tembra.Games.Guided.Hinting;
 using Tembra.Games.Mechanics.Poofs;
 using static Tembra.Games.Guided.Game612.Override_GP_Game_612_ChallengeController;
 
@@ -64,7 +63,7 @@ public sealed class Game612Scene() : GuidedScene(612, Setting.Orchard, new Takin
                 basketAndTree =
                 [
                     label,
-                    stage.Prop(OrchardArt.LemonTree, TreeFoot, order: -8),
+                    stage.Prop(Greenery.LemonTree, TreeFoot, order: -8),
                     stage.Standing(Props.Basket, BasketFoot, size: 4.4f, order: -2),
                     stage.Prop(Props.BasketFront.WithPivot(0.5f, 0.03f), BasketFoot, size: 4.4f, order: 3),
                 ],

@@ -1,5 +1,5 @@
-using Tembra.Games.Guided.Hinting;
 using Tembra.Games.Mechanics.Poofs;
+using Tembra.Games.Sets.Cards;
 
 namespace Tembra.Games.Guided.Game612;
 
@@ -12,7 +12,7 @@ public sealed record GP_Game_566_TreeFruitsAndEquations(
 );
 
 /// <summary>Fruits are picked from a tree into a basket, whose equation takes the right answer in place of its question mark.</summary>
-public sealed class Override_GP_Game_612_ChallengeController : DimmingCardsController
+public sealed class Override_GP_Game_612_ChallengeController : CardsController
 {
     public const double PickTime = 0.4;
     private const double AnswerDelay = 0.1;
@@ -31,28 +31,39 @@ public sealed class Override_GP_Game_612_ChallengeController : DimmingCardsContr
 
     /// <summary>By challenge.</summary>
     public required GP_Game_566_TreeFruitsAndEquations[] fruitsAndEqations;
+
     public required Sprite questionMark;
     public required SceneObject eqation;
 
     /// <summary>The place of the answer in the equation.</summary>
     public required SceneObject questionmark;
+
     public required Poof answerAnimator;
     public required ParticleEmitter sparkleForAnswer;
 
     /// <summary>The fruits that are picked in challenge 3.</summary>
     public required SceneObject[] opp3TreeFruits;
+
     public required Vector2[] lemonsPositionInBasket;
 
     /// <summary>All that fades as the ending starts.</summary>
     public required SceneObject[] basketAndTree;
+
     public bool shouldScaleAfterCorrectAnswer;
 
     /// <summary>The next of the fruits left on the tree to be shaken.</summary>
     private int wiggleId;
 
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Cards with
+        {
+            HintMoments = HintMoments.AfterQuestion,
+            SkipFadeTime = 0.6,
+            HintTime = 0.65,
+        };
+
     protected override float DimAlpha => 0.25f;
-    protected override double HintWiggleTime => 0.65;
-    public override PlayRules PlayRules { get; } = PlayRules.Cards with { SkipFadeTime = 0.6 };
+
     protected override double? GrowTime => shouldScaleAfterCorrectAnswer ? 0 : null;
 
     private GP_Game_566_TreeFruitsAndEquations Current => fruitsAndEqations[ChallengeId - 1];

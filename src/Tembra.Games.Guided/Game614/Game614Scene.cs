@@ -1,6 +1,6 @@
 using Tembra.Games.Guided.Game573;
-using Tembra.Games.Guided.Hinting;
 using Tembra.Games.Guided.Keepsakes;
+using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game614;
 
@@ -16,8 +16,18 @@ public sealed class Game614Scene() : GuidedScene(614, Setting.Playroom, new Book
 
     protected override void Build(Stage stage)
     {
-        var game = stage.Controller(new Override_GP_Game_614_ChallengeController());
-        stage.SwitchesFrames(game, FrameProps.Easel, new() { Size = new(4), Layout = Layout.Ground(-3.7f) });
+        var frames = new Frames(stage, FrameProps.Easel, new() { Size = new(4), Layout = Layout.Ground(-3.7f) });
+        var game = stage.Controller(
+            new Override_GP_Game_614_ChallengeController
+            {
+                GreenSprite = frames.Green,
+                YellowSprite = frames.In(Hue.Yellow),
+                PurpleSprite = frames.In(Hue.Purple),
+                RedSprite = frames.In(Hue.Red),
+            }
+        );
+        stage.LeadsByHand(game);
+        stage.RocksHint(game.InfiniteWiggle);
 
         stage.Prop(Props.Shelf(600).WithPivot(0.5f, 0.93f), new Vector2(0, ShelfTop), order: -8);
         var bookworm = stage.Standing(Pictures.Caterpillar, new Vector2(2.8f, ShelfTop), size: 1.3f);

@@ -1,4 +1,3 @@
-using Tembra.Games.Guided.Hinting;
 using Tembra.Games.Guided.Keepsakes;
 
 namespace Tembra.Games.Guided.Game615;
@@ -11,7 +10,7 @@ public sealed class Game615Scene() : GuidedScene(615, Setting.Moon, new Riddles(
     public override Sprite Icon => Pictures.Rocket;
 
     protected override Line Story => new("Riddles make this rocket fly!", "¡Este cohete vuela con adivinanzas!");
-    protected override int RoundCount => DemoSignalController.GradedChallenges + 1;
+    protected override int RoundCount => GuidedController.GradedChallenges + 1;
 
     protected override void Build(Stage stage)
     {
@@ -26,7 +25,7 @@ public sealed class Game615Scene() : GuidedScene(615, Setting.Moon, new Riddles(
                 Layout = Layout.At(new(-3.2f, -3.4f), new(3.2f, -3.4f)) with { Anchor = 0 },
             }
         );
-        stage.Direct(game);
+        stage.DemonstratesBySignal(game);
 
         var rocket = stage.Prop(Pictures.Rocket, new Vector2(0, -1.7f), size: 2.4f);
         rocket.Rotation = UprightRocket;

@@ -1,6 +1,5 @@
-using Tembra.Games.Guided.Framed;
-using Tembra.Games.Guided.Hinting;
 using Tembra.Games.Guided.Keepsakes;
+using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game616;
 
@@ -11,7 +10,7 @@ public sealed class Game616Scene() : GuidedScene(616, Setting.Campsite, new Stor
 
     protected override Line Story => new("Come and sit by the campfire!", "¡Ven a sentarte junto a la fogata!");
 
-    protected override int RoundCount => SameFrameController.ChallengeCount;
+    protected override int RoundCount => 3;
 
     protected override void Build(Stage stage)
     {

@@ -1,6 +1,3 @@
-using Tembra.Games.Guided.Framed;
-using Tembra.Games.Guided.Hinting;
-
 namespace Tembra.Games.Guided.Game618;
 
 /// <summary>In the glade, the child conjures missing letters out of magic hats, and a frog leaps at every finished word.</summary>

@@ -1,21 +1,34 @@
 using Tembra.Games.Guided.Game584;
+using Tembra.Games.Sets.Cards;
 
 namespace Tembra.Games.Guided.Game618;
 
 /// <summary>A word with a gap hangs above the options, each of which is its own frame. A right answer completes the word.</summary>
-public sealed class Override_GP_Game_618_ChallengeController : Override_GP_Game_584_ChallengeController
+public sealed class Override_GP_Game_618_ChallengeController : CardsController
 {
     private const double WordFadeTime = 0.4;
+
+    /// <summary>Whether a right option grows by a tenth.</summary>
+    public bool doScale;
 
     /// <summary>By challenge.</summary>
     public required Sprite[] partOfWordSprite;
 
     /// <summary>By challenge.</summary>
     public required Sprite[] fullWordSprite;
+
     public required SpriteRenderer wordObject;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Cards with
+        {
+            SkipFadeTime = 0.75,
+            SkipDelay = 1,
+            HintMoments = HintMoments.AfterQuestion,
+        };
+
+    protected override double? GrowTime => doScale ? 0 : null;
 
     protected override double CardFadeTime => 0.25;
-    public override PlayRules PlayRules { get; } = GPGame584Rules with { SkipFadeTime = 0.75, SkipDelay = 1 };
 
     public void ChangeTopWord() => wordObject.Sprite = fullWordSprite[ChallengeId - 1];
 

@@ -1,7 +1,6 @@
-using Tembra.Games.Guided.Framed;
 using Tembra.Games.Guided.Game573;
-using Tembra.Games.Guided.Hinting;
 using Tembra.Games.Guided.Keepsakes;
+using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game619;
 
@@ -15,8 +14,18 @@ public sealed class Game619Scene() : GuidedScene(619, Setting.Avenue, new Numera
 
     protected override void Build(Stage stage)
     {
-        var game = stage.Controller(new Override_GP_Game_619_ChallengeController());
-        stage.SwitchesFrames(game, FrameProps.Billboard, new() { Size = new(2.6f), Layout = Layout.Ground(0.95f) });
+        var frames = new Frames(stage, FrameProps.Billboard, new() { Size = new(2.6f), Layout = Layout.Ground(0.95f) });
+        var game = stage.Controller(
+            new Override_GP_Game_619_ChallengeController
+            {
+                GreenSprite = frames.Green,
+                YellowSprite = frames.In(Hue.Yellow),
+                PurpleSprite = frames.In(Hue.Purple),
+                RedSprite = frames.In(Hue.Red),
+            }
+        );
+        stage.LeadsByHand(game);
+        stage.RocksHint(game.InfiniteWiggle);
         stage.EndsOnBigOptions(game.FadeInBigOptions);
 
         stage.Standing(Pictures.Flag, new Vector2(-4.6f, -1.9f), size: 1.6f);

@@ -1,7 +1,7 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Guided.Hinting;
 using Tembra.Games.Guided.Keepsakes;
+using Tembra.Games.Sets.Given;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game620;

@@ -1,10 +1,9 @@
-using Tembra.Games.Guided.Framed;
-using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Sets.Given;
 
 namespace Tembra.Games.Guided.Game620;
 
 /// <summary>The demonstration answers the third option, and the game's first request for a hint is passed over.</summary>
-public sealed class Override_GP_Game_620_ChallengeController : GivenObjectController<GP_Game_620_BackGroundSprite>
+public sealed class Override_GP_Game_620_ChallengeController : GivenController
 {
     public override PlayRules PlayRules { get; } = PlayRules.GivenHint with { DemoOption = 2 };
 }

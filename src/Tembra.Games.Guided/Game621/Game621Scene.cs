@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Framed;
-using Tembra.Games.Guided.Hinting;
 using Tembra.Games.Guided.Keepsakes;
 
 namespace Tembra.Games.Guided.Game621;
@@ -10,7 +8,7 @@ public sealed class Game621Scene() : GuidedScene(621, Setting.Ice, new NumeralNa
     protected override Line Story =>
         new("Every number has a name that we can write.", "Cada número tiene un nombre que podemos escribir.");
 
-    protected override int RoundCount => DemoSignalController.GradedChallenges + 1;
+    protected override int RoundCount => GuidedController.GradedChallenges + 1;
 
     protected override void Build(Stage stage)
     {

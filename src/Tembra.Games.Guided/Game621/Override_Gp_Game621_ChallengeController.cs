@@ -1,9 +1,7 @@
-using Tembra.Games.Guided.Hinting;
-
 namespace Tembra.Games.Guided.Game621;
 
 /// <summary>A number word stands over cards of figures. The right card turns green and swells with its figure.</summary>
-public sealed class Override_Gp_Game621_ChallengeController : RightOptionHintController
+public sealed class Override_Gp_Game621_ChallengeController : GuidedController
 {
     private const double WordFadeTime = 0.35;
     private const double CardFadeTime = 0.15;
@@ -13,11 +11,14 @@ public sealed class Override_Gp_Game621_ChallengeController : RightOptionHintCon
 
     // By challenge.
     public required Sprite[] wordSprites;
+
     public required DigitSprite[] digitSprites;
+    public override PlayRules PlayRules { get; } = PlayRules.RightOptionHint with { HintTime = 0.8, GrowTime = 0.45 };
+
+    protected override SceneObject? HintTarget =>
+        WiggleTarget(Options.Index().Last(option => option.Item.IsCorrect).Index);
 
     protected override Sprite RightFrame => correctWordSprites;
-    protected override double HintWiggleTime => 0.8;
-    protected override double? GrowTime => 0.45;
 
     public void FadeInAnswerSprites() => FadeInAllOptions();
 
@@ -27,6 +28,8 @@ public sealed class Override_Gp_Game621_ChallengeController : RightOptionHintCon
         Fade(wordSpriteRenderer, 0, WordFadeTime);
         base.CorrectAnswerFinished();
     }
+
+    protected override SceneObject? WiggleTarget(int option) => base.WiggleTarget(option)?.Parent;
 
     protected override SpriteRenderer FrameOf(OptionDataContainer option) => option.interactionObject.Picture();
 

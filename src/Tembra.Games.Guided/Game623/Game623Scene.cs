@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Framed;
-using Tembra.Games.Guided.Hinting;
 using Tembra.Games.Guided.Reading;
 
 namespace Tembra.Games.Guided.Game623;
@@ -15,7 +13,7 @@ public sealed class Game623Scene() : GuidedScene(623, Setting.Lagoon, new StoryB
     protected override Line Story =>
         new("The sun is going down. Let's read one more book!", "Ya se pone el sol. ¡Vamos a leer un libro más!");
 
-    protected override int RoundCount => FullMarksController.GradedChallenges + 1;
+    protected override int RoundCount => GuidedController.GradedChallenges + 1;
 
     protected override void Build(Stage stage)
     {

@@ -1,12 +1,10 @@
-using Tembra.Games.Guided.Hinting;
-
 namespace Tembra.Games.Guided.Game623;
 
 /// <summary>
 /// Options lie beside a book, which reads its page again when it is tapped. The question runs on into the prompt, and
 /// the child may answer meanwhile.
 /// </summary>
-public sealed class Override_GP_Game_623_ChallengeController : FullMarksController
+public sealed class Override_GP_Game_623_ChallengeController : GuidedController
 {
     private const double JudgingDelay = 0.3;
 
@@ -21,15 +19,14 @@ public sealed class Override_GP_Game_623_ChallengeController : FullMarksControll
     /// <summary>False from an answer or a book tap until the next prompt or correction is over.</summary>
     public bool canTouchBook;
 
-    public override int? HintedOption => 1;
-    protected override HintMoments HintMoments => HintMoments.AfterPrompt | HintMoments.AfterWrongAnswer;
-    public override PlayRules PlayRules { get; } = PlayRules.FullMarks with { Cheer = Cheer.Reward };
-
-    public override void QuestionFinished()
-    {
-        StaticGameValues.StampTouch();
-        AcceptOptionInput();
-    }
+    public override PlayRules PlayRules { get; } =
+        PlayRules.PassedByTap with
+        {
+            Cheer = Cheer.Reward,
+            HintedOption = 1,
+            HintMoments = HintMoments.AfterPrompt | HintMoments.AfterWrongAnswer,
+            QuestionRunsOn = true,
+        };
 
     protected override void OnPromptFinished()
     {

@@ -1,5 +1,5 @@
 using Tembra.Games.Artwork;
-using Tembra.Games.Guided.Framed;
+using Tembra.Games.Sets.HandLed;
 using static Tembra.Games.Guided.Game624.GP_Game_624_BookInteractionManager;
 
 namespace Tembra.Games.Guided.Game624;
@@ -22,7 +22,7 @@ public sealed class Game624Scene() : GuidedScene(624, Setting.Playroom, new TwoS
     protected override Line Story =>
         new("I have a red book and a purple book.", "Tengo un libro rojo y un libro morado.");
 
-    protected override int RoundCount => SameFrameController.ChallengeCount;
+    protected override int RoundCount => 3;
 
     protected override void Build(Stage stage)
     {

@@ -1,4 +1,4 @@
-using Tembra.Games.Guided.Framed;
+using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game624;
 
@@ -6,8 +6,12 @@ namespace Tembra.Games.Guided.Game624;
 /// The child may look an answer up in one of two books of three pages. While a book is chosen, prompts and feedback
 /// keep to the section of the page that is shown, and the controller speaks the host's lines by itself.
 /// </summary>
-public sealed class Override_GP_Game_624_ChallengeController : SameFrameController
+public sealed class Override_GP_Game_624_ChallengeController : HandLedController
 {
+    public required Sprite greenSprite;
+
+    /// <summary>The frame of every challenge.</summary>
+    public required Sprite initialSprite;
     public const int Pages = 3;
 
     public required SceneObject redBookSmall;
@@ -24,6 +28,7 @@ public sealed class Override_GP_Game_624_ChallengeController : SameFrameControll
 
     // Back from pages 1 to 3, and then on from them.
     public required double[] redBookPagesTime;
+
     public required double[] purpleBookPagesTime;
 
     /// <summary>The pages of the red book, and then those of the purple one.</summary>
@@ -31,27 +36,40 @@ public sealed class Override_GP_Game_624_ChallengeController : SameFrameControll
 
     // As above, with each book's cover before its pages.
     public required double[] correctTime;
+
     public required double[] incorrectTime;
 
     // For challenge 2, and for the others.
     public required AudioClip[] opportunityAudioClips;
+
     public required AudioClip[] correctAudioClips;
     public required AudioClip[] incorrectAudioClips;
     public required AudioClip[] skipAudioClips;
 
     /// <summary>0 while the book is closed.</summary>
     public int activePageIndex;
+
     public bool isRedBookActive;
     public bool isPurpleBookActive;
-
     private bool isOppSkipped;
 
+    public override PlayRules PlayRules => PlayRules.SameFrame;
+
+    protected override Sprite RightFrame => greenSprite;
+    protected override IReadOnlyList<Sprite> ChallengeFrames => [initialSprite, initialSprite, initialSprite];
+
     protected override bool TakesHostTap => base.TakesHostTap && !Speech.IsSpeaking;
+
     private bool isBookOpened => activePageIndex > 0;
+
     private bool IsInBookMode => isRedBookActive || isPurpleBookActive;
+
     private int Book => isRedBookActive ? 0 : 1;
+
     private int Place => Book * (Pages + 1) + activePageIndex;
+
     private int ClipIndex => ChallengeId == HintedChallenge ? 0 : 1;
+
     private BookSpeech Speech => field ??= new(this, extractor);
 
     public void ChangeBook(bool isRed)

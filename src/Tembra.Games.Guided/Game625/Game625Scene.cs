@@ -1,5 +1,4 @@
-using Tembra.Games.Guided.Framed;
-using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Sets.PressedPictures;
 using static Tembra.Games.Guided.Game625.Override_GP_Game_625_ChallengeController;
 
 namespace Tembra.Games.Guided.Game625;
@@ -12,7 +11,7 @@ public sealed class Game625Scene() : GuidedScene(625, Setting.Park, new WhoHasWh
     protected override Line Story =>
         new("This book is about a party in the park!", "¡Este libro trata de una fiesta en el parque!");
 
-    protected override int RoundCount => FullMarksController.GradedChallenges + 1;
+    protected override int RoundCount => GuidedController.GradedChallenges + 1;
 
     protected override void Build(Stage stage)
     {

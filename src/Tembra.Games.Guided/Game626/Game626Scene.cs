@@ -1,7 +1,6 @@
-using Tembra.Games.Guided.Framed;
-using Tembra.Games.Guided.Hinting;
 using Tembra.Games.Guided.Keepsakes;
 using Tembra.Games.Guided.Reading;
+using Tembra.Games.Sets.PressedPictures;
 
 namespace Tembra.Games.Guided.Game626;
 
@@ -11,7 +10,7 @@ public sealed class Game626Scene() : GuidedScene(626, Setting.Ice, new PageByPag
     protected override Line Story =>
         new("This book is about a day in the snow.", "Este libro trata de un día en la nieve.");
 
-    protected override int RoundCount => FullMarksController.GradedChallenges + 1;
+    protected override int RoundCount => GuidedController.GradedChallenges + 1;
 
     protected override void Build(Stage stage)
     {

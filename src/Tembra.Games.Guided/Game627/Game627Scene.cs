@@ -1,4 +1,3 @@
-using Tembra.Games.Guided.Hinting;
 using Tembra.Games.Guided.Keepsakes;
 using Tembra.Games.Guided.Reading;
 
@@ -12,14 +11,14 @@ public sealed class Game627Scene() : GuidedScene(627, Setting.Harbour, new PageB
     protected override Line Story =>
         new("This book is about a hunt for treasure.", "Este libro trata de la búsqueda de un tesoro.");
 
-    protected override int RoundCount => DemoSignalController.GradedChallenges + 1;
+    protected override int RoundCount => GuidedController.GradedChallenges + 1;
 
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(new Override_GP_Game_627_ChallangeController());
         stage.FramedOptions(game, FrameProps.Crate, new() { Size = new(2.6f, 2.4f), Layout = Layout.Ground(-3.1f) });
         stage.ReadsAlong(Hue.Red);
-        stage.Direct(game);
+        stage.DemonstratesBySignal(game);
         stage.Gathers(
             round =>
                 stage.Prop(Pictures.Coin, new Vector2(stage.InRow(round, step: 0.8f), -3.6f), size: 0.7f, order: 30),

@@ -1,10 +1,12 @@
-using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Sets.Cards;
 
 namespace Tembra.Games.Guided.Game628;
 
 /// <summary>Each option's hidden first child holds the frame that it takes when it is answered.</summary>
-public sealed class Override_GP_Game_628_ChallengeController : DimmingCardsController
+public sealed class Override_GP_Game_628_ChallengeController : CardsController
 {
+    public override PlayRules PlayRules { get; } = PlayRules.Cards with { HintMoments = HintMoments.AfterQuestion };
+
     protected override float DimAlpha => 0.3f;
 
     public void FadeOutAllOptions() => FadeEverySprite(Options, 0, CardFadeTime);

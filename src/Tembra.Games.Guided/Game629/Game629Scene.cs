@@ -1,6 +1,5 @@
-using Tembra.Games.Guided.Framed;
-using Tembra.Games.Guided.Hinting;
 using Tembra.Games.Guided.Reading;
+using Tembra.Games.Sets.Given;
 using static Tembra.Games.Guided.Game629.Override_GP_Game_629_InteractionManager;
 
 namespace Tembra.Games.Guided.Game629;

@@ -1,10 +1,9 @@
-using Tembra.Games.Guided.Framed;
-using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Sets.Given;
 
 namespace Tembra.Games.Guided.Game629;
 
 /// <summary>Above the options lies a book, which reads its page again when tapped and shows each right answer.</summary>
-public sealed class Override_GP_Game_629_Challenge_Controller : GivenObjectController<GP_Game_629_BackGroundSprite>
+public sealed class Override_GP_Game_629_Challenge_Controller : GivenController
 {
     public required ParticleEmitter particleSystemNew;
 

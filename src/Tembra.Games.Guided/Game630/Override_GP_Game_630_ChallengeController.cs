@@ -1,10 +1,9 @@
-using Tembra.Games.Guided.Framed;
-using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Sets.Given;
 
 namespace Tembra.Games.Guided.Game630;
 
 /// <summary>Each challenge has its word above the options, which fades when the challenge is answered or skipped.</summary>
-public sealed class Override_GP_Game_630_ChallengeController : GivenObjectController<GP_Game_630_BackGroundSprite>
+public sealed class Override_GP_Game_630_ChallengeController : GivenController
 {
     /// <summary>By challenge.</summary>
     public required SceneObject[] topwords;

@@ -1,9 +1,9 @@
-using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Sets.Cards;
 
 namespace Tembra.Games.Guided.Game631;
 
 /// <summary>Framed cards under a word card, which comes in with them and leaves with the right one.</summary>
-public sealed class Override_GP_Game_631_ChallengeController : RotatingCardsController
+public sealed class Override_GP_Game_631_ChallengeController : CardsController
 {
     private const double WordFadeTime = 0.75;
     private const double QuickWordFade = 0.35;
@@ -14,6 +14,8 @@ public sealed class Override_GP_Game_631_ChallengeController : RotatingCardsCont
     /// <summary>By challenge.</summary>
     public required Sprite[] wordSprite;
 
+    public override PlayRules PlayRules { get; } = PlayRules.Cards with { HintMoments = HintMoments.AfterQuestion };
+
     public enum WordFade
     {
         In,
@@ -21,7 +23,6 @@ public sealed class Override_GP_Game_631_ChallengeController : RotatingCardsCont
         QuicklyOut,
     }
 
-    protected override HintMoments HintMoments => HintMoments.AfterQuestion;
     protected override double? GrowTime => doScale ? 0 : null;
 
     public void FadeWord(WordFade status)
@@ -37,7 +38,7 @@ public sealed class Override_GP_Game_631_ChallengeController : RotatingCardsCont
         FadeWord(WordFade.In);
     }
 
-    public void FadeOutCorrectOption()
+    public override void FadeOutCorrectOption()
     {
         FadeOutCorrectAndMiddleObject();
         FadeWord(WordFade.QuicklyOut);

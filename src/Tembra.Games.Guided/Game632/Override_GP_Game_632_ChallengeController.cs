@@ -1,4 +1,4 @@
-using Tembra.Games.Guided.Hinting;
+using Tembra.Games.Sets.Cards;
 
 namespace Tembra.Games.Guided.Game632;
 
@@ -6,7 +6,7 @@ namespace Tembra.Games.Guided.Game632;
 /// Several cards bear the word that is sought, and each one found lights a star. The first find of a challenge has a
 /// section of its own, and the next ones pass in silence.
 /// </summary>
-public sealed class Override_GP_Game_632_ChallengeController : RotatingCardsController
+public sealed class Override_GP_Game_632_ChallengeController : CardsController
 {
     /// <summary>The options whose stars the demonstration lights, before it taps the last.</summary>
     public static readonly int[] DemoStars = [4, 2, 6];
@@ -23,15 +23,16 @@ public sealed class Override_GP_Game_632_ChallengeController : RotatingCardsCont
 
     // By challenge.
     public required OptionsSprites[] optionSprites;
-    public required Sprite[] BigWordSprite;
 
+    public required Sprite[] BigWordSprite;
     private int autoStarId;
     private bool isFirstTimeClicked;
-
     public override PlayRules PlayRules { get; } = PlayRules.Cards with { Cheer = Cheer.Sound };
 
     protected override int DemoHeadStart => DemoStars.Length;
+
     protected override Sprite RightFrame => greenFrameSprite;
+
     protected override double? GrowTime => scaleAfterCorrectAnswer ? 0 : null;
 
     /// <summary>Rocks the cards that are still to be found. The game's first request is passed over.</summary>
@@ -63,7 +64,7 @@ public sealed class Override_GP_Game_632_ChallengeController : RotatingCardsCont
         Fade(wordObject, status == 0 ? 0 : 1, CardFadeTime);
     }
 
-    public void FadeOutCorrectOption()
+    public override void FadeOutCorrectOption()
     {
         FadeOptions(option => option.IsCorrect, QuickFade, 0);
         FadeAllStar(QuickFade);

@@ -44,7 +44,7 @@ internal static class RoadArt
             foreach (var (colour, (x, y)) in places.Index())
             {
                 s.Line($"M0 0L{x} {y}", Linen, 3);
-                s.Put(part => Skin(part, Bright(colour)), x, y, 0.66f);
+                s.Balloon(x, y, 0.66f, Bright(colour));
             }
         }
     );
@@ -56,30 +56,10 @@ internal static class RoadArt
             s =>
             {
                 s.Line("M0 88Q-12 104 0 118T-2 146", Ink.Dusk.Light(0.35f), 3);
-                Skin(s, Bright(colour).Light(0.35f));
+                s.Balloon(0, 0, 1, Bright(colour).Light(0.35f));
             }
         );
 
     /// <summary>An open car that faces right, with its pivot on the road.</summary>
-    public static Sprite Car(string name, Ink ink) =>
-        Drawn.Sprite(
-            name,
-            s =>
-            {
-                s.Flat(Polygon(42, -86, 34, -128, 68, -86), Ink.White.Alpha(0.6f));
-                s.Line("M68-86L34-128", Steel, 5);
-                s.Bold(Box(-124, -40, 20, 10, 4), Stone, 2);
-                s.Bold(Curve("M-112-26V-72Q-112-100-80-100H-62Q-56-86-40-86H62Q112-82 114-50V-26Z").Rounded(3), ink, 9);
-                s.Line("M-104-66H88", ink.Light(0.6f), 6);
-                s.Bold(Oval(106, -60, 8, 11), Lemon, 2);
-                s.Bold(Box(96, -36, 26, 13, 6), Stone, 2);
-            }
-        );
-
-    private static void Skin(Sketch s, Ink ink)
-    {
-        s.Bold(Polygon(0, 76, 9, 92, -9, 92).Rounded(2), ink.Dark(0.1f), 2);
-        s.Bold(Curve("M0-76C48-76 72-42 72-6C72 38 34 80 0 80Z").Paired, ink, 9);
-        s.Line("M-54-20Q-50-46-30-58", Ink.White.Alpha(0.8f), 8);
-    }
+    public static Sprite Car(string name, Ink ink) => Drawn.Sprite(name, s => s.OpenCar(0, 0, 1, ink));
 }

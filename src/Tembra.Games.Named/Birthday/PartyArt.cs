@@ -107,9 +107,7 @@ internal static class PartyArt
             {
                 var ink = Bright(variety);
                 s.Line("M0 88Q-14 104 0 120T0 152", Linen, 3);
-                s.Bold(Polygon(0, 74, 10, 90, -10, 90).Rounded(2), ink, 2);
-                s.Bold(Curve("M0 80C-30 76-67 36-67-12C-67-52-38-78 0-78C38-78 67-52 67-12C67 36 30 76 0 80Z"), ink, 8);
-                s.Line("M-53-34Q-46-58-24-65", ink.Light(0.7f), 7);
+                s.Balloon(0, 0, 0.95f, ink);
                 if (hasFace)
                     s.Flat(Disc(0, 0, 47), Linen);
             }

@@ -1,7 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using static Tembra.Art.Backdrops.Scenery.Paints;
-using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Named.Burgers;
 
@@ -11,37 +10,16 @@ internal static class StandArt
     /// <summary>Awning, posts and the bench of the guests. Its pivot is the middle of the seat.</summary>
     public static readonly Sprite Booth = Drawn.Sprite(
         "booth",
-        s =>
-        {
-            s.Shadow(0, 74, 440);
-            s.Flat(Box(-410, -290, 820, 290), Linen.Alpha(0.75f));
-            s.Bold(Tube("M-410-290V70M410-290V70", 16), Bark, 4);
-            s.Bold(Box(-410, 8, 820, 56, 6), Mint, 6);
-            s.Bold(Box(-424, -6, 848, 22, 10), Timber, 4);
-            s.Bold(Polygon(-420, -296, -380, -336, 380, -336, 420, -296).Rounded(3), Cherry, 5);
-            s.Awning(0, -296, 28, Cherry);
-        }
+        s => s.MarketStall(0, 74, 836, height: 410, Cherry, 80)
     );
 
-    public static readonly Sprite Blanket = Drawn.Sprite(
-        "blanket",
-        s =>
-        {
-            var cloth = Polygon(-396, -56, 396, -56, 420, 56, -420, 56).Rounded(6);
-            s.Bold(cloth, Ink.White, 0);
-            using var within = s.Within(cloth);
-            for (var x = -440; x < 440; x += 80)
-                s.Flat(Polygon(x * 0.94f, -62, (x + 40) * 0.94f, -62, x + 40, 62, x, 62), Cobalt.Alpha(0.35f));
-            s.Flat(Box(-430, -44, 860, 30) + Box(-430, 14, 860, 30), Cobalt.Alpha(0.35f));
-        }
-    );
+    public static readonly Sprite Blanket = Drawn.Sprite("blanket", s => s.Blanket(0, 0, 840, 112, Cobalt));
 
     public static readonly Sprite Plate = Drawn.Sprite(
         "plate",
         s =>
         {
-            s.Bold(Oval(0, 0, 68, 24), Ink.White, 4);
-            s.Edge(Oval(0, -1, 48, 14), Stone.Light(0.4f), 3);
+            s.Plate(0, 0, 136, 48);
         }
     );
 }

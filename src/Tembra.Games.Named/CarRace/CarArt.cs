@@ -1,4 +1,3 @@
-using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using static Tembra.Art.Backdrops.Scenery.Paints;
 using static Tembra.Art.Sketching.Forms;
@@ -15,15 +14,7 @@ internal static class CarArt
     public static readonly Vector2 RedLamp = Drawn.Step(0, -252);
     public static readonly Vector2 GreenLamp = Drawn.Step(0, -156);
 
-    public static readonly Sprite Wheel = Drawn.Sprite(
-        "Wheel",
-        s =>
-        {
-            s.Flat(Disc(0, 0, Racer.WheelRadius), Rubber);
-            s.Flat(Disc(0, 0, 14), Linen);
-            s.Flat(Star(0, 0, 13, points: 4, waist: 0.3f), Steel);
-        }
-    );
+    public static readonly Sprite Wheel = Wagons.LooseWheel(Racer.WheelRadius);
 
     /// <summary>White, to be tinted. It has a hole for the face.</summary>
     public static readonly Sprite Helmet = Drawn.Sprite(
@@ -31,22 +22,9 @@ internal static class CarArt
         s => s.Bold(Disc(0, 0, 29) - Box(-40, -6, 44, 25, 11), Ink.White, 4)
     );
 
-    public static readonly Sprite Smoke = Drawn.Sprite(
-        "Smoke",
-        s => s.Flat(Puffs(12, 0, 8, 30, -5, 13, 52, -12, 17), Ink.White.Alpha(0.75f))
-    );
+    public static readonly Sprite Smoke = Cars.Exhaust;
 
-    public static readonly Sprite TrafficLight = Drawn.Sprite(
-        "Traffic light",
-        s =>
-        {
-            s.Shadow(0, 0, 36);
-            s.Bold(Box(-7, -130, 14, 130) + Box(-18, -16, 36, 16, 5), Steel, 3);
-            s.Bold(Box(-33, -286, 66, 164, 18), Rubber, 4);
-            foreach (var (lamp, ink) in new[] { Cherry, Lemon, Leaves }.Index())
-                s.Flat(Disc(0, -252 + 48 * lamp, 20), ink.Mix(Rubber, 0.75f));
-        }
-    );
+    public static readonly Sprite TrafficLight = Drawn.Sprite("Traffic light", s => s.TrafficLight(0, 0));
 
     /// <summary>Across all three lanes; its pivot is at the kerb.</summary>
     public static readonly Sprite StopLine = Drawn.Sprite(
@@ -85,16 +63,7 @@ internal static class CarArt
         }
     );
 
-    public static Sprite Lamp(Ink ink) =>
-        Drawn.Sprite(
-            "Lamp",
-            s =>
-            {
-                s.Glow(0, 0, 52, ink.Alpha(0.7f));
-                s.Flat(Disc(0, 0, 20), ink);
-                s.Flat(Disc(-6, -6, 6), ink.Light(0.7f));
-            }
-        );
+    public static Sprite Lamp(Ink ink) => Drawn.Sprite("Lamp", s => s.LitLamp(20, ink));
 
     public static Vector2 FrontAxle => Drawn.Step(Racer.Axle, -Racer.WheelRadius);
 

@@ -38,7 +38,7 @@ public sealed class Game201Scene() : ChallengeScene(201, Setting.Playroom, new T
 
     private static void BuildTelevision(Stage stage)
     {
-        stage.Prop(TvArt.Set, Middle, order: -12);
+        stage.Prop(Gadgets.Television, Middle, order: -12);
         var knob = stage.Prop(TvArt.Knob, Dial, order: -11);
         var snow = stage.Prop(TvArt.Snow, Middle, order: 30);
         foreach (var round in stage.Rounds)

@@ -80,15 +80,7 @@ internal static class TrainArt
         }
     );
 
-    public static readonly Sprite LitLamp = Drawn.Sprite(
-        "lit lamp",
-        s =>
-        {
-            s.Glow(0, 0, 52, Cherry.Alpha(0.7f));
-            s.Solid(Disc(0, 0, 18), Cherry);
-            s.Flat(Disc(-6, -6, 5), Linen);
-        }
-    );
+    public static readonly Sprite LitLamp = Drawn.Sprite("lit lamp", s => s.LitLamp(18, Cherry));
 
     public static readonly Sprite DarkLamp = Drawn.Sprite("dark lamp", s => s.Solid(Disc(0, 0, 18), Ink.Dusk));
 

@@ -49,7 +49,7 @@ public sealed class BookStand
         if (books[book].Pages.ElementAtOrDefault(page - 1) is not { } shown)
             return;
         Array.ForEach(leaves, leaf => leaf.Sprite = Paper(book));
-        illustration.Sprite = shown.Picture.Sprite.Fitted(2.1f, 2.1f);
+        illustration.Sprite = shown.Picture.Picture.Fitted(2.9f, 2.9f);
         Texts[page - 1].Require<TextRenderer>().Text = shown.Words.Shown(stage.Language);
     }
 
@@ -68,7 +68,7 @@ public sealed class BookStand
                 s.Flat(Forms.Box(-120, -140, 28, 280, 10), ink.Dark(0.3f));
                 s.Flat(Forms.Disc(14, 0, 90), new Ink(Palette.Paper));
             }
-        ).With(books[book].Pages[0].Picture);
+        ).With(books[book].Pages[0].Picture.Portrait);
 
     private SceneObject Standing(int book, Vector2 foot)
     {

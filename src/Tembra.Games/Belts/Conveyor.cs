@@ -30,7 +30,7 @@ public sealed class Conveyor
         Belt.Require<Animator>().Enabled = false;
         Gears = Belt.Add(new ConveyorBeltGearHandler());
         for (var x = -4; x <= 4; x += 2)
-            stage.Prop(Gear, Surface + new Vector2(x, -0.35f), order: -5).Add(new ConveyorBeltGear());
+            stage.Prop(WorkshopArt.Gear, Surface + new Vector2(x, -0.35f), order: -5).Add(new ConveyorBeltGear());
         stage.Prop(Tunnels, Surface, order: 30);
         Cover = stage.Prop(Awning, Surface, order: 29).Picture();
 
@@ -62,21 +62,7 @@ public sealed class Conveyor
     /// <summary>Whether something that it carries is out of the tunnels.</summary>
     public static bool Shows(SceneObject item) => Math.Abs(item.Position.X) < TunnelMouth;
 
-    private static Sprite Frame =>
-        Drawn.Sprite(
-            "conveyor frame",
-            s =>
-            {
-                s.Solid(Box(340, 40, 28, 130, 6).Paired, 0x6C76A8, 4);
-                s.Bold(Box(-470, 0, 940, 56, 28), 0x4B4F7C, 4);
-            }
-        );
-
-    public static Sprite Gear =>
-        Drawn.Sprite(
-            "conveyor gear",
-            s => s.Flat(Forms.Star(0, 0, 21, points: 8, waist: 0.72f).Rounded(2) - Disc(0, 0, 7), new Ink(Palette.Gold))
-        );
+    private static Sprite Frame => Drawn.Sprite("conveyor frame", s => s.Belt(0, 0, 940, 56, legs: 170));
 
     private static Sprite Tunnels =>
         Drawn.Sprite(

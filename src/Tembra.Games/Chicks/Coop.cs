@@ -27,7 +27,7 @@ public sealed class Coop
         stage.HowToPlay = new("Drag a chick into every nest.", "Arrastra un pollito a cada nido.");
         var places = Layout.Row(NestLevel, NestStep * ChickPatterns.Length).Places(ChickPatterns.Length, 0);
         SceneObject[] Row(Func<Vector2, SceneObject> make) => Array.ConvertAll(places, at => make(at));
-        stage.Prop(CoopArt.Roost, new Vector2(0, NestLevel) + ToPattern, order: -8);
+        stage.Prop(HenHouse.Roost, new Vector2(0, NestLevel) + ToPattern, order: -8);
         Rows = stage.Each(round =>
             stage.OfferKinds(
                 round,
@@ -43,7 +43,7 @@ public sealed class Coop
                 holes = Row(Nest),
                 BottomLineObject = Row(Example),
                 optOutline = Row(at => stage.Prop(Choices.Gap, at, order: -2).Hidden()),
-                Shadow = Row(at => stage.Prop(CoopArt.Marker, at, order: -7).Unseen()),
+                Shadow = Row(at => stage.Prop(HenHouse.Marker, at, order: -7).Unseen()),
                 ChallengeData = stage.Each(Describe),
                 buttonPromptTime = stage.Each(round =>
                     Asking(round, new("Pull the handle when you are done.", "Jala la palanca cuando termines.")).Start
@@ -124,7 +124,7 @@ public sealed class Coop
 
     private SceneObject Nest(Vector2 at)
     {
-        stage.Prop(CoopArt.Nest, at, order: 2);
+        stage.Prop(HenHouse.Nest, at, order: 2);
         return new SceneObject("Nest", stage.Play) { Position = at }.TakingCopies();
     }
 
@@ -138,9 +138,9 @@ public sealed class Coop
     private SceneObject Hen()
     {
         stage.Prop(Props.Shelf(520).WithPivot(0.5f, 0.93f), HenPlace, order: -8);
-        stage.Prop(Mounting.Resized(CoopArt.Nest, 2.2f), HenPlace + Vector2.UnitY * 1.5f, order: 2);
+        stage.Prop(Mounting.Resized(HenHouse.Nest, 2.2f), HenPlace + Vector2.UnitY * 1.5f, order: 2);
         var hen = stage.Prop(Pictures.Hen.Sprite.WithPivot(0.5f, 0), HenPlace + Vector2.UnitY * 0.35f, size: 1.6f);
-        hen.Add(new Animator { States = CoopArt.HenPoses });
+        hen.Add(new Animator { States = CoopMoves.HenPoses });
         return hen;
     }
 
@@ -148,12 +148,12 @@ public sealed class Coop
     {
         var rail = new SceneObject("Place of the handle", stage.Play) { Position = HandlePlace };
         var hinge = new SceneObject("Hinge", rail);
-        var handle = stage.Prop(CoopArt.Lever, HandlePlace, parent: hinge).Touchable().Hidden();
-        stage.Prop(CoopArt.LeverBox, HandlePlace, parent: rail, order: 1);
+        var handle = stage.Prop(HenHouse.Lever, HandlePlace, parent: hinge).Touchable().Hidden();
+        stage.Prop(HenHouse.LeverBox, HandlePlace, parent: rail, order: 1);
         handle.Add(new Game_186_InteractionManager());
         handle.Tag = FocusTags.ExtraOptionsOS;
-        hinge.Add(new Animator { States = CoopArt.Pulling });
-        rail.Add(new Animator { States = CoopArt.Rising, BlendTime = 0.01f });
+        hinge.Add(new Animator { States = CoopMoves.Pulling });
+        rail.Add(new Animator { States = CoopMoves.Rising, BlendTime = 0.01f });
         return handle;
     }
 }

@@ -44,7 +44,10 @@ public abstract class GameRecipe(ExperianceGroup kind, int number, Setting setti
         ?? Dealt.Keep(this, [.. Deal(number).Select((dealt, index) => Adapted(Suitable(dealt, index), index + 1))]);
 
     /// <summary>The picture that stands for the game on its door.</summary>
-    public virtual Sprite Icon => Rounds[0].Shown is [var subject, ..] ? subject : Rounds[0].Right[0].Picture;
+    public virtual Sprite Icon =>
+        Lesson is StoryBook story ? story.Pages[0].Picture.Portrait
+        : Rounds[0].Shown is [var subject, ..] ? subject
+        : Rounds[0].Right[0].Picture;
 
     /// <summary>The game at a glance: its subject in its setting.</summary>
     public Sprite Poster => Posters.Of(this);

@@ -3,6 +3,9 @@ namespace Tembra.Games.Kit;
 /// <summary>Small movements that suit any object. Each is a pose, so it adds to wherever a controller puts the thing.</summary>
 public static class Motions
 {
+    /// <summary>The rest of a thing that is seen only while one of its clips plays.</summary>
+    public static readonly AnimationClip Unseen = new AnimationClip("unseen", 1, ClipEnd.Loop).Fade("", (0, 0));
+
     // Played once.
     public static readonly AnimationClip PopIn = new AnimationClip("pop in", 0.45f)
         .Eased(Ease.OutBack)

@@ -35,9 +35,8 @@ public static class Scenery
         int order = 0
     )
     {
-        var prop = stage.Prop(picture.WithPivot(0.5f, 0.03f), feet, size, parent, order);
-        var width = prop.Require<SpriteRenderer>().LocalBounds.Width;
-        prop.Add(new GroundShadow { Width = width, Order = order - 1 });
+        var prop = stage.Prop(picture.OnItsFeet(), feet, size, parent, order);
+        prop.Add(new GroundShadow { Thing = prop, Order = order - 1 });
         return prop;
     }
 
@@ -66,13 +65,23 @@ public static class Scenery
         return thing;
     }
 
+    /// <summary>A picture's box, or one about its middle that is large enough for a child's finger.</summary>
+    internal static Bounds TouchArea(Bounds picture) =>
+        Bounds.Around(picture.Center, Vector2.Max(picture.Size, new Vector2(SmallestTarget)));
+
     /// <summary>Gives an object a collider over its picture, large enough for a child's finger.</summary>
     public static SceneObject Touchable(this SceneObject thing)
     {
-        var picture = thing.Require<SpriteRenderer>().LocalBounds;
+        var picture = thing.Picture();
         if (thing.Get<Collider>() is null)
             thing.Add(
-                BoxCollider.Over(Bounds.Around(picture.Center, Vector2.Max(picture.Size, new Vector2(SmallestTarget))))
+                BoxCollider.Over(
+                    TouchArea(
+                        thing.Get<GroundShadow>() is not null && picture.Sprite is { } standing
+                            ? standing.AboveFeet
+                            : picture.LocalBounds
+                    )
+                )
             );
         return thing;
     }
@@ -120,7 +129,14 @@ public static class Scenery
 
     /// <summary>The button by which a child says "I am done". The scene makes it do something with <see cref="OnTap"/>.</summary>
     public static SceneObject GreenButton(this Stage stage) =>
-        stage.Prop(Controls.GreenButton, new Vector2(6.6f, 0.6f), size: 1.7f).Touchable();
+        stage.Prop(Controls.GreenButton, new Vector2(6.6f, 0.6f), size: 1.7f).Touchable().OnPlate();
+
+    /// <summary>Has a green button that is faded while it waits look pale and solid, and not like a smudge.</summary>
+    public static SceneObject OnPlate(this SceneObject button)
+    {
+        button.Add(new ButtonPlate { Order = -1 });
+        return button;
+    }
 
     /// <summary>Leaves an object's own picture transparent, until a controller fades it in.</summary>
     public static SceneObject Unseen(this SceneObject thing)

@@ -13,7 +13,7 @@ public sealed class Stage
     internal Stage(GameRecipe scene)
     {
         Scene = scene;
-        Backdrop = scene.Setting.Build();
+        Backdrop = scene.Setting.WithoutLookalikes(scene.Rounds.SelectMany(PicturesIn)).Build();
         Rig = new GameRig(scene.Setting.Music);
         Rules = HouseRules.For(scene);
         Effects = HouseRules.Effects<VisualEffetManager>(Rules);
@@ -129,6 +129,9 @@ public sealed class Stage
 
     /// <summary>The same section of every round, to add the same steps to all.</summary>
     public Steps Every(Func<StagedRound, Steps> pick) => Steps.Together(Rounds.Select(pick));
+
+    private static IEnumerable<Sprite> PicturesIn(Round round) =>
+        [.. round.Shown, .. round.Right.Concat(round.Wrong).Select(choice => choice.Picture)];
 
     internal void Finish()
     {

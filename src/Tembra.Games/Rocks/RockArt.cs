@@ -1,5 +1,3 @@
-using Tembra.Art.Sketching;
-
 namespace Tembra.Games.Rocks;
 
 /// <summary>How a monster eats a rock.</summary>
@@ -21,16 +19,7 @@ public static class RockArt
         (0.3f, 1.3f)
     );
 
-    private static readonly Sprite Chips = Drawn.Sprite(
-        "chips of stone",
-        s =>
-        {
-            for (var degrees = 0; degrees < 360; degrees += 51)
-                s.Bold(Forms.Polygon(56, -10, 80, -6, 76, 14, 54, 8).Turned(degrees), new Ink(Palette.Gray), 2);
-        }
-    );
-
     /// <summary>Chips that fly from a mouth for as long as they are shown.</summary>
     public static SceneObject Crumbs(this Stage stage, Vector2 mouth) =>
-        stage.Prop(Chips, mouth, order: 20).Animated(Flying).Hidden();
+        stage.Prop(OutdoorArt.StoneChips, mouth, order: 20).Animated(Flying).Hidden();
 }

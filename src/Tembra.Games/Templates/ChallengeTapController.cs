@@ -15,6 +15,12 @@ public class ChallengeTapController : ChallengeController
 
     public void FadeOutCorrectAnswer() => FadeOptions(option => option.IsCorrect, FadeSpeed, 0);
 
+    protected override void OnAnswer(Answer answer)
+    {
+        if (PlayRules.StopsWiggles == StopsWiggles.All)
+            Wiggles.StopAll();
+    }
+
     protected override void SparkleFor(Answer answer)
     {
         sparkle?.Owner.Position = SparklePlace(answer);
@@ -27,15 +33,5 @@ public class ChallengeTapController : ChallengeController
     {
         if (WiggleTarget(answer.Index) is { } target)
             WiggleOption(target);
-    }
-
-    /// <summary>Eases an object to a size.</summary>
-    protected void Resize(SceneObject thing, float scale, double seconds) =>
-        StartRoutine(() => VisualEffetManager.ScaleObject(thing, seconds, scale, scale));
-
-    protected void ResizeOptions(float scale, double seconds)
-    {
-        foreach (var option in Options)
-            Resize(option.interactionObject, scale, seconds);
     }
 }

@@ -3,8 +3,11 @@ namespace Tembra.Games.Templates;
 /// <summary>
 /// Guided practice: the game demonstrates challenge 1, and is then played by tapping the answer. It has one speaker or two.
 /// </summary>
-public class GuidedController : ChallengeController
+public partial class GuidedController : ChallengeController
 {
+    /// <summary>Of which a game with full marks has passed all.</summary>
+    public const int GradedChallenges = 3;
+
     private const float Growth = 1.1f;
 
     /// <summary>The right option of challenge 1, which the demonstration answers.</summary>
@@ -53,9 +56,6 @@ public class GuidedController : ChallengeController
 
     protected override bool RaisesMusicAfterQuestion => !IsDemonstrating || PlayRules.RaisesMusicForDemonstration;
 
-    /// <summary>The option that rocks as a hint whenever this challenge waits for the child; null for none.</summary>
-    protected virtual int? HintOption(int challenge) => null;
-
     public override void IntroFinished()
     {
         if (PlayRules.Mouths.HasFlag(Mouths.SecondAfterIntro))
@@ -78,6 +78,7 @@ public class GuidedController : ChallengeController
 
     protected virtual void ResetOptions(int challenge)
     {
+        StandOptionsUpright();
         var reset = Reset;
         foreach (var option in Options)
         {
@@ -109,14 +110,29 @@ public class GuidedController : ChallengeController
             return;
         }
         base.OpenChallenge(challenge);
-        StartHint();
+        HintIf(HintMoments.AfterQuestion);
     }
 
-    protected virtual void Demonstrate(int option) => CheckForCorrectAnswer(option);
+    protected virtual void Demonstrate(int option)
+    {
+        if (PlayRules.PressesInDemonstration)
+            PressOn(OptionObject(option));
+        CheckForCorrectAnswer(option);
+    }
+
+    public override void QuestionFinished()
+    {
+        if (!PlayRules.QuestionRunsOn)
+        {
+            base.QuestionFinished();
+            return;
+        }
+        StaticGameValues.StampTouch();
+        AcceptOptionInput();
+    }
 
     protected override void ScoreCorrectTap(Answer answer)
     {
-        StopHint();
         if (Cheer.HasFlag(Cheer.Holder))
             birdOption?.Sprite = answer.Data.optionSprite;
         if (Cheer.HasFlag(Cheer.Mark) && answer.Object.Children.ElementAtOrDefault(MarkChild) is { } mark)
@@ -147,22 +163,34 @@ public class GuidedController : ChallengeController
         sparkle?.Play();
     }
 
-    protected override void ScoreWrongTap(Answer answer)
+    protected override Task AfterTapScored(Answer answer)
     {
-        StopHint();
-        base.ScoreWrongTap(answer);
+        if (PlayRules.FullMarks == FullMarks.ByAnyTap)
+            UpdateSuccessfullCompleteChallenges();
+        return Task.CompletedTask;
     }
+
+    public void UpdateSuccessfullCompleteChallenges() =>
+        uniGameControllerInstance.successfullCompleteChallenges = GradedChallenges;
 
     protected override Task FollowUp(Answer answer) => IsRunningOn ? Task.CompletedTask : base.FollowUp(answer);
 
+    protected override void OnPromptFinished()
+    {
+        base.OnPromptFinished();
+        HintIf(HintMoments.AfterPrompt);
+    }
+
     protected override void OnIncorrectAnswerFinished()
     {
-        StartHint();
         base.OnIncorrectAnswerFinished();
+        HintIf(HintMoments.AfterWrongAnswer);
     }
 
     public override void StartEndGameAnimation()
     {
+        if (PlayRules.FullMarks == FullMarks.AtEnd)
+            UpdateSuccessfullCompleteChallenges();
         Wiggles.StopAll();
         if (PlayRules.Mouths.HasFlag(Mouths.FirstAtEnd))
             SwitchToFirstMouthResolver();
@@ -173,7 +201,10 @@ public class GuidedController : ChallengeController
 
     public virtual void FadeInAllOptions()
     {
-        FadeInAllOptionSprites();
+        if (PlayRules.RevealTime is { } seconds)
+            FadeEverySprite(Options, 1, seconds);
+        else
+            FadeInAllOptionSprites();
         if (PlayRules.ShowsOnlyChallengeChild)
             ActivateDeactivateFrames();
     }
@@ -211,14 +242,4 @@ public class GuidedController : ChallengeController
     public void OptionWiggle(int wiggleIndex) => Wiggles.Shake(WiggleTarget(wiggleIndex));
 
     protected static void Blank(SpriteRenderer? picture) => picture?.Color = Color.White.WithAlpha(0);
-
-    protected void StopHint()
-    {
-        if (HintTarget is { } target)
-            Wiggles.Stop(target);
-    }
-
-    private SceneObject? HintTarget => HintOption(ChallengeId) is { } option ? WiggleTarget(option) : null;
-
-    private void StartHint() => Wiggles.Rock(HintTarget);
 }

@@ -28,7 +28,7 @@ public class GuidedDragController : GuidedController
 
     public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
     {
-        StopHint();
+        StopInfiniteWiggle();
         base.CheckForDDCorrectAnswer(optionObj, collidingObj, sequenceId);
     }
 

@@ -24,16 +24,6 @@ internal static class TreasureArt
         new AnimationClip(Game_183_ChallengeController.ButtonHide, 0.4f, ClipEnd.Hold).Scale("", (0, 1), (0.4f, 0))
     );
 
-    public static readonly Sprite Hole = Drawn.Sprite(
-        "hole in the sand",
-        s =>
-        {
-            s.Flat(Oval(0, 24, 51, 30), Paints.Sand.Dark(0.15f));
-            s.Flat(Oval(0, 24, 43, 23), 0x8A5A2B);
-            s.Flat(Oval(0, 30, 36, 16), 0xB07F45);
-        }
-    );
-
     public static Sprite GoldButton =>
         Controls.Button("gold button", Palette.Gold, s => s.Line("M-24 2L-7 20L25-18", Ink.Dusk, 13));
 
@@ -49,16 +39,14 @@ internal static class TreasureArt
             {
                 var wood = Paints.Bark.Light(0.15f);
                 s.Shadow(0, 0, 100);
-                s.Bold(isOpen ? Box(-84, -168, 168, 100, 26) : Box(-88, -126, 176, 80, 40), wood, 5);
-                if (isOpen)
+                if (!isOpen)
                 {
-                    s.Flat(Box(-70, -154, 140, 80, 16), wood.Dark(0.45f));
-                    s.Bold(Puffs(-54, -76, 24, -20, -88, 28, 22, -84, 27, 56, -74, 22), Paints.Lemon, 4);
+                    s.ClosedChest(0, 0, 176, 76, wood);
+                    return;
                 }
-                s.Bold(Box(-88, -76, 176, 76, 6), wood, 5);
-                s.Bold(Box(50, isOpen ? -76 : -122, 16, isOpen ? 76 : 122, 3).Paired, Paints.Lemon, 2);
-                s.Bold(Box(-15, -80, 30, 36, 7), Paints.Lemon, 2);
-                s.Flat(Disc(0, -62, 5), Ink.Dusk);
+                s.ChestBack(0, 0, 176, 76, wood);
+                s.Bold(Puffs(-54, -76, 24, -20, -88, 28, 22, -84, 27, 56, -74, 22), Paints.Lemon, 4);
+                s.ChestFront(0, 0, 176, 76, wood);
             }
         );
 }

@@ -33,7 +33,7 @@ public sealed class TreasureBeach
             .. Layout
                 .Row(HoleLevel, HoleStep * MakeAPattern.Length)
                 .Places(MakeAPattern.Length, 0)
-                .Select(at => stage.Prop(TreasureArt.Hole, at, order: -5).TakingCopies()),
+                .Select(at => stage.Prop(SeaArt.SandHole, at, order: -5).TakingCopies()),
         ];
         Holes = Array.ConvertAll(DropAreas, area => new SceneObject("Hole", area));
         Treasure = stage.CopyTemplate(new Game_183_PlacedTresureInt());

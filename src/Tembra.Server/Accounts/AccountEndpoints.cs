@@ -32,10 +32,10 @@ internal sealed class AccountEndpoints(
     private Payload SignIn(Call call)
     {
         var id = credentials.FindAccount(call.Body.Text("email"));
-        var resetRequired = NeedsNewPassword(
+        var resetRequired = CheckPassword(
             id,
             call.Body.Text("password"),
-            "Your email address or password is incorrect."
+            whenWrong: "Your email address or password is incorrect."
         );
         return SignedIn(id, credentials.IssueToken(id), resetRequired);
     }
@@ -74,7 +74,7 @@ internal sealed class AccountEndpoints(
     private Payload ChangePassword(Call call)
     {
         var (id, _, token) = call.Caller;
-        NeedsNewPassword(id, call.Body.Text("Oldpassword"), "Your current password is incorrect.");
+        CheckPassword(id, call.Body.Text("Oldpassword"), whenWrong: "Your current password is incorrect.");
         credentials.SetPassword(id, call.Body.Text("Newpassword"), token);
         return SignedIn(id, token);
     }
@@ -113,8 +113,8 @@ internal sealed class AccountEndpoints(
         return roster.User(id);
     }
 
-    /// <summary>Checks a password: false for the real one, true for a temporary one, a refusal for any other.</summary>
-    private bool NeedsNewPassword(int id, string password, string whenWrong) =>
+    /// <summary>Refuses a wrong password, and tells whether a right one is only temporary.</summary>
+    private bool CheckPassword(int id, string password, string whenWrong) =>
         !credentials.IsPassword(id, password)
         && (credentials.IsTemporaryPassword(id, password) ? true : throw Refusal.SignIn(whenWrong));
 

@@ -71,7 +71,7 @@ internal sealed class Credentials(Database db, BackendOptions options)
     public void RevokeSignOnCodes(int userId) => db.Execute($"DELETE FROM sign_on_codes WHERE user_id = {userId}");
 
     public void AddSignOnCode(string service, string code, int userId) =>
-        db.Execute($"INSERT INTO sign_on_codes VALUES ({service}, {Digest(code)}, {userId})");
+        db.Execute($"INSERT INTO sign_on_codes (service, hash, user_id) VALUES ({service}, {Digest(code)}, {userId})");
 
     /// <summary>The id of the active account that the code signs in, or 0.</summary>
     public int FindSignOnCode(string service, string code) =>
@@ -82,7 +82,7 @@ internal sealed class Credentials(Database db, BackendOptions options)
     public string IssueToken(int userId)
     {
         var token = NewSecret();
-        db.Execute($"INSERT INTO tokens VALUES ({Digest(token)}, {userId})");
+        db.Execute($"INSERT INTO tokens (hash, user_id) VALUES ({Digest(token)}, {userId})");
         return token;
     }
 

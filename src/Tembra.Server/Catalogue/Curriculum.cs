@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Security.Cryptography;
 using System.Text;
 
@@ -23,6 +24,9 @@ internal sealed class Curriculum(IReadOnlyList<CurriculumGame> games)
     /// <summary>The most doors that a world has, and so the number of next games.</summary>
     public const int Doors = 4;
 
+    private static readonly ConcurrentDictionary<string, int> Ids = new();
+
+    /// <summary>Two games with one id would share their results, so that fails at once.</summary>
     private readonly Dictionary<int, CurriculumGame> byId = games.ToDictionary(game => game.Id);
 
     public IReadOnlyList<CurriculumGame> Games { get; } = [.. games.OrderBy(game => game.Months)];
@@ -52,7 +56,10 @@ internal sealed class Curriculum(IReadOnlyList<CurriculumGame> games)
     public static int SubdomainId(CurriculumGame game) => IdOf(game.Topic);
 
     public static int IdOf(string name) =>
-        Math.Max(1, BitConverter.ToInt32(SHA256.HashData(Encoding.UTF8.GetBytes(name))) & int.MaxValue);
+        Ids.GetOrAdd(
+            name,
+            name => Math.Max(1, BitConverter.ToInt32(SHA256.HashData(Encoding.UTF8.GetBytes(name))) & int.MaxValue)
+        );
 
     /// <summary>The core games, and a guided one for each level of a lesson that has no core game.</summary>
     public static IEnumerable<Step> SequenceOf(IEnumerable<CurriculumGame> teaching) =>

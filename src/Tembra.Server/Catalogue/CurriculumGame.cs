@@ -1,6 +1,6 @@
 namespace Tembra.Server.Catalogue;
 
-/// <summary>The values are the thousands from which each kind's curriculum ids count.</summary>
+/// <summary>A game's curriculum id is the value of its kind plus its own number.</summary>
 public enum GameKind
 {
     Core = 0,

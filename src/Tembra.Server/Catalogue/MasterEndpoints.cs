@@ -1,4 +1,5 @@
 using System.Text.Json;
+using Tembra.Server.Play;
 using Tembra.Server.Storage;
 using Tembra.Server.Web;
 
@@ -30,27 +31,17 @@ internal sealed class MasterEndpoints(
         "no_internet_kelbo_Web_Address",
     ];
 
-    private static readonly (string Name, string Host)[] Worlds =
-    [
-        ("Tree House", ""),
-        ("Beach", "Sovi"),
-        ("Farm", "Borro"),
-        ("City", "Tazlo"),
-        ("Magical Forest", "Qaro"),
-        ("Lunar Workshop", "Dr. Plimbo"),
-    ];
-
     public void Map(Api api)
     {
         api.Get("master/settings", _ => Settings(), anonymous: true);
 
         // The largest reply is the same throughout a run, and is made while the application is still starting.
-        var games = Task.Run(() => JsonSerializer.SerializeToElement(CurriculumReply.Of(curriculum)));
-        api.Get("master/game", _ => games.Result, anonymous: true);
-        api.Get("master/avatar", _ => Avatars(), anonymous: true);
-        api.Get("master/milestones", _ => Milestones(), anonymous: true);
-        api.Get("master/classroomimages", _ => Classrooms(), anonymous: true);
-        api.Get("master/childform", _ => ChildForm(), anonymous: true);
+        var games = Task.Run<object>(() => JsonSerializer.SerializeToElement(CurriculumReply.Of(curriculum)));
+        api.GetOpen("master/game", () => games);
+        api.GetOpen("master/avatar", () => Task.FromResult(Avatars()));
+        api.GetOpen("master/milestones", () => Task.FromResult(Milestones()));
+        api.GetOpen("master/classroomimages", () => Task.FromResult(Classrooms()));
+        api.GetOpen("master/childform", () => Task.FromResult(ChildForm()));
     }
 
     private object Settings()
@@ -134,7 +125,7 @@ internal sealed class MasterEndpoints(
     private static object Milestones() =>
         new
         {
-            worldZones = Worlds.Select(
+            worldZones = Journey.Worlds.Select(
                 (world, index) =>
                     new
                     {
@@ -143,7 +134,7 @@ internal sealed class MasterEndpoints(
                         host_character = world.Host,
                     }
             ),
-            transitions = Worlds.Select(
+            transitions = Journey.Worlds.Select(
                 (world, index) => new { id = index + 1, transition_name = $"To the {world.Name}" }
             ),
         };

@@ -13,8 +13,6 @@ internal sealed class PictureStore(Database db, Site site, BackendOptions option
 {
     private const string Folder = "/pictures/";
 
-    private readonly Lock drawing = new();
-
     public IReadOnlyList<ServedPicture> Classes => options.Pictures.Classes;
 
     public IReadOnlyList<ServedPicture> Schools => options.Pictures.Schools;
@@ -39,26 +37,16 @@ internal sealed class PictureStore(Database db, Site site, BackendOptions option
     public string Replace(int userId, string kind, Call.Upload upload)
     {
         var name = $"{userId}_{kind}_{Credentials.NewSecret()}.{upload.PictureType}";
-        db.Execute($"INSERT OR REPLACE INTO pictures VALUES ({name}, {userId}, {kind}, {upload.Bytes})");
+        db.Execute(
+            $"INSERT OR REPLACE INTO pictures (name, user_id, kind, bytes) VALUES ({name}, {userId}, {kind}, {upload.Bytes})"
+        );
         return name;
     }
 
-    private byte[]? Read(string name)
-    {
-        if (Catalogue().FirstOrDefault(picture => picture?.Name == name) is not { } picture)
-            return db.First($"SELECT bytes FROM pictures WHERE name = {name}")?["bytes"] as byte[];
-
-        try
-        {
-            lock (drawing)
-                return picture.Draw();
-        }
-        catch (Exception error)
-        {
-            options.OnError?.Invoke(error);
-            throw;
-        }
-    }
+    private byte[]? Read(string name) =>
+        Catalogue().FirstOrDefault(picture => picture?.Name == name) is { } picture
+            ? picture.Draw()
+            : db.First($"SELECT bytes FROM pictures WHERE name = {name}")?["bytes"] as byte[];
 
     private IEnumerable<ServedPicture?> Catalogue()
     {

@@ -89,9 +89,11 @@ internal sealed class LearningTracks(Database db, Roster roster, Curriculum curr
             throw Refusal.Invalid("Please choose at least one domain of the curriculum.");
 
         db.Execute($"DELETE FROM tracks WHERE class_id = {room}");
-        db.Execute($"INSERT INTO tracks VALUES ({room}, {start}, {end})");
+        db.Execute($"INSERT INTO tracks (class_id, start_date, end_date) VALUES ({room}, {start}, {end})");
         foreach (var (domain, subdomain) in topics)
-            db.Execute($"INSERT INTO track_topics VALUES ({room}, {domain}, {subdomain})");
+            db.Execute(
+                $"INSERT INTO track_topics (class_id, domain_id, subdomain_id) VALUES ({room}, {domain}, {subdomain})"
+            );
         return true;
     }
 }

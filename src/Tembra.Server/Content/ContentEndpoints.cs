@@ -18,31 +18,18 @@ internal sealed class ContentEndpoints(BackendOptions options) : IEndpoints
     {
         api.Routes.MapGet(
             Folder + "catalog.json",
-            context => Replies.Send(context, Reported(() => library.Result.Catalog), "application/json")
+            async context => await Replies.Send(context, (await library).Catalog, "application/json")
         );
         api.Routes.MapGet(Folder + "{name}/{version}.bundle", SendBundle);
     }
 
-    private Task SendBundle(HttpContext context)
+    private async Task SendBundle(HttpContext context)
     {
         string Part(string name) => (string)context.Request.RouteValues[name]!;
 
-        var archive = Reported(() => library.Result.Find(Part("name"), Part("version"))?.Build());
+        var archive = (await library).Find(Part("name"), Part("version"))?.Build();
         if (archive is not null)
             context.Response.Headers[HashHeader] = Convert.ToHexStringLower(SHA256.HashData(archive));
-        return Replies.Send(context, archive, "application/zip");
-    }
-
-    private byte[]? Reported(Func<byte[]?> make)
-    {
-        try
-        {
-            return make();
-        }
-        catch (Exception error)
-        {
-            options.OnError?.Invoke(error);
-            throw;
-        }
+        await Replies.Send(context, archive, "application/zip");
     }
 }

@@ -11,13 +11,15 @@ internal sealed class DeviceEndpoints(Database db, TimeProvider time) : IEndpoin
     {
         api.Post("device/adddeviceinfo", SaveFacts);
         api.Post("device/adddevicelogs", call => call.Body.List("device_logs").ConvertAll(SaveEvent));
-        api.Post("device/netspeed", MeasureUpload, anonymous: true);
+        api.PostOpen("device/netspeed", MeasureUpload);
     }
 
     private object SaveFacts(Call call)
     {
         var device = call.Body.Object("device_information").Name("device_uid", "device identifier");
-        db.Execute($"INSERT OR REPLACE INTO devices VALUES ({device}, {call.Caller.Id}, {call.Body.Json})");
+        db.Execute(
+            $"INSERT OR REPLACE INTO devices (device_uid, user_id, json) VALUES ({device}, {call.Caller.Id}, {call.Body.Json})"
+        );
         return true;
     }
 
@@ -25,7 +27,7 @@ internal sealed class DeviceEndpoints(Database db, TimeProvider time) : IEndpoin
     {
         db.Execute(
             $"""
-            INSERT OR IGNORE INTO device_logs
+            INSERT OR IGNORE INTO device_logs (device_uid, event_id, date, time, type, event_desc)
             VALUES ({entry.Name("device_uid", "device identifier")}, {entry.Int("event_id")}, {entry.Text("date")},
                     {entry.Text("time")}, {entry.Text("type")}, {entry.Text("event_desc")})
             """

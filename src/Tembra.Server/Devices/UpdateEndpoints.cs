@@ -12,19 +12,15 @@ internal sealed class UpdateEndpoints(string folder, Site site) : IEndpoints
 
     public void Map(Api api)
     {
-        api.Post("device/getpackageinfo", Offer, anonymous: true);
+        api.PostOpen("device/getpackageinfo", Offer);
         api.Routes.MapGet(
             Route + "{name}",
             context =>
-            {
-                var package = Packages()
-                    .FirstOrDefault(file => file.Name == (string?)context.Request.RouteValues["name"]);
-                return Replies.Send(
+                Replies.SendFile(
                     context,
-                    package is null ? null : File.ReadAllBytes(package.FullName),
+                    Packages().FirstOrDefault(file => file.Name == (string?)context.Request.RouteValues["name"]),
                     "application/octet-stream"
-                );
-            }
+                )
         );
     }
 

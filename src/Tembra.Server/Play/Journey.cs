@@ -4,12 +4,20 @@ using Tembra.Server.Web;
 namespace Tembra.Server.Play;
 
 /// <summary>
-/// A child's way through the six worlds. Passed games fill the bar of the last world reached. The first world is soon
+/// A child's way through the worlds. Passed games fill the bar of the last world reached. The first world is soon
 /// complete, and each one after it takes longer, so that there is a world to reach until late on the path.
 /// </summary>
 internal sealed class Journey(Database db, int gamesInFirstZone)
 {
-    public const int Zones = 6;
+    public static readonly (string Name, string Host)[] Worlds =
+    [
+        ("Tree House", ""),
+        ("Beach", "Sovi"),
+        ("Farm", "Borro"),
+        ("City", "Tazlo"),
+        ("Magical Forest", "Qaro"),
+        ("Lunar Workshop", "Dr. Plimbo"),
+    ];
 
     public void CountPassedGame(int childId)
     {
@@ -44,7 +52,7 @@ internal sealed class Journey(Database db, int gamesInFirstZone)
     {
         var place = Start(childId);
         var zones = (
-            from zone in Enumerable.Range(1, Zones)
+            from zone in Enumerable.Range(1, Worlds.Length)
             let games = GamesIn(zone)
             let passed = zone < place.Current ? games
             : zone == place.Current ? Math.Min(place.Passed, games)

@@ -42,14 +42,16 @@ internal sealed partial class ProgressEndpoints(Database db, Roster roster, Curr
 
     private object Arrive(Call call)
     {
-        var zone = call.Body.Int("world_zone_id", 1, Journey.Zones);
+        var zone = call.Body.Int("world_zone_id", 1, Journey.Worlds.Length);
         journey.Arrive(ChildOf(call), zone);
         return zone;
     }
 
     private string LogNoReward(Call call)
     {
-        db.Execute($"INSERT INTO no_reward_events VALUES ({ChildOf(call)}, {call.Body.Moment("event_date")})");
+        db.Execute(
+            $"INSERT INTO no_reward_events (child_id, event_date) VALUES ({ChildOf(call)}, {call.Body.Moment("event_date")})"
+        );
         return Saved;
     }
 
@@ -74,7 +76,9 @@ internal sealed partial class ProgressEndpoints(Database db, Roster roster, Curr
             throw Refusal.Invalid("The file is not a drawing.");
 
         var child = roster.OwnChild(call.Caller, int.Parse(name.Groups[1].Value));
-        db.Execute($"INSERT OR IGNORE INTO drawings VALUES ({drawing.Name}, {child}, {drawing.Bytes})");
+        db.Execute(
+            $"INSERT OR IGNORE INTO drawings (name, child_id, bytes) VALUES ({drawing.Name}, {child}, {drawing.Bytes})"
+        );
         return drawing.Name;
     }
 }

@@ -5,7 +5,7 @@ namespace Tembra.Server.Play;
 /// <summary>One strand of the curriculum, from its easiest game to its hardest, as far as a child has come in it.</summary>
 internal sealed class Topic
 {
-    /// <summary>However well the child does on entry, only so great a part of the strand is skipped.</summary>
+    /// <summary>However well the child does on entry, only so great a part of the strand is skipped, and never all of it.</summary>
     private const int LongestSkip = 4;
 
     private readonly Report report;
@@ -24,7 +24,7 @@ internal sealed class Topic
         var (first, last) = (sequence.FirstOrDefault()?.Game.Months ?? 0, sequence.LastOrDefault()?.Game.Months ?? 0);
         known = Math.Min(
             CheckUps(SessionType.Entry).Where(report.HasPassed).Select(step => step.Game.Months).LastOrDefault(-1),
-            first + (last - first) / LongestSkip
+            Math.Min(first + (last - first) / LongestSkip, last - 1)
         );
     }
 
@@ -39,7 +39,7 @@ internal sealed class Topic
     public Step? Entry => sequence.Exists(step => report.Plays(step) > 0) ? null : Due(SessionType.Entry);
 
     /// <summary>The check-up that comes once everything here has been passed.</summary>
-    public Step? Exit => Sequence.All(report.HasPassed) ? Due(SessionType.Exit) : null;
+    public Step? Exit => sequence.Count > 0 && Sequence.All(report.HasPassed) ? Due(SessionType.Exit) : null;
 
     /// <summary>The easiest check-up not taken yet, unless an easier one was failed.</summary>
     private Step? Due(SessionType type) =>

@@ -9,6 +9,9 @@ public sealed class Database : IDisposable
     private const int Corrupt = 11;
     private const int NotADatabase = 26;
 
+    /// <summary>The scripts that make the tables, and later change them. A file's version is how many it has been through.</summary>
+    private static readonly string[] Steps = ["Schema.sql"];
+
     private readonly SqliteConnection connection;
     private readonly Lock gate = new();
 
@@ -17,18 +20,18 @@ public sealed class Database : IDisposable
     /// <summary>Counts up with every row that is written.</summary>
     internal int Changes => Number($"SELECT total_changes()");
 
-    /// <summary>Opens the file, and makes whichever tables it lacks.</summary>
+    /// <summary>Opens the file, and brings its tables up to date.</summary>
+    /// <exception cref="IOException">A newer Tembra has written it.</exception>
     internal static Database Open(string path)
     {
         var database = OpenAsItIs(path);
         try
         {
-            // On its own: it answers with a row, and a failure after the first row of a script is never heard of.
             database.First($"PRAGMA journal_mode = WAL");
-            using var schema = new StreamReader(typeof(Database).Assembly.GetManifestResourceStream("Schema.sql")!);
-            using var command = database.connection.CreateCommand();
-            command.CommandText = schema.ReadToEnd();
-            command.ExecuteNonQuery();
+            // The application forgets a result as soon as it is answered, so a power cut must not undo a commit.
+            database.Execute($"PRAGMA synchronous = FULL");
+            database.Execute($"PRAGMA foreign_keys = ON");
+            database.BringUpToDate();
             return database;
         }
         catch
@@ -117,6 +120,32 @@ public sealed class Database : IDisposable
     {
         lock (gate)
             connection.Dispose();
+    }
+
+    private void BringUpToDate()
+    {
+        var version = Number($"PRAGMA user_version");
+        if (version > Steps.Length)
+            throw new IOException("The records were written by a newer version of Tembra. Please use that one.");
+        if (version == Steps.Length)
+            return;
+
+        InTransaction(() =>
+        {
+            foreach (var step in Steps.Skip(version))
+            {
+                using var script = new StreamReader(typeof(Database).Assembly.GetManifestResourceStream(step)!);
+                RunScript(script.ReadToEnd());
+            }
+            RunScript($"PRAGMA user_version = {Steps.Length}");
+        });
+    }
+
+    private void RunScript(string sql)
+    {
+        using var command = connection.CreateCommand();
+        command.CommandText = sql;
+        command.ExecuteNonQuery();
     }
 
     private T Run<T>(FormattableString sql, Func<SqliteCommand, T> execute)

@@ -23,6 +23,8 @@ internal sealed class DatabaseCopies(string path, TimeProvider time)
 
     private readonly string home = Path.GetDirectoryName(path)!;
 
+    public bool Exist => Copies.Any();
+
     private string Folder => Path.Combine(home, "copies");
 
     private IEnumerable<string> Copies => NewestFirst(Folder, CopyPrefix);
@@ -127,7 +129,10 @@ internal sealed class DatabaseCopies(string path, TimeProvider time)
             {
                 return db.Execute(
                         $"""
-                        INSERT OR IGNORE INTO sessions SELECT * FROM damaged.sessions
+                        INSERT OR IGNORE INTO sessions (id, child_id, user_id, game_id, session_type, language, start_date,
+                                                        end_date, duration, percent, passed, raw_data)
+                        SELECT id, child_id, user_id, game_id, session_type, language, start_date,
+                               end_date, duration, percent, passed, raw_data FROM damaged.sessions
                         WHERE id = {id} AND child_id IN (SELECT id FROM users) AND user_id IN (SELECT id FROM users)
                         """
                     ) > 0;

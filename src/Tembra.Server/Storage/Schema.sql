@@ -1,8 +1,4 @@
--- The application forgets a result as soon as it is answered, so a power cut must not undo a commit.
-PRAGMA synchronous = FULL;
-PRAGMA foreign_keys = ON;
-
-BEGIN;
+-- The first version of the records. Data folders hold it, so it stays as it is: a change goes into a step of its own.
 
 CREATE TABLE IF NOT EXISTS schools (
     id INTEGER PRIMARY KEY,
@@ -180,5 +176,3 @@ CREATE TABLE IF NOT EXISTS device_logs (
     event_desc TEXT NOT NULL,
     PRIMARY KEY (device_uid, event_id, date, time)
 );
-
-COMMIT;

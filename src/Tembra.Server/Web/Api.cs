@@ -21,6 +21,7 @@ internal sealed record Payload(object? Data, object? User = null);
 /// <summary>
 /// What all endpoints share: the key and token checks, one transaction a request, and the reply envelope.
 /// A refusal travels with HTTP status 200, because the application never reads the body of an error status.
+/// What anybody may ask and no record is needed for is mapped as open: it holds up no other request.
 /// </summary>
 internal sealed class Api(IEndpointRouteBuilder routes, Database db, Credentials credentials, BackendOptions options)
 {
@@ -30,17 +31,32 @@ internal sealed class Api(IEndpointRouteBuilder routes, Database db, Credentials
     public IEndpointRouteBuilder Routes => routes;
 
     public void Get(string path, Func<Call, object> handler, bool anonymous = false) =>
-        Map(HttpMethods.Get, path, handler, anonymous);
+        Map(HttpMethods.Get, path, InTransaction(handler), anonymous);
 
     public void Post(string path, Func<Call, object> handler, bool anonymous = false) =>
-        Map(HttpMethods.Post, path, handler, anonymous);
+        Map(HttpMethods.Post, path, InTransaction(handler), anonymous);
 
-    public void Put(string path, Func<Call, object> handler) => Map(HttpMethods.Put, path, handler, anonymous: false);
+    public void Put(string path, Func<Call, object> handler) =>
+        Map(HttpMethods.Put, path, InTransaction(handler), anonymous: false);
 
-    private void Map(string method, string path, Func<Call, object> handler, bool anonymous) =>
+    public void GetOpen(string path, Func<Task<object>> make) =>
+        Map(HttpMethods.Get, path, _ => make(), anonymous: true);
+
+    public void PostOpen(string path, Func<Call, object> handler) =>
+        Map(HttpMethods.Post, path, call => Task.FromResult(handler(call)), anonymous: true);
+
+    private void Map(string method, string path, Func<Call, Task<object>> handler, bool anonymous) =>
         routes.MapMethods(Prefix + path, [method], context => Answer(context, handler, anonymous));
 
-    private async Task Answer(HttpContext context, Func<Call, object> handler, bool anonymous)
+    private Func<Call, Task<object>> InTransaction(Func<Call, object> handler) =>
+        call =>
+        {
+            object result = null!;
+            db.InTransaction(() => result = handler(call));
+            return Task.FromResult(result);
+        };
+
+    private async Task Answer(HttpContext context, Func<Call, Task<object>> handler, bool anonymous)
     {
         try
         {
@@ -51,8 +67,7 @@ internal sealed class Api(IEndpointRouteBuilder routes, Database db, Credentials
                 : credentials.Identify(token) ?? throw Refusal.SignIn("Please sign in again.");
             var call = await Call.Read(context.Request, caller);
 
-            object? result = null;
-            db.InTransaction(() => result = handler(call));
+            var result = await handler(call);
             await Write(context, StatusCodes.Status200OK, "", result as Payload ?? new Payload(result));
         }
         catch (Refusal refusal)
@@ -62,11 +77,6 @@ internal sealed class Api(IEndpointRouteBuilder routes, Database db, Credentials
         catch (DiskFullException error)
         {
             await Write(context, StatusCodes.Status507InsufficientStorage, error.Message, new Payload(null));
-        }
-        catch (Exception error) when (!context.RequestAborted.IsCancellationRequested)
-        {
-            options.OnError?.Invoke(error);
-            context.Response.StatusCode = StatusCodes.Status500InternalServerError;
         }
     }
 

@@ -75,9 +75,12 @@ internal readonly struct Fields(JsonElement json)
         };
 
     public List<string> Texts(string key) =>
-        Find(key) is { ValueKind: JsonValueKind.Array } list
-            ? [.. list.EnumerateArray().Select(entry => entry.ToString())]
-            : [];
+        Find(key) switch
+        {
+            null => [],
+            { ValueKind: JsonValueKind.Array } list => [.. list.EnumerateArray().Select(entry => entry.ToString())],
+            _ => throw Wrong(key),
+        };
 
     private JsonElement? Find(string key) =>
         json.TryGetProperty(key, out var value) && value.ValueKind != JsonValueKind.Null ? value : null;

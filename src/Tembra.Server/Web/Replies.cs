@@ -8,14 +8,26 @@ internal static class Replies
     /// <summary>Sends the bytes, or status 404 when there are none.</summary>
     public static async Task Send(HttpContext context, byte[]? bytes, string contentType)
     {
-        if (bytes is null)
+        if (Announce(context, bytes?.Length, contentType))
+            await context.Response.Body.WriteAsync(bytes);
+    }
+
+    /// <summary>The same with a file of any size, which is never read whole.</summary>
+    public static async Task SendFile(HttpContext context, FileInfo? file, string contentType)
+    {
+        if (Announce(context, file?.Length, contentType))
+            await context.Response.SendFileAsync(file!.FullName);
+    }
+
+    private static bool Announce(HttpContext context, long? length, string contentType)
+    {
+        if (length is null)
         {
             context.Response.StatusCode = StatusCodes.Status404NotFound;
-            return;
+            return false;
         }
 
-        context.Response.ContentType = contentType;
-        context.Response.ContentLength = bytes.Length;
-        await context.Response.Body.WriteAsync(bytes);
+        (context.Response.ContentType, context.Response.ContentLength) = (contentType, length);
+        return true;
     }
 }

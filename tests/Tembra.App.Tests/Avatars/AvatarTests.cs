@@ -23,7 +23,7 @@ public sealed class AvatarTests
             var read = new AvatarDataObject();
             read.ReadRecord(look.ToRecord(child.id, app.Catalogue()), app.Catalogue());
 
-            Assert.Equivalent(look.ToOutfit(), read.ToOutfit());
+            Assert.Equivalent(look.ToOutfit() with { UnderHat = null }, read.ToOutfit() with { UnderHat = null });
             app.RunUntil(() => DataSaver.loadImageSprite(style.avatar_style_icon) is not null);
             Assert.All(
                 avatars.SelectMany(avatar => avatar.Owner.GetAllInChildren<SpriteRenderer>()),

@@ -159,7 +159,7 @@ public sealed class PhotoTests : IDisposable
     {
         Open(Picture(cell: 8, "r"));
         Tap("Take Photo");
-        _ = new FailingDisk { Watching = "Photo" };
+        _ = new FailingDisk(watching: "Photo");
         app.ExpectError("Write failed");
 
         Tap("Save Photo");

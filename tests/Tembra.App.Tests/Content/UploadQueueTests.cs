@@ -81,7 +81,7 @@ public sealed class UploadQueueTests : IDisposable
     {
         foreach (var game in new[] { 1, 2, 3 })
             Sessions.AddAndSave(Session(game));
-        _ = new FailingDisk { Watching = "transactionsession", FailsFrom = failingStep };
+        _ = new FailingDisk(watching: "transactionsession", failsFrom: failingStep);
         Sessions.FlushData();
         app.RunUntil(() => app.Network.CallsTo(SessionUrl).Count == 2);
         app.Network.Cut();

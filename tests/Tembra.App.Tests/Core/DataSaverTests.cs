@@ -39,7 +39,7 @@ public sealed class DataSaverTests : IDisposable
     public void A_failed_save_says_so_and_keeps_the_earlier_record()
     {
         DataSaver.SaveData(new Child { id = 1 }, "child");
-        _ = new FailingDisk { FailsFrom = 2 };
+        _ = new FailingDisk(failsFrom: 2);
 
         Assert.False(DataSaver.SaveData(new Child { id = 2 }, "child"));
         Assert.Equal(1, DataSaver.LoadData<Child>("child")!.id);

@@ -32,6 +32,26 @@ public sealed class ChildLoadingTests : HubTest
         Assert.Equal([IconOf(0), null, IconOf(2)], Doors.Select(door => door.Icon));
     }
 
+    [Fact]
+    public void A_visit_to_the_dressing_room_stays_with_the_child_who_has_earned_it()
+    {
+        App.PlayReturningChild();
+        Play(DemoSchool.EnglishChildId);
+        Router.canAccesDressingRoom = true;
+
+        Play(DemoSchool.EnglishChildId);
+        Assert.True(Router.canAccesDressingRoom);
+        Play(DemoSchool.SpanishChildId);
+        Assert.False(Router.canAccesDressingRoom);
+
+        void Play(int child)
+        {
+            Router.GoToTimeToPlayState(child);
+            App.Step(2);
+            App.Tap("Play");
+        }
+    }
+
     [Theory]
     [InlineData("welcomegamestatus")]
     [InlineData("getworldzonedetails")]

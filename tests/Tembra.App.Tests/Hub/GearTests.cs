@@ -1,4 +1,5 @@
 using Tembra.App.Hub.Staging;
+using Tembra.Engine.UI;
 using Tembra.Testing.App;
 
 namespace Tembra.App.Tests.Hub;
@@ -21,6 +22,18 @@ public sealed class GearTests : HubTest
 
         App.Reach(UIState.dashboardState);
         Assert.False(Router.settingsButton.Active);
+    }
+
+    [Fact]
+    public void A_stutter_does_not_leave_the_gears_panel_out_of_sight()
+    {
+        Visit(Zone.TreeHouse);
+        App.FrameTime = 0.7;
+
+        App.Tap("Gear");
+        App.Run(3);
+
+        Assert.Equal(0, Gear.numericPanel.Require<Element>().Offset.Y);
     }
 
     [Fact]

@@ -46,7 +46,7 @@ public sealed class MessageTests : IDisposable
         Offer(new() { id = 1, frequency_type_id = 2 }, new() { id = 2, frequency_type_id = 2 });
         Preferences.SetString(PlayerPrefsConstants.ConfigurableScreensRecord, """{"key":["1,2"],"val":[],"index":7}""");
 
-        Assert.Null(new MasterSettingsData().getCustomMessageScreenFor(2, CustomMessageTypesToSend.all));
+        Assert.Null(MasterSettingsData.getCustomMessageScreenFor(2, CustomMessageTypesToSend.all));
         Assert.Equal([1, 2], Ids(screen: 1));
         Assert.Equal([2], Ids(screen: 1));
         Assert.Empty(Ids(screen: 1));
@@ -90,7 +90,7 @@ public sealed class MessageTests : IDisposable
         (app.Store.masterMessagePreLoginListToShow, app.Store.masterMessagePostLoginListToShow) = ([], messages);
 
     private static List<int> Ids(int screen) =>
-        new MasterSettingsData()
+        MasterSettingsData
             .getCustomMessageScreenFor(screen, CustomMessageTypesToSend.all)!
             .ConvertAll(message => message.id);
 }

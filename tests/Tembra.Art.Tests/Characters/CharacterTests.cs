@@ -1,4 +1,5 @@
 using Tembra.Art.Characters;
+using Tembra.Art.Things;
 using Tembra.Testing;
 
 namespace Tembra.Art.Tests.Characters;
@@ -26,6 +27,10 @@ public sealed class CharacterTests : IDisposable
         Assert.InRange(extent.Max.Y, 3.1f, 3.6f);
         Assert.InRange(extent.Width, 1.8f, 2.7f);
     }
+
+    [Fact]
+    public void Every_actor_plays_one_thing_of_the_catalogue() =>
+        Assert.Equal(Actor.All, Actor.All.Select(actor => Pictures.All.Select(Actor.Playing).Single(actor.Equals)));
 
     [Fact]
     public void Every_gesture_moves_an_arm_and_returns_to_idling()

@@ -54,6 +54,46 @@ public sealed class DrawingTests : EngineTest
     }
 
     [Fact]
+    public void A_picture_stands_on_its_lowest_paint_and_needs_no_shadow_where_it_has_one()
+    {
+        var lamp = Sprite.Painted("lamp", 160, 160, canvas => PaintLamp(canvas, shade: 0));
+        var shaded = Sprite.Painted("shaded lamp", 160, 160, canvas => PaintLamp(canvas, shade: 0.14f));
+
+        Assert.Equal(new Bounds(new(-0.5f, -0.75f), new(0.5f, 0.5f)), lamp.PaintedBounds);
+        Assert.Equal((-0.25f, 0.25f), (lamp.Foot?.Min.X, lamp.Foot?.Max.X));
+        Assert.Equal((0, lamp.PaintedBounds), (lamp.OnItsFeet().PaintedBounds.Min.Y, shaded.PaintedBounds));
+        Assert.Null(shaded.Foot);
+
+        static void PaintLamp(SKCanvas canvas, float shade)
+        {
+            canvas.DrawOval(80, 140, 60, 12, new SKPaint { Color = Color.Black.WithAlpha(shade) });
+            canvas.DrawRect(40, 40, 80, 50, new SKPaint { Color = Red });
+            canvas.DrawRect(60, 90, 40, 50, new SKPaint { Color = Red });
+        }
+    }
+
+    [Fact]
+    public void An_outline_runs_round_what_is_solid_and_neither_round_glow_nor_under_glass()
+    {
+        var contour = new Contour(4, _ => Blue);
+        var picture = Sprite.Painted(
+            "outlined",
+            300,
+            100,
+            canvas =>
+            {
+                using var _ = contour.Begin(canvas, new Vector2(300, 100));
+                for (var (x, alpha) = (20, 1f); x < 300; x += 100, alpha -= 0.45f)
+                    canvas.DrawRect(x, 20, 60, 60, new SKPaint { Color = Red.WithAlpha(alpha) });
+            }
+        );
+        using var pixels = SKBitmap.FromImage(picture.ToImage(300, 100));
+        byte BlueAt(int x) => pixels.GetPixel(x, 50).Blue;
+
+        Assert.Equal((255, 0, 255, 0, 0), (BlueAt(20), BlueAt(50), BlueAt(118), BlueAt(150), BlueAt(213)));
+    }
+
+    [Fact]
     public void A_missing_or_damaged_picture_is_logged_once_by_name_and_the_rest_is_drawn()
     {
         Host.ExpectError("The picture");

@@ -16,7 +16,7 @@ public sealed class StorageTests : IDisposable
         using var host = new TestHost(folder);
         var path = Path.Combine(folder, "record");
         AtomicFile.WriteText(path, "old");
-        _ = new FailingDisk { FailsFrom = failingStep };
+        _ = new FailingDisk(failsFrom: failingStep);
 
         Assert.Throws<IOException>(() => AtomicFile.WriteText(path, "new"));
 

@@ -33,6 +33,28 @@ public sealed class WaitingTests : EngineTest
     }
 
     [Fact]
+    public void What_several_have_paused_goes_on_once_all_of_them_are_done()
+    {
+        var source = new PauseTokenSource();
+        var (first, second) = (source.Pause(), source.Pause());
+        actor.StartRoutine(async () =>
+        {
+            await source.WaitWhilePausedAsync();
+            Diary.Add("on");
+        });
+
+        first.Dispose();
+        first.Dispose();
+        source.IsPaused = false;
+        Host.Run(0.1);
+        AssertDiary("");
+
+        second.Dispose();
+        Host.Run(0.1);
+        AssertDiary("on");
+    }
+
+    [Fact]
     public void A_stopped_routine_is_not_resumed_by_background_work_but_what_it_started_goes_on()
     {
         var mainThread = Environment.CurrentManagedThreadId;

@@ -116,7 +116,7 @@ public sealed class SavedDrawingTests : IDisposable
     public void A_picture_that_cannot_be_saved_is_logged_and_the_game_still_ends(string scene)
     {
         var tester = Open(scene);
-        _ = new FailingDisk { Watching = "DrawingImage" };
+        _ = new FailingDisk(watching: "DrawingImage");
         app.ExpectError("While saving screenshot");
 
         Assert.Equal("Passed", Finish(tester).gameStatus);

@@ -36,13 +36,7 @@ public sealed class WelcomeGameTests
         app.Reach(scene == Scene ? UIState.zoneSelectionState : UIState.espZoneSelectionState);
         Assert.False(IsDue(app));
         Assert.False(app.Store.loadWelcomeGame);
-        Assert.Equal(
-            Art.Children.Wardrobe.UnderHat.On(before) with
-            {
-                Hairdo = hat,
-            },
-            app.SavedLook(childId).ToOutfit()
-        );
+        Assert.Equal(before.WithHat(hat), app.SavedLook(childId).ToOutfit());
     }
 
     [Fact]

@@ -79,7 +79,10 @@ public sealed class GuidedTapTests : IDisposable
         bool third
     )
     {
-        var game = Guided(new Variant { Wiggle = moment, WigglesBelow = below }, game => game.Rules.shouldSkipAfter3WrongAns = false);
+        var game = Guided(
+            new Variant { Wiggle = moment, WigglesBelow = below },
+            game => game.Rules.shouldSkipAfter3WrongAns = false
+        );
 
         bool Wiggles()
         {
@@ -171,8 +174,10 @@ public sealed class GuidedTapTests : IDisposable
                 ThirdWrongAnswer = Ending,
                 WrongWiggle = Wiggle,
                 WigglesBelow = WigglesBelow,
+                HintMoments = HintMoments.AfterQuestion | HintMoments.AfterWrongAnswer,
+                StopsWiggles = StopsWiggles.Hint,
             };
 
-        protected override int? HintOption(int challenge) => challenge == 2 ? Hint : null;
+        public override int? HintedOption => Hint;
     }
 }

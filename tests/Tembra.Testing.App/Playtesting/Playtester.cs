@@ -55,6 +55,9 @@ public sealed class Playtester : IDisposable
         haste = style == Style.Hasty ? new Haste(this, key, hands) : null;
     }
 
+    /// <summary>Told how clearly each thing that may be touched stands out, from 0 to 1. Measuring that is slow.</summary>
+    public Action<SceneObject, double>? Contrast { get; init; }
+
     public static IEnumerable<GameRecipe> Games => BuiltScenes.All.OfType<GameRecipe>();
 
     public TestHost Host { get; }
@@ -184,6 +187,9 @@ public sealed class Playtester : IDisposable
             return;
         }
 
+        if (Contrast is not null)
+            TargetCheck.MeasureContrast(turn, Course, Contrast);
+
         var allowed = Course.ChallengeId == key.Rounds.Count ? MistakesInLastRound : 1;
         var errs = style == Style.Mistakes && turn.Wrong is not null && mistakesThisRound < allowed;
         if (errs)
@@ -235,7 +241,7 @@ public sealed class Playtester : IDisposable
             turnsTaken = open;
     }
 
-    private void Perform(Move move)
+    public void Perform(Move move)
     {
         if (hands.Perform(move) is { } trouble)
             throw Failure(trouble);

@@ -32,6 +32,14 @@ internal static class TargetCheck
             .FirstOrDefault(fault => fault is not null);
     }
 
+    /// <summary>Of the things that a child may touch now. Those that show nothing, such as the area of a pile, are left out.</summary>
+    public static void MeasureContrast(Turn turn, IGameCourse game, Action<SceneObject, double> tell)
+    {
+        foreach (var target in game.Answers.Prepend(turn.Right.Thing).Distinct().Select(AreaOf).OfType<HitArea>())
+            if (!target.Owner.ScreenSpace && Contrast.Of(target.Owner, target.Bounds) is { } contrast)
+                tell(target.Owner, contrast);
+    }
+
     private static string? FaultOf(HitArea target, HitArea[] others)
     {
         var (name, box) = (target.Owner.Name, OnStage(target));

@@ -4,7 +4,7 @@ using Tembra.Testing.App.Playtesting;
 namespace Tembra.Tools.Shots;
 
 /// <summary>The gallery with which each game of several drawings ends.</summary>
-public sealed class DrawingShots() : ShotSource("drawings")
+public sealed class DrawingShots() : ShotSource("drawings", isShared: true)
 {
     private const double GalleryHangs = 6.2;
 

@@ -1,21 +1,31 @@
+using Tembra.App.Avatars;
+using Tembra.App.Framework;
 using Tembra.Art.Backdrops;
+using Tembra.Art.Things;
+using Tembra.Games.Kit;
 using Tembra.Testing;
 
 namespace Tembra.Tools.Shots;
 
-/// <summary>Every setting, with its host where a game puts it.</summary>
+/// <summary>Every setting, behind all that a game may put there: the cast, the corner buttons and the green button.</summary>
 public sealed class SettingShots() : ShotSource("settings")
 {
-    private static readonly Vector2 HostPlace = new(-6.5f, -3.9f);
-
     public override IEnumerable<Shot> Shots() =>
         Setting.All.Select(setting => new Shot(
             setting.Name,
             () =>
             {
                 using var host = new TestHost();
-                host.Load(() => setting.Host.Create(setting.Build()).Owner.Position = HostPlace);
-                host.Run(1);
+                host.Load(() =>
+                {
+                    setting.Host.Create(setting.Build()).Owner.Position = Floor.Host;
+                    AvatarRig.Create().Owner.Position = Floor.Avatar;
+                    Fixtures.AddToGame();
+                    new SceneObject("Green Button") { Position = new(6.6f, 0.6f) }.Add(
+                        new SpriteRenderer { Sprite = Controls.GreenButton.Fitted(1.7f, 1.7f) }
+                    );
+                });
+                host.Run(3);
                 return host.Screenshot();
             }
         ));

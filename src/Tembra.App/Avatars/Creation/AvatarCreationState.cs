@@ -166,11 +166,8 @@ public sealed class AvatarCreationState : BaseState
         await fadeInOutPanel.Owner.FadeTo(1, LeaveDelay - FadeOutDelay);
     }
 
-    private static void GoToZoneSelection()
-    {
-        controller.dressingRoomAttemptCount = 0;
+    private static void GoToZoneSelection() =>
         controller.GoToZoneSelectionState(toLoadCPScene: false, bypass: true, handAnim: false);
-    }
 
     /// <summary>Speaks the lines one after another over lowered music, in place of any that are still to come.</summary>
     private void PlayAudio(double delay, params Line[] lines)

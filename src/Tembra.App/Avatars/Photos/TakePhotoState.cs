@@ -17,8 +17,6 @@ public sealed class TakePhotoState : Component
     public PhotoCallback? callBack;
 
     /// <summary>The dashboard's object, which is shown again when this screen goes.</summary>
-    public SceneObject? dashboardStateReference;
-
     private readonly PhotoPage page = new();
     private readonly LiveCamera camera = new();
     private ProfilePicture profilePictureState = ProfilePicture.Default;
@@ -96,8 +94,6 @@ public sealed class TakePhotoState : Component
         TabManager.OnBackButton -= OnClickBackButtonPhoto;
         page.image.Sprite = null;
         camera.Dispose();
-        if (currentState == DASHBOARD_PHOTO && dashboardStateReference.IsAlive())
-            dashboardStateReference.Active = true;
     }
 
     private async Task StartCamera()

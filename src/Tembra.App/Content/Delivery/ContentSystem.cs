@@ -89,10 +89,14 @@ public sealed class ContentSystem : LoopService
             return null;
 
         var bundles = BundlesOf(key);
-        await DropDamaged(key);
-        return await Download(key, progress) && await Background.Run(() => Open(bundles)) is { } opened
-            ? new LoadedContent(location, opened)
-            : null;
+        var files = await Background.Run(() => bundles.ConvertAll(Intact));
+        if (files.Contains(null))
+        {
+            if (!await Download(key, progress))
+                return null;
+            files = await Background.Run(() => files.Zip(bundles, (file, bundle) => file ?? Intact(bundle)).ToList());
+        }
+        return await Background.Run(() => Open(files)) is { } opened ? new LoadedContent(location, opened) : null;
     }
 
     private async Task ReadSaved()
@@ -159,13 +163,14 @@ public sealed class ContentSystem : LoopService
         return path;
     }
 
-    private List<MountedBundle>? Open(List<BundleInfo> bundles)
+    /// <returns>Null when one is missing or cannot be read.</returns>
+    private static List<MountedBundle>? Open(List<string?> files)
     {
         List<MountedBundle> opened = [];
         try
         {
-            foreach (var bundle in bundles)
-                opened.Add(new MountedBundle(Intact(bundle) ?? throw new FileNotFoundException(bundle.name)));
+            foreach (var file in files)
+                opened.Add(new MountedBundle(file ?? throw new FileNotFoundException("It was not there.")));
             return opened;
         }
         catch (Exception error) when (error is InvalidDataException || AtomicFile.IsDiskFailure(error))

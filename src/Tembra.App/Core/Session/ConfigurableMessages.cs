@@ -1,10 +1,9 @@
 namespace Tembra.App.Core.Session;
 
-/// <summary>Which of the backend's messages may be shown now, and the upkeep of the record of those already shown.</summary>
+/// <summary>Which of the backend's messages are current, before and after signing in.</summary>
 internal static class ConfigurableMessages
 {
     private const int ThisPlatform = 1;
-    private const string RecordKey = PlayerPrefsConstants.ConfigurableScreensRecord;
 
     private static readonly TimeSpan PeriodMargin = TimeSpan.FromMinutes(1);
 
@@ -14,35 +13,6 @@ internal static class ConfigurableMessages
     {
         var current = (messages ?? []).Where(IsCurrent).ToLookup(NeedsAUser);
         return ([.. current[false]], [.. current[true]]);
-    }
-
-    /// <summary>Drops the entries of messages that no longer exist.</summary>
-    /// <param name="remembers">Whether a once-per-user message stays marked as shown to the user of that id.</param>
-    public static void Prune(List<MasterMessageSetting>? messages, Func<int, bool> remembers)
-    {
-        if (messages is null || !Preferences.HasKey(RecordKey))
-            return;
-
-        bool Stays(string key, string value) =>
-            key.Split(',') is [var first, var second, ..]
-            && int.TryParse(first, out var id)
-            && int.TryParse(second, out var frequency)
-            && messages.Exists(message => message.id == id && message.frequency_type_id == frequency)
-            && (frequency != MessageFrequency.OncePerUser || (int.TryParse(value, out var user) && remembers(user)));
-
-        var shown = Json.TryParse<CustomMessageRecordData>(Preferences.GetString(RecordKey)) ?? new();
-        var kept = new CustomMessageRecordData();
-        foreach (var (key, value) in shown.key.Zip(shown.val).Take(shown.index))
-        {
-            if (Stays(key, value))
-                kept.Add(key, value);
-        }
-
-        if (messages.Count == 0)
-            Preferences.DeleteKey(RecordKey);
-        else
-            Preferences.SetString(RecordKey, Json.Serialize(kept));
-        Preferences.Save();
     }
 
     private static bool IsCurrent(MasterMessageSetting message) =>

@@ -1,6 +1,6 @@
 namespace Tembra.App.Device.DataBank;
 
-// One row of each table, which is also its JSON in an upload. The fields stand in the order of the columns.
+// One row of each table, which is also its JSON in an upload.
 // The sync flag is "0" until the backend has confirmed the row.
 
 public sealed class DeviceInfoEntity

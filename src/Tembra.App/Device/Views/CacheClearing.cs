@@ -51,9 +51,7 @@ internal sealed class CacheClearing : Row
         countUse(nameof(OnClickClearCacheButton));
         Overlay.popUpWindow.Hide();
         Overlay.SetTextOverlay(true, "Please wait...\nLoading.", 0, 0, 0, OverlayController.Dimmed);
-        FetchablesManager.Instance.PauseFetchablsGamesDownload(true);
         var restored = await ClearAndRestore();
-        FetchablesManager.Instance.PauseFetchablsGamesDownload(false);
         Overlay.HideText();
 
         if (!restored)
@@ -79,6 +77,7 @@ internal sealed class CacheClearing : Row
     /// <summary>The worlds and what all games share are fetched again at once.</summary>
     private static async Task<bool> ClearAndRestore()
     {
+        using var pause = FetchablesManager.Instance.DownloadPauseToken.Pause();
         try
         {
             await CacheManager.Instance.ClearTembraGamesDirectory();

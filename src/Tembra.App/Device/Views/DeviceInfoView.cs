@@ -10,44 +10,57 @@ public sealed class DeviceInfoView : DeviceView
     private const string Measuring = "Calculating...";
 
     private readonly DeviceReport report = new();
-    private readonly FactCard device = new("Device", "Manufacturer", "Model", "Device name", "Serial number", "System");
-    private readonly FactCard user = new("User", "Name", "Email", "Phone", "Tembra user");
-    private readonly FactCard telephony = new(
+    private readonly FactCard<DeviceInfoEntity> device = new(
+        "Device",
+        ("Manufacturer", it => it.manufacturer),
+        ("Model", it => it.part_number),
+        ("Device name", it => it.device_name),
+        ("Serial number", it => it.serial_number),
+        ("System", it => it.os_version)
+    );
+    private readonly FactCard<DeviceUserEntity> user = new(
+        "User",
+        ("Name", who => who.name),
+        ("Email", who => who.email),
+        ("Phone", who => who.phone_number),
+        ("Tembra user", who => who.tembra_user_email)
+    );
+    private readonly FactCard<DeviceTelcoEntity> telephony = new(
         "Telephony",
-        "Technology",
-        "Phone number",
-        "IMEI",
-        "SIM serial",
-        "Carrier"
+        ("Technology", phone => phone.technology),
+        ("Phone number", phone => phone.phone_number),
+        ("IMEI", phone => phone.imei),
+        ("SIM serial", phone => phone.sim_serial),
+        ("Carrier", phone => phone.carrier)
     );
-    private readonly FactCard network = new(
+    private readonly FactCard<DeviceNetworkEntity> network = new(
         "Network",
-        "Connection",
-        "Network name",
-        "MAC address",
-        "Subnet",
-        "Internal IP",
-        "External IP",
-        "Upload speed",
-        "Download speed"
+        ("Connection", net => net.connection_type),
+        ("Network name", net => net.ssid),
+        ("MAC address", net => net.mac),
+        ("Subnet", net => net.subnet),
+        ("Internal IP", net => net.internal_ip),
+        ("External IP", net => net.external_ip),
+        ("Upload speed", net => net.netspeed_up),
+        ("Download speed", net => net.netspeed_down)
     );
-    private readonly FactCard system = new(
+    private readonly FactCard<DeviceSystemInfoEntity> system = new(
         "System",
-        "Processor",
-        "Instruction set",
-        "Cores",
-        "Graphics",
-        "Screen size",
-        "Resolution",
-        "Memory",
-        "Free memory",
-        "Storage",
-        "Free storage",
-        "Front camera",
-        "Back camera",
-        "Battery",
-        "Power",
-        "Up time"
+        ("Processor", parts => parts.processor),
+        ("Instruction set", parts => parts.instruction_set),
+        ("Cores", parts => parts.core_count),
+        ("Graphics", parts => parts.gpu),
+        ("Screen size", parts => parts.screen_size),
+        ("Resolution", parts => parts.screen_resolution),
+        ("Memory", parts => parts.ram_total),
+        ("Free memory", parts => parts.ram_free),
+        ("Storage", parts => parts.storage_total),
+        ("Free storage", parts => parts.storage_free),
+        ("Front camera", parts => parts.camera_front),
+        ("Back camera", parts => parts.camera_back),
+        ("Battery", parts => parts.battery),
+        ("Power", parts => parts.device_status),
+        ("Up time", parts => parts.up_time)
     );
 
     private readonly CacheClearing cache = new(
@@ -91,11 +104,14 @@ public sealed class DeviceInfoView : DeviceView
         var facts = await report.Read();
         if (this.IsAlive())
         {
-            SetDeviceInfoTable(facts.device_information ?? new());
-            SetDeviceUserInfoTable(facts.device_user ?? new());
-            SetDeviceTelcoInfoTable(facts.device_telco ?? new());
-            SetDeviceSystemInfoTable(facts.device_system ?? new());
-            SetDeviceNetworkInfoTable(facts.device_network ?? new(), measured: false);
+            device.Show(facts.device_information ?? new());
+            user.Show(facts.device_user ?? new());
+            telephony.Show(facts.device_telco ?? new());
+            system.Show(facts.device_system ?? new());
+
+            var earlier = facts.device_network ?? new();
+            earlier.netspeed_up = earlier.netspeed_down = Measuring;
+            network.Show(earlier);
         }
 
         await report.CaptureNetwork();
@@ -106,49 +122,9 @@ public sealed class DeviceInfoView : DeviceView
     {
         var facts = await report.Read();
         if (this.IsAlive())
-            SetDeviceNetworkInfoTable(facts.device_network ?? new(), measured: true);
+            network.Show(facts.device_network ?? new());
 
         Settings.DebugLog("DeviceInfoView || SendDeviceInfo", Settings.DEBUG_INFO3);
         await report.SendDeviceInfo();
     }
-
-    private void SetDeviceInfoTable(DeviceInfoEntity it) =>
-        device.Show(it.manufacturer, it.part_number, it.device_name, it.serial_number, it.os_version);
-
-    private void SetDeviceUserInfoTable(DeviceUserEntity who) =>
-        user.Show(who.name, who.email, who.phone_number, who.tembra_user_email);
-
-    private void SetDeviceTelcoInfoTable(DeviceTelcoEntity phone) =>
-        telephony.Show(phone.technology, phone.phone_number, phone.imei, phone.sim_serial, phone.carrier);
-
-    private void SetDeviceSystemInfoTable(DeviceSystemInfoEntity parts) =>
-        system.Show(
-            parts.processor,
-            parts.instruction_set,
-            parts.core_count,
-            parts.gpu,
-            parts.screen_size,
-            parts.screen_resolution,
-            parts.ram_total,
-            parts.ram_free,
-            parts.storage_total,
-            parts.storage_free,
-            parts.camera_front,
-            parts.camera_back,
-            parts.battery,
-            parts.device_status,
-            parts.up_time
-        );
-
-    private void SetDeviceNetworkInfoTable(DeviceNetworkEntity net, bool measured) =>
-        network.Show(
-            net.connection_type,
-            net.ssid,
-            net.mac,
-            net.subnet,
-            net.internal_ip,
-            net.external_ip,
-            measured ? net.netspeed_up : Measuring,
-            measured ? net.netspeed_down : Measuring
-        );
 }

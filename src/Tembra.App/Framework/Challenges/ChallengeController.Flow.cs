@@ -172,7 +172,7 @@ public partial class ChallengeController : IGameCourse
 
     protected virtual void RevealOptions()
     {
-        if (effectManagerInstance.shouldOptionsFadeInOnStart)
+        if (effectManagerInstance.shouldOptionsFadeInOnStart && PlayRules.RevealsOptions)
             FadeInAllOptionSprites();
     }
 
@@ -410,6 +410,7 @@ public partial class ChallengeController : IGameCourse
             if (playsSection)
                 JumpToSpecificTime(Times.challangeSkiptTime);
             FadeOptionsForSkip();
+            isChallengeTimeOut &= !PlayRules.SkipIsNoTimeOut;
             OnSkip(ChallengeId);
             if (playsSection)
                 return;

@@ -173,6 +173,16 @@ public partial class ChallengeController
             ShowMark(option, false);
     }
 
+    /// <summary>Eases an object to a size.</summary>
+    protected void Resize(SceneObject thing, float scale, double seconds) =>
+        StartRoutine(() => VisualEffetManager.ScaleObject(thing, seconds, scale, scale));
+
+    protected void ResizeOptions(float scale, double seconds)
+    {
+        foreach (var option in Options)
+            Resize(option.interactionObject, scale, seconds);
+    }
+
     public void MakeColourNormal()
     {
         if (!effectManagerInstance.shouldWrongAnswerShowBack)

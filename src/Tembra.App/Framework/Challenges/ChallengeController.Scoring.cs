@@ -38,8 +38,6 @@ public partial class ChallengeController
             }
             var answer = TapAnswer(itemSeqId, IsCorrectTap(itemSeqId));
             SetVariablesBeforeAnswerCheck();
-            if (PlayRules.StopsWiggles)
-                Wiggles.StopAll();
             OnAnswer(answer);
             if (answer.IsCorrect)
                 ScoreCorrectTap(answer);
@@ -149,6 +147,8 @@ public partial class ChallengeController
             if (rule.Counts)
                 wrongAnsGivenCount++;
         }
+        if (rule.CountsEach)
+            wrongAnsGivenCount++;
         if (PlayRules.EveryAnswerCounts)
             correctAnsGivenForCurrentChallenge++;
     }

@@ -72,6 +72,7 @@ public sealed partial record PlayRules
         WrongWiggle = WiggleMoment.AfterScore,
         RefreshesOptionsAfterCorrect = true,
         RefreshesOptionsAtEnd = true,
+        StopsWiggles = StopsWiggles.All,
     };
 
     /// <summary>A right answer gets a reward without sound.</summary>
@@ -89,10 +90,13 @@ public sealed partial record PlayRules
     public static readonly PlayRules HandLed = Framed with
     {
         Demonstration = Demonstration.None,
-        WrongAnswers = WrongAnswerRule.Standard,
+        WrongAnswers = WrongAnswerRule.Standard with { CountsEach = true },
         ThirdWrongAnswer = GiveUpRule.TimedOut with { CountsSuccess = true },
         PlaysSkipSection = true,
         SkipFadeTime = 0.35,
+        StopsWiggles = StopsWiggles.Latest,
+        SkipIsNoTimeOut = true,
+        RevealTime = 0.45,
     };
 
     /// <summary>One option rocks as a hint until the child taps.</summary>
@@ -122,6 +126,7 @@ public sealed partial record PlayRules
         SkipIsSuccess = true,
         SkipFadeTime = 0.75,
         SkipDelay = 1,
+        RevealTime = 0.4,
     };
 
     /// <summary>A signal plays the demonstration, and another gives full marks, since a skipped challenge earns nothing.</summary>
@@ -131,6 +136,9 @@ public sealed partial record PlayRules
         DemoOption = 0,
         ThirdWrongAnswer = GiveUpRule.Passed with { CountsSuccess = false },
         PlaysSkipSection = true,
+        HintedOption = 0,
+        HintMoments = HintMoments.AfterQuestion | HintMoments.AfterWrongAnswer,
+        FullMarks = FullMarks.AtEnd,
     };
 
     /// <summary>The timeline brings framed pictures in and hints at them. A right answer brings no sound but its reward's.</summary>
@@ -141,15 +149,19 @@ public sealed partial record PlayRules
         RefreshesOptionsAfterCorrect = false,
         SkipFadeTime = null,
         SkipDelay = 0.8,
+        WiggleTime = 0.3,
+        PointingTime = 0.5,
     };
 
     /// <summary>The child plays the first challenge too, helped by the hand, and any tap earns the game's full marks.</summary>
-    public static readonly PlayRules FullMarks = Hinting with
+    public static readonly PlayRules PassedByTap = Hinting with
     {
         Demonstration = Demonstration.None,
         WrongAnswers = WrongAnswerRule.CountedWithPenalty,
         ThirdWrongAnswer = GiveUpRule.Passed with { CountsSuccess = false },
         PlaysSkipSection = true,
+        HintMoments = HintMoments.AfterPrompt,
+        FullMarks = FullMarks.ByAnyTap,
     };
 
     /// <summary>Cards, most often around a middle one, with two speakers. The skip itself scores its challenge.</summary>
@@ -172,10 +184,19 @@ public sealed partial record PlayRules
         ThirdWrongAnswer = GiveUpRule.TimedOut,
         SkipIsSuccess = true,
         SkipDelay = 0.85,
+        HintedOption = 0,
+        HintMoments = HintMoments.AfterQuestion | HintMoments.AfterWrongAnswer,
+        SkipIsNoTimeOut = true,
+        RevealsOptions = false,
     };
 
     /// <summary>As HandLed, with a reward in place of growth.</summary>
-    public static readonly PlayRules HandLedOnce = HandLed with { Cheer = Cheer.Sound | Cheer.Reward };
+    public static readonly PlayRules HandLedOnce = HandLed with
+    {
+        Cheer = Cheer.Sound | Cheer.Reward,
+        WrongAnswers = WrongAnswerRule.FailsUncounted with { CountsEach = true },
+        StopsWiggles = StopsWiggles.Hint,
+    };
 
     /// <summary>As Given, with one speaker, and no sound for a right answer.</summary>
     public static readonly PlayRules GivenHint = Given with
@@ -184,5 +205,25 @@ public sealed partial record PlayRules
         Mouths = Mouths.BySignal,
         Cheer = Cheer.Reward,
         ThirdWrongAnswer = GiveUpRule.PassedUnderChallenge,
+        PressesInDemonstration = true,
+    };
+
+    /// <summary>As HandLed, with the same frame in every challenge, and a reward in place of growth.</summary>
+    public static readonly PlayRules SameFrame = HandLedOnce with { StopsWiggles = StopsWiggles.Latest };
+
+    /// <summary>As Given, with a hint that the game starts by itself.</summary>
+    public static readonly PlayRules HintedBackground = Given with
+    {
+        HintedOption = 1,
+        HintMoments = HintMoments.AfterQuestion | HintMoments.AfterWrongAnswer,
+    };
+
+    /// <summary>As DemoBySignal, but the child plays the first challenge too, and it is the right option that rocks.</summary>
+    public static readonly PlayRules RightOptionHint = DemoBySignal with
+    {
+        Demonstration = Demonstration.None,
+        DemoOption = null,
+        HintedOption = null,
+        HintMoments = HintMoments.AfterQuestion,
     };
 }

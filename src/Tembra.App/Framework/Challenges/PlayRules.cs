@@ -9,6 +9,9 @@ public sealed partial record PlayRules
     // A right answer.
     public Cheer Cheer { get; init; } = Cheer.Plain;
 
+    /// <summary>Seconds in which the option swells by a tenth; null where it keeps its size, or jumps by <see cref="Cheer.Grow"/>.</summary>
+    public double? GrowTime { get; init; }
+
     /// <summary>What the avatar plays for it.</summary>
     public string CelebrationTrigger { get; init; } = StageCharacter.Celebration;
 
@@ -66,8 +69,7 @@ public sealed partial record PlayRules
     public double? ClosingDelay { get; init; } = 0;
 
     // Any answer.
-    /// <summary>Whether it stands upright whatever is wiggling.</summary>
-    public bool StopsWiggles { get; init; }
+    public StopsWiggles StopsWiggles { get; init; }
 
     /// <summary>Seconds between a tap and the option's feedback section.</summary>
     public double FeedbackDelay { get; init; } = 0.1;
@@ -87,6 +89,9 @@ public sealed partial record PlayRules
     /// <summary>Whether every skip counts as a success, also one that follows a time-out.</summary>
     public bool SkipIsSuccess { get; init; }
 
+    /// <summary>Whether a skip that follows a time-out is recorded as if there had been none.</summary>
+    public bool SkipIsNoTimeOut { get; init; }
+
     // The demonstration, and other guidance.
     /// <summary>How challenge 1 shows the child what to do; <see cref="Demonstration.None"/> where it is like any other.</summary>
     public Demonstration Demonstration { get; init; } = Demonstration.None;
@@ -98,7 +103,27 @@ public sealed partial record PlayRules
     public bool RaisesMusicForDemonstration { get; init; } = true;
     public Mouths Mouths { get; init; } = Mouths.Alternate;
 
+    /// <summary>Whether the demonstrated option dips as under a finger.</summary>
+    public bool PressesInDemonstration { get; init; }
+
+    /// <summary>The option that rocks as a hint, so that the scene must put the right answer there.</summary>
+    public int? HintedOption { get; init; }
+    public HintMoments HintMoments { get; init; }
+
+    /// <summary>Seconds of a wiggle by which the timeline points an option out.</summary>
+    public double PointingTime { get; init; } = Wiggler.ShakeTime;
+    public double HintTime { get; init; } = Wiggler.RockTime;
+
+    /// <summary>Whether the question runs on into its reminder, while the child may answer already.</summary>
+    public bool QuestionRunsOn { get; init; }
+    public FullMarks FullMarks { get; init; }
+
     // The options as a challenge starts.
+    /// <summary>False where only signals bring the options in.</summary>
+    public bool RevealsOptions { get; init; } = true;
+
+    /// <summary>Seconds in which a signal fades every part of the options in; null where it brings back what has faded.</summary>
+    public double? RevealTime { get; init; }
     public Reset Reset { get; init; }
 
     /// <summary>Whether fading the options in also hides every child but this challenge's own.</summary>

@@ -20,8 +20,7 @@ public static class GameExit
     public static void ByStopSign() =>
         Abandon(store =>
         {
-            if (ActivityReports.AreWanted)
-                store.StopSignActivityLogs();
+            store.StopSignActivityLogs();
             FlagEarlyExit();
         });
 

@@ -12,14 +12,10 @@ public sealed class ChildLoadingState : BaseState
     private const string DoorText = "Finding/Downloading Tembra Experience - Door 1...";
 
     private readonly ChildService childService = new();
-    private readonly bool[] doorLoaded = new bool[DataController.NextGameSlots];
     private readonly LoadingPanel loadingStatePanel = new();
-    private bool hasZones;
+    private int doorsAnswered;
 
     private static WorldOfTembraManager Journey => WorldOfTembraManager.Instance;
-
-    private bool isCheckGamesDone =>
-        hasZones && !doorLoaded.AsSpan(0, WorldOfTembraManager.DoorsOf(Journey.activeZone)).Contains(false);
 
     public override void OnStateEnter()
     {
@@ -37,6 +33,7 @@ public sealed class ChildLoadingState : BaseState
             return;
         }
 
+        DressingRoomPass.TakeUp(controller, child.id);
         Session.play_child_lang = child.user_language;
         Array.Clear(Session.play_child_next_game_icons);
         StartRoutine(() => Load(new() { child_user_id = child.id, game_language = child.user_language }));
@@ -79,7 +76,7 @@ public sealed class ChildLoadingState : BaseState
             welcome.Data.hasSeenIntroAnimation
         );
 
-        RequestWorldZones();
+        var zones = LoadWorldZones();
         var next = await childService.GetChildNextGames(request, Reporter("Finding Tembra experiences...", 1));
         if (Fails(next, "OnGetChildNextGames"))
             return;
@@ -98,40 +95,38 @@ public sealed class ChildLoadingState : BaseState
                 "ChildLoadingState || OnDownloadTreehouseIcons : No games to download the Icons",
                 Settings.DEBUG_INFO3
             );
-        for (var door = 0; door < doorLoaded.Length; door++)
-            LoadDoorIcon(door);
-        await Wait.Until(() => isCheckGamesDone);
+        List<Task> icons = [.. Enumerable.Range(0, DataController.NextGameSlots).Select(LoadDoorIcon)];
+        if (!await zones)
+            return;
+        await Task.WhenAll(icons.Take(WorldOfTembraManager.DoorsOf(Journey.activeZone)));
         Leave(avatars.Data!);
     }
 
-    private void RequestWorldZones() => StartRoutine(LoadWorldZones);
-
-    private async Task LoadWorldZones()
+    /// <returns>Whether the child's way through the worlds is known now.</returns>
+    private async Task<bool> LoadWorldZones()
     {
         var request = new ChildWorldZoneInfo(Session.play_child_id_login, Session.play_child_lang);
         var zones = await childService.GetWorldZoneStatus(request, Reporter("Getting World Zones Data...", 0));
         if (Fails(zones, "OnGetWorldZoneResponse"))
-            return;
+            return false;
         Session.childWorldZones = zones.Data!;
         Journey.SetActiveWorldZone();
-        hasZones = true;
+        return true;
     }
 
     /// <summary>A door is ready once its own icon has been answered for, whether or not there is one.</summary>
-    private void LoadDoorIcon(int door) =>
-        StartRoutine(async () =>
+    private async Task LoadDoorIcon(int door)
+    {
+        if (DoorGames.SceneOf(DoorGames.Behind(door)) is { } scene)
         {
-            if (DoorGames.SceneOf(DoorGames.Behind(door)) is { } scene)
-            {
-                var name = scene.game_screen_name.Replace("ESP_", "");
-                Session.play_child_next_game_icons[door] = await FetchablesManager.Instance.GetDoorIcon(name);
-                if (Session.play_child_next_game_icons[door] is null)
-                    AppLogs.Warning("Icon not part of bundles: " + name);
-            }
-            doorLoaded[door] = true;
-            var ready = (float)doorLoaded.Count(loaded => loaded) / doorLoaded.Length;
-            loadingStatePanel.Show(DoorText, float.Lerp(3 * RequestShare, 1, ready));
-        });
+            var name = scene.game_screen_name.Replace("ESP_", "");
+            Session.play_child_next_game_icons[door] = await FetchablesManager.Instance.GetDoorIcon(name);
+            if (Session.play_child_next_game_icons[door] is null)
+                AppLogs.Warning("Icon not part of bundles: " + name);
+        }
+        var ready = (float)++doorsAnswered / DataController.NextGameSlots;
+        loadingStatePanel.Show(DoorText, float.Lerp(3 * RequestShare, 1, ready));
+    }
 
     private Action<float> Reporter(string description, int step) =>
         progress =>

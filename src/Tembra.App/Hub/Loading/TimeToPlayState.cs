@@ -57,7 +57,6 @@ public sealed class TimeToPlayState : BaseState<ChildArguments>
             Session.play_child_id_login = child.id;
         else
             Settings.DebugLog("curChild is null", Settings.DEBUG_ERROR);
-        controller.dressingRoomAttemptCount = 0;
         controller.GoToChildLoadingState();
     }
 }

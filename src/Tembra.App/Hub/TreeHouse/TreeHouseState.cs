@@ -79,7 +79,7 @@ public sealed class TreeHouseState : SceneState
     private static bool MovesOn()
     {
         if (Journey.BackToZone(zoneID))
-            return Journey.NavigateToLatestZoneIfCompleted(shouldNavigate: true);
+            return Journey.NavigateToLatestZoneIfCompleted();
         if (!Journey.IsFinished(zoneID))
             return false;
         Journey.NavigateToTreehouseBasecamp(zoneID);

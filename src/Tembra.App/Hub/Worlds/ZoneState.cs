@@ -26,7 +26,7 @@ public abstract class ZoneState(ZoneGameController world)
             return;
         }
         if (isBack)
-            Journey.NavigateToLatestZoneIfCompleted(shouldNavigate: true);
+            Journey.NavigateToLatestZoneIfCompleted();
         DoorGames.SetAllDoorImages(world.Doors);
     }
 }

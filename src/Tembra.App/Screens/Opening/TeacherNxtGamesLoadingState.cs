@@ -21,7 +21,7 @@ public sealed class TeacherNxtGamesLoadingState : BaseState
     private readonly ProgressBar loadingBar = new();
     private readonly Label loadingDescriptionText = new("", TypeScale.Body) { Grow = 1 };
     private readonly Label loadingPercentageText = new("0 %", TypeScale.Button);
-    private bool pausedAllGamesDownload;
+    private IDisposable? pauseOfOtherDownloads;
 
     private static FetchablesManager Content => FetchablesManager.Instance;
 
@@ -56,8 +56,7 @@ public sealed class TeacherNxtGamesLoadingState : BaseState
     public override void OnStateExit()
     {
         overlayController.SetGamePlaying(true);
-        if (pausedAllGamesDownload)
-            Content.PauseFetchablsGamesDownload(false);
+        pauseOfOtherDownloads?.Dispose();
         Routine.Start(async () =>
             Session.OnFetchMasterChildFormResult(await new MasterDataService().FetchMasterChildForm())
         );
@@ -118,7 +117,7 @@ public sealed class TeacherNxtGamesLoadingState : BaseState
 
         if (gameScenes.Count > 0)
         {
-            Content.PauseFetchablsGamesDownload(pausedAllGamesDownload = true);
+            pauseOfOtherDownloads = Content.DownloadPauseToken.Pause();
             await Content.DownloadGamesAsync(gameScenes, InPercent(Games));
         }
 

@@ -19,8 +19,6 @@ public sealed class PopUpWindow : Dialog
 
     public string Description => descriptionText.Text;
 
-    internal Action? TabFocusAction { get; set; }
-
     internal void Show(PopUpOtions options)
     {
         Title.Text = options.headingMessage;
@@ -33,9 +31,6 @@ public sealed class PopUpWindow : Dialog
         Show();
     }
 
-    private void Set(Button button, string text, Action? action)
-    {
-        (button.Name, button.Text, button.Visible) = (text, text, text != "");
-        button.Clicked = (() => TabFocusAction?.Invoke()) + action;
-    }
+    private static void Set(Button button, string text, Action? action) =>
+        (button.Name, button.Text, button.Visible, button.Clicked) = (text, text, text != "", action);
 }

@@ -73,7 +73,6 @@ public sealed class ChildLoginState : SelectionState
     private static void Play(Child child)
     {
         Session.play_child_id_login = child.id;
-        controller.dressingRoomAttemptCount = 0;
         controller.GoToChildLoadingState();
     }
 

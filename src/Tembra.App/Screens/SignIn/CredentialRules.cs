@@ -7,7 +7,7 @@ public static partial class CredentialRules
 {
     public const string BlankPassword = "Your password cannot be blank.";
 
-    private const int ShortestPassword = 6;
+    public const int ShortestPassword = 6;
     private const int MatchMilliseconds = 250;
 
     public static string EmailProblem(string email)

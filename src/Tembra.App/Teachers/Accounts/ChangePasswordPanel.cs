@@ -1,5 +1,6 @@
 using Tembra.App.Accessibility.ScreenKeyboard;
 using Tembra.App.Device.Views;
+using Tembra.App.Screens.SignIn;
 using Tembra.Art.Theme;
 using Tembra.Engine.UI;
 
@@ -8,8 +9,6 @@ namespace Tembra.App.Teachers.Accounts;
 /// <summary>Asks for the present password and twice for the new one.</summary>
 internal sealed class ChangePasswordPanel : ScreenDialog
 {
-    private const int ShortestPassword = 6;
-
     private readonly PasswordBox currentPasswordText = new();
     private readonly PasswordBox changePasswordText = new();
     private readonly PasswordBox confirmPasswordText = new();
@@ -37,8 +36,8 @@ internal sealed class ChangePasswordPanel : ScreenDialog
 
     private string Problem =>
         FirstEmpty is not null ? "Password fields can not be empty"
-        : changePasswordText.Text.Length < ShortestPassword
-            ? $"Your password must be at least {ShortestPassword} characters"
+        : changePasswordText.Text.Length < CredentialRules.ShortestPassword
+            ? $"Your password must be at least {CredentialRules.ShortestPassword} characters"
         : changePasswordText.Text != confirmPasswordText.Text ? "Confirm password does not match"
         : "";
 

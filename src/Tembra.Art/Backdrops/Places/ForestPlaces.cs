@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Art.Things;
 using static Tembra.Art.Backdrops.Scenery.Paints;
 using static Tembra.Art.Sketching.Forms;
 
@@ -11,11 +12,52 @@ internal static class ForestPlaces
     private static readonly Ink Moss = 0x6AD8A8;
     private static readonly Ink OldBark = 0x8A62B0;
 
-    public static Place Forest => new(PaintForest, Life.Fireflies);
+    public static Place Forest =>
+        new(PaintForest, Life.Fireflies)
+        {
+            Landmarks =
+            [
+                new("mushrooms", PaintForestMushrooms, Pictures.Mushroom),
+                new("crystals", s => s.Crystals(1130, 416, 0.8f, Lilac), Pictures.Gem),
+            ],
+            Near = s =>
+            {
+                s.Canopy(0x2FB5A5, 120);
+                s.Foreground(0x2A9DA8);
+            },
+            Behind = Moss,
+        };
 
-    public static Place Glade => new(PaintGlade, [.. Life.Fireflies, Life.Butterfly(300, 150, Lemon)]);
+    public static Place Glade =>
+        new(PaintGlade, [.. Life.Fireflies, Life.Butterfly(190, 150, Lemon)])
+        {
+            Landmarks =
+            [
+                new("giant mushroom", PaintGiantMushroom, Pictures.Mushroom),
+                new("mushroom house", PaintMushroomHouse, Pictures.Mushroom, Pictures.House),
+            ],
+            Sky = Place.Band(0, 380),
+            Near = s =>
+            {
+                s.Foreground(0x2FB08F);
+                s.Flowers(140, 750, 1140, 795, 8);
+            },
+            Behind = 0x8CDE94,
+        };
 
-    public static Place Waterfall => new(PaintWaterfall, [Life.Cloud(560, 110, 0.65f), .. Life.Fireflies]);
+    public static Place Waterfall =>
+        new(PaintWaterfall, [Life.Cloud(560, 110, 0.65f), .. Life.Fireflies])
+        {
+            Landmarks =
+            [
+                new("tree", s => s.Tree(1222, 412, 1, Lilac, Lemon), Pictures.Tree, Pictures.Lemon),
+                new("crystals", s => s.Crystals(1106, 420, 0.5f, Rose), Pictures.Gem),
+                new("waterfall", s => s.Put(PaintFall, 1280, -16, -1)),
+            ],
+            Sky = Place.Band(0, 360),
+            Near = s => s.Foreground(0x2A9DA8),
+            Behind = Moss,
+        };
 
     private static void Depths(Sketch s, Ink haze)
     {
@@ -30,18 +72,17 @@ internal static class ForestPlaces
         s.Sky(0x9D8CEB, 0xC9C0FA, 0xD5FAEE);
         Depths(s, 0xA9A2EA);
         s.Treeline(462, 0x8FDDD0);
-        s.Lawn(Moss);
-        s.Trunk(60, 540, 1.15f, OldBark);
-        s.Trunk(1226, 540, -1.15f, OldBark);
-        s.Vine(226, 230, Mint);
-        s.Vine(1046, 190, Mint);
-        s.Canopy(0x2FB5A5);
-        s.Mushroom(196, 544, 1.05f, Rose);
-        s.Mushroom(250, 552, 0.55f, Tangerine);
-        s.Crystals(1088, 546, 0.85f, Lilac);
-        s.Foreground(0x2A9DA8);
-        s.Mushroom(190, 792, 0.6f, Cobalt);
-        s.Mushroom(1086, 790, 0.55f, Cherry);
+        s.Trunk(14, 500, 1, OldBark);
+        s.Trunk(1266, 500, -1, OldBark);
+        s.Lawn(Moss, banks: true);
+        s.Vine(92, 210, Mint);
+        s.Vine(1174, 190, Mint);
+    }
+
+    private static void PaintForestMushrooms(Sketch s)
+    {
+        s.Mushroom(112, 412, 1.1f, Rose);
+        s.Mushroom(178, 420, 0.62f, Tangerine);
     }
 
     private static void PaintGlade(Sketch s)
@@ -49,38 +90,45 @@ internal static class ForestPlaces
         s.Sky(0xF0A8DC, 0xFAD3EA, 0xFFF3D6);
         s.Stars(40, 300);
         foreach (var (x, y, size) in Scatter.Over(7, 280, 470, 1000, 490))
-            s.Mushroom(x, y, size * 1.2f, 0xE9B5EC, 80);
-        s.Fade(Box(0, 260, 1280, 230), Linen.Alpha(0), Linen.Alpha(0.6f));
+            s.Mushroom(x, y, size * 1.2f, 0xEFC4F0, 80);
+        s.Fade(Box(0, 260, 1280, 230), Linen.Alpha(0), Linen.Alpha(0.7f));
         s.Treeline(474, 0xA5E3C4);
-        s.Lawn(0x8CDE94);
-        s.Mushroom(214, 520, 1.3f, Lilac, 90);
-        s.Mushroom(84, 540, 2.7f, Cherry, 104);
-        s.Mushroom(1196, 540, -2.6f, Cobalt, 112);
-        s.Solid(Arch(1196, 536, 46, 76), Bark);
-        s.Flat(Disc(1196, 390, 15), Lemon);
-        s.Mushroom(1076, 530, 1.1f, Tangerine, 64);
-        s.Foreground(0x2FB08F);
-        s.Flowers(140, 745, 1140, 795, 8);
+        s.Lawn(0x8CDE94, banks: true);
+    }
+
+    private static void PaintGiantMushroom(Sketch s)
+    {
+        s.Mushroom(1094, 422, 0.7f, Lilac, 70);
+        s.Mushroom(1194, 414, -1.9f, Cherry, 96);
+    }
+
+    private static void PaintMushroomHouse(Sketch s)
+    {
+        s.Mushroom(188, 420, 0.64f, Tangerine, 56);
+        s.Mushroom(92, 414, 2, Cobalt, 92);
+        s.Solid(Arch(92, 410, 34, 56), Bark);
+        s.Flat(Disc(92, 312, 11), Lemon);
     }
 
     private static void PaintWaterfall(Sketch s)
     {
         s.Sky(0x8FB4FA, 0xCDE2FF, 0xEBFFF6);
-        s.Rainbow(820, 520, 330);
-        s.Mountain(420, 470, 1, 0xC2C4F5);
+        s.Mountain(470, 470, 1, 0xCBD0F8);
+        s.Mountain(760, 470, 0.7f, 0xD5DBFA);
         s.Treeline(440, 0x9CDDD0);
+        s.Lawn(Moss, banks: true);
+    }
+
+    private static void PaintFall(Sketch s)
+    {
         Ink cliff = 0x9E94D6;
-        s.Solid(Curve("M1010 500L1030 340L1066 320L1076 190Q1180 150 1300 170V500Z").Rounded(8), cliff, 14);
-        s.Line("M1060 390h36M1090 270h22M1246 300h30M1236 410h36", cliff.Dark(0.18f), 6);
-        s.Bush(1096, 196, 0.6f, Moss.Dark(0.1f), Rose);
-        s.Bush(1260, 190, 0.8f, Moss.Dark(0.1f));
-        s.Lawn(Moss);
-        s.Pool(1130, 520, 190, 36, Water);
-        s.Fade(Box(1122, 166, 100, 356, 14), 0x7FDDF8, 0xC9F5FF);
-        s.Line("M1142 200V300M1172 240V400M1202 190V280M1146 350V470M1200 340V460", Ink.White.Alpha(0.7f), 6);
-        s.Flat(Puffs(1116, 516, 19, 1144, 510, 26, 1178, 514, 24, 1208, 510, 25, 1232, 518, 16), Ink.White);
-        s.Tree(84, 530, 1.45f, Lilac, Lemon);
-        s.Crystals(214, 536, 0.65f, Rose);
-        s.Foreground(0x2A9DA8);
+        s.Solid(Curve("M1066 420L1072 300L1092 286L1098 176Q1180 140 1300 156V420Z").Rounded(8), cliff, 14);
+        s.Line("M1086 350h26M1108 250h18M1242 270h26M1236 360h30", cliff.Dark(0.18f), 6);
+        s.Bush(1112, 182, 0.46f, Moss.Dark(0.1f), Rose);
+        s.Bush(1256, 178, 0.4f, Moss.Dark(0.1f));
+        s.Pool(1172, 424, 100, 12, Water);
+        s.Fade(Box(1134, 154, 84, 268, 12), 0x7FDDF8, 0xC9F5FF);
+        s.Line("M1150 190V270M1176 220V350M1202 180V250M1154 310V392M1200 300V390", Ink.White.Alpha(0.7f), 5);
+        s.Flat(Puffs(1130, 418, 12, 1152, 414, 17, 1178, 416, 16, 1202, 414, 17, 1222, 419, 11), Ink.White);
     }
 }

@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Art.Things;
 using static Tembra.Art.Backdrops.Scenery.Paints;
 using static Tembra.Art.Sketching.Forms;
 
@@ -9,15 +10,70 @@ namespace Tembra.Art.Backdrops.Places;
 internal static class TreeHousePlaces
 {
     public static Place Deck =>
-        new(PaintDeck, [Life.Cloud(480, 180, 0.65f), Life.Cloud(860, 150, 0.48f), .. Life.FallingLeaves(Grass)]);
+        new(PaintDeck, [Life.Cloud(480, 180, 0.65f), Life.Cloud(860, 150, 0.48f), .. Life.FallingLeaves(Grass)])
+        {
+            Landmarks = [new("cabin", PaintCabin, Pictures.House)],
+            Ground = Place.Band(486, 800),
+            Sky = Place.Band(0, 400),
+            Near = s =>
+            {
+                s.Canopy(Leaves, 120);
+                s.Bunting(366, 1172, 10, 20);
+                s.Foreground(Evergreen);
+            },
+            Behind = 0xF0BE7E,
+        };
 
-    public static Place Playroom => new(PaintPlayroom, [Life.Lamp(286, 70, Cherry), Life.Lamp(994, 70, Mint)]);
+    public static Place Playroom =>
+        new(PaintPlayroom, [])
+        {
+            Landmarks =
+            [
+                new("window", PaintRoundWindow, Pictures.Window),
+                new("shelf", PaintToyShelf, Pictures.Book, Pictures.Books, Pictures.Plant, Pictures.Block),
+                Life.Lamp(Cherry),
+            ],
+            Wall = Place.Band(40, 380),
+            Behind = 0x82E2CB,
+        };
 
     public static Place Meadow =>
-        new(PaintMeadow, [.. Life.Clouds, Life.Butterfly(250, 420, Tangerine), Life.Butterfly(1070, 400, Rose)]);
+        new(PaintMeadow, [.. Life.Clouds, Life.Butterfly(170, 340, Tangerine), Life.Butterfly(1078, 250, Rose)])
+        {
+            Landmarks =
+            [
+                new("rainbow", PaintRainbow, Pictures.Rainbow),
+                new("blossom tree", s => s.Tree(1218, 412, 1.04f, 0xFFA5C8, Linen), Pictures.Tree),
+                new("tree", s => s.Tree(20, 406, 0.66f, Leaves), Pictures.Tree),
+                new("bushes", PaintBushes, Pictures.Plant),
+            ],
+            Sky = Place.Band(0, 400),
+            Near = s =>
+            {
+                s.Foreground(Evergreen);
+                s.Flowers(20, 740, 240, 792, 4);
+                s.Flowers(1050, 740, 1270, 792, 4);
+            },
+            Behind = Grass,
+        };
 
     public static Place Campsite =>
-        new(PaintCampsite, [.. Life.Clouds, Life.Bobbing(s => s.Balloon(0, 0, 0.8f), 1040, 120)]);
+        new(PaintCampsite, Life.Clouds)
+        {
+            Landmarks =
+            [
+                new("pines", PaintCampPines, Pictures.PineTree, Pictures.Tree),
+                new("tent", s => s.Tent(110, 414, 0.84f, Tangerine), Pictures.Tent),
+                Landmark.Of("balloon", Life.Bobbing(s => s.Balloon(0, 0, 0.72f), 1118, 150), Pictures.Balloon),
+            ],
+            Sky = Place.Band(0, 380),
+            Near = s =>
+            {
+                s.Foreground(Evergreen);
+                s.Flowers(150, 750, 1140, 795, 7);
+            },
+            Behind = 0xD5DA8B,
+        };
 
     private static void PaintDeck(Sketch s)
     {
@@ -26,63 +82,72 @@ internal static class TreeHousePlaces
         s.Mountain(800, 440, 0.95f, 0xAAD1F3);
         s.Treeline(410, 0xA5E0B4);
         s.Treeline(452, 0x7DD38F, 2);
-        s.Trunk(1200, 560, -0.8f, Bark.Light(0.12f));
-        s.Cabin(1164, 344, 0.9f, Timber, Cherry);
-        s.Fence(-10, 1290, 492, Timber.Light(0.25f), 0.95f);
+        s.Trunk(1262, 560, -0.8f, Bark.Light(0.12f));
+        s.Fence(-10, 1290, 492, Timber.Light(0.35f), 0.72f);
         s.Floorboards(0xF0BE7E, 486);
-        s.Trunk(60, 530, 1.25f, Bark);
-        s.Flat(Oval(56, 270, 27, 36), Bark.Dark(0.2f));
-        s.Flat(Oval(58, 273, 19, 28), Bark.Dark(0.65f));
-        s.Bunting(200, 1090, 18, 26);
-        s.Canopy(Leaves);
-        s.Foreground(Evergreen);
+        s.Trunk(22, 530, 1.2f, Bark);
+        s.Flat(Oval(22, 270, 25, 34), Bark.Dark(0.2f));
+        s.Flat(Oval(24, 273, 17, 26), Bark.Dark(0.65f));
+    }
+
+    private static void PaintCabin(Sketch s)
+    {
+        s.Line("M1120 286L1236 360M1180 286L1240 326", Bark, 12);
+        s.Cabin(1152, 276, 0.84f, Timber, Cherry);
     }
 
     private static void PaintPlayroom(Sketch s)
     {
         s.PlankWall(0xFBD9A2);
+        s.Worktops(0xF3C58A, Bark.Light(0.2f));
         s.Floorboards(0xDFA060);
         s.Rug(Mint);
+        s.Solid(Box(-10, -10, 1300, 30), Bark, 7);
+        s.Bunting(366, 1060, 18, 18);
+        s.Vine(14, 160, Leaves);
+        s.Vine(1268, 134, Leaves);
+    }
+
+    private static void PaintRoundWindow(Sketch s) =>
         s.Opening(
-            Disc(130, 250, 88),
+            Disc(122, 262, 80),
             Bark,
             view =>
             {
                 view.DaySky();
-                view.Cloud(110, 222, 0.4f);
-                view.Treeline(306, Leaves);
-                view.Line("M130 160V340M40 250H220", Bark, 8);
+                view.Cloud(104, 234, 0.4f);
+                view.Treeline(312, Leaves);
+                view.Line("M122 180V344M40 262H204", Bark, 8);
             }
         );
-        s.Shelf(1156, 226, Bark);
-        s.Books(1076, 226, 4);
-        s.PottedPlant(1210, 226, 0.55f, Cherry);
-        s.Cupboard(1160, 506, Cobalt);
-        s.Books(1150, 374, 5, 3);
-        s.Jar(1098, 374, 1, Lemon);
-        s.PottedPlant(52, 516, 1.05f, Tangerine);
-        s.Solid(Box(-10, -10, 1300, 36), Bark, 7);
-        s.Bunting(330, 950, 24, 20);
-        s.Vine(22, 160, Leaves);
-        s.Vine(1260, 134, Leaves);
+
+    private static void PaintToyShelf(Sketch s)
+    {
+        s.Shelf(1160, 256, Bark);
+        s.Books(1076, 256, 4);
+        s.PottedPlant(1214, 256, 0.55f, Cherry);
+        s.Jar(1096, Indoors.Worktop, 0.9f, Lemon);
+        s.Books(1140, Indoors.Worktop, 4, 3);
+    }
+
+    private static void PaintRainbow(Sketch s)
+    {
+        using var _ = s.Within(Box(0, 0, 218, 440) - Terrain.Bank);
+        s.Rainbow(-24, 430, 226);
+    }
+
+    private static void PaintBushes(Sketch s)
+    {
+        s.Bush(166, 420, 0.42f, Evergreen, Rose);
+        s.Bush(1108, 420, 0.42f, Evergreen, Lemon);
     }
 
     private static void PaintMeadow(Sketch s)
     {
         s.DaySky();
-        s.Rainbow(640, 560, 430);
         s.Hills(410, 34, 0.4f, 0xB7E8B0);
         s.Hills(452, 22, 3.2f, 0x9DDF86);
-        s.Tree(330, 474, 0.34f, 0x78CF82);
-        s.Tree(950, 466, 0.3f, 0x78CF82);
-        s.Lawn(Grass);
-        s.Tree(100, 520, 1.4f, Leaves);
-        s.Tree(1190, 512, 1.2f, 0xFFA5C8, Linen);
-        s.Bush(226, 524, 0.75f, Evergreen, Rose);
-        s.Bush(1074, 518, 0.66f, Leaves, Lemon);
-        s.Foreground(Evergreen);
-        s.Flowers(10, 560, 250, 790, 8);
-        s.Flowers(1040, 560, 1270, 790, 8);
+        s.Lawn(Grass, banks: true);
     }
 
     private static void PaintCampsite(Sketch s)
@@ -92,14 +157,13 @@ internal static class TreeHousePlaces
         s.Mountain(960, 470, 1.3f, 0xB4C6F2);
         s.Mountain(640, 470, 0.85f, 0xC5D4F7);
         s.Treeline(458, 0x8ED6A4);
-        s.Lawn(0x9ADB62);
-        s.Flat(Oval(640, 630, 400, 84), Sand.Alpha(0.6f));
-        s.Pine(200, 496, 1, 0x45B583);
-        s.Pine(70, 520, 1.55f, Evergreen);
-        s.Pine(1236, 500, 1.4f, Evergreen);
-        s.Tent(1130, 530, 1, Tangerine);
-        s.Rock(226, 540, 0.6f, Stone);
-        s.Foreground(Evergreen);
-        s.Flowers(150, 740, 1140, 795, 7);
+        s.Lawn(0x9ADB62, banks: true);
+        s.Clearing(Sand);
+    }
+
+    private static void PaintCampPines(Sketch s)
+    {
+        s.Pine(1112, 420, 0.62f, 0x45B583);
+        s.Pine(1224, 412, 1.1f, Evergreen);
     }
 }

@@ -7,6 +7,9 @@ namespace Tembra.Art.Backdrops.Scenery;
 /// <summary>Walls, floors and furniture.</summary>
 public static class Indoors
 {
+    /// <summary>Above the heads of host and child.</summary>
+    public const float Worktop = 392;
+
     /// <summary>A softly striped wall above a panelled dado.</summary>
     public static void Wall(this Sketch s, Ink paper, Ink dado)
     {
@@ -81,6 +84,21 @@ public static class Indoors
         s.Solid(Box(-108, -118, 216, 13, 6), Bark);
     }
 
+    /// <summary>A worktop along the whole wall, over quiet doors. What stands on it has its feet at <see cref="Worktop"/>.</summary>
+    public static void Worktops(this Sketch s, Ink doors, Ink top)
+    {
+        s.Flat(Box(0, Worktop, 1280, Terrain.Horizon - Worktop), doors.Dark(0.1f));
+        for (var left = 4; left < 1280; left += 128)
+        {
+            s.Flat(Box(left, Worktop + 18, 120, 66, 6), doors);
+            s.Flat(Box(left + 8, Worktop + 26, 104, 50, 5), doors.Light(0.16f));
+            s.Flat(Box(left + 48, Worktop + 30, 24, 5, 2.5f), doors.Dark(0.2f));
+        }
+        s.Flat(Box(0, Worktop + 12, 1280, 9), Ink.Dusk.Alpha(0.1f));
+        s.Solid(Box(-10, Worktop - 4, 1300, 17, 4), top, 4);
+        s.Flat(Box(0, Terrain.Horizon - 9, 1280, 9), doors.Dark(0.3f));
+    }
+
     /// <summary>A shelf 190 wide whose board is centred on (x, y).</summary>
     public static void Shelf(this Sketch s, float x, float y, Ink ink)
     {
@@ -122,7 +140,7 @@ public static class Indoors
     {
         s.Flat(Box(x - 1.5f, y, 3, drop), Steel);
         using var _ = s.At(x, y + drop);
-        s.Glow(0, 44, 84, Lemon.Light(0.5f).Alpha(0.6f));
+        s.Glow(0, 44, 72, Lemon.Light(0.5f).Alpha(0.6f));
         s.Flat(Disc(0, 38, 13), 0xFFF6C9);
         s.Solid(Arch(0, 38, 80, 40) + Box(-8, -10, 16, 14, 4), ink);
     }

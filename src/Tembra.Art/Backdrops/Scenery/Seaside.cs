@@ -71,4 +71,15 @@ public static class Seaside
         s.Edge(Disc(0, 0, 12), Ink.White.Alpha(0.6f), 2);
         s.Flat(Disc(-4, -4, 3), Ink.White.Alpha(0.8f));
     }
+
+    /// <summary>A mooring rope, neatly coiled on the quay.</summary>
+    public static void RopeCoil(this Sketch s, float x, float y, float size = 1)
+    {
+        using var _ = s.At(x, y, size);
+        Ink rope = 0xE0B070;
+        s.Shadow(4, 0, 62);
+        foreach (var (level, reach) in new[] { (-8, 54), (-20, 50), (-32, 45) })
+            s.Solid(Oval(0, level, reach, 17), rope, 6);
+        s.Solid(Oval(0, -34, 26, 8), rope.Dark(0.45f), 3);
+    }
 }

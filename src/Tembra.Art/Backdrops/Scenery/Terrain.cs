@@ -10,21 +10,25 @@ public static class Terrain
     /// <summary>Where the ground begins in every place.</summary>
     public const float Horizon = 480;
 
-    /// <summary>Everything below a rolling line about <paramref name="level"/>.</summary>
-    public static Form Swell(float level, float height, float phase, float length = 900) =>
+    private const float BankReach = 330;
+    private const float BankHeight = 140;
+
+    /// <summary>The rise at the left of the ground; the one at the right mirrors it.</summary>
+    public static Form Bank => Oval(-20, Horizon + 44, BankReach, BankHeight);
+
+    /// <summary>Everything below a line, which is given as the height at each x.</summary>
+    public static Form Below(Func<float, float> line) =>
         Polygon([
-            .. Enumerable
-                .Range(0, 161)
-                .SelectMany(step =>
-                {
-                    var angle = step * 8 * MathF.Tau / length + phase;
-                    return new[] { step * 8, level - height * (MathF.Sin(angle) + 0.3f * MathF.Sin(2.3f * angle)) };
-                }),
+            .. Enumerable.Range(0, 161).SelectMany(step => new[] { step * 8, line(step * 8) }),
             1280,
             800,
             0,
             800,
         ]);
+
+    /// <summary>Everything below a rolling line about <paramref name="level"/>.</summary>
+    public static Form Swell(float level, float height, float phase, float length = 900) =>
+        Below(x => Rolling(x, level, height, phase, length));
 
     public static void Hills(this Sketch s, float level, float height, float phase, Ink ink)
     {
@@ -43,10 +47,13 @@ public static class Terrain
         s.Flat(peak & Polygon(4, -230, 26, -154, 4, -100, 56, 0, 240, 0, 240, -230), Steel.Alpha(0.13f));
     }
 
-    /// <summary>The floor of an outdoor place, with a lighter clearing in the middle for the play.</summary>
-    public static void Ground(this Sketch s, Ink ink, float level = Horizon, float phase = 1)
+    /// <summary>
+    /// The floor of an outdoor place, with a lighter clearing in the middle for the play. Where it has banks, it rises at
+    /// both sides, so that what stands there is seen above the heads of host and child.
+    /// </summary>
+    public static void Ground(this Sketch s, Ink ink, float level = Horizon, float phase = 1, bool banks = false)
     {
-        var ground = Swell(level, 7, phase, 1100);
+        var ground = Below(x => Math.Min(Rolling(x, level, 7, phase, 1100), banks ? level + BankTop(x) : level + 99));
         s.Flat(ground, ink.Light(0.35f));
         s.Fade(ground.Moved(0, 7), ink.Light(0.15f), ink, ink.Dark(0.05f));
         s.Flat(Oval(640, 628, 470, 98), Linen.Alpha(0.09f));
@@ -55,17 +62,26 @@ public static class Terrain
         s.Flat(Swell(768, 16, 1.3f, 1280), ink.Dark(0.11f));
     }
 
-    public static void Lawn(this Sketch s, Ink ink, float level = Horizon)
+    /// <summary>Where the grass is worn away, with soft edges.</summary>
+    public static void Clearing(this Sketch s, Ink ink)
     {
-        s.Ground(ink, level);
+        for (var reach = 1f; reach > 0.7f; reach -= 0.03f)
+            s.Flat(Oval(640, 634, 420 * reach, 88 * reach), ink.Alpha(0.08f));
+        foreach (var (x, y, size) in Scatter.Over(12, 320, 580, 960, 690))
+            s.Flat(Oval(x, y, 7 * size, 4 * size), ink.Dark(0.3f).Alpha(0.3f));
+    }
+
+    public static void Lawn(this Sketch s, Ink ink, float level = Horizon, bool banks = false)
+    {
+        s.Ground(ink, level, banks: banks);
         foreach (var (x, y, size) in Scatter.Over(30, 0, level + 30, 1280, 770))
             s.Tuft(x, y, size * y / 900, ink.Dark(0.12f));
     }
 
     /// <summary>Ground of sand or dust, with grit.</summary>
-    public static void Dunes(this Sketch s, Ink ink, float level = Horizon)
+    public static void Dunes(this Sketch s, Ink ink, float level = Horizon, bool banks = false)
     {
-        s.Ground(ink, level);
+        s.Ground(ink, level, banks: banks);
         foreach (var (x, y, size) in Scatter.Over(60, 0, level + 30, 1280, 790))
             s.Flat(Oval(x, y, 3.4f * size, 2.2f * size), ink.Dark(0.15f));
     }
@@ -78,12 +94,12 @@ public static class Terrain
     }
 
     /// <summary>Sand that the surf runs up on.</summary>
-    public static void Shore(this Sketch s, Ink sand, float level = Horizon)
+    public static void Shore(this Sketch s, Ink sand, float level = Horizon, bool banks = false)
     {
         s.Flat(Swell(level - 24, 4, 2, 260), Ink.White.Alpha(0.35f));
         s.Flat(Swell(level - 12, 4, 0, 190), Ink.White);
         s.Flat(Swell(level - 1, 4, 0.6f, 240), sand.Dark(0.09f));
-        s.Dunes(sand, level + 16);
+        s.Dunes(sand, level + 16, banks);
     }
 
     public static void Pool(this Sketch s, float x, float y, float width, float height, Ink ink)
@@ -138,5 +154,18 @@ public static class Terrain
         using var _ = s.At(x, y, size);
         s.Flat(Curve("M-130 0Q-80-20-56-52Q-30-76-4-46Q16-28 40-40Q70-48 130 0Z"), ink);
         s.Flat(Box(-140, -3, 280, 7, 3), Sand);
+    }
+
+    private static float Rolling(float x, float level, float height, float phase, float length)
+    {
+        var angle = x * MathF.Tau / length + phase;
+        return level - height * (MathF.Sin(angle) + 0.3f * MathF.Sin(2.3f * angle));
+    }
+
+    /// <summary>How far the top of the nearer bank lies below the horizon, or above it where negative.</summary>
+    private static float BankTop(float x)
+    {
+        var across = Math.Min(1, Math.Min(x + 20, 1300 - x) / BankReach);
+        return 44 - BankHeight * MathF.Sqrt(1 - across * across);
     }
 }

@@ -119,4 +119,23 @@ public static class Town
             top = bottom;
         }
     }
+
+    /// <summary>A clipped hedge along the whole street, from <paramref name="top"/> down to the pavement.</summary>
+    public static void Hedge(this Sketch s, float top, Ink ink)
+    {
+        var hedge = Terrain.Below(x => top + 8 - 8 * MathF.Abs(MathF.Sin(x / 18)) - 2 * MathF.Sin(x / 70));
+        s.Solid(hedge, ink.Light(0.12f), 9);
+        foreach (var (x, y, size) in Scatter.Over(60, 0, top + 16, 1280, Terrain.Horizon - 6))
+            s.Flat(Leaf(x, y, 13 * size, x % 120 - 60), ink.Light(0.3f).Alpha(0.6f));
+    }
+
+    /// <summary>A low wall of pale stone along a whole square.</summary>
+    public static void StoneWall(this Sketch s, float top, Ink ink)
+    {
+        s.Flat(Box(0, top, 1280, Terrain.Horizon - top), ink.Dark(0.08f));
+        for (var row = 0; row < 2; row++)
+        for (var left = -60 + row * 48; left < 1280; left += 96)
+            s.Flat(Box(left, top + 14 + row * 20, 93, 18, 4), ink.Light((left + row * 3) % 5 * 0.04f));
+        s.Solid(Box(-10, top - 4, 1300, 16, 5), Linen, 4);
+    }
 }

@@ -19,15 +19,34 @@ internal static class Cloths
     public static readonly (string Name, Ink Ink) Black = ("Black", 0x454058);
     public static readonly (string Name, Ink Ink) White = ("White", 0xF7F8FC);
 
-    /// <summary>One cut in several colours, numbered on from <paramref name="firstIndex"/>. All but the first are rewards.</summary>
+    /// <summary>The ones that children can win every cut in.</summary>
+    private static readonly (string Name, Ink Ink)[] Bright = [Red, Orange, Yellow, Green, Teal, Blue, Purple, Pink];
+
+    /// <summary>
+    /// One cut in several colours, numbered on from <paramref name="firstIndex"/>, and in every other bright colour. All but
+    /// the first are rewards, of which a child wins one every few games for years.
+    /// </summary>
     public static IEnumerable<T> InColors<T>(
         int firstIndex,
         string cut,
         (string Name, Ink Ink)[] colors,
         Func<int, string, Ink, T> make
     )
-        where T : Garment =>
-        colors.Select(
-            (color, place) => make(firstIndex + place, $"{color.Name} {cut}", color.Ink) with { IsReward = place > 0 }
-        );
+        where T : Garment
+    {
+        const int furtherIndexes = 100;
+        const int indexesPerCut = 10;
+        var further = furtherIndexes + indexesPerCut * firstIndex;
+        return
+        [
+            .. colors.Select((color, place) => Make(color, firstIndex + place)),
+            .. Bright.Index().ExceptBy(colors, one => one.Item).Select(one => Make(one.Item, further + one.Index)),
+        ];
+
+        T Make((string Name, Ink Ink) color, int index) =>
+            make(index, $"{color.Name} {cut}", color.Ink) with
+            {
+                IsReward = index != firstIndex,
+            };
+    }
 }

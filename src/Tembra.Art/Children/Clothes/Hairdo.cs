@@ -5,7 +5,7 @@ namespace Tembra.Art.Children.Clothes;
 
 /// <summary>
 /// A hair style, drawn in whites to be tinted: a mass round the head, with the face cut out below the hairline.
-/// Under a <see cref="Hat"/>, which keeps its own colours, the hair moves to the highlight layer.
+/// A <see cref="Hat"/>, which keeps its own colours, takes its place, and leaves to see what it does not cover.
 /// </summary>
 /// <param name="Hairline">A path from the left temple to the right one.</param>
 public sealed record Hairdo(int Index, string Name, Func<Form> Mass, string Hairline) : Garment(Index, Name)
@@ -39,6 +39,28 @@ public sealed record Hairdo(int Index, string Name, Func<Form> Mass, string Hair
         s.Bold(Mass(), Ink.White.Dark(0.3f), 0);
     }
 
+    /// <summary>What hangs down behind the head below a hat.</summary>
+    internal void DrawBackUnder(Hat hat, Sketch s, ChildView view)
+    {
+        if (hat.Covers is null)
+            return;
+        if (Behind is not null)
+        {
+            // A brim pushes down what is tied up high, where a crown leaves it.
+            var (hidden, back) = (hat.Covers().Bounds, Behind());
+            var drop = hidden.Width > back.Bounds.Width ? Math.Max(0, hidden.Bottom - back.Bounds.Top) : 0;
+            s.Put(hair => Lock(hair, back), view == ChildView.Side ? BackTurn : 0, drop);
+        }
+        s.Bold(Mass() - hat.Covers(), Ink.White.Dark(0.3f), 0);
+    }
+
+    /// <summary>What frames the face below a hat.</summary>
+    internal void DrawFrontUnder(Hat hat, Sketch s, ChildView view)
+    {
+        if (hat.Covers is not null)
+            Lock(s, Front(view) - hat.Covers());
+    }
+
     internal void DrawFront(Sketch s, ChildView view)
     {
         if (Hat is not null)
@@ -50,11 +72,7 @@ public sealed record Hairdo(int Index, string Name, Func<Form> Mass, string Hair
     internal void DrawHighlights(Sketch s, ChildView view)
     {
         if (Hat is not null)
-        {
-            if (Hat.Covers is not null)
-                s.Solid(Front(view).Rounded(1.5f) - Hat.Covers(), Ink.White, 0);
             return;
-        }
         using (s.Within(Front(view)))
             s.Line(Shine, Ink.White, 3.6f);
         if (Behind is null)

@@ -13,7 +13,7 @@ internal static class Tops
             1,
             "star T-shirt",
             [Teal, Red, Purple],
-            (index, name, ink) => new Top(index, name, ink, Top.Short, StarPrint)
+            (index, name, ink) => new Top(index, name, ink, Top.Short, s => StarPrint(s, ink))
         ),
         .. InColors(
             4,
@@ -54,7 +54,8 @@ internal static class Tops
         new(25, "Heart sweater", White.Ink, Top.Long, Heart) { IsReward = true, SleeveCloth = Pink.Ink },
     ];
 
-    private static void StarPrint(Sketch s) => s.Flat(Star(0, 2, 13).Rounded(2), Yellow.Ink.Light(0.2f));
+    private static void StarPrint(Sketch s, Ink cloth) =>
+        s.Flat(Star(0, 2, 13).Rounded(2), cloth == Yellow.Ink ? Ink.White : Yellow.Ink.Light(0.2f));
 
     private static void Stripes(Sketch s) =>
         s.Line("M-50-12Q0-7 50-12M-50 2Q0 7 50 2M-50 16Q0 21 50 16", Ink.White.Alpha(0.9f), 6);

@@ -12,6 +12,9 @@ public sealed record Layout(Func<int, int, Vector2[]> Places)
     /// <summary>Which part of an option lies on its place: 0 its feet, a half its middle, 1 its top.</summary>
     public float Anchor { get; init; } = 0.5f;
 
+    /// <summary>Whether the options stand on the ground or on furniture, and so have a shadow under them.</summary>
+    public bool Stands => Anchor < 0.1f;
+
     /// <summary>What the options stand on or hang from, with its pivot at the height of their places.</summary>
     public Sprite? Furniture { get; init; }
 
@@ -59,7 +62,7 @@ public sealed record Layout(Func<int, int, Vector2[]> Places)
             }
         );
 
-    public static Layout Ground(float y = -3.4f, float width = 10.2f) => Row(y, width) with { Anchor = 0.02f };
+    public static Layout Ground(float y = -3.4f, float width = 10.2f) => Row(y, width) with { Anchor = 0 };
 
     public static Layout Shelf(float y = -2.9f) =>
         Ground(y, 9.8f) with

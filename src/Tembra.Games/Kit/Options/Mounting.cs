@@ -5,6 +5,9 @@ namespace Tembra.Games.Kit.Options;
 /// <param name="Whole">Holder and picture as one.</param>
 public sealed record Mounted(Sprite? Holder, Sprite Bare, Sprite Whole)
 {
+    /// <summary>What of it would stand on the ground.</summary>
+    public Sprite Ground => Holder ?? Whole;
+
     public Mounted Scaled(float factor) =>
         new(
             Holder is null ? null : Mounting.Resized(Holder, factor),

@@ -3,9 +3,13 @@ namespace Tembra.Games.Kit.Options;
 /// <summary>The objects of one option: a holder at its place in the layout, the option in it, and the option's children.</summary>
 internal sealed class OptionSlot
 {
+    /// <summary>Above the furniture, and below all that stands on it.</summary>
+    private const int UnderOptions = -7;
+
     private readonly OptionStyle style;
     private readonly SpriteRenderer own;
     private readonly BoxCollider collider;
+    private readonly GroundShadow? shadow;
     private readonly List<(OptionPart Part, int? Round, SpriteRenderer Renderer)> parts = [];
 
     public OptionSlot(int place, OptionStyle style, SceneObject parent, int rounds)
@@ -21,6 +25,8 @@ internal sealed class OptionSlot
         Object.Add(new SortingGroup { Order = 10 + place });
         own = Object.Add(new SpriteRenderer());
         collider = Object.Add(new BoxCollider());
+        if (style.Layout is { Stands: true })
+            shadow = Holder.Add(new GroundShadow { Thing = Object, Order = UnderOptions });
         Object.Add(style.Input());
         if (style.DropOn.Count > 0)
             Object.Add(new TransformAnimation());
@@ -55,8 +61,9 @@ internal sealed class OptionSlot
 
         round.Prepare(() =>
         {
-            Reset(home, look.Whole.Size);
+            Reset(home, look);
             own.Sprite = option.Data.optionSprite;
+            shadow?.Picture = look.Whole;
             foreach (var (part, _, renderer) in shown)
             {
                 renderer.Sprite = part is OptionPart.Holder or OptionPart.HolderPerRound ? look.Holder : look.Bare;
@@ -69,18 +76,21 @@ internal sealed class OptionSlot
 
     private static bool IsPerRound(OptionPart part) => part is OptionPart.HolderPerRound or OptionPart.PicturePerRound;
 
-    private void Reset(Vector2 home, Vector2 size)
+    private void Reset(Vector2 home, Mounted look)
     {
+        var area = Scenery.TouchArea(
+            shadow is null ? Bounds.Around(Vector2.Zero, look.Whole.Size) : look.Ground.AboveFeet
+        );
         Holder.Active = true;
         (Holder.LocalPosition, Holder.Scale, Holder.Rotation) = (home, Vector2.One, 0);
         (Object.LocalPosition, Object.Scale, Object.Rotation) = (Vector2.Zero, Vector2.One, 0);
         Holder.Require<Animator>().Play(Motions.PopIn.Name);
-        collider.Size = Vector2.Max(size, new Vector2(Scenery.SmallestTarget));
+        (collider.Size, collider.Offset) = (area.Size, area.Center);
         foreach (var (part, _, renderer) in parts)
         {
             renderer.Owner.Active = false;
             if (part == OptionPart.Mark)
-                (renderer.Sprite, renderer.Color) = (style.Mark!(size), Color.White);
+                (renderer.Sprite, renderer.Color) = (style.Mark!(look.Whole.Size), Color.White);
         }
     }
 

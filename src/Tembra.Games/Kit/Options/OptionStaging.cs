@@ -98,7 +98,9 @@ public static class OptionStaging
         foreach (var (place, choice) in choices.Index())
         {
             var option = round.Offer(slots[place].Object, choice, round.Lesson.Right.Contains(choice));
-            var lift = looks[place].Whole.Size.Y * (0.5f - layout.Anchor);
+            var lift = layout.Stands
+                ? -looks[place].Ground.PaintedBounds.Min.Y
+                : looks[place].Whole.Size.Y * (0.5f - layout.Anchor);
             slots[place].Serve(round, option, looks[place], places[place] + Vector2.UnitY * lift);
             options.Add(option);
         }

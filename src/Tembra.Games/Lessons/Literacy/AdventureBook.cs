@@ -1,3 +1,4 @@
+using Tembra.Art.Stories;
 using static Tembra.Art.Things.Pictures;
 
 namespace Tembra.Games.Lessons.Literacy;
@@ -8,7 +9,7 @@ public sealed class AdventureBook(int level) : StoryBook(level)
     private static readonly Page[] Snowday =
     [
         new(
-            Fox,
+            new(Setting.Ice, new Role(Fox, Deed.Cheers)),
             new(
                 "Fox rode her sled down the hill. She met Penguin.",
                 "Zorro bajó la loma en trineo. Ahí vio a Pingüino."
@@ -17,12 +18,12 @@ public sealed class AdventureBook(int level) : StoryBook(level)
             new(new("Who did Fox meet?", "¿A quién vio Zorro?"), Penguin, Seal, Bear, Owl)
         ),
         new(
-            Snowman,
+            new(Setting.Ice, new(Fox, Deed.Cheers), new(Snowman)),
             new("They made a snowman with a carrot nose.", "Hicieron un muñeco de nieve con nariz de zanahoria."),
             new Query(new("What did they use for a nose?", "¿Qué usaron de nariz?"), Carrot, Banana, Button, Strawberry)
         ),
         new(
-            Snowflake,
+            new(Setting.Ice, new(Penguin, Deed.Cheers), new(Snowman)),
             new(
                 "They gave him a hat and a scarf. Then they had soup.",
                 "Le pusieron sombrero y bufanda. Luego tomaron sopa."
@@ -35,7 +36,7 @@ public sealed class AdventureBook(int level) : StoryBook(level)
     private static readonly Page[] Voyage =
     [
         new(
-            Mouse,
+            new(Setting.Harbour.Without("sailboat"), new Role(Mouse, Deed.Holds, Backpack)),
             new(
                 "Mouse found an old map. She set off in her boat.",
                 "Ratona encontró un mapa viejo. Salió en su barquito."
@@ -44,13 +45,13 @@ public sealed class AdventureBook(int level) : StoryBook(level)
             new(new("How did Mouse travel?", "¿En qué viajó Ratona?"), Boat, Airplane, Train, Car)
         ),
         new(
-            Wave,
+            new(Setting.Coast, new Role(Mouse, Deed.Sails, Boat)),
             new("A whale showed her the way to an island.", "Una ballena le mostró el camino a una isla."),
             new(new("Who showed her the way?", "¿Quién le mostró el camino?"), Whale, Crab, Duck, Octopus),
             new(new("Where did she go?", "¿Adónde fue?"), Island, Castle, Barn, City)
         ),
         new(
-            TreasureChest,
+            new(Setting.Lagoon, new Role(Mouse, Deed.Holds, Shovel)),
             new("She dug up a chest. It was full of cheese!", "Desenterró un cofre. ¡Estaba lleno de queso!"),
             new Query(new("What was in the chest?", "¿Qué había en el cofre?"), Cheese, Crown, Coin, Gem)
         ),
@@ -59,19 +60,19 @@ public sealed class AdventureBook(int level) : StoryBook(level)
     private static readonly Page[] Baking =
     [
         new(
-            Wheat,
+            new(Setting.Field, new(Wheat), new(WateringCan)),
             new("Hen planted the wheat. Pig watered it.", "Gallina sembró el trigo. Cerdo lo regó."),
             new(new("Who planted the wheat?", "¿Quién sembró el trigo?"), Hen, Pig, Sheep),
             new(new("Who watered the wheat?", "¿Quién regó el trigo?"), Pig, Hen, Sheep)
         ),
         new(
-            Bowl,
+            new(Setting.Kitchen, new(Wheat, Deed.Lies), new(Bowl, Deed.Lies)),
             new("Sheep cut the wheat. Hen mixed the dough.", "Oveja cortó el trigo. Gallina hizo la masa."),
             new(new("Who cut the wheat?", "¿Quién cortó el trigo?"), Sheep, Hen, Pig),
             new(new("Who mixed the dough?", "¿Quién hizo la masa?"), Hen, Pig, Sheep)
         ),
         new(
-            Bread,
+            new(Setting.Kitchen, new Role(Bread, Deed.Lies)),
             new("Pig baked the bread, and they all shared it.", "Cerdo horneó el pan y lo compartieron entre todos."),
             new Query(new("Who baked the bread?", "¿Quién horneó el pan?"), Pig, Hen, Sheep)
         ),

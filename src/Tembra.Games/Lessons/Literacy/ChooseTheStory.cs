@@ -1,3 +1,4 @@
+using Tembra.Art.Stories;
 using static Tembra.Art.Things.Pictures;
 
 namespace Tembra.Games.Lessons.Literacy;
@@ -8,7 +9,7 @@ public sealed class ChooseTheStory() : Lesson(Strand.Books, level: 2)
     public static readonly IReadOnlyList<Page> Pages =
     [
         new(
-            Hedgehog,
+            new(Setting.Hills, new(Hedgehog), new(Sun, Deed.Hovers)),
             new("Hedgehog is going to visit Grandma.", "Erizo va a visitar a su abuela."),
             new("How should he travel? You choose!", "¿En qué debe viajar? ¡Elige tú!"),
             new(Bike, new("He pedals up the hill and down again.", "Erizo sube y baja la colina pedaleando.")),
@@ -19,7 +20,7 @@ public sealed class ChooseTheStory() : Lesson(Strand.Books, level: 2)
             Then: new("Off he goes!", "¡Allá va!")
         ),
         new(
-            Wave,
+            new(Setting.Pond, new(Hedgehog, Deed.Gasps), new(Sun, Deed.Hovers)),
             new("Soon he comes to a wide river.", "Pronto llega a un río muy ancho."),
             new("What will get him across?", "¿Con qué podrá cruzarlo?"),
             new(Bed, Sequel: null),
@@ -27,7 +28,7 @@ public sealed class ChooseTheStory() : Lesson(Strand.Books, level: 2)
             Then: new("He does not even get wet.", "Ni siquiera se moja.")
         ),
         new(
-            Store,
+            new(Setting.City, new(Hedgehog), new(Store, Deed.Towers)),
             new("He stops to get Grandma a present.", "Se detiene a buscar un regalo."),
             new("What should he bring? You choose!", "¿Qué debe llevarle? ¡Elige tú!"),
             new(Tulip, new("He picks the prettiest tulip.", "Erizo escoge el tulipán más bonito.")),
@@ -35,7 +36,7 @@ public sealed class ChooseTheStory() : Lesson(Strand.Books, level: 2)
             Then: new("Grandma will love it.", "A su abuela le va a encantar.")
         ),
         new(
-            Moon,
+            new(Setting.NightSky, new(Hedgehog, Deed.Gasps), new(Moon, Deed.Hovers)),
             new("Night falls, and the woods are dark.", "Cae la noche y el bosque está oscuro."),
             new("What will help him see the way?", "¿Qué le ayudará a ver el camino?"),
             new(Flashlight, new("His flashlight shines on the path.", "Su linterna alumbra el camino.")),
@@ -43,7 +44,7 @@ public sealed class ChooseTheStory() : Lesson(Strand.Books, level: 2)
             Then: new("There is Grandma's house!", "¡Ahí está la casa de la abuela!")
         ),
         new(
-            House,
+            new(Setting.Meadow, new(Hedgehog, Deed.Cheers), new(House, Deed.Towers)),
             new("Grandma gives him a big hug.", "La abuela le da un gran abrazo."),
             new("What should they do now? You choose!", "¿Qué deben hacer ahora? ¡Elige tú!"),
             new(Guitar, new("They sing songs until bedtime.", "Cantan hasta la hora de dormir.")),
@@ -77,7 +78,7 @@ public sealed class ChooseTheStory() : Lesson(Strand.Books, level: 2)
     public sealed record Way(Thing Thing, Line? Sequel);
 
     /// <param name="Then">Follows either way.</param>
-    public sealed record Page(Thing Picture, Line Words, Line Question, Way First, Way Second, Line Then)
+    public sealed record Page(Tableau Picture, Line Words, Line Question, Way First, Way Second, Line Then)
     {
         public Way[] Ways => [First, Second];
     }

@@ -1,3 +1,4 @@
+using Tembra.Art.Stories;
 using static Tembra.Art.Things.Pictures;
 
 namespace Tembra.Games.Lessons.Literacy;
@@ -8,18 +9,18 @@ public sealed class PageByPage(int level) : StoryBook(level)
     private static readonly Page[] SnowDay =
     [
         new(
-            Penguin,
+            new(Setting.Ice, new(Penguin), new(Snow, Deed.Hovers)),
             new("Penguin was cold. She put on her scarf.", "Pingüina tenía frío. Se puso su bufanda."),
             new Query(new("What did Penguin put on?", "¿Qué se puso Pingüina?"), Scarf, Boot, Crown, Glasses)
         ),
         new(
-            Mountain,
+            new(Setting.Ice, new Role(Penguin, Deed.Cheers)),
             new("She rode her sled down the hill, and met Seal.", "Bajó la colina en su trineo y vio a Foca."),
             new(new("What did Penguin ride?", "¿En qué bajó Pingüina?"), Sled, Bike, Bus, Skateboard),
             new(new("Who did Penguin meet?", "¿A quién vio Pingüina?"), Seal, Fox, Owl, Whale)
         ),
         new(
-            Snow,
+            new(Setting.Ice, new(Penguin, Deed.Holds, Shovel), new(Seal, Deed.Cheers)),
             new("Together they made a snowman.", "Juntas hicieron un muñeco de nieve."),
             new Query(new("What did they make?", "¿Qué hicieron?"), Snowman, Cake, Igloo, Kite)
         ),
@@ -28,18 +29,18 @@ public sealed class PageByPage(int level) : StoryBook(level)
     private static readonly Page[] Voyage =
     [
         new(
-            Boat,
+            new(Setting.Coast, new Role(Cat, Deed.Sails, Boat)),
             new("Cat found a map. He sailed away.", "Gato encontró un mapa. Se fue en su barco."),
             new Query(new("What did Cat find?", "¿Qué encontró Gato?"), Map, Ring, Sock, Bell)
         ),
         new(
-            Island,
+            new(Setting.Lagoon, new Role(Cat, Deed.Gasps)),
             new("On an island, Parrot gave him a key.", "En una isla, Loro le dio una llave."),
             new(new("Who was on the island?", "¿Quién estaba en la isla?"), Parrot, Monkey, Crab, Turtle),
             new(new("What did Parrot give him?", "¿Qué le dio Loro?"), Pictures.Key, Hat, Banana, Spoon)
         ),
         new(
-            TreasureChest,
+            new(Setting.Lagoon, new(Cat, Deed.Cheers), new(TreasureChest)),
             new("Cat opened a chest. There was a crown inside!", "Gato abrió un cofre. ¡Adentro había una corona!"),
             new Query(new("What was in the chest?", "¿Qué había en el cofre?"), Crown, Fish, Ball, Book)
         ),
@@ -48,7 +49,7 @@ public sealed class PageByPage(int level) : StoryBook(level)
     private static readonly Page[] Hiccups =
     [
         new(
-            Dragon,
+            new(Setting.MagicalForest, new Role(Dragon, Deed.Gasps)),
             new(
                 "Dragon had the hiccups. He drank milk and ate a pear.",
                 "Dragón tenía hipo. Tomó leche y comió una pera."
@@ -57,7 +58,7 @@ public sealed class PageByPage(int level) : StoryBook(level)
             new(new("What did Dragon eat?", "¿Qué comió Dragón?"), Pear, Pizza, Carrot, Cookie)
         ),
         new(
-            Castle,
+            new(Setting.MagicalForest, new(Dragon, Deed.Gasps), new(Castle, Deed.Towers)),
             new(
                 "It did not help. Then Mouse tiptoed up with a drum.",
                 "No sirvió. Entonces Ratón se acercó con un tambor."
@@ -66,7 +67,7 @@ public sealed class PageByPage(int level) : StoryBook(level)
             new(new("What did Mouse bring?", "¿Qué trajo Ratón?"), Drum, Flute, Balloon, Pillow)
         ),
         new(
-            HappyFace,
+            new(Setting.MagicalForest, new(Dragon, Deed.Gives, Gift), new(Mouse)),
             new(
                 "Boom! The hiccups were gone. Dragon gave Mouse some cheese.",
                 "¡Pum! Se fue el hipo. Dragón le regaló un queso a Ratón."

@@ -1,3 +1,4 @@
+using Tembra.Art.Stories;
 using static Tembra.Art.Things.Pictures;
 
 namespace Tembra.Games.Lessons.Literacy;
@@ -8,12 +9,12 @@ public sealed class SnailsJourney(int level) : StoryBook(level)
     private static readonly Page[] Journey =
     [
         new(
-            Snail,
+            new(Setting.Meadow, new(Snail), new(Sun, Deed.Hovers)),
             new("Snail wanted a pear. He set off on a sunny day.", "Caracol quería una pera. Salió un día de sol."),
             new Query(new("What did Snail want?", "¿Qué quería Caracol?"), Pear, Banana, Carrot, Cookie)
         ),
         new(
-            Rain,
+            new(Setting.Meadow, new(Snail, Deed.Gasps), new(Rain, Deed.Hovers)),
             new(
                 "It rained, so he hid under a mushroom. There he met an ant.",
                 "Llovió y se metió debajo de un hongo. Ahí vio a una hormiga."
@@ -22,7 +23,7 @@ public sealed class SnailsJourney(int level) : StoryBook(level)
             new(new("Who did Snail meet?", "¿A quién vio Caracol?"), Ant, Bee, Frog, Owl)
         ),
         new(
-            Pond,
+            new(Setting.Pond.Cleared, new Role(Snail, Deed.Cheers)),
             new(
                 "They crossed the pond on a leaf. Then they climbed a tree.",
                 "Cruzaron el estanque en una hoja. Luego subieron a un árbol."

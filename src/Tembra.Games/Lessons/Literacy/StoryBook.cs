@@ -1,3 +1,4 @@
+using Tembra.Art.Stories;
 using static Tembra.Art.Things.Pictures;
 
 namespace Tembra.Games.Lessons.Literacy;
@@ -8,19 +9,19 @@ public class StoryBook(int level) : Lesson(Strand.Books, level)
     private static readonly Page[] Picnic =
     [
         new(
-            Rabbit,
+            new(Setting.Kitchen, new Role(Rabbit, Deed.Holds, Basket)),
             new("Rabbit packed a pie and rode her bike.", "Coneja empacó un pay y salió en bicicleta."),
             new(new("What did Rabbit pack?", "¿Qué empacó Coneja?"), Pie, Pizza, Banana, Cheese),
             new(new("What did Rabbit ride?", "¿En qué salió Coneja?"), Bike, Bus, Boat, Train)
         ),
         new(
-            Rain,
+            new(Setting.Hills, new(Rabbit, Deed.Gasps), new(Rain, Deed.Hovers)),
             new("It began to rain. Frog brought an umbrella.", "Empezó a llover. Rana trajo un paraguas."),
             new(new("Who came to help?", "¿Quién vino a ayudar?"), Frog, Pig, Owl, Cat),
             new(new("What did Frog bring?", "¿Qué trajo Rana?"), Umbrella, Kite, Drum, Ball)
         ),
         new(
-            Sun,
+            new(Setting.Hills, new(Rabbit, Deed.Cheers), new(Frog, Deed.Cheers), new(Sun, Deed.Hovers)),
             new("The sun came out. They ate under a rainbow.", "Salió el sol. Comieron bajo un arcoíris."),
             new Query(new("What did they eat under?", "¿Debajo de qué comieron?"), Rainbow, Tent, Bridge, Tree)
         ),
@@ -29,7 +30,7 @@ public class StoryBook(int level) : Lesson(Strand.Books, level)
     private static readonly Page[] Bedtime =
     [
         new(
-            Bear,
+            new(Setting.NightSky, new Role(Bear, Deed.Holds, Pillow)),
             new(
                 "Bear could not sleep. He took a flashlight and his hat.",
                 "Oso no podía dormir. Se llevó una linterna y su sombrero."
@@ -44,7 +45,7 @@ public class StoryBook(int level) : Lesson(Strand.Books, level)
             new(new("What did Bear take to wear?", "¿Qué se llevó Oso para ponerse?"), Hat, Scarf, Coat, Boot)
         ),
         new(
-            PineTree,
+            new(Setting.NightSky, new(Bear, Deed.Gasps), new(PineTree, Deed.Towers)),
             new(
                 "In the woods he met Owl. She played the flute for him.",
                 "En el bosque vio a Búho, que tocaba la flauta."
@@ -53,7 +54,7 @@ public class StoryBook(int level) : Lesson(Strand.Books, level)
             new(new("What did Owl play?", "¿Qué tocó Búho?"), Flute, Drum, Guitar, Piano)
         ),
         new(
-            Moon,
+            new(Setting.NightSky, new(Bear, Deed.Sleeps), new(Moon, Deed.Hovers)),
             new(
                 "Bear yawned. He went home and slept in his bed.",
                 "Oso bostezó. Volvió a casa y se durmió en su cama."
@@ -83,12 +84,22 @@ public class StoryBook(int level) : Lesson(Strand.Books, level)
             Reminder = again + query.Question,
             Shown = [page.Picture],
             Passage = page.Words,
-            Right = [Choices.Of(query.Right)],
-            Wrong = Choices.Of(dealer.Some(query.Wrong)),
+            Right = [query.Offer(query.Right)],
+            Wrong = [.. dealer.Some(query.Wrong).Select(query.Offer)],
         };
     }
 
-    public sealed record Page(Thing Picture, Line Words, params Query[] Queries);
+    public sealed record Page(Tableau Picture, Line Words, params Query[] Queries);
 
-    public sealed record Query(Line Question, Thing Right, params Thing[] Wrong);
+    public sealed record Query(Line Question, Thing Right, params Thing[] Wrong)
+    {
+        /// <summary>Friends look as they do in the book, but only where all answers can: their look must tell nothing.</summary>
+        public Choice Offer(Thing thing) =>
+            Wrong.Append(Right).All(answer => Actor.Playing(answer) is not null)
+                ? Choices.Of(thing) with
+                {
+                    Picture = Actor.Playing(thing)!.Portrait,
+                }
+                : Choices.Of(thing);
+    }
 }

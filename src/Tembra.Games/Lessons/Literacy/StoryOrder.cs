@@ -32,8 +32,8 @@ public sealed class StoryOrder(int level) : Lesson(Strand.Books, level)
         ),
     ];
 
-    private static readonly Line[] Steps = [new("First", "Primero"), new("Next", "Luego"), new("Then", "Después")];
-    private static readonly Line LastStep = new("Last", "Al final");
+    /// <summary>Three arrivals are as many as a child keeps in mind at one hearing.</summary>
+    private static readonly Line[] Steps = [new("First", "Primero"), new("Next", "Luego"), new("Last", "Al final")];
 
     public override int Months => ByLevel(56, 58, 59, 61);
     public override IReadOnlyList<Lesson> After =>
@@ -45,10 +45,10 @@ public sealed class StoryOrder(int level) : Lesson(Strand.Books, level)
     protected override Round MakeRound(Dealer dealer)
     {
         var (opening, cast) = dealer.Rising(Share(Tales));
-        var arrivals = dealer.Shuffled(cast)[..ByLevel(3, 3, 4, 4)];
+        var arrivals = dealer.Shuffled(cast)[..Steps.Length];
         var telling = Line.Join(
             arrivals.Zip(
-                [.. Steps[..(arrivals.Count - 1)], LastStep],
+                Steps,
                 (animal, step) =>
                     Says($"{step.English} came {animal.English.The}.", $"{step.Spanish} llegó {animal.Spanish.The}.")
             )

@@ -1,3 +1,4 @@
+using Tembra.Art.Stories;
 using static Tembra.Art.Things.Pictures;
 
 namespace Tembra.Games.Lessons.Literacy;
@@ -9,32 +10,32 @@ public sealed class Tales(int level) : StoryBook(level)
     public static readonly IReadOnlyList<Page> DragonsParty =
     [
         new(
-            Dragon,
+            new(Setting.Kitchen, new Role(Dragon, Deed.Holds, Bowl)),
             new("It was Dragon's birthday. He baked a cake.", "Dragón cumplía años. Horneó un pastel."),
             new Query(new("What did Dragon bake?", "¿Qué horneó Dragón?"), Cake, Pizza, Bread, Cookie)
         ),
         new(
-            Door,
+            new(Setting.Playroom, new(Dragon, Deed.Gasps), new(Door, Deed.Towers)),
             new("Knock, knock! It was someone with two long ears.", "¡Toc, toc! Era alguien con dos orejas largas."),
             new Query(new("Who do you think it was?", "¿Quién crees que era?"), Rabbit, Frog, Turtle, Duck)
         ),
         new(
-            Rabbit,
+            new(Setting.Playroom, new(Rabbit, Deed.Gives, Gift), new(Dragon)),
             new("It was Rabbit! She gave Dragon a drum.", "¡Era Coneja! Le regaló un tambor a Dragón."),
             new Query(new("What did Rabbit give him?", "¿Qué le regaló Coneja?"), Drum, Guitar, Ball, Book)
         ),
         new(
-            Gift,
+            new(Setting.Playroom, new(Fox, Deed.Gives, Gift), new(Dragon)),
             new("Fox brought a toy that flies in the wind.", "Zorro trajo un juguete que vuela con el viento."),
             new Query(new("What do you think it was?", "¿Qué crees que era?"), Kite, Robot, Doll, Train)
         ),
         new(
-            Kite,
+            new(Setting.Hills, new(Fox, Deed.Gasps), new(Kite, Deed.Hovers)),
             new("It was a kite! Oh no, it got stuck in a tree.", "¡Era un papalote! Ay, se atoró en un árbol."),
             new Query(new("Where did the kite get stuck?", "¿Dónde se atoró el papalote?"), Tree, Fence, Castle, Bridge)
         ),
         new(
-            Tree,
+            new(Setting.Hills, new(Ladder), new(Tree, Deed.Towers)),
             new(
                 "The ladder was too short. Owl flew up and got the kite.",
                 "La escalera era muy corta. Búho voló y bajó el papalote."
@@ -42,7 +43,7 @@ public sealed class Tales(int level) : StoryBook(level)
             new Query(new("Who got the kite down?", "¿Quién bajó el papalote?"), Owl, Fox, Rabbit, Dragon)
         ),
         new(
-            Cake,
+            new(Setting.MagicalForest, new(Dragon, Deed.Cheers), new(Rabbit, Deed.Cheers)),
             new(
                 "They all shared the cake, and danced under the moon.",
                 "Todos comieron pastel y bailaron bajo la luna."
@@ -55,27 +56,27 @@ public sealed class Tales(int level) : StoryBook(level)
     public static readonly IReadOnlyList<Page> LostChick =
     [
         new(
-            Egg,
+            new(Setting.Farm, new Role(Egg)),
             new("Crack! A little chick came out of the egg.", "¡Crac! Del huevo salió un pollito."),
             new Query(new("Who came out of the egg?", "¿Quién salió del huevo?"), Chick, Turtle, Snake, Dinosaur)
         ),
         new(
-            Hay,
+            new(Setting.Farm, new(Hay), new(Chick)),
             new("Chick looked in the hay, and found a cat.", "Pollito buscó en el heno y encontró un gato."),
             new Query(new("Who was in the hay?", "¿Quién estaba en el heno?"), Cat, Dog, Frog, Pig)
         ),
         new(
-            Bucket,
+            new(Setting.Farm, new(Bucket), new(Chick)),
             new("Chick looked in the bucket, and found a frog.", "Pollito buscó en la cubeta y encontró una rana."),
             new Query(new("Who was in the bucket?", "¿Quién estaba en la cubeta?"), Frog, Fish, Mouse, Duck)
         ),
         new(
-            Boot,
+            new(Setting.Farm, new(Boot), new(Chick)),
             new("Chick looked in the boot, and found a mouse.", "Pollito buscó en la bota y encontró un ratón."),
             new Query(new("Who was in the boot?", "¿Quién estaba en la bota?"), Mouse, Cat, Snail, Spider)
         ),
         new(
-            Basket,
+            new(Setting.Farm, new Role(Basket)),
             new(
                 "In the basket was his mom, the hen. Chick was so happy!",
                 "En la canasta estaba su mamá, la gallina. ¡Qué feliz se puso Pollito!"

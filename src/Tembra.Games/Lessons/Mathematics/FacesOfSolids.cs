@@ -2,7 +2,10 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Lessons.Mathematics;
 
-/// <summary>The child tells how many flat faces a solid has, from none for a sphere to six for a cube.</summary>
+/// <summary>
+/// The child tells how many flat faces a solid has, from none for a sphere to six for a cube. The solid can be seen
+/// through, since faces at its back cannot be counted otherwise.
+/// </summary>
 public sealed class FacesOfSolids(int level) : Lesson(Strand.Geometry, level)
 {
     private const int MostFaces = 6;
@@ -56,7 +59,7 @@ public sealed class FacesOfSolids(int level) : Lesson(Strand.Geometry, level)
                 $"{solid.Spanish.A} tiene {counted.Spanish}."
             ),
             Reminder = clue,
-            Shown = [solid.In(dealer.Any(Hue.Bright))],
+            Shown = [solid.OfGlass(dealer.Any(Hue.Bright))],
             Right = [Choices.Numeral(faces)],
             Wrong = dealer.NumeralsBesides(faces, 0, MostFaces),
         };

@@ -1,5 +1,3 @@
-using Tembra.Games.Artwork;
-
 namespace Tembra.Games.Lessons.Mathematics;
 
 /// <summary>The child tells how full a beaker is, and sorts drinks by colour. Each level starts at another.</summary>

@@ -76,9 +76,15 @@ public sealed record Kind(Line One, Line Many, Line Clue, Thing[] Members)
         ),
     ];
 
-    /// <summary>One thing from each of several other kinds.</summary>
+    /// <summary>One thing from each of several other kinds. A loose nose or foot belongs only among its own kind.</summary>
     public List<Thing> Strangers(Dealer dealer) =>
-        [.. dealer.Some(All.Except([this])).Select(kind => dealer.Any(kind.Members))];
+        [
+            .. dealer
+                .Shuffled(All.Except([this]))
+                .Where(kind => kind.Members[0].Topic != Topic.Body)
+                .Take(Dealer.MostWrongAnswers)
+                .Select(kind => dealer.Any(kind.Members)),
+        ];
 
     /// <summary>"The apple is a fruit."</summary>
     public Line Includes(Thing thing) =>

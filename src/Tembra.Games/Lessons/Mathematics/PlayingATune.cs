@@ -3,13 +3,14 @@ namespace Tembra.Games.Lessons.Mathematics;
 /// <summary>The child repeats longer and longer tunes. The right choices are the notes in order, and their values the keys.</summary>
 public sealed class PlayingATune() : Lesson(Strand.Classifying, level: 2)
 {
+    /// <summary>The five notes at the end are easy to keep in mind: two pairs, and one more.</summary>
     private static readonly int[][] Tunes =
     [
         [0, 1, 2],
         [4, 2, 0],
         [2, 4, 2, 4],
         [3, 3, 1, 0],
-        [2, 1, 0, 4, 4],
+        [0, 0, 1, 1, 2],
     ];
     private static readonly Line Hint = new("Start with the first note.", "Empieza por la primera nota.");
 

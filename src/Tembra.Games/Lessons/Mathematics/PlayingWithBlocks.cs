@@ -1,5 +1,3 @@
-using Tembra.Games.Artwork;
-
 namespace Tembra.Games.Lessons.Mathematics;
 
 /// <summary>The child lines blocks up, sorts them, and builds patterns of them. Each level starts at another step.</summary>

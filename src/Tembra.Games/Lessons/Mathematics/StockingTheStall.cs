@@ -1,5 +1,3 @@
-using Tembra.Games.Artwork;
-
 namespace Tembra.Games.Lessons.Mathematics;
 
 /// <summary>The child puts peppers and fruit with their own kind. Each level starts at another.</summary>

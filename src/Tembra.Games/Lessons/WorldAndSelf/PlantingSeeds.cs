@@ -1,5 +1,3 @@
-using Tembra.Games.Artwork;
-
 namespace Tembra.Games.Lessons.WorldAndSelf;
 
 /// <summary>The child plants two flowers, step by step. Each level starts at another step.</summary>

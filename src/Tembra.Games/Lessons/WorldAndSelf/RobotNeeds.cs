@@ -1,4 +1,3 @@
-using Tembra.Art.Sketching;
 using static Tembra.Art.Things.Pictures;
 
 namespace Tembra.Games.Lessons.WorldAndSelf;
@@ -6,12 +5,7 @@ namespace Tembra.Games.Lessons.WorldAndSelf;
 /// <summary>The child finds the part that solves a robot's problem, in the order of its building. Each level starts at another.</summary>
 public sealed class RobotNeeds(int level) : Lesson(Strand.Community, level)
 {
-    public static readonly Thing Battery = new(
-        Topic.Tools,
-        "battery",
-        "la pila",
-        BatteryOf("full battery", bars: 3, Hue.Green)
-    );
+    public static readonly Thing Battery = new(Topic.Tools, "battery", "la pila", RobotArt.FullBattery);
 
     private static readonly Line WhatHelps = new("What does it need?", "¿Qué necesita?");
 
@@ -34,7 +28,7 @@ public sealed class RobotNeeds(int level) : Lesson(Strand.Community, level)
             [Sock, Drum, Comb]
         ),
         new(
-            BatteryOf("empty battery", bars: 1, Hue.Red),
+            RobotArt.EmptyBattery,
             new("The robot is running out of power.", "El robot se está quedando sin energía."),
             new("Robots do not eat food.", "Los robots no comen."),
             new("A battery gives it power.", "La pila le da energía."),
@@ -78,19 +72,6 @@ public sealed class RobotNeeds(int level) : Lesson(Strand.Community, level)
             Wrong = Choices.Of(dealer.Some(problem.NoHelp)),
         };
     }
-
-    private static Sprite BatteryOf(string name, int bars, Hue hue) =>
-        Composed.Drawn(
-            name,
-            Thing.Size,
-            Thing.Size,
-            s =>
-            {
-                s.Bold(Forms.Box(-32, -48, 64, 108, 10) + Forms.Box(-13, -60, 26, 20, 4), 0x5D6B9E, 4);
-                for (var bar = 0; bar < bars; bar++)
-                    s.Flat(Forms.Box(-22, 24 - 31 * bar, 44, 25, 4), new Ink(hue.Color));
-            }
-        );
 
     private sealed record Problem(Sprite Picture, Line Trouble, Line Clue, Line Solution, Thing Part, Thing[] NoHelp);
 }

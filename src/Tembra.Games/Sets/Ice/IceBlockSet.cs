@@ -6,7 +6,7 @@ namespace Tembra.Games.Sets.Ice;
 /// <summary>How the ice of each option looks whole and cracked, and the effect in which it bursts.</summary>
 public sealed record IceBlockSet(Sprite[] iceSprite, Sprite[] iceCrackSprite, SceneObject[] iceBlastParticle)
 {
-    private static readonly Sprite Halo = Drawn.Sprite("glow in the ice", s => s.Glow(0, 0, 100, 0xFFF3B0));
+    private static readonly Sprite Halo = Lights.Halo(102, 0xFFF3B0);
 
     private static readonly Sprite Cracks = Composed.Drawn(
         "cracks in the ice",

@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Artwork;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Sets.Machines;
@@ -27,7 +26,7 @@ public sealed class Machine
         foreach (var side in (int[])[-1, 1])
         {
             var axle = Middle + new Vector2(side * size.X / 2 / Screen.PixelsPerUnit, -0.8f);
-            rightAnswers.Play(stage.Prop(SpaceArt.Cog, axle, size: 1.7f, order: -13), Motions.Spin);
+            rightAnswers.Play(stage.Prop(WorkshopArt.Cog, axle, size: 1.7f, order: -13), Motions.Spin);
         }
     }
 

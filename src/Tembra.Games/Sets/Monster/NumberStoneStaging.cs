@@ -1,7 +1,3 @@
-using Tembra.Art.Backdrops.Scenery;
-using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
-
 namespace Tembra.Games.Sets.Monster;
 
 /// <summary>Sets a hungry monster beside the question, and a row of number stones below.</summary>
@@ -12,17 +8,6 @@ public static class NumberStoneStaging
 
     private static readonly Vector2 Feet = new(3.2f, -1.2f);
     private static readonly Vector2 Jaws = Feet + new Vector2(0, 1.4f);
-
-    private static Sprite Crumbs =>
-        Drawn.Sprite(
-            "stone crumbs",
-            s =>
-            {
-                for (int crumb = 0; crumb < 7; crumb++)
-                    using (s.At(0, 0, degrees: 51 * crumb))
-                        s.Bold(Polygon(-10, -56, 4, -74 - crumb % 2 * 10, 14, -58, 2, -46), Paints.Stone, 2);
-            }
-        );
 
     private static Sprite Exclamation => Holders.SpeechBubble.With("!");
 
@@ -49,7 +34,7 @@ public static class NumberStoneStaging
                     (1.5f, 1, 1)
                 )
             );
-        game.rockEatAnim = stage.Prop(Crumbs, Jaws, order: 20).Animated(Motions.PopIn).Hidden();
+        game.rockEatAnim = stage.Prop(OutdoorArt.StoneChips, Jaws, order: 20).Animated(Motions.PopIn).Hidden();
         game.incorrectMonsterExclamationGO = stage
             .Prop(Exclamation, Feet + new Vector2(1.9f, 3.7f), size: 1.5f)
             .Hidden();

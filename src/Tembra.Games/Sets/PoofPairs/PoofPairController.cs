@@ -17,7 +17,7 @@ public abstract class PoofPairController : ChallengeTapController
 
     protected static readonly PlayRules PoofPairRules = PlayRules.RewardHold with
     {
-        StopsWiggles = true,
+        StopsWiggles = StopsWiggles.All,
         WrongWiggle = WiggleMoment.AfterFollowUp,
     };
 

@@ -1,0 +1,76 @@
+using Tembra.Art.Sketching;
+using Tembra.Art.Things;
+using static Tembra.Art.Backdrops.Scenery.Paints;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Art.Props;
+
+/// <summary>What things are carried in.</summary>
+public static class Bags
+{
+    public static readonly Sprite BeachBag = Drawn.Sprite(
+        "beach bag",
+        s =>
+        {
+            var cloth = Polygon(-104, -70, 104, -70, 86, 84, -86, 84).Rounded(10);
+            s.Shadow(0, 94, 110);
+            s.Bold(Tube("M-56-70C-56-160 56-160 56-70", 12), new Ink(Palette.Wood), 2);
+            s.Bold(cloth, new Ink(Palette.Teal), 9);
+            using (s.Within(cloth))
+                s.Line("M-120-16H120M-120 36H120", Ink.White, 18);
+            s.Bold(Oval(0, -76, 112, 18), new Ink(Palette.Teal).Dark(0.5f), 0);
+        }
+    );
+
+    public static readonly Sprite OpenSack = Drawn.Sprite(
+        "open sack",
+        s =>
+        {
+            Ink canvas = 0xD9A864;
+            s.Bold(Curve("M0-196H104C96-160 140-130 140-60Q140 0 70 0H0Z").Paired, canvas, 14);
+            s.Bold(Box(-136, -222, 272, 40, 18), canvas.Light(0.25f), 5);
+            s.Bold(Box(-58, -112, 116, 76, 14), Cherry, 5);
+            s.Flat(Disc(0, -92, 8), Lemon);
+        }
+    );
+
+    public static Sprite Suitcase =>
+        Drawn.Sprite(
+            "open suitcase",
+            s =>
+            {
+                s.Bold(Box(-150, 110, 22, 90, 6).Paired, Bark, 4);
+                s.Bold(Tube("M-46-118V-146H46V-118", 14), Bark, 3);
+                s.Bold(Box(-216, -122, 432, 244, 30), Tangerine, 8);
+                s.Flat(Box(-196, -102, 392, 204, 18), Linen);
+                s.Bold(Box(110, -130, 34, 26, 6).Paired, Lemon, 3);
+            }
+        );
+
+    public static Sprite MysteryBag(Hue hue) =>
+        Drawn.Sprite(
+            $"{hue} mystery bag",
+            s =>
+            {
+                var cloth = new Ink(hue.Color);
+                s.Bold(Curve("M0-170H-26L-56-222Q-24-206 0-224Q24-206 56-222L26-170Z"), cloth.Light(0.2f), 4);
+                s.Bold(Curve("M0-176H28C90-140 112-70 100-26Q92 0 60 0H0Z").Paired, cloth, 12);
+                s.Bold(Box(-38, -182, 76, 18, 9), Lemon, 3);
+                s.Line("M-24-104C-24-138 26-138 26-104C26-84 0-86 0-62M0-34V-33", Ink.White, 15);
+            }
+        );
+
+    /// <summary>With so many parcels in it, and its pivot on the ground.</summary>
+    public static Sprite ShoppingBag(int parcels) =>
+        Drawn.Sprite(
+            $"shopping bag with {parcels}",
+            s =>
+            {
+                s.Shadow(0, 0, 90);
+                for (var parcel = 0; parcel < parcels; parcel++)
+                    s.Bold(Disc(30 * parcel - 60, parcel % 2 == 0 ? -88 : -100, 22), Bright(parcel), 3);
+                s.Bold(Polygon(-88, -84, 88, -84, 74, -2, -74, -2).Rounded(3), Mint, 6);
+                s.Line("M-34-66Q0-8 34-66", Linen, 8);
+            }
+        );
+}

@@ -1,0 +1,141 @@
+using Tembra.Art.Sketching;
+using Tembra.Art.Things;
+using static Tembra.Art.Backdrops.Scenery.Paints;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Art.Props;
+
+/// <summary>Animals, and visitors from far away.</summary>
+public static class Creatures
+{
+    private static readonly float[] Leans = [0, -28, 28, -56, 56];
+    private static readonly Ink[] Skins = [Grass, Water, Rose];
+
+    public static readonly Sprite LittleAlien = Drawn.Sprite(
+        "little alien",
+        s =>
+        {
+            Ink skin = 0x7BDC6A;
+            s.Bold(Tube("M22-150Q30-190 48-200", 8).Paired + Disc(50, -202, 13).Paired, skin.Dark(0.1f), 2);
+            s.Bold(Tube("M16-30V-8H28", 18).Paired + Tube("M26-62Q58-62 66-92", 15).Paired, skin.Dark(0.1f), 3);
+            s.Bold(Oval(0, -48, 36, 34), new Ink(Palette.Purple), 5);
+            s.Bold(Oval(0, -118, 64, 50), skin, 7);
+            s.Flat(Disc(25, -126, 18).Paired, Ink.White);
+            s.Flat(Disc(23, -124, 9).Paired, Ink.Dusk);
+            s.Line("M-20-96Q0-78 20-96", Ink.Dusk, 5);
+        }
+    );
+
+    public static readonly Sprite OpenClam = Drawn.Sprite(
+        "open clam",
+        s =>
+        {
+            s.Shadow(0, 0, 130);
+            s.Bold(
+                Puffs(-80, -62, 36, -42, -88, 38, 0, -96, 38, 42, -88, 38, 80, -62, 36, 0, -50, 46)
+                    + Box(-90, -70, 180, 50),
+                Rose,
+                5
+            );
+            s.Bold(Oval(0, -20, 122, 24), Rose.Light(0.5f), 5);
+        }
+    );
+
+    public static readonly Sprite Possum = Drawn.Sprite(
+        "possum",
+        s =>
+        {
+            s.Bold(Tube("M52-26C96-16 104-70 82-78C68-80 64-64 76-60", 9), Rose, 2);
+            s.Bold(Oval(-26, -6, 17, 8) + Oval(34, -6, 17, 8), Rose, 2);
+            s.Bold(Oval(6, -44, 60, 38), 0xA7A9BD, 8);
+            s.Bold(Disc(-56, -92, 14) + Disc(-24, -90, 14), Ink.Dusk.Light(0.2f), 2);
+            s.Flat(Disc(-56, -92, 7) + Disc(-24, -90, 7), Rose);
+            s.Bold(Curve("M-16-62C-16-94-62-96-72-70L-96-46Q-60-28-34-36Q-16-42-16-62Z"), Ink.White, 4);
+            s.Flat(Disc(-96, -47, 8), Rose);
+            s.Flat(Disc(-50, -64, 7) - Disc(-52, -67, 2.4f), Ink.Dusk);
+            s.Line("M-72-44Q-60-40-52-47", Ink.Dusk, 2.5f);
+        }
+    );
+
+    public static readonly Sprite Gull = Drawn.Sprite(
+        "flying gull",
+        s =>
+        {
+            s.Bold(Curve("M-6-8Q-30-62 6-84Q26-44 26-8Z"), Stone, 3);
+            s.Bold(Polygon(-62, -20, -94, -6, -62, -2), Tangerine, 2);
+            s.Line("M4 22L-2 44M18 20L14 44", Tangerine, 6);
+            s.Bold(Oval(6, 2, 54, 25) + Disc(-46, -12, 22) + Polygon(40, -12, 92, -20, 82, 8, 44, 18), Ink.White, 5);
+            s.Bold(Curve("M-8-2Q10-66 62-74Q52-24 34 4Z"), Stone.Light(0.25f), 3);
+            s.Flat(Disc(-51, -17, 4), Ink.Dusk);
+        }
+    );
+
+    /// <summary>Its pivot is the middle of the patch on its side.</summary>
+    public static readonly Sprite Whale = Drawn.Sprite(
+        "little whale",
+        s =>
+        {
+            Ink skin = 0x4F6FD6;
+            s.Bold(
+                Curve("M40 40Q86 30 84-22Q64-34 62-58Q82-56 92-42Q102-58 120-58Q118-34 102-22Q110 50 60 62H40Z"),
+                skin,
+                4
+            );
+            s.Bold(Curve("M-98 62C-112-30-60-68-8-68S86-20 80 62Z"), skin, 8);
+            s.Flat(Disc(0, 0, 46), Ink.White);
+            s.Flat(Disc(-68, -6, 11), Ink.White);
+            s.Flat(Disc(-70, -5, 6), Ink.Dusk);
+            s.Line("M-94 22Q-76 36-60 24", Ink.Dusk, 4);
+        }
+    );
+
+    public static Sprite Antenna(int number) =>
+        Drawn.Sprite(
+            $"moon creature's antenna {number}",
+            s =>
+            {
+                using var lean = s.At(0, 0, degrees: Leans[number]);
+                s.Line("M0 0V-130", Grass, 8);
+                s.Bold(Disc(0, -134, 16), Bright(number), 4);
+            }
+        );
+
+    /// <summary>A small round creature with feelers, standing on its pivot.</summary>
+    public static Sprite Critter(Hue hue) =>
+        Drawn.Sprite(
+            $"{hue} critter",
+            s =>
+            {
+                var skin = new Ink(hue.Color).Light(0.15f);
+                s.Bold((Tube("M18-100Q24-124 36-128", 6) + Disc(38, -130, 10)).Paired, skin.Dark(0.1f), 0);
+                s.Bold(Oval(24, -8, 19, 10).Paired + Tube("M42-48L62-66", 13).Paired, skin.Dark(0.1f), 2);
+                s.Bold(Arch(0, -20, 78, 78).Rounded(10), skin, 7);
+                s.Flat(Disc(18, -72, 15).Paired, Ink.White);
+                s.Flat(Disc(16, -71, 7).Paired, Ink.Dusk);
+                s.Flat(Curve("M-20-48H20Q18-26 0-26T-20-48Z"), Ink.Dusk);
+                s.Flat(Box(3, -48, 9, 7, 2).Paired, Ink.White);
+            }
+        );
+
+    /// <summary>Green, blue or pink, from 0. Each has one eye more than the last.</summary>
+    public static Sprite Pilot(int alien) =>
+        Composed.Drawn(
+            $"alien {alien}",
+            250,
+            200,
+            s =>
+            {
+                var (skin, eyes) = (Skins[alien], alien + 1);
+                s.Line("M-16-44L-26-66M16-44L26-66", skin, 6);
+                s.Bold(Disc(26, -68, 8).Paired, Lemon, 1);
+                s.Bold(Arch(0, 36, 96, 88), skin, 4);
+                for (var eye = 0; eye < eyes; eye++)
+                {
+                    var x = 27 * (eye - (eyes - 1) / 2f);
+                    s.Flat(Disc(x, -18, 12), Ink.White);
+                    s.Flat(Disc(x, -16, 6), Ink.Dusk);
+                }
+                s.Line("M-14 3Q0 15 14 3", Ink.Dusk, 4);
+            }
+        );
+}

@@ -1,0 +1,96 @@
+using Tembra.Art.Sketching;
+using Tembra.Art.Things;
+using static Tembra.Art.Backdrops.Scenery.Paints;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Art.Props;
+
+/// <summary>What turns and goes off at a fair.</summary>
+public static class Fairground
+{
+    public static readonly Sprite BigWheelStand = Drawn.Sprite(
+        "big wheel's stand",
+        s =>
+        {
+            s.Shadow(0, 356, 200);
+            s.Bold(Tube("M0 0L120 340", 22).Paired, Cobalt, 4);
+            s.Bold(Box(-170, 332, 340, 24, 10), Steel, 4);
+        }
+    );
+
+    public static readonly Sprite BigWheel = Drawn.Sprite(
+        "big wheel",
+        s =>
+        {
+            s.Edge(Disc(0, 0, 243), Cherry, 14);
+            s.Edge(Disc(0, 0, 170), Ink.White, 6);
+            for (var spoke = 0; spoke < 16; spoke++)
+                using (s.At(0, 0, degrees: 22.5f * spoke))
+                {
+                    s.Line("M0 0V-243", Ink.White, 5);
+                    s.Bold(Disc(0, -243, 11), Bright(spoke), 0);
+                }
+        }
+    );
+
+    public static readonly Sprite ShapeWheelStand = Drawn.Sprite(
+        "stand of the shape wheel",
+        s =>
+        {
+            s.Shadow(0, 318, 150);
+            s.Bold(Tube("M0 0L96 312", 22).Paired, Bark, 5);
+        }
+    );
+
+    public static readonly Sprite ShapeWheel = Drawn.Sprite(
+        "shape wheel",
+        s =>
+        {
+            s.Bold(Disc(0, 0, 184), Cherry, 8);
+            for (var peg = 0; peg < 12; peg++)
+                using (s.At(0, 0, degrees: 30 * peg))
+                    s.Solid(Disc(0, 158, 13), peg % 2 == 0 ? Lemon : Ink.White);
+            s.Flat(Disc(0, 0, 132), Linen);
+        }
+    );
+
+    public static Sprite Firework =>
+        Drawn.Sprite(
+            "firework rocket",
+            s =>
+            {
+                s.Bold(Box(-4, 20, 8, 70, 3), Timber, 2);
+                s.Bold(Box(-26, -50, 52, 86, 8), Linen, 5);
+                s.Flat(
+                    Polygon(-26, -22, 26, -40, 26, -22, -26, -4) + Polygon(-26, 14, 26, -4, 26, 14, -26, 32),
+                    Cherry
+                );
+                s.Bold(Polygon(-38, -48, 0, -96, 38, -48).Rounded(3), Cobalt, 5);
+            }
+        );
+
+    public static Holder Cabin(Hue hue) =>
+        new(
+            $"{hue} wheel cabin",
+            190,
+            210,
+            Composed.Around(0, 16, 126, 126),
+            s =>
+            {
+                var paint = new Ink(hue.Color);
+                s.Bold(Box(-84, -62, 168, 162, 34), paint, 6);
+                s.Flat(Box(-70, -52, 140, 136, 24), new Ink(Palette.Paper));
+                s.Bold(Curve("M-92-56Q-70-100 0-100T92-56Z"), paint.Dark(0.1f), 5);
+            }
+        );
+
+    /// <summary>The bright face of a wheel of fortune, about the origin.</summary>
+    public static void Spinner(this Sketch s, float radius, int slices)
+    {
+        s.Bold(Disc(0, 0, radius), Linen, 4);
+        var reach = radius * MathF.Tan(MathF.PI / slices);
+        for (var slice = 0; slice < slices; slice++)
+            using (s.At(0, 0, degrees: 360f * slice / slices))
+                s.Flat(Polygon(0, 0, -reach, -radius, reach, -radius) & Disc(0, 0, radius * 0.9f), Bright(slice));
+    }
+}

@@ -1,0 +1,53 @@
+using Tembra.Art.Sketching;
+using Tembra.Art.Things;
+using static Tembra.Art.Backdrops.Scenery.Paints;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Art.Props;
+
+/// <summary>The nests of a hen house, and the lever that opens it.</summary>
+public static class HenHouse
+{
+    public static readonly Sprite Roost = Drawn.Sprite(
+        "roost with a strip for the pattern",
+        s =>
+        {
+            s.Bold(Box(-626, -56, 1252, 112, 10), Timber, 5);
+            s.Flat(Box(-616, -44, 1232, 92, 6), 0xD9F0FF);
+        }
+    );
+
+    public static readonly Sprite Nest = Drawn.Sprite(
+        "front of a little nest",
+        s =>
+        {
+            s.Bold(Curve("M-47 30H47Q44 56 0 56T-47 30Z"), 0xE0A94E, 3);
+            s.Line("M-36 38L-14 48M-10 37L14 48M16 37L36 44", 0xA9742B, 3);
+        }
+    );
+
+    public static readonly Sprite Marker = Drawn.Sprite(
+        "marker of a nest",
+        s => s.Flat(Box(-48, -54, 96, 214, 16), Lemon.Alpha(0.7f))
+    );
+
+    public static readonly Sprite Lever = Drawn.Sprite(
+        "lever of the coop",
+        s =>
+        {
+            s.Bold(Box(-9, -128, 18, 128, 8), Steel, 3);
+            s.Bold(Disc(0, -134, 40), Leaves, 6);
+            s.Line("M-18-134L-5-120L19-148", Ink.White, 9);
+        }
+    );
+
+    public static readonly Sprite LeverBox = Drawn.Sprite(
+        "box of the lever",
+        s =>
+        {
+            s.Shadow(0, 30, 66);
+            s.Bold(Curve("M-58 30Q-58-30 0-30T58 30Z"), Cherry, 5);
+            s.Flat(Disc(0, 4, 9), Lemon);
+        }
+    );
+}

@@ -1,0 +1,92 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using Tembra.Art.Things;
+using static Tembra.Art.Backdrops.Scenery.Paints;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Art.Props;
+
+/// <summary>What stands and lies on a playground. The pivot of each picture is on the ground.</summary>
+public static class PlaygroundArt
+{
+    public static readonly Sprite OldSwings = Swings(
+        "old swings",
+        Paints.Stone,
+        s =>
+        {
+            Seat(s, -50, Paints.Bark);
+            s.Line("M24-216V-62M76-216V-160", Paints.Steel, 4);
+            s.Bold(Box(4, -46, 66, 12, 5).Turned(58), Paints.Bark, 2);
+        }
+    );
+
+    public static readonly Sprite NewSwings = Swings(
+        "new swings",
+        Paints.Cherry,
+        s =>
+        {
+            Seat(s, -50, Paints.Lemon);
+            Seat(s, 50, Paints.Cobalt);
+        }
+    );
+
+    public static readonly Sprite Bed = Drawn.Sprite("flower bed", s => s.Solid(Oval(0, 0, 84, 22), Paints.Bark, 5));
+
+    public static readonly Sprite Blooms = Drawn.Sprite(
+        "flowers in bloom",
+        s =>
+        {
+            for (var bloom = -1; bloom <= 1; bloom++)
+                s.Flower(48 * bloom, 4, size: 1.7f, Paints.Bright(bloom + 1));
+        }
+    );
+
+    public static readonly Sprite Litter = Drawn.Sprite(
+        "litter",
+        s =>
+        {
+            s.Bold(Forms.Star(-46, -14, 20, 7, 0.72f) + Forms.Star(52, -8, 16, 6, 0.7f), Ink.White, 3);
+            s.Bold(Box(-14, -24, 42, 22, 5).Turned(-16), Paints.Cherry, 3);
+        }
+    );
+
+    public static readonly Sprite Sparkles = Drawn.Sprite(
+        "ring of sparkles",
+        s =>
+        {
+            for (var spark = 0; spark < 6; spark++)
+                s.Put(one => one.Bold(Forms.Star(0, -84, 20, 4, 0.35f), Paints.Lemon, 0), 0, 0, degrees: 60 * spark);
+        }
+    );
+
+    public static readonly Sprite SoccerGoal = Drawn.Sprite(
+        "soccer goal",
+        s =>
+        {
+            s.Shadow(0, 0, 130);
+            s.Flat(Box(-110, -150, 220, 146), Ink.White.Alpha(0.3f));
+            for (var x = -88; x <= 88; x += 22)
+                s.Line($"M{x}-150V-4", Ink.White, 2);
+            for (var y = 18; y < 150; y += 22)
+                s.Line($"M-110-{y}H110", Ink.White, 2);
+            s.Bold(Tube("M-110 0V-150H110V0", 12), Ink.White, 2);
+        }
+    );
+
+    private static Sprite Swings(string name, Ink paint, Action<Sketch> seats) =>
+        Drawn.Sprite(
+            name,
+            s =>
+            {
+                s.Shadow(0, 0, 150);
+                seats(s);
+                s.Bold(Tube("M100 0L122-220L150 0", 12).Paired + Box(-134, -228, 268, 16, 8), paint, 3);
+            }
+        );
+
+    private static void Seat(Sketch s, int x, Ink paint)
+    {
+        s.Line($"M{x - 26}-216V-56M{x + 26}-216V-56", Paints.Steel, 4);
+        s.Bold(Box(x - 33, -60, 66, 12, 5), paint, 2);
+    }
+}

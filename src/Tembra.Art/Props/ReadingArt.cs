@@ -1,0 +1,54 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using Tembra.Art.Things;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Art.Props;
+
+/// <summary>Things that words and stories are shown on.</summary>
+public static class ReadingArt
+{
+    public static readonly Holder Banner = new(
+        "towed banner",
+        420,
+        150,
+        Composed.Around(14, 0, 260, 120),
+        s =>
+        {
+            s.Line("M-208 0L-140-60M-208 0L-140 60", Ink.Dusk, 3);
+            s.Bold(Curve("M-140-64Q-50-76 30-64T206-66L176 0L206 64Q110 76 30 64T-140 64Z"), Paints.Linen, 5);
+        }
+    );
+
+    public static readonly Holder OpenBook = new(
+        "open story book",
+        460,
+        270,
+        Composed.Around(-106, -4, 170, 190),
+        s =>
+        {
+            s.Bold(Box(-226, -122, 452, 252, 14), Paints.Cherry, 6);
+            s.Bold(Curve("M0-112Q100-138 210-122V112Q100 98 0 120Z").Paired, Paints.Linen, 0);
+            s.Line("M0-112V120", Paints.Linen.Dark(0.25f), 4);
+            s.Line("M32-66H178M32-26H178M32 14H178M32 54H124", Paints.Stone, 10);
+        }
+    );
+
+    public static Sprite ClosedBook(Hue hue) =>
+        Drawn.Sprite(
+            $"{hue} book lying down",
+            s =>
+            {
+                s.LyingBook(0, -2, 152, new Ink(hue.Color));
+            }
+        );
+
+    /// <summary>A book that lies on (x, y).</summary>
+    public static void LyingBook(this Sketch s, float x, float y, float width, Ink ink)
+    {
+        using var _ = s.At(x, y);
+        var height = 18 + width * 0.07f;
+        s.Bold(Box(width / -2, -height, width, height, 7), ink, 3);
+        s.Flat(Box(18 - width / 2, 7 - height, width - 18, height - 14, 3), Paints.Linen);
+    }
+}

@@ -1,0 +1,21 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using Tembra.Art.Things;
+
+namespace Tembra.Art.Props;
+
+/// <summary>One tree as it looks in each season.</summary>
+public static class SeasonTrees
+{
+    /// <summary>From spring on.</summary>
+    public static IReadOnlyList<Sprite> Year { get; } =
+    [
+        Tree("spring", Paints.Rose, Ink.White),
+        Tree("summer", Paints.Leaves, Paints.Cherry),
+        Tree("fall", Paints.Tangerine, Paints.Lemon),
+        Tree("winter", 0xEAF4FF, null),
+    ];
+
+    private static Sprite Tree(string season, Ink crown, Ink? dots) =>
+        Drawn.Sprite($"tree in {season}", s => s.Tree(0, 0, size: 1, crown, dots));
+}

@@ -1,0 +1,57 @@
+using Tembra.Art.Sketching;
+using Tembra.Art.Things;
+using static Tembra.Art.Backdrops.Scenery.Paints;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Art.Props;
+
+/// <summary>What shows the way, and the streets it leads across.</summary>
+public static class Signs
+{
+    public static readonly Sprite Crosswalk = Drawn.Sprite(
+        "crosswalk",
+        s =>
+        {
+            s.Flat(Polygon(-250, -70, 250, -70, 290, 70, -290, 70).Rounded(8), Ink.Dusk.Light(0.35f));
+            for (var stripe = -3; stripe <= 3; stripe++)
+                s.Flat(
+                    Polygon(stripe * 68 - 19, -52, stripe * 68 + 19, -52, stripe * 77 + 22, 52, stripe * 77 - 22, 52),
+                    Ink.White
+                );
+        }
+    );
+
+    public static readonly Sprite Street = Drawn.Sprite(
+        "neighborhood street",
+        s =>
+        {
+            s.Flat(Box(-420, -28, 840, 56, 28), Ink.Dusk.Light(0.4f));
+            for (var x = -380; x < 380; x += 80)
+                s.Flat(Box(x, -3, 40, 6, 3), Ink.White);
+        }
+    );
+
+    /// <summary>A plump arrow 100 long at full size, about its (x, y). It points right, and turns clockwise.</summary>
+    public static void Arrow(this Sketch s, float x, float y, float size, Ink ink, float degrees = 0)
+    {
+        using var _ = s.At(x, y, size, degrees);
+        s.Bold(Polygon(-48, -16, 4, -16, 4, -40, 50, 0, 4, 40, 4, 16, -48, 16).Rounded(3), ink, 5);
+    }
+
+    /// <summary>A traffic light on a post, 286 high at full size.</summary>
+    /// <param name="lit">One of its lamps, from 0 for green up to 2 for red.</param>
+    public static void TrafficLight(this Sketch s, float x, float y, float size = 1, int? lit = null)
+    {
+        using var _ = s.At(x, y, size);
+        var housing = Ink.Dusk.Light(0.1f);
+        s.Shadow(0, 0, 36);
+        s.Bold(Box(-7, -130, 14, 130) + Box(-18, -16, 36, 16, 5), Steel, 3);
+        s.Bold(Box(-33, -286, 66, 164, 18), housing, 4);
+        foreach (var (lamp, ink) in new[] { Leaves, Lemon, Cherry }.Index())
+        {
+            if (lamp == lit)
+                s.Glow(0, -156 - 48 * lamp, 40, ink);
+            s.Flat(Disc(0, -156 - 48 * lamp, 20), lamp == lit ? ink : ink.Mix(housing, 0.75f));
+        }
+    }
+}

@@ -1,0 +1,34 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using Tembra.Art.Things;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Art.Props;
+
+/// <summary>An old tree with room for a face, and a leaf of the pond beside it.</summary>
+public static class WoodlandArt
+{
+    public static readonly Sprite OldTree = Drawn.Sprite(
+        "old tree",
+        s =>
+        {
+            s.Shadow(0, 214, 170);
+            s.Bold(
+                Curve("M-110-170H110Q96 20 116 150Q126 196 160 216H-160Q-126 196-116 150Q-96 20-110-170Z"),
+                Paints.Bark.Light(0.1f),
+                10
+            );
+            s.Bold(Puffs(-130, -190, 78, -60, -270, 88, 60, -270, 88, 130, -190, 78, 0, -190, 82), Paints.Leaves, 12);
+        }
+    );
+
+    public static readonly Sprite Knot = Drawn.Sprite(
+        "knot in the bark",
+        s => s.Solid(Oval(0, 0, 88, 100), Paints.Timber.Light(0.4f))
+    );
+
+    public static readonly Sprite LilyPad = Drawn.Sprite(
+        "flat lily pad",
+        s => s.Bold(Oval(0, 0, 74, 22), new Ink(Palette.Green), 4)
+    );
+}

@@ -1,0 +1,35 @@
+namespace Tembra.Art.Stories;
+
+/// <summary>What somebody or something does in a <see cref="Tableau"/>.</summary>
+public enum Deed
+{
+    Stands,
+
+    /// <summary>Has a thing in both hands: to carry, eat or play it.</summary>
+    Holds,
+
+    /// <summary>Hands a thing to the other one.</summary>
+    Gives,
+
+    /// <summary>Has a thing on.</summary>
+    Wears,
+
+    /// <summary>Looks out of a bus.</summary>
+    Rides,
+
+    /// <summary>Sits in a boat, out on the water.</summary>
+    Sails,
+
+    Cheers,
+    Gasps,
+    Sleeps,
+
+    /// <summary>Lies on a table.</summary>
+    Lies,
+
+    /// <summary>Stands behind the others, as large as a tree or a house.</summary>
+    Towers,
+
+    /// <summary>Hangs in the sky.</summary>
+    Hovers,
+}

@@ -1,0 +1,141 @@
+using SkiaSharp;
+using Tembra.Art.Backdrops;
+using Tembra.Art.Characters;
+using Tembra.Art.Sketching;
+using Tembra.Art.Things;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Art.Stories;
+
+/// <summary>The picture on the page of a story: who does what, and where. One or two act in it, side by side.</summary>
+public sealed class Tableau(Setting where, params Role[] roles)
+{
+    private const float Side = 240;
+
+    /// <summary>The picture is drawn in the pixels of its figures, and shows so many of them each way.</summary>
+    private const float View = 420;
+
+    private const float Feet = 172;
+    private const float TableTop = 64;
+    private const float ThingSize = 88;
+
+    /// <summary>How much of the stage is seen behind the figures, and from which height down.</summary>
+    private const float Scenery = 640;
+
+    private const float SceneryTop = 120;
+
+    private readonly Role[] cast = Array.FindAll(roles, role => role.Deed is not (Deed.Towers or Deed.Hovers));
+
+    /// <summary>All that a child can make out in it, also at the sides of the place.</summary>
+    public IEnumerable<Thing> Things =>
+        roles.SelectMany(role => role.Things).Concat(where.Place.Landmarks.SelectMany(landmark => landmark.Shows));
+
+    /// <summary>Whom or what it is about.</summary>
+    public Thing Hero => roles[0].Who;
+
+    /// <summary>The hero alone, for a cover.</summary>
+    public Sprite Portrait => Actor.Playing(Hero)?.Portrait ?? Hero.Sprite;
+
+    public Sprite Picture => field ??= Sprite.Painted(ToString(), Side, Side, Paint);
+
+    private bool IsAlone => cast.Length == 1;
+
+    public static implicit operator Sprite(Tableau tableau) => tableau.Picture;
+
+    public override string ToString() => $"{string.Join(", ", roles.AsEnumerable())} at {where}";
+
+    private void Paint(SKCanvas canvas)
+    {
+        canvas.Scale(Side / View);
+        canvas.Translate(View / 2, View / 2);
+        var s = new Sketch(canvas);
+        var page = Box(-View / 2, -View / 2, View, View, 26);
+        using var _ = s.Within(page);
+        PaintPlace(canvas);
+        if (Array.Exists(roles, role => role.Who == Pictures.Rain))
+            s.Flat(page, Ink.Dusk.Alpha(0.2f));
+        if (Array.Exists(cast, role => role.Deed == Deed.Sails))
+            s.Waters(View);
+        if (Array.Exists(cast, role => role.Deed == Deed.Lies))
+            s.Put(table => table.LongTable(Feet - TableTop), 0, Feet);
+        foreach (var role in roles)
+            if (role.Deed == Deed.Towers)
+                Stand(canvas, s, role.Who, 88, Feet - 28, 236);
+            else if (role.Deed == Deed.Hovers)
+                canvas.DrawFitted(role.Who, Composed.Around(IsAlone ? 118 : 0, -138, 118, 118));
+        foreach (var (place, role) in cast.Index())
+            Act(canvas, s, role, place);
+        if (Array.Find(cast, role => role.Deed == Deed.Gives) is { With: { } gift })
+            canvas.DrawFitted(gift, Composed.Around(2, 34, ThingSize, ThingSize));
+    }
+
+    /// <summary>Somebody alone leaves room to see what stands at the side of the place.</summary>
+    private void PaintPlace(SKCanvas canvas)
+    {
+        var zoom = View / Scenery;
+        var left = IsAlone ? 0 : (Screen.Width - Scenery) / 2;
+        where.Still.Draw(
+            canvas,
+            SKRect.Create(
+                -View / 2 - left * zoom,
+                -View / 2 - SceneryTop * zoom,
+                Screen.Width * zoom,
+                Screen.Height * zoom
+            )
+        );
+    }
+
+    /// <summary>The second one looks back at the first.</summary>
+    private void Act(SKCanvas canvas, Sketch s, Role role, int place)
+    {
+        var x =
+            !IsAlone ? 98 * (2 * place - 1)
+            : roles.Length == 1 ? 0
+            : -66;
+        if (Actor.Playing(role.Who) is not { } actor)
+        {
+            Stand(canvas, s, role.Who, x, role.Deed == Deed.Lies ? TableTop : Feet, IsAlone ? 150 : 130);
+            return;
+        }
+        using var _ = s.At(x, Feet, place == 0 ? 1 : -1);
+        if (role.Deed == Deed.Sails)
+            s.SailingBoat(sailor => actor.Paint(sailor, Stance.Cheers));
+        else if (role.Deed == Deed.Rides)
+            s.Bus(passenger => actor.Paint(passenger, Stance.Cheers));
+        else
+        {
+            s.Shadow(0, -2, 76);
+            actor.Paint(
+                s,
+                StanceOf(role),
+                role.Deed switch
+                {
+                    Deed.Holds => Front(-76, ThingSize),
+                    Deed.Wears when role.With == Pictures.Coat => StoryProps.Coat,
+                    Deed.Wears => Front(-92, 124),
+                    _ => null,
+                }
+            );
+        }
+
+        Action<Sketch> Front(float y, float size) =>
+            _ => canvas.DrawFitted(role.With!, Composed.Around(2, y, size, size));
+    }
+
+    private Stance StanceOf(Role role) =>
+        role.Deed switch
+        {
+            Deed.Holds => Stance.Holds,
+            Deed.Cheers => Stance.Cheers,
+            Deed.Gasps => Stance.Gasps,
+            Deed.Sleeps => Stance.Dozes,
+            _ when Array.Exists(cast, other => other.Deed == Deed.Gives) => Stance.Gives,
+            _ => Stance.Stands,
+        };
+
+    private static void Stand(SKCanvas canvas, Sketch s, Thing thing, float x, float feet, float size)
+    {
+        s.Shadow(x, feet - 2, size * 0.42f);
+        canvas.DrawFitted(thing, Composed.Around(x, feet - size / 2 + 4, size, size));
+    }
+}

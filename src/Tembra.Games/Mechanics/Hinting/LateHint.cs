@@ -1,0 +1,23 @@
+namespace Tembra.Games.Mechanics.Hinting;
+
+/// <summary>Rocks the object that the timeline names, from its second request on.</summary>
+public sealed class LateHint(Wiggler wiggles)
+{
+    private bool isFirstTimeTriggerWiggle;
+    private SceneObject? infinitewigglingObj;
+
+    public void Request(SceneObject obj)
+    {
+        if (!isFirstTimeTriggerWiggle)
+            isFirstTimeTriggerWiggle = true;
+        else if (obj != infinitewigglingObj)
+            wiggles.Rock(infinitewigglingObj = obj);
+    }
+
+    public void Stop()
+    {
+        if (infinitewigglingObj is not null)
+            wiggles.Stop(infinitewigglingObj);
+        infinitewigglingObj = null;
+    }
+}

@@ -1,0 +1,34 @@
+namespace Tembra.Games.Sets.HandLed;
+
+/// <summary>The signals of a <see cref="HandLedController"/>.</summary>
+public static class HandLedStaging
+{
+    private const double ClearingTime = 0.4;
+    private const float BigScale = 1.2f;
+
+    /// <summary>Mistakes cost nothing, the timeline reveals the options, and every prompt wiggles them in turn.</summary>
+    public static void LeadsByHand(this Stage stage, HandLedController game, bool clears = true)
+    {
+        stage.Effects.shouldOptionsFadeInOnStart = false;
+        foreach (var round in stage.Rounds)
+            round.Data.guidedPracticeData.incorrectAnswerHasPenlty = false;
+        stage.PointOutOptions(game.WiggleOptions);
+        stage.Every(round => round.Prompt.After).Signal(game.StopWiggleOptions);
+        if (clears)
+            stage.Every(round => round.Correct.After).Signal(game.FadeOutEveryOptionAfterOpp).Wait(ClearingTime);
+    }
+
+    /// <summary>Makes the last round's options big ones, which have a reveal of their own.</summary>
+    public static void EndsOnBigOptions(this Stage stage, Action reveal)
+    {
+        var round = stage.Rounds[^1];
+        round.Question.Before.Signal(reveal, reveal.Method.Name).Sound(Sounds.SlideUp);
+        foreach (var option in round.Options)
+        {
+            option.Data.optionId = HandLedController.BigOption;
+            var feetKept = option.Home + Vector2.UnitY * option.Look!.Whole.Size.Y * (BigScale - 1) / 2;
+            var holder = option.Object.Parent!;
+            round.Prepare(() => (holder.LocalPosition, holder.Scale) = (feetKept, new Vector2(BigScale)));
+        }
+    }
+}

@@ -1,0 +1,36 @@
+namespace Tembra.Games.Sets.PressedPictures;
+
+/// <summary>
+/// Each option is a frame, and the picture in it takes the presses and wiggles. The child may answer as soon as the
+/// question is out, while the timeline plays on.
+/// </summary>
+public abstract class PressedPictureController : GuidedController
+{
+    protected static readonly PlayRules PressedPictureRules = PlayRules.PassedByTap with
+    {
+        Cheer = Cheer.Reward,
+        HintedOption = 1,
+        HintMoments = HintMoments.AfterPrompt | HintMoments.AfterWrongAnswer,
+        QuestionRunsOn = true,
+        Reset = Reset.BlankFadingSprites,
+        RevealsOptions = false,
+        RevealTime = 0.8,
+    };
+
+    public override PlayRules PlayRules => PressedPictureRules;
+
+    /// <summary>In the order of the options.</summary>
+    protected abstract SceneObject[] OptionPictures { get; }
+
+    public void Wiggle(int optionIndex) => OptionWiggle(optionIndex);
+
+    protected override SceneObject? WiggleTarget(int option) => OptionPictures[option];
+
+    protected override SpriteRenderer FrameOf(OptionDataContainer option) => option.interactionObject.Picture();
+
+    protected override void OnCorrect(Answer answer)
+    {
+        PressOn(OptionPictures[answer.Index]);
+        base.OnCorrect(answer);
+    }
+}

@@ -1,0 +1,89 @@
+namespace Tembra.Games.Templates;
+
+// One thing rocks as a hint until the child answers.
+public partial class GuidedController
+{
+    /// <summary>The child's first challenge after the introductory one, in which many games rock the answer.</summary>
+    public const int HintedChallenge = 2;
+
+    /// <summary>What is rocking as a hint now.</summary>
+    protected SceneObject? RockingHint { get; private set; }
+
+    /// <summary>Set by a game that always hints at the same place: its scene must put the right answer there.</summary>
+    public virtual int? HintedOption => PlayRules.HintedOption;
+
+    protected virtual double HintWiggleTime => PlayRules.HintTime;
+    protected virtual double? GrowTime => PlayRules.GrowTime;
+
+    /// <summary>What the game rocks by itself.</summary>
+    protected virtual SceneObject? HintTarget => HintedOption is { } option ? WiggleTarget(option) : null;
+
+    /// <summary>Rocks an object until the next answer, in place of any other.</summary>
+    public virtual void WiggleOptionInfinite(SceneObject option)
+    {
+        if (option == RockingHint)
+            return;
+        StopInfiniteWiggle();
+        Wiggles.Rock(RockingHint = option, HintWiggleTime);
+    }
+
+    public virtual void StopInfiniteWiggle()
+    {
+        if (RockingHint is not null)
+            Wiggles.Stop(RockingHint);
+        RockingHint = null;
+    }
+
+    public virtual void RotateOptionContinuously()
+    {
+        if (HintTarget is { } target)
+            WiggleOptionInfinite(target);
+    }
+
+    /// <summary>Ends every wiggle, which leaves the options upright.</summary>
+    public void ResetRotation()
+    {
+        StopInfiniteWiggle();
+        Wiggles.StopAll();
+    }
+
+    public virtual void Enlarge(SceneObject objectToScale)
+    {
+        if (GrowTime > 0)
+            objectToScale.ScaleTo(Growth, GrowTime.Value);
+        else
+            objectToScale.Scale = new Vector2(Growth);
+    }
+
+    /// <summary>Dips the demonstrated option as under a finger, and answers for the child.</summary>
+    public void DemoAnswerPlay(SceneObject correctAnswerObject)
+    {
+        PressOn(correctAnswerObject);
+        CheckForCorrectAnswer(FixedDemoOption ?? demoAnswerId);
+    }
+
+    protected void PressOn(SceneObject option) => StartRoutine(() => VisualEffetManager.MouseOverEffect(option));
+
+    protected override void OnAnswer(Answer answer)
+    {
+        if (PlayRules.StopsWiggles == StopsWiggles.All)
+            ResetRotation();
+    }
+
+    private void HintIf(HintMoments moment)
+    {
+        if (ChallengeId == HintedChallenge && PlayRules.HintMoments.HasFlag(moment))
+            RotateOptionContinuously();
+    }
+
+    /// <summary>Undoes what hints and growth have left, and gives the options this challenge's frame.</summary>
+    private void StandOptionsUpright()
+    {
+        ResetRotation();
+        if (GrowTime is not null)
+            foreach (var (index, option) in Options.Index())
+                GrowTarget(TapAnswer(index, option.IsCorrect)).Scale = Vector2.One;
+        if (frameSprites.ElementAtOrDefault(ChallengeId - 1) is { } frame)
+            SwitchFrames(frame);
+    }
+}
