@@ -1,7 +1,7 @@
 using Tembra.App.Content.Delivery;
 using Tembra.Hosting;
-using Tembra.Testing.App;
-using Tembra.Testing.App.Playtesting;
+using Tembra.Playtesting;
+using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests;
 

@@ -1,4 +1,4 @@
-using Tembra.Testing.App.Playtesting;
+using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests;
 

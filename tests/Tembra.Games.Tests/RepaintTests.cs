@@ -1,5 +1,6 @@
+using Tembra.Headless;
+using Tembra.Playtesting.Players;
 using Tembra.Testing;
-using Tembra.Testing.App.Playtesting;
 
 namespace Tembra.Games.Tests;
 

@@ -2,9 +2,9 @@ using System.Text;
 using System.Text.Json.Nodes;
 using Tembra.App.Avatars;
 using Tembra.Engine.Net;
+using Tembra.Playtesting;
+using Tembra.Playtesting.Players;
 using Tembra.Server;
-using Tembra.Testing.App;
-using Tembra.Testing.App.Playtesting;
 using static Tembra.App.Screens.UIState;
 
 namespace Tembra.Journey.Tests;

@@ -1,9 +1,10 @@
 using Tembra.Games.Drawing.Staging;
 using Tembra.Games.Kit;
+using Tembra.Headless;
+using Tembra.Playtesting;
+using Tembra.Playtesting.Players;
 using Tembra.Server;
 using Tembra.Testing;
-using Tembra.Testing.App;
-using Tembra.Testing.App.Playtesting;
 
 namespace Tembra.Journey.Tests;
 

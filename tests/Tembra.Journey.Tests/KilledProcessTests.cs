@@ -1,5 +1,5 @@
 using System.Diagnostics;
-using Tembra.Testing.App;
+using Tembra.Playtesting;
 using Tembra.Tools.Playing;
 
 namespace Tembra.Journey.Tests;

@@ -1,7 +1,7 @@
 using Tembra.App.Avatars;
 using Tembra.Engine.Net;
+using Tembra.Playtesting;
 using Tembra.Server;
-using Tembra.Testing.App;
 
 namespace Tembra.Journey.Tests;
 

@@ -1,10 +1,10 @@
 using Tembra.App.Screens.SignIn;
 using Tembra.Engine.UI;
+using Tembra.Headless;
 using Tembra.Hosting;
+using Tembra.Playtesting;
+using Tembra.Playtesting.Players;
 using Tembra.Server;
-using Tembra.Testing;
-using Tembra.Testing.App;
-using Tembra.Testing.App.Playtesting;
 using static Tembra.App.Screens.UIState;
 
 namespace Tembra.Journey.Tests;

@@ -1,7 +1,7 @@
 using Tembra.Games.Drawing.Staging;
+using Tembra.Playtesting.Players;
 using Tembra.Server;
 using Tembra.Server.Catalogue;
-using Tembra.Testing.App.Playtesting;
 
 namespace Tembra.Journey.Tests;
 

@@ -1,8 +1,8 @@
 using Tembra.App.Avatars.Creation;
 using Tembra.Engine.UI;
+using Tembra.Playtesting;
+using Tembra.Playtesting.Players;
 using Tembra.Server;
-using Tembra.Testing.App;
-using Tembra.Testing.App.Playtesting;
 using static Tembra.App.Screens.UIState;
 
 namespace Tembra.Journey.Tests;

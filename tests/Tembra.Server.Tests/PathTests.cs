@@ -2,8 +2,8 @@ using System.Diagnostics;
 using Tembra.App.Services;
 using Tembra.App.Services.Records;
 using Tembra.Hosting;
+using Tembra.Playtesting;
 using Tembra.Server.Catalogue;
-using Tembra.Testing.App;
 
 namespace Tembra.Server.Tests;
 

@@ -1,3 +1,5 @@
+using Tembra.Headless;
+
 namespace Tembra.Testing.App;
 
 /// <summary>

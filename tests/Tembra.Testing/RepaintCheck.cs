@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Tembra.Headless;
 
 namespace Tembra.Testing;
 

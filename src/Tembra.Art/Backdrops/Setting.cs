@@ -1,6 +1,7 @@
 using System.Runtime.CompilerServices;
 using Tembra.Art.Backdrops.Places;
 using Tembra.Art.Characters;
+using Tembra.Art.Furnishings;
 using Tembra.Art.Things;
 
 namespace Tembra.Art.Backdrops;
@@ -8,6 +9,9 @@ namespace Tembra.Art.Backdrops;
 /// <summary>Where a game is played. Its ground begins at y = -1, and its middle is left calm for the play.</summary>
 public sealed class Setting : Backdrop
 {
+    /// <summary>How far inside the ground's far edge the legs of a high shelf stand.</summary>
+    private const float FromGroundEdge = 0.5f;
+
     private static readonly List<Setting> Known = [];
 
     public static readonly Setting TreeHouse = new(Realm.TreeHouse, TreeHousePlaces.Deck);
@@ -65,6 +69,9 @@ public sealed class Setting : Backdrop
 
     public AudioClip Music => World.Music;
 
+    /// <summary>What things stand, lie and are gathered on here.</summary>
+    public Furniture Furniture => Furniture.Of(this);
+
     /// <summary>The same setting without its landmarks, for a scene that brings large scenery of its own.</summary>
     public Setting Cleared => field ??= Keeping(_ => false, _ => true);
 
@@ -80,6 +87,19 @@ public sealed class Setting : Backdrop
         var files = pictures.SelectMany(picture => picture.ListAssets()).ToHashSet();
         bool IsPlain(IEnumerable<Thing> shows) => !shows.Any(thing => files.Overlaps(thing.Sprite.ListAssets()));
         return Keeping(landmark => IsPlain(landmark.Shows), ornament => IsPlain(ornament.Shows));
+    }
+
+    /// <summary>
+    /// A shelf whose pivot is where things stand on it, for that height on the stage. It hangs if there is a wall behind
+    /// it, and otherwise stands on legs that reach the ground.
+    /// </summary>
+    public Sprite Shelf(int width, float top)
+    {
+        const float Edge = 5;
+        var hangs = Place.Wall is { } wall && top >= wall.Min.Y;
+        var legs = (int)((top - Place.Ground.Max.Y + FromGroundEdge) * Screen.PixelsPerUnit);
+        var height = hangs ? Furniture.ShelfHeight : Math.Max(Furniture.ShelfHeight, legs);
+        return Furniture.Shelf(width, hangs, height).WithPivot(0.5f, 1 - Edge / height);
     }
 
     private Setting Keeping(Func<Landmark, bool> landmark, Func<Ornament, bool> ornament)

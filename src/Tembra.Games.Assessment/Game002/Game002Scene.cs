@@ -23,8 +23,8 @@ public sealed class Game002Scene() : CheckUpScene(2, Setting.Kitchen, new MakeAN
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        var tray = stage.DropZone(Tray, Props.Tray(704, 320), TraySize.X);
-        stage.Prop(Props.Table(620, 120), new Vector2(0, -3.1f), order: -8);
+        var tray = stage.DropZone(Tray, stage.Furniture.Tray(704, 320), TraySize.X);
+        stage.Prop(stage.Furniture.Table(620, 120), new Vector2(0, -3.1f), order: -8);
         var cells = Array.ConvertAll(Enum.GetValues<OptionType>(), row => Cells(stage, row));
         var supplies = Array.ConvertAll(Enum.GetValues<OptionType>(), row => Supply(stage, row));
         var game = stage.Controller(

@@ -22,7 +22,7 @@ public sealed class Game008Scene() : CheckUpScene(8, Setting.Orchard, new FindTh
 
     protected override Line Story => new("We have been picking apples!", "¡Estuvimos recogiendo manzanas!");
 
-    public override Sprite Icon => Props.Basket;
+    public override Sprite Icon => Setting.Furniture.DeepBasket;
 
     protected override void Build(Stage stage)
     {
@@ -57,8 +57,8 @@ public sealed class Game008Scene() : CheckUpScene(8, Setting.Orchard, new FindTh
         var card = stage.Prop(Cards.Blank(hue, 360, 400), new Vector2(x, -0.9f)).AsOption();
         var middle = new Vector2(x, -1.3f);
         var contents = new SceneObject("Apples", card) { Position = middle };
-        var back = stage.Prop(Props.Basket, middle, BasketSize, card, order: 1).Picture();
-        var front = stage.Prop(Props.BasketFront, middle, BasketSize, card, order: 3).Picture();
+        var back = stage.Prop(stage.Furniture.DeepBasket, middle, BasketSize, card, order: 1).Picture();
+        var front = stage.Prop(stage.Furniture.DeepBasketFront, middle, BasketSize, card, order: 3).Picture();
         contents.Add(new FadesWith { Leader = front });
         return (card, [back, front], contents);
     }

@@ -29,7 +29,7 @@ public sealed class Game020Scene() : CheckUpScene(20, Setting.City, new Syllable
     {
         stage.OwnSubjects();
         stage.OpensOnCover = false;
-        var blank = Props.Slot().Fitted(CardSize, CardSize);
+        var blank = stage.Furniture.Slot().Fitted(CardSize, CardSize);
         var card = stage.Prop(blank, new Vector2(0.3f, 1.9f));
         var target = stage.DropZone(new Vector2(3.4f, 1.9f), blank, CardSize);
         card.Picture().Alpha = target.Picture().Alpha = 0;

@@ -3,7 +3,7 @@ using Tembra.Art.Sketching;
 namespace Tembra.Games.Assessment.Game029;
 
 /// <summary>A number train stops in the meadow, and the child loads its two empty cars.</summary>
-public sealed class Game029Scene() : CheckUpScene(29, Setting.Meadow, new TwoMissingNumbers(level: 1))
+public sealed class Game029Scene() : CheckUpScene(29, Setting.Meadow.Cleared, new TwoMissingNumbers(level: 1))
 {
     private const float Rails = -0.95f;
     private const float CarPitch = 2.15f;

@@ -76,7 +76,7 @@ public sealed class Game036Scene() : CheckUpScene(36, Setting.Classroom, new Whe
         var page = stage.Prop(Page, PagePlace, order: -10).Touchable();
         (page.Name, page.Require<Collider>().Enabled) = (EE_Game_036InteractionManager.PageName, false);
         page.Add(new EE_Game_036InteractionManager());
-        stage.Prop(Props.Table(680, 70).WithPivot(0.5f, 0.93f), new Vector2(0, -3.15f), order: -8);
+        stage.Prop(stage.Furniture.Table(680, 70).WithPivot(0.5f, 0.93f), new Vector2(0, -3.15f), order: -8);
         stage.OfferOwn([new(-2.7f, -2.25f), new(0, -2.25f), new(2.7f, -2.25f)], seat => MakeSticker(stage, seat));
 
         var rings = AtSpots(stage, (_, at) => stage.Prop(Ring, at, order: -7).Animated(Motions.Breathe).Hidden());

@@ -37,7 +37,7 @@ public abstract class BasketScene(int number, Setting setting, Lesson lesson) : 
 
         var plant = stage.Prop(Plant, Crop, order: -9).Touchable();
         plant.Require<Collider>().TakesPointer = false;
-        var basket = stage.DropZone(Basket, Wickerwork.Basket(470, 360), size: 6.1f);
+        var basket = stage.DropZone(Basket, stage.Furniture.Basket(470, 360), size: 6.1f);
         SceneObject[] fruits =
         [
             .. Grid(3, Crop)
@@ -68,7 +68,7 @@ public abstract class BasketScene(int number, Setting setting, Lesson lesson) : 
                 basketObjetTargets = places,
                 basketObjectLines = Array.ConvertAll(
                     places,
-                    place => stage.Prop(Props.Slot(), place.Position, size: Step - 0.04f, order: -3).Hidden()
+                    place => stage.Prop(stage.Furniture.Slot(), place.Position, size: Step - 0.04f, order: -3).Hidden()
                 ),
                 greenBtnPressClip = Sounds.Click,
                 objBasketDropClip = Sounds.Drop,

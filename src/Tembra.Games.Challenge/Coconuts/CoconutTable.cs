@@ -46,7 +46,7 @@ public sealed class CoconutTable
     public CoconutTable(Stage stage, int perSide, Holder sign, Vector2 signPlace, Func<CoconutInteraction> input)
     {
         (this.stage, this.input, sovi, avatarFront) = (stage, input, stage.Cast.Host.Owner, stage.Cast.AvatarFront);
-        stage.Prop(Props.Table(860, 100).WithPivot(0.5f, 0.93f), new Vector2(0, Top), order: -8);
+        stage.Prop(stage.Furniture.Table(860, 100).WithPivot(0.5f, 0.93f), new Vector2(0, Top), order: -8);
         leftAndRightCoconut = [Basket(-Apart, perSide), Basket(Apart, perSide)];
         (leftCoconut, rightCoconut) = (
             Side(RockInteractionType.Left, perSide),
@@ -132,7 +132,8 @@ public sealed class CoconutTable
     private SceneObject Basket(float x, int slots)
     {
         var size = Cell * new Vector2(PerRow, Rows(slots)) + new Vector2(0.6f);
-        var wicker = Wickerwork.Basket(size.X * Screen.PixelsPerUnit, size.Y * Screen.PixelsPerUnit);
+        var pixels = size * Screen.PixelsPerUnit;
+        var wicker = stage.Furniture.Basket((int)pixels.X, (int)pixels.Y);
         var basket = stage.Prop(wicker, new Vector2(x, Top + size.Y / 2), order: -5).Touchable();
         basket.Require<Collider>().TakesPointer = false;
         return basket;

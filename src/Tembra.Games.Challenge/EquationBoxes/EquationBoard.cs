@@ -44,7 +44,7 @@ public sealed class EquationBoard
         (stage.HowToPlay, stage.OpensOnCover) = (FillTheBoxes + Patter.PressGreen, true);
         stage.NeverFadesOptions();
         stage.OwnSubjects();
-        stage.Prop(Props.Panel(750, 184), new Vector2(0, Level), order: -9);
+        stage.Prop(stage.Furniture.Board(750, 184), new Vector2(0, Level), order: -9);
         stage.Prop(Lettering.Of(sign, size: 120), new Vector2(-Spacing / 2, Level));
         stage.Prop(Lettering.Of("=", size: 120), new Vector2(Spacing / 2, Level));
 
@@ -80,7 +80,7 @@ public sealed class EquationBoard
     )
     {
         var tray = new SceneObject("Tray", optionGameObject).Hidden();
-        stage.Prop(Props.Tray(820, 150), new Vector2(0, TrayLevel), parent: tray, order: -8);
+        stage.Prop(stage.Furniture.Tray(820, 150), new Vector2(0, TrayLevel), parent: tray, order: -8);
         var numbers = equation.Union(round.Lesson.Wrong.Select(wrong => (int)wrong.Value)).Take(Tiles).Order().ToList();
         foreach (var (number, at) in numbers.Zip(Layout.Row(TrayLevel, width: 9.8f).Places(numbers.Count, 0)))
         {

@@ -29,7 +29,11 @@ public sealed class Game009Scene() : ChallengeScene(9, Setting.Park, new ColorNa
             }
         );
         var fades = stage.Rig.Root.Add(new FadeObjectBySignalHelper());
-        var rope = stage.Prop(Layout.WashingLine().Furniture!, Hanging + Vector2.UnitY * 1.4f, order: -8);
+        var rope = stage.Prop(
+            Layout.WashingLine().Furniture!(stage.Scene.Setting),
+            Hanging + Vector2.UnitY * 1.4f,
+            order: -8
+        );
         var pinata = stage.Prop(Pictures.Pinata, Hanging, size: 3.4f, order: 20).Touchable().Animated(Motions.Sway);
         var burst = stage.Script.Section("burst");
         var end = pinata.Add(new Game_009_EndGameManager { maxDurationOfEndGame = 8, endGameSeqTime = burst.Start });

@@ -59,7 +59,7 @@ public sealed class Game011Scene() : ChallengeScene(11, Setting.TreeHouse, new R
         var places = Array.ConvertAll(shelf.Places(Verses.Length, 0), feet => feet + Vector2.UnitY * 0.9f);
         var third = round.Section("prompt after the third rhyme", flow => flow.PromptFinished);
         stage.OwnSubjects();
-        stage.Prop(shelf.Furniture!, new Vector2(0, -3.1f), order: -8);
+        stage.Prop(shelf.Furniture!(stage.Scene.Setting), new Vector2(0, -3.1f), order: -8);
         stage.Prop(PuppetTheatre.Picture, Theatre, order: -9);
         var game = stage.Controller(
             new Game11_OverrideScript

@@ -5,7 +5,7 @@ namespace Tembra.Games.Challenge.Game017;
 /// <summary>
 /// In the kitchen, foods ride by on a belt, and the child fills a lunch tray with the five that are good for every day.
 /// </summary>
-public sealed class Game017Scene() : ChallengeScene(17, Setting.Kitchen, new Health(level: 2))
+public sealed class Game017Scene() : ChallengeScene(17, Setting.Kitchen.Cleared, new Health(level: 2))
 {
     private const float FoodSize = 1.7f;
     private const float BeltLevel = 0.9f;
@@ -60,7 +60,7 @@ public sealed class Game017Scene() : ChallengeScene(17, Setting.Kitchen, new Hea
         stage.Prop(Canteen.Belt, new Vector2(0, BeltLevel), order: -6).Add(new ConveyorBeltGearHandler());
         for (int x = -7; x <= 7; x += 2)
             stage.Prop(WorkshopArt.Gear, new Vector2(x, BeltLevel - 0.35f), order: -5).Add(new ConveyorBeltGear());
-        stage.Prop(Props.Tray(810, 190), Tray, order: -4);
+        stage.Prop(stage.Furniture.Tray(810, 190), Tray, order: -4);
         var closing = stage.Script.Section("closing");
         closing.End = GameController.CallOnEndAnimStartDelegate;
         SceneObject[] foods = [.. Foods.Select((food, number) => Food(stage, food.Picture, number))];
@@ -74,7 +74,7 @@ public sealed class Game017Scene() : ChallengeScene(17, Setting.Kitchen, new Hea
                     .. Layout
                         .Row(Tray.Y, width: 9.6f)
                         .Places(5, 0)
-                        .Select(place => stage.Prop(Props.Slot(), place, size: 1.8f, order: -3)),
+                        .Select(place => stage.Prop(stage.Furniture.Slot(), place, size: 1.8f, order: -3)),
                 ],
                 endAnimTime = closing.Start,
                 conveyotStart = new SceneObject("Belt start", stage.Play) { Position = foods[0].Position },

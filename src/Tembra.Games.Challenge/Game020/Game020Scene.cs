@@ -51,7 +51,7 @@ public sealed class Game020Scene() : ChallengeScene(20, Setting.Coast, new TwoMi
             );
             var load = car.Position + Vector2.UnitY * 0.2f;
             if (shown.Name == Choices.Gap.Name)
-                gaps.Add(stage.DropZone(load, Props.Slot(120, 92), size: 1.5f, train));
+                gaps.Add(stage.DropZone(load, stage.Furniture.Slot(120, 92), size: 1.5f, train));
             stage.Prop(shown, load, size: 1.4f, shown.Name == Choices.Gap.Name ? gaps[^1] : train);
         }
         foreach (var (place, choice) in round.Mixed(4).Index())

@@ -54,7 +54,7 @@ public sealed class Game023Scene() : ChallengeScene(23, Setting.MushroomGlade, S
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        stage.Prop(Props.Table(300, 120).WithPivot(0.5f, 0.93f), Brim - Vector2.UnitY * 1.7f, order: -8);
+        stage.Prop(stage.Furniture.Table(300, 120).WithPivot(0.5f, 0.93f), Brim - Vector2.UnitY * 1.7f, order: -8);
         var hat = stage
             .Prop(Hat, Brim)
             .Animated(

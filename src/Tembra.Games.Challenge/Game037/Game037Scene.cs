@@ -18,7 +18,7 @@ public sealed class Game037Scene() : ChallengeScene(37, Setting.SpaceStation, ne
         var screen = stage.Prop(pictures[0], Scanner);
         var game = stage.Controller(new Game037_SpriteChange { mainRefImageObject = screen, objectSprites = pictures });
         stage.OwnSubjects();
-        stage.Prop(Props.Shelf(660).WithPivot(0.5f, 0.93f), Scanner - Vector2.UnitY * 2, order: -8);
+        stage.Shelf(660, Scanner - Vector2.UnitY * 2, order: -8);
         stage.Options(
             new()
             {

@@ -23,7 +23,7 @@ public sealed class Game046Scene() : ChallengeScene(46, Setting.Orchard, new Upp
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(new Game_046_2A_ChallangeController { spark = Fx.Sparkle.CreateHidden().Owner });
-        stage.Prop(Layout.Branch().Furniture!, new Vector2(0, BranchLevel), order: -8);
+        stage.Prop(Layout.Branch().Furniture!(stage.Scene.Setting), new Vector2(0, BranchLevel), order: -8);
         var pairs = stage.LettersOnLeaves(
             Holders.Leaf.Sprite.Fitted(3.4f, 3.4f),
             letterHeight: 2.1f,

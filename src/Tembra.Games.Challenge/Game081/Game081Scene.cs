@@ -25,7 +25,7 @@ public sealed class Game081Scene() : ChallengeScene(81, Setting.Harbour, new Kee
         stage.OwnSubjects();
         stage.Rules.gameType = GameCategory.DragDrop;
         stage.HowToPlay = new Line("Drag each flag to its place.", "Arrastra cada bandera a su lugar.");
-        stage.Prop(Layout.WashingLine().Furniture!, new Vector2(0, RopeHeight), order: -8);
+        stage.Prop(Layout.WashingLine().Furniture!(stage.Scene.Setting), new Vector2(0, RopeHeight), order: -8);
         var ship = stage.Prop(Pictures.Ship, new Vector2(3.6f, 0.2f), size: 1.8f, order: -12).Animated(Motions.Bob);
         stage.Travels(ship, to: new Vector2(-3, 0.2f), Sounds.ShipHorn);
 

@@ -48,7 +48,7 @@ public sealed class Game082Scene() : ChallengeScene(82, Setting.NightSky, new Sh
         (stage.Rules.shouldSkipAfter3WrongAns, stage.OpensOnCover) = (true, true);
         stage.OwnSubjects();
         var shadows = stage.Each(round => round.Lesson.Shown[0].Fitted(ShadowSize, ShadowSize));
-        var spot = stage.Prop(Props.Slot(), new Vector2(-1.2f, 1.3f), size: 2);
+        var spot = stage.Prop(stage.Furniture.Slot(), new Vector2(-1.2f, 1.3f), size: 2);
         var owl = stage.Prop(Pictures.Owl, Sheet + new Vector2(1.2f, 2.25f), size: 1.1f);
         var game = stage.Controller(
             new Game_082_2A_ChallengeController

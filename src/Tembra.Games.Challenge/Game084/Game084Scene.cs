@@ -24,12 +24,12 @@ public sealed class Game084Scene() : ChallengeScene(84, Setting.Waterfall, new R
             }
         );
 
-        stage.Prop(Props.Panel(560, 128), new Vector2(0, AlbumLevel), order: -9);
+        stage.Prop(stage.Furniture.Board(560, 128), new Vector2(0, AlbumLevel), order: -9);
         stage.Gathers(
             round =>
             {
                 var place = stage.Prop(
-                    Props.Slot(),
+                    stage.Furniture.Slot(),
                     new Vector2(stage.InRow(round, step: 1.3f), AlbumLevel),
                     StickerSize,
                     order: -8

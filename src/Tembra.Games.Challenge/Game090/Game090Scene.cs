@@ -39,7 +39,11 @@ public sealed class Game090Scene() : ChallengeScene(90, Setting.Farm, new Adding
     {
         stage.OwnSubjects();
         stage.HowToPlay = new Line("Drag the socks onto the line.", "Arrastra los calcetines a la cuerda.");
-        var line = stage.Prop(Layout.WashingLine().Furniture!, new Vector2(0, RopeHeight), order: -8);
+        var line = stage.Prop(
+            Layout.WashingLine().Furniture!(stage.Scene.Setting),
+            new Vector2(0, RopeHeight),
+            order: -8
+        );
         var reach = new SceneObject("Line", line) { LocalPosition = -Vector2.UnitY * 0.4f };
         reach.Add(new BoxCollider { Size = new(12, 1.6f), TakesPointer = false });
         stage.Options(

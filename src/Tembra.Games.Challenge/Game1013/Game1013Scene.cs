@@ -25,7 +25,7 @@ public sealed class Game1013Scene() : ChallengeScene(1013, Setting.Cave, new All
         foreach (var option in stage.Rounds[0].Options)
             Fx.Twinkle.Create(option.Object).Rate = 24;
         foreach (var level in (float[])[0.95f, -1.75f])
-            stage.Prop(Props.Shelf(800).WithPivot(0.5f, 0.93f), new Vector2(0, level), order: -8);
+            stage.Shelf(800, new Vector2(0, level), order: -8);
         (stage.Rules.shouldSkipAfter3WrongAns, stage.OpensOnCover) = (true, true);
         stage.HowToPlay = new Line("Tap each one to make it sparkle.", "Toca cada una para que brille.");
 

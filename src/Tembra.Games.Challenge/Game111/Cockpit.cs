@@ -31,7 +31,7 @@ internal sealed class Cockpit
     {
         this.stage = stage;
         stage.Prop(Panel, Vector2.Zero, order: -12);
-        stage.Prop(Props.Table(870, 80).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
+        stage.Prop(stage.Furniture.Table(870, 80).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
         Tasks = [.. Parts.Select(Part), WrenchTask(), SwitchTask(), KeyTask(), CheckMarkTask(), DoorTask()];
         WrenchTargets =
         [

@@ -9,7 +9,8 @@ using static Tembra.Games.Lessons.Wording;
 namespace Tembra.Games.Challenge.Game120;
 
 /// <summary>In the classroom, the child loads a bead machine to match its pattern, and each right row comes out as a necklace.</summary>
-public sealed class Game120Scene() : ChallengeScene(120, Setting.Classroom, new CopyThePattern(level: 1))
+public sealed class Game120Scene()
+    : ChallengeScene(120, Setting.Classroom.Without("whiteboard"), new CopyThePattern(level: 1))
 {
     private const float ShapeSize = 1.26f;
     private const float Pitch = 1.3f;

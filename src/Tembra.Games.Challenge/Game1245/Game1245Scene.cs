@@ -28,8 +28,8 @@ public sealed class Game1245Scene() : ChallengeScene(1245, Setting.Orchard, new 
                 Motion = Motions.Sway,
             }
         );
-        stage.Prop(Props.Basket, Basket, size: 3.2f, order: -2);
-        stage.Prop(Props.BasketFront, Basket, size: 3.2f, order: 2);
+        stage.Prop(stage.Furniture.DeepBasket, Basket, size: 3.2f, order: -2);
+        stage.Prop(stage.Furniture.DeepBasketFront, Basket, size: 3.2f, order: 2);
         stage.Gathers(
             round => stage.Prop(Pictures.Apple, Basket + Heap[round.Index], size: 1, order: round.Index < 3 ? 1 : 0),
             Sounds.Drop

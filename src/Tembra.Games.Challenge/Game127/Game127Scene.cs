@@ -20,7 +20,7 @@ public sealed class Game127Scene() : ChallengeScene(127, Setting.Market, new Mos
 
     protected override void Build(Stage stage)
     {
-        stage.Prop(Layout.WashingLine().Furniture!, new Vector2(0, LineLevel), order: -8);
+        stage.Prop(Layout.WashingLine().Furniture!(stage.Scene.Setting), new Vector2(0, LineLevel), order: -8);
         float[] places = [-3.4f, 3.4f, 0];
         var cards = places
             .Select(
@@ -29,7 +29,8 @@ public sealed class Game127Scene() : ChallengeScene(127, Setting.Market, new Mos
             .ToArray();
         var groups = Array.ConvertAll(
             cards,
-            card => stage.Prop(Props.Slot(), card.Position - Vector2.UnitY * 0.1f, size: 2.5f).Unseen().AsOption()
+            card =>
+                stage.Prop(stage.Furniture.Slot(), card.Position - Vector2.UnitY * 0.1f, size: 2.5f).Unseen().AsOption()
         );
         var game = stage.Controller(
             new Game_127_Challange_Controller
@@ -44,8 +45,8 @@ public sealed class Game127Scene() : ChallengeScene(127, Setting.Market, new Mos
         stage.Rounds[LastWithThree].Question.Before.Signal(game.FadeOutThirdAnswerCard).Hide(groups[^1]);
 
         var basket = new Vector2(0, -2.5f);
-        stage.Prop(Props.Basket, basket, order: -3);
-        stage.Prop(Props.BasketFront, basket, order: 3);
+        stage.Prop(stage.Furniture.DeepBasket, basket, order: -3);
+        stage.Prop(stage.Furniture.DeepBasketFront, basket, order: 3);
         stage.Gathers(
             round =>
                 stage.Prop(

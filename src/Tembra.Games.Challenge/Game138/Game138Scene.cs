@@ -26,7 +26,7 @@ public sealed class Game138Scene()
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        var tray = stage.DropZone(new Vector2(0, 0.6f), Props.Tray(700, 150), size: 8.75f);
+        var tray = stage.DropZone(new Vector2(0, 0.6f), stage.Furniture.Tray(700, 150), size: 8.75f);
         tray.Name = "Tray";
         var bag = stage.Prop(Pictures.Bag, BagPlace, size: 2, order: 4);
         var button = stage.GreenButton().Unseen();
@@ -44,7 +44,7 @@ public sealed class Game138Scene()
         {
             var data = game.opp_Data[round.Index];
             var board = Mounting.Compose(
-                Props.Panel(460, 124),
+                stage.Furniture.Board(460, 124),
                 round.Lesson.Shown[0].Fitted(5.2f, 1.1f),
                 1,
                 Vector2.Zero
@@ -97,7 +97,7 @@ public sealed class Game138Scene()
 
         var slots = Layout.Row(tray.Position.Y, Step * row.Length).Places(row.Length, 0);
         foreach (var slot in slots)
-            stage.Prop(Props.Slot(), slot, FruitSize + 0.1f, round.Group, order: -3);
+            stage.Prop(stage.Furniture.Slot(), slot, FruitSize + 0.1f, round.Group, order: -3);
         var prompt = round.Section("drag prompt", game => ((Game_138_OverrideController)game).AllowDrag);
         prompt.Speech.Say(Fill + round.Lesson.Hint);
         var full = round.Section("tray is full", game => game.QuestionFinished);

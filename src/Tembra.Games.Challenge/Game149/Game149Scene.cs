@@ -46,8 +46,8 @@ public sealed class Game149Scene() : ChallengeScene(149, Setting.Market, new Mat
         var wheel = stage.Prop(Spinner, Hub, order: -2).Touchable();
         wheel.Require<Collider>().Enabled = false;
         var number = stage.Prop(Choices.Gap, Hub, size: 1.6f);
-        var slot = stage.DropZone(Slot, Props.Panel(200, 200), size: 2.7f);
-        stage.Prop(Props.Slot(), Slot, size: 2.3f, order: -4);
+        var slot = stage.DropZone(Slot, stage.Furniture.Board(200, 200), size: 2.7f);
+        stage.Prop(stage.Furniture.Slot(), Slot, size: 2.3f, order: -4);
         stage.Options(
             new()
             {
@@ -68,7 +68,7 @@ public sealed class Game149Scene() : ChallengeScene(149, Setting.Market, new Mat
         var game = stage.Controller(
             new Game_149_ChallengeController
             {
-                targetObj = stage.Prop(Props.Slot(), Slot).Hidden(),
+                targetObj = stage.Prop(stage.Furniture.Slot(), Slot).Hidden(),
                 queObj = number,
                 questionSprites = stage.Each(round => round.Lesson.Shown[0].Fitted(1.6f, 1.6f)),
             }

@@ -13,9 +13,9 @@ public sealed class Game153Scene() : ChallengeScene(153, Setting.Kitchen, new He
     {
         stage.ClearsForEnding = false;
         stage.Controller(new Game_153_ChallengeController { avatarMouth = SmilingMouth(stage.Cast.AvatarFront) });
-        stage.Prop(Props.Table(600, 100).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
-        var place = stage.DropZone(new Vector2(1.7f, TableTop + 1.25f), Props.Panel(180, 180), size: 2.4f);
-        stage.Prop(Props.Slot(), place.Position, size: 2, order: -4);
+        stage.Prop(stage.Furniture.Table(600, 100).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
+        var place = stage.DropZone(new Vector2(1.7f, TableTop + 1.25f), stage.Furniture.Board(180, 180), size: 2.4f);
+        stage.Prop(stage.Furniture.Slot(), place.Position, size: 2, order: -4);
         stage.Options(
             new()
             {

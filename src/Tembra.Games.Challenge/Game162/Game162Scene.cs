@@ -48,8 +48,8 @@ public sealed class Game162Scene() : ChallengeScene(162, Setting.Playroom, new P
         stage.Rules.timeoutType = TimeoutCategory.AutoComplete;
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
         stage.HowToPlay = new Line("Drag it onto the shelf.", "Arrástralo al estante.");
-        stage.Prop(Props.Panel(780, 150), Shelf, order: -9);
-        stage.Prop(Props.Shelf(820).WithPivot(0.5f, 0.93f), Shelf - Vector2.UnitY * 0.72f, order: -8);
+        stage.Prop(stage.Furniture.Board(780, 150), Shelf, order: -9);
+        stage.Shelf(820, Shelf - Vector2.UnitY * 0.72f, order: -8);
 
         // The whole shelf takes a toy, which then flies to the zone's own point: the next free place.
         var zone = new SceneObject("Shelf", stage.Play) { Position = Shelf };
@@ -87,7 +87,7 @@ public sealed class Game162Scene() : ChallengeScene(162, Setting.Playroom, new P
             var at = places[tidied.Count];
             tidied.Add(stage.Prop(option.Choice.Picture, at, OnShelf).Hidden());
             (option.Record.targetObjData[0].spriteObject, option.Data.shouldStayVisible) = (tidied[^1], false);
-            var mark = stage.Prop(Props.Slot(), at, OnShelf + 0.1f, order: -3).Hidden();
+            var mark = stage.Prop(stage.Furniture.Slot(), at, OnShelf + 0.1f, order: -3).Hidden();
             round.Prepare(() => (mark.Active, zone.Position, reach.Offset) = (true, at, Shelf - at));
             return mark;
         }

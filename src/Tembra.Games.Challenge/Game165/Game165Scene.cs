@@ -29,7 +29,7 @@ public sealed class Game165Scene() : ChallengeScene(165, Setting.Classroom, new 
                 Size = new(2.7f, 3.5f),
             }
         );
-        stage.Prop(Props.Table(480, 90).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
+        stage.Prop(stage.Furniture.Table(480, 90).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
         var worm = stage
             .Standing(Pictures.Caterpillar, new Vector2(FirstBook - 0.9f, TableTop), size: 1.2f, order: 3)
             .Hidden();

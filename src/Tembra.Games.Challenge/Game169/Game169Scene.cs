@@ -22,10 +22,10 @@ public sealed class Game169Scene() : ChallengeScene(169, Setting.Field, new Matc
         (stage.Rules.gameType, stage.Rules.timeoutType) = (GameCategory.DragDrop, TimeoutCategory.AutoComplete);
         stage.HowToPlay = new Line("Drag them into the box.", "Arrástralos a la caja.");
         stage.OpensOnCover = true;
-        stage.Prop(Layout.WashingLine().Furniture!, new Vector2(0, Rope), order: -8);
+        stage.Prop(Layout.WashingLine().Furniture!(stage.Scene.Setting), new Vector2(0, Rope), order: -8);
         stage.Prop(WashingDayArt.SockBox, Crate, order: -6);
-        stage.Prop(Props.Basket, Basket, size: 3, order: -2);
-        stage.Prop(Props.BasketFront, Basket, size: 3, order: 3);
+        stage.Prop(stage.Furniture.DeepBasket, Basket, size: 3, order: -2);
+        stage.Prop(stage.Furniture.DeepBasketFront, Basket, size: 3, order: 3);
         var places = Layout.Row(Rope - SockSize / 2, width: 9.4f).Places(Socks, 0);
         foreach (var place in places)
             stage.Prop(WashingDayArt.Peg, new Vector2(place.X + 0.2f, Rope), order: 12);

@@ -16,7 +16,7 @@ public sealed class Game174Scene() : ChallengeScene(174, Setting.Barn, new Shape
     {
         stage.OwnSubjects();
         stage.Prop(Fairground.ShapeWheelStand, Hub, order: -9);
-        stage.Prop(Props.Shelf(360).WithPivot(0.5f, 0.93f), new Vector2(2.6f, ShelfTop), order: -9);
+        stage.Shelf(360, new Vector2(2.6f, ShelfTop), order: -9);
         var wheel = stage.Prop(Fairground.ShapeWheel, Hub, order: -8);
         var rim = wheel.Add(new CircleCollider { Radius = 2.3f, Enabled = false });
         stage.Options(

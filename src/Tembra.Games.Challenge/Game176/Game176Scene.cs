@@ -24,7 +24,7 @@ public sealed class Game176Scene() : ChallengeScene(176, Setting.Coast, new Hold
         stage.ClearsForEnding = false;
         // The avatar stays seated, and so never turns aside.
         stage.Rules.avatarSide = null;
-        stage.Prop(Props.Table(440, 100).WithPivot(0.5f, 0.93f), new Vector2(0.4f, TableTop), order: -8);
+        stage.Prop(stage.Furniture.Table(440, 100).WithPivot(0.5f, 0.93f), new Vector2(0.4f, TableTop), order: -8);
         Sprite[] balls = [.. Hue.Bright.Select(hue => Groups.Dot(hue).Fitted(Ball, Ball))];
         var grip = Heap(stage, balls);
         var ball = stage.Prop(balls[0], Pile, order: 40).Hidden();
@@ -85,7 +85,7 @@ public sealed class Game176Scene() : ChallengeScene(176, Setting.Coast, new Hold
     /// <summary>Heaps balls in a basket, and returns what the child takes hold of.</summary>
     private static SceneObject Heap(Stage stage, Sprite[] balls)
     {
-        var basket = stage.Prop(Props.Basket, Pile, size: 2.7f, order: -3);
+        var basket = stage.Prop(stage.Furniture.DeepBasket, Pile, size: 2.7f, order: -3);
         foreach (var (place, ball) in balls.Index())
             stage.Prop(
                 ball,
@@ -93,7 +93,7 @@ public sealed class Game176Scene() : ChallengeScene(176, Setting.Coast, new Hold
                 parent: basket,
                 order: -1 - place % 2
             );
-        stage.Prop(Props.BasketFront, Pile, size: 2.7f, basket);
+        stage.Prop(stage.Furniture.DeepBasketFront, Pile, size: 2.7f, basket);
         var grip = new SceneObject("Ball pile", basket);
         grip.Add(new BoxCollider { Size = new(2.4f) });
         grip.Add(new Game_176_BallInteraction());

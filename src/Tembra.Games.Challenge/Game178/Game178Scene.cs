@@ -49,7 +49,7 @@ public sealed class Game178Scene() : ChallengeScene(178, Setting.Coast, new Town
         );
         stage.Prop(Headland, new Vector2(0, -0.8f), order: -10);
         stage.Prop(Signs.Street, new Vector2(0, -1.7f), order: -9);
-        var tray = stage.Prop(Props.Tray(720, 124), new Vector2(0, Bottom), order: -9);
+        var tray = stage.Prop(stage.Furniture.Tray(720, 124), new Vector2(0, Bottom), order: -9);
         var green = Dashes(Hue.Green);
         SceneObject[] plots = [.. Layout.Row(y: -0.45f).Places(Slots, 0).Select(at => stage.DropZone(at, green, Plot))];
         SceneObject[] bottom =
@@ -57,7 +57,7 @@ public sealed class Game178Scene() : ChallengeScene(178, Setting.Coast, new Town
             .. Layout
                 .Row(Bottom, width: 8.4f)
                 .Places(Slots, 0)
-                .Select(at => stage.Prop(Props.Slot(), at, Small, order: -8)),
+                .Select(at => stage.Prop(stage.Furniture.Slot(), at, Small, order: -8)),
         ];
         Sprite[] spare = [.. stage.Each(round => round.Right.Choice.Picture), Pictures.House];
         SceneObject[] buildings = [.. spare.Select((picture, slot) => Building(stage, picture, bottom[slot], slot))];

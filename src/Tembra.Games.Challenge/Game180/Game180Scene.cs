@@ -15,9 +15,9 @@ public sealed class Game180Scene() : ChallengeScene(180, Setting.Orchard, new Fi
 
     protected override void Build(Stage stage)
     {
-        stage.Prop(Layout.Branch().Furniture!, new Vector2(0, 2.9f), order: -8);
+        stage.Prop(Layout.Branch().Furniture!(stage.Scene.Setting), new Vector2(0, 2.9f), order: -8);
         new SlotRow(FrameProps.Photo) { SlotLevel = 1.7f }.Build(stage);
-        stage.Prop(Props.Shelf(240).WithPivot(0.5f, 0.93f), Perch, order: -8);
+        stage.Shelf(240, Perch, order: -8);
         var owl = stage.Standing(Pictures.Owl, Perch + new Vector2(0.7f, 0), size: 1.6f).Animated(Motions.Breathe);
         stage.Sprouts(
             round =>

@@ -52,7 +52,7 @@ internal sealed record SlotRow(Func<Hue, Holder> Look)
                     stage
                         .DropZone(
                             new Vector2(x, SlotLevel),
-                            Slot(room, place + 1),
+                            Slot(stage, room, place + 1),
                             Math.Max(room.X, room.Y) / Screen.PixelsPerUnit
                         )
                         .Unseen()
@@ -150,9 +150,9 @@ internal sealed record SlotRow(Func<Hue, Holder> Look)
             .Signal(game.FadeOutGreenButton);
     }
 
-    private static Sprite Slot(Vector2 size, int place) =>
+    private static Sprite Slot(Stage stage, Vector2 size, int place) =>
         Mounting.Compose(
-            Props.Slot((int)size.X, (int)size.Y),
+            stage.Furniture.Slot((int)size.X, (int)size.Y),
             Lettering.Of(place, Palette.Text.WithAlpha(0.45f)),
             0.6f,
             Vector2.Zero

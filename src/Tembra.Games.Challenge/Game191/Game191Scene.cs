@@ -65,7 +65,7 @@ public sealed class Game191Scene() : ChallengeScene(191, Setting.Market, new All
 
     private static SceneObject Basket(Stage stage, float x)
     {
-        var basket = stage.DropZone(new Vector2(x, BasketLevel), Wickerwork.Basket(390, 190), size: 5);
+        var basket = stage.DropZone(new Vector2(x, BasketLevel), stage.Furniture.Basket(390, 190), size: 5);
         stage.Prop(Leaves, basket.Position, parent: basket, order: -4);
         return basket;
     }

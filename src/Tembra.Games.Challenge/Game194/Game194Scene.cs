@@ -49,7 +49,7 @@ public sealed class Game194Scene() : ChallengeScene(194, Setting.Meadow, new Dot
         stage.HowToPlay = new("Drag a color to each empty place.", "Arrastra un color a cada lugar vacío.");
         stage.NeverFadesOptions();
         stage.OpensOnCover = true;
-        stage.Prop(Layout.Branch().Furniture!, new Vector2(0, Back - 0.95f), order: -9);
+        stage.Prop(Layout.Branch().Furniture!(stage.Scene.Setting), new Vector2(0, Back - 0.95f), order: -9);
         var button = new SlidingButton(
             stage,
             new Game_194_InteractionManager { objInteractionType = InteractionType.GreenButton },
@@ -73,7 +73,7 @@ public sealed class Game194Scene() : ChallengeScene(194, Setting.Meadow, new Dot
                 )),
                 OppOptions = [.. Enumerable.Range(0, DotPatterns.Missing).Select(_ => PoolPiece(stage, rings[0]))],
                 targetSlotSprite = EmptyRing,
-                basketTargetRef = stage.DropZone(BasketPlace, Props.Basket, size: 2.3f),
+                basketTargetRef = stage.DropZone(BasketPlace, stage.Furniture.DeepBasket, size: 2.3f),
                 greenBtnAnimator = button.Animator,
                 btnDownSprite = SlidingButton.Down,
                 btnUpSprite = SlidingButton.Up,

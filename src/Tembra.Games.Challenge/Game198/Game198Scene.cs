@@ -6,7 +6,7 @@ namespace Tembra.Games.Challenge.Game198;
 public sealed class Game198Scene() : ChallengeScene(198, Setting.Avenue, new SightWords(level: 4))
 {
     private const float SignSize = 3.2f;
-    private const float Road = -2.4f;
+    private static readonly float Road = Setting.Avenue.Place.Lanes[^1].Center.Y;
 
     public override Sprite Icon => Pictures.Bus;
 

@@ -5,7 +5,8 @@ using static Tembra.Games.Challenge.Game218.Game_218_ChallengeController;
 namespace Tembra.Games.Challenge.Game218;
 
 /// <summary>At the harbour, the child puts numbered seed packets on the flower boat's pots in order, and the pots bloom.</summary>
-public sealed class Game218Scene() : ChallengeScene(218, Setting.Harbour, new OrderNumerals(level: 3, length: Pots))
+public sealed class Game218Scene()
+    : ChallengeScene(218, Setting.Harbour.Without("lighthouse", "sailboat"), new OrderNumerals(level: 3, length: Pots))
 {
     private const int Pots = 4;
     private const float Step = 2.05f;
@@ -60,7 +61,7 @@ public sealed class Game218Scene() : ChallengeScene(218, Setting.Harbour, new Or
             ButtonOut
         );
         var bottom = new SceneObject("Bottom area", stage.Play) { Position = new Vector2(0, -3.4f) };
-        var slots = Row(x => stage.DropZone(new Vector2(x, SlotLevel), Props.Slot(110, 140), 1.7f));
+        var slots = Row(x => stage.DropZone(new Vector2(x, SlotLevel), stage.Furniture.Slot(110, 140), 1.7f));
         var shown = Row(x => stage.Prop(Pot, new Vector2(x, SlotLevel)).Picture());
         Array.ForEach(shown, picture => picture.Sprite = null);
         var game = stage.Controller(

@@ -30,7 +30,7 @@ public sealed class Game219Scene() : ChallengeScene(219, Setting.Farm, new Addin
                 Layout = Layout.Row(y: 2.6f),
             }
         );
-        stage.Prop(Wickerwork.Basket(700, 320), new Vector2(0, BasketLevel), order: -6);
+        stage.Prop(stage.Furniture.Basket(700, 320), new Vector2(0, BasketLevel), order: -6);
         stage.Prop(Controls.Plus, new Vector2(0, BasketLevel), size: 0.7f);
         var game = stage.Controller(
             new Game219_OverrideScript

@@ -3,7 +3,7 @@ using Tembra.Games.Belts;
 namespace Tembra.Games.Challenge.Game234;
 
 /// <summary>At the market, the child picks two of a kind off the belt, and each pair is packed into a box for the wagon.</summary>
-public sealed class Game234Scene() : ChallengeScene(234, Setting.Market, new FindBothOfAKind(level: 3))
+public sealed class Game234Scene() : ChallengeScene(234, Setting.Market.Cleared, new FindBothOfAKind(level: 3))
 {
     private const float BoxSize = 0.75f;
     private const double HopTime = 0.7;
@@ -16,7 +16,7 @@ public sealed class Game234Scene() : ChallengeScene(234, Setting.Market, new Fin
     protected override void Build(Stage stage)
     {
         var belt = new Conveyor(stage, itemHeight: 0.95f);
-        stage.Prop(Props.Table(360, 100).WithPivot(0.5f, 0.93f), Table, order: -4);
+        stage.Prop(stage.Furniture.Table(360, 100).WithPivot(0.5f, 0.93f), Table, order: -4);
         var game = stage.Controller(
             new Game234_ChallengeConOverrideScript
             {

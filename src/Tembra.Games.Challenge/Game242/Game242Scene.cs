@@ -4,7 +4,7 @@ using Tembra.Games.Challenge.Penguins;
 namespace Tembra.Games.Challenge.Game242;
 
 /// <summary>On the ice, penguins race letters round and round over a bridge, and each one that is caught comes down to cheer.</summary>
-public sealed class Game242Scene() : ChallengeScene(242, Setting.Ice, new LetterNames(level: 2))
+public sealed class Game242Scene() : ChallengeScene(242, Setting.Ice.Cleared, new LetterNames(level: 2))
 {
     private const int Racers = 3;
     private const float Apart = 2.9f;

@@ -4,8 +4,8 @@ namespace Tembra.Games.Challenge.Game246;
 public sealed class Game246Scene() : ChallengeScene(246, Setting.Avenue, new TownPlaces(level: 2))
 {
     private const double DriveTime = 1.2;
-    private const float Lane = -0.9f;
-    private static readonly Vector2 Rank = new(0.9f, -3.1f);
+    private static readonly float Lane = Setting.Avenue.Place.Lanes[1].Center.Y;
+    private static readonly Vector2 Rank = new(0.9f, Setting.Avenue.Place.Lanes[^1].Center.Y);
 
     /// <summary>Who wants to go to the place of each round.</summary>
     private static readonly Thing[] Passengers =
@@ -41,7 +41,7 @@ public sealed class Game246Scene() : ChallengeScene(246, Setting.Avenue, new Tow
             var (passenger, stop) = (
                 stage.Prop(
                     Holders.SpeechBubble.With(Passengers[round.Index]),
-                    Rank + new Vector2(1.2f, 2.5f),
+                    Rank + new Vector2(1.3f, 2.2f),
                     size: 1.7f,
                     stage.DuringOnly(round, taxi),
                     order: 3

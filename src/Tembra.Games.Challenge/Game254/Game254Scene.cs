@@ -3,7 +3,8 @@ using Tembra.Games.Challenge.Game180;
 namespace Tembra.Games.Challenge.Game254;
 
 /// <summary>In the kitchen, the child lines up plates by the size of their pictures, and a cake rises bigger and bigger.</summary>
-public sealed class Game254Scene() : ChallengeScene(254, Setting.Kitchen, new SizeOrder(level: 1))
+public sealed class Game254Scene()
+    : ChallengeScene(254, Setting.Kitchen.Without("window", "pot"), new SizeOrder(level: 1))
 {
     private const float ShelfTop = 0.3f;
 
@@ -17,8 +18,8 @@ public sealed class Game254Scene() : ChallengeScene(254, Setting.Kitchen, new Si
 
     protected override void Build(Stage stage)
     {
-        stage.Prop(Props.Shelf(1040).WithPivot(0.5f, 0.93f), new Vector2(-1.2f, ShelfTop), order: -8);
-        stage.Prop(Props.Table(820, 70).WithPivot(0.5f, 0.93f), new Vector2(0, -3.2f), order: -8);
+        stage.Shelf(1040, new Vector2(-1.2f, ShelfTop), order: -8);
+        stage.Prop(stage.Furniture.Table(820, 70).WithPivot(0.5f, 0.93f), new Vector2(0, -3.2f), order: -8);
         new SlotRow(FrameProps.Dish)
         {
             SlotLevel = ShelfTop + 1.1f,

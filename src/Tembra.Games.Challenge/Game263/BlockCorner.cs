@@ -59,7 +59,7 @@ internal sealed class BlockCorner
         var sorting = new SceneObject("Sorting", stage.Play).Hidden();
         foreach (var opening in stage.Rounds)
             opening.Prepare(() => sorting.Active = opening == round || opening == question);
-        stage.Prop(Props.Shelf(820).WithPivot(0.5f, 0.93f), new Vector2(0, BoxLevel), parent: sorting, order: -8);
+        stage.Shelf(820, new Vector2(0, BoxLevel), parent: sorting, order: -8);
         SceneObject[] boxes = [Crate(-BoxSide, Hue.Green), Crate(BoxSide, Hue.Pink)];
         foreach (var (block, at) in Blocks("BYYBYB").Zip(OnTheRug(BlockCount)))
         {
@@ -182,13 +182,17 @@ internal sealed class BlockCorner
     private Vector2[] Shelf(StagedRound round, int places)
     {
         var width = places * (BlockWidth + 0.1f);
-        var board = Props.Shelf((int)((width + 0.8f) * Screen.PixelsPerUnit)).WithPivot(0.5f, 0.93f);
-        stage.Prop(board, new Vector2(0, ShelfLevel), parent: round.Group, order: -8);
+        stage.Shelf(
+            (int)((width + 0.8f) * Screen.PixelsPerUnit),
+            new Vector2(0, ShelfLevel),
+            parent: round.Group,
+            order: -8
+        );
         return Layout.Row(ShelfLevel + BlockHeight / 2, width).Places(places, 0);
     }
 
     private SceneObject Slot(Vector2 at, SceneObject parent, int order = -5) =>
-        stage.Prop(Props.Slot(102, 80), at, parent: parent, order: order);
+        stage.Prop(stage.Furniture.Slot(102, 80), at, parent: parent, order: order);
 
     private StagedOption Offer(StagedRound round, Thing block, Vector2 at, bool isRight, SceneObject? parent = null)
     {

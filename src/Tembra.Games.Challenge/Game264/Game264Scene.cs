@@ -81,7 +81,7 @@ public sealed class Game264Scene() : ChallengeScene(264, Setting.Market, new Sto
     }
 
     private static SceneObject Basket(Stage stage, float x) =>
-        stage.DropZone(new Vector2(x, -0.75f), Wickerwork.Basket(230, 116), size: 2.9f);
+        stage.DropZone(new Vector2(x, -0.75f), stage.Furniture.Basket(230, 116), size: 2.9f);
 
     private static void SetOut(Stage stage, StagedRound round, SceneObject counter)
     {

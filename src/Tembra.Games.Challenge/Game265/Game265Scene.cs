@@ -36,7 +36,7 @@ public sealed class Game265Scene() : ChallengeScene(265, Setting.Lagoon, new Fin
             }
         );
         var dragged = stage.Rounds[Game_265_ChallengeController.DragChallenge - 1];
-        var basket = stage.DropZone(BasketPlace - Vector2.UnitY, Wickerwork.Basket(300, 140), 3.8f, dragged.Group);
+        var basket = stage.DropZone(BasketPlace - Vector2.UnitY, stage.Furniture.Basket(300, 140), 3.8f, dragged.Group);
         stage.OptionsDraggedOnce(
             new()
             {

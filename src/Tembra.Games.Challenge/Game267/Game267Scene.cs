@@ -42,7 +42,7 @@ public sealed class Game267Scene() : ChallengeScene(267, Setting.Field, new Plan
 
     protected override void Build(Stage stage)
     {
-        stage.Prop(Props.Table(600, 100).WithPivot(0.5f, 0.93f), new Vector2(0, BenchTop), order: -8);
+        stage.Prop(stage.Furniture.Table(600, 100).WithPivot(0.5f, 0.93f), new Vector2(0, BenchTop), order: -8);
         var bench = new SceneObject("On the bench", stage.Play).Hidden();
         var pots = Array.ConvertAll(
             PotPlaces,

@@ -35,7 +35,7 @@ public sealed class Game271Scene() : ChallengeScene(271, Setting.LunarWorkshop, 
     {
         stage.OwnSubjects();
         stage.Prop(Rack, new Vector2(RackMiddle, LowerShelf), order: -12);
-        stage.Prop(Props.Table(820, 80).WithPivot(0.5f, 0.93f), new Vector2(0, BenchTop), order: -8);
+        stage.Prop(stage.Furniture.Table(820, 80).WithPivot(0.5f, 0.93f), new Vector2(0, BenchTop), order: -8);
         var sorting = stage.Rounds[Game271_OverrideChallengeCon.Sorting - 1];
         var game = stage.Controller(
             new Game271_OverrideChallengeCon
@@ -61,7 +61,12 @@ public sealed class Game271Scene() : ChallengeScene(271, Setting.LunarWorkshop, 
     }
 
     private static SceneObject Slot(Stage stage, StagedRound round, float x, float shelf) =>
-        stage.Prop(Props.Slot(110, 130), new Vector2(x, shelf + BeakerHeight / 2), parent: round.Group, order: -5);
+        stage.Prop(
+            stage.Furniture.Slot(110, 130),
+            new Vector2(x, shelf + BeakerHeight / 2),
+            parent: round.Group,
+            order: -5
+        );
 
     private static SceneObject[] Slots(Stage stage, StagedRound round, float shelf) =>
         [.. Layout.Row(width: 5.1f, x: RackMiddle).Places(PerShelf, 0).Select(at => Slot(stage, round, at.X, shelf))];

@@ -4,7 +4,8 @@ using Tembra.Games.Challenge.Game292;
 namespace Tembra.Games.Challenge.Game293;
 
 /// <summary>A safari, up to the river where the crocodiles cross.</summary>
-public sealed class Game293Scene() : CrossingScene(293, Setting.Savanna, level: 2, Pictures.Crocodile, Hue.Green)
+public sealed class Game293Scene()
+    : CrossingScene(293, Setting.Savanna.Cleared, level: 2, Pictures.Crocodile, Hue.Green)
 {
     protected override Line Story => new("We are going on a safari!", "¡Nos vamos de safari!");
 

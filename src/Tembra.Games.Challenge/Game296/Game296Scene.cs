@@ -34,7 +34,12 @@ public sealed class Game296Scene() : ChallengeScene(296, Setting.Orchard, new Sn
         );
 
         var tree = new SceneObject("Up in the tree", stage.Play).Hidden();
-        stage.Prop(Layout.Branch().Furniture!, new Vector2(0, BranchLevel), parent: tree, order: -8);
+        stage.Prop(
+            Layout.Branch().Furniture!(stage.Scene.Setting),
+            new Vector2(0, BranchLevel),
+            parent: tree,
+            order: -8
+        );
         var pear = stage
             .Prop(Pictures.Pear, new Vector2(-4.4f, BranchLevel - 0.6f), size: 1.2f, tree)
             .Animated(Motions.Sway)

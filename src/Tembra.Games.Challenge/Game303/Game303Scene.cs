@@ -33,7 +33,9 @@ public sealed class Game303Scene() : ChallengeScene(303, Setting.Harbour, new Ad
             }
         );
 
-        var rope = stage.Prop(Layout.WashingLine().Furniture!, new Vector2(0, LineHeight), order: -8).Hidden();
+        var rope = stage
+            .Prop(Layout.WashingLine().Furniture!(stage.Scene.Setting), new Vector2(0, LineHeight), order: -8)
+            .Hidden();
         stage.Rounds[0].Question.After.Effect(Fx.Poof, reading.Book.Owner, 3).Sound(Sounds.Poof).Show(rope);
         stage.Gathers(
             round =>

@@ -4,7 +4,8 @@ using Tembra.Games.Challenge.Game292;
 namespace Tembra.Games.Challenge.Game307;
 
 /// <summary>A drive through the magical forest, past two places where the swans cross.</summary>
-public sealed class Game307Scene() : CrossingScene(307, Setting.MagicalForest, level: 4, Pictures.Swan, Hue.Blue)
+public sealed class Game307Scene()
+    : CrossingScene(307, Setting.MagicalForest.Cleared, level: 4, Pictures.Swan, Hue.Blue)
 {
     protected override Line Story =>
         new("Swans live in this forest. Drive carefully!", "En este bosque viven cisnes. ¡Maneja con cuidado!");

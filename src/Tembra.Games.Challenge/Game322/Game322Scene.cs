@@ -36,7 +36,7 @@ public sealed class Game322Scene() : ChallengeScene(322, Setting.TreeHouse, new 
         reading.FollowsTheQuestions();
         stage.Options(new() { On = Holders.Leaf, Layout = Layout.Row(y: -2.2f) });
 
-        stage.Prop(Props.Shelf(240).WithPivot(0.5f, 0.93f), new Vector2(-6.1f, ShelfTop), order: -8);
+        stage.Shelf(240, new Vector2(-6.1f, ShelfTop), order: -8);
         var squirrel = stage.Standing(Pictures.Squirrel, new Vector2(-5.4f, ShelfTop), size: 1.5f);
         stage.Gathers(
             round =>

@@ -12,7 +12,7 @@ public sealed class Game323Scene() : ChallengeScene(323, Setting.Harbour, new St
 
     protected override void Build(Stage stage)
     {
-        stage.Prop(Layout.WashingLine().Furniture!, new Vector2(0, 3.4f), order: -8);
+        stage.Prop(Layout.WashingLine().Furniture!(stage.Scene.Setting), new Vector2(0, 3.4f), order: -8);
         new SlotRow(FrameProps.Banner) { SlotLevel = 2.4f, HomeLevel = -2.6f }.Build(stage);
         stage.Travels(
             stage.Prop(Pictures.Boat, new Vector2(-4, 0.2f), size: 1.6f, order: -12).Animated(Motions.Sway),

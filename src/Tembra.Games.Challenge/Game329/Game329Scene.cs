@@ -25,7 +25,7 @@ public sealed class Game329Scene() : ChallengeScene(329, Setting.Savanna, new An
             }
         );
         stage.AsksForSecondAnswers(game);
-        stage.Prop(Layout.WashingLine().Furniture!, new Vector2(0, LineHeight), order: -8);
+        stage.Prop(Layout.WashingLine().Furniture!(stage.Scene.Setting), new Vector2(0, LineHeight), order: -8);
         stage.Gathers(
             round =>
                 stage.Prop(Photo(round.Lesson), new Vector2(stage.InRow(round, 1.7f), LineHeight - 0.5f), size: 1.5f),

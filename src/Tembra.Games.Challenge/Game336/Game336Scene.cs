@@ -30,7 +30,7 @@ public sealed class Game336Scene() : ChallengeScene(336, Setting.Barn, new TwoMi
         stage.HowToPlay = new("Drag an egg to each empty place.", "Arrastra un huevo a cada lugar vacío.");
         stage.OwnSubjects();
         stage.ClearsForEnding = false;
-        stage.Prop(Props.Shelf(880).WithPivot(0.5f, 0.93f), new Vector2(0, ShelfTop), order: -12);
+        stage.Shelf(880, new Vector2(0, ShelfTop), order: -12);
         var hen = stage.Standing(Pictures.Hen, new Vector2(4.2f, ShelfTop), size: 2.2f);
         var game = stage.Controller(
             new Game_336_ChallengeManager

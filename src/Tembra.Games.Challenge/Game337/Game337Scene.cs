@@ -30,7 +30,7 @@ public sealed class Game337Scene() : ChallengeScene(337, Setting.LunarWorkshop, 
         foreach (var option in stage.Rounds.SelectMany(round => round.Options).Where(option => !option.IsRight))
             option.Feedback.After.Signal(game.Deactivate_Wrong_option_child);
 
-        stage.Prop(Props.Panel(600, 120), new Vector2(-0.55f, Lamps), order: -3);
+        stage.Prop(stage.Furniture.Board(600, 120), new Vector2(-0.55f, Lamps), order: -3);
         var robot = stage.Prop(Pictures.Robot, new Vector2(-3.4f, Lamps + 0.05f), size: 1.2f);
         stage.Sprouts(Socket, Sounds.Robot);
         stage.Every(round => round.Correct.Before).Play(robot, Motions.Wobble);

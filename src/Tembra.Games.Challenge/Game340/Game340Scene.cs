@@ -3,7 +3,7 @@ using Tembra.Games.Belts;
 namespace Tembra.Games.Challenge.Game340;
 
 /// <summary>In the cave, shapes ride out of the mine on a belt, and the one that is asked for turns into a gem for the wagon.</summary>
-public sealed class Game340Scene() : ChallengeScene(340, Setting.Cave, new FlatShapes(level: 4))
+public sealed class Game340Scene() : ChallengeScene(340, Setting.Cave.Cleared, new FlatShapes(level: 4))
 {
     private static readonly Vector2 Workbench = new(-2.1f, -2);
 
@@ -30,7 +30,11 @@ public sealed class Game340Scene() : ChallengeScene(340, Setting.Cave, new FlatS
         stage.OwnSubjects();
         stage.Rides(belt, game, Workbench);
         stage.HowToPlay = new("Tap it as it goes by.", "Tócala cuando pase.");
-        stage.Prop(Props.Table(240, 100).WithPivot(0.5f, 0.93f), Workbench - new Vector2(0, 0.65f), order: -4);
+        stage.Prop(
+            stage.Furniture.Table(240, 100).WithPivot(0.5f, 0.93f),
+            Workbench - new Vector2(0, 0.65f),
+            order: -4
+        );
         stage.Standing(Pictures.Wagon, new Vector2(2.2f, -3.9f), size: 3, order: 2);
         stage.Gathers(
             round =>

@@ -30,8 +30,12 @@ public sealed class Game343Scene() : ChallengeScene(343, Setting.Orchard, new So
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        stage.Prop(Layout.Branch().Furniture!, new Vector2(0, BranchHeight), order: -8);
-        stage.Prop(Props.Table(880, 200).WithPivot(0.5f, 0.96f), new Vector2(0, BasketHeight - 0.85f), order: -9);
+        stage.Prop(Layout.Branch().Furniture!(stage.Scene.Setting), new Vector2(0, BranchHeight), order: -8);
+        stage.Prop(
+            stage.Furniture.Table(880, 200).WithPivot(0.5f, 0.96f),
+            new Vector2(0, BasketHeight - 0.85f),
+            order: -9
+        );
         stage.Options(
             new()
             {
@@ -90,9 +94,9 @@ public sealed class Game343Scene() : ChallengeScene(343, Setting.Orchard, new So
 
     private static SceneObject Basket(Stage stage, float x)
     {
-        var basket = stage.Prop(Wickerwork.Basket(424, 136), new Vector2(x, BasketHeight), order: -5).Touchable();
+        var basket = stage.Prop(stage.Furniture.Basket(424, 136), new Vector2(x, BasketHeight), order: -5).Touchable();
         basket.Require<Collider>().TakesPointer = false;
-        stage.Prop(Wickerwork.Handle(300), basket.Position + new Vector2(0, 0.75f), order: -6);
+        stage.Prop(stage.Furniture.Handle(300), basket.Position + new Vector2(0, 0.75f), order: -6);
         return basket;
     }
 

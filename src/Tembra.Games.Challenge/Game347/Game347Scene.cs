@@ -15,7 +15,7 @@ public sealed class Game347Scene()
         var game = stage.Controller(new Game347_ChallengeOverride());
         stage.Options(new() { Size = new(3.1f), Layout = Layout.Branch(3.4f) });
         stage.HowToPlay = Patter.TapIt + new Line("You can move Teddy, too!", "¡También puedes mover al osito!");
-        stage.Prop(Props.Table(250, 160).WithPivot(0.5f, 0), new Vector2(-2.9f, Lawn), order: -2);
+        stage.Prop(stage.Furniture.Table(250, 160).WithPivot(0.5f, 0), new Vector2(-2.9f, Lawn), order: -2);
         stage.Standing(Pictures.Box, new Vector2(3.1f, Lawn), size: 2.2f, order: 6);
         var teddy = stage.Prop(Pictures.TeddyBear, new Vector2(0.2f, Lawn + 0.75f), size: 1.5f, order: 5).Touchable();
         teddy.Add(

@@ -35,7 +35,7 @@ public sealed class Game348Scene() : ChallengeScene(348, Setting.MagicalForest, 
         var graph = new VoteGraph(stage);
         graph.Board.Picture().Alpha = 1;
         graph.Board.Touchable().Require<Collider>().TakesPointer = false;
-        stage.Prop(Props.Tray(420, 150), Tray, order: -7);
+        stage.Prop(stage.Furniture.Tray(420, 150), Tray, order: -7);
 
         var proxy = stage.Prop(Pictures.Apple, Tray, FoodSize, order: 50).Touchable();
         proxy.Picture().Enabled = proxy.Require<Collider>().TakesPointer = false;

@@ -36,9 +36,9 @@ public sealed class Game350Scene() : ChallengeScene(350, Setting.TreeHouse, new 
 
     protected override void Build(Stage stage)
     {
-        stage.Prop(Props.Panel(480, 360), Middle, order: -9);
+        stage.Prop(stage.Furniture.Board(480, 360), Middle, order: -9);
         foreach (var level in (float[])[0.35f, 1.95f])
-            stage.Prop(Props.Shelf(330).WithPivot(0.5f, 0.93f), new Vector2(-5.1f, level), order: -8);
+            stage.Shelf(330, new Vector2(-5.1f, level), order: -8);
         var button = stage
             .GreenButton()
             .AsOption(new Game_350_InteractionManager { objInteractionType = EObjectInteraction.Tap });

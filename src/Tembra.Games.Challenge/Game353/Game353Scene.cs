@@ -17,7 +17,7 @@ public sealed class Game353Scene() : ChallengeScene(353, Setting.LunarWorkshop, 
             (Sprite)examples[char.ToLowerInvariant($"{round.Lesson.Right[0].Value}"[0])][0]
         );
         var robot = stage.Standing(RobotArt.With(parts: 4, isHappy: true), RobotPlace, size: 2.7f);
-        stage.Prop(Props.Table(600, 80).WithPivot(0.5f, 0.93f), new Vector2(1.1f, BenchLevel), order: -8);
+        stage.Prop(stage.Furniture.Table(600, 80).WithPivot(0.5f, 0.93f), new Vector2(1.1f, BenchLevel), order: -8);
 
         stage.Casts(
             from: RobotPlace + 2.5f * Vector2.UnitY,

@@ -38,7 +38,7 @@ public sealed class Game355Scene() : ChallengeScene(355, Setting.Pond, new ReadT
                 ],
             }
         );
-        stage.Prop(Layout.Branch().Furniture!, new Vector2(0, 3.5f), order: -12);
+        stage.Prop(Layout.Branch().Furniture!(stage.Scene.Setting), new Vector2(0, 3.5f), order: -12);
         stage.Subjects(
             new()
             {

@@ -5,7 +5,7 @@ using Tembra.Games.Challenge.Game180;
 namespace Tembra.Games.Challenge.Game360;
 
 /// <summary>On the farm, the child loads the trailer in the order in which things are made, and the tractor puffs a cloud for each.</summary>
-public sealed class Game360Scene() : ChallengeScene(360, Setting.Farm, new FirstNextLast(level: 4))
+public sealed class Game360Scene() : ChallengeScene(360, Setting.Farm.Without("barn"), new FirstNextLast(level: 4))
 {
     private const float Road = -1.35f;
     private const float Middle = 0.9f;

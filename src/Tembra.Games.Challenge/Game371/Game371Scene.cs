@@ -41,7 +41,7 @@ public sealed class Game371Scene() : ChallengeScene(371, Setting.Market, new Add
             () => new Game371_InteractionOverrideScript(),
             Holders.Crate
         );
-        stage.Prop(Props.Table(800, 150).WithPivot(0.5f, 0.97f), new Vector2(0, Shelf), order: -9);
+        stage.Shelf(800, new Vector2(0, Shelf), order: -9);
         var game = stage.Controller(
             new Game371_ChallangeOverrideScript
             {

@@ -65,7 +65,7 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
         stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.HowToPlay = Patter.PressGreen;
         var basket = stage
-            .Prop(Wickerwork.Basket(PerRow * 100 + 44, Places / PerRow * 100 + 40), BasketPlace, order: -5)
+            .Prop(stage.Furniture.Basket(PerRow * 100 + 44, Places / PerRow * 100 + 40), BasketPlace, order: -5)
             .Touchable();
         basket.Require<Collider>().TakesPointer = false;
         var button = stage.HandInButton(input: new Game377_InteractionManager());

@@ -43,7 +43,7 @@ public sealed class Game379Scene() : ChallengeScene(379, Setting.Lagoon, new Tee
             "One tray has ten already. Drag more coconuts to the other.",
             "Una bandeja ya tiene diez. Arrastra más cocos a la otra."
         );
-        stage.Prop(Props.Table(860, 80).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
+        stage.Prop(stage.Furniture.Table(860, 80).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
         var left = RightTray with { X = -RightTray.X };
         stage.Prop(Groups.TenFrame(0), left, TrayWidth, order: -5);
         var trays = stage.Prop(Groups.TenFrame(0), RightTray, TrayWidth, order: -5);

@@ -138,7 +138,12 @@ public sealed class Game389Scene() : ChallengeScene(389, Setting.Meadow, new Fee
 
         SceneObject Slot(float height)
         {
-            var slot = stage.Prop(Props.Slot(170, 96), Middle + Vector2.UnitY * height, size: 2 / Grown, order: -6);
+            var slot = stage.Prop(
+                stage.Furniture.Slot(170, 96),
+                Middle + Vector2.UnitY * height,
+                size: 2 / Grown,
+                order: -6
+            );
             slot.Scale = new Vector2(Grown);
             return slot;
         }

@@ -4,7 +4,8 @@ using static Tembra.Games.Lessons.Wording;
 namespace Tembra.Games.Challenge.Game393;
 
 /// <summary>In the kitchen, the child follows a picture recipe, counts the toppings, and bakes the pizza in the oven with that number.</summary>
-public sealed class Game393Scene() : ChallengeScene(393, Setting.Kitchen, new FindTheGroup(level: 3, Pictures.Tomato))
+public sealed class Game393Scene()
+    : ChallengeScene(393, Setting.Kitchen.Without("shelf", "bread box"), new FindTheGroup(level: 3, Pictures.Tomato))
 {
     private static readonly Vector2 RecipePlace = new(-4.5f, 1.9f);
 

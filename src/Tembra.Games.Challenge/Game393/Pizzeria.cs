@@ -42,8 +42,8 @@ internal sealed class Pizzeria
     public Pizzeria(Stage stage)
     {
         this.stage = stage;
-        stage.Prop(Props.Tray(850, 290), new Vector2(0, PizzaPlace.Y), order: -9);
-        stage.Prop(Props.Table(680, 40).WithPivot(0.5f, 0.9f), new Vector2(1.4f, Counter), order: -10);
+        stage.Prop(stage.Furniture.Tray(850, 290), new Vector2(0, PizzaPlace.Y), order: -9);
+        stage.Prop(stage.Furniture.Table(680, 40).WithPivot(0.5f, 0.9f), new Vector2(1.4f, Counter), order: -10);
         Toppings = [.. Ingredients.Select(Topping)];
         Vector2[] feet = [.. Enumerable.Range(0, Ovens).Select(oven => new Vector2(2.8f * oven - 1.4f, Counter))];
         foreach (var (oven, place) in feet.Index())

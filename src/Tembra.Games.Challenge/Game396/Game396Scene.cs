@@ -21,7 +21,7 @@ public sealed class Game396Scene() : ChallengeScene(396, Setting.Classroom, new 
     protected override void Build(Stage stage)
     {
         var scale = stage.Language == Language.Spanish ? SpanishScale : 1;
-        var slot = stage.DropZone(Gap, Props.Slot(260, 140), WordWidth / scale).Unseen();
+        var slot = stage.DropZone(Gap, stage.Furniture.Slot(260, 140), WordWidth / scale).Unseen();
         slot.Scale = new Vector2(scale);
         var texts = stage.Each(round => Sentence(round.Lesson.Shown[1]));
         var game = stage.Controller(
@@ -38,7 +38,7 @@ public sealed class Game396Scene() : ChallengeScene(396, Setting.Classroom, new 
         stage.OwnSubjects();
 
         var desk = Layout.Table(-2.75f);
-        stage.Prop(desk.Furniture!, new Vector2(0, -2.75f), order: -8);
+        stage.Prop(desk.Furniture!(stage.Scene.Setting), new Vector2(0, -2.75f), order: -8);
         foreach (var round in stage.Rounds)
         {
             List<Choice> words = [.. round.Lesson.Wrong.Take(Words - 1)];

@@ -108,7 +108,7 @@ public sealed class Game400Scene() : ChallengeScene(400, Setting.Cave, new EchoT
     {
         var tune = TuneOf(round.Lesson);
         stage.Prop(
-            Props.Panel((int)((tune.Length * NoteStep + 0.5f) * Screen.PixelsPerUnit), 160),
+            stage.Furniture.Board((int)((tune.Length * NoteStep + 0.5f) * Screen.PixelsPerUnit), 160),
             Staff,
             parent: round.Group,
             order: -9

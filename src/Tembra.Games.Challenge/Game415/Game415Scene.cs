@@ -46,8 +46,8 @@ public sealed class Game415Scene() : ChallengeScene(415, Setting.Market, new Com
         );
         stage.Every(round => round.Question.Before).Wait(0.5).Signal(game.FadeInAllOptions);
 
-        stage.Prop(Props.Basket, BasketPlace, size: 2.3f, order: 1);
-        stage.Prop(Props.BasketFront, BasketPlace, size: 2.3f, order: 3);
+        stage.Prop(stage.Furniture.DeepBasket, BasketPlace, size: 2.3f, order: 1);
+        stage.Prop(stage.Furniture.DeepBasketFront, BasketPlace, size: 2.3f, order: 3);
         foreach (var round in stage.Rounds)
             stage.Toss(
                 round.Correct.Before.Sound(Sounds.Coin),

@@ -6,7 +6,8 @@ using static Tembra.Games.Challenge.Game417.Game_417_ChallengeController;
 namespace Tembra.Games.Challenge.Game417;
 
 /// <summary>On the space station, three robots run on sound, heat and light, and the child feeds each what it needs.</summary>
-public sealed class Game417Scene() : ChallengeScene(417, Setting.SpaceStation, new SoundHeatAndLight(level: 1))
+public sealed class Game417Scene()
+    : ChallengeScene(417, Setting.SpaceStation.Without("portholes"), new SoundHeatAndLight(level: 1))
 {
     private const int Segments = 4;
 

@@ -79,16 +79,16 @@ public sealed class Game420Scene() : ChallengeScene(420, Setting.TreeHouse, new 
 
         SceneObject[] OnPages(Func<int, Sprite> picture, float y, float width, float height) =>
             [.. pages.Options.Select((page, index) => Attach(stage, page, picture(index).Fitted(width, height), y))];
-        stage.Prop(Props.Panel(720, 340), Middle, parent: labels.Group, order: -12);
+        stage.Prop(stage.Furniture.Board(720, 340), Middle, parent: labels.Group, order: -12);
         stage.Prop(Pictures.Duck, Middle, size: 3.3f, labels.Group, order: -11);
         var tablet = stage.Prop(DuckBook.Tablet, Middle - Vector2.UnitY * 0.8f, parent: call.Group);
-        var book = stage.DropZone(Middle, Props.Panel(600, 230), size: 7.5f).Hidden();
+        var book = stage.DropZone(Middle, stage.Furniture.Board(600, 230), size: 7.5f).Hidden();
         SceneObject[] slots =
         [
             .. Enumerable
                 .Range(-1, Wanted)
                 .Select(place =>
-                    stage.Prop(Props.Slot(), Middle + Vector2.UnitX * 2.3f * place, CardSize, book, order: -4)
+                    stage.Prop(stage.Furniture.Slot(), Middle + Vector2.UnitX * 2.3f * place, CardSize, book, order: -4)
                 ),
         ];
         var cover = stage
@@ -152,7 +152,7 @@ public sealed class Game420Scene() : ChallengeScene(420, Setting.TreeHouse, new 
                     .Hidden(),
                 opp5AnswersObject =
                 [
-                    .. slots.Select(slot => stage.Prop(Props.Slot(), slot.Position, CardSize, book).Hidden()),
+                    .. slots.Select(slot => stage.Prop(stage.Furniture.Slot(), slot.Position, CardSize, book).Hidden()),
                 ],
                 opp5AnswerSprites = [.. pictures.Options.Select(option => option.Object.Picture().Sprite!)],
                 opp5CorrectansTime = [.. placings.Select(placing => placing.Start)],

@@ -6,7 +6,7 @@ using Game = Tembra.Games.Challenge.Game431.Game_431ChallengeController;
 namespace Tembra.Games.Challenge.Game431;
 
 /// <summary>Things float about the space station. The child turns and sizes each until it fits its shadow on the rack.</summary>
-public sealed class Game431Scene() : ChallengeScene(431, Setting.SpaceStation, new TurningAndSizing())
+public sealed class Game431Scene() : ChallengeScene(431, Setting.SpaceStation.Cleared, new TurningAndSizing())
 {
     private const float ThingSize = 1.8f;
 

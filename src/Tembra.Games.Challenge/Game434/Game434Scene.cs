@@ -68,7 +68,7 @@ public sealed class Game434Scene() : ChallengeScene(434, Setting.Kitchen, new Fo
     {
         (stage.HowToPlay, stage.Effects.shouldOptionsFadeInOnStart) = (Patter.TapIt, false);
         stage.Prop(LaidTable, Middle, order: -9);
-        stage.Prop(Props.Shelf(840).WithPivot(0.5f, 0.93f), new Vector2(0, ShelfLevel), order: -8);
+        stage.Shelf(840, new Vector2(0, ShelfLevel), order: -8);
         var (offered, served) = (stage.Each(_ => Group(stage)), stage.Each(_ => Group(stage)));
         var foods = stage.Each(round => Serve(stage, round, offered[round.Index], served[round.Index]));
         var meal = new SceneObject("Meal").Hidden();

@@ -55,7 +55,7 @@ public sealed class Game439Scene() : ChallengeScene(439, Setting.Field, new Last
                 "fetch nectar"
             );
         stage.Every(round => round.Correct.After).Move(bee, Perch, 0.7, hop: 0.6f);
-        stage.Prop(Props.Table(330, 104).WithPivot(0.5f, 0.93f), new Vector2(2.4f, 0.75f), order: -9);
+        stage.Shelf(330, new Vector2(2.4f, 0.75f), order: -9);
         stage.Earns(
             round => stage.Standing(Pictures.Honey, new Vector2(2.4f + stage.InRow(round, 0.75f), 0.75f), size: 0.7f),
             Sounds.Drip

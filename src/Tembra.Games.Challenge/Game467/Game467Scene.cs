@@ -8,7 +8,8 @@ using static Tembra.Art.Sketching.Forms;
 namespace Tembra.Games.Challenge.Game467;
 
 /// <summary>Over the moon, the child spots a numeral on a passing asteroid, and a beam turns it into so many stars.</summary>
-public sealed class Game467Scene() : ChallengeScene(467, Setting.Moon, new NumeralNames(level: 3))
+public sealed class Game467Scene()
+    : ChallengeScene(467, Setting.Moon.Without("dish", "planet", "crystals"), new NumeralNames(level: 3))
 {
     /// <summary>The size of a lane's units on the stage.</summary>
     private const float Pace = 0.44f;

@@ -25,7 +25,7 @@ public sealed class Game470Scene() : ChallengeScene(470, Setting.Ice, new Blendi
             }
         );
         var penguin = stage.Standing(Pictures.Penguin, new Vector2(-2.7f, -0.6f), size: 1.7f);
-        stage.Prop(Props.Table(440, 80).WithPivot(0.5f, 0.93f), new Vector2(1.2f, ShelfLevel), order: -9);
+        stage.Shelf(440, new Vector2(1.2f, ShelfLevel), order: -9);
         stage.Gathers(
             round =>
                 stage.Standing(round.Right.Choice.Picture, new Vector2(1.2f + stage.InRow(round, 1), ShelfLevel), 0.9f),

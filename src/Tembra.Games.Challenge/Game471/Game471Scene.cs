@@ -57,7 +57,7 @@ public sealed class Game471Scene() : ChallengeScene(471, Setting.Harbour, new Le
             hop: 3
         );
         var seal = stage.Standing(Pictures.Seal, new Vector2(-2.6f, -3.6f), size: 2.2f).Animated(Motions.Breathe);
-        stage.Prop(Wickerwork.Basket(380, 110), new Vector2(1.6f, -3), order: -6);
+        stage.Prop(stage.Furniture.Basket(380, 110), new Vector2(1.6f, -3), order: -6);
         stage.Gathers(
             round => stage.Prop(Pictures.Fish, new Vector2(1.6f + stage.InRow(round, 0.8f), -3), size: 0.75f),
             Sounds.Hop

@@ -32,7 +32,9 @@ public sealed class Game480Scene() : ChallengeScene(480, Setting.Farm, new Anima
                 oppBallons = stage.Each(round => new Game_480_ChallangeController.ListOfBallons([
                     .. round.Options.Select((option, place) => Tie(stage, option, Hue.At(round.Number + 2 * place))),
                 ])),
-                dashedOutline = stage.Each(round => stage.Prop(Props.Slot(176, 150), Dish, 2.3f, round.Group).Unseen()),
+                dashedOutline = stage.Each(round =>
+                    stage.Prop(stage.Furniture.Slot(176, 150), Dish, 2.3f, round.Group).Unseen()
+                ),
             }
         );
         stage.Every(round => round.Question.Before).Signal(game.FadeInDasedOutline);

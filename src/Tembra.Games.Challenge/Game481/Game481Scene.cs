@@ -5,11 +5,11 @@ namespace Tembra.Games.Challenge.Game481;
 /// <summary>On the avenue, three cars puff out numbers in order, and the child finds the cloud that one of them lacks.</summary>
 public sealed class Game481Scene() : ChallengeScene(481, Setting.Avenue, new MissingNumber(level: 3))
 {
-    private const float Road = -3.3f;
-    private const float CloudLevel = -0.55f;
     private const float CloudSize = 2.9f;
     private const float OffStage = 14;
     private const double DriveTime = 1.2;
+    private static readonly float Road = Setting.Avenue.Place.Lanes[^1].Center.Y;
+    private static readonly float CloudLevel = Road + 2.75f;
     private static readonly float[] Columns = [-3.3f, 0, 3.3f];
 
     private static readonly Sprite Tyre = Wagons.LooseWheel(25);
@@ -28,7 +28,7 @@ public sealed class Game481Scene() : ChallengeScene(481, Setting.Avenue, new Mis
             {
                 On = Holders.Cloud,
                 Size = new(3.1f),
-                Layout = Layout.Row(y: 2.6f),
+                Layout = Layout.Row(y: 2.85f),
                 Children = [],
             }
         );

@@ -4,7 +4,7 @@ using static Tembra.Art.Sketching.Forms;
 namespace Tembra.Games.Challenge.Game495;
 
 /// <summary>In the kitchen, the child puts every cookie of one shape on the baking tray.</summary>
-public sealed class Game495Scene() : ChallengeScene(495, Setting.Kitchen, new AllOfAShape(level: 1))
+public sealed class Game495Scene() : ChallengeScene(495, Setting.Kitchen.Cleared, new AllOfAShape(level: 1))
 {
     private const int Cookies = 6;
     private const float CookieSize = 1.55f;
@@ -31,9 +31,9 @@ public sealed class Game495Scene() : ChallengeScene(495, Setting.Kitchen, new Al
 
     protected override void Build(Stage stage)
     {
-        stage.Prop(Props.Shelf(920).WithPivot(0.5f, 0.93f), new Vector2(0, ShelfLevel), order: -8);
-        stage.Prop(Props.Tray(900, 164), new Vector2(0, ShelfLevel + BoardMiddle), order: -7);
-        stage.Prop(Props.Table(820, 110).WithPivot(0.5f, 0.93f), new Vector2(0, -2.55f), order: -8);
+        stage.Shelf(920, new Vector2(0, ShelfLevel), order: -8);
+        stage.Prop(stage.Furniture.Tray(900, 164), new Vector2(0, ShelfLevel + BoardMiddle), order: -7);
+        stage.Prop(stage.Furniture.Table(820, 110).WithPivot(0.5f, 0.93f), new Vector2(0, -2.55f), order: -8);
         var cookieTray = stage.DropZone(TrayPlace, BakingTray, size: 10);
         var button = SubmitButton.On(stage);
         var game = stage.Controller(

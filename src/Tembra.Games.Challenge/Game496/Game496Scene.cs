@@ -5,7 +5,7 @@ using static Tembra.Games.Sticks.StickType;
 namespace Tembra.Games.Challenge.Game496;
 
 /// <summary>At the campsite, the child lays painted sticks end to end on a board to make shapes.</summary>
-public sealed class Game496Scene() : ChallengeScene(496, Setting.Campsite, new BuildingShapes(level: 1))
+public sealed class Game496Scene() : ChallengeScene(496, Setting.Campsite.Without("tent"), new BuildingShapes(level: 1))
 {
     private const int MostSticks = 5;
 

@@ -13,8 +13,8 @@ public sealed class Game498Scene() : ChallengeScene(498, Setting.Market, new All
 
     protected override void Build(Stage stage)
     {
-        var basket = stage.DropZone(BasketPlace, Props.Basket, BasketSize);
-        stage.Prop(Props.BasketFront, BasketPlace, BasketSize, order: 6);
+        var basket = stage.DropZone(BasketPlace, stage.Furniture.DeepBasket, BasketSize);
+        stage.Prop(stage.Furniture.DeepBasketFront, BasketPlace, BasketSize, order: 6);
         stage.Options(
             new()
             {

@@ -21,7 +21,7 @@ public sealed class Game499Scene() : ChallengeScene(499, Setting.Playroom, Hunt)
     protected override void Build(Stage stage)
     {
         var table = Layout.Table(TableTop);
-        stage.Prop(table.Furniture!, new Vector2(0, TableTop), order: -8);
+        stage.Prop(table.Furniture!(stage.Scene.Setting), new Vector2(0, TableTop), order: -8);
         var feet = table.Places(Places.Length, 0);
         SceneObject[] things = [.. Hunt.Things.Select((one, i) => Stand(stage, one.Thing, feet[Places[i]]))];
         var shapes = stage.Subjects(new() { On = Holders.Frame, Area = Bounds.Around(new(0, 2.1f), new(3.3f)) });

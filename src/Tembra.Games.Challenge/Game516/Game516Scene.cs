@@ -47,7 +47,7 @@ public sealed class Game516Scene() : ChallengeScene(516, Setting.TreeHouse, new 
     {
         stage.OwnSubjects();
         stage.OpensOnCover = true;
-        stage.Prop(Props.Table(330, 140).WithPivot(0.5f, 0.93f), new Vector2(0, BenchTop), order: -8);
+        stage.Prop(stage.Furniture.Table(330, 140).WithPivot(0.5f, 0.93f), new Vector2(0, BenchTop), order: -8);
         var things = stage.Each(round => stage.Prop(round.Lesson.Shown[0], Middle, ThingSize, round.Group));
         var (leaking, torn) = (stage.Rounds[LeakChallenge - 1], stage.Rounds[ClothChallenge - 1]);
         var bucket = things[leaking.Index];

@@ -66,10 +66,10 @@ public sealed class Game529Scene() : ChallengeScene(529, Setting.Campsite, new M
     }
 
     /// <summary>The word without its gap, on a board of the same size.</summary>
-    private static Sprite Whole(Sprite gapped, string word)
+    private Sprite Whole(Sprite gapped, string word)
     {
         var pixels = gapped.Size * Screen.PixelsPerUnit;
         var print = Lettering.Of(word).Fitted(gapped.Size.X - 2 * Margin, gapped.Size.Y - 2 * Margin);
-        return Mounting.Compose(Props.Panel((int)pixels.X, (int)pixels.Y), print, 1, Vector2.Zero);
+        return Mounting.Compose(Setting.Furniture.Board((int)pixels.X, (int)pixels.Y), print, 1, Vector2.Zero);
     }
 }

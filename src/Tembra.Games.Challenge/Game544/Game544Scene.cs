@@ -31,7 +31,7 @@ public sealed class Game544Scene() : ChallengeScene(544, Setting.Barn, new FindT
                 Layout = Layout.Table(-2.6f),
             }
         );
-        stage.Prop(Props.Shelf(800).WithPivot(0.5f, 0.93f), new Vector2(0, Loft), order: -9);
+        stage.Shelf(800, new Vector2(0, Loft), order: -9);
         var rooster = stage.Standing(Pictures.Rooster, new Vector2(3.8f, Loft), size: 2.1f);
         stage.Every(round => round.Correct.Before).Play(rooster, Motions.Hop).Sound(Sounds.Crow).Wait(1.2);
         stage.Sprouts(

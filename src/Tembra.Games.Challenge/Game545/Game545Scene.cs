@@ -26,7 +26,11 @@ public sealed class Game545Scene() : ChallengeScene(545, Setting.Playroom, new H
                 Layout = Layout.Ground(-3.8f),
             }
         );
-        stage.Prop(Layout.WashingLine().Furniture!, new Vector2(0, GarlandLevel + 0.3f), order: -11);
+        stage.Prop(
+            Layout.WashingLine().Furniture!(stage.Scene.Setting),
+            new Vector2(0, GarlandLevel + 0.3f),
+            order: -11
+        );
         stage.Gathers(
             round =>
                 stage

@@ -30,15 +30,16 @@ public sealed class Game547Scene() : ChallengeScene(547, Setting.Avenue, new Alp
         stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.PointOutOptions(game.WiggleOption);
         stage.Subjects(new() { Area = new(new(-4.6f, 1.7f), new(4.6f, 3.8f)) });
-        stage.Standing(Pictures.Trophy, new Vector2(-6, 0), size: 1.3f);
+        stage.Standing(Pictures.Trophy, new Vector2(-5.2f, 1.1f), size: 1.3f);
+        var lanes = Setting.Place.Lanes;
         stage.Travels(
-            stage.Standing(Pictures.Taxi, new Vector2(2, -0.2f), size: 1.8f, order: -2),
-            new Vector2(-2, -0.2f),
+            stage.Standing(Pictures.Taxi, new Vector2(2, lanes[0].Center.Y), size: 1.8f, order: -2),
+            new Vector2(-2, lanes[0].Center.Y),
             Sounds.Horn
         );
         stage.Travels(
-            stage.Standing(Pictures.RaceCar, new Vector2(6, -1), size: 2.2f),
-            new Vector2(-4.2f, -1),
+            stage.Standing(Pictures.RaceCar, new Vector2(6, lanes[1].Center.Y), size: 2.2f),
+            new Vector2(-4.2f, lanes[1].Center.Y),
             Sounds.Engine
         );
     }

@@ -131,7 +131,11 @@ public sealed class Game549Scene() : ChallengeScene(549, Setting.Lagoon, new Rea
     /// <summary>The room under a landmark. A drop on the landmark itself counts too.</summary>
     private static SceneObject Clearing(Stage stage, SceneObject landmark)
     {
-        var area = stage.DropZone(landmark.Position - Vector2.UnitY * 2.1f, Props.Slot(244, 140), size: 3.05f);
+        var area = stage.DropZone(
+            landmark.Position - Vector2.UnitY * 2.1f,
+            stage.Furniture.Slot(244, 140),
+            size: 3.05f
+        );
         var box = area.Require<BoxCollider>();
         (box.Size, box.Offset) = (new Vector2(2.8f, 3.2f), new Vector2(0, 1.1f));
         return area;

@@ -8,8 +8,9 @@ public sealed class Game552Scene() : ChallengeScene(552, Setting.Avenue, new Get
     private const float Size = 2.8f;
     private const float CrossingTime = 11;
     private const float OffStage = 10;
+    private const float AboveWheels = 0.46f * Size;
 
-    private static readonly Vector2 Lane = new(OffStage, -1.7f);
+    private static readonly Vector2 Lane = new(OffStage, Setting.Avenue.Place.Lanes[^1].Center.Y + AboveWheels);
     private static readonly Thing[] Traffic =
     [
         Pictures.Taxi,
@@ -79,7 +80,7 @@ public sealed class Game552Scene() : ChallengeScene(552, Setting.Avenue, new Get
         var vehicle = new SceneObject($"{kind}", road).Hidden();
         vehicle.Add(new Animator { States = new AnimationSet(Crossing), BlendTime = 0 });
         var body = stage.Prop(kind, Lane, Size, vehicle, order: -4).Touchable();
-        var ground = Lane - Vector2.UnitY * 0.46f * Size;
+        var ground = Lane - Vector2.UnitY * AboveWheels;
         stage.Prop(Props.Shadow(), ground, Size, body, order: -5);
         stage
             .Prop(Cars.Exhaust, ground + new Vector2(0.52f * Size, 0.3f), parent: body, order: -5)

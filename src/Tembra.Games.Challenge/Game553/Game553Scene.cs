@@ -56,8 +56,8 @@ public sealed class Game553Scene() : ChallengeScene(553, Setting.Market, new Gre
         var tags = stage.Each(round => new Game_553_ChallengeController.PricesOfItems([
             .. PricesIn(round.Number).Select(Tag),
         ]));
-        stage.Prop(Layout.WashingLine().Furniture!, new Vector2(0, TagLevel + 1.4f), order: -8);
-        stage.Prop(Props.Table(800, 130).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
+        stage.Prop(Layout.WashingLine().Furniture!(stage.Scene.Setting), new Vector2(0, TagLevel + 1.4f), order: -8);
+        stage.Prop(stage.Furniture.Table(800, 130).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
         var game = stage.Controller(
             new Game_553_ChallengeController
             {

@@ -7,7 +7,7 @@ using static Tembra.Games.Lessons.Wording;
 namespace Tembra.Games.Challenge.Game554;
 
 /// <summary>The child loads fruit on one wagon and tools on the other, and the tractor hauls them away.</summary>
-public sealed class Game554Scene() : ChallengeScene(554, Setting.Farm, new Sorting(level: 3))
+public sealed class Game554Scene() : ChallengeScene(554, Setting.Farm.Without("barn"), new Sorting(level: 3))
 {
     private const float Track = -1.35f;
     private const float PlacedScale = 0.58f;

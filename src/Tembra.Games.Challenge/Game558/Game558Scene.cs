@@ -105,7 +105,7 @@ public sealed class Game558Scene() : ChallengeScene(558, Setting.Campsite, new S
         )
         {
             var place = new Vector2(Chart.X - 0.9f + 1.4f * index, y);
-            stage.Prop(Props.Slot(), place, SlotSize, order: -1);
+            stage.Prop(stage.Furniture.Slot(), place, SlotSize, order: -1);
             var shown = stage.Prop(cards[round.Index].Sprite!, place).Unseen();
             shown.Scale = new Vector2(SlotSize / CardSize);
             yield return shown.Picture();

@@ -23,8 +23,8 @@ public sealed class Game563Scene() : ChallengeScene(563, Setting.Orchard, new Se
             }
         );
         var tree = stage.Standing(Pictures.Tree, new Vector2(Crown.X, -3.7f), size: 3.7f);
-        stage.Prop(Props.Basket, Basket, size: 2.4f, order: 1);
-        stage.Prop(Props.BasketFront, Basket, size: 2.4f, order: 3);
+        stage.Prop(stage.Furniture.DeepBasket, Basket, size: 2.4f, order: 1);
+        stage.Prop(stage.Furniture.DeepBasketFront, Basket, size: 2.4f, order: 3);
         foreach (var round in stage.Rounds)
         {
             round.RunsIntoHint();

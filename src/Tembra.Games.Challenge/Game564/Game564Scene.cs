@@ -48,7 +48,7 @@ public sealed class Game564Scene() : ChallengeScene(564, Setting.Park, new Equal
                 )
             ),
         ];
-        stage.Prop(Props.Table(840, 200).WithPivot(0.5f, 0.93f), new Vector2(0, ShelfLevel), order: -9);
+        stage.Prop(stage.Furniture.Table(840, 200).WithPivot(0.5f, 0.93f), new Vector2(0, ShelfLevel), order: -9);
         var button = stage.GreenButton().AsOption(Input(GameCategory.OptionSelection)).Hidden();
         stage.Prop(Controls.GreenButtonPressed, button.Position, size: 1.7f, button, order: 1).Hidden();
         var pulse = button.Add(
@@ -103,7 +103,7 @@ public sealed class Game564Scene() : ChallengeScene(564, Setting.Park, new Equal
     private static Animator Child(Stage stage, Friend friend)
     {
         stage.Prop(
-            Props.Shelf(300).WithPivot(0.5f, 0.93f),
+            stage.Furniture.Table(300, 40).WithPivot(0.5f, 0.9f),
             friend.Owner.Position + Vector2.UnitY * TrayLevel,
             parent: friend.HoldingHands,
             order: -4

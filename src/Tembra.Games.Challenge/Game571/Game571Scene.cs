@@ -38,10 +38,8 @@ public sealed class Game571Scene() : ChallengeScene(571, Setting.Kitchen, new He
         var wrenli = Character.Wrenli.Create(
             new SceneObject("Wrenli's place", stage.Play) { Position = new(1.9f, Ground), Scale = new(0.7f) }
         );
-        stage.Prop(Props.Table(170, 90).WithPivot(0.5f, 0.93f), TableTop, order: -3);
-        var tray = stage
-            .Prop(Props.Shelf(120).WithPivot(0.5f, 0.5f), TableTop + new Vector2(0, 0.12f), order: 1)
-            .Hidden();
+        stage.Prop(stage.Furniture.Table(170, 90).WithPivot(0.5f, 0.93f), TableTop, order: -3);
+        var tray = stage.Prop(stage.Furniture.Table(120, 40), TableTop + new Vector2(0, 0.12f), order: 1).Hidden();
         var game = stage.Controller(
             new Game
             {

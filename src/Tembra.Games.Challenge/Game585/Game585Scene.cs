@@ -1,7 +1,7 @@
 namespace Tembra.Games.Challenge.Game585;
 
 /// <summary>At night, the child holds things up to a flashlight, and sees what each does to its light.</summary>
-public sealed class Game585Scene() : ChallengeScene(585, Setting.NightSky, new LightAndDark(level: 2))
+public sealed class Game585Scene() : ChallengeScene(585, Setting.NightSky.Without("cabin"), new LightAndDark(level: 2))
 {
     private const float ThingSize = 1.45f;
 
@@ -39,7 +39,7 @@ public sealed class Game585Scene() : ChallengeScene(585, Setting.NightSky, new L
             FocusTags.GameOptionsOS,
             GameCategory.OptionSelection
         );
-        stage.Prop(Props.Tray(850, 150), new Vector2(0, -3), order: -8);
+        stage.Prop(stage.Furniture.Tray(850, 150), new Vector2(0, -3), order: -8);
         stage.Controller(
             new Game_585_ChallengeController
             {

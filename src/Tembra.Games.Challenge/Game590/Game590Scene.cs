@@ -20,7 +20,7 @@ public sealed class Game590Scene() : ChallengeScene(590, Setting.Barn, new Heavy
                 Layout = Layout.Ground(-3.8f),
             }
         );
-        stage.Prop(Props.Shelf(680).WithPivot(0.5f, 0.93f), new Vector2(0, Loft), order: -9);
+        stage.Shelf(680, new Vector2(0, Loft), order: -9);
         var horse = stage.Standing(Pictures.Horse, new Vector2(2.6f, Loft), size: 2.6f);
         stage.Every(round => round.Correct.After).Play(horse, Motions.Hop).Sound(Sounds.Munch).Wait(0.6);
         stage.Gathers(

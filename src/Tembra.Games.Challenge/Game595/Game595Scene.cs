@@ -13,7 +13,7 @@ public sealed class Game595Scene() : ChallengeScene(595, Setting.MagicalForest, 
     protected override void Build(Stage stage)
     {
         stage.Prop(
-            Props.Table(300, 130).WithPivot(0.5f, 0.93f),
+            stage.Furniture.Table(300, 130).WithPivot(0.5f, 0.93f),
             BallPlace - Vector2.UnitY * BallSize * 0.47f,
             order: -8
         );

@@ -49,8 +49,8 @@ public sealed class Game598Scene()
     {
         stage.OwnSubjects();
         var counter = new SceneObject("Counter", stage.Play);
-        stage.Prop(Props.Tray(680, 240), Tray.Center, parent: counter, order: -9);
-        stage.Prop(Props.Panel(860, 130), new Vector2(0, BoardLevel), parent: counter, order: -9);
+        stage.Prop(stage.Furniture.Tray(680, 240), Tray.Center, parent: counter, order: -9);
+        stage.Prop(stage.Furniture.Board(860, 130), new Vector2(0, BoardLevel), parent: counter, order: -9);
         SceneObject[] tiles =
         [
             .. Layout

@@ -94,9 +94,9 @@ public sealed class Game600Scene() : ChallengeScene(600, Setting.Moon, new Addin
             stage.Prop(group.Whole, Saucers.Middle + new Vector2(side == 0 ? -3.7f : 3.7f, 0.1f), parent: round.Group);
     }
 
-    private static Sprite Equation(StagedRound round, string sum) =>
+    private Sprite Equation(StagedRound round, string sum) =>
         Mounting.Compose(
-            Props.Panel(420, 116),
+            Setting.Furniture.Board(420, 116),
             Lettering
                 .Of($"{round.Lesson.Quantities[0].Count} + {round.Lesson.Quantities[1].Count} = {sum}")
                 .Fitted(4.6f, 1.1f),

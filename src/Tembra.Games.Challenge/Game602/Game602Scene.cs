@@ -93,7 +93,7 @@ public sealed class Game602Scene() : ChallengeScene(602, Setting.TreeHouse, new 
             if (HasClock(round))
                 ShowClock(stage, round, game, face);
             else
-                stage.Prop(Props.Table(640).WithPivot(0.5f, 0.93f), Table, parent: round.Group, order: -8);
+                stage.Prop(stage.Furniture.Table(640).WithPivot(0.5f, 0.93f), Table, parent: round.Group, order: -8);
         }
         // The last guest at the clock waves it goodbye, until the next challenge cuts in.
         var last = Game_602_ChallengeController.LastClockChallenge - 1;

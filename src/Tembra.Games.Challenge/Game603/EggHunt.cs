@@ -16,12 +16,12 @@ internal static class EggHunt
     public static void Write(Stage stage, Override_Game_603_ChallengeController game)
     {
         var roost = new SceneObject("Roost", stage.Play).Hidden();
-        stage.Prop(Props.Basket, Basket, size: 3.8f, roost, order: -2);
-        stage.Prop(Props.BasketFront, Basket, size: 3.8f, roost, order: 30);
+        stage.Prop(stage.Furniture.DeepBasket, Basket, size: 3.8f, roost, order: -2);
+        stage.Prop(stage.Furniture.DeepBasketFront, Basket, size: 3.8f, roost, order: 30);
         stage.Standing(Pictures.Hen, new Vector2(-3.6f, -3.7f), size: 2.4f, roost).Animated(Motions.Breathe);
         float[] shelves = [2.4f, 0.3f];
         foreach (var level in shelves)
-            stage.Prop(Props.Shelf(760).WithPivot(0.5f, 0.93f), new Vector2(0, level), parent: roost, order: -3);
+            stage.Shelf(760, new Vector2(0, level), parent: roost, order: -3);
         SceneObject[] eggs =
         [
             .. Enumerable.Range(0, Eggs).Select(index => Egg(stage, roost, index, shelves[index / EggsOnShelf])),

@@ -67,12 +67,12 @@ public sealed class Game603Scene() : ChallengeScene(603, Setting.Barn, new ReadT
         stage.Effects.shouldWrongAnswerFade = stage.Effects.shouldWrongAnswerShowBack = false;
 
         var schedule = new SceneObject("Schedule", stage.Play);
-        stage.Prop(Props.Panel(730, 196), Schedule, parent: schedule, order: -12);
+        stage.Prop(stage.Furniture.Board(730, 196), Schedule, parent: schedule, order: -12);
         var casing = stage.Prop(DigitalClock.Casing, Display, parent: schedule, order: -9).Unseen();
         var button = stage.GreenButton().TappedLater(Script(OptionType.GreenButton));
         button.Add(new Animator { States = Popping });
         var (white, orange) = (
-            Props.Slot().Fitted(BoxSize, BoxSize),
+            stage.Furniture.Slot().Fitted(BoxSize, BoxSize),
             Props.Frame(120, 120, Hue.Orange).Fitted(BoxSize, BoxSize)
         );
         var game = stage.Controller(

@@ -25,8 +25,8 @@ public sealed class Game608Scene() : ChallengeScene(608, Setting.Kitchen, new Eq
     {
         stage.OwnSubjects();
         stage.OpensOnCover = true;
-        stage.Prop(Props.Shelf(840).WithPivot(0.5f, 0.93f), new Vector2(0, ShelfTop), order: -12);
-        stage.Prop(Props.Table(820, 100).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
+        stage.Shelf(840, new Vector2(0, ShelfTop), order: -12);
+        stage.Prop(stage.Furniture.Table(820, 100).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
         var pies = new SceneObject("Pie", stage.Play) { Position = Pie };
         var uncut = stage.Each(round => EqualParts.Pie(parts: 0, round.Index).Fitted(PieSize, PieSize));
         stage.Prop(uncut[0], Pie, parent: pies);

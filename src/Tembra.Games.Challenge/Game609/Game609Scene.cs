@@ -27,8 +27,8 @@ public sealed class Game609Scene() : ChallengeScene(609, Setting.Market, new All
     protected override void Build(Stage stage)
     {
         stage.OpensOnCover = true;
-        stage.Prop(Props.Table(860, 130).WithPivot(0.5f, 0.93f), new Vector2(0, CounterTop), order: -9);
-        stage.Prop(Props.Table(820, 90).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
+        stage.Prop(stage.Furniture.Table(860, 130).WithPivot(0.5f, 0.93f), new Vector2(0, CounterTop), order: -9);
+        stage.Prop(stage.Furniture.Table(820, 90).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
         var button = SubmitButton.On(stage);
         var trays = stage.Each(round =>
             stage.DropZone(BoxPlace, BakeryArt.GiftBox(Hue.At(round.Number + 2), Shapes, Step), size: 9.5f).Hidden()

@@ -48,10 +48,10 @@ public sealed class Game612Scene() : ChallengeScene(612, Setting.Orchard, new Ta
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        var basket = stage.Prop(Props.Basket.WithPivot(0.5f, 0.03f), BasketFoot, BasketSize);
+        var basket = stage.Prop(stage.Furniture.DeepBasket.OnItsFeet(), BasketFoot, BasketSize);
         basket.Add(new SortingGroup());
-        stage.Prop(Props.BasketFront.WithPivot(0.5f, 0.03f), BasketFoot, BasketSize, basket, order: 30);
-        var label = stage.Prop(Props.Panel(330, 100), BasketFoot + new Vector2(0, 0.7f), order: 4);
+        stage.Prop(stage.Furniture.DeepBasketFront.OnItsFeet(), BasketFoot, BasketSize, basket, order: 30);
+        var label = stage.Prop(stage.Furniture.Board(330, 100), BasketFoot + new Vector2(0, 0.7f), order: 4);
         stage.Prop(Props.Shadow(320), BasketFoot, parent: label, order: -1);
         var game = stage.Controller(
             new Game_612_ChallangeController

@@ -106,7 +106,7 @@ public sealed class Game613Scene()
     private static SceneObject[] Pieces(Stage stage, SceneObject booth)
     {
         var tray = Bounds.Around(new Vector2(0, -2.35f), new Vector2(9, 2.8f));
-        stage.Prop(Props.Tray(760, 256), tray.Center, parent: booth, order: -9);
+        stage.Prop(stage.Furniture.Tray(760, 256), tray.Center, parent: booth, order: -9);
         return
         [
             .. Layout
@@ -119,7 +119,7 @@ public sealed class Game613Scene()
                         var piece = stage
                             .Prop(Cards.Numeral(index + 1, Hue.Green), at, TileSize, home)
                             .AsOption(new Override_Game_613_InteractionManager());
-                        stage.Prop(Props.Slot(), at, TileSize, home).Hidden();
+                        stage.Prop(stage.Furniture.Slot(), at, TileSize, home).Hidden();
                         return piece;
                     }
                 ),
@@ -129,8 +129,8 @@ public sealed class Game613Scene()
     private static SceneObject[] Board(Stage stage, SceneObject booth)
     {
         foreach (var x in PenX)
-            stage.Prop(Props.Panel(344, 224), new Vector2(x, PenLevel), parent: booth, order: -9);
-        stage.Prop(Props.Panel(712, 140), new Vector2(0, SumLevel), parent: booth, order: -9);
+            stage.Prop(stage.Furniture.Board(344, 224), new Vector2(x, PenLevel), parent: booth, order: -9);
+        stage.Prop(stage.Furniture.Board(712, 140), new Vector2(0, SumLevel), parent: booth, order: -9);
         stage.Prop(Lettering.Of("+"), new Vector2(-1.5f, SumLevel), parent: booth);
         stage.Prop(Lettering.Of("="), new Vector2(1.5f, SumLevel), parent: booth);
         return Array.ConvertAll(BoxX, x => stage.DropZone(new Vector2(x, SumLevel), size: BoxSize, parent: booth));

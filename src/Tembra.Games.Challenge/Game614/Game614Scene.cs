@@ -28,7 +28,7 @@ public sealed class Game614Scene() : ChallengeScene(614, Setting.Playroom, new B
                 Layout = Layout.Table(-3),
             }
         );
-        stage.Prop(Props.Shelf(640).WithPivot(0.5f, 0.93f), new Vector2(0, ShelfTop), order: -8);
+        stage.Shelf(640, new Vector2(0, ShelfTop), order: -8);
         stage.Travels(
             stage.Standing(Pictures.Caterpillar, new Vector2(3.2f, ShelfTop), size: 1.3f),
             new Vector2(0.1f, ShelfTop),

@@ -5,6 +5,12 @@ public sealed class Game619Scene() : ChallengeScene(619, Setting.Avenue, new Num
 {
     private const double DashTime = 1.1;
 
+    /// <summary>From the near edge of its lane to the middle of a car.</summary>
+    private const float InLane = 1.15f;
+
+    private static readonly float FarRow = Setting.Avenue.Place.Lanes[0].Min.Y + InLane;
+    private static readonly float NearRow = Setting.Avenue.Place.Lanes[^1].Min.Y + InLane;
+
     public override Sprite Icon => Pictures.RaceCar;
 
     protected override Line Story =>
@@ -20,7 +26,7 @@ public sealed class Game619Scene() : ChallengeScene(619, Setting.Avenue, new Num
                 Count = 4,
                 OnHue = Cars.RaceCar,
                 Size = new(4.2f, 2),
-                Layout = Layout.At(new(-2.7f, -0.35f), new(2, -0.35f), new(-2, -2.7f), new(2.7f, -2.7f)),
+                Layout = Layout.At(new(-2.7f, FarRow), new(2, FarRow), new(-2, NearRow), new(2.7f, NearRow)),
                 Motion = Motions.Breathe,
                 FreshEachRound = true,
             }
@@ -31,9 +37,9 @@ public sealed class Game619Scene() : ChallengeScene(619, Setting.Avenue, new Num
                 .Correct.After.Sound(Sounds.Engine)
                 .Move(round.Right.Object.Parent!, round.Right.Home with { X = -11 }, DashTime)
                 .Wait(DashTime);
-        stage.Standing(Pictures.Flag, new Vector2(-4.6f, 1.05f), size: 2);
+        stage.Standing(Pictures.Flag, new Vector2(-5, 1.2f), size: 2);
         stage.Earns(
-            round => stage.Standing(Pictures.Trophy, new Vector2(stage.InRow(round, step: 1.2f), 1.1f), size: 1),
+            round => stage.Standing(Pictures.Trophy, new Vector2(stage.InRow(round, step: 1.2f), 1.4f), size: 1),
             Sounds.Applause
         );
     }

@@ -6,7 +6,8 @@ using Part = Game_622_Latest_BookInteraction.ObjectType;
 using Role = Override_Game_622_New_InteractionManager.InteractioObjType;
 
 /// <summary>In class, the child tells letters from words and numbers, and looks things up in the class's alphabet book.</summary>
-public sealed class Game622Scene() : ChallengeScene(622, Setting.Classroom, new LettersAndNumbers(level: 3))
+public sealed class Game622Scene()
+    : ChallengeScene(622, Setting.Classroom.Without("window"), new LettersAndNumbers(level: 3))
 {
     private const char First = 'A';
     private static readonly Thing[] Things =

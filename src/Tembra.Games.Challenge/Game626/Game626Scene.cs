@@ -123,7 +123,12 @@ public sealed class Game626Scene() : ChallengeScene(626, Setting.Ice, new PageBy
 
     private static SceneObject Slot(Stage stage, StagedRound round, Opp4Tracker tracker, int index)
     {
-        var look = Mounting.Compose(Props.Panel(150, 150), Lettering.Of(index + 1, Palette.Blue), 1, Vector2.Zero);
+        var look = Mounting.Compose(
+            Cards.Blank(Hue.Blue, 150, 150).Sprite,
+            Lettering.Of(index + 1, Palette.Blue),
+            1,
+            Vector2.Zero
+        );
         var slot = stage.DropZone(new Vector2(2.4f * (index - 1), -0.95f), look, CardSize + 0.1f, round.Group);
         var marker = stage
             .Prop(Props.Frame(158, 158, Hue.Yellow), slot.Position, parent: slot, order: -4)

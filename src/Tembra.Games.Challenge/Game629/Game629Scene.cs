@@ -35,8 +35,12 @@ public sealed class Game629Scene() : ChallengeScene(629, Setting.Cave, new Riddl
                 LeavesPicture = false,
             }
         );
-        stage.Prop(Props.Table(520, 110).WithPivot(0.5f, 0.93f), Game.Lectern - Vector2.UnitY * 1.7f, order: -9);
-        var shelf = stage.Prop(Props.Shelf(560).WithPivot(0.5f, 0.93f), Game.Lectern with { Y = ShelfTop }, order: -9);
+        stage.Prop(
+            stage.Furniture.Table(520, 110).WithPivot(0.5f, 0.93f),
+            Game.Lectern - Vector2.UnitY * 1.7f,
+            order: -9
+        );
+        var shelf = stage.Shelf(560, Game.Lectern with { Y = ShelfTop }, order: -9);
         shelf.Name = Game_629_EndSequencePlay.Shelf;
         shelf.Add(BoxCollider.Over(new(new(-3.5f, -0.5f), new(3.5f, 2)))).TakesPointer = false;
 
@@ -111,7 +115,7 @@ public sealed class Game629Scene() : ChallengeScene(629, Setting.Cave, new Riddl
     /// <summary>Its first child is the riddle, and its second the picture that belongs in it.</summary>
     private static SceneObject OpenBook(Stage stage, StagedRound round)
     {
-        var book = stage.Prop(Pages(Hue.At(round.Index)), Vector2.Zero, parent: round.Group, order: -6).Unseen();
+        var book = stage.Prop(Pages(stage, Hue.At(round.Index)), Vector2.Zero, parent: round.Group, order: -6).Unseen();
         stage
             .Prop(
                 Printing.Paragraph(round.Lesson.Question.Shown(stage.Language), 210, 26),
@@ -127,7 +131,7 @@ public sealed class Game629Scene() : ChallengeScene(629, Setting.Cave, new Riddl
         return book;
     }
 
-    private static Sprite Pages(Hue hue) =>
+    private static Sprite Pages(Stage stage, Hue hue) =>
         Composed.Painted(
             $"{hue} riddle book",
             530,
@@ -138,7 +142,10 @@ public sealed class Game629Scene() : ChallengeScene(629, Setting.Cave, new Riddl
                 s.Bold(Box(-262, -137, 524, 274, 16), new Ink(hue.Color), 4);
                 s.Flat(Box(-248, -124, 496, 246, 6), new Ink(Palette.Paper));
                 s.Flat(Box(-9, -124, 18, 246), Ink.Dusk.Alpha(0.1f));
-                canvas.DrawFitted(Props.Slot(), Composed.Around(PageOffset * Screen.PixelsPerUnit, 0, 200, 200));
+                canvas.DrawFitted(
+                    stage.Furniture.Slot(),
+                    Composed.Around(PageOffset * Screen.PixelsPerUnit, 0, 200, 200)
+                );
             }
         );
 

@@ -48,7 +48,7 @@ public sealed class Game630Scene() : ChallengeScene(630, Setting.UnderWater, new
                 round.Options.Select((option, place) => Fish(stage, round, option, place))
             ),
         ];
-        var sentences = stage.Each(round => Printing.Strip(Sentence(round.Lesson).Shown(Language), size: 60));
+        var sentences = stage.Each(round => stage.Strip(Sentence(round.Lesson).Shown(Language), size: 60));
         var game = stage.Controller(
             new Override_Game_630ChallangeController
             {

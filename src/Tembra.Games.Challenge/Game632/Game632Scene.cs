@@ -64,7 +64,7 @@ public sealed class Game632Scene() : ChallengeScene(632, Setting.NightSky, new S
         var rocket = stage.Prop(Rocket, Pad, parent: stage.Backdrop, order: -3).Touchable();
         SceneObject[] sides = [Star(stage, x: -3.4f), Star(stage, x: 3.4f)];
         stage.DealsOnto(sides, _ => sides[0].Picture().Sprite!, Sides);
-        var sentences = stage.Each(round => Printing.Strip(Sentences[(string)round.Right.Choice.Value], size: 56));
+        var sentences = stage.Each(round => stage.Strip(Sentences[(string)round.Right.Choice.Value], size: 56));
         var game = stage.Controller(
             new Game_632_Challenge_Controller
             {
@@ -95,7 +95,7 @@ public sealed class Game632Scene() : ChallengeScene(632, Setting.NightSky, new S
         foreach (var round in stage.Rounds)
         {
             round.Prepare(() => Array.ForEach(sides, star => star.Unseen().Children[0].Picture().Alpha = 1));
-            var whole = Printing.Strip(Completed(round.Lesson), size: 56);
+            var whole = stage.Strip(Completed(round.Lesson), size: 56);
             Steps
                 .Together([round.Correct.Before, round.Skip.Before])
                 .Signal(() => game.upperSentenceGO.Picture().Sprite = whole, "fill the gap");

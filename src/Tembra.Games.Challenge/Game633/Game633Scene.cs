@@ -3,7 +3,7 @@ using Game = Tembra.Games.Challenge.Game633.Game_633_ChallengeController;
 namespace Tembra.Games.Challenge.Game633;
 
 /// <summary>In the classroom, the child sorts twenty things into five groups, and pins the five ribbons on Wrenli.</summary>
-public sealed class Game633Scene() : ChallengeScene(633, Setting.Classroom, new AllOfAKind(level: 3))
+public sealed class Game633Scene() : ChallengeScene(633, Setting.Classroom.Cleared, new AllOfAKind(level: 3))
 {
     private const float ThingSize = 1.15f;
     private const float TrayStep = 1.9f;
@@ -44,7 +44,7 @@ public sealed class Game633Scene() : ChallengeScene(633, Setting.Classroom, new 
             )
         );
         var counter = new SceneObject("Counter", stage.Play) { Position = Tray };
-        stage.Prop(Props.Panel(800, 140), Tray, parent: counter, order: -8);
+        stage.Prop(stage.Furniture.Board(800, 140), Tray, parent: counter, order: -8);
         var tray = new SceneObject("Tray", counter) { LocalPosition = Game.BelowTray };
         var reserve = new SceneObject("Reserve", stage.Play).Hidden();
         var things = Belongings
@@ -173,7 +173,10 @@ public sealed class Game633Scene() : ChallengeScene(633, Setting.Classroom, new 
 
         var pin = new SceneObject("Place of the badge", group) { Position = top }.Animated(Motions.Sway);
         return new(
-            [.. Slots(category).Select(at => stage.Prop(Props.Slot(), at, size: 1.05f, group, order: -4).Hidden())],
+            [
+                .. Slots(category)
+                    .Select(at => stage.Prop(stage.Furniture.Slot(), at, size: 1.05f, group, order: -4).Hidden()),
+            ],
             circle,
             stage.Prop(BadgeArt.Badge(hue).With(Emblem(category)), top, parent: pin, order: 3).Hidden(),
             Fx.StarBurst.At(top)

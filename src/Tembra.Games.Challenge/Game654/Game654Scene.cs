@@ -40,8 +40,13 @@ public sealed class Game654Scene() : ChallengeScene(654, Setting.City, new Anima
             option.Data.overrideFadingSprites = [.. option.Object.Children];
 
         var desk = new SceneObject("Post desk", stage.Play);
-        var (letters, dotted) = (new SceneObject("Letters", desk), Props.Slot().Fitted(StampSize, StampSize));
-        stage.Prop(Props.Table(720, 90).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), parent: desk, order: -8);
+        var (letters, dotted) = (new SceneObject("Letters", desk), stage.Furniture.Slot().Fitted(StampSize, StampSize));
+        stage.Prop(
+            stage.Furniture.Table(720, 90).WithPivot(0.5f, 0.93f),
+            new Vector2(0, TableTop),
+            parent: desk,
+            order: -8
+        );
         SceneObject[] outlines =
         [
             .. Inks.Select((ink, place) => Outline(stage, ink, Step * (place - 1), dotted, letters)),

@@ -8,7 +8,7 @@ using static Tembra.Games.Challenge.Game696.Override_Game_696_ChallengeControlle
 namespace Tembra.Games.Challenge.Game696;
 
 /// <summary>The child plugs letters into a word machine, and each word that it spells lights one more of its lamps.</summary>
-public sealed class Game696Scene() : ChallengeScene(696, Setting.LunarWorkshop, new SpellTheWord(level: 4))
+public sealed class Game696Scene() : ChallengeScene(696, Setting.LunarWorkshop.Cleared, new SpellTheWord(level: 4))
 {
     private const int LetterCount = 5;
     private const float Apart = 2.05f;
@@ -68,7 +68,7 @@ public sealed class Game696Scene() : ChallengeScene(696, Setting.LunarWorkshop, 
         );
         stage.HowToPlay = new Line("Drag the letters into the machine.", "Arrastra las letras a la máquina.");
         stage.Prop(Machine, new Vector2(0, SocketLevel), order: -12);
-        stage.Prop(Props.Table(860, 80).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
+        stage.Prop(stage.Furniture.Table(860, 80).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
 
         var shared = new SceneObject("Shared sockets", stage.Play);
         var parents = stage.Each(round => new SceneObject("Rows", round.Group));

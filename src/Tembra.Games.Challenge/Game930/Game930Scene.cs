@@ -33,7 +33,7 @@ public sealed class Game930Scene() : ChallengeScene(930, Setting.SpaceStation, n
             }
         );
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
-        stage.Prop(Props.Shelf(400).WithPivot(0.5f, 0.93f), new Vector2(4.9f, ShelfLevel), order: -9);
+        stage.Shelf(400, new Vector2(4.9f, ShelfLevel), order: -9);
         var robot = stage.Standing(Pictures.Robot, new Vector2(3.4f, ShelfLevel), size: 1.8f);
         stage.Gathers(
             round =>

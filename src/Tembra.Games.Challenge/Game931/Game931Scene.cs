@@ -126,14 +126,15 @@ public sealed class Game931Scene() : ChallengeScene(931, Setting.Avenue, new Rou
     private static void OpenAndCloseAtTheKerb(Stage stage, Game_TMB_24914ChallengeController game, Rig driver)
     {
         var host = stage.Cast.Host.Owner.Hidden();
-        var bigBus = stage.Standing(Pictures.Bus, new Vector2(1.6f, Kerb.Y), size: 5.4f, new SceneObject("Bus stop"));
+        var lane = stage.Scene.Setting.Place.Lanes[^1].Center.Y;
+        var bigBus = stage.Standing(Pictures.Bus, new Vector2(1.6f, lane), size: 5.4f, new SceneObject("Bus stop"));
         stage.Intro.Before.Signal(game.QaroMouthChange).Gesture(driver, Gestures.Wave).Sound(Sounds.Horn).Wait(0.6);
         stage
             .Intro.After.Effect(Fx.Poof, Kerb + Vector2.UnitY * 1.6f, 2)
             .Hide(driver.Owner)
             .Show(host)
             .Signal(game.QaroUiMouthChange)
-            .Move(bigBus, new Vector2(-12, Kerb.Y), 1.2)
+            .Move(bigBus, new Vector2(-12, lane), 1.2)
             .Sound(Sounds.Engine)
             .Wait(1.2)
             .Hide(bigBus);
@@ -142,7 +143,7 @@ public sealed class Game931Scene() : ChallengeScene(931, Setting.Avenue, new Rou
             .Show(driver.Owner)
             .Signal(game.QaroMouthChange)
             .Gesture(driver, Gestures.Cheer)
-            .Signal(() => bigBus.Position = new Vector2(12, Kerb.Y), "turn the bus round")
+            .Signal(() => bigBus.Position = new Vector2(12, lane), "turn the bus round")
             .Show(bigBus)
             .Move(bigBus, bigBus.Position, 1.2)
             .Sound(Sounds.Horn);

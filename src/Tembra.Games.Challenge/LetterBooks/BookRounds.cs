@@ -31,7 +31,7 @@ internal sealed class BookRounds
         stage.HowToPlay =
             Patter.TapIt
             + new Line("You can tap the book to look inside.", "Puedes tocar el libro para mirarlo por dentro.");
-        Table = stage.Prop(Props.Table(820, 130).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
+        Table = stage.Prop(stage.Furniture.Table(820, 130).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
         SlotScenery = new SceneObject("Slots", stage.Play).Hidden();
         Boxes =
         [
@@ -42,7 +42,12 @@ internal sealed class BookRounds
                     stage
                         .DropZone(
                             at,
-                            Mounting.Compose(Props.Panel(160, 160), Props.Slot(), 0.9f, Vector2.Zero),
+                            Mounting.Compose(
+                                stage.Furniture.Board(160, 160),
+                                stage.Furniture.Slot(),
+                                0.9f,
+                                Vector2.Zero
+                            ),
                             size: 1.9f,
                             SlotScenery
                         )
@@ -50,7 +55,7 @@ internal sealed class BookRounds
                 ),
         ];
         stage.Prop(
-            Props.Table(820, 130).WithPivot(0.5f, 0.93f),
+            stage.Furniture.Table(820, 130).WithPivot(0.5f, 0.93f),
             new Vector2(0, TableTop - 0.3f),
             parent: SlotScenery,
             order: -8

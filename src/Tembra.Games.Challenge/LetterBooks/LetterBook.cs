@@ -49,7 +49,7 @@ public sealed class LetterBook
         }
         Readings = [.. readings];
         (Owner.Position, Owner.Scale) = (asidePlace, new Vector2(SmallScale));
-        stage.Prop(Props.Shelf(200).WithPivot(0.5f, 0.93f), Shelf, order: -8);
+        stage.Shelf(200, Shelf, order: -8);
 
         LeftPage = stage
             .Prop(Controls.Back, Middle - Vector2.UnitX * (cover.X + 0.85f), size: 1.4f)

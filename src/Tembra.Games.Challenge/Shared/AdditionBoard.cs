@@ -48,7 +48,7 @@ public sealed class AdditionBoard
         ObjToFadeAtEnd = [Written("+", -1.2f), Written("=", 2.55f)];
         additionAnsDigit = stage.Prop(Digit(0), new Vector2(4, SumLevel));
         additionAnsDigit.Picture().Alpha = 0;
-        stage.Prop(Props.Panel(780, 176), new Vector2(0.15f, SumLevel), order: -9);
+        stage.Prop(stage.Furniture.Board(780, 176), new Vector2(0.15f, SumLevel), order: -9);
         numbers =
         [
             .. Layout
@@ -123,7 +123,7 @@ public sealed class AdditionBoard
         number.Add(new TransformAnimation { speed = 10 });
         var white = stage.Prop(Cards.Blank(Hue.Blue).Sprite, at, BoxSize, box, order: -4).Hidden();
 
-        stage.Prop(Props.Tray(296, 212), new Vector2(x, TrayLevel), order: -9);
+        stage.Prop(stage.Furniture.Tray(296, 212), new Vector2(x, TrayLevel), order: -9);
         var cells = Layout.Grid(3, Bounds.Around(new Vector2(x, TrayLevel), new Vector2(3.15f, 2.1f)));
         SceneObject[] grid =
         [

@@ -20,10 +20,10 @@ internal static class Printing
     }
 
     /// <summary>One line on a light board of its own length.</summary>
-    public static Sprite Strip(string sentence, float size = 64)
+    public static Sprite Strip(this Stage stage, string sentence, float size = 64)
     {
         var words = Lettering.Of(sentence, size: size);
-        var board = Props.Panel((int)words.PixelSize.X + 3 * Margin, (int)words.PixelSize.Y + 2 * Margin);
+        var board = stage.Furniture.Board((int)words.PixelSize.X + 3 * Margin, (int)words.PixelSize.Y + 2 * Margin);
         return Mounting.Compose(board, words, 1, Vector2.Zero);
     }
 

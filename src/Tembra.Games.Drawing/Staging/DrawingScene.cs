@@ -1,8 +1,9 @@
 namespace Tembra.Games.Drawing.Staging;
 
 /// <summary>A drawing game: a core game whose rounds are drawings, none of which is ever wrong.</summary>
+/// <remarks>Its board, bubble and button take up the place of the landmarks.</remarks>
 public abstract class DrawingScene(int number, Setting setting, DrawingLesson lesson)
-    : ChallengeScene(number, setting, lesson);
+    : ChallengeScene(number, setting.Cleared, lesson);
 
 /// <summary>What the hosts of all drawing games say.</summary>
 public static class DrawingPatter

@@ -19,7 +19,7 @@ internal sealed class CubeTable
         this.stage = stage;
         stage.OwnSubjects();
         stage.Effects.shouldWrongAnswerFade = false;
-        Table = stage.Prop(Props.Table(800, 130).WithPivot(0.5f, 0.97f), new Vector2(0, Top), order: -8);
+        Table = stage.Prop(stage.Furniture.Table(800, 130).WithPivot(0.5f, 0.97f), new Vector2(0, Top), order: -8);
         Table.Add(new BoxCollider { Size = new Vector2(10, 2), TakesPointer = false });
         Pile = stage.Pile(PilePlace, Building.Group, [.. row.Distinct()]);
         InHand = stage.LooseCube(row[0], PilePlace).Hidden();

@@ -8,7 +8,7 @@ public sealed class Game016Scene() : GuidedScene(16, Setting.Orchard, new FlatSh
 
     protected override void Build(Stage stage)
     {
-        var basket = stage.DropZone(new Vector2(0, -2.1f), Props.Basket, size: 3.8f);
+        var basket = stage.DropZone(new Vector2(0, -2.1f), stage.Furniture.DeepBasket, size: 3.8f);
         var poof = Fx.Poof.CreateHidden().Owner;
         poof.Position = basket.Position;
 

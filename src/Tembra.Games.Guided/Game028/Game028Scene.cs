@@ -13,7 +13,11 @@ public sealed class Game028Scene() : GuidedScene(28, Setting.Waterfall, new Livi
 
     protected override void Build(Stage stage)
     {
-        stage.Prop(Props.Table(640, 120).WithPivot(0.5f, 0.93f), new Vector2(0, RowHeight - 1.05f), order: -10);
+        stage.Prop(
+            stage.Furniture.Table(640, 120).WithPivot(0.5f, 0.93f),
+            new Vector2(0, RowHeight - 1.05f),
+            order: -10
+        );
         var cloud = stage.Prop(Pictures.Cloud, new Vector2(0, 3.6f), size: 2.4f).Animated(Motions.Drift(reach: 2));
         SceneObject[] zones =
         [

@@ -17,7 +17,7 @@ public sealed class Game063Scene() : GuidedScene(63, Setting.Kitchen, new PartOf
     {
         stage.OwnSubjects();
         stage.Rounds[0].Group.Active = true;
-        stage.Prop(Props.Table(780, 170).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
+        stage.Prop(stage.Furniture.Table(780, 170).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
         stage.Options(
             new()
             {

@@ -32,8 +32,8 @@ public sealed class Game075Scene() : GuidedScene(75, Setting.Farm, new LetterPai
                 Motion = Motions.Sway,
             }
         );
-        var basket = stage.Standing(Props.Basket, Basket, size: 3.2f);
-        stage.Prop(Props.BasketFront.WithPivot(0.5f, 0.03f), Basket, size: 3.2f, basket, order: 30);
+        var basket = stage.Standing(stage.Furniture.DeepBasket, Basket, size: 3.2f);
+        stage.Prop(stage.Furniture.DeepBasketFront.OnItsFeet(), Basket, size: 3.2f, basket, order: 30);
         foreach (var round in stage.Rounds)
         foreach (var (index, shirt) in round.Options.Where(option => option.IsRight).Index())
         {

@@ -24,7 +24,7 @@ public sealed class Game081Scene() : GuidedScene(81, Setting.Harbour, new KeepTh
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        stage.Prop(Layout.WashingLine().Furniture!, new Vector2(0, RopeHeight), order: -8);
+        stage.Prop(Layout.WashingLine().Furniture!(stage.Scene.Setting), new Vector2(0, RopeHeight), order: -8);
         stage.Travels(
             stage.Prop(Pictures.Ship, new Vector2(-4, 0.2f), size: 2, order: -12).Animated(Motions.Bob),
             to: new Vector2(3.4f, 0.2f),

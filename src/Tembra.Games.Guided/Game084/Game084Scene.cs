@@ -22,10 +22,15 @@ public sealed class Game084Scene() : GuidedScene(84, Setting.Waterfall, new Ridd
         );
         foreach (var option in stage.Rounds[0].Options)
             option.Object.Add(new TransformAnimation { speed = 14 });
-        stage.Prop(Props.Panel(820, 200), new Vector2(0, AlbumLevel), order: -9);
+        stage.Prop(stage.Furniture.Board(820, 200), new Vector2(0, AlbumLevel), order: -9);
         var places = stage.Each(round =>
             stage
-                .Prop(Props.Slot(), new Vector2(stage.InRow(round, step: 1.95f), AlbumLevel), StickerSize, order: -8)
+                .Prop(
+                    stage.Furniture.Slot(),
+                    new Vector2(stage.InRow(round, step: 1.95f), AlbumLevel),
+                    StickerSize,
+                    order: -8
+                )
                 .Position
         );
         var slots = new OptionsRelatedSprites(

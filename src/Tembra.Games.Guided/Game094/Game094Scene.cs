@@ -30,7 +30,7 @@ public sealed class Game094Scene()
                 Motion = Motions.Bob,
             }
         );
-        var basket = stage.DropZone(BasketPlace, Wickerwork.Basket(470, 270), size: 6.2f);
+        var basket = stage.DropZone(BasketPlace, stage.Furniture.Basket(470, 270), size: 6.2f);
         var bed = Layout
             .Grid(3, Bounds.Around(new Vector2(-3.1f, -1.95f), new Vector2(4.05f, 3.96f)))
             .Places(Berries, 0);

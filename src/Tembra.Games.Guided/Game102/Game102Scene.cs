@@ -11,7 +11,7 @@ public sealed class Game102Scene() : GuidedScene(102, Setting.Kitchen, new HowMa
 
     protected override void Build(Stage stage)
     {
-        stage.Prop(Props.Table(780, 130).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -12);
+        stage.Prop(stage.Furniture.Table(780, 130).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -12);
         stage.Subjects(new() { Area = new(new(-4.4f, TableTop), new(0.8f, 3.5f)) });
         var cake = stage.StandingZone(Pictures.Cake, new Vector2(Topper.X, TableTop), size: 3);
         stage.Controller(new GP_Game_102_ChallengeController());

@@ -13,7 +13,7 @@ public sealed class Game114Scene() : GuidedScene(114, Setting.Barn, new AnimalBo
 
     protected override void Build(Stage stage)
     {
-        stage.Prop(Props.Shelf(620).WithPivot(0.5f, 0.93f), new Vector2(0, ShelfTop), order: -12);
+        stage.Shelf(620, new Vector2(0, ShelfTop), order: -12);
         var delivery = new Delivery(stage);
         var game = stage.Controller(
             new GP_Game_114_ChallengeController

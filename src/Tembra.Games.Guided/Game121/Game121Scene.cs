@@ -14,7 +14,7 @@ public sealed class Game121Scene() : GuidedScene(121, Setting.Market, new TwoGro
 
     protected override void Build(Stage stage)
     {
-        stage.Prop(Props.Table(260, 150).WithPivot(0.5f, 0.93f), new Vector2(0, CounterTop), order: -8);
+        stage.Prop(stage.Furniture.Table(260, 150).WithPivot(0.5f, 0.93f), new Vector2(0, CounterTop), order: -8);
         SceneObject[] baskets = [.. ((TwoGroups)Lesson).Both.Zip(Feet, (group, feet) => Basket(stage, group, feet))];
         var placed = stage.Each(round =>
             stage
@@ -51,8 +51,8 @@ public sealed class Game121Scene() : GuidedScene(121, Setting.Market, new TwoGro
 
     private static SceneObject Basket(Stage stage, SortedGroup group, Vector2 feet)
     {
-        stage.Prop(Props.BasketFront.WithPivot(0.5f, 0.03f), feet, BasketSize, order: 2);
+        stage.Prop(stage.Furniture.DeepBasketFront.OnItsFeet(), feet, BasketSize, order: 2);
         stage.Prop(Cards.Picture(group.Sign, Hue.Green), feet + Vector2.UnitY * 0.7f, size: 1.2f, order: 3);
-        return stage.StandingZone(Props.Basket, feet, BasketSize);
+        return stage.StandingZone(stage.Furniture.DeepBasket, feet, BasketSize);
     }
 }

@@ -16,7 +16,7 @@ public sealed class Game133Scene() : GuidedScene(133, Setting.MushroomGlade, new
         stage.OwnSubjects();
         stage.Effects.shouldOptionsFadeInOnStart = false;
         var game = stage.Controller(new GP_Game133_OverrideScript());
-        stage.Prop(Props.Table(640, 110).WithPivot(0.5f, 0.93f), new Vector2(-0.6f, TableTop), order: -8);
+        stage.Prop(stage.Furniture.Table(640, 110).WithPivot(0.5f, 0.93f), new Vector2(-0.6f, TableTop), order: -8);
         var wand = stage.Prop(Pictures.Wand, new Vector2(4.3f, -1), size: 1.7f).Animated(Motions.Bob);
         stage.Options(
             new()

@@ -17,7 +17,7 @@ public sealed class Game138Scene() : GuidedScene(138, Setting.Market, new CopyTh
         stage.Rules.tutorialHandObject = null;
         stage.Rules.isFirstOppTutorial = false;
         var cart = stage.Prop(Wagons.FruitCart, new Vector2(0, TrayRound.CartTop), order: -8);
-        var tray = stage.DropZone(new Vector2(0, 0.6f), Props.Tray(700, 150), size: 8.75f);
+        var tray = stage.DropZone(new Vector2(0, 0.6f), stage.Furniture.Tray(700, 150), size: 8.75f);
         var button = stage.GreenButton();
         button.Add(
             new ObjPulse
@@ -43,7 +43,12 @@ public sealed class Game138Scene() : GuidedScene(138, Setting.Market, new CopyTh
         stage.ForgiveMistakes();
         foreach (var round in stage.Rounds)
         {
-            var order = stage.Prop(Props.Panel(480, 130), new Vector2(0.4f, 3), parent: round.Group, order: -2);
+            var order = stage.Prop(
+                stage.Furniture.Board(480, 130),
+                new Vector2(0.4f, 3),
+                parent: round.Group,
+                order: -2
+            );
             stage.Prop(round.Lesson.Shown[0].Fitted(5.4f, 1.2f), order.Position, parent: order);
             var customer = stage
                 .Prop(Customers[round.Index], new Vector2(-3.7f, 2.7f), size: 1.7f, round.Group)

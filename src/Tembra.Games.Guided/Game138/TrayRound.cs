@@ -136,7 +136,7 @@ internal sealed class TrayRound
     private SceneObject OnTray(Thing thing, int slot)
     {
         var at = tray.Position + new Vector2(Step * (slot - (row.Length - 1) / 2f), 0);
-        stage.Prop(Props.Slot(), at, FruitSize + 0.1f, round.Group, order: -3);
+        stage.Prop(stage.Furniture.Slot(), at, FruitSize + 0.1f, round.Group, order: -3);
         var entry = stage.Prop(thing, at, FruitSize, round.Group, order: 2);
         stage.Prop(Glow, at, parent: entry, order: 1).Picture().Alpha = 0;
         (entry.Active, entry.Picture().Enabled) = (IsGuided, !IsGuided || slot < Given);

@@ -14,7 +14,7 @@ public sealed class Game153Scene() : GuidedScene(153, Setting.Kitchen, new Healt
     {
         stage.Rules.shouldSkipAfter3WrongAns = false;
         stage.Controller(new GP_Game153_OverrideScript());
-        stage.Prop(Props.Table(520, 110).WithPivot(0.5f, 0.93f), new Vector2(0, -2.6f), order: -8);
+        stage.Prop(stage.Furniture.Table(520, 110).WithPivot(0.5f, 0.93f), new Vector2(0, -2.6f), order: -8);
         var squirrel = stage
             .Standing(Pictures.Squirrel, new Vector2(1.6f, -2.65f), size: 2.2f)
             .Animated(Motions.Breathe);

@@ -30,9 +30,9 @@ public sealed class Game162Scene() : GuidedScene(162, Setting.Playroom, new Pict
         var game = stage.Controller(
             new Game_162_ChallengeController { incorrectAudioClip = [Sounds.SlideDown, Sounds.Boing] }
         );
-        var basket = stage.DropZone(new Vector2(0, -2.2f), Props.Basket, size: 4);
-        stage.Prop(Props.BasketFront, basket.Position, size: 4, basket, order: 3);
-        stage.Prop(Props.Shelf(760).WithPivot(0.5f, 0.93f), new Vector2(0, ShelfTop), order: -8);
+        var basket = stage.DropZone(new Vector2(0, -2.2f), stage.Furniture.DeepBasket, size: 4);
+        stage.Prop(stage.Furniture.DeepBasketFront, basket.Position, size: 4, basket, order: 3);
+        stage.Shelf(760, new Vector2(0, ShelfTop), order: -8);
         var style = new OptionStyle
         {
             IsBare = true,

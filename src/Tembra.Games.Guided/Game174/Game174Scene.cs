@@ -17,7 +17,7 @@ public sealed class Game174Scene() : GuidedScene(174, Setting.Barn, new ShapesAr
         stage.OwnSubjects();
         stage.Rules.isFirstOppTutorial = false;
         stage.Prop(Fairground.ShapeWheelStand, Hub, order: -9);
-        stage.Prop(Props.Table(400, 190).WithPivot(0.5f, 0.93f), new Vector2(2.7f, TableTop), order: -9);
+        stage.Prop(stage.Furniture.Table(400, 190).WithPivot(0.5f, 0.93f), new Vector2(2.7f, TableTop), order: -9);
         var wheel = stage.Prop(Fairground.ShapeWheel, Hub, order: -8);
         SceneObject[] optionItems =
         [

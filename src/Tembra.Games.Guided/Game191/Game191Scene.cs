@@ -93,9 +93,9 @@ public sealed class Game191Scene() : GuidedScene(191, Setting.Market, new AllOfA
     {
         var basket = new SceneObject("Basket", stage.Play) { Position = new Vector2(x, -2.1f) };
         basket.Add(new BoxCollider { Size = new Vector2(3.4f, 2.8f), TakesPointer = false });
-        stage.Prop(Props.Basket, basket.Position, BasketSize, basket, order: -5);
+        stage.Prop(stage.Furniture.DeepBasket, basket.Position, BasketSize, basket, order: -5);
         stage.Prop(Choices.Gap, basket.Position + FirstPlace, parent: basket, order: -4).Hidden();
-        stage.Prop(Props.BasketFront, basket.Position, BasketSize, basket, order: -2);
+        stage.Prop(stage.Furniture.DeepBasketFront, basket.Position, BasketSize, basket, order: -2);
         return basket;
     }
 

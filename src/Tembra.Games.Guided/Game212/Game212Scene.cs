@@ -38,8 +38,8 @@ public sealed class Game212Scene()
         stage.OwnSubjects();
         (stage.Rules.gameType, stage.HowToPlay) = (GameCategory.DragDrop, Patter.PressGreen);
         stage.Effects.shouldWrongAnswerFade = stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
-        var basket = stage.DropZone(Pile, Props.Basket, size: 3.4f);
-        stage.Prop(Props.BasketFront, Pile, size: 3.4f, order: 6);
+        var basket = stage.DropZone(Pile, stage.Furniture.DeepBasket, size: 3.4f);
+        stage.Prop(stage.Furniture.DeepBasketFront, Pile, size: 3.4f, order: 6);
         var button = stage.GreenButton().Unseen();
         button.Require<Collider>().Enabled = false;
         button.Add(new GreenButtonInteractionManager());

@@ -57,7 +57,7 @@ public sealed class Game216Scene() : GuidedScene(216, Setting.Field, new Pattern
                     .AsOption(new GP_Game_216InteractionManager())
         );
         foreach (var place in Trays)
-            stage.Prop(Props.Tray(170, 150), place, order: -5);
+            stage.Prop(stage.Furniture.Tray(170, 150), place, order: -5);
         var (second, third) = (stage.Rounds[1], stage.Rounds[2]);
         Section[] steps = [Ask(second, Given + 1), Ask(second, Given + 2), second.Correct];
         var copyAgain = Correct(third, Chant(third, Cells / 2 + 1));

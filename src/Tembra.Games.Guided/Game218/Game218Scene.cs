@@ -1,7 +1,8 @@
 namespace Tembra.Games.Guided.Game218;
 
 /// <summary>At the harbour, the child loads numbered crates onto two barges in counting order, and each sails off when full.</summary>
-public sealed class Game218Scene() : GuidedScene(218, Setting.Harbour, new OrderNumerals(level: 2))
+public sealed class Game218Scene()
+    : GuidedScene(218, Setting.Harbour.Without("lighthouse", "sailboat"), new OrderNumerals(level: 2))
 {
     private const int PerRound = 3;
     private const float Size = 1.4f;
@@ -86,7 +87,7 @@ public sealed class Game218Scene() : GuidedScene(218, Setting.Harbour, new Order
                     stage.Prop(look, new Vector2(x, -2.8f), size: 1.9f, round.Group).Unseen().AsOption()
                 );
                 round.Offer(loose, number, isRight: true).DropsOn([barge], barge, placed, round.FailedPrompt);
-                row.Add((placed, loose, stage.Prop(Props.Slot(), socket, Size, barge).Picture()));
+                row.Add((placed, loose, stage.Prop(stage.Furniture.Slot(), socket, Size, barge).Picture()));
             }
             round.FailedPrompt.Speech.Clear().Say(Patter.TryAgain + round.Lesson.Reminder);
             Move[] drags = [.. round.Options.Select(option => Move.Drag(option.Object, barge))];

@@ -20,9 +20,9 @@ public sealed class Game219Scene() : GuidedScene(219, Setting.Farm, new Adding(l
     {
         stage.OwnSubjects();
         stage.Options(new() { On = Holders.Cloud, Layout = Layout.Row(y: 2.3f) });
-        var basket = stage.Prop(Props.Basket, BasketPlace, size: 2.9f);
+        var basket = stage.Prop(stage.Furniture.DeepBasket, BasketPlace, size: 2.9f);
         stage
-            .Prop(Props.BasketFront, BasketPlace, size: 2.9f, order: 6)
+            .Prop(stage.Furniture.DeepBasketFront, BasketPlace, size: 2.9f, order: 6)
             .Add(new FadesWith { Leader = basket.Picture() });
         basket.Picture().Alpha = 0;
         var game = stage.Controller(

@@ -43,7 +43,7 @@ public sealed class Game228Scene() : GuidedScene(228, Setting.SpaceStation, new 
             .. game.optionSprite.Select(up => WorkshopArt.PushButton(isDown: true).Sprite.Fitted(up.Size.X, up.Size.Y)),
         ];
 
-        stage.Prop(Props.Shelf(560).WithPivot(0.5f, 0.93f), new Vector2(0, 1), order: -8);
+        stage.Shelf(560, new Vector2(0, 1), order: -8);
         var robot = stage.Standing(Pictures.Robot, new Vector2(-2, 1), size: 2.6f).Animated(Motions.Breathe);
         stage.Prop(Case, Battery);
         foreach (var round in stage.Rounds)

@@ -3,7 +3,7 @@ using Tembra.Games.Belts;
 namespace Tembra.Games.Guided.Game234;
 
 /// <summary>At the market, goods ride past on a conveyor belt, and the child picks the two of one kind for the table.</summary>
-public sealed class Game234Scene() : GuidedScene(234, Setting.Market, new FindBothOfAKind(level: 1))
+public sealed class Game234Scene() : GuidedScene(234, Setting.Market.Cleared, new FindBothOfAKind(level: 1))
 {
     private static readonly Vector2[] Places = [new(-1.2f, -2), new(1.2f, -2)];
 
@@ -12,7 +12,7 @@ public sealed class Game234Scene() : GuidedScene(234, Setting.Market, new FindBo
     protected override void Build(Stage stage)
     {
         var belt = new Conveyor(stage, itemHeight: 0.95f);
-        stage.Prop(Props.Table(460, 100).WithPivot(0.5f, 0.93f), new Vector2(0, -2.65f), order: -4);
+        stage.Prop(stage.Furniture.Table(460, 100).WithPivot(0.5f, 0.93f), new Vector2(0, -2.65f), order: -4);
         var game = stage.Controller(
             new Override_GP_Game_234_ChallengeController
             {

@@ -22,7 +22,7 @@ public sealed class Game263Scene() : GuidedScene(263, Setting.Playroom, new Patt
     {
         stage.OwnSubjects();
         var game = stage.Controller(new GP_Game_263ChallengeController());
-        stage.Prop(Props.Shelf(820).WithPivot(0.5f, 0.93f), new Vector2(0, ShelfLevel), order: -12);
+        stage.Shelf(820, new Vector2(0, ShelfLevel), order: -12);
         foreach (var round in stage.Rounds)
         {
             var (units, slot) = LineUp(stage, round);

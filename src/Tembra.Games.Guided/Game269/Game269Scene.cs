@@ -36,7 +36,7 @@ public sealed class Game269Scene() : GuidedScene(269, Setting.Park, new Blending
                 Children = OptionStyle.Cards,
             }
         );
-        stage.Prop(Props.Table(600, 70).WithPivot(0.5f, 0.93f), new Vector2(0, -1.65f), order: -8);
+        stage.Prop(stage.Furniture.Table(600, 70).WithPivot(0.5f, 0.93f), new Vector2(0, -1.65f), order: -8);
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         delivery.Onto(new Vector2(0, -1.05f), step: 1.35f);
         var cheers = stage.Every(round => round.Correct.After).Sound(Sounds.Applause);

@@ -39,7 +39,7 @@ public sealed class Game272Scene() : GuidedScene(272, Setting.Barn, new AnimalSo
             }
         );
         game.sparkles = stage.SparklesAtOptions();
-        stage.Prop(Props.Shelf(640).WithPivot(0.5f, 0.93f), new Vector2(0, 1.7f), order: -8);
+        stage.Shelf(640, new Vector2(0, 1.7f), order: -8);
         delivery.Onto(new Vector2(0, 2.35f), step: 1.5f);
     }
 

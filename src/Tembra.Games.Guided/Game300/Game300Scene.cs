@@ -43,7 +43,7 @@ public sealed class Game300Scene() : GuidedScene(300, Setting.Kitchen, new Sense
             }
         );
         stage.RevealOptions = game.FadeOutOptions;
-        var shelf = stage.Prop(Props.Shelf(600).WithPivot(0.5f, 0.93f), Seat with { X = 0 }, order: -12);
+        var shelf = stage.Shelf(600, Seat with { X = 0 }, order: -12);
         var bear = stage.Standing(Pictures.TeddyBear, Seat, size: 2.6f, shelf);
         intro.Read(
             game,

@@ -48,7 +48,7 @@ public sealed class Game336Scene() : GuidedScene(336, Setting.Barn, new MissingN
         );
         stage.PointsAtOptionsWith(game.OptionWiggle);
 
-        stage.Prop(Props.Shelf(840).WithPivot(0.5f, 0.93f), new Vector2(0, ShelfTop), order: -12);
+        stage.Shelf(840, new Vector2(0, ShelfTop), order: -12);
         var hen = stage.Standing(Pictures.Hen, new Vector2(3.8f, ShelfTop), size: 2.4f).Animated(Motions.Breathe);
         stage.Every(round => round.Question.Before).Signal(game.FadeInNumbers);
         stage.Every(round => round.Correct.After).Sound(Sounds.Cluck).Play(hen, Motions.Hop).Wait(0.7);

@@ -57,7 +57,7 @@ public sealed class Game337Scene() : GuidedScene(337, Setting.LunarWorkshop, new
         );
         stage.PointsAtOptionsWith(game.OptionWiggle);
 
-        stage.Prop(Props.Panel(740, 110), new Vector2(0, 0.7f), parent: counted.Group, order: -1);
+        stage.Prop(stage.Furniture.Board(740, 110), new Vector2(0, 0.7f), parent: counted.Group, order: -1);
         counted.Question.Before.Signal(game.Opp3First5CircleFadeIn).Wait(0.5).Signal(game.Opp3Last3CircleFadeIn);
         foreach (var counting in counted.Options.Select(option => option.Feedback.After))
         {

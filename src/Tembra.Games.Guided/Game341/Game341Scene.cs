@@ -52,10 +52,10 @@ public sealed class Game341Scene() : GuidedScene(341, Setting.Harbour, new Count
     private static SceneObject LayOut(Stage stage, StagedRound round)
     {
         var things = new SceneObject("Basket and buttons", stage.Play).Hidden();
-        var basket = stage.Prop(Wickerwork.Basket(530, 280), Middle, parent: things, order: -5).Touchable();
+        var basket = stage.Prop(stage.Furniture.Basket(530, 280), Middle, parent: things, order: -5).Touchable();
         basket.Require<Collider>().TakesPointer = false;
         stage
-            .Prop(Wickerwork.Handle(420), Middle + new Vector2(0, 1.7f), parent: basket, order: -12)
+            .Prop(stage.Furniture.Handle(420), Middle + new Vector2(0, 1.7f), parent: basket, order: -12)
             .Add(new FadesWith { Leader = basket.Picture() });
         for (var place = 0; place < Buttons; place++)
         {

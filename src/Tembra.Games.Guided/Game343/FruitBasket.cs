@@ -25,8 +25,8 @@ internal sealed class FruitBasket
         Option.Add(new BoxCollider { Size = new(4.6f, 6.2f) });
         Option.Add(new SortingGroup { Order = 10 });
         Option.Add(new InteractionManager());
-        Basket = stage.Prop(Wickerwork.Basket(370, 306), middle, parent: Option, order: -2).Unseen();
-        stage.Prop(Wickerwork.Handle(280), middle + new Vector2(0, 1.8f), parent: Basket, order: -3).Unseen();
+        Basket = stage.Prop(stage.Furniture.Basket(370, 306), middle, parent: Option, order: -2).Unseen();
+        stage.Prop(stage.Furniture.Handle(280), middle + new Vector2(0, 1.8f), parent: Basket, order: -3).Unseen();
         Tab = stage.Prop(TabFor(0), middle - new Vector2(0, 2.35f), parent: Option, order: 2);
     }
 

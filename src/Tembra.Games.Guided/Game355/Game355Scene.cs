@@ -15,7 +15,7 @@ public sealed class Game355Scene() : GuidedScene(355, Setting.Pond, new ReadTheW
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        stage.Prop(Layout.Branch().Furniture!, new Vector2(0, WordLevel + 0.75f), order: -8);
+        stage.Prop(Layout.Branch().Furniture!(stage.Scene.Setting), new Vector2(0, WordLevel + 0.75f), order: -8);
         var words = stage.Each(round =>
             stage.Prop(
                 Cards.Blank(Hue.At(round.Index), 200, 140).With(round.Lesson.Shown[0]),

@@ -12,7 +12,7 @@ public sealed class Game359Scene() : GuidedScene(359, Setting.Cave, new Riddles(
 
     protected override void Build(Stage stage)
     {
-        stage.Prop(Props.Table(840, 170).WithPivot(0.5f, 0.97f), new Vector2(0, Shelf), order: -8);
+        stage.Prop(stage.Furniture.Table(840, 170).WithPivot(0.5f, 0.97f), new Vector2(0, Shelf), order: -8);
         var boxes = stage.Each(round => MysteryBox(stage, round));
         var game = stage.Controller(
             new GP_Game_359ChallengeController { boxes = boxes, correctClipAudio = Sounds.Magic }

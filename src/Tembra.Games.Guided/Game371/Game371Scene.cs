@@ -106,13 +106,13 @@ public sealed class Game371Scene() : GuidedScene(371, Setting.Market, new Adding
         [.. Enumerable.Repeat(Hue.Orange, sum[0].Count), .. Enumerable.Repeat(Hue.Blue, sum[1].Count)];
 
     /// <summary>Both groups on one board, each thing over the place of its cube.</summary>
-    private static Sprite Lineup(Quantity[] sum)
+    private Sprite Lineup(Quantity[] sum)
     {
         Thing[] things = [.. sum.SelectMany(group => Enumerable.Repeat(group.Thing, group.Count))];
         return things
             .Index()
             .Aggregate(
-                Props.Panel(things.Length * 80 + 50, 130),
+                Setting.Furniture.Board(things.Length * 80 + 50, 130),
                 (board, thing) =>
                     Mounting.Compose(
                         board,

@@ -21,7 +21,7 @@ public sealed class Game377Scene() : GuidedScene(377, Setting.Orchard, new MoreT
         "Arrastra botones a la canasta. Luego toca el botón rosado."
     );
 
-    public override Sprite Icon => Props.Basket;
+    public override Sprite Icon => Setting.Furniture.DeepBasket;
     protected override Line Story =>
         new("I need a basket of buttons for my sewing!", "¡Necesito una canasta de botones para coser!");
     protected override int RoundCount => DraggingChallenge;
@@ -38,11 +38,11 @@ public sealed class Game377Scene() : GuidedScene(377, Setting.Orchard, new MoreT
                 Motion = Motions.Bob,
             }
         );
-        var basket = stage.DropZone(BasketPlace, Props.Basket, BasketSize);
+        var basket = stage.DropZone(BasketPlace, stage.Furniture.DeepBasket, BasketSize);
         SpriteRenderer[] box =
         [
-            stage.Prop(Props.Tray(380, 270), BoxPlace, order: -5).Picture(),
-            stage.Prop(Props.BasketFront, BasketPlace, BasketSize, order: 15).Picture(),
+            stage.Prop(stage.Furniture.Tray(380, 270), BoxPlace, order: -5).Picture(),
+            stage.Prop(stage.Furniture.DeepBasketFront, BasketPlace, BasketSize, order: 15).Picture(),
         ];
         Array.ForEach([basket.Picture(), .. box], picture => picture.Alpha = 0);
         var pink = stage

@@ -15,7 +15,7 @@ public sealed class Game379Scene() : GuidedScene(379, Setting.Lagoon, new TeenNu
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        stage.Prop(Layout.Table().Furniture!, new Vector2(0, TableTop), order: -8);
+        stage.Prop(Layout.Table().Furniture!(stage.Scene.Setting), new Vector2(0, TableTop), order: -8);
         var monkey = stage.Standing(Pictures.Monkey, new Vector2(0, TableTop), size: 1.9f);
         var numbers = stage.Each(round => Holders.SpeechBubbleOf(0).With(round.Lesson.Shown[0]));
         var number = stage.Prop(numbers[0], new Vector2(0.3f, 2.5f)).Picture();

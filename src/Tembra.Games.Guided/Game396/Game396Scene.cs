@@ -4,7 +4,8 @@ using static Tembra.Art.Sketching.Forms;
 namespace Tembra.Games.Guided.Game396;
 
 /// <summary>In the classroom, the child finds the last word of a sentence, and it flies up to its place on the board.</summary>
-public sealed class Game396Scene() : GuidedScene(396, Setting.Classroom, new FinishTheSentence(level: 1))
+public sealed class Game396Scene()
+    : GuidedScene(396, Setting.Classroom.Without("whiteboard"), new FinishTheSentence(level: 1))
 {
     private const float WordWidth = 2.6f;
     private static readonly Vector2 Gap = new(2.5f, 1.3f);

@@ -11,7 +11,7 @@ public sealed class Game434Scene() : GuidedScene(434, Setting.Playroom, new Alph
 
     protected override void Build(Stage stage)
     {
-        stage.Prop(Props.Shelf(840).WithPivot(0.5f, 0.93f), new Vector2(0, 0.6f), order: -12);
+        stage.Shelf(840, new Vector2(0, 0.6f), order: -12);
         stage.Standing(Pictures.Train, new Vector2(-3.7f, 0.6f), size: 2.6f);
         var cars = stage.Subjects(new() { On = Car, Area = new(new(-2.4f, 0.6f), new(5, 2.7f)) });
         var game = stage.Controller(

@@ -49,7 +49,7 @@ internal sealed class CrabStory
         crabs = stage.Prop(Groups.Rows(Pictures.Crab, all), Sand, parent: round.Group).Unseen();
         crosses = stage.Prop(round.Lesson.Shown[0], Sand, parent: round.Group, order: 1).Unseen();
         stage
-            .Prop(Props.Tray(470, 206), Sand, parent: round.Group, order: -9)
+            .Prop(stage.Furniture.Tray(470, 206), Sand, parent: round.Group, order: -9)
             .Add(new FadesWith { Leader = crabs.Picture() });
 
         cards = new SceneObject("Cards", round.Group);

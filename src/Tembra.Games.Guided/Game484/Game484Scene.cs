@@ -56,7 +56,7 @@ public sealed class Game484Scene() : GuidedScene(484, Setting.Beach, new TakingA
     /// <summary>The numbers from one to ten in two rows on a tray, which is their parent.</summary>
     private static SceneObject[] Bar(Stage stage)
     {
-        var tray = stage.Prop(Props.Tray(680, 250), new Vector2(0, -2.45f), order: -8).Hidden();
+        var tray = stage.Prop(stage.Furniture.Tray(680, 250), new Vector2(0, -2.45f), order: -8).Hidden();
         return
         [
             .. Layout

@@ -10,7 +10,7 @@ public sealed class Game493Scene() : GuidedScene(493, Setting.Barn, new NameTheP
     private const float SumLevel = -0.1f;
     private const float CardSize = 1.8f;
 
-    private static readonly Sprite Tray = Props.Tray(252, 190);
+    private Sprite Tray => Setting.Furniture.Tray(252, 190);
 
     private static readonly Line WhereTheyGo = new(
         "Put each number under its buttons. In the last box, show how many there are in all.",
@@ -67,7 +67,7 @@ public sealed class Game493Scene() : GuidedScene(493, Setting.Barn, new NameTheP
         Demonstrate(stage.Rounds[0], game, grids);
     }
 
-    private static Sprite OnTray(Quantity buttons) =>
+    private Sprite OnTray(Quantity buttons) =>
         Mounting.Compose(Tray, Groups.Rows(buttons.Thing, buttons.Count, perRow: 3), scale: 0.88f, Vector2.Zero);
 
     private static int[] SumOf(StagedRound round)

@@ -6,7 +6,11 @@ namespace Tembra.Games.Guided.Game496;
 
 /// <summary>At the campsite, the child lays sticks on dotted lines: the last side of a triangle, a circle and a square.</summary>
 public sealed class Game496Scene()
-    : GuidedScene(496, Setting.Campsite, new BuildingShapes(level: 1, [Shapes.Triangle, Shapes.Circle, Shapes.Square]))
+    : GuidedScene(
+        496,
+        Setting.Campsite.Without("tent"),
+        new BuildingShapes(level: 1, [Shapes.Triangle, Shapes.Circle, Shapes.Square])
+    )
 {
     private const int LaidByHost = 2;
 

@@ -23,7 +23,7 @@ public sealed class Game502Scene() : GuidedScene(502, Setting.Cave, new SolidSha
             exhibits,
             order: 1
         );
-        stage.Prop(Props.Shelf(820).WithPivot(0.5f, 0.93f), new Vector2(0, 0.85f), parent: exhibits, order: -1);
+        stage.Shelf(820, new Vector2(0, 0.85f), parent: exhibits, order: -1);
         dot.Picture().Alpha = 0;
 
         stage.Options(

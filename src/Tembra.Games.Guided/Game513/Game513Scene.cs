@@ -27,9 +27,9 @@ public sealed class Game513Scene() : GuidedScene(513, Setting.City, new GettingA
         stage.RevealOptions = game.FadeInOptionsAtStart;
         stage.PointOutOptions(game.WiggleObject);
 
-        stage.Prop(Props.Panel(640, 150), new Vector2(0, PosterHeight), order: -9);
+        stage.Prop(stage.Furniture.Board(640, 150), new Vector2(0, PosterHeight), order: -9);
         foreach (var round in stage.Rounds)
-            stage.Prop(Props.Slot(), PlaceOf(round), size: 1.35f, order: -8);
+            stage.Prop(stage.Furniture.Slot(), PlaceOf(round), size: 1.35f, order: -8);
         stage.Gathers(
             round => stage.Prop(round.Right.Choice.Picture, PlaceOf(round), size: 1.1f, order: 30),
             Sounds.Whoosh

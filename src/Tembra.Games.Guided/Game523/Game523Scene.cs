@@ -8,7 +8,7 @@ public sealed class Game523Scene() : GuidedScene(523, Setting.LunarWorkshop, new
 
     protected override void Build(Stage stage)
     {
-        stage.Prop(Props.Shelf(720).WithPivot(0.5f, 0.93f), new Vector2(0, 0.95f), order: -12);
+        stage.Shelf(720, new Vector2(0, 0.95f), order: -12);
         var screens = stage.SharedSubjects(
             new()
             {

@@ -12,7 +12,7 @@ public sealed class Game536Scene() : GuidedScene(536, Setting.Playroom, new Stor
 
     protected override void Build(Stage stage)
     {
-        stage.Prop(Props.Shelf(780).WithPivot(0.5f, 0.93f), new Vector2(0, 0.5f), order: -12);
+        stage.Shelf(780, new Vector2(0, 0.5f), order: -12);
         var (book, pages) = stage
             .SharedSubjects(new() { On = OpenBook, Area = new(new(-4.2f, 0.45f), new(1.8f, 3.7f)) })
             .Single();

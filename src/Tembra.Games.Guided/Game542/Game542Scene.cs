@@ -30,7 +30,7 @@ public sealed class Game542Scene() : GuidedScene(542, Setting.Savanna, new Anima
         stage.PointsAtOptionsWith(game.WiggleOptions);
         stage.RocksHint(game.RotateRightOption);
 
-        stage.Prop(Layout.WashingLine().Furniture!, new Vector2(0, LineHeight), order: -8);
+        stage.Prop(Layout.WashingLine().Furniture!(stage.Scene.Setting), new Vector2(0, LineHeight), order: -8);
         stage.Gathers(
             round =>
                 stage

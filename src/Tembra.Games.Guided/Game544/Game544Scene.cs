@@ -1,7 +1,7 @@
 namespace Tembra.Games.Guided.Game544;
 
 /// <summary>In the barn, the child finds the alarm clock for each time, and the rooster crows at it.</summary>
-public sealed class Game544Scene() : GuidedScene(544, Setting.Barn, new FindTheClock(level: 1))
+public sealed class Game544Scene() : GuidedScene(544, Setting.Barn.Without("window"), new FindTheClock(level: 1))
 {
     private static readonly Vector2 Perch = new(-4.5f, 1.5f);
 
@@ -35,7 +35,7 @@ public sealed class Game544Scene() : GuidedScene(544, Setting.Barn, new FindTheC
         stage.PointOutOptions(game.Wiggle);
         stage.Every(round => round.Correct.After).Signal(game.FadeOutAllOptions);
 
-        stage.Prop(Props.Shelf(220).WithPivot(0.5f, 0.93f), Perch, order: -9);
+        stage.Shelf(220, Perch, order: -9);
         var rooster = stage.Standing(Pictures.Rooster, Perch, size: 2.1f);
         stage.Every(round => round.Correct.Before).Play(rooster, Motions.Hop).Sound(Sounds.Crow).Wait(1.2);
     }

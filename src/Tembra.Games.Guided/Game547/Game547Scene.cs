@@ -29,10 +29,11 @@ public sealed class Game547Scene() : GuidedScene(547, Setting.Avenue, new Alphab
         stage.RocksHint(game.InfiniteWiggle);
 
         stage.Subjects(new() { Area = FrameStaging.HighUp });
-        stage.Standing(Pictures.Trophy, new Vector2(-6, 0), size: 1.3f);
+        stage.Standing(Pictures.Trophy, new Vector2(-5.2f, 1.1f), size: 1.3f);
+        var lane = Setting.Place.Lanes[0].Center.Y;
         stage.Travels(
-            stage.Standing(Pictures.RaceCar, new Vector2(6, -0.3f), size: 2.2f),
-            new Vector2(-4, -0.3f),
+            stage.Standing(Pictures.RaceCar, new Vector2(6, lane), size: 2.2f),
+            new Vector2(-4, lane),
             Sounds.Engine
         );
     }

@@ -19,9 +19,10 @@ public sealed class Game551Scene() : GuidedScene(551, Setting.Avenue, new Commun
             new() { Size = new(2.7f), Layout = Layout.Ground(1.05f, width: 9) }
         );
         stage.DemonstratesBySignal(game);
+        var lane = Setting.Place.Lanes[^1].Center.Y;
         stage.Travels(
-            stage.Standing(Pictures.FireTruck, new Vector2(3.8f, -2.6f), size: 2.8f),
-            new Vector2(-3.6f, -2.6f),
+            stage.Standing(Pictures.FireTruck, new Vector2(3.8f, lane), size: 2.8f),
+            new Vector2(-3.6f, lane),
             Sounds.Horn
         );
     }

@@ -24,13 +24,14 @@ public sealed class Game552Scene() : GuidedScene(552, Setting.Avenue, new Gettin
         stage.Keyboard = new Override_GP_Game_552_KeyboardAccessibility();
         stage.FramedOptions(game, FrameProps.Billboard, new() { Size = new(2.9f), Layout = Layout.Ground(0.9f) });
         stage.PointsOutAfterHint(game.WiggleOptions);
+        var lane = Setting.Place.Lanes[^1].Center.Y;
         foreach (var (round, kind) in stage.Rounds.Zip(Traffic))
         {
-            var vehicle = stage.Standing(kind, new Vector2(0, -2.2f), size: 2.8f, round.Group, order: -4);
+            var vehicle = stage.Standing(kind, new Vector2(0, lane), size: 2.8f, round.Group, order: -4);
             round.Prepare(() => vehicle.Position = vehicle.Position with { X = OffStage });
-            round.Question.Before.Move(vehicle, new Vector2(0, -2.2f), PassTime);
+            round.Question.Before.Move(vehicle, new Vector2(0, lane), PassTime);
             round.Correct.Before.Sound(Sounds.Horn).Play(vehicle, Motions.Hop);
-            round.Correct.After.Move(vehicle, new Vector2(-OffStage, -2.2f), PassTime / 2).Wait(PassTime / 2);
+            round.Correct.After.Move(vehicle, new Vector2(-OffStage, lane), PassTime / 2).Wait(PassTime / 2);
         }
     }
 }

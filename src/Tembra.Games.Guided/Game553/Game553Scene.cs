@@ -33,7 +33,7 @@ public sealed class Game553Scene() : GuidedScene(553, Setting.Market, new Greate
         stage.LeadsByHand(game);
         stage.RocksHint(game.InfiniteWiggle);
 
-        stage.Prop(Props.Table(640, 110).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
+        stage.Prop(stage.Furniture.Table(640, 110).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
         stage.Gathers(
             round =>
                 stage.Prop(

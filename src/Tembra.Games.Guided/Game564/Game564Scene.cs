@@ -41,7 +41,11 @@ public sealed class Game564Scene() : GuidedScene(564, Setting.Park, new FairShar
             GameCategory.DragDrop,
             new("Drag each thing to a friend.", "Arrastra cada cosa hasta un amigo.")
         );
-        stage.Prop(Props.Table(760, 180).WithPivot(0.5f, 0.93f), new Vector2(0, ItemLevel - ItemSize / 2), order: -8);
+        stage.Prop(
+            stage.Furniture.Table(760, 180).WithPivot(0.5f, 0.93f),
+            new Vector2(0, ItemLevel - ItemSize / 2),
+            order: -8
+        );
 
         stage.Keyboard = new Override_GP_Game_564_KeyboardAccessibilityManagerGenericScript();
 

@@ -15,7 +15,7 @@ public sealed class Game571Scene() : GuidedScene(571, Setting.Kitchen, new Healt
         var game = stage.Controller(new Override_GP_Game_571_ChallangeController());
         stage.FramedOptions(game, FrameShapes.Card, new() { Layout = Layout.Shelf(0.8f) });
         stage.DemonstratesBySignal(game);
-        stage.Prop(Props.Table(440, 120).WithPivot(0.5f, 0.93f), new Vector2(-1.6f, TableTop), order: -3);
+        stage.Prop(stage.Furniture.Table(440, 120).WithPivot(0.5f, 0.93f), new Vector2(-1.6f, TableTop), order: -3);
         var hippo = stage.Standing(Pictures.Hippo, new Vector2(3.1f, -3.7f), size: 3.3f).Animated(Motions.Breathe);
         stage.Every(round => round.Correct.Before).Play(hippo, Motions.Hop);
         stage.Earns(

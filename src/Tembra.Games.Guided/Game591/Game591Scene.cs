@@ -27,8 +27,8 @@ public sealed class Game591Scene() : GuidedScene(591, Setting.Orchard, new Addin
         stage.PointsOutAfterHint(game.WiggleOptions);
         stage.Subjects(new() { Area = new(new(-4.4f, 0.6f), new(4.4f, 4)) });
 
-        stage.Prop(Props.Basket, Basket, size: 2.6f);
-        stage.Prop(Props.BasketFront, Basket, size: 2.6f, order: 31);
+        stage.Prop(stage.Furniture.DeepBasket, Basket, size: 2.6f);
+        stage.Prop(stage.Furniture.DeepBasketFront, Basket, size: 2.6f, order: 31);
         stage.Gathers(
             round =>
                 stage.Prop(

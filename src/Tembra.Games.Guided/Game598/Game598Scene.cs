@@ -31,7 +31,7 @@ public sealed class Game598Scene()
     {
         var tiles = stage.Tray(least: 0, Hue.Orange, () => new Override_GP_Game_598_InteractionManager());
         SceneObject[] slots = [.. Enumerable.Range(0, Boxes + 1).Select(slot => Slot(stage, slot))];
-        var (button, empty) = (SubmitButton.On(stage), SumStaging.EmptySlot);
+        var (button, empty) = (SubmitButton.On(stage), stage.EmptySlot());
         var prompts = stage.Each(Prompts);
         var game = stage.Controller(
             new Game
@@ -49,7 +49,7 @@ public sealed class Game598Scene()
                                 [
                                     stage
                                         .Prop(
-                                            Wickerwork.Basket(220, 164),
+                                            stage.Furniture.Basket(220, 164),
                                             new Vector2(Column(box), SumStaging.GroupLevel),
                                             order: -8
                                         )
@@ -106,7 +106,7 @@ public sealed class Game598Scene()
     private static SceneObject Slot(Stage stage, int slot)
     {
         var thing = stage
-            .Prop(SumStaging.EmptySlot, new Vector2(Column(slot), SumStaging.BoardLevel))
+            .Prop(stage.EmptySlot(), new Vector2(Column(slot), SumStaging.BoardLevel))
             .AsOption(new Override_GP_Game_598_InteractionManager());
         (thing.Name, thing.Tag, thing.Require<SortingGroup>().Order) = (
             $"Emty_Num_{slot + 1:00}",

@@ -19,7 +19,7 @@ internal sealed class ShellBoard
     public ShellBoard(Stage stage)
     {
         this.stage = stage;
-        stage.Prop(Props.Panel(570, 126), new Vector2(0, SumLevel), order: -9);
+        stage.Prop(stage.Furniture.Board(570, 126), new Vector2(0, SumLevel), order: -9);
         stage.Prop(Lettering.Of("+"), new Vector2(-BoxStep / 2, SumLevel));
         stage.Prop(Lettering.Of("="), new Vector2(BoxStep / 2, SumLevel));
         Boxes =
@@ -31,7 +31,9 @@ internal sealed class ShellBoard
         SceneObject[] cells = [.. Enumerable.Range(0, ChartLength).Select(Cell)];
         Chart =
         [
-            .. cells.Select(cell => stage.Prop(Props.Panel(104, 104), cell.Position, TileSize, cell, order: -2)),
+            .. cells.Select(cell =>
+                stage.Prop(Cards.Blank(Hue.Orange, 104, 104).Sprite, cell.Position, TileSize, cell, order: -2)
+            ),
             .. cells.Select(
                 (cell, number) => stage.Prop(Lettering.Of(number, size: 60), cell.Position, parent: cell).CanPulse()
             ),
@@ -52,7 +54,7 @@ internal sealed class ShellBoard
         var (blueWidth, purpleWidth) = (ShellStep * ((blue + 1) / 2), ShellStep * ((purple + 1) / 2));
         var width = blueWidth + ShellStep / 4 + purpleWidth;
         stage.Prop(
-            Props.Panel((int)((width + 0.3f) * Screen.PixelsPerUnit), 184),
+            stage.Furniture.Board((int)((width + 0.3f) * Screen.PixelsPerUnit), 184),
             new Vector2(0, ShellLevel),
             parent: round.Group,
             order: -9

@@ -57,7 +57,7 @@ public sealed class Game603Scene() : GuidedScene(603, Setting.Barn, new ReadTheC
                 ],
                 correctAnswerSequences = stage.Each(round => new AnswerSequence(DigitsOf(round))),
                 redBox = Props.Frame(120, 120, Hue.Red).Fitted(BoxSize, BoxSize),
-                greyBox = Props.Slot().Fitted(BoxSize, BoxSize),
+                greyBox = stage.Furniture.Slot().Fitted(BoxSize, BoxSize),
                 clockShortHand = clock.HourHand,
                 clockLongHand = clock.MinuteHand,
                 clockHandHighlightCycleCount = 2,
@@ -78,7 +78,7 @@ public sealed class Game603Scene() : GuidedScene(603, Setting.Barn, new ReadTheC
             else
                 LetChildWrite(round, tiles, game);
         }
-        stage.Prop(Props.Shelf(420).WithPivot(0.5f, 0.93f), new Vector2(2.5f, 3.05f), order: -12);
+        stage.Shelf(420, new Vector2(2.5f, 3.05f), order: -12);
         var hen = stage.Standing(Pictures.Hen, new Vector2(0.9f, 3.05f), size: 1.6f);
         stage.Every(round => round.Correct.Before).Play(hen, Motions.Hop);
         stage.Sprouts(
@@ -104,7 +104,7 @@ public sealed class Game603Scene() : GuidedScene(603, Setting.Barn, new ReadTheC
 
     private static SpriteRenderer[] Underlay(Stage stage, int digit, Vector2 at) =>
         [
-            stage.Prop(Props.Panel(104, 104), at, order: -2).Picture(),
+            stage.Prop(Cards.Blank(Hue.Blue, 104, 104).Sprite, at, order: -2).Picture(),
             stage.Prop(Lettering.Of(digit, size: 66), at).Picture(),
         ];
 
@@ -112,7 +112,7 @@ public sealed class Game603Scene() : GuidedScene(603, Setting.Barn, new ReadTheC
     {
         var number = stage.DropZone(at, size: TileSize).Unseen();
         number.Scale = new Vector2(BoxSize / TileSize);
-        return new(stage.Prop(Props.Slot(), at, BoxSize, order: -7), number, new Poof(at));
+        return new(stage.Prop(stage.Furniture.Slot(), at, BoxSize, order: -7), number, new Poof(at));
     }
 
     private static void OfferTiles(

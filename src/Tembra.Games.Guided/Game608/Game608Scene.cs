@@ -32,7 +32,7 @@ public sealed class Game608Scene() : GuidedScene(608, Setting.Kitchen, new Equal
         stage.LeadsByHand(game);
         stage.RocksHint(game.InfiniteWiggle);
 
-        stage.Prop(Props.Shelf(720).WithPivot(0.5f, 0.93f), new Vector2(0, ShelfTop), order: -12);
+        stage.Shelf(720, new Vector2(0, ShelfTop), order: -12);
         stage.Sprouts(
             round => stage.Standing(Guests[round.Index], new Vector2(Seats[round.Index], ShelfTop), size: 0.9f),
             Sounds.Munch

@@ -52,7 +52,7 @@ public sealed class Game609Scene() : GuidedScene(609, Setting.Market, new FlatSh
                 .Question.After.Signal(() => game.Fadeoptions(RuledOut), "rule one out")
                 .Say(new Line("It is not the last one.", "No es la última."));
 
-        stage.Prop(Props.Shelf(620).WithPivot(0.5f, 0.93f), new Vector2(0, ShelfTop), order: -8);
+        stage.Shelf(620, new Vector2(0, ShelfTop), order: -8);
         stage.Prop(Posts, new Vector2(0, ShelfTop), order: -9);
         stage.Gathers(
             round =>

@@ -40,7 +40,7 @@ public sealed class Game612Scene() : GuidedScene(612, Setting.Orchard, new Takin
     {
         stage.OwnSubjects();
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = stage.ClearsForEnding = false;
-        var label = stage.Prop(Props.Panel(350, 100), BasketFoot + new Vector2(0, 0.7f), order: 4);
+        var label = stage.Prop(stage.Furniture.Board(350, 100), BasketFoot + new Vector2(0, 0.7f), order: 4);
         var gap = label.Position + new Vector2(1.5f, 0);
         var harvests = stage.Each(round => Harvest(stage, round));
         var game = stage.Controller(
@@ -64,8 +64,8 @@ public sealed class Game612Scene() : GuidedScene(612, Setting.Orchard, new Takin
                 [
                     label,
                     stage.Prop(Greenery.LemonTree, TreeFoot, order: -8),
-                    stage.Standing(Props.Basket, BasketFoot, size: 4.4f, order: -2),
-                    stage.Prop(Props.BasketFront.WithPivot(0.5f, 0.03f), BasketFoot, size: 4.4f, order: 3),
+                    stage.Standing(stage.Furniture.DeepBasket, BasketFoot, size: 4.4f, order: -2),
+                    stage.Prop(stage.Furniture.DeepBasketFront.OnItsFeet(), BasketFoot, size: 4.4f, order: 3),
                 ],
             }
         );

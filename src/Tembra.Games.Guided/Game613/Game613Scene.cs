@@ -53,7 +53,7 @@ public sealed class Game613Scene()
         );
         foreach (var (x, perRow) in Pens)
             stage.Prop(
-                Props.Panel((int)((perRow * CounterSize + 0.5f) * Screen.PixelsPerUnit), 156),
+                stage.Furniture.Board((int)((perRow * CounterSize + 0.5f) * Screen.PixelsPerUnit), 156),
                 new Vector2(x, SumStaging.GroupLevel),
                 order: -9
             );
@@ -130,7 +130,7 @@ public sealed class Game613Scene()
     private static SceneObject Slot(Stage stage, float x)
     {
         var at = new Vector2(x, SumStaging.BoardLevel);
-        stage.Prop(SumStaging.EmptySlot, at, SumStaging.SlotSize * 0.85f, order: -6);
+        stage.Prop(stage.EmptySlot(), at, SumStaging.SlotSize * 0.85f, order: -6);
         return stage.DropZone(at, size: SumStaging.SlotSize);
     }
 

@@ -29,7 +29,7 @@ public sealed class Game614Scene() : GuidedScene(614, Setting.Playroom, new Book
         stage.LeadsByHand(game);
         stage.RocksHint(game.InfiniteWiggle);
 
-        stage.Prop(Props.Shelf(600).WithPivot(0.5f, 0.93f), new Vector2(0, ShelfTop), order: -8);
+        stage.Shelf(600, new Vector2(0, ShelfTop), order: -8);
         var bookworm = stage.Standing(Pictures.Caterpillar, new Vector2(2.8f, ShelfTop), size: 1.3f);
         stage.Gathers(
             round =>

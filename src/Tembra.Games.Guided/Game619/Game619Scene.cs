@@ -28,10 +28,11 @@ public sealed class Game619Scene() : GuidedScene(619, Setting.Avenue, new Numera
         stage.RocksHint(game.InfiniteWiggle);
         stage.EndsOnBigOptions(game.FadeInBigOptions);
 
-        stage.Standing(Pictures.Flag, new Vector2(-4.6f, -1.9f), size: 1.6f);
+        stage.Standing(Pictures.Flag, new Vector2(-5.6f, 1.1f), size: 1.6f);
+        var lane = Setting.Place.Lanes[^1].Center.Y;
         stage.Travels(
-            stage.Standing(Pictures.RaceCar, new Vector2(3.9f, -2.9f), size: 2.8f, order: 2),
-            new Vector2(-3.6f, -2.9f),
+            stage.Standing(Pictures.RaceCar, new Vector2(3.9f, lane), size: 2.8f, order: 2),
+            new Vector2(-3.6f, lane),
             Sounds.Engine
         );
     }

@@ -38,7 +38,12 @@ public sealed class Game625Scene() : GuidedScene(625, Setting.Park, new WhoHasWh
                     .. pages.Select(round =>
                         stage
                             .Prop(
-                                Mounting.Compose(Props.Panel(750, 270), round.Lesson.Shown[0], 1, Vector2.Zero),
+                                Mounting.Compose(
+                                    stage.Furniture.Board(750, 270),
+                                    round.Lesson.Shown[0],
+                                    1,
+                                    Vector2.Zero
+                                ),
                                 new Vector2(0, 2.1f)
                             )
                             .Unseen()

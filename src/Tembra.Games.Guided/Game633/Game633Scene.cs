@@ -29,7 +29,7 @@ public sealed class Game633Scene() : GuidedScene(633, Setting.Classroom, new All
         stage.Effects.shouldAllOptionsFadeInSkip = false;
         stage.Keyboard = new Override_GP_Game_633_KeyboardAccessibilityManagerGenericScript();
         var table = Layout.Table();
-        stage.Prop(table.Furniture!, new Vector2(0, table.Places(OptionCount, 0)[0].Y), order: -8);
+        stage.Prop(table.Furniture!(stage.Scene.Setting), new Vector2(0, table.Places(OptionCount, 0)[0].Y), order: -8);
         var sockets = stage.Each(round => Deal(stage, round, table));
         var game = stage.Controller(
             new Game

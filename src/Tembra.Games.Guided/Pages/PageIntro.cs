@@ -20,7 +20,7 @@ internal sealed class PageIntro
     {
         this.stage = stage;
         book = new PictureBook(stage, new Vector2(0, TableTop + 1.94f), cover, hue);
-        table = stage.Prop(Layout.Table().Furniture!, new Vector2(0, TableTop), order: -7);
+        table = stage.Prop(Layout.Table().Furniture!(stage.Scene.Setting), new Vector2(0, TableTop), order: -7);
         arrow = stage.Prop(Controls.Next, new Vector2(5.3f, 0.8f), size: 1.6f).Touchable().Animated(Motions.Breathe);
         arrow.Add(arrowScript);
     }

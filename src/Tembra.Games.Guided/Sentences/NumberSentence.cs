@@ -24,7 +24,7 @@ internal sealed class NumberSentence
     public NumberSentence(Stage stage, string sign, float level, int headroom = 0)
     {
         var lift = headroom / 2 / Screen.PixelsPerUnit;
-        var picture = Props.Panel(BoardWidth, BoardHeight + headroom);
+        var picture = stage.Furniture.Board(BoardWidth, BoardHeight + headroom);
         foreach (var (text, x) in ((string, float)[])[(sign, -Spacing / 2), ("=", Spacing / 2)])
             picture = Mounting.Compose(picture, Lettering.Of(text, size: SignSize), 1, new Vector2(x, -lift));
         Board = stage.Prop(picture, new Vector2(0, level + lift), order: -9).Unseen();

@@ -13,7 +13,7 @@ internal static class SumStaging
     private const float TileSize = 1.26f;
     private static readonly Bounds TrayArea = Bounds.Around(new Vector2(0, -1.98f), new Vector2(9.7f, 3.9f));
 
-    public static Sprite EmptySlot => Props.Slot().Fitted(SlotSize, SlotSize);
+    public static Sprite EmptySlot(this Stage stage) => stage.Furniture.Slot().Fitted(SlotSize, SlotSize);
 
     /// <summary>Three challenges that all count, of which the first is shown. The result is 21 tiles by their number.</summary>
     public static Dictionary<int, NumberTile> Tray(this Stage stage, int least, Hue hue, Func<InteractionManager> input)
@@ -22,8 +22,8 @@ internal static class SumStaging
         (stage.Demonstrates, stage.OpensOnCover, stage.HowToPlay) = (true, true, Line.Empty);
         (stage.Rules.gameType, stage.Rules.isFirstOppTutorial) = (GameCategory.DragDrop, false);
         stage.Rules.overrideCorrectIncorrectOptionCount = false;
-        stage.Prop(Props.Tray(800, 330), TrayArea.Center, order: -9);
-        stage.Prop(Props.Panel(850, 128), new Vector2(0, BoardLevel), order: -9);
+        stage.Prop(stage.Furniture.Tray(800, 330), TrayArea.Center, order: -9);
+        stage.Prop(stage.Furniture.Board(850, 128), new Vector2(0, BoardLevel), order: -9);
         return Layout
             .Grid(Columns, TrayArea)
             .Places(3 * Columns, 0)

@@ -31,7 +31,7 @@ internal static class CarArt
         "Stop line",
         s =>
         {
-            for (var row = 0; row < 16; row++)
+            for (var row = 0; row < 12; row++)
             {
                 s.Flat(Box(-24, 24 * row, 48, 24), Linen);
                 s.Flat(Box(-24 * (row % 2), 24 * row, 24, 24), Rubber);

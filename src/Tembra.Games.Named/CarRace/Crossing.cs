@@ -8,12 +8,13 @@ internal sealed class Crossing
 {
     public const float Pavement = 1;
 
-    private const float Kerb = 0.64f;
     private const float RankGap = 0.9f;
     private const float CarSpeed = 7;
 
-    /// <summary>Where the wheels roll.</summary>
-    private static readonly float[] Lanes = [-0.7f, -2.35f, -3.98f];
+    /// <summary>Lets a car and its driver fit into a lane.</summary>
+    private const float CarScale = 0.8f;
+
+    private static readonly IReadOnlyList<Bounds> Lanes = Setting.Avenue.Place.Lanes;
 
     private static readonly AnimationClip Rumble = new AnimationClip("rumble", 0.4f, ClipEnd.Loop)
         .Move("Chassis/Body", (0, 0, 0), (0.2f, 0, 0.025f), (0.4f, 0, 0))
@@ -27,7 +28,7 @@ internal sealed class Crossing
     public Crossing(Stage stage, Racer[] racers, float line, bool leftToRight)
     {
         (this.stage, this.line, heading, Racers) = (stage, line, leftToRight ? 1 : -1, racers);
-        stage.Prop(CarArt.StopLine, new Vector2(line, Kerb), order: -10);
+        stage.Prop(CarArt.StopLine, new Vector2(line, Lanes[0].Max.Y), order: -10);
         var foot = new Vector2(line, Pavement);
         stage.Prop(CarArt.TrafficLight, foot);
         Red = stage.Prop(CarArt.Lamp(0xFF4040), foot + CarArt.RedLamp, order: 1);
@@ -44,7 +45,7 @@ internal sealed class Crossing
 
     private CarController Build(Racer racer, int id)
     {
-        var (rank, lane) = Math.DivRem(id, Lanes.Length);
+        var (rank, lane) = Math.DivRem(id, Lanes.Count);
         var root = new SceneObject($"Car {id + 1}", Row);
         root.Add(new SortingGroup { SortingLayer = SortingLayer.Foreground, Order = lane });
         var chassis = new SceneObject("Chassis", root);
@@ -64,7 +65,10 @@ internal sealed class Crossing
         foreach (var part in wheels.Append(badge))
             part?.Add(new FadesWith { Leader = body.Picture() });
 
-        var setBack = 0.45f + rank * (racer.Length + RankGap);
+        var setBack = 0.45f + rank * (racer.Length * CarScale + RankGap);
+
+        // The nearer a car, the nearer it keeps to the edge of its lane, which leaves a child's finger more room.
+        var road = Lanes[lane].Min.Y + 0.4f - 0.1f * lane;
         var car = new CarController
         {
             speed = CarSpeed,
@@ -80,8 +84,8 @@ internal sealed class Crossing
             SmokeObject = Part(CarArt.Smoke, new Vector2(racer.Length, 0.3f), -1),
             CarAudioSource = root.Add(new AudioSource { Clip = Sounds.Motor, Loop = true }),
         };
-        root.Scale = new Vector2(-heading, 1);
-        root.Position = new Vector2(car.StopPoint, Lanes[lane]);
+        root.Scale = new Vector2(-heading, 1) * CarScale;
+        root.Position = new Vector2(car.StopPoint, road);
         root.Idles(Rumble);
         return root.Add(car);
     }

@@ -31,7 +31,7 @@ public static class IceBridge
     public static (SceneObject Gap, SceneObject Mended) GapInBridge(this Stage stage, StagedRound round)
     {
         var at = PlaceOf(round.Lesson.Shown.ToList().FindIndex(IsGap));
-        var gap = stage.Prop(Props.Slot(), at, BlockSide * 0.9f, round.Group);
+        var gap = stage.Prop(stage.Furniture.Slot(), at, BlockSide * 0.9f, round.Group);
         stage.Prop(Choices.Gap, at, size: 1, gap, order: 1);
         return (gap, stage.Prop(round.Right.Look!.Whole, at, BlockSide, round.Group, order: 2).Hidden());
     }

@@ -18,7 +18,7 @@ public static class Stall
         stage.OwnSubjects();
         stage.Prop(In(hue), new Vector2(0, Ground), order: -9);
         foreach (var shelf in (int[])[1, 2])
-            stage.Prop(Props.Table(660, 18), new Vector2(0, ShelfLevel(shelf) - 0.1f), order: -8);
+            stage.Prop(stage.Furniture.Table(660, 18), new Vector2(0, ShelfLevel(shelf) - 0.1f), order: -8);
         return stage.Each(round =>
             Enumerable.Range(0, round.Lesson.Quantities[0].Count).Select(place => Stock(stage, round, place)).ToArray()
         );

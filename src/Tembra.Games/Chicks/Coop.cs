@@ -137,7 +137,7 @@ public sealed class Coop
 
     private SceneObject Hen()
     {
-        stage.Prop(Props.Shelf(520).WithPivot(0.5f, 0.93f), HenPlace, order: -8);
+        stage.Shelf(520, HenPlace, order: -8);
         stage.Prop(Mounting.Resized(HenHouse.Nest, 2.2f), HenPlace + Vector2.UnitY * 1.5f, order: 2);
         var hen = stage.Prop(Pictures.Hen.Sprite.WithPivot(0.5f, 0), HenPlace + Vector2.UnitY * 0.35f, size: 1.6f);
         hen.Add(new Animator { States = CoopMoves.HenPoses });

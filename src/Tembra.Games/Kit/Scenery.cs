@@ -25,6 +25,15 @@ public static class Scenery
         return prop;
     }
 
+    /// <summary>A shelf of this place, on whose top things stand at a point.</summary>
+    public static SceneObject Shelf(
+        this Stage stage,
+        int width,
+        Vector2 at,
+        SceneObject? parent = null,
+        int order = 0
+    ) => stage.Prop(stage.Scene.Setting.Shelf(width, at.Y), at, parent: parent, order: order);
+
     /// <summary>A picture that stands on its shadow, with its feet at a point.</summary>
     public static SceneObject Standing(
         this Stage stage,
@@ -108,7 +117,7 @@ public static class Scenery
         SceneObject? parent = null
     )
     {
-        var zone = stage.Prop(picture ?? Props.Slot(), at, size, parent, order: -5).Touchable();
+        var zone = stage.Prop(picture ?? stage.Furniture.Slot(), at, size, parent, order: -5).Touchable();
         zone.Require<Collider>().TakesPointer = false;
         return zone;
     }

@@ -1,3 +1,5 @@
+using Tembra.Art.Furnishings;
+
 namespace Tembra.Games.Kit;
 
 /// <summary>
@@ -30,6 +32,10 @@ public sealed class Stage
 
     public GameRecipe Scene { get; }
     public Language Language => Scene.Language;
+
+    /// <summary>What things stand, lie and are gathered on in this place.</summary>
+    public Furniture Furniture => Scene.Setting.Furniture;
+
     public SceneObject Backdrop { get; }
     public GameRig Rig { get; }
     public Cast Cast { get; }

@@ -1,3 +1,5 @@
+using Tembra.Art.Furnishings;
+
 namespace Tembra.Games.Kit;
 
 /// <summary>
@@ -16,7 +18,7 @@ public static class SubjectStaging
         stage
             .Each(round =>
             {
-                var pictures = Frame(round.Lesson.Shown, style ??= new());
+                var pictures = Frame(stage, round.Lesson.Shown, style ??= new());
                 var renderers = pictures.Select(picture => Hang(stage, picture, style, round.Group)).ToArray();
                 round.Prepare(() => Arrange(renderers, pictures, style));
                 return renderers;
@@ -33,7 +35,7 @@ public static class SubjectStaging
     )
     {
         style ??= new();
-        var byRound = stage.Each(round => Frame(round.Lesson.Shown, style));
+        var byRound = stage.Each(round => Frame(stage, round.Lesson.Shown, style));
         if (byRound.Any(pictures => pictures.Length != byRound[0].Length))
             throw new InvalidOperationException(
                 $"The rounds of {stage.Scene.Name} show different numbers of pictures."
@@ -102,7 +104,7 @@ public static class SubjectStaging
     }
 
     /// <summary>One scale serves all of a round's pictures, so that they can be compared.</summary>
-    private static Mounted[] Frame(IReadOnlyList<Sprite> shown, SubjectStyle style)
+    private static Mounted[] Frame(Stage stage, IReadOnlyList<Sprite> shown, SubjectStyle style)
     {
         if (shown.Count == 0)
             return [];
@@ -124,17 +126,19 @@ public static class SubjectStaging
         return
         [
             .. shown.Select(picture =>
-                style.IsBare ? new Mounted(null, picture, picture).Scaled(scale) : OnBoard(picture, scale, tallest)
+                style.IsBare
+                    ? new Mounted(null, picture, picture).Scaled(scale)
+                    : OnBoard(stage.Furniture, picture, scale, tallest)
             ),
         ];
     }
 
-    private static Mounted OnBoard(Sprite picture, float scale, float tallest)
+    private static Mounted OnBoard(Furniture furniture, Sprite picture, float scale, float tallest)
     {
         var size = Vector2.Round(
             (new Vector2(picture.Size.X, tallest) * scale + new Vector2(2 * Margin)) * Screen.PixelsPerUnit
         );
-        var board = Props.Panel((int)size.X, (int)size.Y);
+        var board = furniture.Board((int)size.X, (int)size.Y);
         return new Mounted(
             board,
             Mounting.Resized(picture, scale),

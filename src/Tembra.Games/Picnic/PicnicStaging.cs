@@ -52,7 +52,7 @@ public static class PicnicStaging
         stage.OwnSubjects();
         var rack = stage.Prop(Rack, Stand, order: -8);
         rack.Add(BoxCollider.Over(rack.Picture().LocalBounds)).TakesPointer = false;
-        var basket = stage.DropZone(Basket, Wickerwork.Basket(600, 264), size: 7.6f);
+        var basket = stage.DropZone(Basket, stage.Furniture.Basket(600, 264), size: 7.6f);
         var fruits = Pears(stage, Stand, () => new());
         var button = new SlidingButton(
             stage,

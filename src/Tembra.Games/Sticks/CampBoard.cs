@@ -39,7 +39,7 @@ public static class CampBoard
     public static void SetUpCampBoard(this Stage stage)
     {
         stage.Prop(Board, Mat.Center, order: -9);
-        stage.Prop(Props.Tray(830, 140), new Vector2(0, TrayLevel), order: -8);
+        stage.Prop(stage.Furniture.Tray(830, 140), new Vector2(0, TrayLevel), order: -8);
         stage.Subjects(new() { Area = Bounds.Around(new(-6.35f, 1.7f), new(2.3f)) });
     }
 

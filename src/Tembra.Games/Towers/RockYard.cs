@@ -54,7 +54,11 @@ public sealed class RockYard
         stage.Prop(Mat, new Vector2(TowerX, Ground + 0.05f), order: -5);
         Shadow = Unshown(stage.Prop(Props.Shadow(170), new Vector2(TowerX, Ground), order: -2));
         Highlight = stage
-            .Prop(Props.Slot(170, (int)(MostRocks * RockHeight * Screen.PixelsPerUnit) + 20), middle, order: -3)
+            .Prop(
+                stage.Furniture.Slot(170, (int)(MostRocks * RockHeight * Screen.PixelsPerUnit) + 20),
+                middle,
+                order: -3
+            )
             .Hidden();
         Tower = stage.Prop(Aura, middle, order: -4).Touchable().Hidden();
         Handle = stage.Prop(Rock(0), PlaceOf(0)).AsOption(input(false)).Hidden();

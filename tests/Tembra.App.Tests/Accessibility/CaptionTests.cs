@@ -1,7 +1,7 @@
 using Tembra.Art.Speech;
+using Tembra.Headless;
+using Tembra.Playtesting;
 using Tembra.Server;
-using Tembra.Testing;
-using Tembra.Testing.App;
 
 namespace Tembra.App.Tests.Accessibility;
 

@@ -1,4 +1,4 @@
-using Tembra.Testing;
+using Tembra.Headless;
 
 namespace Tembra.App.Tests.Accessibility;
 

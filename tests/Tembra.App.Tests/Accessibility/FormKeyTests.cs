@@ -1,6 +1,6 @@
 using Tembra.Art.Theme;
 using Tembra.Engine.UI;
-using Tembra.Testing;
+using Tembra.Headless;
 
 namespace Tembra.App.Tests.Accessibility;
 

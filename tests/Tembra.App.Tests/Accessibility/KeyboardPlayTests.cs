@@ -1,5 +1,6 @@
 using Tembra.Engine.UI;
-using Tembra.Testing;
+using Tembra.Headless;
+using Tembra.Playtesting;
 using Tembra.Testing.App;
 
 namespace Tembra.App.Tests.Accessibility;

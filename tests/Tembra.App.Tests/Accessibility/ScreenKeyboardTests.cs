@@ -1,7 +1,7 @@
 using Tembra.App.Accessibility.ScreenKeyboard;
 using Tembra.Art.Theme;
 using Tembra.Engine.UI;
-using Tembra.Testing;
+using Tembra.Headless;
 
 namespace Tembra.App.Tests.Accessibility;
 

@@ -2,8 +2,8 @@ using Tembra.App.Avatars;
 using Tembra.App.Avatars.Creation;
 using Tembra.Art.Children;
 using Tembra.Art.Speech;
+using Tembra.Playtesting;
 using Tembra.Server;
-using Tembra.Testing.App;
 
 namespace Tembra.App.Tests.Avatars;
 

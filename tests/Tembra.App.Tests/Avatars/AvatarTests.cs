@@ -1,7 +1,7 @@
 using Tembra.App.Avatars;
 using Tembra.Art.Children;
-using Tembra.Testing;
-using Tembra.Testing.App;
+using Tembra.Headless;
+using Tembra.Playtesting;
 
 namespace Tembra.App.Tests.Avatars;
 

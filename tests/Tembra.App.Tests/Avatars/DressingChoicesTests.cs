@@ -1,6 +1,6 @@
 using Tembra.App.Avatars;
 using Tembra.App.Avatars.Dressing;
-using Tembra.Testing.App;
+using Tembra.Playtesting;
 
 namespace Tembra.App.Tests.Avatars;
 

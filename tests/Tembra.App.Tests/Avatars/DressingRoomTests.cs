@@ -2,8 +2,8 @@ using Tembra.App.Avatars;
 using Tembra.App.Avatars.Dressing;
 using Tembra.Art.Speech;
 using Tembra.Engine.UI;
+using Tembra.Playtesting;
 using Tembra.Server;
-using Tembra.Testing.App;
 
 namespace Tembra.App.Tests.Avatars;
 

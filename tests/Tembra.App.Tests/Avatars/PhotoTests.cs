@@ -2,9 +2,10 @@ using SkiaSharp;
 using Tembra.App.Avatars.Photos;
 using Tembra.Art.Theme;
 using Tembra.Engine.UI;
+using Tembra.Headless;
+using Tembra.Playtesting;
 using Tembra.Server;
 using Tembra.Testing;
-using Tembra.Testing.App;
 
 namespace Tembra.App.Tests.Avatars;
 

@@ -1,4 +1,4 @@
-using Tembra.Testing.App;
+using Tembra.Playtesting;
 
 namespace Tembra.App.Tests.Content;
 

@@ -4,7 +4,7 @@ using Tembra.App.Tests.Core;
 using Tembra.Art.Theme;
 using Tembra.Engine.Net;
 using Tembra.Engine.UI;
-using Tembra.Testing.App;
+using Tembra.Playtesting;
 
 namespace Tembra.App.Tests.Content;
 

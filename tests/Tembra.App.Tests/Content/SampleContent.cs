@@ -1,7 +1,7 @@
 using System.Text;
+using Tembra.Playtesting;
 using Tembra.Server;
 using Tembra.Server.Content;
-using Tembra.Testing.App;
 
 namespace Tembra.App.Tests.Content;
 

@@ -1,9 +1,10 @@
 using System.Text;
 using Tembra.App.Content.Uploads;
 using Tembra.Engine.Net;
+using Tembra.Headless;
+using Tembra.Playtesting;
 using Tembra.Server;
 using Tembra.Testing;
-using Tembra.Testing.App;
 
 namespace Tembra.App.Tests.Content;
 

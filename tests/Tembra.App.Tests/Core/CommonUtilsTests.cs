@@ -1,5 +1,5 @@
 using System.Globalization;
-using Tembra.Testing;
+using Tembra.Headless;
 
 namespace Tembra.App.Tests.Core;
 

@@ -1,4 +1,5 @@
 using System.Text;
+using Tembra.Headless;
 using Tembra.Testing;
 
 namespace Tembra.App.Tests.Core;

@@ -1,3 +1,4 @@
+using Tembra.Playtesting;
 using Tembra.Server;
 using Tembra.Testing.App;
 

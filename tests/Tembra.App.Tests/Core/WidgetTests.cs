@@ -2,7 +2,7 @@ using Tembra.App.Core;
 using Tembra.App.Core.Widgets;
 using Tembra.Art.Theme;
 using Tembra.Engine.UI;
-using Tembra.Testing;
+using Tembra.Headless;
 
 namespace Tembra.App.Tests.Core;
 

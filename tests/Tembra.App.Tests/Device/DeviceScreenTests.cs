@@ -2,7 +2,7 @@ using Tembra.App.Accessibility.ScreenKeyboard;
 using Tembra.App.Content.Delivery;
 using Tembra.App.Device.Views;
 using Tembra.Engine.UI;
-using Tembra.Testing.App;
+using Tembra.Playtesting;
 
 namespace Tembra.App.Tests.Device;
 

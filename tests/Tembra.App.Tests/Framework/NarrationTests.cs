@@ -2,7 +2,8 @@ using System.Globalization;
 using Tembra.App.Avatars;
 using Tembra.Art.Characters;
 using Tembra.Art.Children;
-using Tembra.Testing;
+using Tembra.Headless;
+using Tembra.Playtesting;
 using Tembra.Testing.App;
 
 namespace Tembra.App.Tests.Framework;

@@ -1,5 +1,5 @@
 using Tembra.App.Framework.Picker;
-using Tembra.Testing;
+using Tembra.Headless;
 
 namespace Tembra.App.Tests.Framework;
 

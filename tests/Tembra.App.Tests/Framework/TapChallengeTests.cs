@@ -1,4 +1,5 @@
-using Tembra.Testing;
+using Tembra.Headless;
+using Tembra.Playtesting;
 using Tembra.Testing.App;
 using static Tembra.Testing.App.BareGame;
 

@@ -1,7 +1,7 @@
 using Tembra.App.Hub.Explore;
 using Tembra.Engine.UI;
-using Tembra.Testing.App;
-using Tembra.Testing.App.Playtesting;
+using Tembra.Playtesting;
+using Tembra.Playtesting.Players;
 
 namespace Tembra.App.Tests.Hub;
 

@@ -1,7 +1,7 @@
 using Tembra.App.Hub.Staging;
+using Tembra.Playtesting;
 using Tembra.Server;
 using Tembra.Server.Catalogue;
-using Tembra.Testing.App;
 
 namespace Tembra.App.Tests.Hub;
 

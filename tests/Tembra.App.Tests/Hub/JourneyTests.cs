@@ -1,7 +1,7 @@
 using Tembra.App.Avatars;
+using Tembra.Playtesting;
+using Tembra.Playtesting.Players;
 using Tembra.Server;
-using Tembra.Testing.App;
-using Tembra.Testing.App.Playtesting;
 
 namespace Tembra.App.Tests.Hub;
 

@@ -1,7 +1,7 @@
 using Tembra.App.Avatars;
 using Tembra.App.Avatars.Dressing;
+using Tembra.Playtesting;
 using Tembra.Server;
-using Tembra.Testing.App;
 
 namespace Tembra.App.Tests.Hub;
 

@@ -1,6 +1,6 @@
 using Tembra.App.Hub.Staging;
+using Tembra.Playtesting;
 using Tembra.Server;
-using Tembra.Testing.App;
 
 namespace Tembra.App.Tests.Hub;
 

@@ -1,8 +1,8 @@
 using Tembra.App.Screens.Opening;
 using Tembra.App.Screens.Pages;
 using Tembra.Art.Theme;
+using Tembra.Playtesting;
 using Tembra.Server;
-using Tembra.Testing.App;
 
 namespace Tembra.App.Tests.Screens;
 

@@ -1,5 +1,6 @@
+using Tembra.Headless;
+using Tembra.Playtesting;
 using Tembra.Testing;
-using Tembra.Testing.App;
 
 namespace Tembra.App.Tests.Screens;
 

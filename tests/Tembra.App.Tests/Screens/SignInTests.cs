@@ -1,8 +1,8 @@
 using Tembra.App.Screens.Pages;
 using Tembra.App.Screens.SignIn;
 using Tembra.Engine.UI;
+using Tembra.Playtesting;
 using Tembra.Server;
-using Tembra.Testing.App;
 
 namespace Tembra.App.Tests.Screens;
 

@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 using System.Text.RegularExpressions;
 using Tembra.Art.Children;
 using Tembra.Engine.Net;
-using Tembra.Testing.App;
+using Tembra.Playtesting;
 
 namespace Tembra.App.Tests.Services;
 

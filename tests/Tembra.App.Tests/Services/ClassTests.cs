@@ -1,6 +1,6 @@
 using Tembra.Engine.Net;
+using Tembra.Playtesting;
 using Tembra.Server;
-using Tembra.Testing.App;
 
 namespace Tembra.App.Tests.Services;
 

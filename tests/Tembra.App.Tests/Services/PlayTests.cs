@@ -1,6 +1,6 @@
+using Tembra.Playtesting;
 using Tembra.Server;
 using Tembra.Server.Catalogue;
-using Tembra.Testing.App;
 
 namespace Tembra.App.Tests.Services;
 

@@ -1,8 +1,8 @@
 using Tembra.App.Accessibility.ScreenKeyboard;
 using Tembra.App.Screens.Pages;
 using Tembra.Engine.UI;
+using Tembra.Playtesting;
 using Tembra.Server;
-using Tembra.Testing.App;
 
 namespace Tembra.App.Tests.Teachers;
 

@@ -1,7 +1,7 @@
 using Tembra.Art.Theme;
 using Tembra.Engine.UI;
+using Tembra.Playtesting;
 using Tembra.Server;
-using Tembra.Testing.App;
 
 namespace Tembra.App.Tests.Teachers;
 

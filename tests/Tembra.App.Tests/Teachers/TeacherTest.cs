@@ -2,8 +2,8 @@ using SkiaSharp;
 using Tembra.App.Tests.Screens;
 using Tembra.Engine.Net;
 using Tembra.Engine.UI;
+using Tembra.Playtesting;
 using Tembra.Server;
-using Tembra.Testing.App;
 
 namespace Tembra.App.Tests.Teachers;
 

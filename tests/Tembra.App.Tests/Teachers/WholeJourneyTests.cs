@@ -1,7 +1,7 @@
 using Tembra.App.Screens.Pages;
 using Tembra.Engine.UI;
+using Tembra.Playtesting;
 using Tembra.Server;
-using Tembra.Testing.App;
 
 namespace Tembra.App.Tests.Teachers;
 

@@ -1,5 +1,5 @@
 using Tembra.Engine.UI;
-using Tembra.Testing;
+using Tembra.Headless;
 
 namespace Tembra.Art.Tests.Interface;
 

@@ -2,6 +2,7 @@ using Tembra.Art.Theme;
 using Tembra.Art.Type;
 using Tembra.Engine.Drawing.Text;
 using Tembra.Engine.UI;
+using Tembra.Headless;
 using Tembra.Testing;
 
 namespace Tembra.Art.Tests.Interface;

@@ -1,5 +1,5 @@
 using Tembra.Art.Speech;
-using Tembra.Testing;
+using Tembra.Headless;
 
 namespace Tembra.Art.Tests.Speech;
 

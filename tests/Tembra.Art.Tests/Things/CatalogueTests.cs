@@ -1,6 +1,6 @@
 using System.Text;
 using Tembra.Art.Things;
-using Tembra.Testing;
+using Tembra.Headless;
 
 namespace Tembra.Art.Tests.Things;
 

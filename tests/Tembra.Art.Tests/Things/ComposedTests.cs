@@ -1,6 +1,6 @@
 using Tembra.Art.Effects;
 using Tembra.Art.Things;
-using Tembra.Testing;
+using Tembra.Headless;
 
 namespace Tembra.Art.Tests.Things;
 

@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Tembra.Headless;
 using Tembra.Testing;
 
 namespace Tembra.Engine.Tests.Drawing;

@@ -2,7 +2,7 @@ using System.Net;
 using System.Net.Sockets;
 using System.Text;
 using Tembra.Engine.Net;
-using Tembra.Testing;
+using Tembra.Headless;
 
 namespace Tembra.Engine.Tests.Net;
 

@@ -1,3 +1,4 @@
+using Tembra.Headless;
 using Tembra.Testing;
 
 namespace Tembra.Engine.Tests.Platform;

@@ -1,5 +1,6 @@
 using Tembra.Games.Drawing.Studio;
-using Tembra.Testing.App.Playtesting;
+using Tembra.Headless;
+using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Drawing;
 
@@ -144,7 +145,7 @@ public sealed class OpportunityTests
 
     private static void Scribble(Playtester tester)
     {
-        var middle = Testing.TestHost.PlaceOf(((DrawingChallengeController)tester.Game).screenCameraController.Owner);
+        var middle = TestHost.PlaceOf(((DrawingChallengeController)tester.Game).screenCameraController.Owner);
         tester.Host.Stroke(middle, middle + new Vector2(100, 50));
     }
 

@@ -1,7 +1,8 @@
 using Tembra.Games.Drawing.Counting;
 using Tembra.Games.Drawing.Sand;
 using Tembra.Games.Drawing.Studio;
-using Tembra.Testing.App.Playtesting;
+using Tembra.Headless;
+using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Drawing;
 
@@ -87,7 +88,7 @@ public sealed class SandAndSoilTests
         using var tester = new Playtester("Game_491");
         var game = (DrawingChallengeController)tester.Game;
         tester.PlayUntil(() => game.greenbutton.Interactable);
-        var place = Testing.TestHost.PlaceOf(game.greenbutton.Owner);
+        var place = TestHost.PlaceOf(game.greenbutton.Owner);
 
         tester.Host.Drag(place, place - new Vector2(0, 150));
 

@@ -1,10 +1,11 @@
 using SkiaSharp;
 using Tembra.Games.Drawing.Staging;
 using Tembra.Games.Drawing.Studio;
+using Tembra.Headless;
+using Tembra.Playtesting;
+using Tembra.Playtesting.Players;
 using Tembra.Server;
 using Tembra.Testing;
-using Tembra.Testing.App;
-using Tembra.Testing.App.Playtesting;
 
 namespace Tembra.Games.Tests.Drawing;
 

@@ -3,7 +3,7 @@ using Tembra.Games.Drawing.Painting;
 using Tembra.Games.Drawing.Painting.Brushes;
 using Tembra.Games.Drawing.Painting.Input;
 using Tembra.Games.Drawing.Painting.Pages;
-using Tembra.Testing;
+using Tembra.Headless;
 
 namespace Tembra.Games.Tests.Drawing;
 

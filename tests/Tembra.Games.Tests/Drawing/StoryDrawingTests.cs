@@ -1,5 +1,5 @@
 using Tembra.Games.Drawing.Game534;
-using Tembra.Testing.App.Playtesting;
+using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Drawing;
 

@@ -1,6 +1,6 @@
 using Tembra.Games.Drawing.Game509;
-using Tembra.Testing;
-using Tembra.Testing.App.Playtesting;
+using Tembra.Headless;
+using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Drawing;
 

@@ -1,7 +1,7 @@
 using Tembra.Art.Speech;
 using Tembra.Games.Lessons;
 using Tembra.Games.Lessons.Drawing;
-using Tembra.Testing.App.Playtesting;
+using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Lessons;
 

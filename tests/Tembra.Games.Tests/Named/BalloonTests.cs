@@ -1,5 +1,5 @@
 using Tembra.Games.Named.Balloons;
-using Tembra.Testing.App.Playtesting;
+using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Named;
 
@@ -17,20 +17,20 @@ public sealed class BalloonTests : IDisposable
         tester.PlayToTurn(4);
         var balloons = Game.Answers.ToList();
 
-        tester.Tap(balloons[1]);
+        tester.Touch(balloons[1]);
         tester.Host.Run(0.5);
         Assert.False(Game.readyForAnswer);
         tester.AwaitTurn();
         for (var taps = 0; taps < 2; taps++)
         {
-            tester.Tap(balloons[3]);
+            tester.Touch(balloons[3]);
             tester.Host.Run(0.2);
             Assert.True(Game.AwaitsAnswer);
         }
-        tester.Tap(balloons[5]);
+        tester.Touch(balloons[5]);
         tester.LookOn(() => Game.ChallengeId == 5);
 
-        Assert.Equal(["4:1:2", "4:1:4", "4:1:6"], tester.Answers()[^3..]);
+        Assert.Equal(["4:1:2", "4:1:4", "4:1:6"], tester.Records()[^3..]);
         Assert.Equal(Enumerable.Repeat("Passed", 4), tester.Statuses());
     }
 
@@ -42,7 +42,7 @@ public sealed class BalloonTests : IDisposable
             tester.PlayToTurn(round);
             foreach (var repeats in (bool[])[true, true, false])
             {
-                tester.Tap(Game.hostChar);
+                tester.Touch(Game.hostChar);
                 Assert.Equal(repeats, !Game.AwaitsAnswer);
                 tester.AwaitTurn();
             }

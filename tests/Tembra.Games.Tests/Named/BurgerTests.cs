@@ -1,6 +1,6 @@
 using Tembra.Games.Named;
 using Tembra.Games.Named.Burgers;
-using Tembra.Testing.App.Playtesting;
+using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Named;
 
@@ -18,10 +18,10 @@ public sealed class BurgerTests : IDisposable
         var (burger, bear) = (tester.PlayToTurn(1).Right.Thing, Game.Targetobjects[0]);
         var halfway = (burger.Position + bear.Position) / 2;
 
-        tester.Tap(burger);
+        tester.Touch(burger);
         Assert.Equal(halfway.Y, burger.Position.Y, tolerance: 0.01);
         Assert.Equal(Vector2.One, burger.Scale);
-        tester.Tap(burger);
+        tester.Touch(burger);
         tester.LookOn(() => Game.ChallengeId == 2);
 
         Assert.True(bear.Require<Animator>().GetBool(BurgerGameChallengeController.SleepFlag));

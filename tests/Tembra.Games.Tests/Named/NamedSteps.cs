@@ -1,4 +1,4 @@
-using Tembra.Testing.App.Playtesting;
+using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Named;
 
@@ -6,7 +6,7 @@ namespace Tembra.Games.Tests.Named;
 internal static class NamedSteps
 {
     /// <summary>Each answer as "question:result:answer".</summary>
-    public static string[] Answers(this Playtester tester) =>
+    public static string[] Records(this Playtester tester) =>
         [
             .. tester.Record.queAnsData.Select(answer =>
                 $"{answer.Name.Split('_')[1]}:{string.Join(':', answer.Values)}"
@@ -15,9 +15,6 @@ internal static class NamedSteps
 
     public static string[] Statuses(this Playtester tester) =>
         [.. tester.Record.oppProgress.Select(progress => progress.ChallengeStatus)];
-
-    public static void Tap(this Playtester tester, SceneObject thing) =>
-        tester.Host.TapAt(Camera.WorldToStage(thing.Require<Collider>().Bounds.Center));
 
     public static void Carry(this Playtester tester, SceneObject thing, Vector2 to) =>
         tester.Host.Drag([Camera.WorldToStage(thing.Position), Camera.WorldToStage(to)]);

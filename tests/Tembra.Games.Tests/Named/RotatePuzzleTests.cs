@@ -1,5 +1,5 @@
 using Tembra.Games.Named.RotatePuzzle;
-using Tembra.Testing.App.Playtesting;
+using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Named;
 
@@ -22,11 +22,11 @@ public sealed class RotatePuzzleTests : IDisposable
     public void The_piece_fits_when_it_is_upright_however_it_got_there(string turns, string answer)
     {
         foreach (var turn in turns)
-            tester.Tap(turn == 'L' ? Game.leftRotateButton : Game.rightRotateButton);
+            tester.Touch(turn == 'L' ? Game.leftRotateButton : Game.rightRotateButton);
         tester.Host.Run(0.3);
         tester.Carry(Game.Piece, Placed.Position);
 
-        Assert.Equal([answer], tester.Answers());
+        Assert.Equal([answer], tester.Records());
     }
 
     [Fact]
@@ -41,7 +41,7 @@ public sealed class RotatePuzzleTests : IDisposable
         }
 
         Assert.Equal((2, true, 1), (Game.ChallengeId, placed.Active, placed.Opacity));
-        Assert.Equal(["1:0:1", "1:0:1", "1::"], tester.Answers());
+        Assert.Equal(["1:0:1", "1:0:1", "1::"], tester.Records());
         Assert.Equal(["Skip"], tester.Statuses());
     }
 
@@ -50,8 +50,8 @@ public sealed class RotatePuzzleTests : IDisposable
     {
         foreach (var showsPlace in (bool[])[false, true])
         {
-            tester.Tap(World.Find<HostController>()!.Owner);
-            tester.Tap(Game.leftRotateButton);
+            tester.Touch(World.Find<HostController>()!.Owner);
+            tester.Touch(Game.leftRotateButton);
             Assert.Equal((0, showsPlace), (Game.Piece.Rotation, Placed.Active));
             tester.AwaitTurn();
         }
@@ -63,7 +63,7 @@ public sealed class RotatePuzzleTests : IDisposable
         tester.LookOn(() => Game.ChallengeId == 2);
         var askew = Game.Piece.Rotation;
 
-        tester.Tap(Game.leftRotateButton);
+        tester.Touch(Game.leftRotateButton);
 
         Assert.Equal(askew, Game.Piece.Rotation);
     }

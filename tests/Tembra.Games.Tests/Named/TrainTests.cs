@@ -1,5 +1,5 @@
 using Tembra.Games.Named.Train;
-using Tembra.Testing.App.Playtesting;
+using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Named;
 
@@ -20,7 +20,7 @@ public sealed class TrainTests : IDisposable
 
         for (var taps = 0; taps < 2; taps++)
         {
-            tester.Tap(child.Owner);
+            tester.Touch(child.Owner);
             tester.Host.Run(1);
             Assert.NotEqual(colours[0], child.colorSprites[0].Color);
             tester.AwaitTurn();
@@ -28,7 +28,7 @@ public sealed class TrainTests : IDisposable
         tester.PlayToTurn(2);
 
         Assert.Equal(colours, child.colorSprites.Select(picture => picture.Color));
-        Assert.Equal(["1:0:4", "1:0:4", "1:1:1"], tester.Answers());
+        Assert.Equal(["1:0:4", "1:0:4", "1:1:1"], tester.Records());
         Assert.Equal(["Failed"], tester.Statuses());
     }
 
@@ -41,12 +41,12 @@ public sealed class TrainTests : IDisposable
         tester.Host.Run(0.5);
         tester.LookOn(() => !voice.CheckIsDirectorOnAudioClip());
 
-        tester.Tap(right);
+        tester.Touch(right);
         tester.Host.Run(0.6);
-        tester.Tap(right);
+        tester.Touch(right);
         tester.LookOn(() => Game.ChallengeId == 2);
 
-        Assert.Equal(["1:1:1"], tester.Answers());
+        Assert.Equal(["1:1:1"], tester.Records());
     }
 
     [Fact]
@@ -63,7 +63,7 @@ public sealed class TrainTests : IDisposable
 
         Assert.Equal([(1, 1, 0), (2, 1, 0), (3, -1, -1), (4, -1, -1), (5, 1, 0), (6, -1, -1)], stops);
         Assert.Equal(Enumerable.Repeat("Skip", 6), tester.Statuses());
-        Assert.Empty(tester.Answers());
+        Assert.Empty(tester.Records());
         Assert.False(ConveyorBeltGear.isConveyorBeltMoving);
     }
 }

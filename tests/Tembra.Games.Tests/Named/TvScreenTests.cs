@@ -1,4 +1,4 @@
-using Tembra.Testing.App.Playtesting;
+using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Named;
 
@@ -12,7 +12,7 @@ public sealed class TvScreenTests
 
         foreach (var move in (Move[])[turn.Right, turn.Right, turn.Wrong!])
         {
-            tester.Tap(move.Thing);
+            tester.Touch(move.Thing);
             tester.Host.Run(0.3);
             tester.AwaitTurn();
         }

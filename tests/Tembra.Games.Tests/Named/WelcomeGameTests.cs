@@ -1,8 +1,8 @@
 using Tembra.App.Avatars;
 using Tembra.Games.Named.Welcome;
+using Tembra.Playtesting;
+using Tembra.Playtesting.Players;
 using Tembra.Server;
-using Tembra.Testing.App;
-using Tembra.Testing.App.Playtesting;
 using static Tembra.Games.Named.Welcome.Welcome_To_Tembra_ChallengerController;
 
 namespace Tembra.Games.Tests.Named;

@@ -1,5 +1,5 @@
 using Tembra.Art.Speech;
-using Tembra.Testing.App;
+using Tembra.Playtesting;
 
 namespace Tembra.Games.Tests.Speech;
 

@@ -1,5 +1,6 @@
 using Tembra.Games.Templates;
-using Tembra.Testing;
+using Tembra.Headless;
+using Tembra.Playtesting;
 using Tembra.Testing.App;
 
 namespace Tembra.Games.Tests.Templates;

@@ -2,7 +2,7 @@ using SkiaSharp;
 using Tembra.Art.Things;
 using Tembra.Art.Type;
 using Tembra.Engine.Drawing.Text;
-using Tembra.Testing;
+using Tembra.Headless;
 
 namespace Tembra.Tools.Benchmarks;
 

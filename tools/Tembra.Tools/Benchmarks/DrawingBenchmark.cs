@@ -1,7 +1,7 @@
 using SkiaSharp;
 using Tembra.Games.Drawing.Painting.Input;
-using Tembra.Testing;
-using Tembra.Testing.App.Playtesting;
+using Tembra.Headless;
+using Tembra.Playtesting.Players;
 
 namespace Tembra.Tools.Benchmarks;
 

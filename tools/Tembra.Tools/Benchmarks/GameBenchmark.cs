@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using Tembra.Art.Speech;
 using Tembra.Games.Kit;
-using Tembra.Testing.App.Playtesting;
+using Tembra.Playtesting.Players;
 
 namespace Tembra.Tools.Benchmarks;
 

@@ -2,8 +2,8 @@ using System.Diagnostics;
 using SkiaSharp;
 using Tembra.Art.Speech;
 using Tembra.Hosting;
-using Tembra.Testing.App;
-using Tembra.Testing.App.Playtesting;
+using Tembra.Playtesting;
+using Tembra.Playtesting.Players;
 
 namespace Tembra.Tools.Benchmarks;
 

@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using SkiaSharp;
-using Tembra.Testing;
-using Tembra.Testing.App.Playtesting;
+using Tembra.Headless;
+using Tembra.Playtesting.Players;
 
 namespace Tembra.Tools.Benchmarks;
 

@@ -3,7 +3,7 @@ using System.IO.Enumeration;
 using SkiaSharp;
 using Tembra.Art.Speech;
 using Tembra.Games.Kit;
-using Tembra.Testing.App.Playtesting;
+using Tembra.Playtesting.Players;
 using Tembra.Tools.Shots;
 
 namespace Tembra.Tools.Playing;

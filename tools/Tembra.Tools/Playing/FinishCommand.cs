@@ -1,8 +1,8 @@
 using System.CommandLine;
 using Tembra.App.Framework;
 using Tembra.Games.Drawing.Staging;
-using Tembra.Testing.App;
-using Tembra.Testing.App.Playtesting;
+using Tembra.Playtesting;
+using Tembra.Playtesting.Players;
 
 namespace Tembra.Tools.Playing;
 

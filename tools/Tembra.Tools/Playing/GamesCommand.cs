@@ -1,5 +1,5 @@
 using System.CommandLine;
-using Tembra.Testing.App.Playtesting;
+using Tembra.Playtesting.Players;
 
 namespace Tembra.Tools.Playing;
 

@@ -1,5 +1,5 @@
 using System.CommandLine;
-using Tembra.Testing.App;
+using Tembra.Playtesting;
 
 namespace Tembra.Tools.Playing;
 

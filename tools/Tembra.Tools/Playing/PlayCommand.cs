@@ -1,7 +1,7 @@
 using System.CommandLine;
 using System.IO.Enumeration;
 using Tembra.Games.Kit;
-using Tembra.Testing.App.Playtesting;
+using Tembra.Playtesting.Players;
 
 namespace Tembra.Tools.Playing;
 

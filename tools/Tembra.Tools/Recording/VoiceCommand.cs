@@ -3,7 +3,7 @@ using System.CommandLine;
 using System.IO.Enumeration;
 using Spectre.Console;
 using Tembra.Art.Speech;
-using Tembra.Testing.App;
+using Tembra.Playtesting;
 
 namespace Tembra.Tools.Recording;
 

@@ -4,7 +4,7 @@ using Tembra.Art.Speech;
 using Tembra.Art.Theme;
 using Tembra.Art.Things;
 using Tembra.Engine.UI;
-using Tembra.Testing;
+using Tembra.Headless;
 
 namespace Tembra.Tools.Shots;
 

@@ -1,7 +1,7 @@
 using Tembra.App.Avatars;
 using Tembra.Art.Backdrops;
 using Tembra.Art.Children;
-using Tembra.Testing;
+using Tembra.Headless;
 
 namespace Tembra.Tools.Shots;
 

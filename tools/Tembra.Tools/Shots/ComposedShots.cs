@@ -37,14 +37,8 @@ public sealed class ComposedShots() : ShotSource("composed")
             Clocks.Analog(3),
             Clocks.Analog(7, 30),
             Clocks.Digital(12, 30),
-            Props.Basket,
             Props.Bin(Hue.Blue).With(Pictures.Carrot),
-            Props.Shelf(300),
-            Props.Table(300),
-            Props.Tray(300),
-            Props.Panel(200, 140),
             Props.Frame(160, 160, Hue.Green),
-            Props.Slot(),
             .. typeof(Controls)
                 .GetFields(BindingFlags.Public | BindingFlags.Static)
                 .Select(field => (Sprite)field.GetValue(null)!),

@@ -1,5 +1,5 @@
 using Tembra.Hosting;
-using Tembra.Testing.App;
+using Tembra.Playtesting;
 
 namespace Tembra.Tools.Shots;
 

@@ -1,5 +1,5 @@
 using Tembra.Games.Drawing.Staging;
-using Tembra.Testing.App.Playtesting;
+using Tembra.Playtesting.Players;
 
 namespace Tembra.Tools.Shots;
 

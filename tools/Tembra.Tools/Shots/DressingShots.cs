@@ -2,7 +2,7 @@ using Tembra.App.Avatars;
 using Tembra.App.Avatars.Dressing;
 using Tembra.App.Avatars.Photos;
 using Tembra.Art.Backdrops;
-using Tembra.Testing.App;
+using Tembra.Playtesting;
 
 namespace Tembra.Tools.Shots;
 

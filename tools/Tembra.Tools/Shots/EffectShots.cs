@@ -1,6 +1,6 @@
 using System.Reflection;
 using Tembra.Art.Effects;
-using Tembra.Testing;
+using Tembra.Headless;
 
 namespace Tembra.Tools.Shots;
 

@@ -3,8 +3,8 @@ using Tembra.Art.Backdrops;
 using Tembra.Art.Characters;
 using Tembra.Art.Children;
 using Tembra.Engine.UI;
-using Tembra.Testing;
-using Tembra.Testing.App;
+using Tembra.Headless;
+using Tembra.Playtesting;
 
 namespace Tembra.Tools.Shots;
 

@@ -1,8 +1,8 @@
 using SkiaSharp;
 using Tembra.Art.Speech;
-using Tembra.Games.Kit;
 using Tembra.Games.Kit.Moves;
-using Tembra.Testing.App.Playtesting;
+using Tembra.Games.Kit;
+using Tembra.Playtesting.Players;
 
 namespace Tembra.Tools.Shots;
 

@@ -1,6 +1,6 @@
 using Tembra.Art.Backdrops;
 using Tembra.Art.Characters;
-using Tembra.Testing;
+using Tembra.Headless;
 
 namespace Tembra.Tools.Shots;
 

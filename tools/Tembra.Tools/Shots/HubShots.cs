@@ -1,5 +1,5 @@
+using Tembra.Playtesting;
 using Tembra.Server;
-using Tembra.Testing.App;
 
 namespace Tembra.Tools.Shots;
 

@@ -2,7 +2,7 @@ using SkiaSharp;
 using Tembra.Art.Speech;
 using Tembra.Engine.Audio;
 using Tembra.Games.Kit;
-using Tembra.Testing.App.Playtesting;
+using Tembra.Playtesting.Players;
 
 namespace Tembra.Tools.Shots;
 

@@ -3,7 +3,7 @@ using Tembra.App.Framework;
 using Tembra.Art.Backdrops;
 using Tembra.Art.Things;
 using Tembra.Games.Kit;
-using Tembra.Testing;
+using Tembra.Headless;
 
 namespace Tembra.Tools.Shots;
 

@@ -1,6 +1,6 @@
 using Tembra.App.Screens.Pages;
+using Tembra.Playtesting;
 using Tembra.Server;
-using Tembra.Testing.App;
 
 namespace Tembra.Tools.Shots;
 

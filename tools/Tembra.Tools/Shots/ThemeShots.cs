@@ -3,7 +3,7 @@ using Tembra.Art.Theme;
 using Tembra.Art.Type;
 using Tembra.Engine.Drawing.Text;
 using Tembra.Engine.UI;
-using Tembra.Testing;
+using Tembra.Headless;
 
 namespace Tembra.Tools.Shots;
 

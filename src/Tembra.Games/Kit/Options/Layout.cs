@@ -16,7 +16,7 @@ public sealed record Layout(Func<int, int, Vector2[]> Places)
     public bool Stands => Anchor < 0.1f;
 
     /// <summary>What the options stand on or hang from, with its pivot at the height of their places.</summary>
-    public Sprite? Furniture { get; init; }
+    public Func<Setting, Sprite>? Furniture { get; init; }
 
     /// <summary>Lets options lie over one another.</summary>
     public bool IsPile { get; init; }
@@ -67,18 +67,18 @@ public sealed record Layout(Func<int, int, Vector2[]> Places)
     public static Layout Shelf(float y = -2.9f) =>
         Ground(y, 9.8f) with
         {
-            Furniture = Props.Shelf(820).WithPivot(0.5f, 0.93f),
+            Furniture = setting => setting.Shelf(820, y),
         };
 
     public static Layout Table(float y = -2.5f) =>
         Ground(y, 9.6f) with
         {
-            Furniture = Props.Table(820, 120).WithPivot(0.5f, 0.93f),
+            Furniture = setting => setting.Furniture.Table(820, 120).WithPivot(0.5f, 0.93f),
         };
 
-    public static Layout Branch(float y = 3.2f) => Row(y) with { Anchor = 0.96f, Furniture = Supports.Branch };
+    public static Layout Branch(float y = 3.2f) => Row(y) with { Anchor = 0.96f, Furniture = _ => Supports.Branch };
 
-    public static Layout WashingLine(float y = 2.6f) => Row(y) with { Anchor = 0.96f, Furniture = Supports.Rope };
+    public static Layout WashingLine(float y = 2.6f) => Row(y) with { Anchor = 0.96f, Furniture = _ => Supports.Rope };
 
     /// <summary>A heap to take from, the last on top.</summary>
     public static Layout Pile(Vector2 at) =>

@@ -17,7 +17,7 @@ public static class OptionStaging
             stage.Rules.gameType = GameCategory.DragDrop;
         stage.HowToPlay ??= isDrag ? Patter.DragIt : Patter.TapIt;
         if (layout.Furniture is { } furniture)
-            stage.Prop(furniture, new Vector2(0, layout.Places(style.Count, 0)[0].Y), order: -8);
+            stage.Prop(furniture(stage.Scene.Setting), new Vector2(0, layout.Places(style.Count, 0)[0].Y), order: -8);
 
         OptionSlot[]? shared = null;
         var rightPlaces = new RightPlaces(stage.Scene.Number, style.Count);

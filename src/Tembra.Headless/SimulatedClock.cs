@@ -1,0 +1,13 @@
+namespace Tembra.Headless;
+
+/// <summary>A wall clock that starts on a school morning and moves only with the frames, or when a test moves it.</summary>
+public sealed class SimulatedClock : TimeProvider
+{
+    public DateTimeOffset Now { get; set; } = new(2026, 3, 10, 14, 30, 0, TimeSpan.Zero);
+
+    public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
+
+    public override DateTimeOffset GetUtcNow() => Now;
+
+    public void Advance(TimeSpan time) => Now += time;
+}

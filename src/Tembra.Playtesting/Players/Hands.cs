@@ -1,0 +1,22 @@
+using Tembra.Headless;
+
+namespace Tembra.Playtesting.Players;
+
+/// <summary>Makes moves with the pointer.</summary>
+internal class Hands(TestHost host)
+{
+    protected TestHost Host => host;
+
+    /// <summary>Null when the move was made, or else what stood in its way.</summary>
+    public virtual string? Perform(Move move)
+    {
+        var grip = Camera.WorldToStage(move.Grip, move.Thing.ScreenSpace);
+        if (move.Way is null)
+            host.TapAt(grip);
+        else if (move.Brush is not null)
+            host.Stroke([.. move.Way().Select(point => Camera.WorldToStage(point))]);
+        else
+            host.Drag([grip, .. move.Way().Select(point => Camera.WorldToStage(point))]);
+        return null;
+    }
+}

@@ -1,0 +1,79 @@
+namespace Tembra.Playtesting.Players;
+
+/// <param name="Record">What the game wrote down.</param>
+/// <param name="RecordedMistakes">How many of the wrong moves made should stand in that record.</param>
+/// <param name="Seconds">How long it took on the simulated clock.</param>
+public sealed record PlayResult(
+    GameRecipe Game,
+    Style Style,
+    GameProgressData Record,
+    AnswerKey Key,
+    int RecordedMistakes,
+    double Seconds
+)
+{
+    private const int FullMarks = 100;
+    private const int PassMark = 80;
+
+    /// <summary>What a hasty child should not have met.</summary>
+    public IReadOnlyList<string> Surprises { get; init; } = [];
+
+    /// <summary>What had been saved before the ending was over.</summary>
+    public string? KeptScore { get; init; }
+
+    /// <summary>False when the game was left because nobody was playing.</summary>
+    public bool ReachedTheEnd => Record.percentage != "";
+
+    /// <summary>The result of each answer in order: "1" right, "0" wrong, "" none.</summary>
+    public IEnumerable<string> Answers => Record.queAnsData.Select(answer => answer.Values[0]);
+
+    private int ExpectedScore =>
+        Style switch
+        {
+            Style.Mistakes => Key.ScoreWithMistakes ?? (Game.Kind == ExperianceGroup.GuidedPractice ? FullMarks : 0),
+            Style.Idle => Key.ScoreWhenIdle,
+            Style.Hesitant => Key.ScoreWhenHesitant ?? FullMarks,
+            _ => FullMarks,
+        };
+
+    /// <summary>Each way in which score or records differ from what the game's rules give.</summary>
+    public IEnumerable<string> Faults() =>
+        Style is Style.Random or Style.Hasty ? Impossibilities().Concat(Surprises) : Departures();
+
+    /// <summary>Nobody knows what random play should score, but some records no play can give.</summary>
+    private IEnumerable<string> Impossibilities()
+    {
+        if (ReachedTheEnd && int.Parse(Record.percentage.TrimEnd('%')) is < 0 or > FullMarks)
+            yield return $"scored {Record.percentage}";
+
+        // Some games add a note without times to the record of each question.
+        var timed = Record.oppProgress.Where(challenge => challenge.ChallengeEndTime is { Length: > 0 });
+        foreach (var (question, times) in timed.CountBy(challenge => challenge.ChallangeID))
+            if (times > 1)
+                yield return $"recorded question {question} {times} times";
+    }
+
+    private IEnumerable<string> Departures()
+    {
+        if (ReachedTheEnd && Record.percentage != $"{ExpectedScore}%")
+            yield return $"scored {Record.percentage} instead of {ExpectedScore}%";
+        if (
+            ReachedTheEnd
+            && ExpectedScore is FullMarks or < PassMark
+            && Record.gameStatus != (ExpectedScore == FullMarks ? "Passed" : "Failed")
+        )
+            yield return $"ended as {Record.gameStatus} at {Record.percentage}";
+        if (Style != Style.Idle && Answers.Count(answer => answer == "0") is var wrong && wrong != RecordedMistakes)
+            yield return $"recorded {wrong} wrong answers instead of {RecordedMistakes}";
+        if (Style is not (Style.Perfect or Style.Keyboard or Style.Hesitant) || ExpectedScore < FullMarks)
+            yield break;
+        if (ReachedTheEnd && KeptScore is not null && KeptScore != Record.percentage)
+            yield return $"saved {KeptScore} before its ending, and {Record.percentage} after it";
+        if (Style == Style.Hesitant && Key.ScoreWhenHesitant is not null)
+            yield break;
+        if (Answers.Contains(""))
+            yield return "recorded a question as unanswered";
+        foreach (var challenge in Record.oppProgress.Where(challenge => challenge.ChallengeStatus != "Passed"))
+            yield return $"recorded question {challenge.ChallangeID} as {challenge.ChallengeStatus}";
+    }
+}

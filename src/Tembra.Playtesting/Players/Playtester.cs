@@ -1,0 +1,257 @@
+using Tembra.Headless;
+using Tembra.Hosting;
+
+namespace Tembra.Playtesting.Players;
+
+/// <summary>Plays a game as a child would, through real pointer and key events, following the scene's answer key.</summary>
+public sealed class Playtester : IDisposable
+{
+    /// <summary>A child looks before acting, and the options have settled by then.</summary>
+    private const double LookTime = 0.6;
+    private const double ReactionTime = 0.3;
+    private const double LongestSilence = 90;
+    private const double LongestGame = 30 * 60;
+    private const int MistakesInLastRound = 3;
+
+    /// <summary>A hesitant child moves after this time at the latest, should nobody ask again.</summary>
+    private const double LongestThought = 12;
+
+    /// <summary>Where things pass by and one has got away, the next must be caught sooner.</summary>
+    private const double ShorterThought = 1.5;
+
+    /// <summary>By then it is no pause between two moves that keeps a turn shut.</summary>
+    private const double LongestPause = 4;
+
+    private readonly GameRecipe recipe;
+    private readonly Style style;
+    private readonly AnswerKey key;
+    private readonly TimelinePlayer timeline;
+    private readonly Hands hands;
+    private readonly Haste? haste;
+    private List<Turn> turns = [];
+    private int turnsTaken;
+    private int mistakesThisRound;
+    private int recordedMistakes;
+    private double? overtakenSince;
+    private string? keptScore;
+    private bool hasMissedOne;
+
+    public Playtester(string scene, Style style = Style.Perfect)
+        : this(Find(scene), style) { }
+
+    public Playtester(GameRecipe recipe, Style style = Style.Perfect)
+        : this(LoadAlone(recipe), recipe, style) { }
+
+    /// <summary>Takes over a game that is loaded already, as by a door of the whole application.</summary>
+    public Playtester(TestHost host, GameRecipe recipe, Style style = Style.Perfect)
+    {
+        (this.recipe, this.style, Host) = (recipe, style, host);
+        GameController.OnEndAnimStart += () => IsEnding = true;
+
+        key = World.Find<AnswerKey>()!;
+        Course = World.Find<IGameCourse>()!;
+        Record = World.Find<GameProgressData>()!;
+        timeline = World.Find<TimeLineManager>()!.playableDirector;
+        hands = style == Style.Keyboard ? new KeyboardHands(Host) : new Hands(Host);
+        haste = style == Style.Hasty ? new Haste(this, key, hands) : null;
+    }
+
+    /// <summary>Told how clearly each thing that may be touched stands out, from 0 to 1. Measuring that is slow.</summary>
+    public Action<SceneObject, double>? Contrast { get; init; }
+
+    public static IEnumerable<GameRecipe> Games => BuiltScenes.All.OfType<GameRecipe>();
+
+    public TestHost Host { get; }
+    public IGameCourse Course { get; }
+
+    /// <summary>For a game that has a challenge controller.</summary>
+    public ChallengeController Game => (ChallengeController)Course;
+    public GameProgressData Record { get; }
+    public bool IsEnding { get; private set; }
+    public bool HasTurnsLeft => NextTurn() is not null;
+    public bool IsOver => SceneLoader.Active.Name != recipe.Name;
+
+    /// <summary>The turn that the game is waiting for now, if any.</summary>
+    public Turn? OpenTurn => NextTurn() is { } turn && IsOpen(turn) ? turn : null;
+
+    internal PlayResult Result =>
+        new(recipe, style, Record, key, recordedMistakes, Clock.RealTime)
+        {
+            Surprises = haste?.Surprises ?? [],
+            KeptScore = keptScore,
+        };
+
+    internal List<Turn> TurnsOfRound =>
+        IsEnding ? key.Ending
+        : Course.ChallengeId == 0 ? key.Intro
+        : key.Rounds[Course.ChallengeId - 1];
+
+    public static GameRecipe Find(string scene) =>
+        Games.FirstOrDefault(game => game.Name.Equals(scene, StringComparison.OrdinalIgnoreCase))
+        ?? throw new ArgumentException($"There is no game named {scene}.");
+
+    /// <summary>Every English game is played in all orderly styles, and its twin, which differs only in its words, in one.</summary>
+    public static Style[] StylesFor(GameRecipe game) =>
+        game.Language == Language.English ? [.. Enum.GetValues<Style>().Except([Style.Random])] : [Style.Perfect];
+
+    public static PlayResult Play(string scene, Style style)
+    {
+        if (style == Style.Random)
+            return RandomPlay.Play(Find(scene));
+        using var tester = new Playtester(scene, style);
+        return tester.PlayToEnd();
+    }
+
+    public PlayResult PlayToEnd()
+    {
+        PlayUntil(() => IsOver);
+        var result = Result;
+        return result.ReachedTheEnd || style == Style.Idle ? result : throw Failure("was left before its end");
+    }
+
+    /// <summary>Plays on until the game waits for the child in that round or a later one.</summary>
+    public Turn PlayToTurn(int round)
+    {
+        PlayUntil(() => Course.ChallengeId >= round && OpenTurn is not null);
+        Host.Run(LookTime);
+        return NextTurn()!;
+    }
+
+    public void PlayUntil(Func<bool> done)
+    {
+        var (state, since) = (Progress, Clock.RealTime);
+        while (!done())
+        {
+            if (IsOver)
+                throw Failure("was over too soon");
+            if (IsEnding && Record.percentage == "")
+                keptScore = GameDataController.Instance!.gameRawData.progressData.percentage;
+            if (Progress != state)
+                (state, since) = (Progress, Clock.RealTime);
+            if (Clock.RealTime - since > LongestSilence || Clock.RealTime > LongestGame)
+                throw Failure("stalled");
+
+            if (style == Style.Hesitant)
+                PassOverTurnsTaken();
+            if (OpenTurn is not { } turn || style == Style.Idle || (style == Style.Hesitant && IsEnding))
+                Host.Step();
+            else if (haste?.Misplays(turn) != true)
+                Take(turn);
+            else if (turn.WrongStartsOver)
+                turnsTaken = 0;
+        }
+    }
+
+    public void Dispose() => Host.Dispose();
+
+    internal bool IsOpen(Turn turn) => (turn.When ?? TakesAnswers)();
+
+    private static TestHost LoadAlone(GameRecipe recipe)
+    {
+        var host = new TestHost { FrameTime = 1 / 30.0 };
+        SceneLoader.Catalog.Add(SceneRecipe.Of(Constants.TP_LOADER_SCENE, () => { }));
+        host.Load(recipe);
+        return host;
+    }
+
+    private (Signal?, int, int) Progress => (timeline.LastSignal, Course.ChallengeId, turnsTaken);
+
+    private bool TakesAnswers() => Course.AwaitsAnswer;
+
+    private Turn? NextTurn()
+    {
+        if (IsOver)
+            return null;
+        var (round, current) = (Course.ChallengeId, TurnsOfRound);
+        if (current != turns)
+            (turns, turnsTaken, mistakesThisRound) = (current, 0, 0);
+        while (turns.ElementAtOrDefault(turnsTaken)?.IsMade?.Invoke() == true)
+            turnsTaken++;
+        return round > 0 && round < key.FirstTurn ? null : turns.ElementAtOrDefault(turnsTaken);
+    }
+
+    private void Take(Turn turn)
+    {
+        if (style == Style.Hesitant)
+            Think(turn);
+        Host.Run(LookTime);
+        if (OpenTurn != turn)
+            return;
+        // What is wrong may have faded meanwhile, as a hint for a child who hesitates.
+        var isSureToBeRight = style is Style.Hesitant or Style.Hasty;
+        if (TargetCheck.Fault(isSureToBeRight ? turn with { Wrong = null } : turn, Course) is { } fault)
+        {
+            // For a child who has erred often, the game makes some moves itself.
+            if (style != Style.Hasty || turnsTaken == turns.Count - 1)
+                throw Failure(fault);
+            turnsTaken++;
+            return;
+        }
+
+        if (Contrast is not null)
+            TargetCheck.MeasureContrast(turn, Course, Contrast);
+
+        var allowed = Course.ChallengeId == key.Rounds.Count ? MistakesInLastRound : 1;
+        var errs = style == Style.Mistakes && turn.Wrong is not null && mistakesThisRound < allowed;
+        if (errs)
+        {
+            mistakesThisRound++;
+            var isRecorded =
+                turn.WrongIsRecorded && (key.RecordsThirdMistake || mistakesThisRound < MistakesInLastRound);
+            recordedMistakes += isRecorded && Course.QuestionId > 0 ? 1 : 0;
+        }
+        if (!errs || turn.WrongEndsIt)
+            turnsTaken++;
+        else if (turn.WrongStartsOver)
+            turnsTaken = 0;
+
+        Perform(errs ? turn.Wrong! : turn.Right);
+        haste?.Repeat(turn);
+        if (errs && turn.HandIn is { } handIn)
+        {
+            Host.RunUntil(TakesAnswers);
+            Host.Run(LookTime);
+            Perform(handIn);
+        }
+    }
+
+    /// <summary>Until the reminder has been heard, or for as long as a child thinks at most.</summary>
+    private void Think(Turn turn)
+    {
+        var round = Course.ChallengeId;
+        var end = Clock.RealTime + (hasMissedOne ? ShorterThought : LongestThought);
+        while (OpenTurn == turn && Clock.RealTime < end)
+            Host.Step();
+        end = Clock.RealTime + LongestSilence;
+        while (NextTurn() == turn && turns.FindIndex(turnsTaken, IsOpen) < 0 && Clock.RealTime < end)
+            Host.Step();
+        hasMissedOne |=
+            (round > 0 && Course.ChallengeId != round)
+            || (NextTurn() == turn && turn.IsMade is not null && !IsOpen(turn));
+    }
+
+    /// <summary>
+    /// Some games make a move themselves while the child still thinks, as by turning a page. Where a turn can tell that
+    /// it has not been made, it comes round again.
+    /// </summary>
+    private void PassOverTurnsTaken()
+    {
+        var open = OpenTurn is null && NextTurn() is { IsMade: null } ? turns.FindIndex(turnsTaken, IsOpen) : -1;
+        overtakenSince = open < 0 ? null : overtakenSince ?? Clock.RealTime;
+        if (Clock.RealTime - overtakenSince > LongestPause)
+            turnsTaken = open;
+    }
+
+    public void Perform(Move move)
+    {
+        if (hands.Perform(move) is { } trouble)
+            throw Failure(trouble);
+        Host.Run(ReactionTime);
+    }
+
+    internal InvalidOperationException Failure(string what) =>
+        new(
+            $"{recipe.Name} ({style}) {what}: challenge {Course.ChallengeId}, after {turnsTaken} of its {turns.Count} turns; "
+                + $"last signal \"{timeline.LastSignal?.Name}\"."
+        );
+}

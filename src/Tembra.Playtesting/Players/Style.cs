@@ -1,0 +1,25 @@
+namespace Tembra.Playtesting.Players;
+
+/// <summary>The kind of child that the playtester is.</summary>
+public enum Style
+{
+    Perfect,
+
+    /// <summary>Errs once in every round, and three times in the last.</summary>
+    Mistakes,
+
+    /// <summary>Knows every answer, and has only the arrows and Enter.</summary>
+    Keyboard,
+
+    /// <summary>Has walked away.</summary>
+    Idle,
+
+    /// <summary>Knows every answer, but thinks until the host has asked again, and watches the ending without a move.</summary>
+    Hesitant,
+
+    /// <summary>Repeats every right move, answers twice as a prompt ends, and in one round errs until it is moved on.</summary>
+    Hasty,
+
+    /// <summary>Taps, drags and presses keys at random for two minutes, and then calms down.</summary>
+    Random,
+}

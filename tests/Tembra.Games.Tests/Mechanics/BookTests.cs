@@ -1,0 +1,175 @@
+using Tembra.Games.Challenge.Game624;
+using Tembra.Games.Guided.Game623;
+using Tembra.Games.Guided.Game624;
+using Tembra.Games.Guided.Reading;
+using Tembra.Playtesting.Players;
+
+namespace Tembra.Games.Tests.Mechanics;
+
+public sealed class BookTests
+{
+    [Theory, InlineData("Game_622"), InlineData("Game_1622")]
+    public void The_book_holds_the_game_still_and_gives_back_only_what_was_not_yet_found(string scene)
+    {
+        using var tester = Playing.At(scene, round: 2, out ChallengeController game);
+        var lookingItUp = World.Find<AnswerKey>()!.Rounds[3];
+        var (cover, button) = (lookingItUp[0].Right.Thing, lookingItUp[4].Right.Thing);
+        tester.Tap(game.OptionObject(0));
+        tester.AwaitTurn();
+
+        tester.Tap(cover);
+        tester.Host.Run(20);
+        Assert.True(game.timeLineControllerInstance.isTimelinePaused);
+        Assert.Equal([false, false, false, false], Touchable());
+
+        tester.Tap(button);
+        tester.Host.Run(1);
+        Assert.Equal([false, true, true, true], Touchable());
+
+        IEnumerable<bool> Touchable() =>
+            game.Options.Select(option => option.interactionObject.Require<Collider>().Enabled);
+    }
+
+    [Fact]
+    public void A_book_is_leafed_through_and_reopened_and_no_prompt_hurries_its_reader()
+    {
+        using var tester = new Playtester("Game_624");
+        tester.PlayToTurn(1);
+        var game = (Game_624_ChallangeController)tester.Game;
+        SceneObject[] taps =
+        [
+            game.RedBook,
+            game.ClosedBook,
+            game.RightPage,
+            game.LeftPage,
+            game.RightPage,
+            game.RightPage,
+            game.RightPage,
+            game.ClosedBook,
+            game.BlueBook,
+        ];
+
+        var entries = taps.Select(part =>
+        {
+            // The words cover the top of a page.
+            var offset = part == game.RightPage ? -Vector2.UnitY : Vector2.Zero;
+            tester.Host.TapAt(Camera.WorldToStage(part.Require<Collider>().Bounds.Center + offset));
+            tester.Host.Run(1);
+            return game.ActiveBookPageIndexNumber;
+        });
+
+        Assert.Equal([0, 1, 2, 1, 2, 3, 4, 1, 0], entries.ToList());
+        tester.Host.Run(2 * game.Rules.firstPromptDuration);
+        Assert.True(game is { BlueBookRegionActive: true, IsHostInteractable: true });
+
+        for (var mistakes = 0; mistakes < 3; mistakes++)
+        {
+            tester.AwaitTurn();
+            tester.Tap(game.OptionObject(1));
+        }
+        tester.Host.RunUntil(() => game.ChallengeId == 2, 30);
+        Assert.Equal(("0:2 0:2 0:2 :", false), (tester.Answers, game.ClosedBook.Active));
+    }
+
+    [Fact]
+    public void A_book_opened_while_its_invitation_is_repeated_is_read_without_a_second_tap()
+    {
+        using var tester = new Playtester("Game_624");
+        var game = (Game_624_ChallangeController)tester.Game;
+        tester.Host.RunUntil(() => game.IntroBookInteractionBool, 30);
+        tester.Host.RunUntil(() => !game.timeLineControllerInstance.isTimelinePaused, 30);
+
+        tester.Tap(game.ClosedBook);
+        tester.Host.Run(4);
+
+        Assert.True(game.LeftPage.IsActive);
+    }
+
+    [Theory]
+    [InlineData("GP_Game_322", 1)]
+    [InlineData("GP_Game_325", 2)]
+    public void A_book_left_alone_repeats_its_instruction_and_then_opens_by_itself(string scene, int repeats)
+    {
+        using var tester = new Playtester(scene, Style.Idle);
+        var game = (BookIntroController)tester.Game;
+        tester.PlayUntil(() => game.book.Enabled);
+        var (since, heard, wasStill) = (Clock.Time, 0, true);
+
+        while (game.book.Enabled && Clock.Time - since < 2 * BookIntroController.timer)
+        {
+            var isStill = game.timeLineControllerInstance.isTimelinePaused;
+            (heard, wasStill) = (heard + (wasStill && !isStill ? 1 : 0), isStill);
+            tester.Host.Step();
+        }
+
+        Assert.Equal(repeats, heard);
+        Assert.Equal(BookIntroController.timer, Clock.Time - since, tolerance: 0.2);
+    }
+
+    [Fact]
+    public void A_tap_on_the_book_reads_the_page_again_and_is_no_answer()
+    {
+        using var tester = new Playtester("GP_Game_623");
+        var game = (Override_GP_Game_623_ChallengeController)tester.Game;
+        tester.PlayToTurn(round: 2);
+
+        tester.Touch(game.bookCollider.Owner);
+        Assert.False(tester.Course.AwaitsAnswer);
+        tester.Host.RunUntil(() => game.canTouchBook, 20);
+
+        Assert.Empty(tester.Record.queAnsData);
+    }
+
+    [Theory, InlineData(1), InlineData(3)]
+    public void Pages_turn_and_a_challenge_is_answered_or_given_up_with_the_book_open(int mistakes)
+    {
+        using var tester = new Playtester("GP_Game_624");
+        var game = (Override_GP_Game_624_ChallengeController)tester.Game;
+        var turn = tester.PlayToTurn(round: 2);
+        var (back, on) = (
+            game.leftRightPagesPRef.Children[0].Children[0],
+            game.leftRightPagesPRef.Children[1].Children[0]
+        );
+        int PageAfter(SceneObject thing)
+        {
+            tester.Host.RunUntil(() => StaticGameValues.CanClickGameOptions, 20);
+            tester.Touch(thing);
+            tester.Host.Run(1);
+            return game.activePageIndex;
+        }
+
+        SceneObject[] taps =
+        [
+            game.purpleBookSmall,
+            game.closedBookRef,
+            on,
+            on,
+            on,
+            game.closedBookRef,
+            back,
+            game.closedBookRef,
+            game.textGameobjects[0],
+            on,
+        ];
+        Assert.Equal([0, 1, 2, 3, 0, 1, 0, 1, 1, 2], taps.Select(PageAfter).ToArray());
+
+        foreach (var option in Enumerable.Repeat(turn.Wrong!.Thing, mistakes).Append(turn.Right.Thing).Take(3))
+            PageAfter(option);
+        var result = tester.PlayToEnd();
+
+        Assert.Equal(("100%", 2), (result.Record.percentage, result.Record.oppProgress.Count));
+    }
+
+    [Fact]
+    public void A_tap_on_the_riddle_book_reads_it_again_and_is_no_answer()
+    {
+        using var tester = new Playtester("GP_Game_629");
+        tester.PlayToTurn(2);
+
+        tester.Host.Tap("Book");
+        Assert.False(tester.Course.AwaitsAnswer);
+        tester.HearOut();
+
+        Assert.Empty(tester.Record.queAnsData);
+    }
+}

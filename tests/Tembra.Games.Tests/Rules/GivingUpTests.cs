@@ -1,0 +1,232 @@
+using Tembra.Games.Challenge.Game635;
+using Tembra.Games.Guided.Game218;
+using Tembra.Games.Guided.Stages;
+using Tembra.Playtesting.Players;
+
+namespace Tembra.Games.Tests.Rules;
+
+/// <summary>What a game records of a round that it gives up after three mistakes.</summary>
+public sealed class GivingUpTests
+{
+    [Fact]
+    public void The_drop_that_skips_a_word_leaves_the_boards_closed()
+    {
+        using var tester = new Playtester("Game_635");
+        var miss = tester.PlayToTurn(1).Wrong!;
+        var game = (Override_Game_635_ChallengeController)tester.Game;
+
+        for (var mistakes = 0; mistakes < 3; mistakes++)
+            tester.Drag(miss.Thing, miss.Way!()[0]);
+        tester.Tap(game.Options.Last(option => option.IsCorrect).interactionObject);
+
+        Assert.Equal("0:1 0:1 :", tester.Answers);
+    }
+
+    [Theory]
+    [InlineData("Game_004")]
+    [InlineData("Game_035")]
+    [InlineData("Game_048")]
+    public void A_challenge_that_completes_itself_costs_only_that_challenge(string scene)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(1);
+        tester.Game.SkipAfter3WrongAns();
+        tester.Host.RunUntil(() => tester.Game.ChallengeId == 2, within: 30);
+
+        var record = tester.PlayToEnd().Record;
+        Assert.Equal(("80%", "AutoComplete"), (record.percentage, record.oppProgress[0].ChallengeStatus));
+    }
+
+    [Fact]
+    public void Letting_go_over_nothing_three_times_ends_a_packing_challenge()
+    {
+        using var tester = new Playtester("Game_004");
+        tester.PlayToTurn(1);
+        for (var misses = 0; misses < 3; misses++)
+            tester.Drag(0, new Vector2(-4, -1.2f));
+        tester.Host.RunUntil(() => tester.Game.ChallengeId == 2, within: 5);
+
+        Assert.Equal(":", tester.Answers);
+    }
+
+    [Theory]
+    [InlineData("Game_519")]
+    [InlineData("Game_537")]
+    [InlineData("Game_539")]
+    public void Three_mistakes_leave_one_empty_record_and_a_next_round_that_can_be_seen(string scene)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayUntil(() => tester.OpenTurn?.Wrong is not null);
+        var wrong = tester.PlayToTurn(1).Wrong!.Thing;
+        for (int mistake = 0; mistake < 3; mistake++)
+        {
+            tester.AwaitTurn();
+            tester.Tap(wrong);
+        }
+        tester.Host.RunUntil(() => tester.Game.ChallengeId == 2, within: 10);
+
+        Assert.Equal(1, tester.PlayToTurn(2).Right.Thing.Picture().Alpha);
+        Assert.Matches("^(0:. ){3}:$", tester.Answers);
+    }
+
+    [Theory]
+    [InlineData("Game_544")]
+    [InlineData("Game_550")]
+    [InlineData("Game_568")]
+    [InlineData("Game_576")]
+    [InlineData("Game_585")]
+    [InlineData("Game_588")]
+    public void A_round_that_is_given_up_leaves_one_empty_record(string scene)
+    {
+        using var tester = new Playtester(scene, Style.Mistakes);
+
+        var records = tester.PlayToEnd().Record.queAnsData;
+
+        Assert.Single(records, record => record.Values[0] == "");
+    }
+
+    [Theory]
+    [InlineData("Game_394", "Skip")]
+    [InlineData("Game_396", "Skip")]
+    [InlineData("Game_398", "Skip")]
+    [InlineData("Game_403", "Skip")]
+    [InlineData("Game_408", "Skip")]
+    [InlineData("Game_409", "Skip")]
+    [InlineData("Game_414", "Skip")]
+    [InlineData("Game_417", "Skip")]
+    [InlineData("Game_419", "Failed")]
+    [InlineData("Game_420", "Skip")]
+    public void Three_mistakes_leave_one_empty_record_and_earn_nothing(string scene, string status)
+    {
+        using var tester = new Playtester(scene, Style.Mistakes);
+
+        var result = tester.PlayToEnd();
+
+        Assert.Single(result.Answers, "");
+        Assert.Equal(("0%", status), (result.Record.percentage, result.Record.oppProgress[^1].ChallengeStatus));
+    }
+
+    [Theory]
+    [InlineData("Game_353", 1)]
+    [InlineData("Game_354", 2)]
+    public void Of_the_trail_games_only_one_gives_up_after_three_mistakes(string scene, int challengeAfterwards)
+    {
+        using var tester = new Playtester(scene);
+        tester.Game.Rules.shouldSkipAfter3WrongAns = true;
+        var wrong = tester.PlayToTurn(1).Wrong!.Thing;
+
+        for (var mistakes = 0; mistakes < 3; mistakes++)
+        {
+            tester.Tap(wrong);
+            tester.AwaitTurn();
+        }
+
+        Assert.Equal(challengeAfterwards, tester.Game.ChallengeId);
+    }
+
+    [Theory]
+    [InlineData("GP_Game_553", false, "Passed")]
+    [InlineData("GP_Game_553", true, "Failed")]
+    [InlineData("GP_Game_532", true, "Failed")]
+    public void Three_mistakes_give_a_challenge_up_as_passed_unless_they_carry_a_penalty(
+        string scene,
+        bool penalty,
+        string status
+    )
+    {
+        using var tester = new Playtester(scene);
+        var turn = tester.PlayToTurn(2);
+        tester.Game.Challenge.guidedPracticeData.incorrectAnswerHasPenlty = penalty;
+
+        for (var mistake = 0; mistake < 3; mistake++)
+            tester.Answer(Move.Tap(turn.Wrong!.Thing));
+
+        Assert.Equal(penalty ? 2 : 3, tester.Game.ChallengeId);
+        tester.PlayToTurn(3);
+        Assert.Equal(status, tester.Record.oppProgress[0].ChallengeStatus);
+    }
+
+    [Theory]
+    [InlineData(false, "Passed")]
+    [InlineData(true, "Failed")]
+    public void Where_each_mistake_counts_once_the_third_gives_up_even_with_a_penalty(bool penalty, string status)
+    {
+        using var tester = new Playtester("GP_Game_573");
+        var turn = tester.PlayToTurn(2);
+        tester.Game.Challenge.guidedPracticeData.incorrectAnswerHasPenlty = penalty;
+
+        for (var mistake = 0; mistake < 3; mistake++)
+            tester.Answer(Move.Tap(turn.Wrong!.Thing));
+
+        Assert.Equal((3, status), (tester.Game.ChallengeId, tester.Record.oppProgress[0].ChallengeStatus));
+    }
+
+    [Theory]
+    [InlineData("GP_Game_505", 4, "Passed")]
+    [InlineData("GP_Game_572", 3, "Passed")]
+    [InlineData("GP_Game_537", 3, "Passed")]
+    [InlineData("GP_Game_566", 3, "Skip")]
+    public void A_round_given_up_is_recorded_by_its_games_rule(string scene, int question, string status)
+    {
+        using var tester = new Playtester(scene);
+        var wrong = tester.PlayToTurn(round: 4).Wrong!.Thing;
+        for (var mistake = 0; mistake < 3; mistake++)
+        {
+            tester.Host.RunUntil(() => tester.Course.AwaitsAnswer);
+            tester.Touch(wrong);
+        }
+        tester.Host.RunUntil(() => tester.Course.ChallengeId == 5);
+
+        Assert.Equal(
+            $"QuestionAnswer_{question}",
+            Assert.Single(tester.Record.queAnsData, answer => answer.Values[0] == "").Name
+        );
+        Assert.Equal(status, tester.Record.oppProgress[^1].ChallengeStatus);
+    }
+
+    [Fact]
+    public void The_crates_can_be_loaded_on_after_a_first_round_that_was_given_up()
+    {
+        using var tester = new Playtester("GP_Game_218");
+        tester.Repeat(tester.PlayToTurn(round: 1).Wrong!, times: 3);
+
+        var result = tester.PlayToEnd();
+
+        Assert.DoesNotContain(
+            false,
+            ((GP_Game_218ChallengeController)tester.Game).opportunityTwoOptions.isCorrectlyPlaced
+        );
+        Assert.Equal(["0", "0", "", "1", "1", "1", "1", "1", "1"], result.Answers);
+    }
+
+    [Theory, InlineData("GP_Game_384"), InlineData("GP_Game_393")]
+    public void Three_mistakes_skip_one_stage_at_a_time_and_the_round_counts_once(string scene)
+    {
+        using var tester = new Playtester(scene);
+        var game = (ThreeStageController)tester.Game;
+        tester.PlayToTurn(round: 2);
+
+        foreach (var (stage, turn) in World.Find<AnswerKey>()!.Rounds[1].Index())
+            for (var mistake = 0; mistake < 3; mistake++)
+            {
+                tester.Host.RunUntil(() => tester.Course.AwaitsAnswer);
+                Assert.Equal(stage, game.StageCount);
+                tester.Make(turn.Wrong!);
+            }
+
+        tester.Host.RunUntil(() => game.ChallengeId == 3);
+        Assert.Equal("000-000-000-", tester.Results);
+        Assert.Equal(1, game.uniGameControllerInstance.successfullCompleteChallenges);
+    }
+
+    [Theory]
+    [InlineData("GP_Game_146")]
+    [InlineData("GP_Game_180")]
+    public void A_challenge_that_is_given_up_is_recorded_as_a_space_under_its_own_number(string scene)
+    {
+        var record = Playtester.Play(scene, Style.Mistakes).Record.queAnsData[^1];
+
+        Assert.Equal("QuestionAnswer_5", record.Name);
+        Assert.Equal([" ", " "], record.Values);
+    }
+}

@@ -1,0 +1,262 @@
+using Tembra.App.Framework.Exits;
+using Tembra.Games.Challenge.Game167;
+using Tembra.Games.Challenge.Game421;
+using Tembra.Games.Challenge.Game515;
+using Tembra.Games.Guided.Game607;
+using Tembra.Playtesting.Players;
+
+namespace Tembra.Games.Tests.Rules;
+
+public sealed class TimeOutTests
+{
+    [Fact]
+    public void Asking_the_host_again_and_again_cannot_keep_a_story_open_for_ever()
+    {
+        using var tester = new Playtester("EE_Game_038");
+        var game = tester.Game;
+        tester.PlayToTurn(1);
+        tester.Host.RunUntil(() => game.promptOnce);
+
+        for (var asked = 0; asked < 20 && !game.challengeCompleted; asked++)
+        {
+            tester.Host.RunUntil(() => game.canStartWaitForAnswer || game.challengeCompleted);
+            tester.Host.Run(0.5);
+            tester.Host.Tap(World.Find<HostController>()!);
+        }
+
+        Assert.True(game.hostTouchCount > 3);
+        Assert.Equal("1:", tester.AnswersByRound);
+    }
+
+    [Fact]
+    public void A_puzzle_times_out_however_busy_the_child_is()
+    {
+        using var tester = new Playtester("Game_607");
+        tester.PlayToTurn(1);
+        var (game, start) = (tester.Game, Clock.Time);
+
+        while (!game.challengeCompleted && Clock.Time - start < 2 * game.Rules.maxDurationForChallenge)
+            tester.Tap(game.OptionObject(0));
+
+        Assert.Equal((":", true), (tester.Answers, game.isChallengeTimeOut));
+    }
+
+    [Theory]
+    [InlineData("Game_157", "AutoComplete")]
+    [InlineData("Game_162", "AutoComplete")]
+    [InlineData("Game_169", "AutoComplete")]
+    [InlineData("Game_179", "AutoComplete")]
+    [InlineData("Game_161", "Skip")]
+    [InlineData("Game_154", "Skip")]
+    [InlineData("Game_158", "Skip")]
+    [InlineData("Game_165", "Skip")]
+    [InlineData("Game_1136", "Skip")]
+    public void Time_outs_alone_lead_through_intro_and_every_round(string scene, string status)
+    {
+        using var tester = Playing.Patient(scene, Style.Idle);
+
+        var result = tester.PlayToEnd();
+
+        Assert.Equal("0%", result.Record.percentage);
+        Assert.Equal(
+            result.Game.Rounds.Select(_ => status),
+            result.Record.oppProgress.Select(round => round.ChallengeStatus)
+        );
+    }
+
+    [Fact]
+    public void A_rock_that_is_held_through_a_time_out_does_not_stop_the_skip()
+    {
+        using var tester = Playing.Patient("Game_167");
+        var game = (Game167_ChallengeController)tester.Game;
+        var rock = tester.PlayToTurn(2).Right.Thing.Require<InteractionManager>();
+
+        rock.Press();
+        rock.Owner.Position = game.rockTower.Position;
+        tester.Host.RunUntil(() => game.challengeCompleted, within: 40);
+        rock.Release();
+        tester.Host.RunUntil(() => game.ChallengeId == 3, within: 20);
+
+        Assert.Equal("Skip", Assert.Single(tester.Record.oppProgress).ChallengeStatus);
+    }
+
+    [Theory]
+    [InlineData("Game_056")]
+    [InlineData("Game_090")]
+    [InlineData("Game_114")]
+    [InlineData("Game_128")]
+    public void A_round_left_alone_is_recorded_once_and_the_rest_can_be_played(string scene)
+    {
+        using var tester = new Playtester(scene);
+        tester.Game.Rules.shouldSkipAfter3WrongAns = false;
+        tester.PlayToTurn(1);
+
+        tester.Host.RunUntil(() => tester.Game.ChallengeId == 2, within: 58);
+        var result = tester.PlayToEnd().Record;
+
+        Assert.Equal(("80%", 5), (result.percentage, result.oppProgress.Count));
+    }
+
+    [Fact]
+    public void A_robot_whose_child_never_answers_starts_by_itself_and_still_gets_every_part()
+    {
+        using var tester = new Playtester("Game_515", Style.Idle);
+        var game = (Game_515_ChallangeController)tester.Game;
+        game.Rules.shouldSkipAfter3WrongAns = false;
+        World.Find<GameInactivityController>()!.ShouldTimerWork(false);
+        tester.AwaitTurn();
+        tester.Tap(World.Find<HostController>()!.Owner);
+        tester.PlayUntil(() => tester.IsEnding);
+
+        // The lifting arm of the fourth round brings wheels of its own.
+        Assert.Equal(
+            [-1, 2, 1, 1, 2],
+            game.objToSelect.Select(round =>
+                Array.FindIndex(round.answerOptions, part => part.Active && part.Picture().Alpha == 1)
+            )
+        );
+        Assert.Equal(5, tester.Record.oppProgress.Count);
+    }
+
+    [Theory]
+    [InlineData("Game_500", "")]
+    [InlineData("Game_505", "")]
+    [InlineData("Game_512", ":")]
+    public void An_idle_child_is_only_prompted_or_times_out_with_one_record(string scene, string answers)
+    {
+        using var tester = new Playtester(scene);
+        tester.Game.Rules.shouldSkipAfter3WrongAns = false;
+        tester.PlayToTurn(1);
+
+        tester.Host.Run(42);
+
+        Assert.Equal(answers, tester.Answers);
+    }
+
+    [Theory]
+    [InlineData("Game_654")]
+    [InlineData("Game_655")]
+    public void What_a_child_leaves_lying_goes_to_its_place_by_itself(string scene)
+    {
+        using var tester = new Playtester(scene);
+        tester.Tap(tester.PlayToTurn(1).Right.Thing);
+
+        tester.Host.RunUntil(() => tester.Game.ChallengeId == 2, within: 100);
+
+        Assert.False(tester.IsOver);
+    }
+
+    [Fact]
+    public void A_question_that_times_out_on_the_train_is_recorded_as_unanswered_once()
+    {
+        using var tester = new Playtester("Game_666", Style.Idle);
+        tester.Game.Rules.shouldSkipAfter3WrongAns = false;
+
+        tester.PlayUntil(() => tester.Game.ChallengeId == 2);
+
+        Assert.Equal(":", tester.Answers);
+    }
+
+    /// <summary>In these games a skip has work to do, without which a later challenge could not be played.</summary>
+    [Theory]
+    [InlineData("Game_263", "0%")]
+    [InlineData("Game_264", "0%")]
+    [InlineData("Game_267", "0%")]
+    [InlineData("Game_270", "0%")]
+    [InlineData("Game_271", "0%")]
+    [InlineData("Game_286", "10%")]
+    [InlineData("Game_292", "0%")]
+    [InlineData("Game_305", "0%")]
+    public void A_game_runs_to_its_end_by_skips_alone(string scene, string score)
+    {
+        using var tester = Playing.Patient(scene, Style.Idle);
+        var record = tester.PlayToEnd().Record;
+
+        Assert.Equal(score, record.percentage);
+        Assert.Equal(
+            tester.Game.challengeInfoHolder.Select(_ => "Skip"),
+            record.oppProgress.Select(entry => entry.ChallengeStatus)
+        );
+    }
+
+    [Fact]
+    public void A_time_out_among_the_plans_shows_the_one_that_is_left_and_keeps_only_its_drawing()
+    {
+        using var tester = new Playtester("Game_421");
+        tester.PlayToTurn(Game_421ChallengeController.Plans);
+        var game = (Game_421ChallengeController)tester.Game;
+        tester.Tap(game.OptionObject(1));
+        tester.AwaitTurn();
+        tester.Tap(game.OptionObject(1));
+        tester.Host.RunUntil(() => game.ChallengeId == Game_421ChallengeController.Brushes, within: 55);
+
+        Assert.EndsWith("1:3 1:2 :", tester.Answers);
+        Assert.Equal([1, 0, 0], game.BurshDrawingRef.Select(drawing => drawing.Alpha));
+    }
+
+    [Fact]
+    public void The_story_goes_on_after_a_first_challenge_that_was_skipped()
+    {
+        using var tester = new Playtester("Game_357");
+        tester.PlayToTurn(1);
+
+        tester.Game.PlaySkipAnimation();
+        tester.AwaitTurn();
+
+        var hay = World.Find<AnswerKey>()!.Rounds[0][1].Right.Thing;
+        Assert.Equal((1, true), (tester.Game.ChallengeId, hay.Require<Tappable>().IsOpen));
+    }
+
+    [Fact]
+    public void A_time_out_in_a_rocking_game_records_one_empty_answer()
+    {
+        using var tester = new Playtester("GP_Game_514");
+        tester.PlayToTurn(2);
+        var rules = tester.Game.Rules;
+        (rules.shouldSkipAfter3WrongAns, rules.firstPromptDuration, rules.maxDurationForChallenge) = (false, 1, 1);
+
+        tester.Host.RunUntil(() => tester.Game.ChallengeId == 3, within: 20);
+
+        Assert.Equal("-", tester.Results);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_minute_of_the_third_outline_skips_that_one_only(bool finishes)
+    {
+        using var tester = new Playtester("GP_Game_607");
+        tester.Answer(tester.PlayToTurn(Override_GP_Game_607_ChallengeController.TimedChallenge).Wrong!);
+        if (finishes)
+            tester.PlayToTurn(4);
+
+        for (var second = 0; second < 80; second++)
+        {
+            StaticGameValues.StampTouch();
+            tester.Host.TapAt(Vector2.One);
+            tester.Host.Run(1);
+        }
+
+        Assert.Equal((4, false), (tester.Game.ChallengeId, tester.Game.challengeCompleted));
+        Assert.Equal(finishes ? 0 : 1, tester.Record.queAnsData.Count(answer => answer.Values[0] == ""));
+    }
+
+    [Theory]
+    [InlineData("Game_960", false, "1:Skip")]
+    [InlineData("Game_960", true, "1:Skip")]
+    [InlineData("Game_961", false, "1:Skip")]
+    [InlineData("Game_961", true, "1:Failed")]
+    [InlineData("Game_962", false, "1:Skip")]
+    [InlineData("Game_962", true, "1:Skip")]
+    public void A_question_that_is_never_solved_is_recorded_once(string scene, bool errsFirst, string expected)
+    {
+        using var tester = new Playtester(scene);
+        var turn = tester.PlayToTurn(1);
+        if (errsFirst)
+            tester.Tap(turn.Wrong!.Thing);
+        tester.Host.RunUntil(() => tester.Course.ChallengeId == 2, within: 45);
+        tester.Host.Run(2);
+
+        Assert.Equal(expected, tester.StatusesByRound);
+    }
+}
