@@ -1,7 +1,7 @@
 using Tembra.Art.Backdrops;
 using Tembra.Art.Furnishings;
 using Tembra.Art.Things;
-using Tembra.Testing;
+using Tembra.Headless;
 
 namespace Tembra.Tools.Shots;
 
