@@ -1,4 +1,3 @@
-using Tembra.Games.Challenge.Game005;
 using Tembra.Games.Sets.AnswerCards;
 
 namespace Tembra.Games.Challenge.Game127;

@@ -1,4 +1,3 @@
-using Tembra.Games.Challenge.Game318;
 using Tembra.Games.Sets.Monster;
 
 namespace Tembra.Games.Challenge.Game1319;

@@ -1,4 +1,4 @@
-using Tembra.Games.Challenge.Driving;
+using Tembra.Games.Sets.Driving;
 
 namespace Tembra.Games.Challenge.Game286;
 

@@ -1,4 +1,4 @@
-using Tembra.Games.Challenge.Stories;
+using Tembra.Games.Sets.Stories;
 using Tembra.Games.Sets.TwoAnswers;
 
 namespace Tembra.Games.Challenge.Game302;

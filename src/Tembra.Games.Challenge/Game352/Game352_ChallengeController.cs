@@ -1,5 +1,3 @@
-using Tembra.Games.Challenge.Game351;
-
 namespace Tembra.Games.Challenge.Game352;
 
 /// <summary>The last two challenges take two right answers, and go straight on from the first to a follow-up question.</summary>

@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Challenge.Game391;
 using Tembra.Games.Sets.OrderedLights;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Sets.OrderedLights.LightsController;

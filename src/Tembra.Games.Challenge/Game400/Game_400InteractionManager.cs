@@ -1,4 +1,3 @@
-using Tembra.Games.Challenge.Game391;
 using Tembra.Games.Sets.OrderedLights;
 
 namespace Tembra.Games.Challenge.Game400;

@@ -1,5 +1,3 @@
-using Tembra.Games.Challenge.Game544;
-
 namespace Tembra.Games.Challenge.Game546;
 
 /// <summary>As game 544, but the options take their time to come and go.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Challenge.Game591;
-
 namespace Tembra.Games.Challenge.Game560;
 
 /// <summary>A right answer grows. The avatar is turned by the timeline, and saves its cheers for the kicks at the end.</summary>

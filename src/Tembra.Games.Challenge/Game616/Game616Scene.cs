@@ -1,3 +1,4 @@
+using Tembra.Games.Mechanics.Openings;
 using Game = Tembra.Games.Challenge.Game616.Game_616_ChallengeController;
 using Role = Tembra.Games.Challenge.Game616.Game_616_InteractionManager.Object;
 

@@ -1,4 +1,5 @@
-using Tembra.Games.Challenge.Covers;
+using Tembra.Games.Mechanics.Openings;
+using Tembra.Games.Sets.Covers;
 
 namespace Tembra.Games.Challenge.Game627;
 
