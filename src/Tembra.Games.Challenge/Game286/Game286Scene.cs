@@ -12,7 +12,7 @@ public sealed class Game286Scene() : ChallengeScene(286, Setting.Moon.Cleared, n
     private const float PieceWidth = 18;
     private const float LeftEnd = -8.5f;
 
-    private static readonly AnimationClip Lurch = new AnimationClip(StopAndGoController.GroundStop, 0.5f).Rotate(
+    private static readonly AnimationClip Lurch = new AnimationClip(Dashboard.GroundStop, 0.5f).Rotate(
         "",
         (0, 0),
         (0.15f, -4),
@@ -24,7 +24,7 @@ public sealed class Game286Scene() : ChallengeScene(286, Setting.Moon.Cleared, n
 
     protected override Line Story => new("Help me drive back to my rocket!", "¡Ayúdame a volver a mi cohete!");
 
-    protected override int RoundCount => StopAndGoController.Challenges;
+    protected override int RoundCount => Dashboard.Challenges;
 
     private static Sprite Rocket =>
         Drawn.Sprite(

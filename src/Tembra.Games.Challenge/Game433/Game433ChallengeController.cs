@@ -40,11 +40,7 @@ public sealed class Game433ChallengeController : PickAndFlyController
             );
     }
 
-    public void HighlightOff()
-    {
-        foreach (var option in Options.Where(option => option.IsCorrect))
-            option.interactionObject.Children[0].Active = false;
-    }
+    public void HighlightOff() => HideMarks(option => option.IsCorrect);
 
     protected override Task ShowFirst(Answer answer)
     {

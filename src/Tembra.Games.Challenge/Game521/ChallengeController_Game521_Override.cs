@@ -13,7 +13,7 @@ public sealed class ChallengeController_Game521_Override : ChallengeTapControlle
         };
 
     protected override SpriteRenderer PictureOf(OptionDataContainer option) =>
-        option.interactionObject.Children[0].Picture();
+        option.interactionObject.Part(OptionPart.Picture).Picture();
 
     protected override void OnChallengeStarting(int challenge) => ResizeOptions(1, seconds: 0);
 

@@ -78,7 +78,7 @@ public partial class ChallengeController : IGameCourse
     {
         if (!IsWaiting)
             return;
-        bool wasLastPrompt = promptOnce && TimesOut;
+        bool wasLastPrompt = (promptOnce || !PlayRules.RemindsIdleChild) && TimesOut;
         if (!wasLastPrompt && IdleTime > Rules.firstPromptDuration)
             PromptIdleChild();
         else if (wasLastPrompt && IdleTime > Rules.maxDurationForChallenge)

@@ -78,6 +78,9 @@ public sealed partial record PlayRules
     public bool PlaysOnUntilFeedback { get; init; }
 
     // An idle child, and a skip.
+    /// <summary>Whether an idle child is reminded before the challenge times out.</summary>
+    public bool RemindsIdleChild { get; init; } = true;
+
     /// <summary>False for a game that repeats its prompt for as long as the child is idle.</summary>
     public bool TimesOut { get; init; } = true;
 

@@ -23,7 +23,7 @@ public abstract class CrossingScene(int number, Setting setting, int level, Thin
 
     protected internal override Character Host => Character.DrPlimbo;
 
-    protected override int RoundCount => StopAndGoController.Challenges;
+    protected override int RoundCount => Dashboard.Challenges;
 
     protected virtual Ink Paving => Paints.Stone;
 

@@ -7,6 +7,20 @@ namespace Tembra.Games.Sets.Driving;
 /// <summary>What every stop-and-go game has: the host in a vehicle, a hanging light, and a red and a green button.</summary>
 public sealed class Dashboard
 {
+    public const int Challenges = 10;
+    public const string RedHighlight = "Red_Highlight";
+    public const string GreenHighlight = "Green_Highlight";
+
+    /// <summary>What the driver does as the vehicle stops.</summary>
+    public const string GroundStop = "GroundStop";
+
+    /// <summary>A vehicle obeys a light. Nothing reminds an idle child: the challenge simply times out.</summary>
+    public static readonly PlayRules Rules = PlayRules.Plain with
+    {
+        RemindsIdleChild = false,
+        WrongAnswers = WrongAnswerRule.FailsUncounted,
+    };
+
     /// <summary>The top of the ground that passes by.</summary>
     public const float RoadLevel = -1.55f;
 
@@ -52,10 +66,7 @@ public sealed class Dashboard
         driver.Child("shadow")!.Active = false;
 
         stage.Prop(Housing, LightPlace, order: -3);
-        (Red, Green) = (
-            Lit(StopAndGo.Stop, -1, StopAndGoController.RedHighlight),
-            Lit(StopAndGo.Go, 1, StopAndGoController.GreenHighlight)
-        );
+        (Red, Green) = (Lit(StopAndGo.Stop, -1, RedHighlight), Lit(StopAndGo.Go, 1, GreenHighlight));
         stage.Prop(Panel, new Vector2(0, ButtonLevel), order: 5);
         Buttons = [Button(StopAndGo.Stop, -1.3f, "Red_Button"), Button(StopAndGo.Go, 1.3f, "Green_Button")];
         foreach (var round in stage.Rounds)

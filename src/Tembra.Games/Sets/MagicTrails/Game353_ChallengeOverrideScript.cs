@@ -41,7 +41,8 @@ public sealed class Game353_ChallengeOverrideScript : ChallengeController
     {
         TrailObject.FlyTo(answer.Object.Position);
         var picture = answer.Object.Picture();
-        (picture.Order, answer.Object.Children[0].Active) = (RaisedOrder, true);
+        picture.Order = RaisedOrder;
+        ShowMark(answer.Option);
         PlayTrailSound();
         await WaitForSecondAsync(Beat);
 

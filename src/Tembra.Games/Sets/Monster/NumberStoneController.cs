@@ -13,7 +13,7 @@ public abstract class NumberStoneController : ChallengeController
     private const double StoneFadeTime = 0.65;
     protected const int MistakesThatHideTheMark = 2;
 
-    /// <summary>Its first child carries its animator.</summary>
+    /// <summary>Its body, which moves, is a child of it.</summary>
     public SceneObject monsterObject = null!;
     public SceneObject rockEatAnim = null!;
     public SceneObject incorrectMonsterExclamationGO = null!;
@@ -115,7 +115,7 @@ public abstract class NumberStoneController : ChallengeController
         var (target, mover, monster) = (
             monsterObject.Position + Mouth,
             stone.Require<TransformAnimation>(),
-            monsterObject.Children[0].Require<Animator>()
+            monsterObject.GetInChildren<Animator>()!
         );
         mover.speed = Vector2.Distance(stone.Position, target) / FlightTime;
         monster.SetTrigger(EatTrigger);

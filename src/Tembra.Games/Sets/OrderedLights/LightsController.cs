@@ -108,7 +108,7 @@ public abstract class LightsController : ChallengeController
 
     protected override void OnCorrect(Answer answer)
     {
-        var light = answer.Object.Children[0];
+        var light = MarkOf(answer.Option)!;
         light.Active = true;
         ScaleObject(light, QuickScale, Lit);
         answer.Object.Require<Collider>().Enabled = !LocksLitOption;
@@ -168,7 +168,7 @@ public abstract class LightsController : ChallengeController
 
     private void PutOut(OptionDataContainer option, double duration)
     {
-        var light = option.interactionObject.Children[0];
+        var light = MarkOf(option)!;
         light.Active = false;
         ScaleObject(light, duration, 1);
     }

@@ -40,7 +40,7 @@ public abstract class PickAndFlyController : ChallengeController
         await WaitForSecondAsync(TakeOffDelay);
         foreach (var option in Options.Where(option => option.IsCorrect))
         {
-            option.interactionObject.Children[0].Active = false;
+            ShowMark(option, false);
             var picture = option.targetObjData[0].targetObject!;
             TransformAnimation.Fly(
                 option.interactionObject,
@@ -54,7 +54,7 @@ public abstract class PickAndFlyController : ChallengeController
     protected override Task ShowFirst(Answer answer)
     {
         audioManagerInstance.PlaySfxAudios(true);
-        answer.Object.Children[0].Active = true;
+        ShowMark(answer.Option);
         answer.Object.Require<Collider>().Enabled = false;
         return Task.CompletedTask;
     }

@@ -1,9 +1,10 @@
 namespace Tembra.Games.Sets.Showcases;
 
-/// <summary>The games whose three options each have a glass that can cover them, as their second child.</summary>
+/// <summary>The games whose three options each have a glass that can cover them.</summary>
 public abstract class GlassController : ChallengeTapController
 {
-    public const int GlassChild = 1;
+    /// <summary>The name of an option's glass.</summary>
+    public const string GlassChild = "Glass";
 
     /// <summary>No option is left uncovered.</summary>
     protected const int AllOptions = 99;
@@ -43,5 +44,5 @@ public abstract class GlassController : ChallengeTapController
 
     protected override void OnGivingUp(int challenge) => StartGlassOn(AllOptions);
 
-    private static SceneObject GlassOf(OptionDataContainer option) => option.interactionObject.Children[GlassChild];
+    private static SceneObject GlassOf(OptionDataContainer option) => option.interactionObject.Child(GlassChild)!;
 }

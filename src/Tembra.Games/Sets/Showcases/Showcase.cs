@@ -43,6 +43,7 @@ public sealed class Showcase
                 parent: option.Object,
                 order: 3
             );
+            glass.Name = GlassController.GlassChild;
             glass.Add(new FadesWith { Leader = option.Object.Picture() });
             stage.Every(round => round.Question.Before).Signal(() => glass.Picture().Alpha = 1, "cover an option");
         }

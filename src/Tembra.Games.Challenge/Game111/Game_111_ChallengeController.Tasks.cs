@@ -1,10 +1,8 @@
 namespace Tembra.Games.Challenge.Game111;
 
-/// <summary>
-/// The course of a challenge that is a sequence of tasks. Every task is recorded by itself, the prompt repeats without
-/// a time-out, and a challenge that is given up does its remaining tasks one by one.
-/// </summary>
-public abstract class TaskCycle : ChallengeController
+// The course of a challenge that is a sequence of tasks. Every task is recorded by itself, the prompt repeats without
+// a time-out, and a challenge that is given up does its remaining tasks one by one.
+public sealed partial class Game_111_ChallengeController
 {
     /// <summary>By the <see cref="InteractionManager.sequanceId"/> of the task's object.</summary>
     public required IReadOnlyList<SpaceShipGameOppData> optionInfoHolderForEachChallenge;
@@ -22,11 +20,7 @@ public abstract class TaskCycle : ChallengeController
     public override bool HasAllCorrectAnswers =>
         subOppIDForCurrentChallenge > noOfSubOppInEachChallenge[ChallengeId - 1];
 
-    protected static readonly PlayRules TaskCycleRules = PlayRules.Plain with { TimesOut = false };
-
-    public override PlayRules PlayRules => TaskCycleRules;
-
-    public override void UpdateInteractionOptionData() => subOppIDForCurrentChallenge = 1;
+    public override PlayRules PlayRules { get; } = PlayRules.Plain with { TimesOut = false };
 
     public override void PlayMessagePrompt() =>
         JumpToSpecificTime(promptForRemainingTasks[ChallengeId - 1][subOppIDForCurrentChallenge - 1]);
@@ -84,11 +78,11 @@ public abstract class TaskCycle : ChallengeController
         AvatarController.OnPlayPrompt -= PlayHostPrompt;
     }
 
-    protected bool IsDue(SpaceShipGameOppData task) =>
+    private bool IsDue(SpaceShipGameOppData task) =>
         task.correctOppID == ChallengeId && task.correctSeqID == subOppIDForCurrentChallenge;
 
     /// <summary>Records a task as wrong, and says whether the challenge goes on.</summary>
-    protected bool Miss(int sequenceId, bool withSound = true)
+    private bool Miss(int sequenceId, bool withSound = true)
     {
         optionInteractionData(sequenceId, isCorrect: false);
         if (withSound)
@@ -98,7 +92,7 @@ public abstract class TaskCycle : ChallengeController
     }
 
     /// <summary>Makes the next task due, and does that one too in a challenge that has been given up.</summary>
-    protected void Advance(bool isAutoComplete)
+    private void Advance(bool isAutoComplete)
     {
         subOppIDForCurrentChallenge++;
         if (isAutoComplete)
@@ -106,7 +100,7 @@ public abstract class TaskCycle : ChallengeController
     }
 
     /// <summary>Plays the section for the task that is due, or stands still if there is none.</summary>
-    protected void React(double[] sections)
+    private void React(double[] sections)
     {
         if (sections.ElementAtOrDefault(subOppIDForCurrentChallenge - 1) is not 0 and var time)
             JumpToSpecificTime(time);

@@ -1,7 +1,7 @@
 namespace Tembra.Games.Challenge.Game428;
 
-/// <summary>The board: pieces whose open sides meet form chains that grow from the animal, until one reaches the goal.</summary>
-public abstract class PathBoardController : ChallengeController
+// The board: pieces whose open sides meet form chains that grow from the animal, until one reaches the goal.
+public sealed partial class Game_428ChallengeController
 {
     // The grid's size in cells, the side of a cell, and its middle.
     public required int _width;
@@ -22,13 +22,13 @@ public abstract class PathBoardController : ChallengeController
     /// <summary>The sparkle has played since the last pick-up.</summary>
     public bool firstPieceAdded;
 
-    protected bool pathCompleted;
-    protected List<Vector2> pathpoints = [];
+    private bool pathCompleted;
+    private List<Vector2> pathpoints = [];
 
     private readonly List<ConnectionsData> cd = [];
 
-    protected OppPuzzelData Puzzle => puzzelData[ChallengeId - 1];
-    protected IEnumerable<SceneObject> PlacedPieces =>
+    private OppPuzzelData Puzzle => puzzelData[ChallengeId - 1];
+    private IEnumerable<SceneObject> PlacedPieces =>
         grid.Cells.Select(cell => grid.GetValue(cell)?.puzzelPiece).OfType<SceneObject>();
 
     /// <param name="shouldCreate">Whether a copy is placed, as of a piece from the tray.</param>
@@ -60,9 +60,7 @@ public abstract class PathBoardController : ChallengeController
         grid = new(_width, _height, scalingfactor, gridPos.Position - new Vector2(_width, _height) * scalingfactor / 2);
     }
 
-    protected abstract void CorrectAnswerGiven();
-
-    protected void ResetBoard()
+    private void ResetBoard()
     {
         cd.Clear();
         pathCompleted = false;

@@ -1,7 +1,7 @@
 namespace Tembra.Games.Challenge.Game427;
 
-/// <summary>The balance: three stacks of bricks on one platform, which sinks as the possum's rises.</summary>
-public abstract class BalanceController : ChallengeController
+// The balance: three stacks of bricks on one platform, which sinks as the possum's rises.
+public sealed partial class Game_427ChallengeController
 {
     private const double MoveTime = 1;
     private const float PossumExtraRise = 2;
@@ -27,20 +27,20 @@ public abstract class BalanceController : ChallengeController
     public required IReadOnlyList<float> WeightValuesOfOpportunities;
 
     /// <summary>The weight that takes the weight platform to its limit.</summary>
-    protected float TotalWeights;
+    private float TotalWeights;
 
     /// <summary>The weight of all stacks when the platforms last came to rest.</summary>
-    protected float CurrentWeightInPlatform;
+    private float CurrentWeightInPlatform;
 
     /// <summary>The next move only clears the balance for a new challenge, and so does not open input.</summary>
-    protected bool OpportunityBool = true;
+    private bool OpportunityBool = true;
 
     private readonly List<Routine> coroutinesRef = [];
 
     /// <summary>How many moves in a row have gone to the limit.</summary>
     private int audioCounter;
 
-    /// <summary>The balance has tipped for the ending.</summary>
+    // The balance has tipped for the ending.
     private bool BoolForEnd;
 
     // The stacks, each from the bottom up.
@@ -51,7 +51,7 @@ public abstract class BalanceController : ChallengeController
     /// <summary>Where each option lay as the challenge began.</summary>
     public List<Vector2> RefTransforms { get; } = [];
 
-    protected float WantedWeight => WeightValuesOfOpportunities[ChallengeId];
+    private float WantedWeight => WeightValuesOfOpportunities[ChallengeId];
     private List<SceneObject>[] Stacks => [OptionObjList, OptionObjList2, OptionObjList3];
     private float Weight => Stacks.SelectMany(stack => stack).Sum(brick => BrickOf(brick).WeightValueOfObj);
 
@@ -82,23 +82,24 @@ public abstract class BalanceController : ChallengeController
     }
 
     /// <summary>Clears the balance.</summary>
-    public virtual void RemoveBricks()
+    public void RemoveBricks()
     {
         foreach (var brick in Stacks.SelectMany(stack => stack).ToList())
             RemoveFromListObj(brick);
+        if (ChallengeId < 1)
+            IntroOptionsFadeout();
     }
 
     public void MoveObjToAPositionEx(Vector2 pos, SceneObject objToMove, bool setOppVariable) =>
         MoveObjToAPosition(pos, objToMove, setOppVariable);
 
-    public override void StartChallenge()
+    private void ReadyBalance()
     {
         RefTransforms.Clear();
         RefTransforms.AddRange(Options.Select(option => option.interactionObject.Position));
         (CurrentWeightInPlatform, audioCounter, OpportunityBool) = (0, 0, true);
         StaticGameValues.CanClickGameOptions = false;
         TotalWeights = 2 * WantedWeight;
-        base.StartChallenge();
     }
 
     public override void CorrectAnsReactionAfterDrag(SceneObject optionObj, int objID)
@@ -111,10 +112,9 @@ public abstract class BalanceController : ChallengeController
         StartingCoroutines();
     }
 
-    protected static Game_427InteractionManager BrickOf(SceneObject brick) =>
-        brick.Require<Game_427InteractionManager>();
+    private static Game_427InteractionManager BrickOf(SceneObject brick) => brick.Require<Game_427InteractionManager>();
 
-    protected static void ShowShadow(SceneObject brick, bool isShown) => brick.Children[0].Active = isShown;
+    private static void ShowShadow(SceneObject brick, bool isShown) => brick.Children[0].Active = isShown;
 
     protected override void OnEnable()
     {
@@ -157,13 +157,13 @@ public abstract class BalanceController : ChallengeController
     }
 
     /// <summary>Puts back a brick that the child is holding as the game takes over.</summary>
-    protected void EmptyHands()
+    private void EmptyHands()
     {
         foreach (var option in Options)
             BrickOf(option.interactionObject).AbandonDrag();
     }
 
-    protected void ClearAway(OptionDataContainer option)
+    private void ClearAway(OptionDataContainer option)
     {
         ShowShadow(option.interactionObject, false);
         FadeOutOptionSprites(option, FadeSpeed, 0);
