@@ -1,5 +1,5 @@
 using Tembra.Games.Mechanics.Poofs;
-using Tembra.Games.Sets.Cards;
+using Tembra.Games.Sets.MiddleCards;
 
 namespace Tembra.Games.Guided.Game612;
 
