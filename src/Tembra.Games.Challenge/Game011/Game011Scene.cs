@@ -1,4 +1,3 @@
-using Tembra.Games.Challenge.Shared;
 using Tembra.Games.Mechanics.Finales;
 
 namespace Tembra.Games.Challenge.Game011;

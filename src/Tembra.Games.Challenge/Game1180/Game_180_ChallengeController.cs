@@ -1,4 +1,3 @@
-using Tembra.Games.Challenge.Shared;
 using Tembra.Games.Mechanics.Pulse;
 
 namespace Tembra.Games.Challenge.Game1180;

@@ -1,5 +1,3 @@
-using Tembra.Games.Challenge.Shared;
-
 namespace Tembra.Games.Challenge.Game195;
 
 /// <summary>Every right tap is marked and dims the wrong options, which come back when the last one has been praised.</summary>

@@ -1,4 +1,3 @@
-using Tembra.Games.Sets.Stories;
 using Tembra.Games.Sets.TwoAnswers;
 
 namespace Tembra.Games.Challenge.Game302;

@@ -1,5 +1,4 @@
 using Tembra.Games.Challenge.HandIn;
-using Tembra.Games.Mechanics.Flight;
 using Tembra.Games.Mechanics.Poofs;
 using static Tembra.Games.Challenge.Game336.TargetData;
 

@@ -1,4 +1,3 @@
-using Tembra.Games.Challenge.Game353;
 using Tembra.Games.Sets.MagicTrails;
 
 namespace Tembra.Games.Challenge.Game354;

@@ -1,6 +1,5 @@
 using Tembra.Art.Sketching;
 using Tembra.Games.Challenge.HandIn;
-using Tembra.Games.Challenge.Shared;
 using Tembra.Games.Mechanics.Keyboard;
 using Tembra.Games.Mechanics.Poofs;
 using static Tembra.Art.Sketching.Forms;

@@ -1,4 +1,3 @@
-using Tembra.Games.Challenge.Shared;
 using Tembra.Games.Sets.OrderedLights;
 
 namespace Tembra.Games.Challenge.Game391;

@@ -1,4 +1,3 @@
-using Tembra.Games.Challenge.Shared;
 using Tembra.Games.Sets.PickAndFly;
 using static Tembra.Games.Lessons.Wording;
 

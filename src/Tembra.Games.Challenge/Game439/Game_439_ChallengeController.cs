@@ -1,5 +1,3 @@
-using Tembra.Games.Challenge.Shared;
-
 namespace Tembra.Games.Challenge.Game439;
 
 /// <summary>A right answer sparkles for a second before it counts. In the third challenge any one of several will do.</summary>

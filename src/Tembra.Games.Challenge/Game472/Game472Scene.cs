@@ -1,4 +1,3 @@
-using Tembra.Games.Challenge.Shared;
 using Tembra.Games.Mechanics.Flight;
 using Tembra.Games.Sets.Ice;
 

@@ -1,4 +1,3 @@
-using Tembra.Games.Challenge.Shared;
 using Tembra.Games.Mechanics.Pulse;
 using Tembra.Games.Mechanics.Speakers;
 

@@ -1,4 +1,3 @@
-using Tembra.Games.Mechanics.Finales;
 using Tembra.Games.Sets.Showcases;
 using static Tembra.Games.Lessons.Wording;
 

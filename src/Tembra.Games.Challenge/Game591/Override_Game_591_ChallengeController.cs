@@ -10,5 +10,7 @@ public sealed class Override_Game_591_ChallengeController : ChallengeTapControll
             GiveUpDelay = 0,
         };
 
+    public void FadeOutSprites() => FadeOutCorrectAnswer();
+
     protected override void OnChallengeStarting(int challenge) => ShowSpriteImmediately(0);
 }

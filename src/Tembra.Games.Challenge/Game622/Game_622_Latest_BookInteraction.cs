@@ -1,5 +1,4 @@
 using Tembra.Games.Challenge.LetterBooks;
-using Tembra.Games.Mechanics.Books;
 
 namespace Tembra.Games.Challenge.Game622;
 

@@ -1,5 +1,4 @@
 using Tembra.Games.Challenge.LetterBooks;
-using Tembra.Games.Mechanics.Pulse;
 
 namespace Tembra.Games.Challenge.Game622;
 

@@ -1,5 +1,4 @@
 using Tembra.Games.Holes;
-using Tembra.Games.Mechanics.Poofs;
 
 namespace Tembra.Games.Chicks;
 

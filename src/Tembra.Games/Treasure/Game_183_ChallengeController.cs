@@ -1,6 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
 using Tembra.Games.Holes;
-using Tembra.Games.Mechanics.Poofs;
 
 namespace Tembra.Games.Treasure;
 

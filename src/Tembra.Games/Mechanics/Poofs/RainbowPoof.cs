@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Flight;
-
 namespace Tembra.Games.Mechanics.Poofs;
 
 /// <summary>A rainbow that springs out of a puff of cloud and melts away.</summary>
