@@ -68,6 +68,8 @@ public partial class GuidedController
     {
         if (PlayRules.StopsWiggles == StopsWiggles.All)
             ResetRotation();
+        else if (PlayRules.StopsWiggles != StopsWiggles.None)
+            StopInfiniteWiggle();
     }
 
     private void HintIf(HintMoments moment)
