@@ -1,4 +1,4 @@
-namespace Tembra.Games.Challenge.Shared;
+namespace Tembra.Games.Mechanics.CountingAid;
 
 /// <summary>A thing to count. One press sets it wiggling, so that it is not counted twice, and the next stills it.</summary>
 public abstract class CountingAid : Component, IKeyboardTarget
