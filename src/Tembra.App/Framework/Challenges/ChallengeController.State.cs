@@ -126,7 +126,13 @@ public partial class ChallengeController
     public virtual void ShowSideAvatar() => uniGameControllerInstance.SwitchAvatar(false);
 
     /// <summary>What the avatar does at a right answer.</summary>
-    public virtual void Celebrate() => LetAvatarCheer();
+    public virtual void Celebrate()
+    {
+        if (PlayRules.AvatarCheers)
+            LetAvatarCheer();
+        else
+            ShowFrontAvatar();
+    }
 
     /// <summary>The avatar turns to the child and cheers.</summary>
     protected void LetAvatarCheer()

@@ -12,6 +12,9 @@ public sealed partial record PlayRules
     /// <summary>Seconds in which the option swells by a tenth; null where it keeps its size, or jumps by <see cref="Cheer.Grow"/>.</summary>
     public double? GrowTime { get; init; }
 
+    /// <summary>Whether the avatar cheers, or only turns to the child.</summary>
+    public bool AvatarCheers { get; init; } = true;
+
     /// <summary>What the avatar plays for it.</summary>
     public string CelebrationTrigger { get; init; } = StageCharacter.Celebration;
 

@@ -10,7 +10,7 @@ public sealed class Wiggler(Component owner)
     private const float Tilt = 6;
     private const double SwingTime = 0.2;
 
-    private readonly Dictionary<SceneObject, (Routine Routine, float Angle)> running = [];
+    private readonly Dictionary<SceneObject, (Routine Routine, float Angle, bool Endless)> running = [];
 
     /// <summary>A short shake, as for a wrong answer or to point something out.</summary>
     public void Shake(SceneObject? target, double seconds = ShakeTime, int cycles = Cycles) =>
@@ -25,6 +25,9 @@ public sealed class Wiggler(Component owner)
 
     /// <summary>Rocks an object until it is stopped, as a hint.</summary>
     public void Rock(SceneObject? target, double seconds = RockTime) => Start(target, seconds, Cycles, endless: true);
+
+    /// <summary>Whether an object still rocks, and has not been wiggled in another way since.</summary>
+    public bool Rocks(SceneObject target) => running.TryGetValue(target, out var wiggle) && wiggle.Endless;
 
     public void Stop(SceneObject target)
     {
@@ -59,7 +62,8 @@ public sealed class Wiggler(Component owner)
         float rest = target.Rotation;
         running[target] = (
             owner.StartRoutine(() => VisualEffetManager.WiggleOption(target, seconds, cycles, endless)),
-            rest
+            rest,
+            endless
         );
     }
 }

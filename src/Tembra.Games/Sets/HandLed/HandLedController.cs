@@ -89,7 +89,7 @@ public abstract class HandLedController : GuidedController
     {
         if (PlayRules.StopsWiggles == StopsWiggles.Latest)
             StopWiggleOptions();
-        StopInfiniteWiggle();
+        base.OnAnswer(answer);
     }
 
     protected override void OnCorrect(Answer answer)

@@ -1,12 +1,14 @@
 using Tembra.Art.Sketching;
 
-namespace Tembra.Games.Kit;
+namespace Tembra.Games.Mechanics.CountingAid;
 
-/// <summary>The numbers that a counted thing wears as its second child, and the host says. Number n is at index n.</summary>
+/// <summary>The numbers that a counted thing wears, and the host says. Number n is at index n.</summary>
 public static class Badges
 {
     /// <summary>Seconds for which the numbers stay once the count is complete.</summary>
     public const double ShowTime = 2;
+
+    private const string PartName = "Badge";
 
     private static readonly Holder Disc = new(
         "badge",
@@ -25,8 +27,11 @@ public static class Badges
     public static AudioClip[] SpokenNumbers(this Stage stage, int most) =>
         [.. Enumerable.Range(0, most + 1).Select(number => stage.Clip(Patter.Count(number)))];
 
-    public static void AddBadge(this Stage stage, SceneObject thing, Vector2 offset) =>
-        stage.Prop(Disc, thing.Position + offset, parent: thing, order: 8).Picture().Alpha = 0;
+    public static void AddBadge(this Stage stage, SceneObject thing, Vector2 offset)
+    {
+        var badge = stage.Prop(Disc, thing.Position + offset, parent: thing, order: 8);
+        (badge.Name, badge.Picture().Alpha) = (PartName, 0);
+    }
 
-    public static SpriteRenderer Badge(this SceneObject thing) => thing.Children[1].Picture();
+    public static SpriteRenderer Badge(this SceneObject thing) => thing.Child(PartName)!.Picture();
 }

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Templates;
+namespace Tembra.Games.Mechanics.CountingAid;
 
 /// <summary>A thing to count. One tap sets it rocking, so that it is not counted twice, and the next stills it.</summary>
 public abstract class RockingButton : Tappable
