@@ -49,6 +49,28 @@ public sealed class CurriculumTests
     }
 
     [Fact]
+    public void No_two_games_share_a_curriculum_id() =>
+        Assert.Distinct(
+            Playtester.Games.Where(game => game.Language == Language.English).Select(game => game.CurriculumId)
+        );
+
+    [Fact]
+    public void Every_downloadable_scene_lists_the_files_that_it_uses_and_no_others()
+    {
+        List<string> outdated = [];
+        foreach (var scene in BuiltScenes.All)
+            SpokenLines.Of(
+                scene,
+                spoken =>
+                {
+                    if (SceneLists.Correct(scene, spoken) is not null)
+                        outdated.Add(scene.Name);
+                }
+            );
+        Assert.True(outdated.Count == 0, $"Outdated: {string.Join(", ", outdated)}. Run: {SceneLists.Command}");
+    }
+
+    [Fact]
     public void A_games_voice_and_pictures_arrive_in_its_bundles()
     {
         const string scene = "ESP_GP_Game_016";

@@ -21,7 +21,7 @@ internal static class CoverStaging
     /// <summary>Waits for the tap on the cover, reads the whole story, and then turns back to each question's page.</summary>
     public static void ReadsOnceOpened(this Stage stage, CoverController game, PictureBook book)
     {
-        var pages = ((StoryBook)stage.Scene.Lesson).Pages.ToList();
+        var pages = ((StoryBook)stage.Scene.Lesson).Pages;
         var (waiting, story) = (stage.Script.Section("the closed book"), stage.Script.Pinned("story", game.StoryTime));
         stage.Intro.After.Signal(game.IntroBookChallenge).GoTo(waiting);
         waiting.Speech.Say(BookStaging.OpenIt).Wait(ReminderInterval).GoTo(waiting);
@@ -35,12 +35,7 @@ internal static class CoverStaging
         story.After.Say(BookStaging.Questions);
         story.End = game.StopBookWiggle;
 
-        foreach (var round in stage.Rounds)
-            if (
-                pages.FindIndex(page => page.Words == round.Lesson.Passage) is >= 0 and var page
-                && round.Lesson.Passage != stage.Rounds.ElementAtOrDefault(round.Index - 1)?.Lesson.Passage
-            )
-                round.Question.Before.TurnsTo(book, page + 1);
+        stage.OpensAtQuestions(book);
         stage.PointOutOptions(game.WiggleOption);
     }
 }

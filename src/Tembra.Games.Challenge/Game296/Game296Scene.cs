@@ -23,7 +23,7 @@ public sealed class Game296Scene() : ChallengeScene(296, Setting.Orchard, new Sn
                 book = [reading.Book.Owner],
             }
         );
-        reading.OpenedBy(new Game_296_InteractionManager { IntroInstance = game });
+        reading.OpenedBy(new Game_296_InteractionManager { IntroInstance = game }, game.IntroPauseTimeLine);
         stage.Options(
             new()
             {

@@ -31,8 +31,8 @@ public sealed class Game302Scene() : ChallengeScene(302, Setting.Ice, new Advent
                 IntroRepeatPrompt = reading.ReminderTimes,
             }
         );
-        reading.OpenedBy(new Game302_IntroInteraction { IntroInstance = game });
-        reading.FollowsTheQuestions();
+        reading.OpenedBy(new Game302_IntroInteraction { IntroInstance = game }, game.IntroPauseTimeLine);
+        stage.OpensAtQuestions(reading.Book);
         stage.Options(
             new()
             {

@@ -23,7 +23,7 @@ public sealed class Game303Scene() : ChallengeScene(303, Setting.Harbour, new Ad
                 book = [reading.Book.Owner],
             }
         );
-        reading.OpenedBy(new Game_303_Interaction_manager_Override { IntroInstance = game });
+        reading.OpenedBy(new Game_303_Interaction_manager_Override { IntroInstance = game }, game.IntroPauseTimeLine);
         stage.Options(
             new()
             {

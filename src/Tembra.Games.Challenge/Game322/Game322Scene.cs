@@ -33,7 +33,7 @@ public sealed class Game322Scene() : ChallengeScene(322, Setting.TreeHouse, new 
         };
         stage.TakesTaps(reading.Book, tap, intro.nextTime.Length);
         reading.Write(intro.PauseTimeLine);
-        reading.FollowsTheQuestions();
+        stage.OpensAtQuestions(reading.Book);
         stage.Options(new() { On = Holders.Leaf, Layout = Layout.Row(y: -2.2f) });
 
         stage.Shelf(240, new Vector2(-6.1f, ShelfTop), order: -8);

@@ -28,8 +28,8 @@ public sealed class Game325Scene() : ChallengeScene(325, Setting.NightSky, new S
                 IntroRepeatPrompt = reading.ReminderTimes,
             }
         );
-        reading.OpenedBy(new Game_325_IntroScript { IntroInstance = game });
-        reading.FollowsTheQuestions();
+        reading.OpenedBy(new Game_325_IntroScript { IntroInstance = game }, game.IntroPauseTimeLine);
+        stage.OpensAtQuestions(reading.Book);
         stage.Options(
             new()
             {

@@ -20,8 +20,8 @@ public sealed class Game327Scene() : ChallengeScene(327, Setting.Farm, new Adven
                 IntroRepeatPrompt = reading.ReminderTimes,
             }
         );
-        reading.OpenedBy(new Game_327_IntroScript { IntroInstance = game });
-        reading.FollowsTheQuestions();
+        reading.OpenedBy(new Game_327_IntroScript { IntroInstance = game }, game.IntroPauseTimeLine);
+        stage.OpensAtQuestions(reading.Book);
         stage.Options(
             new()
             {

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.MiddlePictures;
+
 namespace Tembra.Games.Guided.Game024;
 
 /// <summary>A card game whose middle picture fades in with each challenge and out at its end.</summary>

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.MiddlePictures;
+
 namespace Tembra.Games.Guided.Game043;
 
 /// <summary>A card game with a middle picture, whose speakers change over by signal.</summary>

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.MiddlePictures;
+
 namespace Tembra.Games.Guided.Game072;
 
 /// <summary>A card game whose middle picture is faded in and out by the timeline.</summary>

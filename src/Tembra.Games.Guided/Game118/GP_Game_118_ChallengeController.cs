@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.MiddlePictures;
+
 namespace Tembra.Games.Guided.Game118;
 
 /// <summary>A card game whose middle picture starts each challenge unseen, until the timeline fades it in.</summary>

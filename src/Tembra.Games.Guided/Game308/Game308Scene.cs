@@ -1,5 +1,5 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Guided.Sentences;
+using Tembra.Games.Mechanics.Pulse;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game308;

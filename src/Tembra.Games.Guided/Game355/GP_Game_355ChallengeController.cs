@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Game352;
-
 namespace Tembra.Games.Guided.Game355;
 
 /// <summary>A card game with a word for every challenge. All are shown as one starts, and a signal leaves only its own.</summary>

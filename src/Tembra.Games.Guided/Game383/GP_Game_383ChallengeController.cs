@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Game382;
-
 namespace Tembra.Games.Guided.Game383;
 
 /// <summary>The shapes of one challenge, which fade when it is over.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Game497;
-
 namespace Tembra.Games.Guided.Game498;
 
 /// <summary>Adds a middle picture and tap areas that follow each option's outline. In challenge 2 one option bounces.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Game526;
-
 namespace Tembra.Games.Guided.Game527;
 
 /// <summary>Each challenge shows one word picture and then another in its place, over two options with a frame for each challenge.</summary>

@@ -1,6 +1,3 @@
-using Tembra.Games.Artwork;
-using Tembra.Games.Guided.Keepsakes;
-
 namespace Tembra.Games.Guided.Game557;
 
 /// <summary>In the city, the child matches numerals with dots, and each match lights another floor of a tower.</summary>

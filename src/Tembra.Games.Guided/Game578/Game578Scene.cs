@@ -1,5 +1,3 @@
-using Tembra.Games.Artwork;
-
 namespace Tembra.Games.Guided.Game578;
 
 /// <summary>In the hills, the child answers questions about the seasons, and one tree goes through a whole year.</summary>

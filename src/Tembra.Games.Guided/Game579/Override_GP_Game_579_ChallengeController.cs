@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Game581;
-
 namespace Tembra.Games.Guided.Game579;
 
 /// <summary>Framed options with a picture in the middle, which each challenge loads unseen for the timeline to reveal.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Keepsakes;
-
 namespace Tembra.Games.Guided.Game580;
 
 /// <summary>At the pond, a cloud shows a picture, the child finds its rhyme in a bubble, and a swan joins the swim.</summary>

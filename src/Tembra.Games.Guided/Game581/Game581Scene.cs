@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Keepsakes;
-
 namespace Tembra.Games.Guided.Game581;
 
 /// <summary>At the lagoon, the child looks through photos of animals, and a sea turtle makes its way along the sand.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Keepsakes;
-
 namespace Tembra.Games.Guided.Game584;
 
 /// <summary>On the coast, the child finds letters on kites, and a whale comes closer to watch.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Game581;
-
 namespace Tembra.Games.Guided.Game587;
 
 /// <summary>Framed options under a shadow, which a skip takes away with them.</summary>

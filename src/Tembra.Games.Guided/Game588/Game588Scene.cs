@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Keepsakes;
-
 namespace Tembra.Games.Guided.Game588;
 
 /// <summary>On the savanna, the child listens for last sounds, and each right answer brings another animal to listen too.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Keepsakes;
-
 namespace Tembra.Games.Guided.Game591;
 
 /// <summary>In the orchard, the child adds up peaches, and each sum puts one into the basket.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Keepsakes;
-
 namespace Tembra.Games.Guided.Game592;
 
 /// <summary>By the waterfall, the child finishes patterns with the right flower, and butterflies come to visit.</summary>

@@ -1,4 +1,5 @@
-using Tembra.Games.Guided.Sums;
+using Tembra.Games.Mechanics.Keyboard;
+using Tembra.Games.Sets.TileSums;
 
 namespace Tembra.Games.Guided.Game598;
 

@@ -1,6 +1,5 @@
-using Tembra.Games.Guided.Keepsakes;
-using Tembra.Games.Guided.Sentences;
 using Tembra.Games.Sets.Given;
+using Tembra.Games.Sets.NumberSentences;
 
 namespace Tembra.Games.Guided.Game600;
 

@@ -1,4 +1,5 @@
-using Tembra.Games.Guided.Sentences;
+using Tembra.Games.Mechanics.Pulse;
+using Tembra.Games.Sets.NumberSentences;
 using static Tembra.Games.Guided.Game601.Override_GP_Game_601_ChallangeController;
 
 namespace Tembra.Games.Guided.Game601;

@@ -1,4 +1,4 @@
-using Tembra.Games.Guided.Sentences;
+using Tembra.Games.Mechanics.Pulse;
 
 namespace Tembra.Games.Guided.Game601;
 

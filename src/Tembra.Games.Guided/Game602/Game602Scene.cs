@@ -1,7 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Guided.Keepsakes;
-using Tembra.Games.Guided.Timekeeping;
+using Tembra.Games.Sets.ClockFaces;
 
 namespace Tembra.Games.Guided.Game602;
 

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Keepsakes;
-
 namespace Tembra.Games.Guided.Game615;
 
 /// <summary>On the moon, the child solves riddles between two screens, and a rocket climbs higher with each.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Keepsakes;
-
 namespace Tembra.Games.Guided.Game617;
 
 /// <summary>In the barn, the child finds the parts of a book, and chicks gather for story time.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Keepsakes;
-
 namespace Tembra.Games.Guided.Game621;
 
 /// <summary>On the ice, the child sees and hears a number word and finds its figure in a snow globe, while a snowman grows.</summary>

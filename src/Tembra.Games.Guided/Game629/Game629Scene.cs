@@ -1,4 +1,3 @@
-using Tembra.Games.Guided.Reading;
 using Tembra.Games.Sets.Given;
 using static Tembra.Games.Guided.Game629.Override_GP_Game_629_InteractionManager;
 

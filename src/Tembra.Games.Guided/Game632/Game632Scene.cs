@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Keepsakes;
-
 namespace Tembra.Games.Guided.Game632;
 
 using Game = Override_GP_Game_632_ChallengeController;

@@ -1,4 +1,4 @@
-using Tembra.Games.Guided.Sums;
+using Tembra.Games.Mechanics.Keyboard;
 
 namespace Tembra.Games.Guided.Game633;
 

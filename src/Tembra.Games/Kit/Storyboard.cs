@@ -36,6 +36,8 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
         GiveTimeToThink();
         stage.Rules.guidedPracticeHasCompulsoryInactivity |= demonstrated == 0;
         stage.Key.FirstTurn = demonstrated + 1;
+        foreach (var round in stage.Rounds)
+            stage.Key.Questions.TryAdd(round.Number, round.Question.Speech.Words);
     }
 
     /// <summary>Counting, and making several moves, takes a child longer than choosing does.</summary>

@@ -199,6 +199,13 @@ public partial class GuidedController : ChallengeController
         base.StartEndGameAnimation();
     }
 
+    protected override void OnChallengeEnding(int challenge)
+    {
+        if (PlayRules.BlanksAtEnd)
+            foreach (var picture in Options.SelectMany(option => option.FadingSprites()))
+                Blank(picture);
+    }
+
     public virtual void FadeInAllOptions()
     {
         if (PlayRules.RevealTime is { } seconds)

@@ -103,6 +103,9 @@ public sealed partial record PlayRules
     /// <summary>Whether fading the options in also hides every child but this challenge's own.</summary>
     public bool ShowsOnlyChallengeChild { get; init; }
 
+    /// <summary>Whether everything of the options that fades is gone at once when a challenge ends.</summary>
+    public bool BlanksAtEnd { get; init; }
+
     // Drops.
     /// <summary>Whether the third wrong drop ends the challenge, as the third wrong tap does.</summary>
     public bool GivesUpOnDrops { get; init; }
