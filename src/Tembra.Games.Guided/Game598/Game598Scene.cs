@@ -94,7 +94,9 @@ public sealed class Game598Scene()
         free.Question.Speech.Clear().Signal(game.Challange3FadeInDigit).Say(FillThem);
         free.OffersTiles(tiles, slots, (number, slot) => sum[slot] == number, _ => goOn);
         free.FillsSlots(tiles, slots, button);
-        stage.Script.Pinned("after a mistake", Game.WrongAnswerPromptTime).Then(prompts[2][0]);
+        var mistaken = stage.Script.Pinned("after a mistake", Game.WrongAnswerPromptTime);
+        mistaken.Speech.Say(free.Lesson.Reminder);
+        mistaken.Then(prompts[2][0]);
         stage.Script.Pinned("all slots filled", Game.GreenButtonPromptTime).Then(prompts[2][^1]);
         stage.Script.Pinned("third mistake", Game.ThirdWrongDropTime).Then(free.Skip);
         foreach (var (slot, number) in slots.Zip(sum))
