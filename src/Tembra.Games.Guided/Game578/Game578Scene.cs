@@ -25,6 +25,7 @@ public sealed class Game578Scene() : GuidedScene(578, Setting.Hills, new Seasons
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var game = stage.Controller(new Override_GP_Game_578_ChallengeController());
         stage.Options(
             new()

@@ -126,7 +126,7 @@ public sealed class Game598Scene()
                 round.Lesson.Quantities[box],
                 Column(box),
                 perRow: 4,
-                size: 0.58f
+                size: 0.54f
             );
         return new(Box(0), Box(1), Box(2));
     }

@@ -26,6 +26,7 @@ public sealed class Game609Scene() : GuidedScene(609, Setting.Market, new FlatSh
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         stage.Options(
             new()
             {
