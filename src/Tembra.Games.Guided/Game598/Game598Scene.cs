@@ -63,6 +63,7 @@ public sealed class Game598Scene()
                 greenButtonPressTimeOnTimeLine = stage.Each(round => round.Correct.Start),
             }
         );
+        stage.Prop(stage.Furniture.Tray(690, 172), new Vector2(Column(1), SumStaging.GroupLevel), order: -12);
         stage.Keyboard = new Override_GP_Game_598_KeyboardAccessibilityManagerGenericScript();
         (stage.Rules.totalCorrectOptionsInEachChallenge, stage.Rules.isPromptAfterWrongAnswer) = (slots.Length, true);
         stage.Ending.Before.Signal(game.UpdateSuccessfullCompleteChallenges);
