@@ -47,7 +47,7 @@ public sealed class Game370Scene() : ChallengeScene(370, Setting.Hills, new Orde
             true,
             false
         );
-        stage.Keyboard = new RearrangingKeyboard();
+        stage.Keyboard = new StageKeyboard(new() { FollowsThings = true });
         stage.HowToPlay = new(
             "Drag them onto the train. One will be left over.",
             "Arrástralos al tren. Va a sobrar uno."

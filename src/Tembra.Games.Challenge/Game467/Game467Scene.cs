@@ -25,7 +25,8 @@ public sealed class Game467Scene()
 
     protected override void Build(Stage stage)
     {
-        (stage.Keyboard, stage.HowToPlay, stage.OpensOnCover) = (new PassingKeyboard(), Patter.TapIt, true);
+        (stage.HowToPlay, stage.OpensOnCover) = (Patter.TapIt, true);
+        stage.Keyboard = new StageKeyboard(new() { SkipsPassingOptions = true });
 
         // The first asteroid passes before a child who hesitates has made up its mind.
         stage.Key.ScoreWhenHesitant = 87;

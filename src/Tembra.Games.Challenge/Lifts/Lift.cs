@@ -48,7 +48,7 @@ internal sealed class Lift
     public static Bounds Beside { get; } = new(new(-0.2f, -3.5f), new(5.3f, 2.7f));
 
     /// <summary>Call it once the options are staged.</summary>
-    public void Script(LiftController game, LiftHandle handle, LiftKeyboard keyboard, Holder? mount, Line task)
+    public void Script(LiftController game, LiftHandle handle, StageKeyboard keyboard, Holder? mount, Line task)
     {
         grip.AsOption(handle);
         (Front.Sprite, Back.Sprite) = game.introSprites[0];

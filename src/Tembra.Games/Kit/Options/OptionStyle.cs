@@ -19,6 +19,12 @@ public enum OptionPart
     PicturePerRound,
 }
 
+public static class OptionParts
+{
+    /// <summary>The child that was staged as that part.</summary>
+    public static SceneObject Part(this SceneObject option, OptionPart part) => option.Child(part.ToString())!;
+}
+
 /// <summary>How a game's answers look, where they lie and how they are given.</summary>
 public sealed record OptionStyle
 {
