@@ -1,3 +1,7 @@
+using Tembra.Games.Mechanics.CountingAid;
+using Tembra.Games.Mechanics.Flight;
+using Tembra.Games.Mechanics.Poofs;
+
 namespace Tembra.Games.Challenge.AnimalSums;
 
 /// <summary>

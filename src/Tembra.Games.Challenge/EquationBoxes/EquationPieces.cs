@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Flight;
+
 namespace Tembra.Games.Challenge.EquationBoxes;
 
 /// <summary>The number in a box. Carried out of it and let go anywhere, it goes in a poof.</summary>

@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Pulse;
+
 namespace Tembra.Games.Challenge.Game016;
 
 /// <summary>

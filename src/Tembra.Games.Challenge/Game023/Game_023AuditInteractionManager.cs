@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Frogs;
+
 namespace Tembra.Games.Challenge.Game023;
 
 /// <summary>Takes the taps on an option, on the frog, and on the thing that ends the game.</summary>

@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.Machines;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Challenge.Game120.Game120_ChallengeConOverrideScript;
 using static Tembra.Games.Challenge.Game120.Game120_InteractionManagerOverrideScript;

@@ -2,6 +2,8 @@ using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Challenge.HandIn;
 using Tembra.Games.Challenge.Shared;
+using Tembra.Games.Mechanics.Keyboard;
+using Tembra.Games.Mechanics.Slots;
 using static Tembra.Games.Challenge.Game180.Game180_OverrideScript;
 
 namespace Tembra.Games.Challenge.Game180;

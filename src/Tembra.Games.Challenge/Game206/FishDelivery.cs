@@ -1,6 +1,7 @@
 using Tembra.App.Avatars;
 using Tembra.Art.Children;
 using Tembra.Games.Challenge.Shared;
+using Tembra.Games.Mechanics.Keyboard;
 using static Tembra.Games.Challenge.Game206.Game_206_207_ChallengeController;
 
 namespace Tembra.Games.Challenge.Game206;

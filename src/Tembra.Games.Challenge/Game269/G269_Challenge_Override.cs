@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Flight;
+
 namespace Tembra.Games.Challenge.Game269;
 
 /// <summary>The monsters take no touch from the end of the intro until the first challenge has been answered or skipped.</summary>

@@ -1,5 +1,5 @@
-using Tembra.Games.Challenge.Marked;
-using Tembra.Games.Challenge.Stories;
+using Tembra.Games.Sets.Stories;
+using Tembra.Games.Sets.TwoAnswers;
 
 namespace Tembra.Games.Challenge.Game302;
 

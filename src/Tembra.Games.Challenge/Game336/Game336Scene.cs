@@ -1,4 +1,5 @@
 using Tembra.Games.Challenge.HandIn;
+using Tembra.Games.Mechanics.Keyboard;
 using static Tembra.Games.Challenge.Game336.Game_336_InteractionManager;
 
 namespace Tembra.Games.Challenge.Game336;

@@ -1,4 +1,5 @@
 using Tembra.Games.Challenge.Game353;
+using Tembra.Games.Sets.MagicTrails;
 
 namespace Tembra.Games.Challenge.Game354;
 

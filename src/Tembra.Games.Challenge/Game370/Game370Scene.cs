@@ -1,6 +1,8 @@
 using Tembra.Art.Sketching;
 using Tembra.Games.Challenge.HandIn;
 using Tembra.Games.Challenge.Shared;
+using Tembra.Games.Mechanics.Keyboard;
+using Tembra.Games.Mechanics.Poofs;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Challenge.Game370.Game370_ChallengeController;
 using static Tembra.Games.Lessons.Wording;

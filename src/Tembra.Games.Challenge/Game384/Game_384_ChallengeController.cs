@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Poofs;
+
 namespace Tembra.Games.Challenge.Game384;
 
 /// <summary>The child cuts a flower with one tap, picks it with another, and drags it into a vase. Only the drop can be right.</summary>

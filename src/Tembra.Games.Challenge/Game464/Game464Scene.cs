@@ -1,4 +1,6 @@
 using Tembra.Games.Challenge.Shared;
+using Tembra.Games.Mechanics.Keyboard;
+using Tembra.Games.Mechanics.Poofs;
 
 namespace Tembra.Games.Challenge.Game464;
 

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Frogs;
+
 namespace Tembra.Games.Challenge.Game479;
 
 /// <summary>Something that is tapped but is no answer: the frog, which jumps once, or the prize that ends the game.</summary>

@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Pulse;
+
 namespace Tembra.Games.Challenge.Game510;
 
 /// <summary>Each challenge has a picture in a frame. The right option grows, and the wrong ones fade in two steps.</summary>

@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Poofs;
+
 namespace Tembra.Games.Challenge.Game522;
 
 /// <summary>Crates are stacked on the quay, and the child finds all those of one kind for the ship to take away.</summary>

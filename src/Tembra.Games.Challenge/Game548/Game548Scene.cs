@@ -1,4 +1,5 @@
-using Tembra.Games.Challenge.Glass;
+using Tembra.Games.Mechanics.Finales;
+using Tembra.Games.Sets.Showcases;
 
 namespace Tembra.Games.Challenge.Game548;
 

@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Games.Artwork;
+using Tembra.Games.Mechanics.Fading;
 
 namespace Tembra.Games.Challenge.Game564;
 

@@ -29,7 +29,7 @@ public sealed class Game591Scene() : ChallengeScene(591, Setting.Orchard, new Ad
             false
         );
         stage.PointOutOptions(game.WiggleOption);
-        stage.Every(round => round.Correct.After).Signal(game.FadeOutSprites);
+        stage.Every(round => round.Correct.After).Signal(game.FadeOutCorrectAnswer);
 
         var tractor = stage.Standing(Pictures.Tractor, new Vector2(2.6f, Lane), size: 1.8f, order: -15);
         stage.Standing(

@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Pulse;
+
 namespace Tembra.Games.Challenge.Game604;
 
 /// <summary>The right option grows, and later also gets its mark. Some challenges fade or size their options apart.</summary>

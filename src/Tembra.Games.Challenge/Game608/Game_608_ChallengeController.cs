@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Pulse;
+
 namespace Tembra.Games.Challenge.Game608;
 
 /// <summary>Something whole is cut up in the middle, and the answers lie on backings that grow, wiggle and fade.</summary>

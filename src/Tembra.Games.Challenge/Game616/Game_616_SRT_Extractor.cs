@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Books;
+
 namespace Tembra.Games.Challenge.Game616;
 
 /// <summary>Also holds the captions of the starred lines, which are spoken outside the timeline.</summary>

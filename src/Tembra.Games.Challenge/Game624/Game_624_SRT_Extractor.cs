@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Books;
+
 namespace Tembra.Games.Challenge.Game624;
 
 /// <summary>Also captions the prompts and corrections that the controller speaks by itself.</summary>

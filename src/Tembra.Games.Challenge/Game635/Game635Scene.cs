@@ -1,3 +1,6 @@
+using Tembra.Games.Mechanics.Finales;
+using Tembra.Games.Mechanics.Flight;
+using Tembra.Games.Mechanics.Openings;
 using static Tembra.Games.Challenge.Game635.Override_Game_635_ChallengeController;
 using static Tembra.Games.Challenge.Game635.Override_Game_635_InteractionManager;
 

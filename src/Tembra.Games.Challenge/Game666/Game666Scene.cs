@@ -1,6 +1,7 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Challenge.Finales;
+using Tembra.Games.Mechanics.Finales;
+using Tembra.Games.Mechanics.Flight;
 
 namespace Tembra.Games.Challenge.Game666;
 

@@ -1,6 +1,7 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Challenge.Containers;
+using Tembra.Games.Sets.Machines;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Challenge.Game696.Override_Game_696_ChallengeController;
 

@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Mechanics.Flight;
 using Tembra.Games.Roads;
 using static Tembra.Art.Sketching.Forms;
 

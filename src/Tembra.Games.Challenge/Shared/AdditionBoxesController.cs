@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Flight;
+
 namespace Tembra.Games.Challenge.Shared;
 
 /// <summary>The child fills the two boxes of a sum with the sizes of two groups, and hands it in.</summary>

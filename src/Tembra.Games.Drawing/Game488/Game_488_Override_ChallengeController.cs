@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Poofs;
+
 namespace Tembra.Games.Drawing.Game488;
 
 /// <summary>When the last objects have gone, a closing picture appears in a puff.</summary>

@@ -1,3 +1,4 @@
+using Tembra.Games.Mechanics.Poofs;
 using Tembra.Games.Sets.MiddleCards;
 
 namespace Tembra.Games.Guided.Game612;

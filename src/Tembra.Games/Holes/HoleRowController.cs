@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Poofs;
+
 namespace Tembra.Games.Holes;
 
 /// <summary>The child fills a row of holes with copies of the options. A full row brings in something to hand it in with.</summary>

@@ -1,5 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
 using Tembra.Games.Holes;
+using Tembra.Games.Mechanics.Poofs;
 
 namespace Tembra.Games.Treasure;
 

@@ -1,4 +1,5 @@
 using Tembra.Games.Holes;
+using Tembra.Games.Mechanics.Poofs;
 
 namespace Tembra.Games.Treasure;
 

@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Poofs;
+
 namespace Tembra.Games.Drawing.Painting.Sand;
 
 /// <summary>Stages the games that are drawn in the sand.</summary>

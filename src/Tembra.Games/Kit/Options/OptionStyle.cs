@@ -58,6 +58,9 @@ public sealed record OptionStyle
     /// <summary>From an option's size, its mark. Without one, a tick, or in a check-up a frame that judges nothing.</summary>
     public Func<Vector2, Sprite>? Mark { get; init; }
 
+    /// <summary>Whether the mark glitters.</summary>
+    public bool MarkGlitters { get; init; }
+
     /// <summary>Makes each option's script.</summary>
     public Func<InteractionManager> Input { get; init; } = () => new InteractionManager();
 
