@@ -146,13 +146,7 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
                 tail.Demonstrate(turn.Right);
             else if (round.Options.Exists(option => option.IsRight && option.Object == turn.Right.Thing))
                 lead.Play(turn.Right.Thing, Motions.Pulse);
-        tail.Signal(ClearAnswer).Wait(ExitTime);
-    }
-
-    private void ClearAnswer()
-    {
-        if (stage.Game.ShowsAnswerInSkip)
-            stage.Game.FadeAllOptions(ExitTime);
+        tail.Signal(() => stage.Game.ClearAnswer(ExitTime), "clear the answer").Wait(ExitTime);
     }
 
     /// <summary>Where the answer hangs on what the pictures are called, the host points at each and says its word.</summary>

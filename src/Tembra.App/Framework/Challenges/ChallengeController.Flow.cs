@@ -419,12 +419,19 @@ public partial class ChallengeController : IGameCourse
                 await WaitForSecondAsync(SkipFadeTime);
                 ShowRightOptions();
                 await WaitForSecondAsync(AnswerTime);
-                FadeAllOptions(SkipFadeTime);
-                await WaitForSecondAsync(SkipFadeTime);
             }
-            await WaitForSecondAsync(SkipDelay);
+            ClearAnswer(SkipFadeTime);
+            await WaitForSecondAsync(ShowsAnswerInSkip ? SkipFadeTime + SkipDelay : SkipDelay);
             SkipAnimFinished();
         });
+
+    /// <summary>Once the answer of a challenge that was given up has been seen, it goes.</summary>
+    public void ClearAnswer(double seconds)
+    {
+        if (ShowsAnswerInSkip)
+            FadeAllOptions(seconds);
+        OnAnswerSeen(ChallengeId);
+    }
 
     /// <summary>A child who is stuck sees the answer before the game goes on; a check-up gives nothing away.</summary>
     public bool ShowsAnswerInSkip => effectManagerInstance.shouldAllOptionsFadeInSkip && !Rules.IsCheckUp;
@@ -471,4 +478,9 @@ public partial class ChallengeController : IGameCourse
 
     /// <summary>The challenge is being skipped and its options have begun to fade.</summary>
     protected virtual void OnSkip(int challenge) { }
+
+    /// <summary>
+    /// The answer of a challenge that was given up has been seen. What the question is about stays beside it until now.
+    /// </summary>
+    protected virtual void OnAnswerSeen(int challenge) { }
 }
