@@ -45,7 +45,7 @@ public sealed class CurriculumTests
                 }
             );
 
-        Assert.True(stale.Count == 0, $"Run: {Voice.RecordCommand}. It lists anew {string.Join(", ", stale)}.");
+        Assert.True(stale.Count == 0, $"Run: {SceneFiles.ListCommand}. It lists anew {string.Join(", ", stale)}.");
     }
 
     [Fact]
@@ -53,22 +53,6 @@ public sealed class CurriculumTests
         Assert.Distinct(
             Playtester.Games.Where(game => game.Language == Language.English).Select(game => game.CurriculumId)
         );
-
-    [Fact]
-    public void Every_downloadable_scene_lists_the_files_that_it_uses_and_no_others()
-    {
-        List<string> outdated = [];
-        foreach (var scene in BuiltScenes.All)
-            SpokenLines.Of(
-                scene,
-                spoken =>
-                {
-                    if (SceneLists.Correct(scene, spoken) is not null)
-                        outdated.Add(scene.Name);
-                }
-            );
-        Assert.True(outdated.Count == 0, $"Outdated: {string.Join(", ", outdated)}. Run: {SceneLists.Command}");
-    }
 
     [Fact]
     public void A_games_voice_and_pictures_arrive_in_its_bundles()

@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Finales;
+
 namespace Tembra.Games.Challenge.Game009;
 
 /// <summary>

@@ -1,4 +1,4 @@
-using Tembra.Games.Mechanics.Activity;
+using Tembra.Games.Mechanics.Activities;
 using Tembra.Games.Sets.Barns;
 using Tembra.Games.Sets.Zebras;
 

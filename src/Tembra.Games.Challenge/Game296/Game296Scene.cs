@@ -1,5 +1,3 @@
-using Tembra.Games.Challenge.Stories;
-
 namespace Tembra.Games.Challenge.Game296;
 
 /// <summary>In the orchard, the child hears of a snail's journey, and each thing remembered takes it further along a branch.</summary>

@@ -1,5 +1,4 @@
-using Tembra.Games.Challenge.Marked;
-using Tembra.Games.Challenge.Stories;
+using Tembra.Games.Sets.TwoAnswers;
 
 namespace Tembra.Games.Challenge.Game302;
 

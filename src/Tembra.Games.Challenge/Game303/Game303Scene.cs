@@ -1,5 +1,3 @@
-using Tembra.Games.Challenge.Stories;
-
 namespace Tembra.Games.Challenge.Game303;
 
 /// <summary>At the harbour, the child hears of a treasure hunt and then retells it from memory, picture by picture.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Challenge.Stories;
-
 namespace Tembra.Games.Challenge.Game322;
 
 /// <summary>In the tree house, the child turns the pages of a picnic story, and a squirrel earns an acorn for each answer.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Challenge.Stories;
-
 namespace Tembra.Games.Challenge.Game325;
 
 /// <summary>At night, the child turns the pages of a bedtime story, and each thing remembered from it lights a star.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Challenge.Stories;
-
 namespace Tembra.Games.Challenge.Game327;
 
 /// <summary>On the farm, three friends bake bread, and the child tells which of them did each job.</summary>

@@ -1,4 +1,4 @@
-using Tembra.Games.Mechanics.Activity;
+using Tembra.Games.Mechanics.Activities;
 
 namespace Tembra.Games.Challenge.Game356;
 
@@ -26,9 +26,10 @@ public sealed class Game356Scene() : ChallengeScene(356, Setting.MagicalForest, 
                 Size = new(2.8f),
                 Layout = Layout.Ground(-3.7f),
                 Mark = Marks.Star,
+                MarkGlitters = true,
             }
         );
-        game.Dress(stage);
+        stage.Every(round => round.Correct.After).Signal(game.deactivateParticleeffect);
 
         var book = new PictureBook(stage, Middle, Icon, Hue.Green);
         var pages = stage.Each(round => stage.AskAfterActivity(round));

@@ -1,5 +1,6 @@
 using Tembra.Games.Mechanics.Flight;
 using Tembra.Games.Mechanics.HandIn;
+using Tembra.Games.Mechanics.Poofs;
 
 namespace Tembra.Games.Challenge.Game379;
 

@@ -1,6 +1,7 @@
 using Tembra.Games.Artwork;
 using Tembra.Games.Mechanics.Carry;
 using Tembra.Games.Mechanics.HandIn;
+using Tembra.Games.Mechanics.Poofs;
 using static Tembra.Games.Challenge.Game379.Game379ChallengeController;
 using static Tembra.Games.Challenge.Game379.Game379InteractionManager;
 using static Tembra.Games.Lessons.Wording;

@@ -1,4 +1,4 @@
-using Tembra.Games.Challenge.PickAndFly;
+using Tembra.Games.Sets.PickAndFly;
 
 namespace Tembra.Games.Challenge.Game433;
 

@@ -1,6 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Challenge.NumberStones;
+using Tembra.Games.Sets.Monster;
 using Tembra.Games.Sets.Rocks;
 using static Tembra.Art.Sketching.Forms;
 

@@ -1,4 +1,4 @@
-using Tembra.Games.Challenge.NumberStones;
+using Tembra.Games.Sets.Monster;
 using Tembra.Games.Sets.Rocks;
 
 namespace Tembra.Games.Challenge.Game450;

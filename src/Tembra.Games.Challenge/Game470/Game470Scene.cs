@@ -1,4 +1,5 @@
-using Tembra.Games.Challenge.IceBlocks;
+using Tembra.Games.Mechanics.Flight;
+using Tembra.Games.Sets.Ice;
 
 namespace Tembra.Games.Challenge.Game470;
 
@@ -19,7 +20,7 @@ public sealed class Game470Scene() : ChallengeScene(470, Setting.Ice, new Blendi
             new Game_470_ChallangeController
             {
                 blocks = IceBlockSet.Freeze(stage, new() { Size = new(2.9f), Layout = Layout.Ground(y: -3.7f) }),
-                TrailObject = stage.Trail(Star),
+                TrailObject = SeekingTrail.Beam(stage, Star),
             }
         );
         var penguin = stage.Standing(Pictures.Penguin, new Vector2(-2.7f, -0.6f), size: 1.7f);
@@ -29,6 +30,6 @@ public sealed class Game470Scene() : ChallengeScene(470, Setting.Ice, new Blendi
                 stage.Standing(round.Right.Choice.Picture, new Vector2(1.2f + stage.InRow(round, 1), ShelfLevel), 0.9f),
             Sounds.Hop
         );
-        stage.Every(round => round.Correct.Before).Hide(game.TrailObject).Play(penguin, Motions.Hop);
+        stage.Every(round => round.Correct.Before).Hide(game.TrailObject.Owner).Play(penguin, Motions.Hop);
     }
 }

@@ -1,3 +1,4 @@
+using Tembra.Games.Mechanics.Poofs;
 using Tembra.Games.Sets.CookieTrays;
 
 namespace Tembra.Games.Challenge.Game495;

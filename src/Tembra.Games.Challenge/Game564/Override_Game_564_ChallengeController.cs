@@ -1,3 +1,4 @@
+using Tembra.Games.Mechanics.Fading;
 using Tembra.Games.Mechanics.HandIn;
 
 namespace Tembra.Games.Challenge.Game564;

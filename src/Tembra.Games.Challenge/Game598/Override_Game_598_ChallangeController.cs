@@ -1,3 +1,4 @@
+using Tembra.Games.Mechanics.Fading;
 using Tembra.Games.Sets.AnimalSums;
 
 namespace Tembra.Games.Challenge.Game598;

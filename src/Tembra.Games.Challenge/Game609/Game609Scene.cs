@@ -1,4 +1,5 @@
 using Tembra.Games.Mechanics.Carry;
+using Tembra.Games.Mechanics.Finales;
 using Tembra.Games.Mechanics.HandIn;
 using Tembra.Games.Sets.CookieTrays;
 

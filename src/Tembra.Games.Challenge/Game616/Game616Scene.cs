@@ -1,4 +1,5 @@
-using Tembra.Games.Mechanics.Activity;
+using Tembra.Games.Mechanics.Activities;
+using Tembra.Games.Mechanics.Openings;
 using Game = Tembra.Games.Challenge.Game616.Game_616_ChallengeController;
 using Role = Tembra.Games.Challenge.Game616.Game_616_InteractionManager.Object;
 
@@ -45,9 +46,9 @@ public sealed class Game616Scene() : ChallengeScene(616, Setting.Campsite, new S
                 Layout = Layout.Ground(-3.8f),
                 Input = () => new Game_616_InteractionManager(),
                 FreshEachRound = true,
+                Mark = Marks.Tick,
             }
         );
-        Array.ForEach(stage.AddMarkers(), marker => marker.Alpha = 0);
 
         var (bolded, starred) = (stage.Rounds[Game.BoldTextChallenge - 1], stage.Rounds[^1]);
         var book = new PictureBook(stage, Middle, Pictures.Fire, Hue.Green);

@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Flight;
+
 namespace Tembra.Games.Challenge.Game936;
 
 /// <summary>In the classroom, a picture appears on the whiteboard, and the child finds the block with its first sound.</summary>

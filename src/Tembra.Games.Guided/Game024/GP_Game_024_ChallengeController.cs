@@ -7,5 +7,5 @@ public sealed class GP_Game_024_ChallengeController : MiddlePictureController
 {
     public override PlayRules PlayRules { get; } = PlayRules.Card with { DemoOption = 0 };
 
-    protected override void OnSkip(int challenge) => FadeOutMiddleOption();
+    protected override void OnAnswerSeen(int challenge) => FadeOutMiddleOption();
 }

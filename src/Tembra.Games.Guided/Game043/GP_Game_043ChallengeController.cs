@@ -11,5 +11,5 @@ public sealed class GP_Game_043ChallengeController : MiddlePictureController
             Mouths = Mouths.FirstAtEnd | Mouths.GesturesAtEnd,
         };
 
-    protected override void OnGivingUp(int challenge) => FadeOutMiddleOption();
+    protected override void OnAnswerSeen(int challenge) => FadeOutMiddleOption();
 }

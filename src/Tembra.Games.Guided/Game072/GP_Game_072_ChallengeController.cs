@@ -16,7 +16,7 @@ public sealed class GP_Game_072_ChallengeController : MiddlePictureController
         FadeOutMiddleOption();
     }
 
-    protected override void OnSkip(int challenge)
+    protected override void OnAnswerSeen(int challenge)
     {
         if (effectManagerInstance.shouldAllOptionsFadeInSkip)
             FadeOutMiddleOption();

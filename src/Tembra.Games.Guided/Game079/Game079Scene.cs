@@ -1,4 +1,4 @@
-using Tembra.Games.Mechanics.Activity;
+using Tembra.Games.Mechanics.Activities;
 
 namespace Tembra.Games.Guided.Game079;
 

@@ -1,4 +1,4 @@
-using Tembra.Games.Mechanics.Activity;
+using Tembra.Games.Mechanics.Activities;
 using static Tembra.Games.Guided.Game117.GP_Game_117_DragDrop;
 
 namespace Tembra.Games.Guided.Game117;

@@ -20,5 +20,5 @@ public sealed class GP_Game_118_ChallengeController : MiddlePictureController
         Blank(middleImage);
     }
 
-    protected override void OnGivingUp(int challenge) => FadeOutMiddleOption();
+    protected override void OnAnswerSeen(int challenge) => FadeOutMiddleOption();
 }

@@ -1,5 +1,5 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Mechanics.Activity;
+using Tembra.Games.Mechanics.Activities;
 
 namespace Tembra.Games.Guided.Game165;
 

@@ -38,5 +38,5 @@ public sealed class GP_Game_355ChallengeController : GuidedController
 
     protected override void OnCorrect(Answer answer) => Fade(Word, 0);
 
-    protected override void OnSkip(int challenge) => Fade(Word, 0);
+    protected override void OnAnswerSeen(int challenge) => Fade(Word, 0);
 }

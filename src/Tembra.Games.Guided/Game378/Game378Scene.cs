@@ -1,5 +1,5 @@
 using Tembra.Games.Artwork;
-using Tembra.Games.Mechanics.Activity;
+using Tembra.Games.Mechanics.Activities;
 using static Tembra.Games.Guided.Game378.GP_Game_378ChallengeController;
 using static Tembra.Games.Lessons.Wording;
 

@@ -32,7 +32,7 @@ public sealed class GP_Game_383ChallengeController : GuidedController
 
     protected override void OnChallengeEnding(int challenge) => FadeShapes(FadeSpeed);
 
-    protected override void OnSkip(int challenge) => FadeShapes(SkipFadeTime);
+    protected override void OnAnswerSeen(int challenge) => FadeShapes(SkipFadeTime);
 
     private void FadeShapes(double seconds) => FadeEach(oppData[ChallengeId - 1].shapeSprites, 0, seconds);
 }

@@ -1,3 +1,4 @@
+using Tembra.Games.Mechanics.Poofs;
 using Tembra.Games.Mechanics.Pulse;
 using Tembra.Games.Sets.NumberSentences;
 

@@ -77,5 +77,5 @@ public sealed class GP_Game_498ChallangeController : GuidedController
         bounce = null;
     }
 
-    protected override void OnSkip(int challenge) => Fade(middleObject, 0, SkipFadeTime);
+    protected override void OnAnswerSeen(int challenge) => Fade(middleObject, 0, SkipFadeTime);
 }

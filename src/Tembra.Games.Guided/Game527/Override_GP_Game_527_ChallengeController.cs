@@ -44,7 +44,7 @@ public sealed class Override_GP_Game_527_ChallengeController : GuidedController
 
     protected override void OnChallengeEnding(int challenge) => FadeOutMidWords();
 
-    protected override void OnSkip(int challenge) => FadeOutMidWords();
+    protected override void OnAnswerSeen(int challenge) => FadeOutMidWords();
 
     private void UpdateMidWords(MidWords words) => (firstWord.Picture().Sprite, secondWord.Picture().Sprite) = words;
 }

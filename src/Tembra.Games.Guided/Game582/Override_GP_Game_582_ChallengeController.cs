@@ -29,7 +29,7 @@ public sealed class Override_GP_Game_582_ChallengeController : HandLedController
         BigObj.Picture().Color = Color.White;
     }
 
-    protected override void OnSkip(int challenge)
+    protected override void OnAnswerSeen(int challenge)
     {
         if (effectManagerInstance.shouldAllOptionsFadeInSkip)
             Fade(BigObj, effectManagerInstance.fadeValue);

@@ -15,6 +15,7 @@ public sealed class Game583Scene() : GuidedScene(583, Setting.Beach, new Sorting
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var frames = new Frames(
             stage,
             FrameProps.Pail,

@@ -9,14 +9,13 @@ public sealed class Override_GP_Game_587_ChallengeController : GuidedController
     public override PlayRules PlayRules { get; } =
         PlayRules.FramedHint with
         {
+            AvatarCheers = false,
             DemoOption = 1,
             PointingTime = Wiggler.ShakeTime,
             WiggleTime = 0.3,
             HintTime = 0.65,
             RevealsOptions = false,
         };
-
-    public override void Celebrate() => ShowFrontAvatar();
 
     protected override void OnSkip(int challenge) => Fade(ShadowSR[challenge - 1], 0);
 }

@@ -5,6 +5,8 @@ public sealed class Game588Scene() : GuidedScene(588, Setting.Savanna, new LastS
 {
     private static readonly Thing[] Listeners = [Pictures.Zebra, Pictures.Elephant, Pictures.Giraffe, Pictures.Rhino];
 
+    public override Sprite Icon => Pictures.Elephant;
+
     protected override Line Story =>
         new("The animals here have very good ears!", "¡Los animales de aquí tienen muy buen oído!");
 
@@ -12,6 +14,7 @@ public sealed class Game588Scene() : GuidedScene(588, Setting.Savanna, new LastS
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var game = stage.Controller(new Override_GP_Game_588_ChallengeController());
         stage.FramedOptions(game, FrameProps.Easel, new() { Size = new(2.5f, 3.1f), Layout = Layout.Ground(-3.9f) });
         stage.PointsOutAfterHint((SceneObject option) => game.WiggleOptionByTimeLine(option.Parent!));

@@ -9,6 +9,8 @@ public sealed class Game595Scene() : GuidedScene(595, Setting.MagicalForest, new
 
     private static readonly Vector2 BallPlace = new(0, 1.55f);
 
+    public override Sprite Icon => Ball(Choices.Gap);
+
     protected override Line Story =>
         new("What is hiding in my crystal ball?", "¿Qué se esconde en mi bola de cristal?");
 

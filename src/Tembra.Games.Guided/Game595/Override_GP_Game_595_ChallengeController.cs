@@ -34,4 +34,6 @@ public sealed class Override_GP_Game_595_ChallengeController : HandLedController
         base.OnCorrect(answer);
         ChangeCorrectSprite(middleSprites[answer.Challenge - 1]);
     }
+
+    protected override void OnSkip(int challenge) => ChangeCorrectSprite(middleSprites[challenge - 1]);
 }

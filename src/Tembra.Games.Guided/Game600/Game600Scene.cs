@@ -19,6 +19,7 @@ public sealed class Game600Scene() : GuidedScene(600, Setting.Moon, new AddingTo
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         stage.OwnSubjects();
         stage.OpensOnCover = true;
         var sky = new SceneObject("Stars and sum", stage.Play);

@@ -1,4 +1,5 @@
 using Tembra.Games.Mechanics.HandIn;
+using Tembra.Games.Mechanics.Poofs;
 
 namespace Tembra.Games.Guided.Game603;
 

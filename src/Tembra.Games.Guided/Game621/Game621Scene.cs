@@ -10,6 +10,7 @@ public sealed class Game621Scene() : GuidedScene(621, Setting.Ice, new NumeralNa
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var frames = new Frames(
             stage,
             FrameProps.Globe,

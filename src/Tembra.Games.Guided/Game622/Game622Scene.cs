@@ -12,6 +12,7 @@ public sealed class Game622Scene() : GuidedScene(622, Setting.Classroom, new Let
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var frames = new Frames(
             stage,
             FrameProps.Easel,

@@ -50,15 +50,14 @@ public sealed class Game623Scene() : GuidedScene(623, Setting.Lagoon, new StoryB
             var page = round.Lesson.Passage!;
             round.Question.Speech.Clear().Say(page);
             round.Question.After.Signal(game.QuestionFinished);
-            round.Prompt.Speech.Clear().Say(round.Lesson.Question);
+            round
+                .Prompt.Speech.Clear()
+                .Say(round.Number == 1 ? HearAgain + Patter.TapIt : Line.Empty)
+                .Say(round.Lesson.Question);
             clip.Speech.Play(book.Owner, Motions.Pulse).Say(page);
             round.Question.End = clip.End = game.JumpToPrompt;
         }
-        stage
-            .Rounds[0]
-            .Prompt.Speech.Say(Patter.TapIt)
-            .Signal(() => game.TutHandSwitch(true), "show the hand")
-            .Say(HearAgain);
+        stage.Rounds[0].Prompt.Speech.Signal(() => game.TutHandSwitch(true), "show the hand");
         stage.PointsOutAfterHint(game.Wiggle);
         stage.ClearsForEnding = false;
         stage.Ending.Speech.TurnsTo(book, story.Pages.Count).Say(story.Pages[^1].Words).Say(Farewell);

@@ -7,6 +7,7 @@ public sealed class Game631Scene() : GuidedScene(631, Setting.MushroomGlade, new
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var (word, words) = stage
             .SharedSubjects(
                 new()

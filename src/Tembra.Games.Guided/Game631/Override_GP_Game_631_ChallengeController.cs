@@ -44,7 +44,7 @@ public sealed class Override_GP_Game_631_ChallengeController : CardsController
         FadeWord(WordFade.QuicklyOut);
     }
 
-    protected override void OnSkip(int challenge)
+    protected override void OnAnswerSeen(int challenge)
     {
         if (effectManagerInstance.shouldAllOptionsFadeInSkip)
             FadeWord(WordFade.Out);

@@ -27,6 +27,7 @@ public sealed class Game632Scene() : GuidedScene(632, Setting.NightSky, new Sigh
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         stage.OwnSubjects();
         stage.HowToPlay = Patter.TapIt;
         var places = Layout

@@ -202,8 +202,14 @@ public partial class GuidedController : ChallengeController
     protected override void OnChallengeEnding(int challenge)
     {
         if (PlayRules.BlanksAtEnd)
-            foreach (var picture in Options.SelectMany(option => option.FadingSprites()))
-                Blank(picture);
+            FadeCurrentFrames();
+    }
+
+    /// <summary>Takes everything of the options that fades away at once.</summary>
+    public void FadeCurrentFrames()
+    {
+        foreach (var picture in Options.SelectMany(option => option.FadingSprites()))
+            Blank(picture);
     }
 
     public virtual void FadeInAllOptions()

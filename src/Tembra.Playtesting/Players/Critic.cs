@@ -100,7 +100,7 @@ internal sealed class Critic
             ? lesson.Wrong.FirstOrDefault(wrong => Shows(answer.Thing, wrong))?.Picture
             : null;
 
-    /// <summary>A picture on a card has a name that begins with its own.</summary>
+    /// <summary>A picture that is mounted on something is named in the name of the whole.</summary>
     private static bool Shows(SceneObject thing, Choice choice) =>
         thing
             .GetAllInChildren<SpriteRenderer>()

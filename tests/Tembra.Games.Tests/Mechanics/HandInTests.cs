@@ -5,7 +5,6 @@ using Tembra.Games.Challenge.Game263;
 using Tembra.Games.Challenge.Game403;
 using Tembra.Games.Challenge.Game517;
 using Tembra.Games.Challenge.Game937;
-using Tembra.Games.Challenge.Shared;
 using Tembra.Games.Guided.Game138;
 using Tembra.Games.Guided.Game167;
 using Tembra.Games.Mechanics.HandIn;

@@ -1,6 +1,6 @@
 using Tembra.Games.Challenge.Game1180;
 using Tembra.Games.Challenge.Game520;
-using Tembra.Games.Challenge.Lifts;
+using Tembra.Games.Sets.Lifts;
 using Tembra.Games.Sets.PageIntros;
 using Tembra.Playtesting.Players;
 

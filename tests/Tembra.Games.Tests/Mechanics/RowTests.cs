@@ -1,4 +1,3 @@
-using Tembra.Games.Challenge.Game1180;
 using Tembra.Games.Challenge.Game180;
 using Tembra.Games.Challenge.Game182;
 using Tembra.Games.Challenge.Game194;
@@ -7,7 +6,6 @@ using Tembra.Games.Challenge.Game336;
 using Tembra.Games.Challenge.Game370;
 using Tembra.Games.Challenge.Game622;
 using Tembra.Games.Sets.Chicks;
-using Tembra.Games.Sets.Constellations;
 using Tembra.Games.Sets.Holes;
 using Tembra.Games.Sets.SlotRows;
 using Tembra.Games.Sets.Treasure;
@@ -145,7 +143,7 @@ public sealed class RowTests
     [Fact]
     public void A_piece_pushes_out_a_slots_occupant_and_a_wrong_row_keeps_its_right_pieces()
     {
-        using var tester = new Playtester("Game_324");
+        using var tester = new Playtester("Game_323");
         tester.PlayToTurn(1);
         var game = (Game180_OverrideScript)tester.Game;
         var wanted = game.OppWiseIDReq[0].id;
@@ -161,20 +159,18 @@ public sealed class RowTests
         Put(0, 1);
         Put(1, 0);
         Put(0, 0);
-        Assert.Equal(("0----", 1, false), Row());
-        Assert.Equal((0.66f, 0.8f), (Piece(0).Scale.X, Piece(1).Scale.X));
+        Assert.Equal(("0--", 1, false), Row());
+        Assert.Equal((0.65f, 0.8f), (Piece(0).Scale.X, Piece(1).Scale.X));
 
-        Put(1, 1);
-        Put(2, 3);
-        Put(3, 2);
-        Put(4, 4);
-        Assert.Equal(("01324", 5, true), Row());
+        Put(1, 2);
+        Put(2, 1);
+        Assert.Equal(("021", 3, true), Row());
         tester.Drag(Piece(0), new Vector2(0, -3));
-        Assert.Equal(("-1324", 4, false), Row());
+        Assert.Equal(("-21", 2, false), Row());
 
         Put(0, 0);
         tester.Tap(game.greenButton);
-        Assert.Equal(("0:1", ("01--4", 3, false)), (tester.Answers, Row()));
+        Assert.Equal(("0:1", ("0--", 1, false)), (tester.Answers, Row()));
     }
 
     [Fact]

@@ -26,7 +26,8 @@ public sealed class ScenesCommand : Command
     /// <summary>Call it while the scene is loaded.</summary>
     public static void Update(SceneRecipe scene, IEnumerable<Phrase> spoken)
     {
-        if (SceneLists.Correct(scene, spoken) is not { } files)
+        var files = SceneFiles.Of(scene, spoken);
+        if (SceneFiles.LabelOf(scene) is null || files.SequenceEqual(SceneFiles.Read(scene.Name)))
             return;
         ContentFolder.Save(
             SceneFiles.ListOf(scene.Name),

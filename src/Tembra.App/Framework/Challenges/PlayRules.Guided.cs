@@ -85,6 +85,7 @@ public sealed partial record PlayRules
     public static readonly PlayRules Solids = Guided with
     {
         Cheer = Cheer.Reward,
+        AvatarCheers = false,
         WrongWiggle = WiggleMoment.AfterScore,
         ThirdWrongAnswer = GiveUpRule.PassedUnderChallenge,
         RefreshesOptionsAtEnd = true,

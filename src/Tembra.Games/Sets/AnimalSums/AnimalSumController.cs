@@ -1,5 +1,6 @@
 using Tembra.Games.Mechanics.CountingAid;
 using Tembra.Games.Mechanics.Flight;
+using Tembra.Games.Mechanics.Poofs;
 
 namespace Tembra.Games.Sets.AnimalSums;
 

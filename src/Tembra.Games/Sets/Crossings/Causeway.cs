@@ -31,7 +31,7 @@ public static class Causeway
         var isLong = G292_Challenge_Override.IsLong(stage.Scene.Number);
         var platform = new SceneObject("Road", stage.Play)
         {
-            Position = Vector2.UnitY * (Cockpit.RoadLevel - G292_StoneTrigger.StoneLevel),
+            Position = Vector2.UnitY * (Dashboard.RoadLevel - G292_StoneTrigger.StoneLevel),
         };
         var slab = Slab(paving);
         var step = slab.Size.X * G292_StoneTrigger.StoneLap / StonesInLap;
@@ -88,7 +88,7 @@ public static class Causeway
                 stage,
                 name,
                 slab,
-                new Vector2(LeftEnd + step * (place + 0.3f), Cockpit.RoadLevel),
+                new Vector2(LeftEnd + step * (place + 0.3f), Dashboard.RoadLevel),
                 parent,
                 order: -6
             );

@@ -23,7 +23,7 @@ public abstract class CrossingScene(int number, Setting setting, int level, Thin
 
     protected internal override Character Host => Character.DrPlimbo;
 
-    protected override int RoundCount => StopAndGoController.Challenges;
+    protected override int RoundCount => Dashboard.Challenges;
 
     protected virtual Ink Paving => Paints.Stone;
 
@@ -49,17 +49,17 @@ public abstract class CrossingScene(int number, Setting setting, int level, Thin
 
     protected override void Build(Stage stage)
     {
-        var cockpit = new Cockpit(stage, Car, [-1.2f, 1.25f], Speed);
+        var dashboard = new Dashboard(stage, Car, [-1.2f, 1.25f], Speed);
         var road = Causeway.Lay(stage, swimmer, Paving, Speed);
         stage.Cast.Host.Owner.Name = G292_BoxTrigger.Driver;
         var game = stage.Controller(
             new G292_Challenge_Override
             {
-                trafficLights = cockpit.Buttons,
-                lightHighlights = cockpit.Lights(stage),
+                trafficLights = dashboard.Buttons,
+                lightHighlights = dashboard.Lights(stage),
                 road = road,
                 plimbo = stage.Cast.Host.Animator,
-                carAudio = cockpit.Sound,
+                carAudio = dashboard.Sound,
                 carBreak = Sounds.Screech,
             }
         );

@@ -6,7 +6,7 @@ namespace Tembra.Games.Sets.Crossings;
 /// Two lights stop and start a car. At a crossing they work the water instead: red for the car lets it flow. A short
 /// trip ends at its crossing, and a long one drives on from there to a second.
 /// </summary>
-public sealed class G292_Challenge_Override : StopAndGoController
+public sealed class G292_Challenge_Override : ChallengeController
 {
     public const int ShortTripCrossing = 6;
     public const int FirstCrossing = 4;
@@ -28,7 +28,7 @@ public sealed class G292_Challenge_Override : StopAndGoController
 
     public bool IsLongTrip => IsLong(Rules.gameNumber);
 
-    public override PlayRules PlayRules { get; } = StopAndGoRules with { PlaysSkipSection = false, SkipDelay = 1 };
+    public override PlayRules PlayRules { get; } = Dashboard.Rules with { PlaysSkipSection = false, SkipDelay = 1 };
 
     public static bool IsLong(int gameNumber) => gameNumber is >= 304 and <= 307;
 
@@ -84,7 +84,7 @@ public sealed class G292_Challenge_Override : StopAndGoController
 
     public void EndGameCarStop()
     {
-        plimbo.SetTrigger(GroundStop);
+        plimbo.SetTrigger(Dashboard.GroundStop);
         CarStop();
     }
 
@@ -101,7 +101,7 @@ public sealed class G292_Challenge_Override : StopAndGoController
 
     protected override void OnSkip(int challenge)
     {
-        Obey(isRed: lightHighlights[challenge - 1].Name == RedHighlight);
+        Obey(isRed: lightHighlights[challenge - 1].Name == Dashboard.RedHighlight);
         if (IsLongTrip && challenge == FirstCrossing)
             road.StopWaterMoving();
     }

@@ -1,5 +1,5 @@
 using Tembra.Games.Artwork;
-using Tembra.Games.Mechanics.Activity;
+using Tembra.Games.Mechanics.Activities;
 
 namespace Tembra.Games.Sets.Cubes;
 

@@ -86,8 +86,7 @@ public abstract class CubeCountingController : ChallengeController
 
     public override void CorrectAnswerFinished()
     {
-        foreach (var option in Options.Where(option => option.IsCorrect))
-            MarkerOf(option).Active = false;
+        HideMarks(option => option.IsCorrect);
         base.CorrectAnswerFinished();
     }
 
@@ -106,8 +105,6 @@ public abstract class CubeCountingController : ChallengeController
     }
 
     protected abstract void OpenPhase();
-
-    protected override void OnCorrect(Answer answer) => MarkerOf(answer.Option).Active = true;
 
     protected override void PromptIdleChild()
     {
@@ -148,6 +145,4 @@ public abstract class CubeCountingController : ChallengeController
         JumpToSpecificTime(nextSection[ChallengeId - 1]);
         PilePulse.pulse = false;
     }
-
-    private static SceneObject MarkerOf(OptionDataContainer option) => option.interactionObject.Children[0];
 }

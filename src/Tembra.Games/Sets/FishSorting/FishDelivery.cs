@@ -46,7 +46,7 @@ public static class FishDelivery
 
         (stage.Rules.gameType, stage.HowToPlay) = (GameCategory.DragDrop, Line.Empty);
         (stage.Effects.shouldCorrectObjMoveToTarget, stage.ClearsForEnding) = (false, false);
-        stage.Keyboard = new RearrangingKeyboard();
+        stage.Keyboard = new StageKeyboard(new() { FollowsThings = true });
         stage.OwnSubjects();
         stage.NeverFadesOptions();
         stage.NeedsOneAnswer();

@@ -63,5 +63,5 @@ public abstract class CardsController : GuidedController
             FadeOptions(_ => true, SkipFadeTime, DimAlpha);
     }
 
-    protected override void OnSkip(int challenge) => Fade(middleObj, 0, MiddleSkipFadeTime);
+    protected override void OnAnswerSeen(int challenge) => Fade(middleObj, 0, MiddleSkipFadeTime);
 }

@@ -36,7 +36,7 @@ public sealed record SlotRow(Func<Hue, Holder> Look)
         (stage.Rules.gameType, stage.Rules.shouldSkipAfter3WrongAns) = (GameCategory.DragDrop, true);
         stage.HowToPlay = new("Drag each one to its place.", "Arrastra cada uno a su lugar.");
         stage.NeverFadesOptions();
-        (stage.OpensOnCover, stage.Keyboard) = (true, new RearrangingKeyboard());
+        (stage.OpensOnCover, stage.Keyboard) = (true, new StageKeyboard(new() { FollowsThings = true }));
 
         var count = stage.Rounds[0].Lesson.Right.Count;
         var step = Math.Min(WidestStep, Width / count);

@@ -7,8 +7,6 @@ public abstract class SolidsController : GuidedController
 
     public override PlayRules PlayRules => PlayRules.Solids;
 
-    public override void Celebrate() => ShowFrontAvatar();
-
     public void MoveObjLeftRightMotion(SceneObject thing) => thing.Play(Motions.SideToSide);
 
     protected override void WiggleWrongAnswer(Answer answer) => MoveObjLeftRightMotion(answer.Object);

@@ -1,3 +1,4 @@
+using Tembra.Games.Mechanics.Poofs;
 using Tembra.Games.Mechanics.Pulse;
 
 namespace Tembra.Games.Sets.TileSums;
