@@ -79,10 +79,10 @@ public sealed class Game420Scene() : ChallengeScene(420, Setting.TreeHouse, new 
 
         SceneObject[] OnPages(Func<int, Sprite> picture, float y, float width, float height) =>
             [.. pages.Options.Select((page, index) => Attach(stage, page, picture(index).Fitted(width, height), y))];
-        stage.Prop(stage.Furniture.Board(720, 340), Middle, parent: labels.Group, order: -12);
+        stage.Board(720, 340, Middle, parent: labels.Group, order: -12);
         stage.Prop(Pictures.Duck, Middle, size: 3.3f, labels.Group, order: -11);
         var tablet = stage.Prop(DuckBook.Tablet, Middle - Vector2.UnitY * 0.8f, parent: call.Group);
-        var book = stage.DropZone(Middle, stage.Furniture.Board(600, 230), size: 7.5f).Hidden();
+        var book = stage.DropZone(Middle, stage.Furniture.Board(600, 230), size: 7.5f).HeldUp(stage).Hidden();
         SceneObject[] slots =
         [
             .. Enumerable

@@ -37,7 +37,7 @@ public sealed class Machine
     )
     {
         var pixels = size * Screen.PixelsPerUnit;
-        stage.Prop(stage.Furniture.Board((int)pixels.X, (int)pixels.Y), Middle + offset, order: -11);
+        stage.Board((int)pixels.X, (int)pixels.Y, Middle + offset, order: -11);
         var pictures = stage.Each(round => Fit(picture(round), size));
         return (stage.Prop(pictures[0], Middle + offset, order: -10).Unseen().Picture(), pictures);
     }

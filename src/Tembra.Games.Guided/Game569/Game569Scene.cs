@@ -10,7 +10,10 @@ public sealed class Game569Scene() : GuidedScene(569, Setting.Coast, new ReadThe
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(new Override_GP_Game_569_ChallangeController());
-        stage.Subjects(new() { IsBare = true, Area = Bounds.Around(new Vector2(0, 2.7f), new Vector2(3.6f)) });
+        var clocks = stage.Subjects(
+            new() { IsBare = true, Area = Bounds.Around(new Vector2(0, 2.7f), new Vector2(3.6f)) }
+        );
+        Array.ForEach(clocks, clock => clock[0].Owner.HeldUp(stage));
         stage.FramedOptions(game, FrameProps.Billboard, new() { Layout = Layout.Ground(-3.8f) });
         stage.DemonstratesBySignal(game);
         var dolphin = stage

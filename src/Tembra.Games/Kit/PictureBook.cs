@@ -11,6 +11,7 @@ public sealed class PictureBook
     public const double TurnTime = 0.7;
     private const float Width = 330;
     private const float Height = 310;
+    private const int ShelfWidth = 720;
     private const float Rim = 14;
     private const float PictureSize = 2.9f;
     private const float Half = Width / 2 / Screen.PixelsPerUnit;
@@ -25,6 +26,7 @@ public sealed class PictureBook
     public PictureBook(Stage stage, Vector2 at, Sprite coverPicture, Hue hue)
     {
         (this.stage, this.hue, middle) = (stage, hue, at);
+        stage.Shelf(ShelfWidth, at - Vector2.UnitY * Height / 2 / Screen.PixelsPerUnit, order: -6);
         Owner = new SceneObject("Book", stage.Play) { Position = at - Vector2.UnitX * Half };
         Cover = Leaf(side: 1, isCover: true);
         stage.Prop(
