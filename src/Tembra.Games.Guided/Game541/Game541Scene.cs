@@ -38,12 +38,13 @@ public sealed class Game541Scene() : GuidedScene(541, Setting.Farm, new Plants(l
                 stage
                     .Standing(
                         Flowers[round.Index],
-                        new Vector2(stage.InRow(round, step: 2), -0.6f),
+                        new Vector2(stage.InRow(round, step: 2), -1.05f),
                         size: 1.6f,
                         order: -15
                     )
                     .Animated(Motions.Sway),
-            Sounds.Pop
+            Sounds.Pop,
+            houses: true
         );
     }
 }
