@@ -1,6 +1,7 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using static Tembra.Art.Sketching.Forms;
+using Features = Tembra.Art.Characters.Face;
 
 namespace Tembra.Games.Artwork;
 
@@ -63,11 +64,8 @@ public sealed class Friend : Component
             s.Bold(Disc(62, -278, 28).Paired, hair, 4);
         s.Bold(Oval(0, -250, 60, 56) + Disc(59, -244, 11).Paired, skin, 5);
         s.Bold(Curve("M-61-254C-70-326 70-326 61-254Q36-262 22-280Q-14-260-61-254Z"), hair, 4);
-        s.Flat((Oval(22, -244, 7, 9) - Disc(20, -248, 2.5f)).Paired, Ink.Dusk);
-        s.Flat(Oval(38, -227, 10, 6).Paired, Paints.Rose.Alpha(0.5f));
-        if (smiles)
-            s.Flat(Curve("M-20-224H20Q16-203 0-203T-20-224Z"), Ink.Dusk);
-        else
-            s.Line("M-10-216H10", Ink.Dusk, 4);
+        s.Flat(Oval(44, -222, 9, 6).Paired, Paints.Rose.Alpha(0.5f));
+        s.Put(face => Features.OpenEyes(face, Paints.Bark), 0, -241);
+        s.Put(Features.Mouths.First(mouth => mouth.Label == (smiles ? "Ha" : "Closed")).Draw, 0, -217);
     }
 }
