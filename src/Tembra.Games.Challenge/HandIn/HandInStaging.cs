@@ -15,6 +15,7 @@ internal static class HandInStaging
         var place = new SceneObject("Place of the button", stage.Play) { Position = new Vector2(6.6f, 0.6f) };
         var button = stage
             .Prop(Controls.GreenButton, place.Position, HandInOption.Size, place)
+            .OnPlate()
             .AsOption(input ?? new HandInOption())
             .OnPlate();
         stage.Prop(Groups.Dot(Hue.Yellow), place.Position, 1.25f * HandInOption.Size, button, order: -1).Hidden();

@@ -161,11 +161,11 @@ public static class Scenery
     public static SceneObject GreenButton(this Stage stage) =>
         stage.Prop(Controls.GreenButton, new Vector2(6.6f, 0.6f), size: 1.7f).Touchable().OnPlate();
 
-    /// <summary>Has a green button that is faded while it waits look pale and solid, and not like a smudge.</summary>
-    public static SceneObject OnPlate(this SceneObject button)
+    /// <summary>Has a thing that is faded while it waits look pale and solid, and not like a smudge.</summary>
+    public static SceneObject OnPlate(this SceneObject thing)
     {
-        button.Add(new ButtonPlate { Order = -1 });
-        return button;
+        thing.Add(new PalePlate { Order = thing.Picture().Order - 1 });
+        return thing;
     }
 
     /// <summary>Leaves an object's own picture transparent, until a controller fades it in.</summary>
