@@ -3,7 +3,7 @@ using Game = Tembra.Games.Challenge.Game420.Game_420_ChallengeController;
 namespace Tembra.Games.Challenge.Game420;
 
 /// <summary>On the tree house deck, two hosts and the child make a book about ducks: they read, label a drawing, call a scientist and choose pictures.</summary>
-public sealed class Game420Scene() : ChallengeScene(420, Setting.TreeHouse, new FindingOut(level: 1))
+public sealed class Game420Scene() : ChallengeScene(420, Setting.TreeHouse.Without("cabin"), new FindingOut(level: 1))
 {
     private const int Wanted = 3;
     private const float CardSize = 2;

@@ -26,7 +26,6 @@ public sealed class PictureBook
     public PictureBook(Stage stage, Vector2 at, Sprite coverPicture, Hue hue)
     {
         (this.stage, this.hue, middle) = (stage, hue, at);
-        stage.Shelf(ShelfWidth, at - Vector2.UnitY * Height / 2 / Screen.PixelsPerUnit, order: -6);
         Owner = new SceneObject("Book", stage.Play) { Position = at - Vector2.UnitX * Half };
         Cover = Leaf(side: 1, isCover: true);
         stage.Prop(
@@ -47,6 +46,15 @@ public sealed class PictureBook
 
     /// <summary>The spread that lies open, from 1; 0 while the book is closed.</summary>
     public int OpenAt { get; private set; }
+
+    /// <summary>Stands it on a shelf that comes and goes with it.</summary>
+    public PictureBook OnShelf()
+    {
+        stage
+            .Shelf(ShelfWidth, middle - Vector2.UnitY * Height / 2 / Screen.PixelsPerUnit, order: -6)
+            .Add(new GoesWith { Leader = Owner });
+        return this;
+    }
 
     public void AddSpread(Sprite picture, Line words)
     {
