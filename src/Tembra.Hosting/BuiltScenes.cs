@@ -9,9 +9,7 @@ public static class BuiltScenes
 {
     private static readonly string[] Patterns = ["Tembra.App.dll", "Tembra.Games*.dll"];
 
-    private static readonly Lazy<IReadOnlyList<SceneRecipe>> Found = new(() =>
-        [.. SceneCatalog.Discover(Assemblies.AsParallel().SelectMany(TypesNamedAsScenes).ToArray())]
-    );
+    private static readonly Lazy<IReadOnlyList<SceneRecipe>> Found = new(Find);
 
     public static IReadOnlyList<SceneRecipe> All => Found.Value;
 
@@ -21,6 +19,14 @@ public static class BuiltScenes
         let name = Path.GetFileNameWithoutExtension(file)
         where !name.EndsWith(".Tests", StringComparison.Ordinal)
         select Assembly.Load(name);
+
+    /// <summary>A number that two games have taken is refused here, for the application, the tests and the tools alike.</summary>
+    private static IReadOnlyList<SceneRecipe> Find()
+    {
+        var catalog = new SceneCatalog();
+        catalog.Add(SceneCatalog.Discover(Assemblies.AsParallel().SelectMany(TypesNamedAsScenes).ToArray()));
+        return [.. catalog.All];
+    }
 
     /// <summary>Going by the names leaves thousands of controllers unloaded until their games are played.</summary>
     private static unsafe IEnumerable<Type> TypesNamedAsScenes(Assembly assembly)

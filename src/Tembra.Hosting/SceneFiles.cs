@@ -13,6 +13,7 @@ namespace Tembra.Hosting;
 public static class SceneFiles
 {
     public const string Folder = "scenes";
+    public const string ListCommand = "dotnet run --project tools/Tembra.Tools -- scenes";
 
     private static readonly string[] Zones =
     [

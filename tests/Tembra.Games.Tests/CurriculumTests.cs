@@ -45,8 +45,14 @@ public sealed class CurriculumTests
                 }
             );
 
-        Assert.True(stale.Count == 0, $"Run: {Voice.RecordCommand}. It lists anew {string.Join(", ", stale)}.");
+        Assert.True(stale.Count == 0, $"Run: {SceneFiles.ListCommand}. It lists anew {string.Join(", ", stale)}.");
     }
+
+    [Fact]
+    public void No_two_games_share_a_curriculum_id() =>
+        Assert.Distinct(
+            Playtester.Games.Where(game => game.Language == Language.English).Select(game => game.CurriculumId)
+        );
 
     [Fact]
     public void A_games_voice_and_pictures_arrive_in_its_bundles()

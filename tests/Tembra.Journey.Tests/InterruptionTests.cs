@@ -1,4 +1,4 @@
-using Tembra.Games.Drawing.Staging;
+using Tembra.Games.Drawing.Painting.Staging;
 using Tembra.Games.Kit;
 using Tembra.Headless;
 using Tembra.Playtesting;

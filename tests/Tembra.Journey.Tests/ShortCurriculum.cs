@@ -1,4 +1,4 @@
-using Tembra.Games.Drawing.Staging;
+using Tembra.Games.Drawing.Painting.Staging;
 using Tembra.Playtesting.Players;
 using Tembra.Server;
 using Tembra.Server.Catalogue;

@@ -6,6 +6,8 @@ namespace Tembra.Art.Children;
 /// <summary>Still pictures of a child, whole or in part, for tiles and icons.</summary>
 public static class ChildPortrait
 {
+    private const string LaughingMouth = "Ha";
+
     private static readonly SKRect WholeArea = new(-110, -282, 110, 6);
     private static readonly SKRect BustArea = new(-98, -272, 98, -76);
     private static readonly SKRect HeadArea = new(-102, -278, 102, -74);
@@ -47,12 +49,40 @@ public static class ChildPortrait
         );
     }
 
+    /// <summary>The standing child without its arms, with its pivot between its feet.</summary>
+    public static Sprite Armless(Outfit outfit, bool laughs) =>
+        OnItsFeet(
+            Of(
+                laughs ? "laughing" : "armless",
+                outfit,
+                WholeArea,
+                layer => !IsArm(layer),
+                labelOf: layer =>
+                    !laughs ? null
+                    : layer == ChildLayers.Eyes ? ChildLayers.EyesHappy
+                    : layer == ChildLayers.Mouth ? LaughingMouth
+                    : null
+            )
+        );
+
+    /// <summary>Both arms, lifted by some degrees, to go with <see cref="Armless"/>.</summary>
+    public static Sprite Arms(Outfit outfit, float lifted) =>
+        OnItsFeet(Of($"arms at {lifted}", outfit, WholeArea, IsArm, lifted: lifted));
+
+    private static bool IsArm(ChildLayer layer) => layer.Limb is Limb.LeftArm or Limb.RightArm;
+
+    private static Sprite OnItsFeet(Sprite whole) => whole.WithPivot(0.5f, WholeArea.Bottom / WholeArea.Height);
+
+    /// <param name="labelOf">Overrides a layer's label.</param>
+    /// <param name="lifted">How far the arms are turned out, in degrees.</param>
     private static Sprite Of(
         string kind,
         Outfit outfit,
         SKRect area,
         Func<ChildLayer, bool> shows,
-        ChildView view = ChildView.Front
+        ChildView view = ChildView.Front,
+        Func<ChildLayer, string?>? labelOf = null,
+        float lifted = 0
     ) =>
         Composed.Painted(
             $"{kind} {view} {outfit}",
@@ -66,7 +96,13 @@ public static class ChildPortrait
                     using var tint = SKColorFilter.CreateBlendMode(layer.Tint(outfit), SKBlendMode.Modulate);
                     using var paint = new SKPaint { ColorFilter = tint };
                     canvas.SaveLayer(paint);
-                    layer.Paint(canvas, layer.LabelFor?.Invoke(outfit) ?? layer.Labels.First(), view);
+                    if (IsArm(layer))
+                    {
+                        var shoulder = ChildPosture.Joint(layer.Limb, view);
+                        canvas.RotateDegrees(layer.Limb == Limb.LeftArm ? lifted : -lifted, shoulder.X, shoulder.Y);
+                    }
+                    var label = labelOf?.Invoke(layer) ?? layer.LabelFor?.Invoke(outfit) ?? layer.Labels.First();
+                    layer.Paint(canvas, label, view);
                     canvas.Restore();
                 }
             }

@@ -10,13 +10,10 @@ public static class OutdoorArt
 {
     private static readonly Hue[] Bands = [Hue.Blue, Hue.Green, Hue.Yellow, Hue.Orange, Hue.Red];
 
+    /// <summary>A low hill, whose foot is as green as the ground that it rises from.</summary>
     public static readonly Sprite Land = Drawn.Sprite(
         "green land",
-        s =>
-        {
-            s.Solid(Oval(0, 10, 380, 105), 0x9A6B45);
-            s.Fade(Oval(0, -2, 380, 100), 0xB5E57A, 0x86CF5A);
-        }
+        s => s.Fade(Curve("M-424 108C-350 70-330-92-130-98Q0-104 130-98C330-92 350 70 424 108Z"), 0xB9E97C, 0x9ADD63)
     );
 
     /// <summary>A rock with a hollow in it, with its pivot on the ground.</summary>

@@ -148,19 +148,22 @@ public static class Groups
         );
     }
 
-    /// <summary>Linking cubes stacked into a tower, or laid in a line to measure with.</summary>
-    public static Sprite Cubes(int count, Hue hue, bool lying = false)
+    /// <summary>
+    /// Linking cubes stacked into a tower, or laid in a line to measure with. Those that are compared should share
+    /// <paramref name="roomFor"/> (the largest count), so that they all start at one line.
+    /// </summary>
+    public static Sprite Cubes(int count, Hue hue, bool lying = false, int roomFor = 0)
     {
         const float cube = 44;
-        var (length, breadth) = (count * cube + 14, cube + 6);
+        var (length, breadth) = (Math.Max(count, roomFor) * cube + 14, cube + 6);
         return Drawn(
-            $"{count} {hue} cubes {(lying ? "lying" : "standing")}",
+            $"{count} {hue} cubes {(lying ? "lying" : "standing")} in {length}",
             lying ? length : breadth,
             lying ? breadth : length,
             s =>
             {
                 using var _ = s.At(0, 0, degrees: lying ? 90 : 0);
-                var top = 11 - length / 2;
+                var top = length / 2 - count * cube - 3;
                 s.Bold(Box(-10, top - 8, 20, 12, 3), hue.Ink, 2);
                 for (var index = 0; index < count; index++)
                 {

@@ -1,7 +1,7 @@
-using SkiaSharp;
-using Svg.Skia;
 using System.Globalization;
 using System.Text.RegularExpressions;
+using SkiaSharp;
+using Svg.Skia;
 
 namespace Tembra.Engine.Drawing;
 

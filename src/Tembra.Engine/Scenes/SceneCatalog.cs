@@ -27,7 +27,9 @@ public sealed class SceneCatalog
     {
         foreach (var recipe in more)
             if (!recipes.TryAdd(recipe.Name, recipe))
-                throw new InvalidOperationException($"Two scenes are named {recipe.Name}.");
+                throw new InvalidOperationException(
+                    $"{recipes[recipe.Name].GetType()} and {recipe.GetType()} both make the scene {recipe.Name}."
+                );
     }
 
     /// <summary>Adds a scene, in the place of any that has its name.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Assessment.Shared;
-
 namespace Tembra.Games.Assessment.Game001;
 
 /// <summary>On the beach, the child finds the thing that does not belong, and it is tidied away into a bag.</summary>

@@ -1,4 +1,4 @@
-using Tembra.Games.Assessment.Shared;
+using Tembra.Games.Sets.SeveralPicks;
 
 namespace Tembra.Games.Assessment.Game004;
 

@@ -1,4 +1,4 @@
-using Tembra.Games.Assessment.Shared;
+using Tembra.Games.Sets.SeveralPicks;
 
 namespace Tembra.Games.Assessment.Game004;
 
@@ -24,7 +24,7 @@ public sealed class Game004Scene() : CheckUpScene(4, Setting.NightSky, new Rhymi
             }
         );
         foreach (var option in stage.OptionObjects())
-            Fx.Sparkle.Create(option.Children[0]).Owner.LocalPosition = new Vector2(1.5f, 1.1f);
+            Fx.Sparkle.Create(option.Part(OptionPart.Mark)).Owner.LocalPosition = new Vector2(1.5f, 1.1f);
         stage.TakesSeveralPicks();
         stage.ClearsAfterAnswer();
     }

@@ -29,7 +29,7 @@ public sealed class Game006Scene() : CheckUpScene(6, Setting.Ice, new NumeralNam
         {
             var target = new TargetObjData
             {
-                targetObject = place.Item.Object.Children[0],
+                targetObject = place.Item.Object.Part(OptionPart.Holder),
                 spriteObject = stage.Prop(Pictures.Rainbow, place.Item.Home + new Vector2(0, 2.2f), size: 2.6f),
             };
             target.spriteObject.Add(new Animator { States = Rainbow });

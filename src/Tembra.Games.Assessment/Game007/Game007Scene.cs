@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Assessment.Shared;
 using static Tembra.Games.Assessment.Game007.Refresh_EE_Game_007ChallengeController;
 
 namespace Tembra.Games.Assessment.Game007;
@@ -72,7 +71,10 @@ public sealed class Game007Scene()
         foreach (var saucer in saucers)
         {
             var area = saucer.Picture().Bounds;
-            stage.Prop(Marks.Chosen(area.Size - new Vector2(0.3f)), area.Center, parent: saucer, order: 3).Hidden();
+            stage
+                .Prop(Marks.Chosen(area.Size - new Vector2(0.3f)), area.Center, parent: saucer, order: 3)
+                .Named(nameof(OptionPart.Mark))
+                .Hidden();
         }
         round.OfferSides(saucers[0], saucers[1]);
         round.Question.Before.Wait(LongestArrival * round.Options.Max(option => (int)option.Choice.Value));

@@ -1,4 +1,3 @@
-using Tembra.Games.Assessment.Shared;
 using static Tembra.Games.Assessment.Game008.Refresh_EE_Game_008_ChallengeController;
 
 namespace Tembra.Games.Assessment.Game008;

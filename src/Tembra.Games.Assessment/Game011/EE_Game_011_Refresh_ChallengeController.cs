@@ -4,10 +4,14 @@ namespace Tembra.Games.Assessment.Game011;
 
 /// <summary>
 /// The options float in ice. Whichever is tapped, a trail of light flies to the one that was asked for and sets it
-/// free. An option's children are its ice, its picture and the glitter of the hit.
+/// free. An option has ice, a picture and the glitter of the hit.
 /// </summary>
 public sealed class EE_Game_011_Refresh_ChallengeController : CheckUpController
 {
+    public const string Ice = "Ice";
+    public const string Picture = "Picture";
+    public const string Glitter = "Glitter";
+
     private const double BlastDelay = 1.8;
     private const double MeltTime = 1.5;
     private const double ShowTime = 0.1;
@@ -53,7 +57,7 @@ public sealed class EE_Game_011_Refresh_ChallengeController : CheckUpController
 
     public override void QuestionFinished()
     {
-        CorrectAnsPos?.Children[2].Active = false;
+        CorrectAnsPos?.Child(Glitter)?.Active = false;
         ManageOptionColliderActivation(true);
         base.QuestionFinished();
     }
@@ -75,7 +79,7 @@ public sealed class EE_Game_011_Refresh_ChallengeController : CheckUpController
     }
 
     protected override SpriteRenderer? PictureOf(OptionDataContainer option) =>
-        option.interactionObject.Children[1].Picture();
+        option.interactionObject.Child(Picture)!.Picture();
 
     protected override void OnChallengeStarting(int challenge)
     {
@@ -113,7 +117,7 @@ public sealed class EE_Game_011_Refresh_ChallengeController : CheckUpController
     protected override async Task AfterTapScored(Answer answer)
     {
         var ice = IceOf(CorrectAnsPos!);
-        TrailObject.Owner.Active = CorrectAnsPos!.Children[2].Active = true;
+        TrailObject.Owner.Active = CorrectAnsPos!.Child(Glitter)!.Active = true;
         audioManagerInstance.PlayAudioClip(trailHitClip);
         await WaitForSecondAsync(BlastDelay);
         ice.Require<Animator>().SetTrigger("Ice_Blast");
@@ -121,7 +125,7 @@ public sealed class EE_Game_011_Refresh_ChallengeController : CheckUpController
         Fade(ice, 0, MeltTime);
     }
 
-    private static SceneObject IceOf(SceneObject option) => option.Children[0];
+    private static SceneObject IceOf(SceneObject option) => option.Child(Ice)!;
 
     private void SetFloating(bool floats)
     {

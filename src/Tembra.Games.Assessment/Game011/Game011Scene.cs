@@ -1,6 +1,6 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Assessment.Shared;
 using static Tembra.Art.Sketching.Forms;
+using Game = Tembra.Games.Assessment.Game011.EE_Game_011_Refresh_ChallengeController;
 
 namespace Tembra.Games.Assessment.Game011;
 
@@ -30,7 +30,7 @@ public sealed class Game011Scene() : CheckUpScene(11, Setting.NightSky, new Kind
         var rest = new SceneObject("Sky", stage.Play) { Position = new Vector2(-7, 3) };
         var star = stage.Prop(Controls.GoldStar, rest.Position, size: 0.7f, rest, order: 5).Hidden();
         var game = stage.Controller(
-            new EE_Game_011_Refresh_ChallengeController
+            new Game
             {
                 TrailObject = Fx.AddTrail(star),
                 optionObjects = [.. stage.Play.GetAllInChildren<FloatAnimation>(includeInactive: true)],
@@ -48,9 +48,9 @@ public sealed class Game011Scene() : CheckUpScene(11, Setting.NightSky, new Kind
     private static SceneObject Frozen(Stage stage, Seat seat)
     {
         var option = new SceneObject($"Frozen {seat.Choice.Value}", seat.Round.Group) { Position = seat.At };
-        stage.Prop(Ice, seat.At, parent: option, order: 10).Add(new Animator { States = IceStates });
-        stage.Prop(seat.Choice.Picture, seat.At, size: 1.8f, option, order: 11);
-        Fx.Twinkle.CreateHidden(option);
+        stage.Prop(Ice, seat.At, parent: option, order: 10).Named(Game.Ice).Add(new Animator { States = IceStates });
+        stage.Prop(seat.Choice.Picture, seat.At, size: 1.8f, option, order: 11).Named(Game.Picture);
+        Fx.Twinkle.CreateHidden(option).Owner.Named(Game.Glitter);
         option.Add(new BoxCollider { Size = new Vector2(2.8f, 3.1f) });
         option.Add(new EE_Game_011_Refresh_Interaction_Manager());
         return option.Add(new FloatAnimation()).Owner;

@@ -1,4 +1,4 @@
-using Tembra.Games.Assessment.Bathing;
+using Tembra.Games.Sets.Bathing;
 
 namespace Tembra.Games.Assessment.Game013;
 

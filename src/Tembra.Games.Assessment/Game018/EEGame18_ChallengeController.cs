@@ -76,7 +76,11 @@ public sealed class EEGame18_ChallengeController : CheckUpController
         audioManagerInstance.ManageBgAudioDown();
         audioManagerInstance.characterAudioSource?.Stop();
         audioManagerInstance.PlayCharAudioSourceClip(numberClips[currentReferenceObjectIndex]);
-        (thing.Require<Collider>().Enabled, thing.Children[0].Active, handPointer.Active) = (false, true, false);
+        (thing.Require<Collider>().Enabled, thing.Part(OptionPart.Mark).Active, handPointer.Active) = (
+            false,
+            true,
+            false
+        );
         if (++currentReferenceObjectIndex == Counting.Length)
             Run(() => InteractedAllReferenceObject(areLeftReferenceObjectsInteractable));
     }
@@ -165,7 +169,7 @@ public sealed class EEGame18_ChallengeController : CheckUpController
     private void ReferenceObjectGlowUpdation(bool isActive)
     {
         foreach (var thing in Left.Concat(Right))
-            thing.Children[0].Active = isActive;
+            thing.Part(OptionPart.Mark).Active = isActive;
     }
 
     private static void SetTouchable(SceneObject[] group, bool isTouchable)

@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Assessment.Shared;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Assessment.Game018;
@@ -104,7 +103,7 @@ public sealed class Game018Scene() : CheckUpScene(18, Setting.Playroom, new Comp
                         place < PerBoard ? 2.5f : 0.85f
                     );
                     var bear = stage.Prop(Pictures.TeddyBear, at, size: 1.3f, round.Group).Touchable();
-                    stage.Prop(Glow, at, parent: bear, order: -1).Hidden();
+                    stage.Prop(Glow, at, parent: bear, order: -1).Named(nameof(OptionPart.Mark)).Hidden();
                     (bear.Picture().Alpha, bear.Require<Collider>().Enabled) = (0, false);
                     return bear.Add(new EEGame18_ReferenceObjectInteraction()).Owner;
                 }),

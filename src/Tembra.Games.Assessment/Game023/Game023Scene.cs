@@ -25,7 +25,10 @@ public sealed class Game023Scene() : CheckUpScene(23, Setting.Campsite, new Pict
     protected override void Build(Stage stage)
     {
         var backpack = stage.DropZone(new Vector2(0, -2.1f), Pictures.Backpack, size: 3.2f);
-        stage.Prop(Marks.Chosen(new Vector2(3.3f)), backpack.Position, parent: backpack, order: -6).Hidden();
+        stage
+            .Prop(Marks.Chosen(new Vector2(3.3f)), backpack.Position, parent: backpack, order: -6)
+            .Named(nameof(OptionPart.Mark))
+            .Hidden();
         stage.Prop(Props.Shadow(230), new Vector2(0, -3.55f), order: -8);
         var game = stage.Controller(
             new Refresh_EE_Game_023_ChallengeController

@@ -5,7 +5,7 @@ public sealed class Refresh_EE_Game_023_InteractionManager : GameOption<Refresh_
 {
     private SceneObject? targetObj;
 
-    private SceneObject? Highlight => targetObj?.Children[0];
+    private SceneObject? Highlight => targetObj?.Part(OptionPart.Mark);
 
     protected override void PickUp()
     {

@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Assessment.Shared;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Lessons.Wording;
 
@@ -34,7 +33,7 @@ public sealed class Game031Scene() : CheckUpScene(31, Setting.MagicalForest, new
         stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.HowToPlay = new Line("Drag it into the pot.", "Arrastra tu respuesta a la olla.");
         var cauldron = stage.DropZone(Brew, Cauldron, size: 3.2f);
-        stage.Prop(Glow, Brew, parent: cauldron, order: -6).Hidden();
+        stage.Prop(Glow, Brew, parent: cauldron, order: -6).Named(nameof(OptionPart.Mark)).Hidden();
         stage.Options(
             new()
             {

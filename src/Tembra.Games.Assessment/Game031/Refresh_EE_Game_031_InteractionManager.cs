@@ -3,7 +3,7 @@ namespace Tembra.Games.Assessment.Game031;
 /// <summary>An option that says its name when it is picked up, and lights the target while it is over it.</summary>
 public sealed class Refresh_EE_Game_031_InteractionManager : GameOption<Refresh_EE_Game_031_ChallegeController>
 {
-    /// <summary>Its first child is the highlight. Set only while the option is carried.</summary>
+    /// <summary>Set only while the option is carried.</summary>
     private SceneObject? targetObj;
 
     protected override void PickUp()
@@ -16,7 +16,7 @@ public sealed class Refresh_EE_Game_031_InteractionManager : GameOption<Refresh_
 
     protected override void OnUpdate()
     {
-        targetObj?.Children[0].Active = shouldMove && Touches(targetObj);
+        targetObj?.Part(OptionPart.Mark).Active = shouldMove && Touches(targetObj);
         if (!shouldMove)
             targetObj = null;
     }

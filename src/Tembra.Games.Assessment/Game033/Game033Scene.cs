@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Mechanics.Poofs;
 
 namespace Tembra.Games.Assessment.Game033;
 

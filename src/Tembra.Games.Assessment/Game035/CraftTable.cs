@@ -3,6 +3,10 @@ namespace Tembra.Games.Assessment.Game035;
 /// <summary>The table of the book-making game: the book that grows on it, and what its steps have in common.</summary>
 internal sealed class CraftTable
 {
+    // The parts of a bow.
+    public const string LeftLoop = "Left loop";
+    public const string RightLoop = "Right loop";
+
     /// <summary>The height at which the string is pulled out and cut.</summary>
     public const float StringY = -1.85f;
 
@@ -31,13 +35,13 @@ internal sealed class CraftTable
     public SceneObject OnBook(Sprite picture, Vector2 at, float? size = null) =>
         stage.Prop(picture, at, size, Book, order: -6).Hidden();
 
-    /// <summary>A bow, whose children are its left and right loops.</summary>
+    /// <summary>A bow with its two loops.</summary>
     public SceneObject Bow(Vector2 at)
     {
         var knot = OnBook(CraftArt.Knot, at);
         knot.Picture().Order = -4;
-        stage.Prop(CraftArt.Loop, at, parent: knot, order: -5).Picture().FlipX = true;
-        stage.Prop(CraftArt.Loop, at, parent: knot, order: -5);
+        stage.Prop(CraftArt.Loop, at, parent: knot, order: -5).Named(LeftLoop).Picture().FlipX = true;
+        stage.Prop(CraftArt.Loop, at, parent: knot, order: -5).Named(RightLoop);
         return knot;
     }
 

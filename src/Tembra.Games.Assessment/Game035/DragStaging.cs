@@ -27,7 +27,7 @@ internal static class DragStaging
             size: 1.3f,
             round.Group
         );
-        _ = new SceneObject("Where the string ends", square);
+        _ = new SceneObject(StringPulling.StringsEnd, square);
         arrow.Picture().Alpha = square.Picture().Alpha = 0;
         var step = new StringPulling
         {
@@ -78,8 +78,8 @@ internal static class DragStaging
         return new()
         {
             opp4Sparkle = Fx.Sparkle.Create(),
-            opp3LeftStrings = [.. bows.Select(bow => bow.Children[0].Picture())],
-            opp3RightStrings = [.. bows.Select(bow => bow.Children[1].Picture())],
+            opp3LeftStrings = [.. bows.Select(bow => bow.Child(CraftTable.LeftLoop)!.Picture())],
+            opp3RightStrings = [.. bows.Select(bow => bow.Child(CraftTable.RightLoop)!.Picture())],
         };
     }
 

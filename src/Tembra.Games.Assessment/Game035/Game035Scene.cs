@@ -1,5 +1,3 @@
-using Tembra.Games.Assessment.Shared;
-
 namespace Tembra.Games.Assessment.Game035;
 
 /// <summary>In the tree house, the child makes a book: punches its pages, pulls and cuts string, ties it and adds stars.</summary>

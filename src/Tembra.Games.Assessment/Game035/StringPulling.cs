@@ -3,6 +3,9 @@ namespace Tembra.Games.Assessment.Game035;
 /// <summary>The child pulls the end of a string, option 0, from its ball to a target. The ball turns as it unwinds.</summary>
 public sealed class StringPulling : CraftStep
 {
+    /// <summary>The point of the target where the string ends.</summary>
+    public const string StringsEnd = "String's end";
+
     private const float DegreesPerUnit = -30;
 
     public required SceneObject stringBall;
@@ -66,7 +69,7 @@ public sealed class StringPulling : CraftStep
     public override void TakeRight(Answer answer)
     {
         FadeOutSprite(Goal);
-        PlayAt(opp2Sparkle, Goal!.Children[0].Position);
+        PlayAt(opp2Sparkle, Goal!.Child(StringsEnd)!.Position);
         (stringLine.Owner.Active, opp2FullString.Active, canRotateball) = (false, true, false);
         opp3StringBall.Rotation = stringBall.Rotation;
     }

@@ -1,8 +1,8 @@
 namespace Tembra.Games.Assessment.Game036;
 
 /// <summary>
-/// The child selects a picture and hands it in by tapping the page, and may try three times. The first child of a
-/// picture is its frame.
+/// The child selects a picture, which marks it with a frame, and hands it in by tapping the page. It may try three
+/// times.
 /// </summary>
 public sealed class EE_Game_036ChallengeController : CheckUpController
 {

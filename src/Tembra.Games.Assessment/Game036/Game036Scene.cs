@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Assessment.Shared;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Assessment.Game036;
@@ -133,7 +132,7 @@ public sealed class Game036Scene() : CheckUpScene(36, Setting.Classroom, new Whe
     private static SceneObject MakeSticker(Stage stage, Seat seat)
     {
         var sticker = stage.Prop(Sticker.With(seat.Choice.Picture), seat.At, StickerSize, seat.Round.Group);
-        stage.Prop(Frame, seat.At, parent: sticker, order: -1).Hidden();
+        stage.Prop(Frame, seat.At, parent: sticker, order: -1).Named(nameof(OptionPart.Mark)).Hidden();
         return sticker.AsOption(
             new EE_Game_036InteractionManager
             {

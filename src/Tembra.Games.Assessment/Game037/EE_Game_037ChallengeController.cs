@@ -1,5 +1,3 @@
-using Tembra.Games.Assessment.Shared;
-
 namespace Tembra.Games.Assessment.Game037;
 
 /// <summary>The options are plain pictures until their opportunity comes. The one that is tapped shows its first child.</summary>

@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Assessment.Shared;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Assessment.Game037;
@@ -41,7 +40,11 @@ public sealed class Game037Scene() : CheckUpScene(37, Setting.Moon, new Health(l
                     parent: seat.Round.Group,
                     order: 10
                 );
-                stage.Prop(Flame, seat.At - new Vector2(0, 1.9f), parent: rocket, order: 9).Animated(Flicker).Hidden();
+                stage
+                    .Prop(Flame, seat.At - new Vector2(0, 1.9f), parent: rocket, order: 9)
+                    .Named(nameof(OptionPart.Mark))
+                    .Animated(Flicker)
+                    .Hidden();
                 return rocket;
             }
         );

@@ -1,5 +1,3 @@
-using Tembra.Games.Assessment.Shared;
-
 namespace Tembra.Games.Assessment.Game039;
 
 /// <summary>The options move while they wait for an answer, and the treasure chest stirs once all are given.</summary>

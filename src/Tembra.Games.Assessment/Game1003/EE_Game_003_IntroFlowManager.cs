@@ -3,7 +3,7 @@ namespace Tembra.Games.Assessment.Game1003;
 /// <summary>Runs the first opportunity: the child marks items, and the check button judges them all at once.</summary>
 public sealed class EE_Game_003_IntroFlowManager : Component
 {
-    /// <summary>The items. The first child of each is its mark.</summary>
+    /// <summary>The items, each with its mark.</summary>
     public required SceneObject[] Options;
 
     /// <summary>The items that are not to be marked.</summary>
@@ -20,7 +20,7 @@ public sealed class EE_Game_003_IntroFlowManager : Component
     private EE_Game003_ChallengeConOverrideScript Game => challengeControllerInstance;
 
     /// <summary>The items that are marked.</summary>
-    private List<SceneObject> inputObjects => [.. Options.Where(item => item.Children[0].Active)];
+    private List<SceneObject> inputObjects => [.. Options.Where(item => item.Part(OptionPart.Mark).Active)];
 
     protected override void OnStart()
     {
@@ -57,7 +57,7 @@ public sealed class EE_Game_003_IntroFlowManager : Component
 
     public void ToggleMark(SceneObject item)
     {
-        var mark = item.Children[0];
+        var mark = item.Part(OptionPart.Mark);
         mark.Active = !mark.Active;
         Game.audioManagerInstance.PlaySfxAudios(mark.Active);
         IntroQueAsked();
@@ -91,7 +91,7 @@ public sealed class EE_Game_003_IntroFlowManager : Component
     private void playSkipAnim()
     {
         foreach (var item in Options)
-            item.Children[0].Active = item.Require<Collider>().Enabled = false;
+            item.Part(OptionPart.Mark).Active = item.Require<Collider>().Enabled = false;
         Enabledisableinput();
     }
 

@@ -1,4 +1,4 @@
-using Tembra.Games.Assessment.Shared;
+using Tembra.Games.Sets.Marking;
 
 namespace Tembra.Games.Assessment.Game1003;
 

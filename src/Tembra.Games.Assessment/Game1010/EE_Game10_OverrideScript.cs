@@ -1,4 +1,4 @@
-using Tembra.Games.Assessment.Shared;
+using Tembra.Games.Sets.SeveralPicks;
 
 namespace Tembra.Games.Assessment.Game1010;
 
@@ -68,7 +68,7 @@ public sealed class EE_Game10_OverrideScript : SeveralPicksController
     {
         foreach (var overlay in Options.Select(card => MarkOf(card.interactionObject)))
         {
-            overlay.Children[0].Active = shown;
+            overlay.Child("Star")!.Active = shown;
             Fade(overlay, shown ? 1 : 0, OverlayTime);
         }
     }

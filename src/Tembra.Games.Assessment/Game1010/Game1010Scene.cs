@@ -1,4 +1,4 @@
-using Tembra.Games.Assessment.Shared;
+using Tembra.Games.Sets.SeveralPicks;
 
 namespace Tembra.Games.Assessment.Game1010;
 
@@ -20,12 +20,14 @@ public sealed class Game1010Scene() : CheckUpScene(1010, Setting.Market, new Fin
             }
         );
         foreach (var option in stage.Rounds[0].Options)
-            stage.Prop(
-                Marks.Star(option.Look!.Whole.Size),
-                option.Object.Position,
-                parent: option.Object.Children[0],
-                order: 3
-            );
+            stage
+                .Prop(
+                    Marks.Star(option.Look!.Whole.Size),
+                    option.Object.Position,
+                    parent: option.Object.Part(OptionPart.Mark),
+                    order: 3
+                )
+                .Named("Star");
         foreach (var round in stage.Rounds)
         {
             var firstPick = round.Section("first pick", _ => game.CorrectAnswerFinished);

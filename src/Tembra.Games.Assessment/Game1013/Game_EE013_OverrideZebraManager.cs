@@ -2,7 +2,7 @@ using Tembra.Games.Zebras;
 
 namespace Tembra.Games.Assessment.Game1013;
 
-/// <summary>The child leads zebras into the pond or the barn. The second child of a zebra in the pond is its splash.</summary>
+/// <summary>The child leads zebras into the pond or the barn. A zebra in the pond has a splash.</summary>
 public sealed class Game_EE013_OverrideZebraManager : ZebraManager
 {
     public const int Opportunities = 6;
@@ -26,7 +26,7 @@ public sealed class Game_EE013_OverrideZebraManager : ZebraManager
         foreach (var (place, zebra) in zebraInWater.Index())
             if (place < startingZebraCount[opportunityCount])
             {
-                zebra.Children[0].Picture().Color = Color.White;
+                PictureOf(zebra).Color = Color.White;
                 Restart(zebra);
             }
             else
@@ -75,6 +75,9 @@ public sealed class Game_EE013_OverrideZebraManager : ZebraManager
             FinishDragging();
     }
 
+    private static SpriteRenderer PictureOf(SceneObject zebra) =>
+        zebra.GetInChildren<SpriteRenderer>(includeInactive: true)!;
+
     private static void Restart(SceneObject thing)
     {
         thing.Active = false;
@@ -83,8 +86,8 @@ public sealed class Game_EE013_OverrideZebraManager : ZebraManager
 
     private static async Task RemoveZebraFromPond(SceneObject zebra)
     {
-        zebra.Children[0].Picture().Alpha = 0;
-        Restart(zebra.Children[1]);
+        PictureOf(zebra).Alpha = 0;
+        Restart(zebra.GetInChildren<ParticleEmitter>()!.Owner);
         await Wait.Seconds(SplashTime);
         zebra.Active = false;
     }

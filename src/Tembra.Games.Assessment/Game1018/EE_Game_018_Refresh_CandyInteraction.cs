@@ -6,6 +6,6 @@ public sealed class EE_Game_018_Refresh_CandyInteraction : Component
     protected override void OnTap()
     {
         if (StaticGameValues.CanClickGameOptions)
-            Owner.Children[0].Require<ParticleEmitter>().Play();
+            Owner.GetInChildren<ParticleEmitter>()!.Play();
     }
 }

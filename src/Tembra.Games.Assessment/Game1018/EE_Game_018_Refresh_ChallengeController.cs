@@ -1,6 +1,6 @@
 namespace Tembra.Games.Assessment.Game1018;
 
-/// <summary>The two heaps of one opportunity. The first child of each candy is its sparkle.</summary>
+/// <summary>The two heaps of one opportunity. Each candy has a sparkle.</summary>
 public sealed record Candies(IReadOnlyList<SceneObject> LeftCandies, IReadOnlyList<SceneObject> RightCandies);
 
 /// <summary>Five times the child chooses a heap of candies by its switch. Three taps, which are not graded, then close the game.</summary>
@@ -14,7 +14,7 @@ public sealed class EE_Game_018_Refresh_ChallengeController : CheckUpController
 
     public required IReadOnlyList<Candies> candyLists;
 
-    /// <summary>Its first child is the hand's picture.</summary>
+    /// <summary>Holds the hand's picture.</summary>
     public required SceneObject handRef;
 
     /// <summary>The end of the question has started this opportunity's pulse.</summary>
@@ -85,7 +85,7 @@ public sealed class EE_Game_018_Refresh_ChallengeController : CheckUpController
         foreach (var (side, option) in Options.Index())
         foreach (var candy in HeapOf(side))
         {
-            candy.Children[0].Require<ParticleEmitter>().Stop();
+            candy.GetInChildren<ParticleEmitter>()!.Stop();
             if (!option.IsCorrect)
                 Fade(candy, 0, CandyFadeTime);
         }
@@ -114,7 +114,7 @@ public sealed class EE_Game_018_Refresh_ChallengeController : CheckUpController
 
     private void ShowHand(bool isShown, string trigger)
     {
-        handRef.Children[0].Active = isShown;
+        handRef.Child(Controls.PointingHand.Name)!.Active = isShown;
         handRef.Require<Animator>().SetTrigger(trigger);
     }
 

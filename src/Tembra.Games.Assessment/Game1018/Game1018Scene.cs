@@ -1,5 +1,3 @@
-using Tembra.Games.Assessment.Shared;
-
 namespace Tembra.Games.Assessment.Game1018;
 
 /// <summary>In the kitchen, the child chooses between the jars of a candy machine, and at last fills a bag and ties it.</summary>

@@ -4,8 +4,8 @@ namespace Tembra.Games.Assessment.Game1019;
 public sealed record GlowInfoHolder(Sprite[] glowObject);
 
 /// <summary>
-/// A belt brings the options under a screen. An option's first child is its glow, and its second a highlight that
-/// shows only when it is tapped. The screen's first child is its glow.
+/// A belt brings the options under a screen. An option's mark is its glow, and a twinkle beside it shows only when it
+/// is tapped. The screen has a glow, too.
 /// </summary>
 public sealed class EE_019_OverrideScript : CheckUpController
 {
@@ -27,7 +27,7 @@ public sealed class EE_019_OverrideScript : CheckUpController
             WrongAnswers = WrongAnswerRule.FailsUncounted,
         };
 
-    private SceneObject ScreenGlow => screenSpriteRenderer.Owner.Children[0];
+    private SceneObject ScreenGlow => screenSpriteRenderer.Owner.Part(OptionPart.Mark);
 
     public override void UpdateInteractionOptionData()
     {

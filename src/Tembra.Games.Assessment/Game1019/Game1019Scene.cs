@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Assessment.Shared;
 
 namespace Tembra.Games.Assessment.Game1019;
 
@@ -20,7 +19,7 @@ public sealed class Game1019Scene() : CheckUpScene(1019, Setting.LunarWorkshop, 
         stage.OwnSubjects();
         stage.Prop(WorkshopArt.HangingScreen, Screen, order: -10);
         var screen = stage.Prop(Icon, Screen, ShownSize);
-        stage.Prop(Icon, Screen, parent: screen, order: -1).Hidden();
+        stage.Prop(Icon, Screen, parent: screen, order: -1).Named(nameof(OptionPart.Mark)).Hidden();
         var belt = stage.Prop(Belt, new Vector2(0, BeltTop), order: -8);
         for (var x = -4.68f; x < 4.7f; x += 1.17f)
             stage
@@ -38,7 +37,7 @@ public sealed class Game1019Scene() : CheckUpScene(1019, Setting.LunarWorkshop, 
         );
         foreach (var option in stage.OptionObjects())
         {
-            stage.Prop(Icon, option.Position, parent: option, order: -1).Hidden();
+            stage.Prop(Icon, option.Position, parent: option, order: -1).Named(nameof(OptionPart.Mark)).Hidden();
             Fx.Twinkle.CreateHidden(option);
         }
 

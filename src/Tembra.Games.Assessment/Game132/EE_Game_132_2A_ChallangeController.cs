@@ -1,8 +1,10 @@
 namespace Tembra.Games.Assessment.Game132;
 
-/// <summary>Each letter sits on leaves, the first child of its parent. They swell under the right one and rustle under any other.</summary>
+/// <summary>Each letter sits on leaves. They swell under the right one and rustle under any other.</summary>
 public sealed class EE_Game_132_2A_ChallangeController : CheckUpController
 {
+    public const string Leaves = "Leaves";
+
     private const double SwellTime = 1.1;
     private const double FadeTime = 0.3;
     private const float SwollenSize = 1.1f;
@@ -13,7 +15,7 @@ public sealed class EE_Game_132_2A_ChallangeController : CheckUpController
     /// <summary>The letter that was answered last.</summary>
     private SceneObject? isSelectedLatter;
 
-    private SceneObject? leavesObject => isSelectedLatter?.Parent!.Children[0];
+    private SceneObject? leavesObject => isSelectedLatter?.Parent!.Child(Leaves);
 
     public void FadeOutCorrectAns()
     {

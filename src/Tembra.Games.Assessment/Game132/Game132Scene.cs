@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Assessment.Shared;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Assessment.Game132;
@@ -49,7 +48,7 @@ public sealed class Game132Scene() : CheckUpScene(132, Setting.Orchard, new Uppe
             seat =>
             {
                 var group = new SceneObject("Letter on leaves", seat.Round.Group) { Position = seat.At };
-                stage.Prop(Leaves, seat.At, parent: group);
+                stage.Prop(Leaves, seat.At, parent: group).Named(EE_Game_132_2A_ChallangeController.Leaves);
                 var letter = stage.Prop(seat.Choice.Picture, seat.At, size: 1.9f, group);
                 letter.Add(new BoxCollider { Size = new Vector2(3) });
                 letter.Scale = new Vector2(RestingSize);

@@ -1,14 +1,18 @@
-using Tembra.Games.Assessment.Shared;
+using Tembra.Games.Sets.RisingOptions;
 
 namespace Tembra.Games.Assessment.Game920;
 
 /// <summary>A diver swims to the jellyfish that was tapped and sends it on its way. The first opportunity is for practice.</summary>
 public sealed class EE_JellyFishChallengeController : RisingOptionsController
 {
+    // The parts of an option that it needs.
+    public const string Bell = "Bell";
+    public const string DiversStop = "Diver's stop";
+
     private const double EntryDelay = 0.1;
     private static readonly Vector2 WhirlOffset = new(0, 3);
 
-    /// <summary>The diver. It needs a mover, and stops at an option's third child.</summary>
+    /// <summary>The diver. It needs a mover.</summary>
     public required SceneObject machineBoy;
     public required ParticleEmitter bubbleWhirl;
     public required AudioClip waterSplashClip;
@@ -71,12 +75,12 @@ public sealed class EE_JellyFishChallengeController : RisingOptionsController
     {
         var (diver, home) = (machineBoy.Require<TransformAnimation>(), machineBoy.Position);
         diver.MoveTo(
-            option.Children[2].Position,
+            option.Child(DiversStop)!.Position,
             _ =>
             {
                 MoveOptionParentOutOfScene();
                 audioManagerInstance.PlayAudioClip(waterSplashClip);
-                option.Children[0].Require<Animator>().SetTrigger("CorrectAnsTrigger");
+                option.Child(Bell)!.Require<Animator>().SetTrigger("CorrectAnsTrigger");
                 diver.MoveTo(home);
             }
         );

@@ -1,4 +1,5 @@
-using Tembra.Games.Assessment.Shared;
+using Tembra.Games.Sets.RisingOptions;
+using Tembra.Games.Sets.Travelling;
 
 namespace Tembra.Games.Assessment.Game920;
 
@@ -73,13 +74,17 @@ public sealed class Game920Scene() : CheckUpScene(920, Setting.UnderWater, new S
             Motions.Bob
         );
         var bell = stage.Prop(JellyArt.Bell(seat.Hue).With(seat.Choice.Picture), seat.At, parent: jellyfish, order: 10);
+        bell.Named(EE_JellyFishChallengeController.Bell);
         bell.Add(
             new Animator { States = new AnimationSet(Motions.Breathe).OnTrigger("CorrectAnsTrigger", Motions.Wobble) }
         );
         stage
             .Prop(JellyArt.Tentacles(seat.Hue), seat.At - new Vector2(0, 1.15f), parent: jellyfish, order: 9)
             .Animated(Motions.Sway);
-        _ = new SceneObject("Diver's stop", jellyfish) { LocalPosition = new Vector2(-2.2f, 0.4f) };
+        _ = new SceneObject(EE_JellyFishChallengeController.DiversStop, jellyfish)
+        {
+            LocalPosition = new Vector2(-2.2f, 0.4f),
+        };
 
         var eyes = new SceneObject("Eyes", bell) { LocalPosition = new Vector2(0, -0.78f) };
         eyes.Add(new SpriteRenderer { Order = 11 });

@@ -1,4 +1,4 @@
-using Tembra.Games.Assessment.Shared;
+using Tembra.Games.Sets.RisingOptions;
 
 namespace Tembra.Games.Assessment.Game921;
 
@@ -27,8 +27,9 @@ public sealed class EE_LetterGameChallengeController : RisingOptionsController
     {
         if (challenge == 1)
             return;
-        foreach (var part in Options.SelectMany(option => option.interactionObject.Children.Take(2)))
-            part.Require<Animator>().SetTrigger("MoveInScene");
+        foreach (var option in Options)
+        foreach (var part in (OptionPart[])[OptionPart.Holder, OptionPart.Picture])
+            option.interactionObject.Part(part).Require<Animator>().SetTrigger("MoveInScene");
     }
 
     protected override void MoveOptionParentToAPos(Vector2 place, Action? arrived = null)

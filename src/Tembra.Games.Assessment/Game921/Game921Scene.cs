@@ -1,5 +1,5 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Assessment.Shared;
+using Tembra.Games.Sets.RisingOptions;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Lessons.Wording;
 
@@ -61,7 +61,7 @@ public sealed class Game921Scene() : CheckUpScene(921, Setting.Ice, new FirstLet
             new EE_LetterGameChallengeController
             {
                 optionsParent = drift,
-                iceShapeParent = [.. options.Select(option => option.Children[0])],
+                iceShapeParent = [.. options.Select(option => option.Part(OptionPart.Holder))],
                 sparksHit = Fx.Sparkle.Create(),
                 airHit = Fx.Ripple.Create(),
                 superWoosh = Sounds.Whoosh,

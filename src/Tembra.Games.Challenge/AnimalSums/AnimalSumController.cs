@@ -1,3 +1,6 @@
+using Tembra.Games.Mechanics.CountingAid;
+using Tembra.Games.Mechanics.Poofs;
+
 namespace Tembra.Games.Challenge.AnimalSums;
 
 /// <summary>

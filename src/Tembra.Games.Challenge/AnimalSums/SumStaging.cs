@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.CountingAid;
+
 namespace Tembra.Games.Challenge.AnimalSums;
 
 /// <summary>Puts the tiles and the animals of a sum on the stage.</summary>

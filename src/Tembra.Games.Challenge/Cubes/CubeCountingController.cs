@@ -1,12 +1,10 @@
-using Tembra.Games.Challenge.Marked;
-
 namespace Tembra.Games.Challenge.Cubes;
 
 /// <summary>
 /// The child changes the number of cubes on a table in two phases, and is then asked how many there are. Lists are
 /// by challenge.
 /// </summary>
-public abstract class CubeCountingController : MarkerController
+public abstract class CubeCountingController : ChallengeController
 {
     private const float PileInUse = 0.7f;
 
@@ -88,7 +86,7 @@ public abstract class CubeCountingController : MarkerController
 
     public override void CorrectAnswerFinished()
     {
-        HideMarkers(option => option.IsCorrect);
+        HideMarks(option => option.IsCorrect);
         base.CorrectAnswerFinished();
     }
 

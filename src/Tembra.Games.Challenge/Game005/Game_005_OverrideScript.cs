@@ -1,42 +1,7 @@
 using Tembra.Art.Children;
+using Tembra.Games.Sets.AnswerCards;
 
 namespace Tembra.Games.Challenge.Game005;
 
-/// <summary>The host cheers a right answer in the avatar's place, and the avatar looks up after every answer.</summary>
-public class Game_005_OverrideScript : ChallengeController
-{
-    public required HostController hostcontrol;
-
-    public override void StartChallenge()
-    {
-        ShowFrontAvatar();
-        base.StartChallenge();
-    }
-
-    public override void Celebrate()
-    {
-        ShowFrontAvatar();
-        hostcontrol.PlayAnimation("CorrectAns");
-    }
-
-    protected override void PromptIdleChild()
-    {
-        StaticGameValues.StampTouch();
-        SetVariablesForPromptTime();
-        CallOptionVisibilityDelegate();
-        PlayMessagePrompt();
-    }
-
-    /// <summary>The wrong answer that ends a challenge does not fade.</summary>
-    protected override void FadeWrongAnswer(Answer answer) { }
-
-    protected override Task FollowUp(Answer answer)
-    {
-        Rules.avatarSide!.Require<AvatarController>().PlayAnimation(ChildMoves.LookUp);
-        if (GivesUp)
-            return GiveUp();
-        if (!answer.IsCorrect)
-            base.FadeWrongAnswer(answer);
-        return base.FollowUp(answer);
-    }
-}
+/// <summary>The host cheers, and the avatar looks up at the kites.</summary>
+public sealed class Game_005_OverrideScript : HostCheersController;

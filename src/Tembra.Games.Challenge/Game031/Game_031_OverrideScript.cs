@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Divers;
+
 namespace Tembra.Games.Challenge.Game031;
 
 /// <summary>The avatar is dressed for a dive; the rules are the usual ones.</summary>

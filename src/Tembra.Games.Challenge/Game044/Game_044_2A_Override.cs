@@ -1,4 +1,4 @@
-using Tembra.Games.Challenge.NumberStones;
+using Tembra.Games.Sets.Monster;
 
 namespace Tembra.Games.Challenge.Game044;
 

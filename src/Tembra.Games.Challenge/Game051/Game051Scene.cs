@@ -1,4 +1,4 @@
-using Tembra.Games.Challenge.Finales;
+using Tembra.Games.Mechanics.Finales;
 
 namespace Tembra.Games.Challenge.Game051;
 

@@ -52,7 +52,7 @@ public sealed class Game064Scene() : ChallengeScene(64, Setting.Moon, new ShapeP
         stage.Controller(
             new Game_064_ChallengeController
             {
-                oppWiseGameObjetcsToActivate = [.. sites.Select(site => new ObjectToOnOff(site.Fitted))],
+                oppWiseGameObjetcsToActivate = [.. sites.Select(site => site.Fitted)],
                 opp4_option1_Target = sites[TravelChallenge - 1].Fitted[0],
                 opp4_option2_Target = sites[TravelChallenge - 1].Fitted[1],
                 opp5_option1_Target = sites[^1].Fitted[0],

@@ -12,7 +12,7 @@ public sealed class Game_064_ChallengeController : ChallengeController
     private const int GameThatHidesAutoFilledSockets = 4;
 
     /// <summary>By challenge, with one object for each option.</summary>
-    public required IReadOnlyList<ObjectToOnOff> oppWiseGameObjetcsToActivate;
+    public required IReadOnlyList<SceneObject[]> oppWiseGameObjetcsToActivate;
 
     public required SceneObject opp4_option1_Target;
     public required SceneObject opp4_option2_Target;
@@ -50,7 +50,7 @@ public sealed class Game_064_ChallengeController : ChallengeController
         SetVariablesForSkipTime();
         foreach (var option in Options)
             option.interactionObject.Active = false;
-        Array.ForEach(oppWiseGameObjetcsToActivate[ChallengeId - 1].optionObjects, placed => placed.Active = true);
+        Array.ForEach(oppWiseGameObjetcsToActivate[ChallengeId - 1], placed => placed.Active = true);
         SkipAnimFinished();
     }
 
@@ -100,7 +100,7 @@ public sealed class Game_064_ChallengeController : ChallengeController
         FillTarget(answer);
         if (ChallengeId < TravelChallenge && shoulTargetObjDeactivate)
             socket.targetObject!.Active = false;
-        oppWiseGameObjetcsToActivate[ChallengeId - 1].optionObjects[answer.Index].Active = true;
+        oppWiseGameObjetcsToActivate[ChallengeId - 1][answer.Index].Active = true;
         MoveOn(answer.Object);
 
         if (challengeCompleted)

@@ -45,9 +45,9 @@ public sealed class Game069Scene() : ChallengeScene(69, Setting.Meadow, new Arou
             {
                 objectToOnOff =
                 [
-                    .. spots.Select(spot => new ObjectToOnOff(
+                    .. spots.Select(spot =>
                         stage.Prop(spot.Dweller, spot.Place, spot.Size, order: 5).Animated(Motions.Breathe).Hidden()
-                    )),
+                    ),
                 ],
                 GreenButton = SubmitButton.On(stage),
                 particleObject = Fx.Sparkle.Create(),

@@ -9,7 +9,7 @@ public sealed class Game_069_ChallengeController : ChallengeController
     private const double HoldTime = 0.5;
 
     /// <summary>By option.</summary>
-    public required IReadOnlyList<ObjectToOnOff> objectToOnOff;
+    public required IReadOnlyList<SceneObject> objectToOnOff;
 
     public required SubmitButton GreenButton;
     public required ParticleEmitter particleObject;
@@ -26,13 +26,13 @@ public sealed class Game_069_ChallengeController : ChallengeController
         {
             // Asked before the waits, during which a quick child can place the next one.
             var earnsPoint = correctAnsGivenForCurrentChallenge == PlacementsNeeded;
-            var (option, placed) = (Options[objID], objectToOnOff[objID].optionObjects);
+            var (option, placed) = (Options[objID], objectToOnOff[objID]);
             effectManagerInstance.ResetLayerOfOption(optionObj);
-            Array.ForEach(placed, thing => thing.Active = true);
+            placed.Active = true;
             (optionObj.Active, option.tappedOnce) = (false, true);
             audioManagerInstance.PlaySfxAudios(true);
             JumpToSpecificTime(option.targetObjData[0].targetObjIntTime);
-            particleObject.Owner.Position = placed[0].Position;
+            particleObject.Owner.Position = placed.Position;
             particleObject.Play();
 
             await WaitForSecondAsync(JumpTime);

@@ -1,5 +1,5 @@
 using Tembra.Art.Children;
-using Tembra.Games.Challenge.Shared;
+using Tembra.Games.Mechanics.Flight;
 
 namespace Tembra.Games.Challenge.Game082;
 

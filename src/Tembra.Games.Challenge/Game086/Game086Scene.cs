@@ -1,5 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
-using Tembra.Games.Challenge.Finales;
+using Tembra.Games.Mechanics.Finales;
 
 namespace Tembra.Games.Challenge.Game086;
 

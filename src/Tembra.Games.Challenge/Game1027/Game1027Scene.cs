@@ -1,4 +1,5 @@
-using Tembra.Games.Challenge.Ice;
+using Tembra.Games.Mechanics.Flight;
+using Tembra.Games.Sets.Ice;
 
 namespace Tembra.Games.Challenge.Game1027;
 
@@ -17,7 +18,7 @@ public sealed class Game1027Scene() : ChallengeScene(1027, Setting.Ice, new BigA
         stage.Controller(
             new Game_027_2A_ChallangeController
             {
-                TrailObject = SeekingTrail.From(stage, Snowman + new Vector2(0, 2.7f), lifetime: 1),
+                TrailObject = SeekingTrail.Star(stage, Snowman + new Vector2(0, 2.7f), lifetime: 1),
                 crackSound = Sounds.Snap,
                 blastSound = Sounds.Poof,
                 trailSound = Sounds.Magic,

@@ -1,4 +1,5 @@
-using Tembra.Games.Challenge.Ice;
+using Tembra.Games.Mechanics.Flight;
+using Tembra.Games.Sets.Ice;
 
 namespace Tembra.Games.Challenge.Game1052;
 
@@ -16,7 +17,7 @@ public sealed class Game1052Scene() : ChallengeScene(1052, Setting.Ice, new Lett
         stage.Controller(
             new Game_052_2A_ChallengeController
             {
-                TrailObject = SeekingTrail.From(stage, Seal + new Vector2(0, 2.2f), lifetime: 1),
+                TrailObject = SeekingTrail.Star(stage, Seal + new Vector2(0, 2.2f), lifetime: 1),
                 crackSound = Sounds.Snap,
                 blastSound = Sounds.Poof,
                 trailSound = Sounds.Magic,

@@ -145,7 +145,7 @@ public sealed class Game111Scene()
     {
         var section = round.Section(
             "out of turn",
-            game => () => ((TaskCycle)game).IncorrectAnswerFinished(playPrompt: true)
+            game => () => ((Game_111_ChallengeController)game).IncorrectAnswerFinished(playPrompt: true)
         );
         section.Speech.Say(words);
         return section.Start;

@@ -1,7 +1,7 @@
 namespace Tembra.Games.Challenge.Game111;
 
 /// <summary>The spaceship's tasks: parts to fit, a wrench, a switch, a door with its key, and a check mark.</summary>
-public sealed class Game_111_ChallengeController : TaskCycle
+public sealed partial class Game_111_ChallengeController : ChallengeController
 {
     // The places of the special tasks among the records. All others are parts.
     public const int Wrench = 6;
@@ -38,7 +38,7 @@ public sealed class Game_111_ChallengeController : TaskCycle
 
     public override void UpdateInteractionOptionData()
     {
-        base.UpdateInteractionOptionData();
+        subOppIDForCurrentChallenge = 1;
         if (ChallengeId < DoorChallenge)
         {
             var task = optionInfoHolderForEachChallenge[Wrench];

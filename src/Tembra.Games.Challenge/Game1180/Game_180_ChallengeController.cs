@@ -1,5 +1,4 @@
-using Tembra.Games.Challenge.Marked;
-using Tembra.Games.Challenge.Shared;
+using Tembra.Games.Mechanics.Pulse;
 
 namespace Tembra.Games.Challenge.Game1180;
 
@@ -8,7 +7,7 @@ namespace Tembra.Games.Challenge.Game1180;
 public sealed record Game_180_IntroData(int noOfSubOpp, double[] promptTimeOfEachStory, Sprite[] cloudSprite);
 
 /// <summary>Each challenge first tells a story page by page. Then every right answer is marked, and the last one is praised.</summary>
-public sealed class Game_180_ChallengeController : MarkerController
+public sealed class Game_180_ChallengeController : ChallengeController
 {
     public const float MarkScale = 0.5f;
 
@@ -40,7 +39,7 @@ public sealed class Game_180_ChallengeController : MarkerController
     public override void UpdateInteractionOptionData()
     {
         base.UpdateInteractionOptionData();
-        HideMarkers(_ => true);
+        HideMarks(_ => true);
         (nextButton.Owner.Active, introSubOppId, introPromptOnce) = (true, 0, false);
         Pulse.StopPulsing();
         ChangeStorySprite();
@@ -80,7 +79,7 @@ public sealed class Game_180_ChallengeController : MarkerController
     protected override void OnCorrect(Answer answer)
     {
         answer.Object.Require<Collider>().Enabled = false;
-        var mark = MarkerOf(answer.Option);
+        var mark = MarkOf(answer.Option)!;
         (mark.Scale, mark.Active, glowEffect.Owner.Position) = (Vector2.Zero, true, mark.Position);
         StartRoutine(() => Growth.ScaleObject(mark, MarkTime, MarkScale));
         glowEffect.Play();

@@ -1,9 +1,9 @@
-using Tembra.Games.Challenge.Game005;
+using Tembra.Games.Sets.AnswerCards;
 
 namespace Tembra.Games.Challenge.Game127;
 
-/// <summary>As game 5, with a third answer card that the timeline can take away.</summary>
-public sealed class Game_127_Challange_Controller : Game_005_OverrideScript
+/// <summary>The host cheers beside a third answer card that the timeline can take away.</summary>
+public sealed class Game_127_Challange_Controller : HostCheersController
 {
     private const double CardFadeTime = 1;
 

@@ -1,4 +1,4 @@
-using Tembra.Games.Challenge.Game318;
+using Tembra.Games.Sets.Monster;
 
 namespace Tembra.Games.Challenge.Game1319;
 
@@ -31,9 +31,9 @@ public sealed class Game1319Scene() : ChallengeScene(1319, Setting.Moon, new Gre
                 monsterObject = feeding.Monster,
                 rockEatAnim = feeding.Crumbs,
                 incorrectMonsterExclamationGO = feeding.Exclamation,
-                hostObject = stage.Cast.Host.Owner,
+                hostGameObject = stage.Cast.Host.Owner,
                 monsterEatingClip = Sounds.Munch,
-                NumberStones = feeding.Stones,
+                NumberStones = [.. feeding.Stones],
             }
         );
     }

@@ -1,9 +1,11 @@
-using Tembra.Games.Challenge.Game318;
+using Tembra.Games.Sets.Monster;
 
 namespace Tembra.Games.Challenge.Game1319;
 
-/// <summary>The monster game with smaller stones.</summary>
-public sealed class Game_319_ALT_Override : Game_318_ALT_Override
+/// <summary>The monster on the moon, with smaller stones. Its exclamation goes with any answer.</summary>
+public sealed class Game_319_ALT_Override : NumberStoneController
 {
-    protected override float StoneScale => 0.75f;
+    public override float StoneScale => 0.75f;
+
+    protected override void OnAnswer(Answer answer) => ExcuseMistake();
 }

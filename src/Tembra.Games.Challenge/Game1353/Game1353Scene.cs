@@ -1,6 +1,6 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Mechanics.Flight;
 using static Tembra.Art.Sketching.Forms;
-using static Tembra.Games.Challenge.Game1353.Game_353_2A_ChallangeController;
 
 namespace Tembra.Games.Challenge.Game1353;
 
@@ -25,13 +25,15 @@ public sealed class Game1353Scene() : ChallengeScene(1353, Setting.Ice, new Firs
         var game = stage.Controller(
             new Game_353_2A_ChallangeController
             {
-                TrailObject = stage.Trail(SunPlace),
+                TrailObject = SeekingTrail.Beam(stage, SunPlace),
                 iceCrack = Sounds.Snap,
                 iceBlast = Sounds.Splash,
                 trailHitClip = Sounds.Whoosh,
-                iceSprite = [.. blocks.Select(_ => Intact)],
-                iceCrackSprite = [.. blocks.Select(_ => Cracked)],
-                iceBlastParticle = [.. blocks.Select(block => Fx.Splash.CreateHidden(block).Owner)],
+                blocks = new(
+                    [.. blocks.Select(_ => Intact)],
+                    [.. blocks.Select(_ => Cracked)],
+                    [.. blocks.Select(block => Fx.Splash.CreateHidden(block).Owner)]
+                ),
             }
         );
 
@@ -44,16 +46,13 @@ public sealed class Game1353Scene() : ChallengeScene(1353, Setting.Ice, new Firs
             {
                 var data = round.Offer(block, choice, round.Lesson.Right.Contains(choice)).Data;
                 data.optionSprite = choice.Picture.Fitted(ThingSize, ThingSize);
-                data.overrideFadingSprites = [block.Children[Cover], block.Children[Content]];
+                data.overrideFadingSprites = [block.Part(OptionPart.Holder), block.Part(OptionPart.Picture)];
                 round.Question.Before.Play(block, Motions.PopIn);
             }
             round.Turns.Add(
                 new Turn(Move.Tap(round.Right.Object), Move.Tap(round.Options.First(option => !option.IsRight).Object))
             );
-            round
-                .Correct.Before.Hide(game.TrailObject)
-                .Hide(round.Right.Object.Children[Crack])
-                .Play(sun, Motions.Spin);
+            round.Correct.Before.Hide(game.TrailObject.Owner).Hide(round.Right.Mark).Play(sun, Motions.Spin);
             round.Correct.After.Signal(() => game.FadeAllOptions(stage.Effects.fadeSpeed), "clear the ice");
         }
         stage.Earns(
@@ -70,9 +69,11 @@ public sealed class Game1353Scene() : ChallengeScene(1353, Setting.Ice, new Firs
     private static SceneObject Block(Stage stage, Vector2 at)
     {
         var block = new SceneObject("Ice block", stage.Play) { Position = at }.Hidden();
-        stage.Prop(Intact, at, parent: block, order: 1);
-        stage.Prop(Pictures.Snowflake, at + new Vector2(-0.1f, -0.15f), ThingSize, block);
-        Fx.Twinkle.CreateHidden(block);
+        stage.Prop(Intact, at, parent: block, order: 1).Name = nameof(OptionPart.Holder);
+        stage.Prop(Pictures.Snowflake, at + new Vector2(-0.1f, -0.15f), ThingSize, block).Name = nameof(
+            OptionPart.Picture
+        );
+        Fx.Twinkle.CreateHidden(block).Owner.Name = nameof(OptionPart.Mark);
         block.Add(new BoxCollider { Size = new(BlockSize) });
         block.Add(new SortingGroup { Order = 10 });
         block.Add(new InteractionManager());

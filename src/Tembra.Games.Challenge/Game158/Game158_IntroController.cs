@@ -1,4 +1,4 @@
-using Tembra.Games.Challenge.Intros;
+using Tembra.Games.Mechanics.Openings;
 
 namespace Tembra.Games.Challenge.Game158;
 

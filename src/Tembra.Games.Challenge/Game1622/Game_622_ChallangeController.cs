@@ -1,4 +1,5 @@
 using Tembra.Games.Challenge.LetterBooks;
+using Tembra.Games.Mechanics.Pulse;
 
 namespace Tembra.Games.Challenge.Game1622;
 

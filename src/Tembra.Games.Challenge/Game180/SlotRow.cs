@@ -1,7 +1,8 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Challenge.HandIn;
-using Tembra.Games.Challenge.Shared;
+using Tembra.Games.Mechanics.Keyboard;
+using Tembra.Games.Mechanics.Slots;
 using static Tembra.Games.Challenge.Game180.Game180_OverrideScript;
 
 namespace Tembra.Games.Challenge.Game180;
@@ -35,7 +36,7 @@ internal sealed record SlotRow(Func<Hue, Holder> Look)
         (stage.Rules.gameType, stage.Rules.shouldSkipAfter3WrongAns) = (GameCategory.DragDrop, true);
         stage.HowToPlay = new("Drag each one to its place.", "Arrastra cada uno a su lugar.");
         stage.NeverFadesOptions();
-        (stage.OpensOnCover, stage.Keyboard) = (true, new RearrangingKeyboard());
+        (stage.OpensOnCover, stage.Keyboard) = (true, new StageKeyboard(new() { FollowsThings = true }));
 
         var count = stage.Rounds[0].Lesson.Right.Count;
         var step = Math.Min(WidestStep, Width / count);

@@ -1,5 +1,3 @@
-using Tembra.Games.Challenge.Shared;
-
 namespace Tembra.Games.Challenge.Game198;
 
 /// <summary>On the avenue, the child reads the signs as they light up, and each one takes the bus a stop further.</summary>

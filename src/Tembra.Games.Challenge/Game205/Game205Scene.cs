@@ -1,5 +1,3 @@
-using Tembra.Games.Challenge.Shared;
-
 namespace Tembra.Games.Challenge.Game205;
 
 /// <summary>At the water hole, three hippos show a letter each, and a flamingo wades in for every one that is found.</summary>

@@ -1,6 +1,6 @@
 using Tembra.App.Avatars;
 using Tembra.Art.Children;
-using Tembra.Games.Challenge.Shared;
+using Tembra.Games.Mechanics.Keyboard;
 using static Tembra.Games.Challenge.Game206.Game_206_207_ChallengeController;
 
 namespace Tembra.Games.Challenge.Game206;
@@ -46,7 +46,7 @@ internal static class FishDelivery
 
         (stage.Rules.gameType, stage.HowToPlay) = (GameCategory.DragDrop, Line.Empty);
         (stage.Effects.shouldCorrectObjMoveToTarget, stage.ClearsForEnding) = (false, false);
-        stage.Keyboard = new RearrangingKeyboard();
+        stage.Keyboard = new StageKeyboard(new() { FollowsThings = true });
         stage.OwnSubjects();
         stage.NeverFadesOptions();
         stage.NeedsOneAnswer();

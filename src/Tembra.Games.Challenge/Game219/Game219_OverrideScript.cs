@@ -1,7 +1,7 @@
 namespace Tembra.Games.Challenge.Game219;
 
 /// <summary>A tap game beside a basket, whose fruit can be pressed from the end of the question until the answer is praised.</summary>
-public sealed class Game219_OverrideScript : ReturningOptionsController
+public sealed class Game219_OverrideScript : ChallengeController
 {
     private const double WaveInterval = 15;
     private const double BasketFadeTime = 0.75;
@@ -10,6 +10,8 @@ public sealed class Game219_OverrideScript : ReturningOptionsController
 
     /// <summary>By challenge.</summary>
     public required FadeBasketFruit[] oppWiseParentBasketFruit;
+
+    public override PlayRules PlayRules => PlayRules.Returning;
 
     private SceneObject[] Fruit => oppWiseParentBasketFruit[ChallengeId - 1].fruitBasket;
 

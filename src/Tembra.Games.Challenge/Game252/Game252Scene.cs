@@ -58,10 +58,7 @@ public sealed class Game252Scene() : ChallengeScene(252, Setting.Lagoon, new Ani
         var tutorial = stage.Rounds[0];
         tutorial.Skip.Before.Signal(game.SetVariablesBeforeAnswerCheck).Say(Patter.WatchMe);
         foreach (var animal in tutorial.Options.Where(option => option.IsRight))
-            tutorial
-                .Skip.Before.Demonstrate(Move.Tap(animal.Object))
-                .Show(animal.Object.Children[0])
-                .Sound(Sounds.Right);
+            tutorial.Skip.Before.Demonstrate(Move.Tap(animal.Object)).Show(animal.Mark).Sound(Sounds.Right);
         tutorial.Skip.Speech.Clear().Say(tutorial.Lesson.Explanation + Patter.YourTurn);
         stage.Ending.After.Sound(Sounds.ShipHorn).Move(raft, Deck + new Vector2(14, 0), 2.5).Wait(2);
     }

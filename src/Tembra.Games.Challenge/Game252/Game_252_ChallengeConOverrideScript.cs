@@ -1,9 +1,7 @@
-using Tembra.Games.Challenge.Marked;
-
 namespace Tembra.Games.Challenge.Game252;
 
 /// <summary>The tutorial plays itself for a child who waits, and the answer that completes a later challenge has its own section.</summary>
-public sealed class Game_252_ChallengeConOverrideScript : MarkerController
+public sealed class Game_252_ChallengeConOverrideScript : ChallengeController
 {
     public override PlayRules PlayRules { get; } = PlayRules.Marked with { FeedbackDelay = 0.5 };
 
@@ -21,7 +19,6 @@ public sealed class Game_252_ChallengeConOverrideScript : MarkerController
 
     protected override void OnCorrect(Answer answer)
     {
-        base.OnCorrect(answer);
         answer.Object.Require<Collider>().Enabled = false;
     }
 

@@ -1,13 +1,15 @@
 namespace Tembra.Games.Challenge.Game257;
 
 /// <summary>Options are touched by their outlines. Wrong ones only dim for a right answer, but in the fifth challenge they go.</summary>
-public sealed class Game257_OverrideScript : ReturningOptionsController
+public sealed class Game257_OverrideScript : ChallengeController
 {
     public const int ClearingChallenge = 5;
 
     private const double ClearingTime = 0.5;
 
     public required SceneObject[] optionSprites;
+
+    public override PlayRules PlayRules => PlayRules.Returning;
 
     private bool Clears => ChallengeId == ClearingChallenge;
 
@@ -30,7 +32,7 @@ public sealed class Game257_OverrideScript : ReturningOptionsController
         if (Clears)
             FadeOtheroptions(answer.Index);
         else
-            FadeSprites(answer.IsCorrect);
+            base.FadeRemainingOptions(answer);
     }
 
     protected override void FadeCorrectOptions()

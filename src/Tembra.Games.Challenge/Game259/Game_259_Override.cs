@@ -1,15 +1,12 @@
-using Tembra.Games.Challenge.Marked;
-
 namespace Tembra.Games.Challenge.Game259;
 
 /// <summary>Each challenge has two right options. The first is only marked, and the second brings the feedback.</summary>
-public sealed class Game_259_Override : MarkerController
+public sealed class Game_259_Override : ChallengeController
 {
-    public override PlayRules PlayRules { get; } = PlayRules.Marked with { FeedbackDelay = 0.5 };
+    public override PlayRules PlayRules { get; } = PlayRules.Marked with { FeedbackDelay = 0.5, ClearsMarks = true };
 
     protected override void OnCorrect(Answer answer)
     {
-        base.OnCorrect(answer);
         answer.Object.Require<Collider>().Enabled = false;
     }
 
@@ -30,11 +27,5 @@ public sealed class Game_259_Override : MarkerController
         await WaitForSecondAsync(FeedbackDelay);
         await PlayFeedback(answer);
         SetVariablesBeforeAnswerCheck();
-    }
-
-    protected override void FadeCorrectOptions()
-    {
-        ClearCorrectMarkers();
-        base.FadeCorrectOptions();
     }
 }

@@ -1,4 +1,3 @@
-using Tembra.Games.Challenge.Shared;
 using static Tembra.Games.Challenge.Game267.Game_267_ChallengeController;
 using static Tembra.Games.Challenge.Game267.Game_267_InteractionManager;
 

@@ -1,9 +1,7 @@
-using Tembra.Games.Challenge.Marked;
-
 namespace Tembra.Games.Challenge.Game275;
 
 /// <summary>A dog is happy at every right answer, whose marker goes as the challenge ends while the option stays.</summary>
-public sealed class Game_275_Challange_Controller_Override : MarkerController
+public sealed class Game_275_Challange_Controller_Override : ChallengeController
 {
     public const string DogHappy = "doghappy";
 
@@ -18,11 +16,7 @@ public sealed class Game_275_Challange_Controller_Override : MarkerController
 
     public void OnDogHappy() => dog.Require<Animator>().SetTrigger(DogHappy);
 
-    protected override void OnCorrect(Answer answer)
-    {
-        base.OnCorrect(answer);
-        OnDogHappy();
-    }
+    protected override void OnCorrect(Answer answer) => OnDogHappy();
 
-    protected override void FadeCorrectOptions() => HideMarkers(option => option.IsCorrect);
+    protected override void FadeCorrectOptions() => HideMarks(option => option.IsCorrect);
 }

@@ -1,9 +1,7 @@
-using Tembra.Games.Challenge.Marked;
-
 namespace Tembra.Games.Challenge.Game282;
 
 /// <summary>Every challenge has two right options. A character cheers each, and the feedback waits for the second.</summary>
-public sealed class Game_282_Challenge_Controller_override : MarkerController
+public sealed class Game_282_Challenge_Controller_override : ChallengeController
 {
     public const string CheerTrigger = "Table_Correct";
 
@@ -20,7 +18,6 @@ public sealed class Game_282_Challenge_Controller_override : MarkerController
 
     protected override void OnCorrect(Answer answer)
     {
-        base.OnCorrect(answer);
         answer.Object.Require<Collider>().Enabled = false;
         Avatar.Require<Animator>().SetTrigger(CheerTrigger);
     }

@@ -1,9 +1,9 @@
-using Tembra.Games.Challenge.Driving;
+using Tembra.Games.Sets.Driving;
 
 namespace Tembra.Games.Challenge.Game286;
 
 /// <summary>The red button stops a machine and the other starts it. Where the timeline says so, waiting is right too.</summary>
-public sealed class G286_OverrideScript : StopAndGoController
+public sealed class G286_OverrideScript : ChallengeController
 {
     /// <summary>Its light is the same as the one before, so its skip leaves the machine alone.</summary>
     public const int UnchangedChallenge = 7;
@@ -30,7 +30,7 @@ public sealed class G286_OverrideScript : StopAndGoController
 
     private ConveyorBeltGearHandler converyorManager = null!;
 
-    public override PlayRules PlayRules { get; } = StopAndGoRules with { RefreshesOptionsAtEnd = false };
+    public override PlayRules PlayRules { get; } = Dashboard.Rules with { RefreshesOptionsAtEnd = false };
 
     protected override void OnCreate()
     {
@@ -65,7 +65,7 @@ public sealed class G286_OverrideScript : StopAndGoController
 
     protected override void OnCorrect(Answer answer)
     {
-        hasEndGameStarted = answer.Challenge == Challenges;
+        hasEndGameStarted = answer.Challenge == Dashboard.Challenges;
         if (isAutoCorrect)
             return;
         if (answer.Object.Name == "Red_Button")
@@ -78,9 +78,9 @@ public sealed class G286_OverrideScript : StopAndGoController
     {
         if (isAutoCorrect)
             CountSuccess();
-        (isAutoCorrect, hasEndGameStarted) = (false, challenge == Challenges);
+        (isAutoCorrect, hasEndGameStarted) = (false, challenge == Dashboard.Challenges);
         if (challenge != UnchangedChallenge)
-            Drive(signal[challenge - 1].Name != RedHighlight);
+            Drive(signal[challenge - 1].Name != Dashboard.RedHighlight);
     }
 
     private void Drive(bool go)
@@ -92,7 +92,7 @@ public sealed class G286_OverrideScript : StopAndGoController
         else
         {
             engine.Stop();
-            hostHelper.Require<Animator>().SetTrigger(GroundStop);
+            hostHelper.Require<Animator>().SetTrigger(Dashboard.GroundStop);
         }
     }
 }

@@ -1,6 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Challenge.Driving;
+using Tembra.Games.Sets.Driving;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game286;
@@ -12,7 +12,7 @@ public sealed class Game286Scene() : ChallengeScene(286, Setting.Moon.Cleared, n
     private const float PieceWidth = 18;
     private const float LeftEnd = -8.5f;
 
-    private static readonly AnimationClip Lurch = new AnimationClip(StopAndGoController.GroundStop, 0.5f).Rotate(
+    private static readonly AnimationClip Lurch = new AnimationClip(Dashboard.GroundStop, 0.5f).Rotate(
         "",
         (0, 0),
         (0.15f, -4),
@@ -24,7 +24,7 @@ public sealed class Game286Scene() : ChallengeScene(286, Setting.Moon.Cleared, n
 
     protected override Line Story => new("Help me drive back to my rocket!", "¡Ayúdame a volver a mi cohete!");
 
-    protected override int RoundCount => StopAndGoController.Challenges;
+    protected override int RoundCount => Dashboard.Challenges;
 
     private static Sprite Rocket =>
         Drawn.Sprite(
@@ -47,13 +47,13 @@ public sealed class Game286Scene() : ChallengeScene(286, Setting.Moon.Cleared, n
 
     protected override void Build(Stage stage)
     {
-        var cockpit = new Cockpit(stage, Cars.MoonRover, [-1.35f, 0, 1.35f], Speed);
+        var dashboard = new Dashboard(stage, Cars.MoonRover, [-1.35f, 0, 1.35f], Speed);
         var game = stage.Controller(
             new G286_OverrideScript
             {
-                hostHelper = cockpit.Vehicle.Animated(null, Lurch),
+                hostHelper = dashboard.Vehicle.Animated(null, Lurch),
                 PlimboMouth = stage.Cast.Host.Mouth,
-                signal = cockpit.Lights(stage),
+                signal = dashboard.Lights(stage),
                 machineAudio = Sounds.Motor,
                 machineBreakAudio = Sounds.Screech,
                 signalPop = Sounds.Pop,
@@ -71,7 +71,7 @@ public sealed class Game286Scene() : ChallengeScene(286, Setting.Moon.Cleared, n
 
         var arrival = stage.Encore = stage.Script.Section("arrival");
         arrival
-            .Before.Hide(cockpit.Green)
+            .Before.Hide(dashboard.Green)
             .GoTo(stage.Ending, when: () => !game.shouldMoving)
             .Signal(game.PauseTimeline)
             .Wait(0.1);
@@ -87,7 +87,7 @@ public sealed class Game286Scene() : ChallengeScene(286, Setting.Moon.Cleared, n
     {
         var platform = new SceneObject("Platform", stage.Play);
         Piece(PlatformSpawn.StartingPiece, 0, -PieceWidth / 2);
-        var leftEnd = new SceneObject("Left end") { Position = new Vector2(LeftEnd - 0.5f, Cockpit.RoadLevel) };
+        var leftEnd = new SceneObject("Left end") { Position = new Vector2(LeftEnd - 0.5f, Dashboard.RoadLevel) };
         leftEnd.Add(new BoxCollider { TakesPointer = false });
         return platform.Add(
             new MoveBgAndPlatForm
@@ -96,7 +96,7 @@ public sealed class Game286Scene() : ChallengeScene(286, Setting.Moon.Cleared, n
                 leftTargetObj = leftEnd,
                 targetObj = new SceneObject("Right end")
                 {
-                    Position = new Vector2(LeftEnd + 1.5f * PieceWidth, Cockpit.RoadLevel),
+                    Position = new Vector2(LeftEnd + 1.5f * PieceWidth, Dashboard.RoadLevel),
                 },
                 platformParent = platform,
                 endStone = Piece("End stone", 3, 0).Hidden(),
@@ -107,7 +107,7 @@ public sealed class Game286Scene() : ChallengeScene(286, Setting.Moon.Cleared, n
 
         SceneObject Piece(string name, int look, float x)
         {
-            var piece = stage.Prop(Ground(look), new Vector2(x, Cockpit.RoadLevel), parent: platform, order: -6);
+            var piece = stage.Prop(Ground(look), new Vector2(x, Dashboard.RoadLevel), parent: platform, order: -6);
             piece.Name = name;
             piece.Add(new BoxCollider { Size = new(PieceWidth, 0.2f), TakesPointer = false });
             piece.Add(new PlatformSpawn());

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Crossings;
+
 namespace Tembra.Games.Challenge.Game292;
 
 /// <summary>A drive through the hills, up to the stream where the ducks cross.</summary>

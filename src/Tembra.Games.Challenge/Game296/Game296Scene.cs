@@ -1,5 +1,3 @@
-using Tembra.Games.Challenge.Stories;
-
 namespace Tembra.Games.Challenge.Game296;
 
 /// <summary>In the orchard, the child hears of a snail's journey, and each thing remembered takes it further along a branch.</summary>
@@ -23,7 +21,7 @@ public sealed class Game296Scene() : ChallengeScene(296, Setting.Orchard, new Sn
                 book = [reading.Book.Owner],
             }
         );
-        reading.OpenedBy(new Game_296_InteractionManager { IntroInstance = game });
+        reading.OpenedBy(new Game_296_InteractionManager { IntroInstance = game }, game.IntroPauseTimeLine);
         stage.Options(
             new()
             {

@@ -1,6 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Challenge.Finales;
+using Tembra.Games.Mechanics.Finales;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game297;

@@ -1,5 +1,4 @@
-using Tembra.Games.Challenge.Marked;
-using Tembra.Games.Challenge.Stories;
+using Tembra.Games.Sets.TwoAnswers;
 
 namespace Tembra.Games.Challenge.Game302;
 
@@ -31,8 +30,8 @@ public sealed class Game302Scene() : ChallengeScene(302, Setting.Ice.Without("ig
                 IntroRepeatPrompt = reading.ReminderTimes,
             }
         );
-        reading.OpenedBy(new Game302_IntroInteraction { IntroInstance = game });
-        reading.FollowsTheQuestions();
+        reading.OpenedBy(new Game302_IntroInteraction { IntroInstance = game }, game.IntroPauseTimeLine);
+        stage.OpensAtQuestions(reading.Book);
         stage.Options(
             new()
             {

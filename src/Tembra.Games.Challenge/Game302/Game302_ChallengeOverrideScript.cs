@@ -1,4 +1,4 @@
-using Tembra.Games.Challenge.Stories;
+using Tembra.Games.Sets.Stories;
 
 namespace Tembra.Games.Challenge.Game302;
 

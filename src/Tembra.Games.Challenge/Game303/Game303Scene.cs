@@ -1,5 +1,3 @@
-using Tembra.Games.Challenge.Stories;
-
 namespace Tembra.Games.Challenge.Game303;
 
 /// <summary>At the harbour, the child hears of a treasure hunt and then retells it from memory, picture by picture.</summary>
@@ -23,7 +21,7 @@ public sealed class Game303Scene() : ChallengeScene(303, Setting.Harbour, new Ad
                 book = [reading.Book.Owner],
             }
         );
-        reading.OpenedBy(new Game_303_Interaction_manager_Override { IntroInstance = game });
+        reading.OpenedBy(new Game_303_Interaction_manager_Override { IntroInstance = game }, game.IntroPauseTimeLine);
         stage.Options(
             new()
             {

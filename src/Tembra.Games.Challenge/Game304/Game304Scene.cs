@@ -1,4 +1,4 @@
-using Tembra.Games.Challenge.Game292;
+using Tembra.Games.Sets.Crossings;
 
 namespace Tembra.Games.Challenge.Game304;
 

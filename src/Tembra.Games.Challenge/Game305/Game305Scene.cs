@@ -1,5 +1,5 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Challenge.Game292;
+using Tembra.Games.Sets.Crossings;
 
 namespace Tembra.Games.Challenge.Game305;
 

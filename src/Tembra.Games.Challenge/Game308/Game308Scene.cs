@@ -1,4 +1,5 @@
-using Tembra.Games.Challenge.Fingers;
+using Tembra.Games.Challenge.HandIn;
+using Tembra.Games.Sets.Fingers;
 
 namespace Tembra.Games.Challenge.Game308;
 
@@ -37,6 +38,7 @@ public sealed class Game308Scene() : ChallengeScene(308, Setting.Classroom, new 
         }
         hands.Write(
             new Game_308_Challange_Controller_Override { hand = hands, correct_answer = stage.Each(Wanted) },
+            stage.HandInButton(isMarkedRight: false),
             round => round.Lesson.Reminder
         );
     }

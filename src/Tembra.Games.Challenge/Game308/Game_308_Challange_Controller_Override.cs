@@ -1,4 +1,4 @@
-using Tembra.Games.Challenge.Fingers;
+using Tembra.Games.Sets.Fingers;
 
 namespace Tembra.Games.Challenge.Game308;
 

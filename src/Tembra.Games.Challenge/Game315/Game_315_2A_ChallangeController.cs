@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Poofs;
+
 namespace Tembra.Games.Challenge.Game315;
 
 /// <summary>A row of letters drifts by on clouds. The challenge ends when the last has passed, whenever it was answered.</summary>

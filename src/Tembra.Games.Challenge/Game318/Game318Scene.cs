@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Monster;
+
 namespace Tembra.Games.Challenge.Game318;
 
 /// <summary>In the cave, a monster on a boulder eats only the stone with the number that it asks for.</summary>
@@ -20,9 +22,9 @@ public sealed class Game318Scene() : ChallengeScene(318, Setting.Cave, new Numer
                 monsterObject = feeding.Monster,
                 rockEatAnim = feeding.Crumbs,
                 incorrectMonsterExclamationGO = feeding.Exclamation,
-                hostObject = stage.Cast.Host.Owner,
+                hostGameObject = stage.Cast.Host.Owner,
                 monsterEatingClip = Sounds.Munch,
-                NumberStones = feeding.Stones,
+                NumberStones = [.. feeding.Stones],
             }
         );
 

@@ -1,4 +1,4 @@
-using Tembra.Games.Challenge.Marked;
+using Tembra.Games.Sets.Ripples;
 
 namespace Tembra.Games.Challenge.Game320;
 

@@ -1,5 +1,3 @@
-using Tembra.Games.Challenge.Stories;
-
 namespace Tembra.Games.Challenge.Game322;
 
 /// <summary>In the tree house, the child turns the pages of a picnic story, and a squirrel earns an acorn for each answer.</summary>
@@ -33,7 +31,7 @@ public sealed class Game322Scene() : ChallengeScene(322, Setting.TreeHouse, new 
         };
         stage.TakesTaps(reading.Book, tap, intro.nextTime.Length);
         reading.Write(intro.PauseTimeLine);
-        reading.FollowsTheQuestions();
+        stage.OpensAtQuestions(reading.Book);
         stage.Options(new() { On = Holders.Leaf, Layout = Layout.Row(y: -2.2f) });
 
         stage.Shelf(240, new Vector2(-6.1f, ShelfTop), order: -8);

@@ -1,5 +1,3 @@
-using Tembra.Games.Challenge.Stories;
-
 namespace Tembra.Games.Challenge.Game325;
 
 /// <summary>At night, the child turns the pages of a bedtime story, and each thing remembered from it lights a star.</summary>
@@ -28,8 +26,8 @@ public sealed class Game325Scene() : ChallengeScene(325, Setting.NightSky, new S
                 IntroRepeatPrompt = reading.ReminderTimes,
             }
         );
-        reading.OpenedBy(new Game_325_IntroScript { IntroInstance = game });
-        reading.FollowsTheQuestions();
+        reading.OpenedBy(new Game_325_IntroScript { IntroInstance = game }, game.IntroPauseTimeLine);
+        stage.OpensAtQuestions(reading.Book);
         stage.Options(
             new()
             {

@@ -1,5 +1,3 @@
-using Tembra.Games.Challenge.Stories;
-
 namespace Tembra.Games.Challenge.Game327;
 
 /// <summary>On the farm, three friends bake bread, and the child tells which of them did each job.</summary>
@@ -20,8 +18,8 @@ public sealed class Game327Scene() : ChallengeScene(327, Setting.Farm, new Adven
                 IntroRepeatPrompt = reading.ReminderTimes,
             }
         );
-        reading.OpenedBy(new Game_327_IntroScript { IntroInstance = game });
-        reading.FollowsTheQuestions();
+        reading.OpenedBy(new Game_327_IntroScript { IntroInstance = game }, game.IntroPauseTimeLine);
+        stage.OpensAtQuestions(reading.Book);
         stage.Options(
             new()
             {

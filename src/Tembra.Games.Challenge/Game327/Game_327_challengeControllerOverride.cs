@@ -1,4 +1,4 @@
-using Tembra.Games.Challenge.Stories;
+using Tembra.Games.Sets.Stories;
 
 namespace Tembra.Games.Challenge.Game327;
 
@@ -18,9 +18,9 @@ public sealed class Game_327_challengeControllerOverride : StoryIntroController
 
     protected override void FadeCorrectOptions()
     {
-        ClearCorrectMarkers();
         if (!effectManagerInstance.shouldCorrectOptionsFadesBeforeChallengeEnds)
             return;
+        HideMarks(option => option.IsCorrect);
         if (ChallengeId < ClearedAfter)
             FadeOptions(option => !option.IsCorrect, FadeSpeed, 1);
         else if (ChallengeId == ClearedAfter)

@@ -1,6 +1,7 @@
-using Tembra.Games.Challenge.Marked;
-
 namespace Tembra.Games.Challenge.Game331;
 
 /// <summary>The right answer shows its marker, and no number of wrong ones ends a challenge.</summary>
-public sealed class Game331_ChallengeController : MarkerController;
+public sealed class Game331_ChallengeController : ChallengeController
+{
+    public override PlayRules PlayRules => PlayRules.Marked;
+}

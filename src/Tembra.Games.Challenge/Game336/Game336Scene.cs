@@ -1,4 +1,5 @@
 using Tembra.Games.Challenge.HandIn;
+using Tembra.Games.Mechanics.Keyboard;
 using static Tembra.Games.Challenge.Game336.Game_336_InteractionManager;
 
 namespace Tembra.Games.Challenge.Game336;
@@ -52,7 +53,7 @@ public sealed class Game336Scene() : ChallengeScene(336, Setting.Barn, new TwoMi
             }
         );
 
-        stage.Keyboard = new RearrangingKeyboard();
+        stage.Keyboard = new StageKeyboard(new() { FollowsThings = true });
         stage.Every(round => round.Question.Before).Signal(game.GetObjectInitialPosition).Signal(game.FadeInDashBlocks);
         stage.Every(round => round.Correct.Before).Sound(Sounds.Cluck).Play(hen, Motions.Hop);
         stage.Sprouts(

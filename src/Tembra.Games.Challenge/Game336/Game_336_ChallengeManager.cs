@@ -1,4 +1,5 @@
 using Tembra.Games.Challenge.HandIn;
+using Tembra.Games.Mechanics.Poofs;
 using static Tembra.Games.Challenge.Game336.TargetData;
 
 namespace Tembra.Games.Challenge.Game336;

@@ -1,9 +1,7 @@
-using Tembra.Games.Challenge.Marked;
-
 namespace Tembra.Games.Challenge.Game337;
 
 /// <summary>Host and avatar sit, and whichever option is chosen is marked, right or wrong.</summary>
-public sealed class Game_337_Override_Script : MarkerController
+public sealed class Game_337_Override_Script : ChallengeController
 {
     public required SceneObject host;
     public required SceneObject avatar;
@@ -15,7 +13,7 @@ public sealed class Game_337_Override_Script : MarkerController
             CelebrationTrigger = "Av_F_Sitting_Celeb",
         };
 
-    public void Deactivate_Wrong_option_child() => MarkerOf(Options[ansId]).Active = false;
+    public void Deactivate_Wrong_option_child() => ShowMark(Options[ansId], false);
 
     protected override void OnStart()
     {
@@ -24,7 +22,7 @@ public sealed class Game_337_Override_Script : MarkerController
         host.Require<Animator>().SetTrigger("Borro_Sitting_Idle");
     }
 
-    protected override void OnWrong(Answer answer) => MarkerOf(answer.Option).Active = true;
+    protected override void OnWrong(Answer answer) => ShowMark(answer.Option);
 
-    protected override void FadeCorrectOptions() => HideMarkers(option => option.IsCorrect);
+    protected override void FadeCorrectOptions() => HideMarks(option => option.IsCorrect);
 }

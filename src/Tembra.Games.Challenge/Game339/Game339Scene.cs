@@ -45,7 +45,7 @@ public sealed class Game339Scene()
                 .Together([round.Correct.Before, round.Skip.Before])
                 .Sound(Sounds.Chirp)
                 .Move(chick, round.Right.Home with { Y = LineHeight }, HopTime, hop: 0.6f);
-            round.Skip.Before.Show(round.Right.Object.Children[0]);
+            round.Skip.Before.Show(round.Right.Mark);
             round.Question.Before.Move(chick, new Vector2(0, LineHeight), HopTime, hop: 0.6f);
         }
     }

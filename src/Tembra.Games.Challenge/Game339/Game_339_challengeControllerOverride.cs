@@ -1,9 +1,7 @@
-using Tembra.Games.Challenge.Marked;
-
 namespace Tembra.Games.Challenge.Game339;
 
 /// <summary>The child has one try: after a wrong answer the skip section shows the right one, and the game goes on.</summary>
-public sealed class Game_339_challengeControllerOverride : MarkerController
+public sealed class Game_339_challengeControllerOverride : ChallengeController
 {
     public required SceneObject hostObj;
 
@@ -22,14 +20,14 @@ public sealed class Game_339_challengeControllerOverride : MarkerController
         hostObj.Require<HostController>().PlayAnimation("Borro_Sitting_Idle");
     }
 
-    protected override void OnWrong(Answer answer) => MarkerOf(answer.Option).Active = true;
+    protected override void OnWrong(Answer answer) => ShowMark(answer.Option);
 
     protected override void BringOptionsBack()
     {
         if (effectManagerInstance.shouldWrongAnswerShowBack)
-            HideMarkers(_ => true);
+            HideMarks(_ => true);
         CallOptionVisibilityDelegate();
     }
 
-    protected override void FadeCorrectOptions() => ClearCorrectMarkers();
+    protected override void FadeCorrectOptions() => HideMarks(option => option.IsCorrect);
 }

@@ -1,12 +1,10 @@
-using Tembra.Games.Challenge.Marked;
-
 namespace Tembra.Games.Challenge.Game343;
 
 /// <summary>The two kinds of one challenge, and how many there are of each.</summary>
 public sealed record TargetInfoHolder(Sprite LSprite, Sprite RSprite, int draggedObjLeft, int draggedObjRight);
 
 /// <summary>The child sorts two kinds of things into two groups, where no drop is wrong, and is then asked about them.</summary>
-public sealed class Game343_ChallengeOverride : MarkerController
+public sealed class Game343_ChallengeOverride : ChallengeController
 {
     public required SceneObject LeftTarget;
     public required SceneObject RightTarget;
@@ -26,6 +24,8 @@ public sealed class Game343_ChallengeOverride : MarkerController
     public int RCount;
 
     // An empty group has no kind.
+    public override PlayRules PlayRules => PlayRules.Marked;
+
     private Sprite? LeftKind => LCount > 0 ? LeftTargetObj[0].Picture().Sprite : null;
     private Sprite? RightKind => RCount > 0 ? RightTargetObj[0].Picture().Sprite : null;
 
@@ -89,7 +89,7 @@ public sealed class Game343_ChallengeOverride : MarkerController
     public override void PlayMessagePrompt() =>
         JumpToSpecificTime(draggedComplete ? Times.challangePromptTime : Times.challangeFailedPromptTime);
 
-    protected override void OnWrong(Answer answer) => MarkerOf(answer.Option).Active = true;
+    protected override void OnWrong(Answer answer) => ShowMark(answer.Option);
 
     protected override void OnSkip(int challenge)
     {
@@ -116,7 +116,7 @@ public sealed class Game343_ChallengeOverride : MarkerController
         ArriveHome(objToMove, reopenInput: true);
     }
 
-    private void HighlightOff() => HideMarkers(_ => true);
+    private void HighlightOff() => HideMarks(_ => true);
 
     private void TargetObjOff()
     {

@@ -1,9 +1,7 @@
-using Tembra.Games.Challenge.Marked;
-
 namespace Tembra.Games.Challenge.Game347;
 
 /// <summary>A tap game with a toy that the child may move about until an answer is given.</summary>
-public sealed class Game347_ChallengeOverride : MarkerController
+public sealed class Game347_ChallengeOverride : ChallengeController
 {
     public bool shouldToyMove;
 

@@ -46,7 +46,7 @@ public sealed class Game349Scene() : ChallengeScene(349, Setting.SpaceStation, n
             var size = window.Picture().LocalBounds.Size;
             round.Question.Before.Show(window).Play(window, Motions.PopIn).Play(tile, Motions.Wobble);
             round.Prompt.Before.Play(tile, Motions.Wobble);
-            round.Correct.After.Signal(() => game.FadeOptionsIn(true)).Hide(game.SparkleEffect);
+            round.Correct.After.Signal(game.FadeOptionsIn).Hide(game.SparkleEffect);
             Steps
                 .Together([round.Correct.After, round.Skip.After])
                 .Sound(Sounds.Spin)

@@ -1,9 +1,12 @@
 namespace Tembra.Games.Challenge.Game351;
 
 /// <summary>A right answer is highlighted, and the dimmed wrong ones come back before the next challenge.</summary>
-public class Game351_ChallengeController : DimmingController
+public sealed class Game351_ChallengeController : ChallengeController
 {
-    protected override void OnCorrect(Answer answer) => answer.Object.Children[0].Active = true;
-
-    protected override void FadeCorrectOptions() => FadeOptionsIn(true);
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Dimming with
+        {
+            Cheer = Cheer.Plain | Cheer.Mark,
+            WrongReturnTime = 0.4,
+        };
 }

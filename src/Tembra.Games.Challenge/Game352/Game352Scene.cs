@@ -72,7 +72,7 @@ public sealed class Game352Scene()
             var cloud = stage
                 .Prop(Holders.Cloud.With(letter), at, size: 2.9f, round.Group, order: 2)
                 .Animated(Motions.Bob);
-            var highlight = round.Options.First(option => option.Choice == answer).Object.Children[0];
+            var highlight = round.Options.First(option => option.Choice == answer).Mark;
             round.Skip.Before.Fade(cloud, 0);
             afterRightAnswer.Signal(
                 () =>

@@ -1,11 +1,16 @@
-using Tembra.Games.Challenge.Game351;
-
 namespace Tembra.Games.Challenge.Game352;
 
 /// <summary>The last two challenges take two right answers, and go straight on from the first to a follow-up question.</summary>
-public sealed class Game352_ChallengeController : Game351_ChallengeController
+public sealed class Game352_ChallengeController : ChallengeController
 {
     public const int FirstTwoStepChallenge = 4;
+
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Dimming with
+        {
+            Cheer = Cheer.Plain | Cheer.Mark,
+            WrongReturnTime = 0.4,
+        };
 
     public override bool HasAllCorrectAnswers => base.HasAllCorrectAnswers && !IsHalfway;
 

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.MagicTrails;
+
 namespace Tembra.Games.Challenge.Game353;
 
 /// <summary>In the moon workshop, a robot's beam turns the letter of a sound into something that starts with it.</summary>

@@ -1,4 +1,4 @@
-using Tembra.Games.Challenge.Game353;
+using Tembra.Games.Sets.MagicTrails;
 
 namespace Tembra.Games.Challenge.Game354;
 

@@ -24,9 +24,10 @@ public sealed class Game356Scene() : ChallengeScene(356, Setting.MagicalForest, 
                 Size = new(2.8f),
                 Layout = Layout.Ground(-3.7f),
                 Mark = Marks.Star,
+                MarkGlitters = true,
             }
         );
-        game.Dress(stage);
+        stage.Every(round => round.Correct.After).Signal(game.deactivateParticleeffect);
 
         var book = new PictureBook(stage, Middle, Icon, Hue.Green).OnShelf();
         var pages = stage.Each(round => stage.AskAfterActivity(round));

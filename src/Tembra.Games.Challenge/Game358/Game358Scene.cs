@@ -24,9 +24,10 @@ public sealed class Game358Scene() : ChallengeScene(358, Setting.Hills, new Rhym
                 Layout = Layout.Row(1.9f),
                 Motion = Motions.Bob,
                 Mark = Marks.Star,
+                MarkGlitters = true,
             }
         );
-        game.Dress(stage);
+        stage.Every(round => round.Correct.After).Signal(game.deactivateParticleeffect);
 
         var craft = new SceneObject("Teddy's basket") { Position = Airfield };
         stage.Prop(Pictures.TeddyBear, Knot + 0.1f * Vector2.UnitY, size: 1.4f, craft, order: 2);

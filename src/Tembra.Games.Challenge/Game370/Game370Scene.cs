@@ -1,6 +1,7 @@
 using Tembra.Art.Sketching;
 using Tembra.Games.Challenge.HandIn;
-using Tembra.Games.Challenge.Shared;
+using Tembra.Games.Mechanics.Keyboard;
+using Tembra.Games.Mechanics.Poofs;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Challenge.Game370.Game370_ChallengeController;
 using static Tembra.Games.Lessons.Wording;
@@ -47,7 +48,7 @@ public sealed class Game370Scene() : ChallengeScene(370, Setting.Hills, new Orde
             true,
             false
         );
-        stage.Keyboard = new RearrangingKeyboard();
+        stage.Keyboard = new StageKeyboard(new() { FollowsThings = true });
         stage.HowToPlay = new(
             "Drag them onto the train. One will be left over.",
             "Arrástralos al tren. Va a sobrar uno."

@@ -1,9 +1,7 @@
-using Tembra.Games.Challenge.Marked;
-
 namespace Tembra.Games.Challenge.Game373;
 
 /// <summary>Every challenge allows one try: after a wrong tap and its feedback, the skip section ends it.</summary>
-public sealed class Game_373_Override : MarkerController
+public sealed class Game_373_Override : ChallengeController
 {
     public required SceneObject host;
     public required SceneObject avatar;
@@ -22,7 +20,7 @@ public sealed class Game_373_Override : MarkerController
     public void Deactivate_Wrong_option_child()
     {
         if (interaction_id >= 0)
-            MarkerOf(Options[interaction_id]).Active = false;
+            ShowMark(Options[interaction_id], false);
     }
 
     protected override void OnIncorrectAnswerFinished()
@@ -38,17 +36,20 @@ public sealed class Game_373_Override : MarkerController
         host.Require<Animator>().SetTrigger("Borro_Sitting_Idle");
     }
 
-    protected override void OnAnswer(Answer answer) =>
-        (MarkerOf(answer.Option).Active, interaction_id) = (true, answer.Index);
+    protected override void OnAnswer(Answer answer)
+    {
+        ShowMark(answer.Option);
+        interaction_id = answer.Index;
+    }
 
     protected override void OnWrong(Answer answer) => PlayAvatarAnimation(CelebrationTrigger);
 
     protected override void BringOptionsBack()
     {
         if (effectManagerInstance.shouldWrongAnswerShowBack)
-            HideMarkers(_ => true);
+            HideMarks(_ => true);
         CallOptionVisibilityDelegate();
     }
 
-    protected override void FadeCorrectOptions() => HideMarkers(option => option.IsCorrect);
+    protected override void FadeCorrectOptions() => HideMarks(option => option.IsCorrect);
 }

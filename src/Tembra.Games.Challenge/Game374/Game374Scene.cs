@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Challenge.Marked;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game374;
@@ -42,9 +41,9 @@ public sealed class Game374Scene() : ChallengeScene(374, Setting.City, new Match
                 Size = new(2.6f, 1.3f),
                 Layout = Layout.Row(y: -2.15f),
                 Mark = Marks.Star,
+                MarkGlitters = true,
             }
         );
-        stage.AddTwinkles();
         stage.Rounds[0].Options.ForEach(option => option.Object.Parent!.Add(new SpriteRenderer { Order = 5 }));
 
         foreach (var round in stage.Rounds)

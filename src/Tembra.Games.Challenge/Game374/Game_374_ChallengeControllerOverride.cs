@@ -1,5 +1,3 @@
-using Tembra.Games.Challenge.Marked;
-
 namespace Tembra.Games.Challenge.Game374;
 
 /// <summary>Each option sits on a backing, which lights up for a right tap while the city's host celebrates.</summary>
@@ -8,6 +6,8 @@ public sealed class Game_374_ChallengeControllerOverride : ChallengeController
     public required Sprite highlight;
     public required Sprite normal;
     public required SceneObject Tazlo;
+
+    public override PlayRules PlayRules { get; } = PlayRules.Plain with { Cheer = Cheer.Plain | Cheer.Mark };
 
     public override void Celebrate()
     {
@@ -21,18 +21,7 @@ public sealed class Game_374_ChallengeControllerOverride : ChallengeController
         base.SetUpOption(option, index);
     }
 
-    protected override void OnCorrect(Answer answer)
-    {
-        answer.Object.Parent!.Picture().Sprite = highlight;
-        answer.Option.ShowMarkers(true);
-    }
+    protected override void OnCorrect(Answer answer) => answer.Object.Parent!.Picture().Sprite = highlight;
 
-    protected override void FadeCorrectOptions()
-    {
-        if (!effectManagerInstance.shouldCorrectOptionsFadesBeforeChallengeEnds)
-            return;
-
-        foreach (var option in Options.Where(option => option.IsCorrect))
-            option.ShowMarkers(false);
-    }
+    protected override void FadeCorrectOptions() => HideMarks(option => option.IsCorrect);
 }

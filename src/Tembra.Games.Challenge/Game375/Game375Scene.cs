@@ -1,5 +1,4 @@
 using Tembra.Games.Artwork;
-using Tembra.Games.Challenge.Marked;
 
 namespace Tembra.Games.Challenge.Game375;
 
@@ -23,9 +22,9 @@ public sealed class Game375Scene() : ChallengeScene(375, Setting.Beach, new HowM
                 Size = new(1.75f, 2.3f),
                 Layout = Layout.Ground(y: -3.8f, width: 8.4f),
                 Mark = Marks.Star,
+                MarkGlitters = true,
             }
         );
-        stage.AddTwinkles();
         foreach (var x in (float[])[-4.75f, 4.75f])
         {
             var shell = stage

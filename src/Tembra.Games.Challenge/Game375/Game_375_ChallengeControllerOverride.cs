@@ -1,5 +1,3 @@
-using Tembra.Games.Challenge.Marked;
-
 namespace Tembra.Games.Challenge.Game375;
 
 /// <summary>A right option grows and shows its markers, and the others dim for as long as its feedback plays.</summary>
@@ -16,7 +14,7 @@ public sealed class Game_375_ChallengeControllerOverride : ChallengeController
         foreach (var option in Options.Where(option => option.IsCorrect))
         {
             option.interactionObject.Scale = Vector2.One;
-            option.ShowMarkers(false);
+            ShowMark(option, false);
         }
         FadeOptions(option => !option.IsCorrect, FadeSpeed, 1);
         base.CorrectAnswerFinished();
@@ -25,7 +23,7 @@ public sealed class Game_375_ChallengeControllerOverride : ChallengeController
     protected override void SetUpOption(OptionDataContainer option, int index)
     {
         base.SetUpOption(option, index);
-        option.ShowMarkers(false);
+        ShowMark(option, false);
     }
 
     protected override void ScoreCorrectTap(Answer answer)
@@ -33,7 +31,7 @@ public sealed class Game_375_ChallengeControllerOverride : ChallengeController
         // A prompt that played on would reopen input before the answer is counted.
         timeLineControllerInstance.Pause();
         PlayCorrectSound(answer);
-        answer.Option.ShowMarkers(true);
+        ShowMark(answer.Option);
         answer.Object.Scale = new Vector2(Grown);
         ShowFrontAvatar();
     }

@@ -1,5 +1,4 @@
 using Tembra.Games.Challenge.HandIn;
-using Tembra.Games.Challenge.Shared;
 using static Tembra.Games.Challenge.Game377.Game377_ChallengeController;
 using static Tembra.Games.Challenge.Game377.Game377_InteractionManager;
 using static Tembra.Games.Lessons.Wording;

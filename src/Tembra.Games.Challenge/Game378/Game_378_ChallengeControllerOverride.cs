@@ -1,9 +1,7 @@
-using Tembra.Games.Challenge.Marked;
-
 namespace Tembra.Games.Challenge.Game378;
 
 /// <summary>A right tap turns the question picture into the answer. The last challenge has a layout of its own.</summary>
-public sealed class Game_378_ChallengeControllerOverride : MarkerController
+public sealed class Game_378_ChallengeControllerOverride : ChallengeController
 {
     public const int LastChallenge = 10;
     public const string Asking = "Question";
@@ -85,7 +83,7 @@ public sealed class Game_378_ChallengeControllerOverride : MarkerController
         tempItem?.Active = false;
     }
 
-    protected override void OnAnswer(Answer answer) => (tempItem = MarkerOf(answer.Option)).Active = true;
+    protected override void OnAnswer(Answer answer) => (tempItem = MarkOf(answer.Option)!).Active = true;
 
     protected override void OnCorrect(Answer answer) => OnCorrectAnsStrat();
 

@@ -1,6 +1,6 @@
 using Tembra.Games.Artwork;
 using Tembra.Games.Challenge.HandIn;
-using Tembra.Games.Challenge.Shared;
+using Tembra.Games.Mechanics.Poofs;
 using static Tembra.Games.Challenge.Game379.Game379ChallengeController;
 using static Tembra.Games.Challenge.Game379.Game379InteractionManager;
 using static Tembra.Games.Lessons.Wording;

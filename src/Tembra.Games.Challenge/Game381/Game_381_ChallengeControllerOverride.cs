@@ -1,9 +1,7 @@
-using Tembra.Games.Challenge.Marked;
-
 namespace Tembra.Games.Challenge.Game381;
 
 /// <summary>Questions about charts that the timeline shows and hides. After a prompt it plays on while answers are taken.</summary>
-public sealed class Game_381_ChallengeControllerOverride : MarkerController
+public sealed class Game_381_ChallengeControllerOverride : ChallengeController
 {
     private const double ChartFadeTime = 0.7;
 
@@ -29,7 +27,7 @@ public sealed class Game_381_ChallengeControllerOverride : MarkerController
 
     public override void CorrectAnswerFinished()
     {
-        HideMarkers(option => option.IsCorrect);
+        HideMarks(option => option.IsCorrect);
         FadeOptions(option => !option.IsCorrect, FadeSpeed, 1);
         base.CorrectAnswerFinished();
     }

@@ -1,6 +1,7 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Challenge.HandIn;
+using Tembra.Games.Mechanics.Openings;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game383;

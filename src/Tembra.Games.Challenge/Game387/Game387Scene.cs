@@ -1,4 +1,4 @@
-using Tembra.Games.Challenge.Shared;
+using Tembra.Games.Mechanics.Flight;
 
 namespace Tembra.Games.Challenge.Game387;
 

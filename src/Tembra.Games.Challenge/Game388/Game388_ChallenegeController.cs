@@ -1,9 +1,7 @@
-using Tembra.Games.Challenge.Marked;
-
 namespace Tembra.Games.Challenge.Game388;
 
 /// <summary>A right option grows and shows its marker while the lunar host celebrates. No challenge times out.</summary>
-public sealed class Game388_ChallenegeController : MarkerController
+public sealed class Game388_ChallenegeController : ChallengeController
 {
     private const float Grown = 1.1f;
     private const float Dimmed = 0.5f;
@@ -32,13 +30,12 @@ public sealed class Game388_ChallenegeController : MarkerController
     {
         foreach (var option in Options)
             option.interactionObject.Scale = Vector2.One;
-        HideMarkers(_ => true);
+        HideMarks(_ => true);
         base.CorrectAnswerFinished();
     }
 
     protected override void OnCorrect(Answer answer)
     {
-        base.OnCorrect(answer);
         (answer.Object.Picture().Color, answer.Object.Scale) = (Color.White, new Vector2(Grown));
     }
 }

@@ -1,9 +1,7 @@
-using Tembra.Games.Challenge.Marked;
-
 namespace Tembra.Games.Challenge.Game390;
 
 /// <summary>The timeline puts each option in the spotlight by dimming the others. A right one grows, and the wrong ones go.</summary>
-public sealed class Game_390_ChallengeControllerOverride : MarkerController
+public sealed class Game_390_ChallengeControllerOverride : ChallengeController
 {
     /// <summary>The state in which no option is dimmed. States 1 to 3 spotlight the option of that number.</summary>
     public const int AllLit = 4;
@@ -75,7 +73,7 @@ public sealed class Game_390_ChallengeControllerOverride : MarkerController
 
     protected override void OnCorrect(Answer answer)
     {
-        (tempItem = MarkerOf(answer.Option)).Active = true;
+        tempItem = MarkOf(answer.Option);
         FadeOptionsTo(index => Options[index].IsCorrect ? 1 : 0);
         ResizeTapped(Grown);
     }

@@ -1,6 +1,7 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.OrderedLights;
 using static Tembra.Art.Sketching.Forms;
-using static Tembra.Games.Challenge.Game391.Game_391ChallengeController;
+using static Tembra.Games.Sets.OrderedLights.LightsController;
 
 namespace Tembra.Games.Challenge.Game391;
 

@@ -1,4 +1,4 @@
-using Tembra.Games.Challenge.Popping;
+using Tembra.Games.Sets.Popping;
 
 namespace Tembra.Games.Challenge.Game394;
 

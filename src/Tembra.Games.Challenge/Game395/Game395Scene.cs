@@ -1,4 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
+using Tembra.Games.Mechanics.Flight;
 
 namespace Tembra.Games.Challenge.Game395;
 

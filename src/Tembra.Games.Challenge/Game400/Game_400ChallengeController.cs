@@ -1,9 +1,9 @@
-using Tembra.Games.Challenge.Game391;
+using Tembra.Games.Sets.OrderedLights;
 
 namespace Tembra.Games.Challenge.Game400;
 
 /// <summary>The ordered-tap game whose order may name an option more than once, so that a lit one stays in play.</summary>
-public sealed class Game_400ChallengeController : Game_391ChallengeController
+public sealed class Game_400ChallengeController : LightsController
 {
     public override bool HasAllCorrectAnswers => correctAnsGivenForCurrentChallenge >= Order.Length;
 

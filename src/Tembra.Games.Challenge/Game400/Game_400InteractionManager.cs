@@ -1,6 +1,6 @@
-using Tembra.Games.Challenge.Game391;
+using Tembra.Games.Sets.OrderedLights;
 
 namespace Tembra.Games.Challenge.Game400;
 
 /// <summary>The script of an instrument, and of a star in the ending.</summary>
-public sealed class Game_400InteractionManager : Game_391InteractionManager;
+public sealed class Game_400InteractionManager : LightOption;

@@ -1,4 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
+using Tembra.Games.Mechanics.Flight;
 using static Tembra.Games.Challenge.Game403.Game_403_Challenge_Controller;
 using static Tembra.Games.Challenge.Game403.Game_403_Interaction_Manager;
 

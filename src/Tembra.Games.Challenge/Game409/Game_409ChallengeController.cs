@@ -1,7 +1,10 @@
+using Tembra.Games.Mechanics.Fading;
+using Tembra.Games.Mechanics.Speakers;
+
 namespace Tembra.Games.Challenge.Game409;
 
 /// <summary>Up to challenge 3 a first picture gives way to the second. That one vanishes together with the right answer.</summary>
-public sealed class Game_409ChallengeController() : WiggleFirstController(wiggleSeconds: 0.4)
+public sealed class Game_409ChallengeController : ChallengeTapController
 {
     /// <summary>The last challenge that has a first picture.</summary>
     public const int LastWithTwoPictures = 3;
@@ -22,6 +25,15 @@ public sealed class Game_409ChallengeController() : WiggleFirstController(wiggle
 
     /// <summary>The option that was last tapped correctly.</summary>
     private int correctId;
+
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Tapped with
+        {
+            WrongWiggle = WiggleMoment.BeforeJump,
+            FeedbackWaits = true,
+            ClearingTime = 0.4,
+            ThirdWrongAnswer = GiveUpRule.TimedOutQuietly,
+        };
 
     public override int QuestionId => ChallengeId;
 
@@ -71,12 +83,5 @@ public sealed class Game_409ChallengeController() : WiggleFirstController(wiggle
 
     protected override void OnCorrect(Answer answer) => correctId = answer.Index;
 
-    protected override async Task GiveUp()
-    {
-        CallOptionVisibilityDelegate();
-        FadeAllOptions(FadeSpeed);
-        Fade(middleImage_2, 0);
-        await WaitForSecondAsync(FadeSpeed);
-        EndChallenge(GiveUpRule.TimedOutQuietly);
-    }
+    protected override void OnGivingUp(int challenge) => Fade(middleImage_2, 0);
 }

@@ -1,7 +1,9 @@
+using Tembra.Games.Mechanics.Speakers;
+
 namespace Tembra.Games.Challenge.Game421;
 
 /// <summary>Five stages of designing a brush. From the third on, a skip goes through the answers that are left.</summary>
-public sealed class Game_421ChallengeController : OwnLimitController
+public sealed class Game_421ChallengeController : ChallengeController
 {
     // The stages, by their challenge.
     public const int Tool = 1;
@@ -68,22 +70,6 @@ public sealed class Game_421ChallengeController : OwnLimitController
         else
             base.PlayMessagePrompt();
     }
-
-    public override void CheckForCorrectAnswer(int itemSeqId) =>
-        Run(async () =>
-        {
-            // A reminder that ended during one of the waits would let in a second answer.
-            timeLineControllerInstance.Pause();
-            if (Options[itemSeqId].IsCorrect && ChallengeId <= Handle)
-            {
-                SetVariablesBeforeAnswerCheck();
-                MoveHand(HandOut);
-                audioManagerInstance.PlaySfxAudios(true);
-                Sparkle[ChallengeId - 1].Play();
-                await WaitForSecondAsync(SparkleTime);
-            }
-            base.CheckForCorrectAnswer(itemSeqId);
-        });
 
     public override void CheckAnswer_OptionSelection(int itemSeqId, bool tempIsCorrect) =>
         Run(async () =>
@@ -174,6 +160,11 @@ public sealed class Game_421ChallengeController : OwnLimitController
         base.PlayIdlePrompt();
     }
 
+    protected override Task? ShowFirst(Answer answer) => answer.Challenge <= Handle ? Praise() : null;
+
+    /// <summary>A reminder that ended during one of the waits would let in a second answer.</summary>
+    protected override void OnAnswer(Answer answer) => timeLineControllerInstance.Pause();
+
     protected override void OnWrong(Answer answer) => OfferHand();
 
     protected override void OnGivingUp(int challenge) => DismissHand();
@@ -190,6 +181,14 @@ public sealed class Game_421ChallengeController : OwnLimitController
         }
         IncorrectAnswerFinished();
         return Task.CompletedTask;
+    }
+
+    private async Task Praise()
+    {
+        MoveHand(HandOut);
+        audioManagerInstance.PlaySfxAudios(true);
+        Sparkle[ChallengeId - 1].Play();
+        await WaitForSecondAsync(SparkleTime);
     }
 
     private static void StopWiggling(OptionDataContainer option) =>

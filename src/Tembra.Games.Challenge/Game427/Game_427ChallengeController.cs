@@ -4,7 +4,7 @@ namespace Tembra.Games.Challenge.Game427;
 /// The child stacks bricks until they weigh as much as the possum. Time alone brings a nudge, then a hint that takes
 /// the needless bricks away, and then the time-out.
 /// </summary>
-public sealed class Game_427ChallengeController : BalanceController
+public sealed partial class Game_427ChallengeController : ChallengeController
 {
     /// <summary>Where each rope ends while its platform is at rest, in the rope's own units.</summary>
     public static readonly Vector2[] RopeEnds = [new(-5.59f, 4.52f), new(-0.59f, -1.36f)];
@@ -56,13 +56,6 @@ public sealed class Game_427ChallengeController : BalanceController
             brick.Require<TransformAnimation>().MoveTo(home, withScaling: false);
     }
 
-    public override void RemoveBricks()
-    {
-        base.RemoveBricks();
-        if (ChallengeId < 1)
-            IntroOptionsFadeout();
-    }
-
     public override void IntroFinished() =>
         Run(async () =>
         {
@@ -77,6 +70,7 @@ public sealed class Game_427ChallengeController : BalanceController
     public override void StartChallenge()
     {
         (PromptCounter, OnetimeBool) = (0, true);
+        ReadyBalance();
         base.StartChallenge();
     }
 

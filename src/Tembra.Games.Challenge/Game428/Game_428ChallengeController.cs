@@ -1,7 +1,9 @@
+using Tembra.Games.Mechanics.Speakers;
+
 namespace Tembra.Games.Challenge.Game428;
 
 /// <summary>The child lays a path, and the animal walks it. A clock of three minutes encourages, marks the challenge wrong, and skips it.</summary>
-public sealed class Game_428ChallengeController : PathBoardController
+public sealed partial class Game_428ChallengeController : ChallengeController
 {
     public const int StoneChallenge = 3;
     public const int DuckChallenge = 5;
@@ -145,7 +147,7 @@ public sealed class Game_428ChallengeController : PathBoardController
             Walk();
     }
 
-    protected override void CorrectAnswerGiven() =>
+    private void CorrectAnswerGiven() =>
         Run(async () =>
         {
             pathCompleted = true;

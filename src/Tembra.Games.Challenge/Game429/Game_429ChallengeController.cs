@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Speakers;
+
 namespace Tembra.Games.Challenge.Game429;
 
 /// <summary>Five stages of looking after ants in a tube, each with its own kind of answer.</summary>

@@ -24,7 +24,7 @@ public sealed class Game_430_ChallengeController : ChallengeController
     private SceneObject? lastKey;
     private Settling playing;
 
-    private SceneObject? NextKey => Options.FirstOrDefault(option => !option.IsCorrect)?.interactionObject;
+    private OptionDataContainer? NextNote => Options.FirstOrDefault(option => !option.IsCorrect);
 
     public static void SparkleAt(ParticleEmitter sparkles, SceneObject key)
     {
@@ -45,7 +45,7 @@ public sealed class Game_430_ChallengeController : ChallengeController
     public override void CheckForCorrectAnswer(int itemSeqId)
     {
         var key = OptionObject(itemSeqId);
-        if (key == lastKey && !playing.IsOver && key != NextKey)
+        if (key == lastKey && !playing.IsOver && key != NextNote?.interactionObject)
             return;
         lastKey = key;
         playing.Begin();
@@ -97,19 +97,14 @@ public sealed class Game_430_ChallengeController : ChallengeController
         base.AnswerHostTap();
     }
 
-    protected override bool IsCorrectTap(int index) => CheckCorrectAnswer(index);
+    protected override bool IsCorrectTap(int index) => NextNote?.interactionObject == OptionObject(index);
 
     protected override void ScoreCorrectTap(Answer answer)
     {
+        NextNote!.interactionOptionData.isCorrect = true;
         ShowFrontAvatar();
         RecordAnswer(answer);
         CountCorrectAnswer(answer);
-    }
-
-    private bool CheckCorrectAnswer(int index)
-    {
-        var next = Options.FirstOrDefault(option => !option.IsCorrect);
-        return next?.interactionObject == OptionObject(index) && (next.interactionOptionData.isCorrect = true);
     }
 
     private async Task Dance(Answer answer)

@@ -1,4 +1,4 @@
-using Tembra.Games.Challenge.PickAndFly;
+using Tembra.Games.Sets.PickAndFly;
 
 namespace Tembra.Games.Challenge.Game432;
 
@@ -21,7 +21,7 @@ public sealed class Game432ChallengeController : PickAndFlyController
 
     protected override double[]? JumpTimings => ChallengeId == PairedChallenge ? Opp5JumpTimings : null;
 
-    protected override async Task Show(Answer answer)
+    protected override async Task ShowFirst(Answer answer)
     {
         if (answer.Challenge == PairedChallenge)
         {
@@ -29,7 +29,7 @@ public sealed class Game432ChallengeController : PickAndFlyController
             RuleOut(Options[LastOption - answer.Index]);
         }
         Sparkles[answer.Index].Play();
-        await base.Show(answer);
+        await base.ShowFirst(answer);
         await WaitForSecondAsync(SparkleTime);
     }
 

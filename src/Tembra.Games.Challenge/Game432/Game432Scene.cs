@@ -1,5 +1,4 @@
-using Tembra.Games.Challenge.PickAndFly;
-using Tembra.Games.Challenge.Shared;
+using Tembra.Games.Sets.PickAndFly;
 using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Challenge.Game432;

@@ -1,5 +1,5 @@
-using Tembra.Games.Challenge.PickAndFly;
-using Tembra.Games.Challenge.Shared;
+using Tembra.Games.Mechanics.Flight;
+using Tembra.Games.Sets.PickAndFly;
 
 namespace Tembra.Games.Challenge.Game433;
 
@@ -39,16 +39,12 @@ public sealed class Game433ChallengeController : PickAndFlyController
             );
     }
 
-    public void HighlightOff()
-    {
-        foreach (var option in Options.Where(option => option.IsCorrect))
-            option.interactionObject.Children[0].Active = false;
-    }
+    public void HighlightOff() => HideMarks(option => option.IsCorrect);
 
-    protected override Task Show(Answer answer)
+    protected override Task ShowFirst(Answer answer)
     {
         Sparkles[correctAnsGivenForCurrentChallenge].PlayAt(answer.Object.Position);
-        return base.Show(answer);
+        return base.ShowFirst(answer);
     }
 
     protected override void OnAnswer(Answer answer)

@@ -1,5 +1,4 @@
-using Tembra.Games.Challenge.PickAndFly;
-using Tembra.Games.Challenge.Shared;
+using Tembra.Games.Sets.PickAndFly;
 
 namespace Tembra.Games.Challenge.Game433;
 

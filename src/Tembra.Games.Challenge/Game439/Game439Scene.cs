@@ -1,4 +1,3 @@
-using Tembra.Games.Challenge.Shared;
 using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Challenge.Game439;

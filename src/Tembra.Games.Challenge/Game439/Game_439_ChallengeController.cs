@@ -1,9 +1,7 @@
-using Tembra.Games.Challenge.Shared;
-
 namespace Tembra.Games.Challenge.Game439;
 
 /// <summary>A right answer sparkles for a second before it counts. In the third challenge any one of several will do.</summary>
-public sealed class Game_439_ChallengeController : LateScoringController
+public sealed class Game_439_ChallengeController : ChallengeController
 {
     public const int OpenChallengeId = 3;
     private const double SparkleTime = 1;
@@ -14,7 +12,13 @@ public sealed class Game_439_ChallengeController : LateScoringController
     /// <summary>By option.</summary>
     public required ParticleEmitter[] opp3Sparkle;
 
-    public override PlayRules PlayRules { get; } = PlayRules.Plain with { PlaysSkipSection = false, SkipDelay = 0 };
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            Cheer = Cheer.None,
+            PlaysSkipSection = false,
+            SkipDelay = 0,
+        };
 
     public void PlaySparkle() =>
         (ChallengeId == OpenChallengeId ? opp3Sparkle[ansId] : oppSparkle[ChallengeId - 1]).Play();
@@ -28,8 +32,9 @@ public sealed class Game_439_ChallengeController : LateScoringController
         }
     }
 
-    protected override async Task Show(Answer answer)
+    protected override async Task ShowFirst(Answer answer)
     {
+        audioManagerInstance.PlaySfxAudios(true);
         PlaySparkle();
         await WaitForSecondAsync(SparkleTime);
         if (answer.Challenge == OpenChallengeId)

@@ -1,7 +1,7 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Challenge.NumberStones;
 using Tembra.Games.Rocks;
+using Tembra.Games.Sets.Monster;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game448;

@@ -1,5 +1,5 @@
-using Tembra.Games.Challenge.NumberStones;
 using Tembra.Games.Rocks;
+using Tembra.Games.Sets.Monster;
 
 namespace Tembra.Games.Challenge.Game450;
 

@@ -1,4 +1,5 @@
-using Tembra.Games.Challenge.Shared;
+using Tembra.Games.Mechanics.Keyboard;
+using Tembra.Games.Mechanics.Poofs;
 
 namespace Tembra.Games.Challenge.Game464;
 
@@ -25,8 +26,8 @@ public sealed class Game464Scene() : ChallengeScene(464, Setting.Hills, new Lett
 
     protected override void Build(Stage stage)
     {
-        (stage.Rules.shouldSkipAfter3WrongAns, stage.HowToPlay) = (true, Patter.TapIt);
-        (stage.Keyboard, stage.OpensOnCover) = (new PassingKeyboard(), true);
+        (stage.Rules.shouldSkipAfter3WrongAns, stage.HowToPlay, stage.OpensOnCover) = (true, Patter.TapIt, true);
+        stage.Keyboard = new StageKeyboard(new() { SkipsPassingOptions = true });
 
         // The first cloud passes before a child who hesitates has made up its mind.
         stage.Key.ScoreWhenHesitant = 92;

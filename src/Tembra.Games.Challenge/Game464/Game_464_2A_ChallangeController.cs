@@ -1,4 +1,5 @@
-using Tembra.Games.Challenge.Shared;
+using Tembra.Games.Mechanics.Flight;
+using Tembra.Games.Mechanics.Poofs;
 
 namespace Tembra.Games.Challenge.Game464;
 

@@ -1,6 +1,7 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Challenge.Shared;
+using Tembra.Games.Mechanics.Flight;
+using Tembra.Games.Mechanics.Keyboard;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game467;
@@ -25,7 +26,8 @@ public sealed class Game467Scene()
 
     protected override void Build(Stage stage)
     {
-        (stage.Keyboard, stage.HowToPlay, stage.OpensOnCover) = (new PassingKeyboard(), Patter.TapIt, true);
+        (stage.HowToPlay, stage.OpensOnCover) = (Patter.TapIt, true);
+        stage.Keyboard = new StageKeyboard(new() { SkipsPassingOptions = true });
 
         // The first asteroid passes before a child who hesitates has made up its mind.
         stage.Key.ScoreWhenHesitant = 87;
@@ -40,7 +42,7 @@ public sealed class Game467Scene()
                 CorrectAnsSprite = stage.Each(round =>
                     Groups.Of(Controls.GoldStar, (int)round.Lesson.Right[0].Value).Fitted(1.35f, 1.35f)
                 ),
-                TrailObject = stage.Trail(Telescope + new Vector2(0.6f, 1.9f)),
+                TrailObject = SeekingTrail.Beam(stage, Telescope + new Vector2(0.6f, 1.9f)),
                 TrailSound = Sounds.Magic,
                 BurstSound = Sounds.Pop,
                 PlimboMouthSprite = stage.Cast.Host.Mouth,

@@ -1,9 +1,9 @@
-using Tembra.Games.Challenge.Shared;
+using Tembra.Games.Mechanics.Flight;
 
 namespace Tembra.Games.Challenge.Game467;
 
 /// <summary>An asteroid carries the options past. A right tap stops it for a show; unanswered, it is skipped.</summary>
-public sealed class Game_467ChallengeController : HomingTrailController
+public sealed class Game_467ChallengeController : ChallengeController
 {
     public const string WiggleTrigger = "Wiggle";
     private const double Beat = 1;
@@ -16,6 +16,7 @@ public sealed class Game_467ChallengeController : HomingTrailController
     public required SceneObject[] opportunityAsteroid;
     public required Sprite[] CorrectAnsSprite;
 
+    public required SeekingTrail TrailObject;
     public required AudioClip TrailSound;
     public required AudioClip BurstSound;
     public required SpriteResolver PlimboMouthSprite;
@@ -51,10 +52,10 @@ public sealed class Game_467ChallengeController : HomingTrailController
         Run(async () =>
         {
             IsMoving = true;
-            StopTrail();
+            TrailObject.EndRibbon();
             timeLineControllerInstance.Pause();
             await WaitForSecondAsync(Beat);
-            TrailObject.Active = false;
+            TrailObject.Hide();
             base.CorrectAnswerFinished();
         });
 
@@ -80,8 +81,9 @@ public sealed class Game_467ChallengeController : HomingTrailController
     /// <summary>Only the passing of the asteroid ends an unanswered challenge.</summary>
     protected override void TimeOut() { }
 
-    protected override async Task Show(Answer answer)
+    protected override async Task ShowFirst(Answer answer)
     {
+        TrailObject.FlyTo(answer.Object.Position);
         var (option, socket) = (answer.Object, answer.Object.Parent!);
         (IsMoving, CurrentChallengeCompleted, option.Children[0].Active) = (false, true, true);
         option.Require<Game_467InteractionManager>().canClickAsteroids = false;

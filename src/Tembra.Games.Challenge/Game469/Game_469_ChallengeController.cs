@@ -1,4 +1,4 @@
-using Tembra.Games.Challenge.Shared;
+using Tembra.Games.Mechanics.Pulse;
 
 namespace Tembra.Games.Challenge.Game469;
 

@@ -1,5 +1,5 @@
-using Tembra.Games.Challenge.IceBlocks;
-using Tembra.Games.Challenge.Shared;
+using Tembra.Games.Mechanics.Flight;
+using Tembra.Games.Sets.Ice;
 
 namespace Tembra.Games.Challenge.Game470;
 
@@ -20,7 +20,7 @@ public sealed class Game470Scene() : ChallengeScene(470, Setting.Ice, new Blendi
             new Game_470_ChallangeController
             {
                 blocks = IceBlockSet.Freeze(stage, new() { Size = new(2.9f), Layout = Layout.Ground(y: -3.7f) }),
-                TrailObject = stage.Trail(Star),
+                TrailObject = SeekingTrail.Beam(stage, Star),
             }
         );
         var penguin = stage.Standing(Pictures.Penguin, new Vector2(-2.7f, -1.1f), size: 1.7f);
@@ -31,6 +31,6 @@ public sealed class Game470Scene() : ChallengeScene(470, Setting.Ice, new Blendi
             Sounds.Hop,
             houses: true
         );
-        stage.Every(round => round.Correct.Before).Hide(game.TrailObject).Play(penguin, Motions.Hop);
+        stage.Every(round => round.Correct.Before).Hide(game.TrailObject.Owner).Play(penguin, Motions.Hop);
     }
 }

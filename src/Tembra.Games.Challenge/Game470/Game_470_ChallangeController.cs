@@ -1,4 +1,4 @@
-using Tembra.Games.Challenge.IceBlocks;
+using Tembra.Games.Sets.Ice;
 
 namespace Tembra.Games.Challenge.Game470;
 

@@ -1,5 +1,5 @@
-using Tembra.Games.Challenge.IceBlocks;
-using Tembra.Games.Challenge.Shared;
+using Tembra.Games.Mechanics.Flight;
+using Tembra.Games.Sets.Ice;
 
 namespace Tembra.Games.Challenge.Game472;
 
@@ -29,10 +29,10 @@ public sealed class Game472Scene() : ChallengeScene(472, Setting.Harbour, new Sa
             new Game_472_ChallangeController
             {
                 blocks = IceBlockSet.Freeze(stage, new() { Count = 4, Layout = Layout.Ground(y: -3.5f) }),
-                TrailObject = stage.Trail(Lighthouse),
+                TrailObject = SeekingTrail.Beam(stage, Lighthouse),
             }
         );
-        stage.Every(round => round.Correct.Before).Hide(game.TrailObject);
+        stage.Every(round => round.Correct.Before).Hide(game.TrailObject.Owner);
         stage.Every(round => round.Correct.After).Sound(Sounds.ShipHorn).Effect(Fx.Splash, ship, 1.5f).Wait(0.6);
     }
 }

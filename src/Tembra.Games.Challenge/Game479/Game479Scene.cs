@@ -1,6 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Challenge.Shared;
+using Tembra.Games.Mechanics.Finales;
 
 namespace Tembra.Games.Challenge.Game479;
 

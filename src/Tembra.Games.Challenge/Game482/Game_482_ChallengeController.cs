@@ -1,4 +1,5 @@
-using Tembra.Games.Challenge.Shared;
+using Tembra.Games.Mechanics.Pulse;
+using Tembra.Games.Mechanics.Speakers;
 
 namespace Tembra.Games.Challenge.Game482;
 

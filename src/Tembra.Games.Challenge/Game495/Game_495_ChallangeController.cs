@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Poofs;
+
 namespace Tembra.Games.Challenge.Game495;
 
 /// <summary>The cookies leave their tray in sparkles when it is right, and in a poof when it is given up.</summary>

@@ -19,6 +19,6 @@ public sealed class Game504Scene() : ChallengeScene(504, Setting.Park, new Kinds
                 Motion = Motions.Bob,
             }
         );
-        stage.PointOutOptions(game.WiggleChallengeOption);
+        stage.PointOutOptions(game.WiggleOption);
     }
 }

@@ -1,9 +1,6 @@
+using Tembra.Games.Sets.PoofPairs;
+
 namespace Tembra.Games.Challenge.Game508;
 
-/// <summary>An answer first stands every wiggling option upright.</summary>
-public sealed class Game_508_ChallangeController : PoofPairController
-{
-    protected override void OnAnswer(Answer answer) => ResetRotationBeforeAnswerCheck();
-
-    private void ResetRotationBeforeAnswerCheck() => Wiggles.StopAll();
-}
+/// <summary>Two options, of which the right one goes in a poof.</summary>
+public sealed class Game_508_ChallangeController : PoofPairController;

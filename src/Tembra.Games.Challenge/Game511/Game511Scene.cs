@@ -28,7 +28,7 @@ public sealed class Game511Scene() : ChallengeScene(511, Setting.MushroomGlade, 
                 Motion = Motions.Sway,
             }
         );
-        stage.PointOutOptions(game.WiggleChallengeOption);
+        stage.PointOutOptions(game.WiggleOption);
     }
 
     /// <summary>Wide enough for Wrenli and her sign. Its pivot is where they stand.</summary>

@@ -65,7 +65,7 @@ public sealed class ChallengeController_Game_513 : ChallengeController
         JumpToSpecificTime(circleTime[target]);
     }
 
-    public void WiggleChallengeOption(SceneObject picture) => StartRoutine(() => Swing.Once(picture));
+    public void WiggleChallengeOption(SceneObject picture) => Wiggles.Swing(picture);
 
     protected override void ScoreCorrectDrop(Answer answer)
     {

@@ -1,7 +1,7 @@
 namespace Tembra.Games.Challenge.Game514;
 
 /// <summary>Challenges 1 and 4 only let the child choose, and are not scored. The timeline puts fences up and takes them down.</summary>
-public sealed class ChallengeController_Game_514 : CelebrationController
+public sealed class ChallengeController_Game_514 : ChallengeTapController
 {
     public const string Overlay = "Overlay";
     private const float OverlayAlpha = 0.8f;
@@ -10,7 +10,7 @@ public sealed class ChallengeController_Game_514 : CelebrationController
     public override int QuestionId => IsScored(ChallengeId) ? base.QuestionId : 0;
 
     public override PlayRules PlayRules { get; } =
-        CelebrationRules with
+        PlayRules.Celebration with
         {
             CorrectHold = 0,
             CelebrationTrigger = "Av_F_Sitting_Celeb",

@@ -96,7 +96,7 @@ public sealed class Game514Scene() : ChallengeScene(514, Setting.Coast, new Anim
                 .Signal(() => game.FadeOutFence(fence))
                 .Signal(() => game.FadeOutOverlay(overlay));
         }
-        stage.PointOutOptions(game.WiggleChallengeOption);
+        stage.PointOutOptions(game.WiggleOption);
     }
 
     private static void LetChoose(Stage stage, StagedRound round, GameController_Game_514 director)

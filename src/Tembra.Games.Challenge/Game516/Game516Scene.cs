@@ -1,6 +1,7 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
+using Tembra.Games.Artwork;
+using static Tembra.Games.Artwork.Breakages;
 using static Tembra.Games.Challenge.Game516.Game_516_ChallengeController;
 
 namespace Tembra.Games.Challenge.Game516;
@@ -8,32 +9,9 @@ namespace Tembra.Games.Challenge.Game516;
 /// <summary>At the tree house, one broken thing after another is put on the workbench, and the right tool mends it.</summary>
 public sealed class Game516Scene() : ChallengeScene(516, Setting.TreeHouse, new FixingThings(level: 1))
 {
-    private const float ThingSize = 3.6f;
     private const float BenchTop = -1.9f;
     private static readonly Vector2 Middle = new(0, BenchTop + 0.47f * ThingSize);
-    private static readonly Vector2 Leak = Middle + new Vector2(0.2f, -0.7f);
-
-    private static readonly Sprite Hole = Drawn.Sprite("hole in a bucket", s => s.Flat(Disc(0, 0, 17), Ink.Dusk));
-
-    /// <summary>By challenge: what is wrong with its thing, drawn over it.</summary>
-    private static readonly Sprite[] Troubles =
-    [
-        Drawn.Sprite("loose nail", s => s.Bold(Box(-5, -36, 10, 66) + Box(-20, -44, 40, 11, 4), Paints.Stone, 2)),
-        Drawn.Sprite("wet streak", s => s.Line("M16 56V128", Paints.Water.Light(0.5f), 20)),
-        Pictures.Lamp.Sprite.Silhouette(Color.Hex("#3B3560").WithAlpha(0.65f)).Fitted(ThingSize, ThingSize),
-        Drawn.Sprite(
-            "mud on a window",
-            s =>
-                s.Flat(
-                    Puffs(-52, -50, 30, -22, -34, 20, -72, -14, 10, 50, 40, 32, 22, 66, 18, 62, -56, 15, -50, 60, 14),
-                    Paints.Bark
-                )
-        ),
-        Drawn.Sprite(
-            "tear in a cloth",
-            s => s.Flat(Polygon(-70, -60, -14, -38, -6, -6, 40, 4, 66, 62, 6, 36, -8, 10, -46, -4), Ink.Dusk)
-        ),
-    ];
+    private static readonly Vector2 Leak = Middle + Breakages.Leak;
 
     private static readonly Sprite Stitches = Drawn.Sprite(
         "stitches",
@@ -51,7 +29,7 @@ public sealed class Game516Scene() : ChallengeScene(516, Setting.TreeHouse, new 
         var things = stage.Each(round => stage.Prop(round.Lesson.Shown[0], Middle, ThingSize, round.Group));
         var (leaking, torn) = (stage.Rounds[LeakChallenge - 1], stage.Rounds[ClothChallenge - 1]);
         var bucket = things[leaking.Index];
-        stage.Prop(Hole, Leak, parent: bucket, order: 2);
+        stage.Prop(Breakages.Hole, Leak, parent: bucket, order: 2);
         var game = stage.Controller(
             new Game_516_ChallengeController
             {
@@ -80,7 +58,7 @@ public sealed class Game516Scene() : ChallengeScene(516, Setting.TreeHouse, new 
         {
             round.Prepare(() => thing.Play(Motions.PopIn));
             Mending(round)
-                .Fade(stage.Prop(Troubles[round.Index], Middle, parent: thing, order: 1), 0)
+                .Fade(stage.Prop(Breakages.All[round.Index], Middle, parent: thing, order: 1), 0)
                 .Play(thing, Motions.Squash)
                 .Sound(Sounds.Magic);
         }

@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Poofs;
+
 namespace Tembra.Games.Challenge.Game516;
 
 /// <summary>The things of the game that have a part in its answers.</summary>

@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Poofs;
+
 namespace Tembra.Games.Challenge.Game517;
 
 /// <summary>The pictures with which the middle shows one option.</summary>

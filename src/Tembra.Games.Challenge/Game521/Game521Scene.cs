@@ -27,7 +27,7 @@ public sealed class Game521Scene() : ChallengeScene(521, Setting.Cave, new Riddl
             option.Data.optionSprite = option.Look!.Bare;
             round.Prepare(() => option.Object.Picture().Sprite = option.Look.Holder);
         }
-        stage.PointOutOptions(game.WiggleChallengeOption);
+        stage.PointOutOptions(game.WiggleOption);
         stage.Grows(
             stage.Standing(Pictures.TreasureChest, new Vector2(0, -3.6f), size: 3.4f),
             Sounds.Coin,

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Machines;
+
 namespace Tembra.Games.Challenge.Game523;
 
 /// <summary>The alphabet machine has lost a letter from one of its three windows, and each one put back lights a bulb.</summary>
@@ -9,7 +11,19 @@ public sealed class Game523Scene() : ChallengeScene(523, Setting.LunarWorkshop, 
     protected override void Build(Stage stage)
     {
         var machine = new Machine(stage, Hue.Purple, new Vector2(620, 230));
-        var game = stage.Controller(new Game_523_ChallengeController { rewardPosition = machine.Body });
+        var (left, middle, right) = machine.Row(pane: new Vector2(2.1f));
+        var game = stage.Controller(
+            new Game_523_ChallengeController
+            {
+                leftMachineObject = left.Window,
+                leftMachineSprites = left.Pictures,
+                middleMachineObject = middle.Window,
+                middleMachineSprites = middle.Pictures,
+                rightMachineObject = right.Window,
+                rightMachineSprites = right.Pictures,
+                rewardPosition = machine.Body,
+            }
+        );
         stage.Options(
             new()
             {
@@ -19,7 +33,6 @@ public sealed class Game523Scene() : ChallengeScene(523, Setting.LunarWorkshop, 
                 Layout = Layout.Ground(-3.8f),
             }
         );
-        machine.ShowsRow(game, pane: new Vector2(2.1f));
         machine.Runs(game);
         stage.Sprouts(
             round =>

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Machines;
+
 namespace Tembra.Games.Challenge.Game524;
 
 /// <summary>On the space station, the child completes the code on the door machine, and each code lets a visitor in.</summary>
@@ -9,7 +11,19 @@ public sealed class Game524Scene() : ChallengeScene(524, Setting.SpaceStation, n
     protected override void Build(Stage stage)
     {
         var machine = new Machine(stage, Hue.Orange, new Vector2(680, 190));
-        var game = stage.Controller(new Game_524_ChallengeController { rewardPosition = machine.Body });
+        var (left, middle, right) = machine.Row(pane: new Vector2(2.3f, 1.7f));
+        var game = stage.Controller(
+            new Game_524_ChallengeController
+            {
+                leftMachineObject = left.Window,
+                leftMachineSprites = left.Pictures,
+                middleMachineObject = middle.Window,
+                middleMachineSprites = middle.Pictures,
+                rightMachineObject = right.Window,
+                rightMachineSprites = right.Pictures,
+                rewardPosition = machine.Body,
+            }
+        );
         stage.Options(
             new()
             {
@@ -19,7 +33,6 @@ public sealed class Game524Scene() : ChallengeScene(524, Setting.SpaceStation, n
                 Layout = Layout.Ground(-3.85f),
             }
         );
-        machine.ShowsRow(game, pane: new Vector2(2.3f, 1.7f));
         machine.Runs(game);
         stage.Sprouts(
             round =>

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Machines;
+
 namespace Tembra.Games.Challenge.Game525;
 
 /// <summary>A machine with one window above another, a lamp on top, and a whole word that the timeline shows.</summary>
@@ -14,11 +16,11 @@ public sealed class Game_525_ChallengeController : MachineController
     public required SpriteRenderer topMachineObject;
     public required SpriteRenderer CompleteWordMachineObject;
 
-    protected override (SpriteRenderer Window, Sprite[] Pictures)[] Windows =>
+    protected override MachineWindow[] Windows =>
         [
-            (upMachineObject, upMachineSprites),
-            (downMachineObject, downMachineSprites),
-            (topMachineObject, topMachineSprites),
+            new(upMachineObject, upMachineSprites),
+            new(downMachineObject, downMachineSprites),
+            new(topMachineObject, topMachineSprites),
         ];
 
     protected override void OnChallengeStarting(int challenge)

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Frogs;
+
 namespace Tembra.Games.Challenge.Game526;
 
 /// <summary>At the pond, the child finds the stone with a word's missing letter.</summary>

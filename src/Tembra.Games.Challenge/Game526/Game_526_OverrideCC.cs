@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Frogs;
+
 namespace Tembra.Games.Challenge.Game526;
 
 /// <summary>The frog's game of missing letters.</summary>

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Frogs;
+
 namespace Tembra.Games.Challenge.Game527;
 
 /// <summary>By the pond, the child reads the frog's word and taps the bubble with its picture.</summary>

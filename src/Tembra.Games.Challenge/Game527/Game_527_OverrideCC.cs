@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Frogs;
+
 namespace Tembra.Games.Challenge.Game527;
 
 /// <summary>The frog's game of short words.</summary>

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Frogs;
+
 namespace Tembra.Games.Challenge.Game528;
 
 /// <summary>On the pond, the child taps the lily pad with a word's first letter.</summary>

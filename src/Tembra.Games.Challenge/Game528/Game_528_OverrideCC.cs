@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Frogs;
+
 namespace Tembra.Games.Challenge.Game528;
 
 /// <summary>The frog's game of first letters.</summary>

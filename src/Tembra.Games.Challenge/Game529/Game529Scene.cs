@@ -53,7 +53,7 @@ public sealed class Game529Scene() : ChallengeScene(529, Setting.Campsite, new M
             round.Special.Speech.Say(round.Lesson.Hint);
             round.Special.End = game.PromptFinished;
             round.Options.ForEach(option =>
-                round.Special.After.Signal(() => game.WiggleChallengeOption(option.Object), "swing").Wait(0.5)
+                round.Special.After.Signal(() => game.WiggleOption(option.Object), "swing").Wait(0.5)
             );
         }
         stage.Every(round => round.Correct.After).Signal(game.FadeOutAnswerChoices).Sound(Sounds.Poof);

@@ -32,7 +32,7 @@ public sealed class Game530Scene() : ChallengeScene(530, Setting.Lagoon, new Rea
                 Layout = Layout.At(Places),
             }
         );
-        stage.PointOutOptions(game.WiggleChallengeOption);
+        stage.PointOutOptions(game.WiggleOption);
         foreach (var round in stage.Rounds)
         {
             var fromHost = round.Section("the host's prompt", _ => game.PromptFinished);

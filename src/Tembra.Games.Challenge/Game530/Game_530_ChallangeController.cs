@@ -1,8 +1,12 @@
+using Tembra.Games.Sets.WordBoxes;
+
 namespace Tembra.Games.Challenge.Game530;
 
 /// <summary>The host has a prompt of its own, a wrong answer sounds twice as loud, and the right one fades in its poof.</summary>
-public sealed class Game_530_ChallangeController : SwingingWordBoxController
+public sealed class Game_530_ChallangeController : WordBoxController
 {
+    public override PlayRules PlayRules { get; } = WordBoxRules with { WrongSwings = true };
+
     public override void FadeOutAnswerChoices()
     {
         base.FadeOutAnswerChoices();

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.WordBoxes;
+
 namespace Tembra.Games.Challenge.Game531;
 
 /// <summary>The plainest word-box game.</summary>

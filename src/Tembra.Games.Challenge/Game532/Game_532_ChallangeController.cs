@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Poofs;
+
 namespace Tembra.Games.Challenge.Game532;
 
 /// <summary>Each option lies in a group whose first two children are clouds. Those of the right one grow, and go in a poof.</summary>

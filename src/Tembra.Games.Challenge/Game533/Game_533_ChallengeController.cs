@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Poofs;
+
 namespace Tembra.Games.Challenge.Game533;
 
 /// <summary>Each option has a partner, the first child of its parent, which grows and wiggles with it. Nothing times out.</summary>

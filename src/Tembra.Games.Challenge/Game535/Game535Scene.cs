@@ -17,7 +17,8 @@ public sealed class Game535Scene() : ChallengeScene(535, Setting.MagicalForest, 
                 Layout = Layout.Table(y: -0.6f),
             }
         );
-        game.PromptOn(stage);
+        stage.PointOutOptions(game.WiggleOption);
+        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.OpensOnCover = true;
         stage.Gathers(
             round =>

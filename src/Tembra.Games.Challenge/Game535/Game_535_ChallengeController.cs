@@ -1,10 +1,12 @@
 namespace Tembra.Games.Challenge.Game535;
 
-/// <summary>A right answer grows, and every right option gets a reward.</summary>
-public sealed class Game_535_ChallengeController : SpecialPromptController
+/// <summary>A right answer grows, and every right option gets a reward. Nothing times out.</summary>
+public sealed class Game_535_ChallengeController : ChallengeTapController
 {
     private const double GrowTime = 0.2;
     private const double ShrinkTime = 0.1;
+
+    public override PlayRules PlayRules { get; } = PlayRules.Tapped with { Cheer = Cheer.Sparkle, TimesOut = false };
 
     public void PlayRandomRewardAnimation()
     {
@@ -12,9 +14,13 @@ public sealed class Game_535_ChallengeController : SpecialPromptController
             PlayRewardAt(option.interactionObject.Position);
     }
 
-    protected override void OnChallengeStarting(int challenge) => ResizeOptions(1, ShrinkTime);
+    public override void WiggleOption(SceneObject objToWiggle)
+    {
+        Wiggles.StopAll();
+        base.WiggleOption(objToWiggle);
+    }
 
-    protected override void PlayCorrectSound(Answer answer) { }
+    protected override void OnChallengeStarting(int challenge) => ResizeOptions(1, ShrinkTime);
 
     protected override void OnCorrect(Answer answer)
     {

@@ -22,7 +22,7 @@ public sealed class Game538Scene() : ChallengeScene(538, Setting.TreeHouse, new 
                 Layout = Layout.Branch(3.2f),
             }
         );
-        stage.PointOutOptions(game.WiggleChallengeOption);
+        stage.PointOutOptions(game.WiggleOption);
         stage.Subjects(new() { On = Holders.Plate, Area = Bounds.Around(new Vector2(0, -1.1f), new Vector2(2.6f)) });
 
         stage.Standing(Pictures.Acorn, new Vector2(-4.4f, Deck), size: 0.9f).Animated(Motions.Breathe);

@@ -1,7 +1,18 @@
 namespace Tembra.Games.Challenge.Game540;
 
-/// <summary>A right answer's feedback plays at once.</summary>
-public sealed class Game_540_ChallengeController : WigglingOptionsController
+/// <summary>The timeline wiggles things while it asks. A right answer's feedback plays at once.</summary>
+public sealed class Game_540_ChallengeController : ChallengeTapController
 {
-    public override PlayRules PlayRules { get; } = WigglingOptionsRules with { CorrectHold = 0 };
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Rewarded with
+        {
+            StopsWiggles = StopsWiggles.All,
+            PlaysSkipSection = false,
+            SkipFadeTime = 0.4,
+            ThirdWrongAnswer = GiveUpRule.SkippedUnderChallenge,
+        };
+
+    public void FadeOutCorrectAns() => FadeOutCorrectAnswer();
+
+    public void WiggleOptionObj(SceneObject objToWiggle) => WiggleOption(objToWiggle);
 }

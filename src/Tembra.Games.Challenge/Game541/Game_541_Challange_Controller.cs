@@ -1,4 +1,6 @@
+using Tembra.Games.Sets.PoofPairs;
+
 namespace Tembra.Games.Challenge.Game541;
 
 /// <summary>Two options, of which the right one goes in a poof.</summary>
-public sealed class Game_541_Challange_Controller : QuestionFirstController;
+public sealed class Game_541_Challange_Controller : PoofPairController;

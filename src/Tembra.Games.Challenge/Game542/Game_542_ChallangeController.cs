@@ -1,4 +1,6 @@
+using Tembra.Games.Sets.PoofPairs;
+
 namespace Tembra.Games.Challenge.Game542;
 
 /// <summary>Two options, of which the right one goes in a poof.</summary>
-public sealed class Game_542_ChallangeController : QuestionFirstController;
+public sealed class Game_542_ChallangeController : PoofPairController;

@@ -1,15 +1,16 @@
 namespace Tembra.Games.Challenge.Game544;
 
 /// <summary>A right tap is rewarded while its feedback waits. The avatar faces the child, but does not cheer.</summary>
-public class Game_544_Challenge_Controller : QuietSkipController
+public sealed class Game_544_Challenge_Controller : ChallengeTapController
 {
-    protected static readonly PlayRules Game544Rules = PlayRules.QuietSkip with
-    {
-        CorrectHold = PlayRules.UsualHold,
-        GiveUpDelay = 0,
-    };
-
-    public override PlayRules PlayRules => Game544Rules;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.QuietSkip with
+        {
+            CorrectHold = PlayRules.UsualHold,
+            GiveUpDelay = 0,
+        };
 
     public override void Celebrate() => ShowFrontAvatar();
+
+    protected override void OnChallengeStarting(int challenge) => ShowSpriteImmediately(0);
 }

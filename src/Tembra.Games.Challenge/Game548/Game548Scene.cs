@@ -1,4 +1,4 @@
-using Tembra.Games.Challenge.Glass;
+using Tembra.Games.Sets.Showcases;
 
 namespace Tembra.Games.Challenge.Game548;
 

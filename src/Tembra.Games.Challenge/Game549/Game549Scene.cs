@@ -1,5 +1,6 @@
 using Tembra.Art.Sketching;
 using Tembra.Games.Challenge.ZoneSorting;
+using Tembra.Games.Mechanics.Openings;
 using static Tembra.Games.Challenge.Game549.Override_Game_549_ChallengeController;
 using static Tembra.Games.Lessons.Wording;
 

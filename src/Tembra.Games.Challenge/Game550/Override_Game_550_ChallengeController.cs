@@ -1,7 +1,7 @@
 namespace Tembra.Games.Challenge.Game550;
 
 /// <summary>Two question pictures and a middle one change with every challenge.</summary>
-public sealed class Override_Game_550_ChallengeController : QuietSkipController
+public sealed class Override_Game_550_ChallengeController : ChallengeTapController
 {
     private const double MiddleFadeTime = 0.2;
 
@@ -28,4 +28,6 @@ public sealed class Override_Game_550_ChallengeController : QuietSkipController
         foreach (var (side, picture) in ((SpriteRenderer[])[LeftSpriteRenderer, RightSpriteRenderer]).Index())
             picture.Sprite = Opportunity_Sprites.ElementAtOrDefault(2 * (ChallengeId - 1) + side) ?? picture.Sprite;
     }
+
+    protected override void OnChallengeStarting(int challenge) => ShowSpriteImmediately(0);
 }

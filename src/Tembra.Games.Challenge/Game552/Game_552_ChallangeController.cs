@@ -1,7 +1,7 @@
 namespace Tembra.Games.Challenge.Game552;
 
 /// <summary>Vehicles pass one at a time while the child answers. A tap makes one hop, and is no answer.</summary>
-public sealed class Game_552_ChallangeController : LateWiggleController
+public sealed class Game_552_ChallangeController : ChallengeTapController
 {
     private const double HalfHop = 0.2;
     private const double FocusDelay = 0.2;
@@ -15,6 +15,14 @@ public sealed class Game_552_ChallangeController : LateWiggleController
     public required Vector2 jumpUp;
 
     private int prevId = -1;
+
+    public override PlayRules PlayRules { get; } =
+        PlayRules.RewardHold with
+        {
+            StopsWiggles = StopsWiggles.All,
+            WrongWiggle = WiggleMoment.AfterFollowUp,
+            WigglesBelow = WrongAnswerLimit,
+        };
 
     public required SceneObject VehicleParent { get; init; }
 
@@ -52,6 +60,13 @@ public sealed class Game_552_ChallangeController : LateWiggleController
     }
 
     public void WiggleGameOptions(int objId) => WiggleOption(OptionObject(objId));
+
+    /// <summary>The skip stands still for as long as a reward would take.</summary>
+    protected override async Task GiveUp()
+    {
+        await base.GiveUp();
+        await HoldTimeline(PlayRules.UsualHold);
+    }
 
     /// <summary>The vehicle is hidden first, so that its drive starts afresh when it comes again.</summary>
     private void SetPrevVehicleOff()

@@ -1,7 +1,7 @@
 namespace Tembra.Games.Challenge.Game553;
 
 /// <summary>The prices stay for two challenges and then change, which an arrow points out.</summary>
-public sealed class Game_553_ChallengeController : LateWiggleController
+public sealed class Game_553_ChallengeController : ChallengeTapController
 {
     public const int Challenges = 5;
 
@@ -20,7 +20,14 @@ public sealed class Game_553_ChallengeController : LateWiggleController
 
     private int increasecount;
 
-    public override PlayRules PlayRules { get; } = LateWiggleRules with { SkipFadeTime = FadeTime };
+    public override PlayRules PlayRules { get; } =
+        PlayRules.RewardHold with
+        {
+            StopsWiggles = StopsWiggles.All,
+            WrongWiggle = WiggleMoment.AfterFollowUp,
+            WigglesBelow = WrongAnswerLimit,
+            SkipFadeTime = FadeTime,
+        };
 
     private SceneObject Arrow => priceChangeArrows[(ChallengeId - 1) / 2];
 
@@ -44,6 +51,13 @@ public sealed class Game_553_ChallengeController : LateWiggleController
         obj.Picture().Sprite = sprite[increasecount++];
         if (ChallengeId >= Challenges)
             FadeOutArrows();
+    }
+
+    /// <summary>The skip stands still for as long as a reward would take.</summary>
+    protected override async Task GiveUp()
+    {
+        await base.GiveUp();
+        await HoldTimeline(PlayRules.UsualHold);
     }
 
     protected override void OnSkip(int challenge) => TakeOldPricesDown();

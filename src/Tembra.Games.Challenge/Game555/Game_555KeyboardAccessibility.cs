@@ -1,11 +1,9 @@
 namespace Tembra.Games.Challenge.Game555;
 
 /// <summary>Enter presses a star in the sky, and targets light up under an option that the arrows carry.</summary>
-public sealed class Game_555KeyboardAccessibility : GameKeyboard
+public sealed class Game_555KeyboardAccessibility()
+    : StageKeyboard(new() { ExtraTouch = ExtraTouch.Press, SkipsExtrasWhileBlocked = true })
 {
-    protected override bool SkipsExtrasWhileBlocked => true;
-    protected override ExtraTouch ExtraTouch => ExtraTouch.Press;
-
     protected override void CarryTo(SceneObject obj, Vector2 position)
     {
         base.CarryTo(obj, position);

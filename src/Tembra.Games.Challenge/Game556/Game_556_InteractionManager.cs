@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Openings;
+
 namespace Tembra.Games.Challenge.Game556;
 
 /// <summary>Works once.</summary>

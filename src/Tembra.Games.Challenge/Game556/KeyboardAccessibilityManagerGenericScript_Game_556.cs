@@ -1,7 +1,5 @@
 namespace Tembra.Games.Challenge.Game556;
 
 /// <summary>Enter presses and taps the story's button.</summary>
-public sealed class KeyboardAccessibilityManagerGenericScript_Game_556 : GameKeyboard
-{
-    protected override ExtraTouch ExtraTouch => ExtraTouch.PressAndTap;
-}
+public sealed class KeyboardAccessibilityManagerGenericScript_Game_556()
+    : StageKeyboard(new() { ExtraTouch = ExtraTouch.PressAndTap });

@@ -1,4 +1,5 @@
-using Tembra.Games.Challenge.Storeys;
+using Tembra.Games.Mechanics.Fading;
+using Tembra.Games.Sets.Storeys;
 
 namespace Tembra.Games.Challenge.Game557;
 

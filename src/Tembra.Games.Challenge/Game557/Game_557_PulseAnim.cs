@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Pulse;
+
 namespace Tembra.Games.Challenge.Game557;
 
 /// <summary>Snaps back when its time is up.</summary>

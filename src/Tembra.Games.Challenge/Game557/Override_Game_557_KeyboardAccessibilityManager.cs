@@ -1,7 +1,5 @@
 namespace Tembra.Games.Challenge.Game557;
 
 /// <summary>Enter presses and taps the story's button.</summary>
-public sealed class Override_Game_557_KeyboardAccessibilityManager : GameKeyboard
-{
-    protected override ExtraTouch ExtraTouch => ExtraTouch.PressAndTap;
-}
+public sealed class Override_Game_557_KeyboardAccessibilityManager()
+    : StageKeyboard(new() { ExtraTouch = ExtraTouch.PressAndTap });

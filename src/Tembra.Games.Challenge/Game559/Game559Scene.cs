@@ -1,4 +1,4 @@
-using Tembra.Games.Challenge.Glass;
+using Tembra.Games.Sets.Showcases;
 using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Challenge.Game559;

@@ -32,4 +32,4 @@ public sealed class Game_560_EndGame_Ball_Interaction : GameOption<Override_Game
 }
 
 /// <summary>Enter on a ball kicks it.</summary>
-public sealed class Override_Game_560_KeyboardAccessibilityManagerGenericScript : GameKeyboard;
+public sealed class Override_Game_560_KeyboardAccessibilityManagerGenericScript : StageKeyboard;

@@ -1,11 +1,17 @@
-using Tembra.Games.Challenge.Game591;
-
 namespace Tembra.Games.Challenge.Game560;
 
 /// <summary>A right answer grows. The avatar is turned by the timeline, and saves its cheers for the kicks at the end.</summary>
-public sealed class Override_Game_560_ChallengeController : Override_Game_591_ChallengeController
+public sealed class Override_Game_560_ChallengeController : ChallengeTapController
 {
     private const double PointingWiggle = 0.35;
+
+    public override PlayRules PlayRules { get; } =
+        PlayRules.QuietSkip with
+        {
+            WrongWiggle = WiggleMoment.Never,
+            CorrectHold = PlayRules.UsualHold,
+            GiveUpDelay = 0,
+        };
 
     public void SwitchAvtar(bool yesno) => uniGameControllerInstance.SwitchAvatar(yesno);
 
@@ -19,8 +25,6 @@ public sealed class Override_Game_560_ChallengeController : Override_Game_591_Ch
 
     public override void ShowSideAvatar() { }
 
-    public override PlayRules PlayRules { get; } = Game591Rules with { WrongWiggle = WiggleMoment.Never };
-
     protected override void OnChallengeStarting(int challenge)
     {
         if (challenge == 1)
@@ -29,7 +33,7 @@ public sealed class Override_Game_560_ChallengeController : Override_Game_591_Ch
 
     protected override void OnAnswer(Answer answer) => Wiggles.Stop(answer.Object);
 
-    protected override void OnWrong(Answer answer) => Wiggles.Shake(answer.Object, QuickWiggle);
+    protected override void OnWrong(Answer answer) => Wiggles.Shake(answer.Object, PlayRules.WiggleTime);
 
     protected override void ScoreCorrectTap(Answer answer)
     {

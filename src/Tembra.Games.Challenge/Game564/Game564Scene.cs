@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Games.Artwork;
+using Tembra.Games.Mechanics.Fading;
 
 namespace Tembra.Games.Challenge.Game564;
 
@@ -10,12 +11,12 @@ public sealed class Game564Scene() : ChallengeScene(564, Setting.Park, new Equal
 {
     private const float ItemSize = 1.4f;
     private const float ShelfLevel = 1.2f;
-    private const float TrayLevel = 1.75f;
+    private const float TrayLevel = 1.3f;
     private const int Bunch = 3;
 
     /// <summary>By challenge, how many there are of each kind.</summary>
     private static readonly int[] Copies = [2, 1, 1, 3, 1];
-    private static readonly Vector2[] Worn = [new(0, 1.95f), new(0, 3.05f)];
+    private static readonly Vector2[] Worn = [new(0, 1.45f), new(0, 2.35f)];
 
     protected override Line Story => new("Mia and Leo have come to play!", "¡Mía y Leo vinieron a jugar!");
 
@@ -23,30 +24,8 @@ public sealed class Game564Scene() : ChallengeScene(564, Setting.Park, new Equal
     {
         Animator[] friends =
         [
-            Child(
-                stage,
-                Friend.Create(
-                    stage,
-                    "Mia",
-                    new Vector2(-2.7f, -3.7f),
-                    skin: 0xB9784E,
-                    hair: 0x3A2530,
-                    Paints.Lemon,
-                    hasPuffs: true
-                )
-            ),
-            Child(
-                stage,
-                Friend.Create(
-                    stage,
-                    "Leo",
-                    new Vector2(2.7f, -3.7f),
-                    skin: 0xF7CBA4,
-                    hair: 0xB5602F,
-                    Paints.Mint,
-                    hasPuffs: false
-                )
-            ),
+            Child(stage, Friend.Mia(stage, new Vector2(-2.7f, -3.7f))),
+            Child(stage, Friend.Leo(stage, new Vector2(2.7f, -3.7f))),
         ];
         stage.Prop(stage.Furniture.Table(840, 200).WithPivot(0.5f, 0.93f), new Vector2(0, ShelfLevel), order: -9);
         var button = stage.GreenButton().AsOption(Input(GameCategory.OptionSelection)).Hidden();

@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Fading;
+
 namespace Tembra.Games.Challenge.Game564;
 
 /// <summary>Objects are dropped on two children, and the green button hands the sharing in. A wrong one starts over.</summary>

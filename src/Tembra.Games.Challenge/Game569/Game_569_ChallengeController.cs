@@ -1,7 +1,7 @@
 namespace Tembra.Games.Challenge.Game569;
 
 /// <summary>The right option is enlarged with its reward. The third wrong one ends the challenge without a word.</summary>
-public sealed class Game_569_ChallengeController : QuietSkipController
+public sealed class Game_569_ChallengeController : ChallengeTapController
 {
     public override PlayRules PlayRules { get; } =
         PlayRules.QuietSkip with

@@ -1,6 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Challenge.Lifts;
+using Tembra.Games.Sets.Lifts;
 
 namespace Tembra.Games.Challenge.Game572;
 

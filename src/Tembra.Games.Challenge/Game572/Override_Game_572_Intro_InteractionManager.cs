@@ -1,4 +1,4 @@
-using Tembra.Games.Challenge.Lifts;
+using Tembra.Games.Sets.Lifts;
 
 namespace Tembra.Games.Challenge.Game572;
 

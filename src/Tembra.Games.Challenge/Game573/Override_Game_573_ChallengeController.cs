@@ -1,7 +1,7 @@
 namespace Tembra.Games.Challenge.Game573;
 
 /// <summary>The right option is enlarged, and its feedback waits for the reward.</summary>
-public sealed class Override_Game_573_ChallengeController : QuietSkipController
+public sealed class Override_Game_573_ChallengeController : ChallengeTapController
 {
     public override PlayRules PlayRules { get; } =
         PlayRules.QuietSkip with

@@ -34,24 +34,18 @@ public sealed class Game577Scene() : ChallengeScene(577, Setting.TreeHouse, new 
                 On = Holders.Bubble,
                 Size = Size,
                 Layout = Layout.At(new(-4.3f, -0.9f), new(-1.9f, -1.7f), new(1.9f, -1.7f), new(4.3f, -0.9f)),
-                Children = [],
+                Mark = Marks.Star,
             }
         );
 
-        var boxes = stage.WithEachOption(
-            Game.CompanionChild,
-            option => OpenPresent(Hue.At(stage.Rounds[0].Options.IndexOf(option))),
-            order: 20
-        );
-        var marks = stage.WithEachOption(Game.MarkChild, _ => Marks.Star(Size), order: 21);
-        foreach (var (mark, option) in marks.Zip(stage.Rounds[0].Options))
-            mark.Hidden().Add(new FadesWith { Leader = option.Object.Picture() });
-        foreach (var round in stage.Rounds)
-            round.Prepare(() =>
-            {
-                Array.ForEach(boxes, box => box.Unseen());
-                Array.ForEach(marks, mark => mark.Hidden());
-            });
+        foreach (var (place, option) in stage.Rounds[0].Options.Index())
+        {
+            var holder = option.Object.Parent!;
+            var box = stage.Prop(OpenPresent(Hue.At(place)), holder.Position, parent: holder, order: 20);
+            box.Name = Game.Companion;
+            foreach (var round in stage.Rounds)
+                round.Prepare(() => box.Unseen());
+        }
         stage.Gathers(
             round =>
                 stage

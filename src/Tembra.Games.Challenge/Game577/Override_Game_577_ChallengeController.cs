@@ -3,8 +3,7 @@ namespace Tembra.Games.Challenge.Game577;
 /// <summary>Each option has a companion picture that fades and wiggles with it, and a mark for a right answer.</summary>
 public sealed class Override_Game_577_ChallengeController : ChallengeTapController
 {
-    public const int CompanionChild = 0;
-    public const int MarkChild = 2;
+    public const string Companion = nameof(Companion);
 
     private const double FadeInTime = 0.7;
 
@@ -15,6 +14,7 @@ public sealed class Override_Game_577_ChallengeController : ChallengeTapControll
         {
             WrongWiggle = WiggleMoment.BeforeJump,
             SkipFadeTime = 0.5,
+            Cheer = PlayRules.RewardAndSound.Cheer | Cheer.Mark,
         };
 
     public void FadeInSpritesNew()
@@ -33,15 +33,10 @@ public sealed class Override_Game_577_ChallengeController : ChallengeTapControll
     public override void WiggleOption(SceneObject objToWiggle)
     {
         Wiggles.Shake(objToWiggle);
-        Wiggles.Shake(objToWiggle.Parent!.Children[CompanionChild]);
+        Wiggles.Shake(CompanionOf(objToWiggle));
     }
 
-    protected override void OnCorrect(Answer answer)
-    {
-        wrenliObj.Require<Animator>().SetTrigger("F_Celebrate");
-        base.OnCorrect(answer);
-        answer.Object.Parent!.Children[MarkChild].Active = true;
-    }
+    protected override void OnCorrect(Answer answer) => wrenliObj.Require<Animator>().SetTrigger("F_Celebrate");
 
     protected override void FadeRemainingOptions(Answer answer) => FadeWrongOptionsNew(answer.IsCorrect);
 
@@ -51,10 +46,8 @@ public sealed class Override_Game_577_ChallengeController : ChallengeTapControll
             FadeCompanions(_ => true, SkipFadeTime, 0);
     }
 
+    private static SceneObject CompanionOf(SceneObject option) => option.Parent!.Child(Companion)!;
+
     private void FadeCompanions(Func<OptionDataContainer, bool> which, double seconds, float alpha) =>
-        FadeEach(
-            Options.Where(which).Select(option => option.interactionObject.Parent!.Children[CompanionChild]),
-            alpha,
-            seconds
-        );
+        FadeEach(Options.Where(which).Select(option => CompanionOf(option.interactionObject)), alpha, seconds);
 }

@@ -1,6 +1,7 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Challenge.Containers;
+using Tembra.Games.Mechanics.Poofs;
 using static Tembra.Games.Challenge.Game578.Override_Game_578_ChallengeController;
 using static Tembra.Games.Lessons.Wording;
 

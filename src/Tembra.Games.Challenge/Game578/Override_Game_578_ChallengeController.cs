@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Fading;
+
 namespace Tembra.Games.Challenge.Game578;
 
 /// <summary>A container, and the option that belongs in it.</summary>

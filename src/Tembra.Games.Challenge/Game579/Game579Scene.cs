@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Flight;
+
 namespace Tembra.Games.Challenge.Game579;
 
 /// <summary>In the city, the child shelters a visitor from space with an umbrella, and finds what else it needs for the weather.</summary>

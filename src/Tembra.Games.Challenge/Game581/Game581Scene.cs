@@ -1,5 +1,3 @@
-using Tembra.Games.Challenge.Markers;
-
 namespace Tembra.Games.Challenge.Game581;
 
 /// <summary>At the lagoon, the child finds both photos of animals that are alike, and a baby turtle hatches each time.</summary>
@@ -24,17 +22,8 @@ public sealed class Game581Scene() : ChallengeScene(581, Setting.Lagoon, new Ani
                 OnHue = FrameProps.Photo,
                 Layout = Layout.WashingLine(3) with { Places = Layout.Row(3, width: 12.5f).Places },
                 Motion = Motions.Sway,
-                Children = [],
             }
         );
-        var markers = stage.WithEachOption(
-            SiblingMarkerController.MarkerChild,
-            photo => Marks.Around(photo.Look!.Whole.Size),
-            order: 20
-        );
-        foreach (var (marker, photo) in markers.Zip(stage.Rounds[0].Options))
-            marker.Unseen().Hidden().Add(new FadesWith { Leader = photo.Object.Picture() });
-
         stage.Standing(Pictures.Nest, Nest, size: 1.6f, order: 2);
         foreach (var round in stage.Rounds)
         {

@@ -1,29 +1,18 @@
-using Tembra.Games.Challenge.Markers;
-
 namespace Tembra.Games.Challenge.Game581;
 
 /// <summary>Every right answer's marker fades in, and stays until the next challenge's options are shown.</summary>
-public sealed class Game_581_ChallengeController : SiblingMarkerController
+public sealed class Game_581_ChallengeController : ChallengeTapController
 {
     private const double MarkTime = 0.5;
     private const double RevealTime = 0.05;
 
-    public void FadeInOptions()
-    {
-        FadeOptions(_ => true, RevealTime, 1);
-        FadeEach(Markers, 0, RevealTime);
-    }
+    public override PlayRules PlayRules => PlayRules.FindAll;
+
+    public void FadeInOptions() => FadeOptions(_ => true, RevealTime, 1);
 
     protected override void OnCorrect(Answer answer)
     {
-        base.OnCorrect(answer);
-        MarkerOf(answer.Object).Active = true;
-        Fade(MarkerOf(answer.Object), 1, MarkTime);
-    }
-
-    protected override void OnSkip(int challenge)
-    {
-        if (effectManagerInstance.shouldAllOptionsFadeInSkip)
-            FadeEach(Markers, 0, SkipFadeTime);
+        ShowMark(answer.Option);
+        Fade(MarkOf(answer.Option)!.Unseen(), 1, MarkTime);
     }
 }

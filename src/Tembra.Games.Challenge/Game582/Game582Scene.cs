@@ -1,5 +1,3 @@
-using Tembra.Games.Challenge.Markers;
-
 namespace Tembra.Games.Challenge.Game582;
 
 /// <summary>In the magical forest, the fairy's crystal ball shows a shape, and the child finds it in three of her bubbles.</summary>
@@ -36,17 +34,9 @@ public sealed class Game582Scene() : ChallengeScene(582, Setting.MagicalForest, 
                     new(4.1f, -1.8f)
                 ),
                 Motion = Motions.Bob,
-                Children = [],
+                Mark = Marks.Star,
             }
         );
-        foreach (
-            var marker in stage.WithEachOption(
-                SiblingMarkerController.MarkerChild,
-                bubble => Marks.Star(bubble.Look!.Whole.Size),
-                order: 20
-            )
-        )
-            marker.Hidden();
 
         var fairy = stage
             .Prop(Actor.Fairy.Portrait, new Vector2(-1.7f, 0.1f), size: 1.7f, order: 1)

@@ -1,9 +1,7 @@
-using Tembra.Games.Challenge.Markers;
-
 namespace Tembra.Games.Challenge.Game582;
 
 /// <summary>Right answers are marked only while more are to be found, and a middle picture shows what to look for.</summary>
-public sealed class Game_582_ChallenegController : SiblingMarkerController
+public sealed class Game_582_ChallenegController : ChallengeTapController
 {
     private const int LastEnlargingChallenge = 2;
     private const double RevealTime = 0.1;
@@ -11,6 +9,8 @@ public sealed class Game_582_ChallenegController : SiblingMarkerController
 
     public required SceneObject middleObj;
     public required Sprite[] midlSprite;
+
+    public override PlayRules PlayRules => PlayRules.FindAll;
 
     public void FadeInOptions() => FadeOptions(_ => true, RevealTime, 1);
 
@@ -26,31 +26,29 @@ public sealed class Game_582_ChallenegController : SiblingMarkerController
 
     protected override void OnCorrect(Answer answer)
     {
-        base.OnCorrect(answer);
         if (ChallengeId <= LastEnlargingChallenge)
             answer.Object.Scale = new Vector2(Grown);
     }
 
-    protected override void OnMoreToFind(Answer answer) => MarkerOf(answer.Object).Active = true;
+    protected override async Task FollowUp(Answer answer)
+    {
+        await base.FollowUp(answer);
+        if (answer.IsCorrect && !HasAllCorrectAnswers)
+            ShowMark(answer.Option);
+    }
 
     protected override Task PlayFeedback(Answer answer)
     {
         if (answer.IsCorrect)
-            HideMarkers();
+            HideMarks(_ => true);
         return base.PlayFeedback(answer);
     }
 
-    protected override void OnGivingUp(int challenge) => HideMarkers();
+    protected override void OnGivingUp(int challenge) => HideMarks(_ => true);
 
     protected override void OnSkip(int challenge)
     {
-        HideMarkers();
+        HideMarks(_ => true);
         Fade(middleObj, 0, SkipFadeTime);
-    }
-
-    private void HideMarkers()
-    {
-        foreach (var marker in Markers)
-            marker.Active = false;
     }
 }

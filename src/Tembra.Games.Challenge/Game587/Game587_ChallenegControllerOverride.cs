@@ -1,5 +1,3 @@
-using Tembra.Games.Challenge.Shared;
-
 namespace Tembra.Games.Challenge.Game587;
 
 /// <summary>The game's keyboard, which has no rule of its own.</summary>

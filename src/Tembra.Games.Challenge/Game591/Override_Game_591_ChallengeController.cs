@@ -1,15 +1,16 @@
 namespace Tembra.Games.Challenge.Game591;
 
 /// <summary>A right tap brings a reward, for which its feedback waits. The third wrong tap clears the options at once.</summary>
-public class Override_Game_591_ChallengeController : QuietSkipController
+public sealed class Override_Game_591_ChallengeController : ChallengeTapController
 {
-    protected static readonly PlayRules Game591Rules = PlayRules.QuietSkip with
-    {
-        CorrectHold = PlayRules.UsualHold,
-        GiveUpDelay = 0,
-    };
-
-    public override PlayRules PlayRules => Game591Rules;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.QuietSkip with
+        {
+            CorrectHold = PlayRules.UsualHold,
+            GiveUpDelay = 0,
+        };
 
     public void FadeOutSprites() => FadeOutCorrectAnswer();
+
+    protected override void OnChallengeStarting(int challenge) => ShowSpriteImmediately(0);
 }

@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.CountingAid;
+
 namespace Tembra.Games.Challenge.Game598;
 
 /// <inheritdoc/>

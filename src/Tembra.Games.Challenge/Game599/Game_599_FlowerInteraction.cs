@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.CountingAid;
+
 namespace Tembra.Games.Challenge.Game599;
 
 /// <summary>A flower to count.</summary>
@@ -7,7 +9,5 @@ public sealed class Game_599_FlowerInteraction : CountingAid
 }
 
 /// <summary>Enter on a flower starts or stops its wiggle. Flowers are out of reach while the answers are.</summary>
-public sealed class Override_Game_599_KeyboardAccessibilityManagerGenericScript : GameKeyboard
-{
-    protected override bool SkipsExtrasWhileBlocked => true;
-}
+public sealed class Override_Game_599_KeyboardAccessibilityManagerGenericScript()
+    : StageKeyboard(new() { SkipsExtrasWhileBlocked = true });

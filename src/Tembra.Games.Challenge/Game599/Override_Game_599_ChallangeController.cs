@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.CountingAid;
+
 namespace Tembra.Games.Challenge.Game599;
 
 /// <summary>What one challenge shows besides its options.</summary>

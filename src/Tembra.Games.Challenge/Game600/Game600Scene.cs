@@ -1,3 +1,6 @@
+using Tembra.Games.Mechanics.Flight;
+using Tembra.Games.Mechanics.Poofs;
+
 namespace Tembra.Games.Challenge.Game600;
 
 /// <summary>Over the moon, the child adds up stars, and an alien of their choice clears the asteroids from its way home.</summary>
@@ -47,7 +50,7 @@ public sealed class Game600Scene() : ChallengeScene(600, Setting.Moon, new Addin
                 answers = stage.Each(round => Equation(round, $"{round.Right.Choice.Value}")),
                 answer = stage.Prop(equations[0], Board, order: 1).Unseen().Picture(),
                 rainbowPoof = [.. stage.Rounds[0].Options.Select(option => RainbowPoof.Over(stage, option))],
-                trailObject = SeekingTrail.From(stage, Saucers.Middle, lifetime: 1.5f),
+                trailObject = SeekingTrail.Star(stage, Saucers.Middle, lifetime: 1.5f),
                 trailHitClip = Sounds.Whoosh,
                 keyboardAccessiblitiyOverride_ = new(),
             }

@@ -1,3 +1,6 @@
+using Tembra.Games.Mechanics.Flight;
+using Tembra.Games.Mechanics.Poofs;
+
 namespace Tembra.Games.Challenge.Game600;
 
 public enum Aliens

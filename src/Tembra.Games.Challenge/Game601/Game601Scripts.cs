@@ -1,4 +1,5 @@
 using Tembra.Games.Challenge.AnimalSums;
+using Tembra.Games.Mechanics.CountingAid;
 
 namespace Tembra.Games.Challenge.Game601;
 

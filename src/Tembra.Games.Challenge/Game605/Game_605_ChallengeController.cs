@@ -1,7 +1,7 @@
 namespace Tembra.Games.Challenge.Game605;
 
 /// <summary>The child may touch each thing as they count it, and then taps how many there are.</summary>
-public sealed class Game_605_ChallengeController : QuietSkipController
+public sealed class Game_605_ChallengeController : ChallengeTapController
 {
     /// <summary>By challenge, the parent of the things to count.</summary>
     public required SceneObject[] countingObjects;

@@ -21,7 +21,4 @@ public sealed class Game_605_CountingObject_InteractionManager : InteractionMana
 }
 
 /// <summary>A counted thing keeps the focus, so that the arrows go on from it.</summary>
-public sealed class Game_605_KeyboardAccessibility : GameKeyboard
-{
-    protected override bool KeepsFocusOnExtras => true;
-}
+public sealed class Game_605_KeyboardAccessibility() : StageKeyboard(new() { KeepsFocusOnExtras = true });

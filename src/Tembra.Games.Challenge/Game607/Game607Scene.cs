@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Finales;
+
 namespace Tembra.Games.Challenge.Game607;
 
 /// <summary>In the playroom, the child fills outlines with tiles, and then makes a picture of their own from them.</summary>

@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Finales;
+
 namespace Tembra.Games.Challenge.Game609;
 
 /// <summary>At the market, the child fills each customer's box with cookies of one shape, and eats what is left over.</summary>

@@ -32,7 +32,4 @@ public sealed class Game_609_Intraction_Manager : GameOption<Game_609_Challenge_
 }
 
 /// <summary>A cookie keeps the focus, so that Enter bites again.</summary>
-public sealed class Game_609_KeyBoardAccessibility : GameKeyboard
-{
-    protected override bool KeepsFocusOnExtras => true;
-}
+public sealed class Game_609_KeyBoardAccessibility() : StageKeyboard(new() { KeepsFocusOnExtras = true });

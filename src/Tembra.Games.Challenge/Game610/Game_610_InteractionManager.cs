@@ -18,12 +18,8 @@ public sealed class Game_610_InteractionManager : GameOption<Game_610_ChallengeC
 public sealed class Game_610_GemsWiggle : RockingButton;
 
 /// <summary>A gem keeps the focus after Enter, and so does the monster.</summary>
-public sealed class Game_610_KeyboardAccessibilityManager : GameKeyboard
+public sealed class Game_610_KeyboardAccessibilityManager() : StageKeyboard(new() { KeepsFocusOnExtras = true })
 {
-    protected override bool KeepsFocusOnExtras => true;
-
-    public void ResetAccessibility() => ResetTempHighlightedObject();
-
     protected override void Submit(SceneObject focus)
     {
         base.Submit(focus);

@@ -30,10 +30,9 @@ public sealed class Game611Scene() : ChallengeScene(611, Setting.UnderWater, new
                 Size = new(3.5f, 1.7f),
                 Layout = Layout.Grid(2, new(new(-4.2f, -2.3f), new(4.2f, 1.7f))),
                 Motion = Motions.Bob,
+                Mark = Marks.Tick,
             }
         );
-        foreach (var marker in stage.AddMarkers())
-            marker.Owner.Hidden();
 
         foreach (var round in stage.Rounds)
         {

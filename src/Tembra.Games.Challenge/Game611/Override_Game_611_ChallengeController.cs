@@ -1,7 +1,7 @@
 namespace Tembra.Games.Challenge.Game611;
 
 /// <summary>The child finds every right answer, and may rock the shells meanwhile. An answer's feedback stills them.</summary>
-public sealed class Override_Game_611_ChallengeController : FindingController
+public sealed class Override_Game_611_ChallengeController : ChallengeTapController
 {
     private const double MaterialFadeTime = 0.2;
 
@@ -11,28 +11,26 @@ public sealed class Override_Game_611_ChallengeController : FindingController
 
     public event StopAllWiggling? stopAllwigging;
 
+    public override PlayRules PlayRules { get; } =
+        PlayRules.FindAll with
+        {
+            WrongWiggle = WiggleMoment.BeforeJump,
+            PlaysOnUntilFeedback = true,
+        };
+
     public void FadeOutMaterial() => FadeMaterialSprite(0);
 
     public void FadeInMaterial() => FadeMaterialSprite(1);
 
-    protected override void OnOptionsShown(int challenge)
+    protected override void OnCorrect(Answer answer) => ShowMark(answer.Option);
+
+    protected override Task PlayFeedback(Answer answer)
     {
-        if (!effectManagerInstance.shouldOptionsFadeInOnStart)
-            return;
-        foreach (var option in Options)
-        {
-            Fade(option.Marker, 1, MarkerFadeTime);
-            option.Marker.Owner.Active = false;
-        }
+        stopAllwigging?.Invoke();
+        return base.PlayFeedback(answer);
     }
 
-    protected override void OnCorrect(Answer answer)
-    {
-        answer.Option.Marker.Owner.Active = true;
-        base.OnCorrect(answer);
-    }
-
-    protected override void OnFeedback() => stopAllwigging?.Invoke();
+    protected override void OnGivingUp(int challenge) => stopAllwigging?.Invoke();
 
     protected override void OnSkip(int challenge) => FadeOutMaterial();
 

@@ -33,7 +33,4 @@ public sealed class Override_Game_611_wiggleShells : GameOption<Override_Game_61
 }
 
 /// <summary>The arrows reach the shells only while answers are taken.</summary>
-public sealed class Override_Game_611_KeyBoardAccessibility : GameKeyboard
-{
-    protected override bool SkipsExtrasWhileBlocked => true;
-}
+public sealed class Override_Game_611_KeyBoardAccessibility() : StageKeyboard(new() { SkipsExtrasWhileBlocked = true });

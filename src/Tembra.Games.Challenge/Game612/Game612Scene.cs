@@ -1,3 +1,4 @@
+using Tembra.Games.Mechanics.Finales;
 using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Challenge.Game612;

@@ -1,11 +1,9 @@
 namespace Tembra.Games.Challenge.Game612;
 
 /// <summary>Enter picks a fruit or, once the basket is full, counts it. A falling one is in reach only while it is seen.</summary>
-public sealed class Game_612_KeyboardAccessibility : GameKeyboard
+public sealed class Game_612_KeyboardAccessibility()
+    : StageKeyboard(new() { ExtraTouch = ExtraTouch.Press, SkipsUntouchableCharacters = true })
 {
-    protected override bool SkipsUntouchableCharacters => true;
-    protected override ExtraTouch ExtraTouch => ExtraTouch.Press;
-
     public void UnHighlightTheObjectNew() => UnHighlightTheSameObjectNew(tempHighlightedObject);
 
     /// <summary>A focus in the settings panel is left alone.</summary>

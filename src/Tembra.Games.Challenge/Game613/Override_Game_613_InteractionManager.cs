@@ -46,10 +46,9 @@ public sealed class Game_613_AnimalInteraction : RockingButton
 }
 
 /// <summary>Enter taps the hammer, and in the ending the host can be reached again.</summary>
-public sealed class Override_Game_613_KeyboardAccessibilityManagerGenericScript : GameKeyboard
+public sealed class Override_Game_613_KeyboardAccessibilityManagerGenericScript()
+    : StageKeyboard(new() { CarriesExtras = false })
 {
-    protected override bool CarriesExtras => false;
-
     protected override bool SkipsCharacter(SceneObject obj) =>
         obj.Tag == FocusTags.Host
             ? !isIntrofinished

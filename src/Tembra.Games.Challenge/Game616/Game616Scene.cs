@@ -1,3 +1,4 @@
+using Tembra.Games.Mechanics.Openings;
 using Game = Tembra.Games.Challenge.Game616.Game_616_ChallengeController;
 using Role = Tembra.Games.Challenge.Game616.Game_616_InteractionManager.Object;
 
@@ -44,9 +45,9 @@ public sealed class Game616Scene() : ChallengeScene(616, Setting.Campsite, new S
                 Layout = Layout.Ground(-3.8f),
                 Input = () => new Game_616_InteractionManager(),
                 FreshEachRound = true,
+                Mark = Marks.Tick,
             }
         );
-        Array.ForEach(stage.AddMarkers(), marker => marker.Alpha = 0);
 
         var (bolded, starred) = (stage.Rounds[Game.BoldTextChallenge - 1], stage.Rounds[^1]);
         var book = new PictureBook(stage, Middle, Pictures.Fire, Hue.Green).OnShelf();

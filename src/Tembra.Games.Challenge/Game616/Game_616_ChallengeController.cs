@@ -4,7 +4,7 @@ namespace Tembra.Games.Challenge.Game616;
 /// A story that stops for the child: to open the book, to tap a text and hear it, and to tap three starred lines, which
 /// can then be heard again while the last question waits.
 /// </summary>
-public sealed class Game_616_ChallengeController : FindingController
+public sealed class Game_616_ChallengeController : ChallengeTapController
 {
     public const int PairChallenge = 1;
     public const int BoldTextChallenge = 3;
@@ -17,6 +17,7 @@ public sealed class Game_616_ChallengeController : FindingController
     private const double TextPatience = 6;
     private const double BookCycleTime = 0.35;
     private const double LightingTime = 0.3;
+    private const double MarkTime = 0.5;
 
     /// <summary>Where a wait goes that ends without a tap.</summary>
     public required double[] jumpTextTime;
@@ -45,6 +46,13 @@ public sealed class Game_616_ChallengeController : FindingController
     /// <summary>An answer or a prompt has taken over, so the end of a replayed line leaves the options shut.</summary>
     private bool optionClicked;
     private Routine? replay;
+
+    public override PlayRules PlayRules { get; } =
+        PlayRules.FindAll with
+        {
+            WrongWiggle = WiggleMoment.BeforeJump,
+            PlaysOnUntilFeedback = true,
+        };
 
     public void WiggleObject(SceneObject obj)
     {
@@ -150,7 +158,6 @@ public sealed class Game_616_ChallengeController : FindingController
     {
         isRealPromptPlay = challenge is not (BoldTextChallenge or StarChallenge);
         Rules.totalCorrectOptionsInEachChallenge = challenge == PairChallenge ? 2 : 1;
-        FadeEach(Options.Select(option => option.Marker), 0, MarkerFadeTime);
         isTextClick = false;
     }
 
@@ -158,9 +165,10 @@ public sealed class Game_616_ChallengeController : FindingController
 
     protected override void OnCorrect(Answer answer)
     {
-        base.OnCorrect(answer);
-        if (answer.Challenge == PairChallenge)
-            Fade(answer.Option.Marker, 1, MarkerFadeTime);
+        if (answer.Challenge != PairChallenge)
+            return;
+        ShowMark(answer.Option);
+        Fade(MarkOf(answer.Option)!.Unseen(), 1, MarkTime);
     }
 
     private static void Switch(Collider[] areas, bool isOn) => Array.ForEach(areas, area => area.Enabled = isOn);

@@ -1,4 +1,4 @@
-using Tembra.Games.Challenge.HelpBooks;
+using Tembra.Games.Sets.HelpBooks;
 
 namespace Tembra.Games.Challenge.Game617;
 

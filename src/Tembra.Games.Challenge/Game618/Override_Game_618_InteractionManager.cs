@@ -34,4 +34,4 @@ public sealed class Override_Game_618_InteractionManager : GameOption<Override_G
 }
 
 /// <summary>Enter on the frog or the hat taps it.</summary>
-public sealed class Override_Game_618_KeyboardAccessibilityManagerGenericScript : GameKeyboard;
+public sealed class Override_Game_618_KeyboardAccessibilityManagerGenericScript : StageKeyboard;

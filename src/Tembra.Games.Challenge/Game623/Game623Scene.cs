@@ -25,15 +25,13 @@ public sealed class Game623Scene() : ChallengeScene(623, Setting.Lagoon, new Sto
         stage.Effects.shouldOptionsFadeInOnStart = stage.ClearsForEnding = false;
         stage.HowToPlay = new("You can tap the book to hear it again.", "Puedes tocar el libro para oírlo otra vez.");
 
+        stage.OpensAtQuestions(book, isRead: true);
         foreach (var round in stage.Rounds)
         {
-            var (index, page) = story.Pages.Index().First(page => page.Item.Words == round.Lesson.Passage);
-            if (round.Index == 0 || stage.Rounds[round.Index - 1].Lesson.Passage != page.Words)
-                round.Question.Before.TurnsTo(book, index + 1).Say(page.Words);
             round
                 .Question.Before.Signal(game.FadeInAllOptions)
                 .Signal(() => pages.Enabled = true, "let the book be tapped");
-            round.Special.Speech.Say(page.Words + round.Lesson.Question);
+            round.Special.Speech.Say(round.Lesson.Passage! + round.Lesson.Question);
             round.Special.End = game.PromptFinished;
         }
         var turtle = stage.Standing(Pictures.Turtle, new Vector2(4.6f, -1.15f), size: 1.4f).Animated(Motions.Breathe);

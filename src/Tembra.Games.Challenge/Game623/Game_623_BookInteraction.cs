@@ -11,11 +11,9 @@ public sealed class Game_623_BookInteraction : Tappable
 }
 
 /// <summary>Reaches the book once the question has been asked, and stays on it.</summary>
-public sealed class Override_Game_623_KeyboardAccessibility : GameKeyboard
+public sealed class Override_Game_623_KeyboardAccessibility()
+    : StageKeyboard(new() { KeepsFocusOnExtras = true, SkipsExtrasWhileBlocked = true })
 {
-    protected override bool SkipsExtrasWhileBlocked => true;
-    protected override bool KeepsFocusOnExtras => true;
-
     protected override bool SkipsExtraOption(SceneObject obj) =>
         base.SkipsExtraOption(obj) || !World.Find<Override_Game_623_ChallengeController>()!.CanInteractWithBook;
 }

@@ -10,7 +10,5 @@ public sealed class Game_625_BookInteraction : Tappable
     protected override void Act() => game_625_ChallengeController.AfterBookInteraction();
 }
 
-public sealed class Override_Game_625_KeyboardAccessibilityManager : GameKeyboard
-{
-    protected override bool SkipsExtrasWhileBlocked => true;
-}
+public sealed class Override_Game_625_KeyboardAccessibilityManager()
+    : StageKeyboard(new() { SkipsExtrasWhileBlocked = true });

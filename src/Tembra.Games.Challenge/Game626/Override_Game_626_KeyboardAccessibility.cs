@@ -7,7 +7,7 @@ public sealed class SlotMarker(Opp4Tracker slot) : Component, IKeyboardTarget
 }
 
 /// <summary>Enter on a filled slot moves the focus to the picture in it.</summary>
-public sealed class Override_Game_626_KeyboardAccessibility : GameKeyboard
+public sealed class Override_Game_626_KeyboardAccessibility : StageKeyboard
 {
     protected override void SubmitExtraDragOption(SceneObject extra)
     {

@@ -1,4 +1,4 @@
-using Tembra.Games.Challenge.Covers;
+using Tembra.Games.Sets.Covers;
 
 namespace Tembra.Games.Challenge.Game627;
 
@@ -15,7 +15,7 @@ public sealed class ChallengeControllerOverride_Game627() : CoverController(stor
     {
         if (ChallengeId == FindThreeChallenge && tempIsCorrect)
         {
-            Options[itemSeqId].Marker.Enabled = true;
+            ShowMark(Options[itemSeqId]);
             OptionObject(itemSeqId).Require<Collider>().Enabled = false;
             if (!HasAllCorrectAnswers)
             {

@@ -1,4 +1,5 @@
-using Tembra.Games.Challenge.Covers;
+using Tembra.Games.Mechanics.Openings;
+using Tembra.Games.Sets.Covers;
 
 namespace Tembra.Games.Challenge.Game627;
 
@@ -43,17 +44,15 @@ public sealed class Game627Scene() : ChallengeScene(627, Setting.Harbour, new Pa
             Size = new(2.3f),
             Layout = Layout.Ground(-2.9f, width: 10.6f),
             Input = () => new InteractionManagerOverride_Game627(),
+            Mark = Marks.Tick,
         };
         stage.Options(crates with { Count = 4, In = round => round.Number < RoundCount });
         stage.Options(crates with { Count = 5, In = round => round.Number == RoundCount });
 
         stage.Intro.After.OpensToTaps(book.Cover);
         stage.ReadsOnceOpened(game, book);
-        foreach (var marker in stage.AddMarkers())
-        {
-            marker.Enabled = false;
-            stage.Rounds[^1].Correct.After.Signal(() => game.FaceOutReward(marker), "clear a mark");
-        }
+        foreach (var option in stage.Rounds[^1].Options)
+            stage.Rounds[^1].Correct.After.Signal(() => game.FaceOutReward(option.Mark.Picture()), "clear a mark");
         stage.Every(round => round.Correct.Before).Signal(game.UpdateAnswerObjRotation);
         stage.Gathers(
             round =>

@@ -1,4 +1,4 @@
-using Tembra.Games.Challenge.Covers;
+using Tembra.Games.Sets.Covers;
 
 namespace Tembra.Games.Challenge.Game628;
 

@@ -23,7 +23,4 @@ public sealed class Game_632_Rocket_Interaction : InteractionManager
 }
 
 /// <summary>Lets go of the rocket as it takes off.</summary>
-public sealed class Game_632_KeyboardAccessibilityManager : StageKeyboard
-{
-    public void ResetAccessibility() => ResetTempHighlightedObject();
-}
+public sealed class Game_632_KeyboardAccessibilityManager : StageKeyboard;

@@ -11,10 +11,7 @@ public sealed class Game_633_KeyBoardAccessibility : StageKeyboard
     public override void OptionsUpdated()
     {
         base.OptionsUpdated();
-        currentChallenge[tempchallengeID] = FocusGraph.FromPositions(
-            Graph.Objects.Where(thing => IsOption(thing) && thing.IsActive),
-            Graph.Objects.Where(thing => !IsOption(thing))
-        );
+        LayOutGraph(Graph.Objects.Where(thing => thing.IsActive || !IsOption(thing)));
     }
 
     protected override void CarryTo(SceneObject obj, Vector2 position)

@@ -94,8 +94,5 @@ public sealed class Override_Game_635_InteractionManager : GameOption<Override_G
 }
 
 /// <summary>Enter taps a board or the dolphin, and picks the ball up and puts it down.</summary>
-public sealed class Override_Game_635_KeyboardAccessibilityManagerGenericScript : GameKeyboard
-{
-    protected override bool CarriesExtras => false;
-    protected override bool SkipsExtrasWhileBlocked => true;
-}
+public sealed class Override_Game_635_KeyboardAccessibilityManagerGenericScript()
+    : StageKeyboard(new() { CarriesExtras = false, SkipsExtrasWhileBlocked = true });

@@ -1,5 +1,3 @@
-using Tembra.Games.Challenge.Shared;
-
 namespace Tembra.Games.Challenge.Leaves;
 
 /// <summary>For the games whose letters sit on leaves.</summary>

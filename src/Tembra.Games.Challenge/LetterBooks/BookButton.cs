@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Poofs;
+
 namespace Tembra.Games.Challenge.LetterBooks;
 
 /// <summary>The green button under an open book. It comes and goes in a poof, and is yellow under a finger.</summary>

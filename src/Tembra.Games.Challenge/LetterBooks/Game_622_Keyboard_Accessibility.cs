@@ -23,15 +23,13 @@ public sealed class Game_622_Latest_ContainerScript : Component, IKeyboardTarget
 public sealed record Game_622_Latest_ContainerManager(Game_622_Latest_ContainerScript[] Game622GameContainerScripts);
 
 /// <summary>Reaches the book wherever it lies, and a placed letter at its slot instead of its home.</summary>
-public sealed class Game_622_Keyboard_Accessibility : GameKeyboard
+public sealed class Game_622_Keyboard_Accessibility() : StageKeyboard(new() { CarriesExtras = false })
 {
     public required Game_622_Latest_ContainerManager ContainerManger;
     public required LetterBook book;
 
     /// <summary>The closed book's links while it lies aside.</summary>
     private (SceneObject? Left, SceneObject? Right, SceneObject? Top, SceneObject? Bottom) sideLinks;
-
-    protected override bool CarriesExtras => false;
 
     public override SceneObject? LeftKeyPressFunCall() => ThroughContainers(base.LeftKeyPressFunCall);
 

@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Poofs;
+
 namespace Tembra.Games.Challenge.Shared;
 
 /// <summary>What one challenge of a sum shows: two groups of buttons and their total.</summary>

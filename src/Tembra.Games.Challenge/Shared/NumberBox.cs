@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Poofs;
+
 namespace Tembra.Games.Challenge.Shared;
 
 /// <summary>The number that lies in one box of a sum. Carried out of it and let go anywhere, it goes in a poof.</summary>

@@ -181,7 +181,7 @@ public abstract class ZoneSortingController : ChallengeController
 
     private Task WiggleChallengeOption(SceneObject thing)
     {
-        Run(() => Swing.Once(thing));
+        Wiggles.Swing(thing);
         return WaitForSecondAsync(WiggleTime);
     }
 

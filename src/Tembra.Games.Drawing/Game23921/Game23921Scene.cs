@@ -1,5 +1,3 @@
-using Tembra.Games.Drawing.Game23924;
-
 namespace Tembra.Games.Drawing.Game23921;
 
 /// <summary>By the lagoon the child draws things of the sea in the sand, and a wave takes each one away.</summary>

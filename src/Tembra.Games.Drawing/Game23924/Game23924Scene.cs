@@ -30,3 +30,7 @@ public sealed class Game23924Scene() : DrawingScene(23924, Setting.Harbour, new 
         stage.SmoothSand(game, guides);
     }
 }
+
+public sealed class Game_TMB_23924_SpriteReveal : SpriteReveal;
+
+public sealed class Game_TMB_23924_SpriteRevealController : SpriteRevealController;

@@ -9,13 +9,18 @@ public sealed class Game_299_ChallengeController : DrawingChallengeController
     /// <summary>For each opportunity, the section that tells of the green button.</summary>
     public required double[] buttonPromptTime;
 
-    public override PlayRules PlayRules { get; } = DrawingRules with { TimesOut = true };
-    protected override bool WidensInput => false;
-    protected override bool LineWakesButton => false;
-    protected override Vector2? RewardPlace => null;
+    public override PlayRules PlayRules => PlayRules.Plain;
 
-    public override void CheckForGreenButton() =>
-        FadeGreenButton(greenbutton.Interactable ? 1 : WaitingAlpha, FadeTime);
+    public override DrawingRules DrawingRules { get; } =
+        DrawingRules.Plain with
+        {
+            WidensInput = false,
+            ButtonWakes = ButtonWakes.Never,
+            Reward = DrawingReward.None,
+            ReturnsToPencil = true,
+        };
+
+    public override void CheckForGreenButton() => FadeGreenButton(greenbutton.Interactable ? 1 : DimAlpha, FadeTime);
 
     protected override void OnEnable()
     {
@@ -57,7 +62,6 @@ public sealed class Game_299_ChallengeController : DrawingChallengeController
 /// <summary>Opens the canvas with each opportunity.</summary>
 public sealed class Game_299_DrawingGameManager : OpportunityDrawingManager
 {
-    protected override bool ReturnsToPencil => true;
     protected override bool HidesDrawingAtEnd => true;
     protected override bool ReleasesIdleExit => true;
 

@@ -1,10 +1,7 @@
 namespace Tembra.Games.Drawing.Game487;
 
 /// <summary>An idle child always gets the usual prompt, from which the timeline may turn to the green button.</summary>
-public sealed class Game_487_ChallengeController : ButtonPromptController
-{
-    protected override void Reprompt() => PlayMessagePrompt();
-}
+public sealed class Game_487_ChallengeController : SandController;
 
 public sealed class Game_487_DrawingGameManager : OpportunityDrawingManager;
 

@@ -1,7 +1,9 @@
+using Tembra.Games.Mechanics.Poofs;
+
 namespace Tembra.Games.Drawing.Game488;
 
 /// <summary>When the last objects have gone, a closing picture appears in a puff.</summary>
-public sealed class Game_488_Override_ChallengeController : OpportunityObjectController
+public sealed class Game_488_Override_ChallengeController : CountingController
 {
     private const double ClosingDelay = 1;
 
@@ -23,10 +25,7 @@ public sealed class Game_488_Override_ChallengeController : OpportunityObjectCon
     }
 }
 
-public sealed class Game_488_Override_DrawingGameManager : OpportunityDrawingManager
-{
-    protected override float? LineScale => 0.275f;
-}
+public sealed class Game_488_Override_DrawingGameManager : OpportunityDrawingManager;
 
 public sealed class Game_488_Override_ScreenshotHandler : StageScreenshotHandler;
 

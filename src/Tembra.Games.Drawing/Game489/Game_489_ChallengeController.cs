@@ -1,9 +1,15 @@
 namespace Tembra.Games.Drawing.Game489;
 
 /// <summary>The green button comes into view slowly.</summary>
-public sealed class Game_489_ChallengeController : AvatarPromptController
+public sealed class Game_489_ChallengeController : SandController
 {
     public override void ActivateButton() => FadeGreenButton(1, SlowFadeTime);
+
+    protected override void Reprompt()
+    {
+        ShowSideAvatar();
+        base.Reprompt();
+    }
 }
 
 public sealed class Game_489_DrawingGameManager : OpportunityDrawingManager;

@@ -1,11 +1,11 @@
 namespace Tembra.Games.Drawing.Game491;
 
 /// <summary>Its green button looks after its own presses, and is out of sight between the opportunities.</summary>
-public sealed class Game_491_Override_ChallengeController : DrawingAreaController
+public sealed class Game_491_Override_ChallengeController : DrawingChallengeController
 {
     public const float normalButtonScale = 0.85f;
 
-    protected override float SpentAlpha => 1;
+    public override DrawingRules DrawingRules { get; } = DrawingRules.InArea with { LineScale = 0.2f, SpentAlpha = 1 };
 
     public void SetDeSelectedColor() => ResetGreenButtonSprite();
 
@@ -16,8 +16,6 @@ public sealed class Game_491_Override_ChallengeController : DrawingAreaControlle
 
 public sealed class Game_491_Override_DrawingGameManager : OpportunityDrawingManager
 {
-    protected override float? LineScale => 0.2f;
-
     public void HideTheDrawingCanvas() => canvasController.BackLayerController.Alpha = 0;
 
     public void ShowTheDrawingCanvas() => canvasController.BackLayerController.Alpha = 1;

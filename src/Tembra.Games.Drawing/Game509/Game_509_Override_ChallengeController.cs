@@ -1,12 +1,15 @@
 namespace Tembra.Games.Drawing.Game509;
 
 /// <summary>Opens each of the two pictures, and leaves the rest to the drawing's audio. Its boat may be tapped.</summary>
-public sealed class Game_509_Override_ChallengeController : TappableObjectController
+public sealed class Game_509_Override_ChallengeController : CountingController
 {
     /// <summary>Each canvas has a green button that wakes itself.</summary>
-    protected override bool LineWakesButton => false;
-
-    protected override bool WidensInput => false;
+    public override DrawingRules DrawingRules { get; } =
+        DrawingRules.InArea with
+        {
+            WidensInput = false,
+            ButtonWakes = ButtonWakes.Never,
+        };
 
     public override void StartChallenge() => AcceptOptionInput();
 

@@ -1,14 +1,14 @@
 namespace Tembra.Games.Drawing.Game606;
 
 /// <summary>An idle child is reminded to draw or, once there is a drawing, shown the green button.</summary>
-public sealed class Game_606_ChallengeController : ButtonPromptController
+public sealed class Game_606_ChallengeController : SandController
 {
     protected override void Reprompt()
     {
         if (IsDrawn)
             PulsatingButtonClick(isCalledFromInactivity: true);
         else
-            PlayMessagePrompt();
+            base.Reprompt();
     }
 }
 

@@ -5,7 +5,13 @@ public sealed class Override_Game_637_ChallengeController : LetterHintController
 {
     public required SceneObject ladyBug;
 
-    protected override float SpentAlpha => FaintAlpha;
+    public override DrawingRules DrawingRules { get; } =
+        DrawingRules.Plain with
+        {
+            LineScale = 0.7f,
+            SpentAlpha = FaintAlpha,
+            ClearsWithFade = true,
+        };
 
     /// <summary>The ladybug then rests until the next reminder.</summary>
     public void JumpToBugPrompt()
@@ -38,10 +44,6 @@ public sealed class Game_637_LadyBugInteraction : Tappable
     protected override void Act() => World.Find<Override_Game_637_ChallengeController>()!.JumpToBugPrompt();
 }
 
-public sealed class Override_Game_637_DrawingGameManager : OpportunityDrawingManager
-{
-    protected override float? LineScale => 0.7f;
-    protected override bool ClearsWithFade => true;
-}
+public sealed class Override_Game_637_DrawingGameManager : OpportunityDrawingManager;
 
 public sealed class Override_Game_637_ScreenshotHandler : StageScreenshotHandler;

@@ -16,9 +16,14 @@ public sealed class Override_Game_638_ChallengeController : DrawingChallengeCont
     public required double[] inactivityTimeOnTimeLine;
     public required double[] GreenButtonPromptTimeOnTimeline;
 
-    protected override bool LineWakesButton => IsGreenButtonShown;
-    protected override double ButtonWakeTime => SlowFadeTime;
-    protected override Vector2? RewardPlace => BackLayer.Owner.Position;
+    public override DrawingRules DrawingRules { get; } =
+        DrawingRules.Plain with
+        {
+            LineScale = 0.8f,
+            ButtonWakes = ButtonWakes.OnceShown,
+            ButtonWakeTime = SlowFadeTime,
+            Reward = DrawingReward.OnCanvas,
+        };
 
     private SceneObject Diano => DianoCollider.Owner;
     private BackLayerController BackLayer => canvasController.BackLayerController;
@@ -97,10 +102,7 @@ public sealed class Override_Game_638_InteractionManager : InteractionManager
     }
 }
 
-public sealed class Override_Game_638_DrawingGameManager : OpportunityDrawingManager
-{
-    protected override float? LineScale => 0.8f;
-}
+public sealed class Override_Game_638_DrawingGameManager : OpportunityDrawingManager;
 
 public sealed class Override_Game_638_ScreenshotHandler : StageScreenshotHandler;
 

@@ -6,6 +6,6 @@ public sealed class Override_Game_639_ChallengeController : HintObjectController
     protected override bool HintGlows => false;
 }
 
-public sealed class Override_Game_639_DrawingGameManager : HintObjectDrawingManager;
+public sealed class Override_Game_639_DrawingGameManager : OpportunityDrawingManager;
 
 public sealed class Override_Game_639_ScreenshotHandler : StageScreenshotHandler;

@@ -8,7 +8,13 @@ public sealed class Override_Game_640_ChallengeController : LetterHintController
     public required Override_Game_640_DogInteraction game640DogInteraction;
     public required SceneObject dogHighLight;
 
-    protected override bool LineWakesButton => IsGreenButtonShown;
+    public override DrawingRules DrawingRules { get; } =
+        DrawingRules.Plain with
+        {
+            LineScale = 0.85f,
+            ButtonWakes = ButtonWakes.OnceShown,
+            ClearsWithFade = true,
+        };
 
     public override void StartChallenge()
     {
@@ -55,11 +61,7 @@ public sealed class Override_Game_640_DogInteraction : Tappable
     protected override void Act() => World.Find<Override_Game_640_ChallengeController>()!.JumpToDogPrompt();
 }
 
-public sealed class Override_Game_640_DrawingGameManager : OpportunityDrawingManager
-{
-    protected override float? LineScale => 0.85f;
-    protected override bool ClearsWithFade => true;
-}
+public sealed class Override_Game_640_DrawingGameManager : OpportunityDrawingManager;
 
 public sealed class Override_Game_640_ScreenshotHandler : StageScreenshotHandler;
 

@@ -11,9 +11,8 @@ public sealed record Game_641_Opportunity(
 public sealed record Game_641_OpportunityTimestamps(IReadOnlyList<Game_641_Opportunity> opportunities);
 
 /// <summary>Drawing in an oval of sand whose rim pulses. A button shows what to draw.</summary>
-public sealed class Game_641_Override_ChallengeController : SeaShellController
+public sealed class Game_641_Override_ChallengeController : DrawingChallengeController
 {
-    private const double PulseDelay = 0.75;
     private const double ShortWait = 0.25;
 
     public required Game_641_OpportunityTimestamps GameOpportunityTimestamps;
@@ -30,15 +29,21 @@ public sealed class Game_641_Override_ChallengeController : SeaShellController
     /// <summary>Smooth sand over the drawing.</summary>
     public required SpriteRenderer drawingFaderGo;
 
-    private readonly Pulsation rimPulse = new();
-
-    private Routine? pulse;
+    private PulsingRim? rim;
     private Routine? _clearOpportunitySpriteAndResetGreenButtonCoroutine;
     private Routine? _fadeDrawingCoroutine;
     private Routine? _disableObjectCoroutine;
 
-    protected override double ButtonWakeTime => SlowFadeTime;
-    protected override Vector2? RewardPlace => opportunitySprites[0].Owner.Position;
+    public override DrawingRules DrawingRules { get; } =
+        DrawingRules.Plain with
+        {
+            LineScale = 0.7f,
+            ButtonWakes = ButtonWakes.AfterFirstQuestion,
+            ButtonWakeTime = SlowFadeTime,
+            SpentAlpha = FaintAlpha,
+            Reward = DrawingReward.OnCanvas,
+            ReturnsToPencil = true,
+        };
 
     private Game_641_Opportunity Opportunity => GameOpportunityTimestamps.opportunities[Index];
     private Collider HintCollider => hintGameObject.Require<Collider>();
@@ -97,24 +102,9 @@ public sealed class Game_641_Override_ChallengeController : SeaShellController
     public void FadeOutOpportunitySprites() => Array.ForEach(opportunitySprites, guide => Fade(guide, 0, 0.55));
 
     /// <summary>Starts the rim's pulse, or ends it.</summary>
-    public void OvalCanvasPulse()
-    {
-        var isPulsating = pulse is { IsRunning: true };
-        pulse?.Stop();
-        ovalDrawingCanvs.FadeTo(isPulsating ? 0 : 1, SlowFadeTime);
-        if (!isPulsating)
-            pulse = StartRoutine(PulseGreenButton);
-    }
+    public void OvalCanvasPulse() => (rim ??= new PulsingRim(this, ovalDrawingCanvs)).Toggle();
 
     protected override void OnConfirmed() => HintCollider.Enabled = false;
-
-    /// <summary>Lets the rim grow brighter and fainter for as long as it runs.</summary>
-    private async Task PulseGreenButton()
-    {
-        await Delay(PulseDelay);
-        for (; ; await Wait.NextFrame)
-            ovalDrawingCanvs.Alpha = Math.Min(rimPulse.Step(), 1);
-    }
 
     private async Task ClearOpportunitySpriteAndResetTheGreenButtonSprite()
     {
@@ -151,11 +141,7 @@ public sealed class Game_641_HintButtonTrigger : Component, IKeyboardTarget
     protected override void OnRelease() => onPressUp?.Invoke();
 }
 
-public sealed class Game_641_Override_DrawingGameManager : OpportunityDrawingManager
-{
-    protected override float? LineScale => 0.7f;
-    protected override bool ReturnsToPencil => true;
-}
+public sealed class Game_641_Override_DrawingGameManager : OpportunityDrawingManager;
 
 public sealed class Game_641_Override_ScreenshotHandler : StageScreenshotHandler;
 

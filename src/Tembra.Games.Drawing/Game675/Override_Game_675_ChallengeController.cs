@@ -27,7 +27,7 @@ public sealed class Override_Game_675_ChallengeController : HintObjectController
     }
 }
 
-public sealed class Override_Game_675_DrawingGameManager : HintObjectDrawingManager;
+public sealed class Override_Game_675_DrawingGameManager : OpportunityDrawingManager;
 
 public sealed class Override_Game_675_ScreenshotHandler : StageScreenshotHandler;
 

@@ -7,7 +7,7 @@ public sealed class Override_Game_676_ChallengeController : HintObjectController
     protected override bool HidesHintWithButton => false;
 }
 
-public sealed class Override_Game_676_DrawingGameManager : HintObjectDrawingManager;
+public sealed class Override_Game_676_DrawingGameManager : OpportunityDrawingManager;
 
 public sealed class Override_Game_676_ScreenshotHandler : StageScreenshotHandler;
 

@@ -6,7 +6,7 @@ public sealed class Override_Game_677_ChallengeController : HintObjectController
     protected override bool HidesHintWithButton => false;
 }
 
-public sealed class Override_Game_677_DrawingGameManager : HintObjectDrawingManager;
+public sealed class Override_Game_677_DrawingGameManager : OpportunityDrawingManager;
 
 public sealed class Override_Game_677_ScreenshotHandler : StageScreenshotHandler;
 

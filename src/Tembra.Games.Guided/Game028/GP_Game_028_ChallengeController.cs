@@ -1,9 +1,56 @@
 namespace Tembra.Games.Guided.Game028;
 
 /// <summary>Every right drop fills the next slot of a row, and the option takes the slot's size on its way.</summary>
-public sealed class GP_Game_028_ChallengeController : GuidedSlotsController
+public sealed class GP_Game_028_ChallengeController : GuidedDragController
 {
-    public override PlayRules PlayRules { get; } = GuidedSlotsRules with { DemoOption = 0 };
+    /// <summary>The slot that is filled next.</summary>
+    private int latestOccupiedPos;
+
+    public override PlayRules PlayRules { get; } =
+        PlayRules.GuidedDrag with
+        {
+            RaisesMusicForDemonstration = false,
+            RecordsDropTwice = true,
+            DemoOption = 0,
+        };
+
+    protected override int DemoHeadStart => Math.Max(0, Rules.totalCorrectOptionsInEachChallenge - 1);
+
+    public override void StartChallenge()
+    {
+        latestOccupiedPos = 0;
+        base.StartChallenge();
+    }
+
+    protected override void FillTarget(Answer answer)
+    {
+        var slot = answer.Option.targetObjData.ElementAtOrDefault(latestOccupiedPos++)?.spriteObject;
+        slot?.Active = true;
+        if (slot?.Get<SpriteRenderer>() is { } picture)
+        {
+            picture.Sprite = answer.Object.Get<SpriteRenderer>()?.Sprite;
+            picture.Color = picture.Color.WithAlpha(1);
+        }
+    }
+
+    protected override async Task FollowUpDrop(Answer answer)
+    {
+        if (!HasAllCorrectAnswers)
+        {
+            WaitForAnswer();
+            return;
+        }
+        await base.FollowUpDrop(answer);
+        sparkle?.Owner.Active = true;
+        sparkle?.Play();
+    }
+
+    public override void CorrectAnswerFinished()
+    {
+        FadeOutRightAns();
+        sparkle?.Owner.Active = false;
+        base.CorrectAnswerFinished();
+    }
 
     protected override void CarryToTarget(Answer answer)
     {

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Keepsakes;
-
 namespace Tembra.Games.Guided.Game028;
 
 /// <summary>By the waterfall, the child puts three living things on the table, and a cloud gives them water.</summary>

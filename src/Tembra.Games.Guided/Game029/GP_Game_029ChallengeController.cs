@@ -3,10 +3,13 @@ namespace Tembra.Games.Guided.Game029;
 /// <summary>The card game from which several later ones derive. Its speakers change over by signal.</summary>
 public class GP_Game_029ChallengeController : GuidedController
 {
-    protected static readonly PlayRules GPGame029Rules = PlayRules.Card with
+    /// <summary>The first two wrong cards wiggle, and the music stays low for the demonstration.</summary>
+    protected static readonly PlayRules WigglingTwice = PlayRules.SpokenCard with
     {
-        Mouths = Mouths.FirstAtEnd | Mouths.GesturesAtEnd,
+        WrongWiggle = WiggleMoment.AfterScore,
+        WigglesBelow = 3,
+        RaisesMusicForDemonstration = false,
     };
 
-    public override PlayRules PlayRules => GPGame029Rules;
+    public override PlayRules PlayRules => PlayRules.SpokenCard;
 }

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Divers;
+
 namespace Tembra.Games.Guided.Game031;
 
 /// <summary>All challenges but the fourth and fifth open with things to tap, each tap with its own reaction.</summary>

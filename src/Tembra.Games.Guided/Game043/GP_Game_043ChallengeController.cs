@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.MiddlePictures;
+
 namespace Tembra.Games.Guided.Game043;
 
 /// <summary>A card game with a middle picture, whose speakers change over by signal.</summary>
@@ -9,5 +11,5 @@ public sealed class GP_Game_043ChallengeController : MiddlePictureController
             Mouths = Mouths.FirstAtEnd | Mouths.GesturesAtEnd,
         };
 
-    protected override void OnGivingUp(int challenge) => FadeOutMiddleOption();
+    protected override void OnAnswerSeen(int challenge) => FadeOutMiddleOption();
 }

@@ -1,4 +1,4 @@
-using Tembra.Games.Guided.Counting;
+using Tembra.Games.Sets.FruitCounting;
 
 namespace Tembra.Games.Guided.Game063;
 

@@ -1,4 +1,5 @@
-using Tembra.Games.Guided.TwoSides;
+using Tembra.Games.Sets.MiddlePictures;
+using Tembra.Games.Sets.TwoSides;
 
 namespace Tembra.Games.Guided.Game068;
 

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.MiddlePictures;
+
 namespace Tembra.Games.Guided.Game072;
 
 /// <summary>A card game whose middle picture is faded in and out by the timeline.</summary>
@@ -14,7 +16,7 @@ public sealed class GP_Game_072_ChallengeController : MiddlePictureController
         FadeOutMiddleOption();
     }
 
-    protected override void OnSkip(int challenge)
+    protected override void OnAnswerSeen(int challenge)
     {
         if (effectManagerInstance.shouldAllOptionsFadeInSkip)
             FadeOutMiddleOption();

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Keepsakes;
-
 namespace Tembra.Games.Guided.Game072;
 
 /// <summary>At night, an owl shows a word, and the picture that it names rises into the sky among the stars.</summary>

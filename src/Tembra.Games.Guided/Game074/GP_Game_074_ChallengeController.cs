@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.MiddlePictures;
+
 namespace Tembra.Games.Guided.Game074;
 
 /// <summary>A tap game with a middle picture, in which the wrong options only dim once the right one is found.</summary>

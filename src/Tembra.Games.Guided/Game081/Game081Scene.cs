@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Keepsakes;
-
 namespace Tembra.Games.Guided.Game081;
 
 /// <summary>In the harbour, the child hangs up the next signal flags of a pattern, and a ship comes in.</summary>

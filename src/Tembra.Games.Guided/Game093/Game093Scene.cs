@@ -1,4 +1,4 @@
-using Tembra.Games.Guided.TwoSides;
+using Tembra.Games.Sets.TwoSides;
 using static Tembra.Art.Props.HabitatArt;
 
 namespace Tembra.Games.Guided.Game093;

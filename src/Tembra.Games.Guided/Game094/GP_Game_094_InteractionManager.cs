@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Sums;
-
 namespace Tembra.Games.Guided.Game094;
 
 /// <summary>A thing to put into the basket, or a place in the basket, whose thing can be carried out again.</summary>
@@ -31,7 +29,7 @@ public sealed class GP_Game_094_InteractionManager : GameOption<GP_Game_094_Chal
 }
 
 /// <summary>The focus passes over the things while the basket takes no more.</summary>
-internal sealed class BasketKeyboard(GP_Game_094_ChallengeController game) : LiveOptionsKeyboard
+internal sealed class BasketKeyboard(GP_Game_094_ChallengeController game) : StageKeyboard
 {
     protected override bool SkipsGameOption(SceneObject obj) => base.SkipsGameOption(obj) || !game.TakesMore;
 }

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Game078;
-
 namespace Tembra.Games.Guided.Game108;
 
 /// <summary>A card game in which each option has a sparkle of its own.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Keepsakes;
-
 namespace Tembra.Games.Guided.Game108;
 
 /// <summary>In the cave, an elf asks riddles, and each answer hops into the treasure chest and leaves a gem.</summary>

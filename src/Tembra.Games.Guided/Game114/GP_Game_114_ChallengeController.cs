@@ -1,5 +1,4 @@
-using Tembra.Games.Guided.Game105;
-using Tembra.Games.Guided.TwoSides;
+using Tembra.Games.Sets.TwoSides;
 
 namespace Tembra.Games.Guided.Game114;
 

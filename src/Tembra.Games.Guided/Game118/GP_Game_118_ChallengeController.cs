@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.MiddlePictures;
+
 namespace Tembra.Games.Guided.Game118;
 
 /// <summary>A card game whose middle picture starts each challenge unseen, until the timeline fades it in.</summary>
@@ -18,5 +20,5 @@ public sealed class GP_Game_118_ChallengeController : MiddlePictureController
         Blank(middleImage);
     }
 
-    protected override void OnGivingUp(int challenge) => FadeOutMiddleOption();
+    protected override void OnAnswerSeen(int challenge) => FadeOutMiddleOption();
 }

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Meetings;
+
 namespace Tembra.Games.Guided.Game128;
 
 /// <summary>Above the hills, the child meets the letters on the clouds and then finds them, while a plane flies by.</summary>

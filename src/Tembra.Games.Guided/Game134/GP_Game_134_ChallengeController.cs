@@ -1,4 +1,4 @@
-using Tembra.Games.Guided.Shared;
+using Tembra.Games.Sets.MiddlePictures;
 
 namespace Tembra.Games.Guided.Game134;
 

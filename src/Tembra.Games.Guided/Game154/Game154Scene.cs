@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Keepsakes;
-
 namespace Tembra.Games.Guided.Game154;
 
 /// <summary>At the harbour, the child finds the word that is called out, and it is loaded onto a ship.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Keepsakes;
-
 namespace Tembra.Games.Guided.Game161;
 
 /// <summary>By the waterfall, the child finds what belongs to each season and packs it for a trip round the year.</summary>

@@ -1,4 +1,4 @@
-using Tembra.Games.Guided.Game128;
+using Tembra.Games.Sets.Meetings;
 
 namespace Tembra.Games.Guided.Game166;
 

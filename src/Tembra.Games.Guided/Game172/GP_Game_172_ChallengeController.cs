@@ -37,7 +37,7 @@ public sealed class GP_Game_172_ChallengeController : GuidedController
         Fade(answerSprites[ChallengeId - 1], 1);
     }
 
-    protected override void OnSkip(int challenge)
+    protected override void OnAnswerSeen(int challenge)
     {
         if (effectManagerInstance.shouldAllOptionsFadeInSkip)
             Fade(questionSprites[challenge - 1], 0);

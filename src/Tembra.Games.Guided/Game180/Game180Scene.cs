@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Keepsakes;
-
 namespace Tembra.Games.Guided.Game180;
 
 /// <summary>In the orchard, the child tells what comes first, and it goes into the storybook that an owl is writing.</summary>

@@ -1,12 +1,11 @@
-using Tembra.Games.Guided.Shared;
-
 namespace Tembra.Games.Guided.Game182;
 
 /// <summary>Each challenge fills the next place of a row. The child's first is helped by a hand and a beckoning option.</summary>
-public sealed class GP_Game_182_ChallengeController : GlidingDropController
+public sealed class GP_Game_182_ChallengeController : GuidedDragController
 {
     public const int RockedOption = 1;
     private const double HandTime = 0.2;
+    private const double GlideTime = 0.3;
 
     public required SpriteRenderer[] allObj;
 
@@ -22,7 +21,9 @@ public sealed class GP_Game_182_ChallengeController : GlidingDropController
         FadeAll,
     }
 
-    protected override double GlideTime => 0.3;
+    public override PlayRules PlayRules { get; } = PlayRules.GuidedDrag with { DemoOption = 0 };
+
+    public void SwitchMouth() => SwitchToSecondMouthResolver();
 
     public void TutHandControl(Instruction instruction)
     {
@@ -69,6 +70,8 @@ public sealed class GP_Game_182_ChallengeController : GlidingDropController
         Beckon(answer.Object, isOn: true);
         return base.MissTargets(answer);
     }
+
+    protected override void CarryToTarget(Answer answer) => GlideOntoPicture(answer, GlideTime);
 
     protected override void FadeRemainingOptions(Answer answer) { }
 

@@ -1,9 +1,7 @@
-using Tembra.Games.Guided.Shared;
-
 namespace Tembra.Games.Guided.Game191;
 
 /// <summary>The child sorts into baskets, which the demonstration first fills with one thing each.</summary>
-public sealed class GP_Game_191_ChallengeController : GlidingDropController
+public sealed class GP_Game_191_ChallengeController : GuidedDragController
 {
     private const double BasketFadeTime = 0.2;
 
@@ -24,6 +22,10 @@ public sealed class GP_Game_191_ChallengeController : GlidingDropController
         ShowPlacedOption,
     }
 
+    public override PlayRules PlayRules { get; } = PlayRules.GuidedDrag with { DemoOption = 0 };
+
+    public void SwitchMouth() => SwitchToSecondMouthResolver();
+
     public void ActivateDeactivateDemoObj(DemoStep id)
     {
         if (id == DemoStep.HideNextObject)
@@ -42,9 +44,7 @@ public sealed class GP_Game_191_ChallengeController : GlidingDropController
             Fade(part, 0, BasketFadeTime);
     }
 
-    protected override void SparkleOn(SceneObject picture)
-    {
-        sparkle[ChallengeId - 1].Owner.Position = picture.Position;
-        sparkle[ChallengeId - 1].Play();
-    }
+    protected override void OnChallengeStarting(int challenge) => base.sparkle = sparkle[challenge - 1];
+
+    protected override void CarryToTarget(Answer answer) => GlideOntoPicture(answer, FadeSpeed);
 }

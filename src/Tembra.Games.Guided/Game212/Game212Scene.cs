@@ -1,4 +1,3 @@
-using Tembra.Games.Guided.Sentences;
 using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Guided.Game212;

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Keepsakes;
-
 namespace Tembra.Games.Guided.Game261;
 
 /// <summary>At the lagoon, the child solves riddles, and each answer hops out of its bubble into a treasure chest.</summary>

@@ -5,11 +5,5 @@ namespace Tembra.Games.Guided.Game269;
 /// <summary>The card game, with a wiggle for the first two wrong answers of a challenge.</summary>
 public sealed class GP_Game_269ChallengeController : GP_Game_029ChallengeController
 {
-    public override PlayRules PlayRules { get; } =
-        GPGame029Rules with
-        {
-            WrongWiggle = WiggleMoment.AfterScore,
-            WigglesBelow = 3,
-            RaisesMusicForDemonstration = false,
-        };
+    public override PlayRules PlayRules => WigglingTwice;
 }

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Keepsakes;
-
 namespace Tembra.Games.Guided.Game269;
 
 /// <summary>In the park, the child puts the parts of a word together, and its picture goes on show before a cheering crowd.</summary>

@@ -1,4 +1,4 @@
-using Tembra.Games.Guided.TwoSides;
+using Tembra.Games.Sets.TwoSides;
 
 namespace Tembra.Games.Guided.Game272;
 

@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Guided.Keepsakes;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game272;

@@ -1,5 +1,4 @@
-using Tembra.Games.Guided.Keepsakes;
-using Tembra.Games.Guided.Pages;
+using Tembra.Games.Sets.PageIntros;
 
 namespace Tembra.Games.Guided.Game295;
 

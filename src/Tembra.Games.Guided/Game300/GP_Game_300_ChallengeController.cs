@@ -1,4 +1,4 @@
-using Tembra.Games.Guided.Pages;
+using Tembra.Games.Sets.PageIntros;
 
 namespace Tembra.Games.Guided.Game300;
 

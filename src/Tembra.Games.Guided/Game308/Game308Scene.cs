@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Guided.Sentences;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game308;

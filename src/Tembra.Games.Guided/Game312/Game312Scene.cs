@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Guided.Keepsakes;
 
 namespace Tembra.Games.Guided.Game312;
 

@@ -1,9 +1,7 @@
-using Tembra.Games.Guided.Game312;
-
 namespace Tembra.Games.Guided.Game320;
 
 /// <summary>Each challenge shows a word of its own over the two cards, until it ends or is skipped.</summary>
-public sealed class GP_Game_320_ChallangeController : GP_Game_312_ChallangeController
+public sealed class GP_Game_320_ChallangeController : GuidedController
 {
     public const int Words = 3;
     private const double WordFadeInTime = 0.5;
@@ -13,7 +11,7 @@ public sealed class GP_Game_320_ChallangeController : GP_Game_312_ChallangeContr
     /// <summary>By challenge.</summary>
     public required Sprite[] oppSpecificWords;
 
-    public override PlayRules PlayRules { get; } = GPGame312Rules with { SkipFadeTime = 0.75, SkipDelay = 0.75 };
+    public override PlayRules PlayRules { get; } = PlayRules.FramedCard with { SkipFadeTime = 0.75, SkipDelay = 0.75 };
 
     public void FadeInWords()
     {

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Keepsakes;
-
 namespace Tembra.Games.Guided.Game320;
 
 /// <summary>At the pond, a frog croaks a word, and the child taps the lily pad with its picture.</summary>

@@ -1,4 +1,4 @@
-using Tembra.Games.Guided.Reading;
+using Tembra.Games.Sets.BookIntros;
 
 namespace Tembra.Games.Guided.Game322;
 

@@ -1,4 +1,4 @@
-using Tembra.Games.Guided.Reading;
+using Tembra.Games.Sets.BookIntros;
 
 namespace Tembra.Games.Guided.Game325;
 
@@ -8,7 +8,7 @@ public sealed class GP_Game_325_ChallangeController : BookIntroController
     private double bookTouchedTime;
 
     public override PlayRules PlayRules { get; } =
-        GPGame312Rules with
+        PlayRules.FramedCard with
         {
             Mouths = Mouths.FirstAtEnd | Mouths.GesturesAtEnd,
         };

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Keepsakes;
-
 namespace Tembra.Games.Guided.Game325;
 
 /// <summary>At night, the child hears a bedtime story, and each thing remembered from it lights up a star.</summary>

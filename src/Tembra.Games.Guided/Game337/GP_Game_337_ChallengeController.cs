@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Game340;
-
 namespace Tembra.Games.Guided.Game337;
 
 /// <summary>Challenge 3 adds five circles and three more, which signals colour as they are counted.</summary>

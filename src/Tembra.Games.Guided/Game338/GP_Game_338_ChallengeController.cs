@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Game340;
-
 namespace Tembra.Games.Guided.Game338;
 
 /// <summary>Challenges 2 and 3 each have a row of pictures, whose missing part signals show faintly as a hint.</summary>

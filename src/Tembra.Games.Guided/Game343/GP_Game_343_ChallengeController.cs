@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Game340;
-
 namespace Tembra.Games.Guided.Game343;
 
 /// <summary>Two baskets of fruit with numbered tabs. Challenge 2 lights their rows up, and challenge 3 the surplus after a mistake.</summary>

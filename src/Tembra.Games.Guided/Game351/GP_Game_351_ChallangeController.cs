@@ -17,12 +17,6 @@ public sealed class GP_Game_351_ChallangeController : GuidedController
 
     public void RightOptionWiggle() => Wiggles.Shake(rightOption);
 
-    public void FadeCurrentFrames()
-    {
-        foreach (var frame in Options.SelectMany(option => option.FadingSprites()))
-            Blank(frame);
-    }
-
     protected override SceneObject? WiggleTarget(int option) => base.WiggleTarget(option)?.Parent;
 
     protected override void FadeCorrectOptions() => FadeCurrentFrames();

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Keepsakes;
-
 namespace Tembra.Games.Guided.Game352;
 
 /// <summary>At night, a cloud hides one of three stars, and the child finds the letter that belongs on it.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Game352;
-
 namespace Tembra.Games.Guided.Game355;
 
 /// <summary>A card game with a word for every challenge. All are shown as one starts, and a signal leaves only its own.</summary>
@@ -40,5 +38,5 @@ public sealed class GP_Game_355ChallengeController : GuidedController
 
     protected override void OnCorrect(Answer answer) => Fade(Word, 0);
 
-    protected override void OnSkip(int challenge) => Fade(Word, 0);
+    protected override void OnAnswerSeen(int challenge) => Fade(Word, 0);
 }

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Keepsakes;
-
 namespace Tembra.Games.Guided.Game355;
 
 /// <summary>At the pond, the child reads a word from the branch, and a frog hops to the lily pad with its picture.</summary>

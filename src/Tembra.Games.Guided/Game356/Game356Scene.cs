@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Keepsakes;
-
 namespace Tembra.Games.Guided.Game356;
 
 /// <summary>In the magic forest, the child turns the pages of a storybook, and each right answer joins its page's picture.</summary>

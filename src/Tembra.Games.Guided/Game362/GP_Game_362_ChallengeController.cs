@@ -58,7 +58,7 @@ public sealed class GP_Game_362_ChallengeController : GuidedController
         activationNo = 0;
     }
 
-    protected override void OnSkip(int challenge) => FadeOutOppLetter();
+    protected override void OnAnswerSeen(int challenge) => FadeOutOppLetter();
 
     private void ClearForPrompt()
     {

@@ -1,4 +1,4 @@
-using Tembra.Games.Guided.Stages;
+using Tembra.Games.Mechanics.Carry;
 
 namespace Tembra.Games.Guided.Game370;
 

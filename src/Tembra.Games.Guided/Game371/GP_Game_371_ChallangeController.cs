@@ -1,4 +1,4 @@
-using Tembra.Games.Guided.Cubes;
+using Tembra.Games.Sets.CubeBuilding;
 
 namespace Tembra.Games.Guided.Game371;
 

@@ -1,5 +1,5 @@
 using Tembra.Games.Artwork;
-using Tembra.Games.Guided.Cubes;
+using Tembra.Games.Sets.CubeBuilding;
 using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Guided.Game371;

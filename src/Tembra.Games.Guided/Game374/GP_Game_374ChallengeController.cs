@@ -24,5 +24,5 @@ public sealed class GP_Game_374ChallengeController : GuidedController
     protected override void OnChallengeStarting(int challenge) =>
         (midNumSpriteRenderer.Sprite, midNumSpriteRenderer.Color) = (midNumSprites[challenge - 1], Color.White);
 
-    protected override void OnSkip(int challenge) => Fade(midNumSpriteRenderer, 0, SkipFadeTime);
+    protected override void OnAnswerSeen(int challenge) => Fade(midNumSpriteRenderer, 0, SkipFadeTime);
 }

@@ -1,4 +1,4 @@
-using Tembra.Games.Guided.Cubes;
+using Tembra.Games.Mechanics.Carry;
 
 namespace Tembra.Games.Guided.Game378;
 

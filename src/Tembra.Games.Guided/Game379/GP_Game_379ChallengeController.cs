@@ -55,7 +55,7 @@ public sealed class GP_Game_379ChallengeController : GuidedController
         Fade(middleNumber, 0);
     }
 
-    protected override void OnSkip(int challenge)
+    protected override void OnAnswerSeen(int challenge)
     {
         if (challenge == LastChallenge)
             FadeInner(Options, 0, SkipFadeTime);

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Enlarging;
+
 namespace Tembra.Games.Guided.Game380;
 
 /// <summary>Every challenge measures a toy, and the third also has a ruler. They fade with the options.</summary>

@@ -1,4 +1,4 @@
-using Tembra.Games.Guided.Game380;
+using Tembra.Games.Sets.Enlarging;
 
 namespace Tembra.Games.Guided.Game381;
 
@@ -12,8 +12,6 @@ public sealed class GP_Game_381_ChallangeController : EnlargingController
 
     protected override bool PromptsAfterWrongAnswer => base.PromptsAfterWrongAnswer && ChallengeId != ThirdChallenge;
     protected override bool PlaysSkipSection => ChallengeId == ThirdChallenge;
-
-    public override PlayRules PlayRules { get; } = EnlargingRules;
 
     public override void PlaySpecialAnimation()
     {

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Game382;
-
 namespace Tembra.Games.Guided.Game383;
 
 /// <summary>The shapes of one challenge, which fade when it is over.</summary>
@@ -34,7 +32,7 @@ public sealed class GP_Game_383ChallengeController : GuidedController
 
     protected override void OnChallengeEnding(int challenge) => FadeShapes(FadeSpeed);
 
-    protected override void OnSkip(int challenge) => FadeShapes(SkipFadeTime);
+    protected override void OnAnswerSeen(int challenge) => FadeShapes(SkipFadeTime);
 
     private void FadeShapes(double seconds) => FadeEach(oppData[ChallengeId - 1].shapeSprites, 0, seconds);
 }

@@ -1,4 +1,5 @@
-using Tembra.Games.Guided.Stages;
+using Tembra.Games.Mechanics.Carry;
+using Tembra.Games.Sets.ThreeStages;
 
 namespace Tembra.Games.Guided.Game384;
 

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Keepsakes;
-
 namespace Tembra.Games.Guided.Game385;
 
 /// <summary>At the campsite, the child finds the photo that shows where something is, and it is hung up on the line.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Game1385;
-
 namespace Tembra.Games.Guided.Game387;
 
 /// <summary>Two cards again, with the same wiggles and prompts.</summary>

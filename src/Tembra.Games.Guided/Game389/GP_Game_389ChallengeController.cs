@@ -19,5 +19,5 @@ public sealed class GP_Game_389ChallengeController : GuidedController
 
     protected override void OnChallengeEnding(int challenge) => Fade(spriteRendererMiddleImage, 0);
 
-    protected override void OnSkip(int challenge) => Fade(spriteRendererMiddleImage, 0, SkipFadeTime);
+    protected override void OnAnswerSeen(int challenge) => Fade(spriteRendererMiddleImage, 0, SkipFadeTime);
 }

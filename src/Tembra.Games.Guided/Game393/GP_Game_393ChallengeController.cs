@@ -1,4 +1,4 @@
-using Tembra.Games.Guided.Stages;
+using Tembra.Games.Sets.ThreeStages;
 
 namespace Tembra.Games.Guided.Game393;
 

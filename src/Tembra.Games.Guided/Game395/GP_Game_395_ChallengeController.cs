@@ -8,11 +8,5 @@ public sealed class GP_Game_395_ChallengeController : GP_Game_029ChallengeContro
     public required int DemoAnswerId;
 
     public override int? FixedDemoOption => DemoAnswerId;
-    public override PlayRules PlayRules { get; } =
-        GPGame029Rules with
-        {
-            RaisesMusicForDemonstration = false,
-            WrongWiggle = WiggleMoment.AfterScore,
-            WigglesBelow = 3,
-        };
+    public override PlayRules PlayRules => WigglingTwice;
 }

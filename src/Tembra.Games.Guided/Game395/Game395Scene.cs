@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Keepsakes;
-
 namespace Tembra.Games.Guided.Game395;
 
 /// <summary>In the park, the child brings somebody what they need, and earns a heart for each kindness.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Game437;
-
 namespace Tembra.Games.Guided.Game439;
 
 /// <inheritdoc/>

@@ -67,7 +67,7 @@ public sealed class GP_Game_480_Challenge_controller : GuidedController
 
     protected override void OnChallengeEnding(int challenge) => FadeGroup(0);
 
-    protected override void OnSkip(int challenge) => FadeGroup(0);
+    protected override void OnAnswerSeen(int challenge) => FadeGroup(0);
 
     private void FadeGroup(float alpha)
     {

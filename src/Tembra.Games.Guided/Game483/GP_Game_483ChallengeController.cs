@@ -1,4 +1,6 @@
-using Tembra.Games.Guided.Sentences;
+using Tembra.Games.Mechanics.Poofs;
+using Tembra.Games.Mechanics.Pulse;
+using Tembra.Games.Sets.NumberSentences;
 
 namespace Tembra.Games.Guided.Game483;
 
@@ -6,7 +8,7 @@ namespace Tembra.Games.Guided.Game483;
 /// In part B the child drags numbers from a number line into the boxes of a sum: one after the other in challenge 4,
 /// and in any order in challenge 6. Three wrong drops fill one box.
 /// </summary>
-public sealed class GP_Game_483ChallengeController : PairedChallengeController
+public sealed partial class GP_Game_483ChallengeController : GuidedController
 {
     public const int OrderedChallenge = 4;
 
@@ -104,7 +106,7 @@ public sealed class GP_Game_483ChallengeController : PairedChallengeController
 
     protected override void OnChallengeStarting(int challenge)
     {
-        base.OnChallengeStarting(challenge);
+        ShowPair();
         opp6AnswerIdGiven.Clear();
         OfferNextPiece();
     }
@@ -142,7 +144,8 @@ public sealed class GP_Game_483ChallengeController : PairedChallengeController
 
     protected override void OnSkip(int challenge)
     {
-        base.OnSkip(challenge);
+        timeLineControllerInstance.Pause();
+        FadeOutCircles(SkipFadeTime);
         After(ShowingTime, ClearPartB);
     }
 

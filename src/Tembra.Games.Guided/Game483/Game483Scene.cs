@@ -1,4 +1,5 @@
-using Tembra.Games.Guided.Sentences;
+using Tembra.Games.Mechanics.Poofs;
+using Tembra.Games.Sets.NumberSentences;
 using static Tembra.Games.Guided.Game483.GP_Game_483ChallengeController;
 using static Tembra.Games.Lessons.Wording;
 
@@ -87,7 +88,9 @@ public sealed class Game483Scene()
                 Input = () => new GP_Game_483InteractionManager(),
                 In = round => round.Number % 2 == 1,
                 RightAt = round =>
-                    round == PairedChallengeController.RockingChallenge ? PairedChallengeController.RockedOption : null,
+                    round == GP_Game_483ChallengeController.RockingChallenge
+                        ? GP_Game_483ChallengeController.RockedOption
+                        : null,
             }
         );
         stage.RevealOptions = () => game.FadeInAllOptions(stage.Effects.fadeSpeed);

@@ -1,10 +1,12 @@
+using Tembra.Games.Mechanics.Poofs;
+
 namespace Tembra.Games.Guided.Game484;
 
 /// <summary>
 /// The child taps one of two cards, and from challenge 2 on then drags the numbers of a bar into an equation. Three
 /// wrong drops fill one slot, and a challenge is a success however it went.
 /// </summary>
-public sealed class ChallengeController_GP_Game_484 : CuedChallengeController
+public sealed partial class ChallengeController_GP_Game_484 : ChallengeController
 {
     // Where the timeline goes on from a full equation, by who filled its last slot.
     public const double SteppedByChildTime = 190;

@@ -1,6 +1,5 @@
-using Tembra.Games.Guided.Sentences;
+using Tembra.Games.Sets.NumberSentences;
 using static Tembra.Games.Guided.Game484.ChallengeController_GP_Game_484;
-using static Tembra.Games.Guided.Game484.CuedChallengeController;
 using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Guided.Game484;

@@ -1,4 +1,5 @@
-using Tembra.Games.Guided.Sentences;
+using Tembra.Games.Mechanics.Pulse;
+using Tembra.Games.Sets.NumberSentences;
 
 namespace Tembra.Games.Guided.Game484;
 

@@ -34,7 +34,4 @@ public sealed class AnswerInteractionManager_GP_Game_484 : LoosePiece
 }
 
 /// <summary>The focus passes over whatever is hidden, and carries placed numbers as it does those of the bar.</summary>
-public sealed class KeyboardAccessibilityManagerGenericScript_GP_Game_484 : StageKeyboard
-{
-    protected override bool SkipsGameOption(SceneObject obj) => base.SkipsGameOption(obj) || !CanBeTouched(obj);
-}
+public sealed class KeyboardAccessibilityManagerGenericScript_GP_Game_484 : StageKeyboard;

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Sums;
-
 namespace Tembra.Games.Guided.Game492;
 
 /// <summary>Two numbers and a sign are dragged into three slots. A number finds its own slot, whichever it is dropped on.</summary>
@@ -115,4 +113,4 @@ public sealed class GP_Game_492_ChallengeController : GuidedDragController
     public sealed record GameObjectsToFade(Sprite[] objectsTofade);
 }
 
-public sealed class GP_Game_492_KeyBoardAccessibilityManager : LiveOptionsKeyboard;
+public sealed class GP_Game_492_KeyBoardAccessibilityManager : StageKeyboard;

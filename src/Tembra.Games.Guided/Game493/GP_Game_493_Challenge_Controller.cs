@@ -4,7 +4,7 @@ namespace Tembra.Games.Guided.Game493;
 public sealed record GameObjectsToFade(Sprite[] objectsTofade);
 
 /// <summary>The focus passes over a number that has been placed.</summary>
-public sealed class Game_GP_493_KeyboardAccessibility : GameKeyboard;
+public sealed class Game_GP_493_KeyboardAccessibility : StageKeyboard;
 
 /// <summary>
 /// The child writes the sum for two grids of buttons: option n belongs in box n. The demonstration places one number

@@ -1,4 +1,4 @@
-using Tembra.Games.Guided.Sentences;
+using Tembra.Games.Sets.NumberSentences;
 using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Guided.Game493;

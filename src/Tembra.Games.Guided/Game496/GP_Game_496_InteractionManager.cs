@@ -19,4 +19,4 @@ public sealed class GP_Game_496_InteractionManager : InteractionManager
 }
 
 /// <summary>The focus passes over a stick that is placed or dimmed.</summary>
-public sealed class GP_Game_496_IterationScriptOverride : GameKeyboard;
+public sealed class GP_Game_496_IterationScriptOverride : StageKeyboard;

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Game497;
-
 namespace Tembra.Games.Guided.Game498;
 
 /// <summary>Adds a middle picture and tap areas that follow each option's outline. In challenge 2 one option bounces.</summary>
@@ -79,5 +77,5 @@ public sealed class GP_Game_498ChallangeController : GuidedController
         bounce = null;
     }
 
-    protected override void OnSkip(int challenge) => Fade(middleObject, 0, SkipFadeTime);
+    protected override void OnAnswerSeen(int challenge) => Fade(middleObject, 0, SkipFadeTime);
 }

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Game499;
-
 namespace Tembra.Games.Guided.Game500;
 
 /// <summary>Options around a middle picture, of which the right one turns yellow.</summary>

@@ -5,8 +5,7 @@ public sealed class Game500Scene() : GuidedScene(500, Setting.Farm, new AnimalHo
 {
     private const float CardSide = 260;
 
-    protected override Line Story =>
-        new("It is time for the animals to go home.", "Es hora de que los animales vuelvan a casa.");
+    protected override Line Story => new("The animals are tired.", "Los animales ya están cansados.");
 
     protected override void Build(Stage stage)
     {

@@ -1,4 +1,4 @@
-using Tembra.Games.Guided.Solids;
+using Tembra.Games.Sets.Solids;
 
 namespace Tembra.Games.Guided.Game501;
 
@@ -37,7 +37,7 @@ public sealed class GP_Game_501_ChallengeController : SolidsController
 
     protected override void WiggleWrongAnswer(Answer answer) => Wiggles.Shake(answer.Object, WrongWiggleTime);
 
-    protected override void OnSkip(int challenge)
+    protected override void OnAnswerSeen(int challenge)
     {
         if (effectManagerInstance.shouldAllOptionsFadeInSkip)
             FadeOutMiddleSprite();

@@ -1,4 +1,4 @@
-using Tembra.Games.Guided.Solids;
+using Tembra.Games.Sets.Solids;
 
 namespace Tembra.Games.Guided.Game502;
 

@@ -53,8 +53,8 @@ public sealed class Game506Scene() : GuidedScene(506, Setting.Waterfall, new Liv
         ];
         plant[0].Active = true;
         stage.Sprouts(round => plant[round.Number], Sounds.SlideUp);
+        // While the child is asked what is alive, no other living thing may stand among the answers.
         foreach (var round in stage.Rounds)
-        foreach (var younger in plant.Take(round.Number))
-            round.Correct.Before.Hide(younger);
+            round.Prepare(() => Array.ForEach(plant, step => step.Active = false));
     }
 }

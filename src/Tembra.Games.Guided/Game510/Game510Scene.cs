@@ -3,7 +3,7 @@ namespace Tembra.Games.Guided.Game510;
 /// <summary>In the meadow, letters grow on flowers, and a bee visits the one with which the picture starts.</summary>
 public sealed class Game510Scene() : GuidedScene(510, Setting.Meadow, new FirstLetter(level: 2))
 {
-    private const float TopScale = 1.2f;
+    private const float TopScale = 1.6f;
     private const double FlightTime = 0.8;
     private static readonly Vector2 BeePlace = new(3.4f, 2.2f);
 
@@ -14,9 +14,7 @@ public sealed class Game510Scene() : GuidedScene(510, Setting.Meadow, new FirstL
 
     protected override void Build(Stage stage)
     {
-        var looks = stage.Each(round =>
-            Mounting.All(round.Lesson.Shown, _ => FrameShapes.Card(Hue.At(round.Index)))[0].Scaled(TopScale)
-        );
+        var looks = stage.Each(round => Mounting.All(round.Lesson.Shown, _ => Holders.Cloud)[0].Scaled(TopScale));
         var top = stage.Prop(looks[0].Bare, new Vector2(0, 2.4f), order: -9);
         var frame = stage.Prop(looks[0].Holder!, top.Position, parent: top, order: -10).HeldUp(stage);
         top.Picture().Alpha = frame.Picture().Alpha = 0;

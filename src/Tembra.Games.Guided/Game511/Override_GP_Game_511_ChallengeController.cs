@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Game567;
-
 namespace Tembra.Games.Guided.Game511;
 
 /// <summary>The picture in the right frame also swells slowly.</summary>

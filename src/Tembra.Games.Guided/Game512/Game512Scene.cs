@@ -3,8 +3,8 @@ namespace Tembra.Games.Guided.Game512;
 /// <summary>On the ice, a penguin shows its catch, and the child finds both blocks that say how many fish that is.</summary>
 public sealed class Game512Scene() : GuidedScene(512, Setting.Ice, new TwoWaysToShow(level: 2))
 {
-    private const float MiddleScale = 1.5f;
-    private static readonly Vector2 Middle = new(0, 2.2f);
+    private const float MiddleScale = 1.75f;
+    private static readonly Vector2 Middle = new(0, 0.8f);
 
     public override Sprite Icon => Pictures.Penguin;
 
@@ -30,7 +30,7 @@ public sealed class Game512Scene() : GuidedScene(512, Setting.Ice, new TwoWaysTo
         stage.RevealsAndHints(game);
         foreach (var round in stage.Rounds)
             stage.Prop(
-                Groups.Of(Pictures.Fish, (int)round.Lesson.Right[0].Value).Fitted(2.3f, 2.1f),
+                Groups.Of(Pictures.Fish, (int)round.Lesson.Right[0].Value).Fitted(2.7f, 2.4f),
                 Middle,
                 parent: round.Group,
                 order: 1
@@ -44,8 +44,8 @@ public sealed class Game512Scene() : GuidedScene(512, Setting.Ice, new TwoWaysTo
         first.Correct.Before.Wait(0.4).Signal(() => game.CheckForCorrectAnswer(other), "answer the other one");
 
         stage.Travels(
-            stage.Standing(Pictures.Penguin, new Vector2(4.2f, -1.2f), size: 1.6f),
-            new Vector2(-4.2f, -1.2f),
+            stage.Standing(Pictures.Penguin, new Vector2(4.8f, -1.2f), size: 1.6f),
+            new Vector2(2.4f, -1.2f),
             Sounds.SlideDown
         );
     }

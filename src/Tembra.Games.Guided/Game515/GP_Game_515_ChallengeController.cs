@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Game512;
-
 namespace Tembra.Games.Guided.Game515;
 
 /// <summary>Between two framed parts stands a robot, which shows what it wants and then wears what it was given.</summary>

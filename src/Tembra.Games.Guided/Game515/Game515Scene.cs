@@ -1,5 +1,3 @@
-using Tembra.Games.Artwork;
-
 namespace Tembra.Games.Guided.Game515;
 
 /// <summary>In the workshop, a robot tells what it cannot do yet, and the child gives it the part that helps.</summary>

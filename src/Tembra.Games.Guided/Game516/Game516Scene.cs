@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Artwork;
 
 namespace Tembra.Games.Guided.Game516;
 
@@ -7,6 +8,9 @@ public sealed class Game516Scene() : GuidedScene(516, Setting.TreeHouse, new Fix
 {
     private const float Side = 240;
 
+    private const float ThingSize = 2.6f;
+    private const float Scale = ThingSize / Breakages.ThingSize;
+    private static readonly Vector2 Broken = new(0, -2.2f);
     private static readonly Vector2[] Places = [new(-3.3f, 0.5f), new(3.3f, 0.5f)];
 
     private static readonly Sprite Easel = Drawn.Sprite("easel", s => s.Easel(0, 140, 312, 300, 166));
@@ -19,7 +23,9 @@ public sealed class Game516Scene() : GuidedScene(516, Setting.TreeHouse, new Fix
     protected override void Build(Stage stage)
     {
         stage.OpensOnCover = true;
-        stage.Subjects(new() { Area = Bounds.Around(new Vector2(0, -2.2f), new Vector2(2.6f)), IsBare = true });
+        stage.OwnSubjects();
+        foreach (var round in stage.Rounds)
+            SetOut(stage, round);
         stage.Options(
             new()
             {
@@ -54,6 +60,27 @@ public sealed class Game516Scene() : GuidedScene(516, Setting.TreeHouse, new Fix
         first.Correct.After.Signal(game.FadeOutOptions).Wait(0.6);
         foreach (var round in stage.Rounds)
             round.Prompt.After.Signal(() => game.WiggleInfinite(round.Right.Object), "hint");
+    }
+
+    /// <summary>Shows a broken thing, which is mended by the right answer.</summary>
+    private static void SetOut(Stage stage, StagedRound round)
+    {
+        var thing = stage.Prop(round.Lesson.Shown[0], Broken, ThingSize, round.Group);
+        round.Prepare(() => thing.Play(Motions.PopIn));
+        var mending = Steps.Together([round.Correct.Before, round.Skip.Before]);
+        Lay(Breakages.All[round.Index], Vector2.Zero, order: 1);
+        if (round.Lesson.Right[0].Value is Thing fix && fix == FixingThings.Cork)
+        {
+            Lay(Breakages.Hole, Breakages.Leak, order: 2);
+            mending.Show(stage.Prop(fix, Broken + Scale * Breakages.Leak, size: 0.6f, thing, order: 3).Hidden());
+        }
+
+        void Lay(Sprite trouble, Vector2 at, int order)
+        {
+            var layer = stage.Prop(trouble, Broken + Scale * at, parent: thing, order: order);
+            layer.Scale = new Vector2(Scale);
+            mending.Fade(layer, 0);
+        }
     }
 
     private static Holder Frame(Hue hue, bool isTicked = false)

@@ -1,11 +1,50 @@
+using SkiaSharp;
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
 using Tembra.Games.Sets.Given;
+using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game517;
 
 /// <summary>At the tree house, the child picks the present that is of use to somebody, and each kindness hangs up a heart.</summary>
 public sealed class Game517Scene() : GuidedScene(517, Setting.TreeHouse, new WhatWorks(level: 1))
 {
+    private const float DrawingSize = 172;
+
+    /// <summary>By round, who needs help and what is the matter.</summary>
+    private static readonly Sprite[] Needs =
+    [
+        Pictures.Plant,
+        Drawing(
+            "bear in a cart without wheels",
+            canvas =>
+            {
+                canvas.DrawFitted(Pictures.TeddyBear, Composed.Around(0, -18, 134, 134));
+                new Sketch(canvas).Bold(Box(-84, 24, 168, 46, 10), Paints.Cherry, 7);
+            }
+        ),
+        Pictures.Dog,
+        Drawing(
+            "tree full of apples",
+            canvas =>
+            {
+                canvas.DrawFitted(Pictures.Tree, Composed.Around(0, 0, 168, 168));
+                new Sketch(canvas).Bold(Disc(-40, -22, 10) + Disc(36, -34, 10) + Disc(-2, -56, 10), Paints.Cherry, 3);
+            }
+        ),
+        Drawing(
+            "cat under a rain cloud",
+            canvas =>
+            {
+                canvas.DrawFitted(Pictures.Cat, Composed.Around(0, 32, 106, 106));
+                canvas.DrawFitted(Pictures.Rain, Composed.Around(0, -48, 104, 78));
+            }
+        ),
+    ];
+
     protected override Line Story => new("A little help is the best present!", "¡Ayudar es el mejor regalo!");
+
+    protected override Round Adapted(Round round, int challenge) => round with { Shown = [Needs[challenge - 1]] };
 
     protected override void Build(Stage stage)
     {
@@ -41,4 +80,7 @@ public sealed class Game517Scene() : GuidedScene(517, Setting.TreeHouse, new Wha
             Sounds.Ding
         );
     }
+
+    private static Sprite Drawing(string name, Action<SKCanvas> paint) =>
+        Composed.Painted(name, DrawingSize, DrawingSize, paint);
 }

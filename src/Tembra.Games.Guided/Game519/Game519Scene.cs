@@ -7,11 +7,11 @@ public sealed class Game519Scene() : GuidedScene(519, Setting.Waterfall, new Ani
     private const int FrameSide = Side + 20;
     private static readonly Vector2[] Logs =
     [
-        new(-0.2f, -3.5f),
-        new(0.55f, -3.5f),
-        new(1.3f, -3.5f),
-        new(0.2f, -2.85f),
-        new(0.95f, -2.85f),
+        new(0.1f, -3.5f),
+        new(0.85f, -3.5f),
+        new(1.6f, -3.5f),
+        new(0.5f, -2.85f),
+        new(1.25f, -2.85f),
     ];
 
     protected override Line Story => new("The beaver is building a home!", "¡El castor está construyendo su casa!");
@@ -38,7 +38,7 @@ public sealed class Game519Scene() : GuidedScene(519, Setting.Waterfall, new Ani
                 Count = 2,
                 On = card,
                 Size = size,
-                Layout = Layout.At(new(-3.6f, -2.2f), new(3.6f, -2.2f)),
+                Layout = Layout.At(new(-3.6f, -3.5f), new(3.6f, -3.5f)) with { Anchor = 0 },
                 Children = [OptionPart.Mark, OptionPart.PicturePerRound],
             }
         );
@@ -48,7 +48,7 @@ public sealed class Game519Scene() : GuidedScene(519, Setting.Waterfall, new Ani
             round.Question.Before.Signal(game.FadeInMiddleSprite);
             round.Options.ForEach(option => round.Question.Before.Show(option.Object.Children[0]));
         }
-        var beaver = stage.Standing(Pictures.Beaver, new Vector2(-1.3f, -3.6f), size: 1.5f);
+        var beaver = stage.Standing(Pictures.Beaver, new Vector2(-0.95f, -3.6f), size: 1.5f);
         stage.Every(round => round.Correct.Before).Play(beaver, Motions.Hop);
         stage.Earns(
             round => stage.Standing(Pictures.Log, Logs[round.Index], size: 0.95f, order: round.Number),

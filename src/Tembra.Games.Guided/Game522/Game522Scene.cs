@@ -4,7 +4,7 @@ namespace Tembra.Games.Guided.Game522;
 public sealed class Game522Scene() : GuidedScene(522, Setting.Harbour, new AllOfAKind(level: 2, oneAtATime: true))
 {
     protected override Line Story =>
-        new("The ship is empty. Let's fill it!", "El barco está vacío. ¡Vamos a llenarlo!");
+        new("Let's pack some boxes for the ship!", "¡Vamos a llenar unas cajas para el barco!");
 
     protected override void Build(Stage stage)
     {

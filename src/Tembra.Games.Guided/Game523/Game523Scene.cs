@@ -37,7 +37,7 @@ public sealed class Game523Scene() : GuidedScene(523, Setting.LunarWorkshop, new
                 Layout = Layout.Ground(-3.5f, width: 9),
             }
         );
-        var robot = stage.Prop(Actor.Robot.Portrait, new Vector2(5.9f, 0.95f), size: 1.9f).Animated(Motions.Bob);
-        stage.Every(round => round.Correct.Before).Sound(Sounds.Robot).Play(robot, Motions.Spin);
+        var robot = stage.Standing(Actor.Robot.Portrait, new Vector2(5.2f, 0.1f), size: 1.6f);
+        stage.Every(round => round.Correct.Before).Sound(Sounds.Robot).Play(robot, Motions.Hop);
     }
 }

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Keepsakes;
-
 namespace Tembra.Games.Guided.Game524;
 
 /// <summary>On the space station, the child completes the code in three portholes, and each code lets a visitor in.</summary>

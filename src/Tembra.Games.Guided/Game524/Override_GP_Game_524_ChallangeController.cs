@@ -1,4 +1,3 @@
-using Tembra.Games.Guided.Game523;
 using Tembra.Games.Sets.ThreePictures;
 
 namespace Tembra.Games.Guided.Game524;

@@ -1,6 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.Cards;
+using Tembra.Games.Sets.MiddleCards;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game525;

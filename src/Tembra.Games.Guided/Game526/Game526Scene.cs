@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Keepsakes;
-
 namespace Tembra.Games.Guided.Game526;
 
 /// <summary>At the pond, the child finds a word's missing letter on a lily pad, and a frog hops along the far bank.</summary>

@@ -31,8 +31,8 @@ public sealed class Game527Scene() : GuidedScene(527, Setting.Pond, new ReadTheW
                 midWords =
                 [
                     .. words.Select(word => new MidWords(
-                        Groups.Line([.. word.Select(letter => Cards.Letter(letter, Hue.Yellow))]).Fitted(8, 2),
-                        Cards.Word(word, Hue.Yellow).Fitted(6, 2.2f)
+                        Groups.Line([.. word.Select(letter => Cards.Letter(letter, Hue.Brown))]).Fitted(8, 2),
+                        Cards.Word(word, Hue.Brown).Fitted(6, 2.2f)
                     )),
                 ],
             }

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Game526;
-
 namespace Tembra.Games.Guided.Game527;
 
 /// <summary>Each challenge shows one word picture and then another in its place, over two options with a frame for each challenge.</summary>
@@ -46,7 +44,7 @@ public sealed class Override_GP_Game_527_ChallengeController : GuidedController
 
     protected override void OnChallengeEnding(int challenge) => FadeOutMidWords();
 
-    protected override void OnSkip(int challenge) => FadeOutMidWords();
+    protected override void OnAnswerSeen(int challenge) => FadeOutMidWords();
 
     private void UpdateMidWords(MidWords words) => (firstWord.Picture().Sprite, secondWord.Picture().Sprite) = words;
 }

@@ -28,5 +28,6 @@ public sealed class GP_Game_529_Challenge_Controller : GuidedController
 
     protected override void OnChallengeStarting(int challenge) => Fade(topObj[0], 1, FirstFadeTime);
 
-    protected override void OnSkip(int challenge) => Array.ForEach(topObj, picture => Fade(picture, 0, SkipFadeTime));
+    protected override void OnAnswerSeen(int challenge) =>
+        Array.ForEach(topObj, picture => Fade(picture, 0, SkipFadeTime));
 }

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Game530;
-
 namespace Tembra.Games.Guided.Game531;
 
 /// <summary>A wrong picture wiggles slowly, and the hint starts at the end of a prompt.</summary>

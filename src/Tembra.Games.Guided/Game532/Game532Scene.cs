@@ -6,6 +6,9 @@ namespace Tembra.Games.Guided.Game532;
 /// <summary>Clouds drift over the hills, and each right one adds a band to a rainbow.</summary>
 public sealed class Game532Scene() : GuidedScene(532, Setting.Hills, new KindsOfWeather(level: 4))
 {
+    private const float RainbowSize = 1.7f;
+    private static readonly Vector2 Horizon = new(0, -0.8f);
+
     public override Sprite Icon => Pictures.Rainbow;
 
     protected override Line Story => new("The clouds are hiding a rainbow!", "¡Las nubes esconden un arcoíris!");
@@ -32,6 +35,14 @@ public sealed class Game532Scene() : GuidedScene(532, Setting.Hills, new KindsOf
         stage.LeadsByHand(game, clears: false);
         stage.RocksHint(game.InfiniteWiggle);
 
-        stage.Sprouts(round => stage.Prop(Band(round.Index), new Vector2(0, -3), order: -12), Sounds.Magic);
+        stage.Sprouts(
+            round =>
+            {
+                // What pops up is at its own size by the end, so its parent makes it large.
+                var band = new SceneObject("Rainbow", stage.Play) { Position = Horizon, Scale = new(RainbowSize) };
+                return stage.Prop(Band(round.Index), Horizon, parent: band, order: -12);
+            },
+            Sounds.Magic
+        );
     }
 }

@@ -3,6 +3,8 @@ namespace Tembra.Games.Guided.Game533;
 /// <summary>In the kitchen, the child puts two trays of cupcakes together and taps the cookie with the sum.</summary>
 public sealed class Game533Scene() : GuidedScene(533, Setting.Kitchen, new Adding(level: 1, Pictures.Cupcake))
 {
+    private const float Pale = 0.3f;
+
     public override Sprite Icon => Pictures.Cupcake;
 
     protected override Line Story => new("We have been baking all morning!", "¡Estuvimos horneando toda la mañana!");
@@ -10,7 +12,7 @@ public sealed class Game533Scene() : GuidedScene(533, Setting.Kitchen, new Addin
 
     protected override void Build(Stage stage)
     {
-        var trays = stage.SharedSubjects();
+        var trays = stage.SharedSubjects(new() { Area = new(new(-4, 0.2f), new(4, 3.7f)) });
         stage.Options(
             new()
             {
@@ -20,7 +22,11 @@ public sealed class Game533Scene() : GuidedScene(533, Setting.Kitchen, new Addin
             }
         );
         foreach (var cookie in stage.Rounds[0].Options)
-            stage.Prop(Holders.Plate, cookie.Object.Parent!.Position, size: 2.9f, cookie.Object.Parent);
+        {
+            var plate = stage.Prop(Holders.Plate, cookie.Object.Parent!.Position, size: 2.9f, cookie.Object.Parent);
+            foreach (var round in stage.Rounds)
+                round.Prepare(() => plate.Scale = Vector2.One);
+        }
 
         var game = stage.Controller(
             new ChallengeController_GP_Game533
@@ -30,6 +36,13 @@ public sealed class Game533Scene() : GuidedScene(533, Setting.Kitchen, new Addin
                 answerSprites = [.. trays.Select(tray => tray.Renderer)],
             }
         );
+        // The cookies stay for a round that is given up, and only the right one keeps its color.
+        foreach (var round in stage.Rounds)
+        foreach (var wrong in round.Options.Where(option => !option.IsRight))
+        {
+            round.Skip.Before.Fade(wrong.Object, Pale);
+            round.Skip.After.Fade(wrong.Object, 1);
+        }
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
         stage.Every(round => round.Question.Before).Signal(() => game.UpdateAnswerSprite(1));
     }

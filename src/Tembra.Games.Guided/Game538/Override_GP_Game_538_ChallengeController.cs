@@ -9,6 +9,7 @@ public sealed class Override_GP_Game_538_ChallengeController : GuidedController
     public override PlayRules PlayRules { get; } =
         PlayRules.QuietFrame with
         {
+            AvatarCheers = false,
             ThirdWrongAnswer = GiveUpRule.Passed with { TurnsAvatar = false },
             RefreshesOptionsAfterCorrect = false,
             SkipFadeTime = null,
@@ -27,8 +28,6 @@ public sealed class Override_GP_Game_538_ChallengeController : GuidedController
         Wiggles.StopAll();
         Wiggles.Rock(option);
     }
-
-    public override void Celebrate() => ShowFrontAvatar();
 
     protected override void RevealOptions()
     {

@@ -1,4 +1,3 @@
-using Tembra.Games.Guided.Game545;
 using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game540;

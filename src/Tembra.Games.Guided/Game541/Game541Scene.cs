@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Keepsakes;
-
 namespace Tembra.Games.Guided.Game541;
 
 /// <summary>On the farm, the child answers questions about plants on seed packets, and a row of flowers comes up.</summary>
@@ -17,8 +15,8 @@ public sealed class Game541Scene() : GuidedScene(541, Setting.Farm, new Plants(l
         stage.Subjects(new() { On = Holders.Cloud, Area = FrameStaging.HighUp });
         var frames = new Frames(
             stage,
-            FrameProps.Packet,
-            new() { Size = new(2, 2.5f), Layout = Layout.Ground(-3.55f) },
+            FrameProps.LoosePacket,
+            new() { Size = new(2, 2.5f), Layout = Layout.Ground(-3.85f) },
             OptionPart.Picture
         );
         var game = stage.Controller(
@@ -38,7 +36,7 @@ public sealed class Game541Scene() : GuidedScene(541, Setting.Farm, new Plants(l
                 stage
                     .Standing(
                         Flowers[round.Index],
-                        new Vector2(stage.InRow(round, step: 2), -1.05f),
+                        new Vector2(stage.InRow(round, step: 2), -0.85f),
                         size: 1.6f,
                         order: -15
                     )

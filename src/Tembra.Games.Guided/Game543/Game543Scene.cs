@@ -1,4 +1,3 @@
-
 namespace Tembra.Games.Guided.Game543;
 
 /// <summary>The child shows a moon creature how people sense things, and it grows an antenna for each lesson.</summary>

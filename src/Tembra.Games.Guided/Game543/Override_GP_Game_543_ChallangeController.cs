@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Game537;
-
 namespace Tembra.Games.Guided.Game543;
 
 /// <summary>The demonstration answers the first option, and the hint rocks the second.</summary>

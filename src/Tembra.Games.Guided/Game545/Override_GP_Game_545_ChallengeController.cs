@@ -1,4 +1,3 @@
-using Tembra.Games.Guided.Game547;
 using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game545;

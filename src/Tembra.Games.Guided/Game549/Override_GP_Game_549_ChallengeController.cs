@@ -1,4 +1,3 @@
-using Tembra.Games.Guided.Game553;
 using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game549;

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Keepsakes;
-
 namespace Tembra.Games.Guided.Game551;
 
 /// <summary>On the avenue, the child finds the helper for each job, and a fire truck drives across town.</summary>

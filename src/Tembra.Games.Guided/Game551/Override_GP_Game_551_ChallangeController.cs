@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Game569;
-
 namespace Tembra.Games.Guided.Game551;
 
 /// <summary>The demonstration answers the second option.</summary>

@@ -3,7 +3,7 @@ namespace Tembra.Games.Guided.Game552;
 /// <summary>Along the avenue, the child finds what travels on land, water or in the air, and a car drives by to cheer.</summary>
 public sealed class Game552Scene() : GuidedScene(552, Setting.Avenue, new GettingAround(level: 1))
 {
-    private const double PassTime = 2.4;
+    private const double PassTime = 1.2;
     private const float OffStage = 10;
     private static readonly Thing[] Traffic =
     [
@@ -25,13 +25,13 @@ public sealed class Game552Scene() : GuidedScene(552, Setting.Avenue, new Gettin
         stage.FramedOptions(game, FrameProps.Billboard, new() { Size = new(2.9f), Layout = Layout.Ground(0.9f) });
         stage.PointsOutAfterHint(game.WiggleOptions);
         var lane = Setting.Place.Lanes[^1].Center.Y;
+        // None stands by while the child is asked what travels on land.
         foreach (var (round, kind) in stage.Rounds.Zip(Traffic))
         {
-            var vehicle = stage.Standing(kind, new Vector2(0, lane), size: 2.8f, round.Group, order: -4);
-            round.Prepare(() => vehicle.Position = vehicle.Position with { X = OffStage });
-            round.Question.Before.Move(vehicle, new Vector2(0, lane), PassTime);
-            round.Correct.Before.Sound(Sounds.Horn).Play(vehicle, Motions.Hop);
-            round.Correct.After.Move(vehicle, new Vector2(-OffStage, lane), PassTime / 2).Wait(PassTime / 2);
+            var vehicle = stage.Standing(kind, new Vector2(OffStage, lane), size: 2.8f, round.Group, order: -4);
+            round.Prepare(() => vehicle.Position = new Vector2(OffStage, lane));
+            round.Correct.Before.Sound(Sounds.Horn).Move(vehicle, new Vector2(0, lane), PassTime);
+            round.Correct.After.Move(vehicle, new Vector2(-OffStage, lane), PassTime).Wait(PassTime);
         }
     }
 }

@@ -1,6 +1,3 @@
-using Tembra.Games.Artwork;
-using Tembra.Games.Guided.Keepsakes;
-
 namespace Tembra.Games.Guided.Game557;
 
 /// <summary>In the city, the child matches numerals with dots, and each match lights another floor of a tower.</summary>
@@ -24,7 +21,11 @@ public sealed class Game557Scene() : GuidedScene(557, Setting.City, new MatchThe
                 Motion = Motions.Bob,
             }
         );
-        stage.FramedOptions(game, FrameShapes.Card, new() { Size = new(2.7f), Layout = Layout.Ground(-3.8f) });
+        stage.FramedOptions(
+            game,
+            hue => Cards.Blank(hue, 330, 210),
+            new() { Size = new(3.2f, 2.1f), Layout = Layout.Ground(-3.6f) }
+        );
         game.optionToWiggleInfinitely = stage.Hinted().Right.Object;
         stage.RevealOptions = game.FadeInOptions;
         stage.PointsOutAfterHint(game.WiggleOption);

@@ -8,6 +8,7 @@ namespace Tembra.Games.Guided.Game558;
 public sealed class Game558Scene() : GuidedScene(558, Setting.Campsite, new Safety(level: 1))
 {
     private const float Side = 3;
+    private const float Pale = 0.4f;
     private static readonly Vector2[] Places = [new(-2.4f, 1.5f), new(2.4f, 1.5f)];
 
     private static readonly Sprite NoticeBoard = Drawn.Sprite(
@@ -71,6 +72,16 @@ public sealed class Game558Scene() : GuidedScene(558, Setting.Campsite, new Safe
             round.Question.Before.Signal(() => game.FadeInFrame(round.Index), "show the frames");
             round.Correct.After.Signal(() => game.FadeOutFrames(round.Index), "hide the frames");
         }
+        // A round that is given up shows its answer like one that is solved.
+        foreach (var round in stage.Rounds)
+        foreach (var (place, option) in round.Options.Index())
+            if (option.IsRight)
+                round.Skip.Before.Show(game.thumbOptions[place]);
+            else
+            {
+                round.Skip.Before.Fade(option.Object, Pale);
+                round.Skip.After.Fade(option.Object, 1);
+            }
         stage.PointsOutAfterHint(game.Wiggle);
         stage.Earns(
             round => stage.Prop(Pictures.Medal, new Vector2(1.7f * round.Index - 2.55f, -1.7f), size: 1.4f),

@@ -1,4 +1,3 @@
-using Tembra.Games.Artwork;
 using Tembra.Games.Sets.Given;
 
 namespace Tembra.Games.Guided.Game559;

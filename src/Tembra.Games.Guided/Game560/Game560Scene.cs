@@ -1,5 +1,3 @@
-using Tembra.Games.Artwork;
-
 namespace Tembra.Games.Guided.Game560;
 
 /// <summary>In the park, the child compares the balls on the teams' banners, and kicks a ball nearer to the goal.</summary>

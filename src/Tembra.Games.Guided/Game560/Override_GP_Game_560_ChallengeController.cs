@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Game552;
-
 namespace Tembra.Games.Guided.Game560;
 
 /// <inheritdoc/>

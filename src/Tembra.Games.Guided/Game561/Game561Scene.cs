@@ -1,4 +1,3 @@
-using Tembra.Games.Artwork;
 using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game561;

@@ -8,7 +8,7 @@ public sealed class Game564Scene() : GuidedScene(564, Setting.Park, new FairShar
 {
     private const float ItemSize = 1.9f;
     private const float ItemLevel = 1.75f;
-    private static readonly Vector2 Hand = new(1.4f, 2.25f);
+    private static readonly Vector2 Hand = new(1.6f, 1.95f);
 
     protected override Line Story => new("Mia and Leo have come to play!", "¡Mía y Leo vinieron a jugar!");
 
@@ -16,31 +16,12 @@ public sealed class Game564Scene() : GuidedScene(564, Setting.Park, new FairShar
 
     protected override void Build(Stage stage)
     {
-        var mia = Friend.Create(
-            stage,
-            "Mia",
-            new Vector2(-2.5f, -3.6f),
-            skin: 0xB9784E,
-            hair: 0x3A2530,
-            Paints.Lemon,
-            hasPuffs: true
-        );
-        var leo = Friend.Create(
-            stage,
-            "Leo",
-            new Vector2(2.5f, -3.6f),
-            skin: 0xF7CBA4,
-            hair: 0xB5602F,
-            Paints.Mint,
-            hasPuffs: false
-        );
+        var mia = Friend.Mia(stage, new Vector2(-2.5f, -3.6f));
+        var leo = Friend.Leo(stage, new Vector2(2.5f, -3.6f));
         var game = stage.Controller(
             new Override_GP_Game_564_ChallengeController { FirstCharacter = mia, SecondCharacter = leo }
         );
-        (stage.Rules.gameType, stage.HowToPlay) = (
-            GameCategory.DragDrop,
-            new("Drag each thing to a friend.", "Arrastra cada cosa hasta un amigo.")
-        );
+        (stage.Rules.gameType, stage.HowToPlay) = (GameCategory.DragDrop, Line.Empty);
         stage.Prop(
             stage.Furniture.Table(760, 180).WithPivot(0.5f, 0.93f),
             new Vector2(0, ItemLevel - ItemSize / 2),
@@ -51,6 +32,7 @@ public sealed class Game564Scene() : GuidedScene(564, Setting.Park, new FairShar
 
         SceneObject[] friends = [mia.Owner, leo.Owner];
         var (snacks, drawing, riding) = (stage.Rounds[0], stage.Rounds[1], stage.Rounds[2]);
+        drawing.Question.Before.Say(new("Drag each thing to a friend.", "Arrastra cada cosa hasta un amigo."));
         OneEach(stage, snacks, friends);
         OneEach(stage, drawing, friends);
         BothEach(stage, riding, friends);
@@ -104,7 +86,7 @@ public sealed class Game564Scene() : GuidedScene(564, Setting.Park, new FairShar
             var type = (Override_GP_Game_564_InteractionManager.OptionType)kind;
             var (place, size) =
                 type == Override_GP_Game_564_InteractionManager.OptionType.Helmet
-                    ? (new Vector2(0, 3.45f), 2.1f)
+                    ? (new Vector2(0, 2.77f), 2.5f)
                     : (new Vector2(0, 0.9f), 2.8f);
             TargetObjData[] targets =
             [

@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.Cards;
+using Tembra.Games.Sets.MiddleCards;
 
 namespace Tembra.Games.Guided.Game566;
 

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Game569;
-
 namespace Tembra.Games.Guided.Game571;
 
 /// <inheritdoc/>

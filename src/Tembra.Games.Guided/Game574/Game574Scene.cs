@@ -1,4 +1,3 @@
-using Tembra.Games.Guided.Keepsakes;
 using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game574;
@@ -6,6 +5,8 @@ namespace Tembra.Games.Guided.Game574;
 /// <summary>On the beach, the child listens for first sounds among three pails, and the sandcastle grows.</summary>
 public sealed class Game574Scene() : GuidedScene(574, Setting.Beach.Without("sandcastle"), new FirstSounds(level: 3))
 {
+    public override Sprite Icon => Pictures.Bucket;
+
     protected override Line Story =>
         new(
             "Find the right pails, and our sandcastle will grow!",
@@ -16,6 +17,7 @@ public sealed class Game574Scene() : GuidedScene(574, Setting.Beach.Without("san
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var frames = new Frames(
             stage,
             FrameProps.Pail,

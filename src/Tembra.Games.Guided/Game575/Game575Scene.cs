@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Game574;
-using Tembra.Games.Guided.Keepsakes;
 using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game575;
@@ -7,6 +5,8 @@ namespace Tembra.Games.Guided.Game575;
 /// <summary>In the cave, the child finds the gem whose picture rhymes with the big one, and each rhyme wakes a bat.</summary>
 public sealed class Game575Scene() : GuidedScene(575, Setting.Cave, new Rhymes(level: 3))
 {
+    public override Sprite Icon => Pictures.Bat;
+
     protected override Line Story =>
         new("The echo in this cave only answers in rhymes!", "¡El eco de esta cueva solo responde con rimas!");
 
@@ -14,6 +14,7 @@ public sealed class Game575Scene() : GuidedScene(575, Setting.Cave, new Rhymes(l
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var (big, pictures) = stage
             .SharedSubjects(
                 new() { On = Holders.SpeechBubble, Area = Bounds.Around(new Vector2(0, 2.3f), new Vector2(4.6f, 3.6f)) }
@@ -36,6 +37,7 @@ public sealed class Game575Scene() : GuidedScene(575, Setting.Cave, new Rhymes(l
         stage.BigOption(big.Owner, pictures);
         stage.LeadsByHand(game);
         stage.RocksHint(game.InfiniteWiggle);
+        stage.Ending.Before.Fade(big.Owner, 0, 0.35);
         Vector2[] flights = [new(-3.9f, 2.6f), new(3.8f, 3), new(4.7f, 1.4f)];
         stage.Gathers(
             round => stage.Prop(Pictures.Bat, flights[round.Index], size: 1.5f, order: 30).Animated(Motions.Bob),

@@ -1,4 +1,3 @@
-using Tembra.Games.Guided.Game574;
 using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game575;

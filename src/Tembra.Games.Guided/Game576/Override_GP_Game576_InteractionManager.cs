@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Sums;
-
 namespace Tembra.Games.Guided.Game576;
 
 /// <summary>A season card. A quick tap that carries it to no place plays its narration.</summary>
@@ -25,4 +23,4 @@ public sealed class Override_GP_Game576_InteractionManager : GameOption<Override
     }
 }
 
-public sealed class Override_GP_Game576_KeyboardAccessibilityManagerGenericScript : LiveOptionsKeyboard;
+public sealed class Override_GP_Game576_KeyboardAccessibilityManagerGenericScript : StageKeyboard;

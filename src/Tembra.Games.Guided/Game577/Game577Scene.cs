@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Keepsakes;
-
 namespace Tembra.Games.Guided.Game577;
 
 /// <summary>At the tree house, the child finds solids on presents, and a balloon goes up for the bear's party.</summary>

@@ -1,17 +1,31 @@
-using Tembra.Games.Artwork;
-
 namespace Tembra.Games.Guided.Game578;
 
 /// <summary>In the hills, the child answers questions about the seasons, and one tree goes through a whole year.</summary>
 public sealed class Game578Scene() : GuidedScene(578, Setting.Hills, new Seasons(level: 4))
 {
+    private const int Fall = 2;
+
+    /// <summary>What is found in each season, from one fall to the next.</summary>
+    private static readonly Thing[] Finds =
+    [
+        Pictures.Pumpkin,
+        Pictures.Bear,
+        Pictures.Nest,
+        Pictures.Sandcastle,
+        Pictures.Acorn,
+    ];
+
     public override Sprite Icon => Pictures.Tree;
 
     protected override Line Story =>
         new("Watch this tree change all through the year!", "¡Mira cómo cambia este árbol durante el año!");
 
+    /// <summary>The tree stands in the season that the question is about.</summary>
+    protected override bool Suits(Round round, int challenge) => round.Right[0].Value.Equals(Finds[challenge - 1]);
+
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var game = stage.Controller(new Override_GP_Game_578_ChallengeController());
         stage.Options(
             new()
@@ -30,13 +44,14 @@ public sealed class Game578Scene() : GuidedScene(578, Setting.Hills, new Seasons
         stage.PointsOutAfterHint(game.WiggleObject);
         stage.Hinted().Skip.Before.Signal(game.StopInfinteWiggle);
 
-        var tree = stage.Prop(SeasonTrees.Year[0], new Vector2(0, -1.1f), order: -12);
+        var tree = stage.Prop(SeasonTrees.Year[Fall], new Vector2(0, -1.1f), order: -12);
         foreach (var round in stage.Rounds)
-            round
-                .Correct.After.Effect(Fx.Poof, new Vector2(0, 1.8f), scale: 2)
+            Steps
+                .Together([round.Correct.After, round.Skip.After])
+                .Effect(Fx.Poof, new Vector2(0, 1.8f), scale: 2)
                 .Sound(Sounds.Wind)
                 .Signal(
-                    () => tree.Picture().Sprite = SeasonTrees.Year[round.Number % SeasonTrees.Year.Count],
+                    () => tree.Picture().Sprite = SeasonTrees.Year[(Fall + round.Number) % SeasonTrees.Year.Count],
                     "the next season"
                 )
                 .Wait(0.6);

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Game581;
-
 namespace Tembra.Games.Guided.Game579;
 
 /// <summary>Framed options with a picture in the middle, which each challenge loads unseen for the timeline to reveal.</summary>
@@ -13,14 +11,13 @@ public sealed class Override_GP_Game_579_ChallengeController : GuidedController
     public override PlayRules PlayRules { get; } =
         PlayRules.FramedHint with
         {
+            AvatarCheers = false,
             DemoOption = 1,
             PointingTime = 0.5,
             WiggleTime = 0.3,
             HintTime = 0.65,
             RevealsOptions = false,
         };
-
-    public override void Celebrate() => ShowFrontAvatar();
 
     public void ChangeMiddleSprite() => middleSR.Sprite = middleSprites[ChallengeId - 1];
 

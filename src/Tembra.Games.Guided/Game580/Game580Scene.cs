@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Keepsakes;
-
 namespace Tembra.Games.Guided.Game580;
 
 /// <summary>At the pond, a cloud shows a picture, the child finds its rhyme in a bubble, and a swan joins the swim.</summary>
@@ -12,6 +10,7 @@ public sealed class Game580Scene() : GuidedScene(580, Setting.Pond, new Rhymes(l
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var game = stage.Controller(new Override_GP_Game_580_ChallangeController());
         game.GreenSprites = stage.WholeOptions(
             game.HintedOption!.Value,

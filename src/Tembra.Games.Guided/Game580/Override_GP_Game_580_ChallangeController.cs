@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Game577;
-
 namespace Tembra.Games.Guided.Game580;
 
 /// <summary>The third option rocks briskly, and faster still after a mistake. A skip has a section.</summary>

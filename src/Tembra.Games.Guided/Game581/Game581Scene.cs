@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Keepsakes;
-
 namespace Tembra.Games.Guided.Game581;
 
 /// <summary>At the lagoon, the child looks through photos of animals, and a sea turtle makes its way along the sand.</summary>
@@ -11,6 +9,7 @@ public sealed class Game581Scene() : GuidedScene(581, Setting.Lagoon, new Animal
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var game = stage.Controller(new Override_GP_Game_581_ChallengeController());
         stage.FramedOptions(
             game,

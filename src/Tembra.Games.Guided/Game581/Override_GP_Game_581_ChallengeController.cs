@@ -6,11 +6,10 @@ public sealed class Override_GP_Game_581_ChallengeController : GuidedController
     public override PlayRules PlayRules { get; } =
         PlayRules.FramedHint with
         {
+            AvatarCheers = false,
             DemoOption = 1,
             PointingTime = Wiggler.ShakeTime,
             WiggleTime = Wiggler.ShakeTime,
             RevealsOptions = false,
         };
-
-    public override void Celebrate() => ShowFrontAvatar();
 }

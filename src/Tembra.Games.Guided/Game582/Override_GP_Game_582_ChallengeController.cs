@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Game573;
-using Tembra.Games.Guided.Game614;
 using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game582;
@@ -31,7 +29,7 @@ public sealed class Override_GP_Game_582_ChallengeController : HandLedController
         BigObj.Picture().Color = Color.White;
     }
 
-    protected override void OnSkip(int challenge)
+    protected override void OnAnswerSeen(int challenge)
     {
         if (effectManagerInstance.shouldAllOptionsFadeInSkip)
             Fade(BigObj, effectManagerInstance.fadeValue);

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Game573;
-using Tembra.Games.Guided.Keepsakes;
 using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game583;
@@ -17,6 +15,7 @@ public sealed class Game583Scene() : GuidedScene(583, Setting.Beach.Without("san
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var frames = new Frames(
             stage,
             FrameProps.Pail,

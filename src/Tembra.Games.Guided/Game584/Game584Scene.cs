@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Keepsakes;
-
 namespace Tembra.Games.Guided.Game584;
 
 /// <summary>On the coast, the child finds letters on kites, and a whale comes closer to watch.</summary>
@@ -12,6 +10,7 @@ public sealed class Game584Scene() : GuidedScene(584, Setting.Coast, new LetterN
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var game = stage.Controller(
             new Override_GP_Game_584_ChallengeController
             {

@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Guided.Keepsakes;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game585;
@@ -22,6 +21,7 @@ public sealed class Game585Scene() : GuidedScene(585, Setting.NightSky, new Ligh
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var game = stage.Controller(new Override_GP_Game_585_ChallengeController());
         stage.FramedOptions(
             game,

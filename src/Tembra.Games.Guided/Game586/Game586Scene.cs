@@ -1,4 +1,3 @@
-using Tembra.Games.Guided.Keepsakes;
 using Tembra.Games.Sets.Given;
 
 namespace Tembra.Games.Guided.Game586;
@@ -13,6 +12,7 @@ public sealed class Game586Scene() : GuidedScene(586, Setting.UnderWater, new Up
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var frames = stage.FramesDemonstrating(
             2,
             Holders.Fish,

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Game581;
-
 namespace Tembra.Games.Guided.Game587;
 
 /// <summary>Framed options under a shadow, which a skip takes away with them.</summary>
@@ -11,14 +9,13 @@ public sealed class Override_GP_Game_587_ChallengeController : GuidedController
     public override PlayRules PlayRules { get; } =
         PlayRules.FramedHint with
         {
+            AvatarCheers = false,
             DemoOption = 1,
             PointingTime = Wiggler.ShakeTime,
             WiggleTime = 0.3,
             HintTime = 0.65,
             RevealsOptions = false,
         };
-
-    public override void Celebrate() => ShowFrontAvatar();
 
     protected override void OnSkip(int challenge) => Fade(ShadowSR[challenge - 1], 0);
 }

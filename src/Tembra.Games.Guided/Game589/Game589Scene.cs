@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Game573;
-using Tembra.Games.Guided.Keepsakes;
 using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game589;
@@ -14,6 +12,7 @@ public sealed class Game589Scene() : GuidedScene(589, Setting.Savanna, new Sylla
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var frames = new Frames(
             stage,
             FrameShapes.Signpost,

@@ -1,4 +1,3 @@
-using Tembra.Games.Guided.Keepsakes;
 using Tembra.Games.Sets.Given;
 
 namespace Tembra.Games.Guided.Game590;
@@ -22,6 +21,7 @@ public sealed class Game590Scene() : GuidedScene(590, Setting.Barn, new HeavyAnd
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var frames = stage.FramesDemonstrating(
             1,
             FrameProps.Crate,

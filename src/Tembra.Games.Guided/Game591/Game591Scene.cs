@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Keepsakes;
-
 namespace Tembra.Games.Guided.Game591;
 
 /// <summary>In the orchard, the child adds up peaches, and each sum puts one into the basket.</summary>
@@ -14,6 +12,7 @@ public sealed class Game591Scene() : GuidedScene(591, Setting.Orchard, new Addin
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var game = stage.Controller(
             new Override_GP_Game_591_ChallengeController { tutorialId = 0, continuouslyOptionRotationId = 2 }
         );

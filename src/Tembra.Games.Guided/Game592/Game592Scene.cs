@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Keepsakes;
-
 namespace Tembra.Games.Guided.Game592;
 
 /// <summary>By the waterfall, the child finishes patterns with the right flower, and butterflies come to visit.</summary>
@@ -16,6 +14,7 @@ public sealed class Game592Scene() : GuidedScene(592, Setting.Waterfall, new Pat
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var game = stage.Controller(new Override_GP_Game_592_ChallengeController());
         stage.FramedOptions(
             game,

@@ -1,5 +1,3 @@
-using Tembra.Games.Artwork;
-using Tembra.Games.Guided.Keepsakes;
 using Tembra.Games.Sets.Given;
 
 namespace Tembra.Games.Guided.Game593;

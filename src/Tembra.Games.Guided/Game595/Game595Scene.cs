@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Game574;
-using Tembra.Games.Guided.Game575;
 using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game595;
@@ -10,6 +8,8 @@ public sealed class Game595Scene() : GuidedScene(595, Setting.MagicalForest, new
     private const float BallSize = 3.7f;
 
     private static readonly Vector2 BallPlace = new(0, 1.55f);
+
+    public override Sprite Icon => Ball(Choices.Gap);
 
     protected override Line Story =>
         new("What is hiding in my crystal ball?", "¿Qué se esconde en mi bola de cristal?");

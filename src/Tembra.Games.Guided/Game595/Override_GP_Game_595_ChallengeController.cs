@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Game574;
-using Tembra.Games.Guided.Game575;
 using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game595;
@@ -36,4 +34,6 @@ public sealed class Override_GP_Game_595_ChallengeController : HandLedController
         base.OnCorrect(answer);
         ChangeCorrectSprite(middleSprites[answer.Challenge - 1]);
     }
+
+    protected override void OnSkip(int challenge) => ChangeCorrectSprite(middleSprites[challenge - 1]);
 }

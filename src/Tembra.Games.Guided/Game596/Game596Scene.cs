@@ -1,4 +1,3 @@
-using Tembra.Games.Artwork;
 using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game596;
@@ -17,6 +16,7 @@ public sealed class Game596Scene() : GuidedScene(596, Setting.Park, new Playgrou
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         _ = new Frames(
             stage,
             FrameShapes.Cloud,
@@ -60,11 +60,14 @@ public sealed class Game596Scene() : GuidedScene(596, Setting.Park, new Playgrou
         );
         stage.Keyboard.spriteBorder = new Override_GP_Game_596_SpriteBorder();
         stage.Every(round => round.Correct.Before).Signal(game.FadeOptionsAfterCorrect);
-        stage.Every(round => round.Skip.Before).Signal(game.FadeOutEveryOptionAfterOpp);
+        stage.Every(round => round.Skip.Before).Signal(game.FadeOptionsAfterCorrect);
         stage.LeadsByHand(game);
 
         first.Question.Before.Signal(game.FadeInScene);
-        first.Correct.Before.Wait(1).Signal(() => game.Fade(litter, 0), "clear the litter");
+        Steps
+            .Together([first.Correct.Before, first.Skip.Before])
+            .Wait(1)
+            .Signal(() => game.Fade(litter, 0), "clear the litter");
         second.Question.Before.Signal(() => game.StartSparkle(bed), "point out the flower bed");
         third.Question.Before.Signal(game.Opp3In).Sound(Sounds.Magic);
 

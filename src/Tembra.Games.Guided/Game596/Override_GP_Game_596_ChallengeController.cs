@@ -77,7 +77,12 @@ public sealed class Override_GP_Game_596_ChallengeController : HandLedController
 
     protected override void FadeRemainingOptions(Answer answer) => FadeWrongOptions(answer.IsCorrect);
 
-    protected override void OnSkip(int challenge) => SparkleObject.Active = false;
+    /// <summary>Even an answer that the child could not find is put to use.</summary>
+    protected override void OnSkip(int challenge)
+    {
+        SparkleObject.Active = false;
+        Run(() => FadeandFadeInRightOpp(Options.First(option => option.IsCorrect).interactionObject));
+    }
 
     private async Task FadeandFadeInRightOpp(SceneObject option)
     {

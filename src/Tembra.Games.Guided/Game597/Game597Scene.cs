@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Guided.Keepsakes;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game597;
@@ -27,6 +26,7 @@ public sealed class Game597Scene() : GuidedScene(597, Setting.Farm, new AllOfAKi
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         stage.Options(
             new()
             {

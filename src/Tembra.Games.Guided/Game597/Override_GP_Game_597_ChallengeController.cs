@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Game585;
-
 namespace Tembra.Games.Guided.Game597;
 
 /// <summary>A right answer, which has no sound, shows a green frame of its own. The second option is the one that rocks.</summary>

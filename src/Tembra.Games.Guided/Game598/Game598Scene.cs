@@ -1,4 +1,4 @@
-using Tembra.Games.Guided.Sums;
+using Tembra.Games.Sets.TileSums;
 
 namespace Tembra.Games.Guided.Game598;
 
@@ -64,6 +64,7 @@ public sealed class Game598Scene()
                 greenButtonPressTimeOnTimeLine = stage.Each(round => round.Correct.Start),
             }
         );
+        stage.Prop(stage.Furniture.Tray(690, 172), new Vector2(Column(1), SumStaging.GroupLevel), order: -12);
         stage.Keyboard = new Override_GP_Game_598_KeyboardAccessibilityManagerGenericScript();
         (stage.Rules.totalCorrectOptionsInEachChallenge, stage.Rules.isPromptAfterWrongAnswer) = (slots.Length, true);
         stage.Ending.Before.Signal(game.UpdateSuccessfullCompleteChallenges);
@@ -95,7 +96,9 @@ public sealed class Game598Scene()
         free.Question.Speech.Clear().Signal(game.Challange3FadeInDigit).Say(FillThem);
         free.OffersTiles(tiles, slots, (number, slot) => sum[slot] == number, _ => goOn);
         free.FillsSlots(tiles, slots, button);
-        stage.Script.Pinned("after a mistake", Game.WrongAnswerPromptTime).Then(prompts[2][0]);
+        var mistaken = stage.Script.Pinned("after a mistake", Game.WrongAnswerPromptTime);
+        mistaken.Speech.Say(free.Lesson.Reminder);
+        mistaken.Then(prompts[2][0]);
         stage.Script.Pinned("all slots filled", Game.GreenButtonPromptTime).Then(prompts[2][^1]);
         stage.Script.Pinned("third mistake", Game.ThirdWrongDropTime).Then(free.Skip);
         foreach (var (slot, number) in slots.Zip(sum))
@@ -125,7 +128,7 @@ public sealed class Game598Scene()
                 round.Lesson.Quantities[box],
                 Column(box),
                 perRow: 4,
-                size: 0.58f
+                size: 0.54f
             );
         return new(Box(0), Box(1), Box(2));
     }

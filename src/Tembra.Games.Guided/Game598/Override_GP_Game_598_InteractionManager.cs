@@ -1,4 +1,4 @@
-using Tembra.Games.Guided.Sums;
+using Tembra.Games.Sets.TileSums;
 
 namespace Tembra.Games.Guided.Game598;
 
@@ -39,7 +39,7 @@ public sealed class Override_GP_Game_598_InteractionManager : TileOption<Overrid
 public sealed class GP_Game_598_ExtraButton : RockingButton;
 
 /// <summary>The focus passes over empty slots, and stays on a fruit so that Enter can still it again.</summary>
-public sealed class Override_GP_Game_598_KeyboardAccessibilityManagerGenericScript : LiveOptionsKeyboard
+public sealed class Override_GP_Game_598_KeyboardAccessibilityManagerGenericScript : StageKeyboard
 {
     /// <summary>A child who is carrying something needs no reminder.</summary>
     public override void ToCheckObjectDrag()

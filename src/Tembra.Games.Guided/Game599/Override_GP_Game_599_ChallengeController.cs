@@ -100,7 +100,7 @@ public sealed class Override_GP_Game_599_ChallengeController : GuidedController
 
     protected override void OnGivingUp(int challenge) => ResetHighlights();
 
-    protected override void OnSkip(int challenge)
+    protected override void OnAnswerSeen(int challenge)
     {
         foreach (var picture in onSkipFadeSprites[challenge - 1].fadeSprites)
             Fade(picture, 0, SkipFadeTime);

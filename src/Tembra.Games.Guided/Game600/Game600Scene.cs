@@ -1,6 +1,5 @@
-using Tembra.Games.Guided.Keepsakes;
-using Tembra.Games.Guided.Sentences;
 using Tembra.Games.Sets.Given;
+using Tembra.Games.Sets.NumberSentences;
 
 namespace Tembra.Games.Guided.Game600;
 
@@ -20,6 +19,7 @@ public sealed class Game600Scene() : GuidedScene(600, Setting.Moon, new AddingTo
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         stage.OwnSubjects();
         stage.OpensOnCover = true;
         var sky = new SceneObject("Stars and sum", stage.Play);

@@ -1,4 +1,5 @@
-using Tembra.Games.Guided.Sentences;
+using Tembra.Games.Mechanics.Poofs;
+using Tembra.Games.Mechanics.Pulse;
 
 namespace Tembra.Games.Guided.Game601;
 

@@ -43,7 +43,4 @@ public sealed class Override_GP_Game_601_InteractionManager : GameOption<Overrid
 }
 
 /// <summary>A shell keeps the focus after Enter, so that the child can go on counting from it.</summary>
-public sealed class Override_GP_Game_601_KeyboardAccessibility : GameKeyboard
-{
-    protected override bool KeepsFocusOnExtras => true;
-}
+public sealed class Override_GP_Game_601_KeyboardAccessibility() : StageKeyboard(new() { KeepsFocusOnExtras = true });

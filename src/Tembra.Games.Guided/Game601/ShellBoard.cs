@@ -1,4 +1,7 @@
-using Tembra.Games.Guided.Sentences;
+using Tembra.Art.Sketching;
+using Tembra.Games.Mechanics.Pulse;
+using Tembra.Games.Sets.NumberSentences;
+using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Guided.Game601.Override_GP_Game_601_ChallangeController;
 
 namespace Tembra.Games.Guided.Game601;
@@ -13,6 +16,12 @@ internal sealed class ShellBoard
     private const float BoxSize = 1.4f;
     private const float BoxStep = 2.6f;
     private const float ShellLevel = 2.78f;
+
+    /// <summary>Lies under each number of the chart. The tile that can be picked up there has a rim of its own.</summary>
+    private static readonly Sprite Paper = Drawn.Sprite(
+        "number on a chart",
+        s => s.Flat(Box(-48, -48, 96, 96, 18), Ink.White)
+    );
 
     private readonly Stage stage;
 
@@ -31,9 +40,7 @@ internal sealed class ShellBoard
         SceneObject[] cells = [.. Enumerable.Range(0, ChartLength).Select(Cell)];
         Chart =
         [
-            .. cells.Select(cell =>
-                stage.Prop(Cards.Blank(Hue.Orange, 104, 104).Sprite, cell.Position, TileSize, cell, order: -2)
-            ),
+            .. cells.Select(cell => stage.Prop(Paper, cell.Position, parent: cell, order: -2)),
             .. cells.Select(
                 (cell, number) => stage.Prop(Lettering.Of(number, size: 60), cell.Position, parent: cell).CanPulse()
             ),

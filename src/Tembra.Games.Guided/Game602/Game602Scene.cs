@@ -1,7 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Guided.Keepsakes;
-using Tembra.Games.Guided.Timekeeping;
+using Tembra.Games.Sets.ClockFaces;
 
 namespace Tembra.Games.Guided.Game602;
 
@@ -33,6 +32,7 @@ public sealed class Game602Scene() : GuidedScene(602, Setting.TreeHouse, new Rea
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var watch = new ClockFace(stage, Watch, DialSize);
         stage.Prop(Gadgets.PocketWatch, Watch, order: -7).Add(new FadesWith { Leader = watch.Dial });
         var game = stage.Controller(

@@ -30,6 +30,7 @@ public sealed class Override_GP_Game_602_ChallengeController : GuidedController
     public override PlayRules PlayRules { get; } =
         PlayRules.FramedHint with
         {
+            AvatarCheers = false,
             DemoOption = 2,
             GrowTime = 0.15,
             WiggleTime = Wiggler.ShakeTime,
@@ -54,8 +55,6 @@ public sealed class Override_GP_Game_602_ChallengeController : GuidedController
         StopClockHandCoroutines();
         base.QuestionFinished();
     }
-
-    public override void Celebrate() => ShowFrontAvatar();
 
     protected override void OnChallengeStarting(int challenge) => StopClockHandCoroutines();
 

@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Poofs;
+
 namespace Tembra.Games.Guided.Game603;
 
 /// <summary>The digit that belongs in each box, in one challenge.</summary>

@@ -1,4 +1,3 @@
-using Tembra.Games.Guided.Keepsakes;
 using static Tembra.Games.Guided.Game607.Override_GP_Game_607_ChallengeController;
 
 namespace Tembra.Games.Guided.Game607;

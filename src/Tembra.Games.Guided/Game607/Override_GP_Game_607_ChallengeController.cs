@@ -132,7 +132,7 @@ public sealed class Override_GP_Game_607_ChallengeController : GuidedDragControl
         return Task.CompletedTask;
     }
 
-    protected override void OnSkip(int challenge) => FadeOutSpritesOnSkip();
+    protected override void OnAnswerSeen(int challenge) => FadeOutSpritesOnSkip();
 
     private void CheckForInfiniteWiggle()
     {

@@ -1,4 +1,3 @@
-using Tembra.Games.Guided.Keepsakes;
 using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game608;
@@ -24,6 +23,7 @@ public sealed class Game608Scene() : GuidedScene(608, Setting.Kitchen, new Equal
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var (pie, _) = stage.SharedSubjects(
             new() { IsBare = true, Area = Bounds.Around(new Vector2(0, 2.4f), new Vector2(3.8f)) }
         )[0];

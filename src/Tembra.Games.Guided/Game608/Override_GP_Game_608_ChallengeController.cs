@@ -13,5 +13,5 @@ public sealed class Override_GP_Game_608_ChallengeController : HandLedController
 
     protected override void OnOptionsShown(int challenge) => BigObj.Picture().Color = Color.White;
 
-    protected override void OnSkip(int challenge) => Fade(BigObj, effectManagerInstance.fadeValue);
+    protected override void OnAnswerSeen(int challenge) => Fade(BigObj, effectManagerInstance.fadeValue);
 }

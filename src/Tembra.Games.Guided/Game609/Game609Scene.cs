@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Guided.Keepsakes;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game609;
@@ -17,6 +16,9 @@ public sealed class Game609Scene() : GuidedScene(609, Setting.Market, new FlatSh
         s => s.MarketStall(0, 300, 608, height: 510, Paints.Rose)
     );
 
+    /// <summary>Holds its shape close to the rim, so that the sides can be counted.</summary>
+    private static readonly Holder FullPlate = new(Holders.Plate.Sprite, Composed.Around(0, -2, 140, 130));
+
     public override Sprite Icon => Pictures.Cookie;
 
     protected override Line Story =>
@@ -24,11 +26,12 @@ public sealed class Game609Scene() : GuidedScene(609, Setting.Market, new FlatSh
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         stage.Options(
             new()
             {
                 Count = 4,
-                On = Holders.Plate,
+                On = FullPlate,
                 Layout = Layout.Table(-2.6f),
                 RightAt = round => round <= HelpedRounds ? round - 1 : null,
             }

@@ -1,4 +1,3 @@
-using Tembra.Games.Artwork;
 using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game610;
@@ -49,7 +48,7 @@ public sealed class Game610Scene() : GuidedScene(610, Setting.Cave, new MissingP
             gem.Touchable().Add(new GP_Game_610_GemController());
         stage
             .Rounds[^1]
-            .Question.Speech.Say(
+            .Question.Before.Say(
                 new Line("You can touch the gems to count them.", "Puedes tocar las gemas para contarlas.")
             );
     }
@@ -89,7 +88,12 @@ public sealed class Game610Scene() : GuidedScene(610, Setting.Cave, new MissingP
                 order: 30
             )
             .Hidden();
-        round.Correct.Before.Show(solved).Show(treasure).Play(treasure, Motions.PopIn).Sound(Sounds.Coin);
+        Steps
+            .Together([round.Correct.Before, round.Skip.Before])
+            .Show(solved)
+            .Show(treasure)
+            .Play(treasure, Motions.PopIn)
+            .Sound(Sounds.Coin);
 
         var perRow = (whole + 1) / 2;
         return new()

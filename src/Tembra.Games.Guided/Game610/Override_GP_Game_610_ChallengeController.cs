@@ -46,7 +46,9 @@ public sealed class Override_GP_Game_610_ChallengeController : HandLedController
         DisableAllWiggle();
     }
 
-    protected override void OnSkip(int challenge) => SkipAll();
+    protected override void OnSkip(int challenge) => DisapperUnderCaveGems();
+
+    protected override void OnAnswerSeen(int challenge) => SkipAll();
 
     private void SwitchAllDigits(int challenge)
     {

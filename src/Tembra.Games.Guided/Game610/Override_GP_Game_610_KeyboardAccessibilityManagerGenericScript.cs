@@ -1,7 +1,5 @@
 namespace Tembra.Games.Guided.Game610;
 
 /// <summary>Enter presses a gem.</summary>
-public sealed class Override_GP_Game_610_KeyboardAccessibilityManagerGenericScript : GameKeyboard
-{
-    protected override ExtraTouch ExtraTouch => ExtraTouch.Press;
-}
+public sealed class Override_GP_Game_610_KeyboardAccessibilityManagerGenericScript()
+    : StageKeyboard(new() { ExtraTouch = ExtraTouch.Press });

@@ -29,7 +29,7 @@ public sealed class Game611Scene() : GuidedScene(611, Setting.UnderWater, new Wa
         Fixtures.SharedRewards();
         (stage.Keyboard, stage.HowToPlay, stage.OpensOnCover) = (
             new Override_GP_Game_611_KeyboardAccessibilityManagerGenericScript(),
-            CountShells + Patter.TapIt,
+            Line.Empty,
             true
         );
         var rows = stage.Each(round => round.Lesson.Right.Select((sum, row) => Row(stage, round, sum, row)).ToArray());
@@ -56,6 +56,7 @@ public sealed class Game611Scene() : GuidedScene(611, Setting.UnderWater, new Wa
                 .Play(game.oppStars[round.Index], Motions.Spin);
         }
         var (first, hinted) = (stage.Rounds[0], stage.Hinted());
+        hinted.Question.Before.Say(CountShells + Patter.TapIt);
         first.Correct.After.Signal(() => game.FadeOutGivenMaterial(rows[0][0]), "clear the shells");
         // The first request for each hint only readies it.
         Steps

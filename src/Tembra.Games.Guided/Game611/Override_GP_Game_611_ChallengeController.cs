@@ -116,11 +116,7 @@ public sealed class Override_GP_Game_611_ChallengeController : GivenController
 
     protected override void OnChallengeEnding(int challenge) => ClearRows(challenge);
 
-    protected override void OnSkip(int challenge)
-    {
-        base.OnSkip(challenge);
-        ClearRows(challenge);
-    }
+    protected override void OnAnswerSeen(int challenge) => ClearRows(challenge);
 
     private void ClearRows(int challenge)
     {

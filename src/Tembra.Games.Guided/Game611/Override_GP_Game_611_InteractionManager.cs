@@ -38,7 +38,5 @@ public sealed class Override_GP_Game_611_InteractionManager : GameOption<Overrid
 }
 
 /// <summary>The shells are out of reach whenever the answers are.</summary>
-public sealed class Override_GP_Game_611_KeyboardAccessibilityManagerGenericScript : GameKeyboard
-{
-    protected override bool SkipsExtrasWhileBlocked => true;
-}
+public sealed class Override_GP_Game_611_KeyboardAccessibilityManagerGenericScript()
+    : StageKeyboard(new() { SkipsExtrasWhileBlocked = true });

@@ -1,4 +1,5 @@
-using Tembra.Games.Sets.Cards;
+using Tembra.Games.Mechanics.Poofs;
+using Tembra.Games.Sets.MiddleCards;
 
 namespace Tembra.Games.Guided.Game612;
 
@@ -102,7 +103,9 @@ public sealed class Override_GP_Game_612_ChallengeController : CardsController
         Run(ChangeAnswerSprite);
     }
 
-    protected override void OnSkip(int challenge)
+    protected override void OnSkip(int challenge) => questionmark.Picture().Sprite = Current.answer;
+
+    protected override void OnAnswerSeen(int challenge)
     {
         FadeEqation(FruitFade.OutForSkip);
         FadeFruits(FruitFade.OutForSkip);

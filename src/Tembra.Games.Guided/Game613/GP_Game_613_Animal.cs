@@ -1,4 +1,4 @@
-using Tembra.Games.Guided.Sums;
+using Tembra.Games.Sets.TileSums;
 
 namespace Tembra.Games.Guided.Game613;
 
@@ -13,4 +13,4 @@ public sealed class GP_Game_613_ExtraButton : RockingButton;
 public sealed class Override_GP_Game_613_InteractionManager : TileOption<Override_GP_Game_613_ChallenegeController>;
 
 /// <summary>Every tile is in the focus graph all along, so the focus finds whichever one a step has opened.</summary>
-public sealed class Override_GP_Game_613_KeyboardAccessibilityManagerGenericScript : LiveOptionsKeyboard;
+public sealed class Override_GP_Game_613_KeyboardAccessibilityManagerGenericScript : StageKeyboard;

@@ -1,4 +1,4 @@
-using Tembra.Games.Guided.Sums;
+using Tembra.Games.Sets.TileSums;
 
 namespace Tembra.Games.Guided.Game613;
 

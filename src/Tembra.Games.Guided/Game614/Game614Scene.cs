@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Game573;
-using Tembra.Games.Guided.Keepsakes;
 using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game614;
@@ -16,6 +14,7 @@ public sealed class Game614Scene() : GuidedScene(614, Setting.Playroom, new Book
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var frames = new Frames(stage, FrameProps.Easel, new() { Size = new(4), Layout = Layout.Ground(-3.7f) });
         var game = stage.Controller(
             new Override_GP_Game_614_ChallengeController

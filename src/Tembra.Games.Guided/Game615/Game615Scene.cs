@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Keepsakes;
-
 namespace Tembra.Games.Guided.Game615;
 
 /// <summary>On the moon, the child solves riddles between two screens, and a rocket climbs higher with each.</summary>
@@ -14,6 +12,7 @@ public sealed class Game615Scene() : GuidedScene(615, Setting.Moon, new Riddles(
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var game = stage.Controller(new Override_GP_Game_615_ChallenegeController());
         stage.FramedOptions(
             game,

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Game592;
-
 namespace Tembra.Games.Guided.Game615;
 
 /// <summary>A signal demonstrates the second option.</summary>

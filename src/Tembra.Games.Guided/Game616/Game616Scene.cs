@@ -1,4 +1,3 @@
-using Tembra.Games.Guided.Keepsakes;
 using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game616;
@@ -6,7 +5,7 @@ namespace Tembra.Games.Guided.Game616;
 /// <summary>At the campsite, the child answers questions about little stories, and each answer feeds the campfire.</summary>
 public sealed class Game616Scene() : GuidedScene(616, Setting.Campsite, new StoryQuestions(level: 4))
 {
-    private static readonly Vector2 Hearth = new(0, -3.7f);
+    private static readonly Vector2 Hearth = new(0, -3.2f);
 
     protected override Line Story => new("Come and sit by the campfire!", "¡Ven a sentarte junto a la fogata!");
 
@@ -36,10 +35,11 @@ public sealed class Game616Scene() : GuidedScene(616, Setting.Campsite, new Stor
         stage.RocksHint(game.InfiniteWiggle);
         stage.Every(round => round.Question.Before).Signal(game.IncreaseInactivityTimer);
         stage.Every(round => round.Correct.Before).Signal(game.SetDefaultInactivityTimer);
-        foreach (var side in (int[])[-1, 1])
-            stage.Standing(Pictures.Log, Hearth + new Vector2(0.55f * side, 0), size: 1.3f, order: 2);
+        stage.Prop(OutdoorArt.Firewood(), Hearth, order: 2);
         stage.Grows(
-            stage.Standing(Pictures.Fire, Hearth + Vector2.UnitY * 0.6f, size: 2.8f).Animated(Motions.Breathe),
+            stage
+                .Prop(Pictures.Fire.Sprite.WithPivot(0.5f, 0), Hearth + Vector2.UnitY * 0.25f, size: 2.5f)
+                .Animated(Motions.Breathe),
             Sounds.Whoosh,
             from: 0.55f
         );

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Keepsakes;
-
 namespace Tembra.Games.Guided.Game617;
 
 /// <summary>In the barn, the child finds the parts of a book, and chicks gather for story time.</summary>
@@ -10,6 +8,7 @@ public sealed class Game617Scene() : GuidedScene(617, Setting.Barn, new BookPart
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var game = stage.Controller(new Override_GP_Game_617_ChallengeController());
         stage.FramedOptions(game, FrameShapes.Card, new() { Size = new(3.1f), Layout = Layout.Shelf(-0.2f) });
         game.optionToWiggleInfinitely = stage.Hinted().Right.Object;

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Game557;
-
 namespace Tembra.Games.Guided.Game617;
 
 /// <summary>The demonstration answers the second option, and only the skip of challenge 3 has a section.</summary>

@@ -1,5 +1,4 @@
-using Tembra.Games.Guided.Game584;
-using Tembra.Games.Sets.Cards;
+using Tembra.Games.Sets.MiddleCards;
 
 namespace Tembra.Games.Guided.Game618;
 
@@ -61,7 +60,9 @@ public sealed class Override_GP_Game_618_ChallengeController : CardsController
     protected override SpriteRenderer PictureOf(OptionDataContainer option) =>
         option.interactionObject.Children[0].Picture();
 
-    protected override void OnSkip(int challenge)
+    protected override void OnSkip(int challenge) => ChangeTopWord();
+
+    protected override void OnAnswerSeen(int challenge)
     {
         if (effectManagerInstance.shouldAllOptionsFadeInSkip)
             FadeWord(WordFade.SlowlyOut);

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Game573;
-using Tembra.Games.Guided.Keepsakes;
 using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game619;
@@ -14,7 +12,8 @@ public sealed class Game619Scene() : GuidedScene(619, Setting.Avenue, new Numera
 
     protected override void Build(Stage stage)
     {
-        var frames = new Frames(stage, FrameProps.Billboard, new() { Size = new(2.6f), Layout = Layout.Ground(0.95f) });
+        stage.KeepsForEnding();
+        var frames = new Frames(stage, FrameProps.Billboard, new() { Size = new(2.3f), Layout = Layout.Ground(0.95f) });
         var game = stage.Controller(
             new Override_GP_Game_619_ChallengeController
             {

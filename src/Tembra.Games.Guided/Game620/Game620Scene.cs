@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Guided.Keepsakes;
 using Tembra.Games.Sets.Given;
 using static Tembra.Art.Sketching.Forms;
 
@@ -30,6 +29,7 @@ public sealed class Game620Scene() : GuidedScene(620, Setting.Moon, new MissingN
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var frames = stage.FramesDemonstrating(
             2,
             Holders.Planet,

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Keepsakes;
-
 namespace Tembra.Games.Guided.Game621;
 
 /// <summary>On the ice, the child sees and hears a number word and finds its figure in a snow globe, while a snowman grows.</summary>
@@ -12,6 +10,7 @@ public sealed class Game621Scene() : GuidedScene(621, Setting.Ice, new NumeralNa
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var frames = new Frames(
             stage,
             FrameProps.Globe,

@@ -41,7 +41,7 @@ public sealed class Override_Gp_Game621_ChallengeController : GuidedController
         Fade(wordSpriteRenderer, 1, challenge == 1 ? 0 : WordFadeTime);
     }
 
-    protected override void OnGivingUp(int challenge) => Fade(wordSpriteRenderer, 0, WordFadeTime);
+    protected override void OnAnswerSeen(int challenge) => Fade(wordSpriteRenderer, 0, WordFadeTime);
 }
 
 /// <summary>The figure of each option in one challenge.</summary>

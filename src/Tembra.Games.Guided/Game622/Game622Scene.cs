@@ -1,4 +1,3 @@
-using Tembra.Games.Guided.Keepsakes;
 using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game622;
@@ -13,6 +12,7 @@ public sealed class Game622Scene() : GuidedScene(622, Setting.Classroom, new Let
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var frames = new Frames(
             stage,
             FrameProps.Easel,

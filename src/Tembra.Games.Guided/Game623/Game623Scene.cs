@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Reading;
-
 namespace Tembra.Games.Guided.Game623;
 
 /// <summary>By the lagoon, a story is read page by page, and the child can tap the book to hear a page again.</summary>
@@ -46,22 +44,20 @@ public sealed class Game623Scene() : GuidedScene(623, Setting.Lagoon, new StoryB
         game.purpleFrame = FrameShapes
             .Signpost(Hue.Purple)
             .Sprite.Fitted(game.greenFrame!.Size.X, game.greenFrame.Size.Y);
+        stage.OpensAtQuestions(book);
         foreach (var (round, clip) in stage.Rounds.Zip(clips))
         {
-            var page = story.Pages.Index().First(page => page.Item.Words == round.Lesson.Passage);
-            if (round.Index == 0 || stage.Rounds[round.Index - 1].Lesson.Passage != round.Lesson.Passage)
-                round.Question.Before.TurnsTo(book, page.Index + 1);
-            round.Question.Speech.Clear().Say(page.Item.Words);
+            var page = round.Lesson.Passage!;
+            round.Question.Speech.Clear().Say(page);
             round.Question.After.Signal(game.QuestionFinished);
-            round.Prompt.Speech.Clear().Say(round.Lesson.Question);
-            clip.Speech.Play(book.Owner, Motions.Pulse).Say(page.Item.Words);
+            round
+                .Prompt.Speech.Clear()
+                .Say(round.Number == 1 ? HearAgain + Patter.TapIt : Line.Empty)
+                .Say(round.Lesson.Question);
+            clip.Speech.Play(book.Owner, Motions.Pulse).Say(page);
             round.Question.End = clip.End = game.JumpToPrompt;
         }
-        stage
-            .Rounds[0]
-            .Prompt.Speech.Say(Patter.TapIt)
-            .Signal(() => game.TutHandSwitch(true), "show the hand")
-            .Say(HearAgain);
+        stage.Rounds[0].Prompt.Speech.Signal(() => game.TutHandSwitch(true), "show the hand");
         stage.PointsOutAfterHint(game.Wiggle);
         stage.ClearsForEnding = false;
         stage.Ending.Speech.TurnsTo(book, story.Pages.Count).Say(story.Pages[^1].Words).Say(Farewell);

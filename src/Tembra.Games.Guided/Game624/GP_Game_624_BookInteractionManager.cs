@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Sums;
-
 namespace Tembra.Games.Guided.Game624;
 
 /// <summary>A small book, the big one, one of its pages or a page's text.</summary>
@@ -42,7 +40,7 @@ public sealed class GP_Game_624_BookInteractionManager : Tappable
 }
 
 /// <summary>All three text areas are in the focus graph, and the focus finds the one whose page lies open.</summary>
-public sealed class Override_GP_Game_624_KeyboardAccessibilityManagerGenericScript : LiveOptionsKeyboard
+public sealed class Override_GP_Game_624_KeyboardAccessibilityManagerGenericScript : StageKeyboard
 {
     /// <summary>Refits the focus frames to the page that lies open.</summary>
     public void UpdateBorderMethod() => UpdateBorders();

@@ -106,7 +106,7 @@ public sealed class Game624Scene() : GuidedScene(624, Setting.Playroom, new TwoS
         stage.LeadsByHand(game);
         stage.RocksHint(game.InfiniteWiggle);
         stage.Rounds[0].Question.Before.Signal(game.DisableBothBooks);
-        stage.Rounds[1].Question.Speech.Say(LookItUp);
+        stage.Rounds[1].Question.Before.Say(LookItUp);
         foreach (var round in stage.Rounds.Skip(1))
             round.Question.Before.Signal(game.EnableBothBooks);
         ReadBoth(stage, stand, books);

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Keepsakes;
-using Tembra.Games.Guided.Reading;
 using Tembra.Games.Sets.PressedPictures;
 
 namespace Tembra.Games.Guided.Game626;

@@ -1,6 +1,3 @@
-using Tembra.Games.Guided.Keepsakes;
-using Tembra.Games.Guided.Reading;
-
 namespace Tembra.Games.Guided.Game627;
 
 /// <summary>At the harbour, the child hears a story of a voyage, and gathers a gold coin for every answer.</summary>

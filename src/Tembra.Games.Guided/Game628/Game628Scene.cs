@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Reading;
-
 namespace Tembra.Games.Guided.Game628;
 
 /// <summary>In the magic forest, the child hears of a dragon with the hiccups, and the host catches them too.</summary>

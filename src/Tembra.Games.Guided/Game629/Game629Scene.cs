@@ -1,4 +1,3 @@
-using Tembra.Games.Guided.Reading;
 using Tembra.Games.Sets.Given;
 using static Tembra.Games.Guided.Game629.Override_GP_Game_629_InteractionManager;
 
@@ -10,8 +9,8 @@ public sealed class Game629Scene() : GuidedScene(629, Setting.Cave, new Riddles(
     private static readonly Vector2 Book = new(0, 2.1f);
     private static readonly Vector2 LeftPage = new(-2.06f, 2.1f);
     private static readonly Line HearAgain = new(
-        "Tap the book to hear the riddle again.",
-        "Toca el libro para oír otra vez la adivinanza."
+        "You can tap the book to hear a riddle again.",
+        "Puedes tocar el libro para oír otra vez una adivinanza."
     );
 
     public override Sprite Icon => Pictures.OpenBook;
@@ -19,13 +18,16 @@ public sealed class Game629Scene() : GuidedScene(629, Setting.Cave, new Riddles(
     protected override Line Story =>
         new("This magic book has lost its pictures!", "¡Este libro mágico perdió sus dibujos!");
 
+    /// <summary>A book lies open on the stage, so it is no answer.</summary>
+    protected override bool Suits(Round round, int challenge) => !round.Right[0].Value.Equals(Pictures.Book);
+
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
         (stage.Keyboard, stage.OpensOnCover, stage.HowToPlay) = (
             new Override_GP_Game_629_KeyboardAccessibilityManagerGenericScript(),
             false,
-            HearAgain
+            Line.Empty
         );
         var frames = stage.FramesDemonstrating(
             0,
@@ -70,6 +72,7 @@ public sealed class Game629Scene() : GuidedScene(629, Setting.Cave, new Riddles(
         stage
             .Rounds[0]
             .Question.Before.Signal(() => game.InfiniteWiggleObject(stage.Rounds[0].Right.Object), "ready the hint");
+        stage.Hinted().Question.Before.Say(HearAgain);
         stage.Direct(game);
     }
 

@@ -22,7 +22,5 @@ public sealed class Override_GP_Game_629_InteractionManager : GameOption<Overrid
 }
 
 /// <summary>The book is out of reach whenever the answers are.</summary>
-public sealed class Override_GP_Game_629_KeyboardAccessibilityManagerGenericScript : GameKeyboard
-{
-    protected override bool SkipsExtrasWhileBlocked => true;
-}
+public sealed class Override_GP_Game_629_KeyboardAccessibilityManagerGenericScript()
+    : StageKeyboard(new() { SkipsExtrasWhileBlocked = true });

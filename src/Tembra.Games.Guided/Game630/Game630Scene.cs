@@ -1,4 +1,3 @@
-using Tembra.Games.Guided.Keepsakes;
 using Tembra.Games.Sets.Given;
 
 namespace Tembra.Games.Guided.Game630;
@@ -13,6 +12,7 @@ public sealed class Game630Scene() : GuidedScene(630, Setting.UnderWater, new Re
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var frames = stage.FramesDemonstrating(
             1,
             FrameShapes.Bubble,

@@ -20,11 +20,7 @@ public sealed class Override_GP_Game_630_ChallengeController : GivenController
 
     protected override void OnChallengeEnding(int challenge) => FadesnewObjectGiven(topwords[challenge - 1]);
 
-    protected override void OnSkip(int challenge)
-    {
-        base.OnSkip(challenge);
-        OnChallengeEnding(challenge);
-    }
+    protected override void OnAnswerSeen(int challenge) => OnChallengeEnding(challenge);
 }
 
 public sealed class GP_Game_630_BackGroundSprite : BackGroundSprite;

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Keepsakes;
-
 namespace Tembra.Games.Guided.Game631;
 
 /// <summary>In the glade, the child reads a word and finds its picture in a magic hat, and a sunflower grows and grows.</summary>
@@ -9,6 +7,7 @@ public sealed class Game631Scene() : GuidedScene(631, Setting.MushroomGlade, new
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var (word, words) = stage
             .SharedSubjects(
                 new()

@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.Cards;
+using Tembra.Games.Sets.MiddleCards;
 
 namespace Tembra.Games.Guided.Game631;
 
@@ -44,7 +44,7 @@ public sealed class Override_GP_Game_631_ChallengeController : CardsController
         FadeWord(WordFade.QuicklyOut);
     }
 
-    protected override void OnSkip(int challenge)
+    protected override void OnAnswerSeen(int challenge)
     {
         if (effectManagerInstance.shouldAllOptionsFadeInSkip)
             FadeWord(WordFade.Out);

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Keepsakes;
-
 namespace Tembra.Games.Guided.Game632;
 
 using Game = Override_GP_Game_632_ChallengeController;
@@ -29,6 +27,7 @@ public sealed class Game632Scene() : GuidedScene(632, Setting.NightSky, new Sigh
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         stage.OwnSubjects();
         stage.HowToPlay = Patter.TapIt;
         var places = Layout

@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.Cards;
+using Tembra.Games.Sets.MiddleCards;
 
 namespace Tembra.Games.Guided.Game632;
 
@@ -112,7 +112,7 @@ public sealed class Override_GP_Game_632_ChallengeController : CardsController
         return Task.CompletedTask;
     }
 
-    protected override void OnSkip(int challenge) => FadeAllStar(SkipFadeTime);
+    protected override void OnAnswerSeen(int challenge) => FadeAllStar(SkipFadeTime);
 
     private void ChangeInteractionObjectWords()
     {

@@ -1,4 +1,4 @@
-using Tembra.Games.Guided.Sums;
+using Tembra.Games.Mechanics.Pulse;
 
 namespace Tembra.Games.Guided.Game633;
 

@@ -1,5 +1,3 @@
-using Tembra.Games.Guided.Sums;
-
 namespace Tembra.Games.Guided.Game633;
 
 /// <summary>An option that lights up the socket in which it would land.</summary>
@@ -32,7 +30,7 @@ public sealed class Override_GP_Game_633_InteractionManager : InteractionManager
 }
 
 /// <summary>Sockets light up under an option that the arrows carry, too.</summary>
-public sealed class Override_GP_Game_633_KeyboardAccessibilityManagerGenericScript : LiveOptionsKeyboard
+public sealed class Override_GP_Game_633_KeyboardAccessibilityManagerGenericScript : StageKeyboard
 {
     protected override void CarryTo(SceneObject obj, Vector2 position)
     {

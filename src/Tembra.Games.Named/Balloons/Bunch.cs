@@ -1,3 +1,4 @@
+using Tembra.Games.Sets.Travelling;
 using static Tembra.Games.Named.Balloons.BalloonGameManager;
 
 namespace Tembra.Games.Named.Balloons;

@@ -1,4 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
+using Tembra.Games.Sets.Travelling;
 using static Tembra.Games.Named.Balloons.TazloCarController;
 
 namespace Tembra.Games.Named.Balloons;

@@ -1,5 +1,4 @@
 using Tembra.Art.Children;
-using Tembra.Games.Named.Shared;
 
 namespace Tembra.Games.Named.Bees;
 

@@ -36,6 +36,7 @@ internal sealed class Garden
         .With(Hovering());
 
     private readonly Stage stage;
+    private readonly SceneObject queen;
     private readonly SpriteRenderer clue;
 
     public Garden(Stage stage)
@@ -46,7 +47,7 @@ internal sealed class Garden
         stage.Prop(BeeArt.Hive, BeeGameController.Targets[^1] + QueenLift, order: -6);
 
         Queen = new SceneObject("Queen", stage.Play) { Position = Lookout - QueenLift };
-        var queen = stage.Prop(BeeArt.Queen, Lookout, parent: Queen, order: 21).Animated(Motions.Bob);
+        queen = stage.Prop(BeeArt.Queen, Lookout, parent: Queen, order: 21).Animated(Motions.Bob);
         stage.Prop(BeeArt.Wings, Lookout, parent: queen, order: 20).Animated(Buzzing);
 
         Bubble = stage.Prop(BeeArt.Bubble, Lookout + new Vector2(-2.3f, 0.35f), order: 5).Hidden();
@@ -70,7 +71,7 @@ internal sealed class Garden
     public void CallQueenBack() => Queen.ArcTo(Lookout - QueenLift, height: 0.5f, seconds: 1.2);
 
     /// <summary>The queen lets her bees into the hive before her.</summary>
-    public void MakeWay() => Queen.Children[0].MoveBy(new Vector2(2, -0.5f), seconds: 0.8);
+    public void MakeWay() => queen.MoveBy(new Vector2(2, -0.5f), seconds: 0.8);
 
     /// <summary>A golden flower in the middle, just tall enough for the queen to land on.</summary>
     public void GrowGoal(StagedRound round)
@@ -87,7 +88,9 @@ internal sealed class Garden
         var bee = new SceneObject($"Bee {turn + 1}", round.Group) { Position = start };
         var body = new SceneObject("Body", bee);
         body.Add(new Animator { States = Flight, Speed = 0.8f + 0.09f * flower });
-        var picture = stage.Prop(BeeArt.Worker(round.Lesson.Right[turn].Picture), start, parent: body, order: 11);
+        var picture = stage
+            .Prop(BeeArt.Worker(round.Lesson.Right[turn].Picture), start, parent: body, order: 11)
+            .Named("Picture");
         stage
             .Prop(BeeArt.Wings, start + new Vector2(0, 0.4f), parent: body, order: 10)
             .Add(new FadesWith { Leader = picture.Picture() });

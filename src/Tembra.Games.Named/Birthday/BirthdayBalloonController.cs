@@ -1,5 +1,3 @@
-using Tembra.Games.Named.Shared;
-
 namespace Tembra.Games.Named.Birthday;
 
 /// <summary>A balloon that rises from below the screen, and ends the opportunity when it has left at the top.</summary>
@@ -38,7 +36,7 @@ public sealed class BirthdayBalloonController : Component
     {
         readyToMove = colliderObject.Require<Collider>().Enabled = true;
         optionObject.Picture().Color = Color.White;
-        Owner.Children[0].Require<Animator>().VaryIdleSpeed();
+        Owner.Child("Sway")!.Require<Animator>().VaryIdleSpeed();
     }
 
     /// <summary>It hangs where it is, and takes no taps.</summary>

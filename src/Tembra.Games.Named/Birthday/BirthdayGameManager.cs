@@ -1,5 +1,4 @@
 using Tembra.Art.Children;
-using Tembra.Games.Named.Shared;
 using static Tembra.App.Framework.Effects.VisualEffetManager;
 using static Tembra.Games.Named.Birthday.BirthdayChallengeController;
 using static Tembra.Games.Named.Birthday.BirthdayChallengeController.BirthdayChallengeData;
@@ -118,7 +117,7 @@ public sealed class BirthdayGameManager : LoopGameController
         SwitchAvatar(true);
         AvatarPlays(StageCharacter.Celebration);
         audioManager.PlayAudioClip(correctClip);
-        balloon.Children[1].Require<Animator>().SetTrigger(trigger);
+        balloon.Child("Pop")!.Require<Animator>().SetTrigger(trigger);
         balloon.Picture().Enabled = balloon.Require<Collider>().Enabled = false;
         if (++endGameCounter < EndGameBalloons)
             return;

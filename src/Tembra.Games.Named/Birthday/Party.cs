@@ -1,4 +1,3 @@
-using Tembra.Games.Named.Shared;
 using static Tembra.Games.Named.Birthday.BirthdayChallengeController.BirthdayChallengeData;
 
 namespace Tembra.Games.Named.Birthday;
@@ -76,7 +75,7 @@ internal static class Party
                 correctAnimator = pop.Require<Animator>(),
                 inCorrectAnimator = shake.Require<Animator>(),
                 colliderObject = balloon,
-                optionObject = balloon.Children[0],
+                optionObject = balloon.Child("Option")!,
                 time = RiseTime - (lane + round.Index) % 3 * 0.4f,
                 correctionFactor = Margin,
                 myX = Lanes[lane],
@@ -88,7 +87,7 @@ internal static class Party
             controller,
             balloon,
             PartyArt.Balloon(round.Index + 2 * lane, hasFace: true),
-            balloon.Children[0],
+            balloon.Child("Option")!,
             choice.Picture.Scaled(0.72f),
             Pop.Name
         );

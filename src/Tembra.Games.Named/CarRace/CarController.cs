@@ -1,5 +1,3 @@
-using Tembra.Games.Named.Shared;
-
 namespace Tembra.Games.Named.CarRace;
 
 /// <summary>A car that drives up to its stop point, brakes there once, and drives on when it is started again.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Named.Shared;
-
 namespace Tembra.Games.Named.CarRace;
 
 /// <summary>

@@ -1,4 +1,3 @@
-using Tembra.Games.Named.Shared;
 using static Tembra.Art.Backdrops.Scenery.Paints;
 
 namespace Tembra.Games.Named.CarRace;

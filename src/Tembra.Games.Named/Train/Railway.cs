@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Travelling;
+
 namespace Tembra.Games.Named.Train;
 
 /// <summary>Builds the line, its two crossings, the train and the wagons that it can be given.</summary>

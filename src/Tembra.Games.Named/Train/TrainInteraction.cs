@@ -5,7 +5,7 @@ public sealed class TrainInteraction : Component, IKeyboardTarget
 {
     public required SceneObject glowObject;
 
-    /// <summary>Carries a chime, and the pointing hand as its first child.</summary>
+    /// <summary>Carries a chime and the pointing hand.</summary>
     public required SceneObject tutHand;
     public required SceneObject lineObj;
     public required SceneObject[] lineObjects;
@@ -21,17 +21,19 @@ public sealed class TrainInteraction : Component, IKeyboardTarget
 
     private TrainGameManager gameManager = null!;
 
+    private SceneObject Hand => tutHand.Child(Controls.PointingHand.Name)!;
+
     public void Tap()
     {
         if (gameManager.readyForAnswer)
             gameManager.AnswerCheck(Owner);
     }
 
-    public void ShowHand() => tutHand.Active = tutHand.Children[0].Active = true;
+    public void ShowHand() => tutHand.Active = Hand.Active = true;
 
     public void LightUp()
     {
-        (tutHand.Active, tutHand.Children[0].Active, glowObject.Active) = (true, false, true);
+        (tutHand.Active, Hand.Active, glowObject.Active) = (true, false, true);
         foreach (var line in lineObjects)
             line.Picture().Color = new Color(1, 1, 0);
     }

@@ -90,6 +90,7 @@ internal sealed class DoorToFriends
             .Say(new Line("Hold on to the key, and slide it over.", "Sujeta la llave y deslízala.") + DragTheKey)
             .Wait(Patience)
             .Say(Patter.Together);
+        stage.Key.Questions[round.Number] = DragTheKey;
 
         unlocked
             .Before.Sound(Sounds.Snap)

@@ -252,7 +252,7 @@ public sealed class Welcome_To_Tembra_ChallengerController : ChallengeController
         var bobbing = star.Parent!.Require<Animator>();
         bobbing.Reset();
         bobbing.Enabled = false;
-        star.Children[0].Require<ParticleEmitter>().Stop();
+        star.GetInChildren<ParticleEmitter>(includeInactive: true)!.Stop();
     }
 
     private void DismissHand() => pinkHand.Require<Animator>().SetTrigger(HandOut);

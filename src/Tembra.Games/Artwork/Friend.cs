@@ -1,14 +1,29 @@
-using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Children;
 using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
-using Features = Tembra.Art.Characters.Face;
 
 namespace Tembra.Games.Artwork;
 
-/// <summary>A child who is given things: a body, a face that can smile, and hands that hang down or hold something.</summary>
+/// <summary>A child who is given things: a figure that can laugh, and arms that hang down or reach out.</summary>
 public sealed class Friend : Component
 {
+    private const float Height = 4.1f;
+    private const float ReachingOut = 70;
     private static readonly Vector2 Size = new(2, 4);
+
+    private static readonly Outfit MiasLook = Look(skin: 6, hair: 1, Wardrobe.Starter) with
+    {
+        Hairdo = 6,
+        Shirt = 14,
+        Pants = 2,
+        Shoes = 2,
+    };
+    private static readonly Outfit LeosLook = Look(skin: 1, hair: 4, Wardrobe.Starter) with
+    {
+        Hairdo = 5,
+        Shirt = 8,
+        Pants = 3,
+        Shoes = 3,
+    };
 
     public required SpriteRenderer Face { get; init; }
     public required Sprite NormalSprite { get; init; }
@@ -16,32 +31,9 @@ public sealed class Friend : Component
     public required SceneObject EmptyHands { get; init; }
     public required SceneObject HoldingHands { get; init; }
 
-    public static Friend Create(Stage stage, string name, Vector2 feet, Ink skin, Ink hair, Ink shirt, bool hasPuffs)
-    {
-        var body = stage.Prop(Drawn.Sprite(name, s => Body(s, skin, shirt)), feet, order: -6);
-        body.Add(BoxCollider.Over(Bounds.Around(Vector2.UnitY * Size.Y / 2, Size))).TakesPointer = false;
-        Sprite Head(bool smiles) =>
-            Drawn.Sprite($"{name} {(smiles ? "smiling" : "waiting")}", s => DrawHead(s, skin, hair, hasPuffs, smiles));
-        SceneObject Hands(string pose, string arm) =>
-            stage.Prop(
-                Drawn.Sprite($"{name}'s {pose} hands", s => s.Bold(Tube(arm, 20).Paired, skin, 3)),
-                feet,
-                parent: body,
-                order: -7
-            );
+    public static Friend Mia(Stage stage, Vector2 feet) => Create(stage, "Mia", feet, MiasLook);
 
-        var normal = Head(smiles: false);
-        return body.Add(
-            new Friend
-            {
-                Face = stage.Prop(normal, feet, parent: body, order: -5).Picture(),
-                NormalSprite = normal,
-                SmileSprite = Head(smiles: true),
-                EmptyHands = Hands("empty", "M44-170Q70-140 68-96"),
-                HoldingHands = Hands("holding", "M44-168Q72-128 112-138").Hidden(),
-            }
-        );
-    }
+    public static Friend Leo(Stage stage, Vector2 feet) => Create(stage, "Leo", feet, LeosLook);
 
     public void SwapFace(bool smiles) => Face.Sprite = smiles ? SmileSprite : NormalSprite;
 
@@ -49,23 +41,30 @@ public sealed class Friend : Component
 
     public void ResetHands() => (EmptyHands.Active, HoldingHands.Active) = (true, false);
 
-    private static void Body(Sketch s, Ink skin, Ink shirt)
+    private static Friend Create(Stage stage, string name, Vector2 feet, Outfit look)
     {
-        s.Shadow(0, 0, 76);
-        s.Bold(Box(4, -100, 36, 88, 8).Paired, Paints.Steel, 4);
-        s.Bold(Oval(26, -10, 26, 13).Paired, Paints.Cherry, 3);
-        s.Flat(Box(-14, -206, 28, 30), skin.Dark());
-        s.Bold(Box(-46, -188, 92, 104, 18) + Tube("M36-172L54-154", 28).Paired, shirt, 7);
+        var body = stage.Prop(Drawn.Sprite($"{name}'s shadow", s => s.Shadow(0, 0, 76)), feet, order: -7);
+        body.Name = name;
+        body.Add(BoxCollider.Over(Bounds.Around(Vector2.UnitY * Size.Y / 2, Size))).TakesPointer = false;
+
+        var normal = Sized(ChildPortrait.Armless(look, laughs: false));
+        return body.Add(
+            new Friend
+            {
+                Face = stage.Prop(normal, feet, parent: body, order: -6).Picture(),
+                NormalSprite = normal,
+                SmileSprite = Sized(ChildPortrait.Armless(look, laughs: true)),
+                EmptyHands = Hands(lifted: 0),
+                HoldingHands = Hands(ReachingOut).Hidden(),
+            }
+        );
+
+        SceneObject Hands(float lifted) =>
+            stage.Prop(Sized(ChildPortrait.Arms(look, lifted)), feet, parent: body, order: -5);
     }
 
-    private static void DrawHead(Sketch s, Ink skin, Ink hair, bool hasPuffs, bool smiles)
-    {
-        if (hasPuffs)
-            s.Bold(Disc(62, -278, 28).Paired, hair, 4);
-        s.Bold(Oval(0, -250, 60, 56) + Disc(59, -244, 11).Paired, skin, 5);
-        s.Bold(Curve("M-61-254C-70-326 70-326 61-254Q36-262 22-280Q-14-260-61-254Z"), hair, 4);
-        s.Flat(Oval(44, -222, 9, 6).Paired, Paints.Rose.Alpha(0.5f));
-        s.Put(face => Features.OpenEyes(face, Paints.Bark), 0, -241);
-        s.Put(Features.Mouths.First(mouth => mouth.Label == (smiles ? "Ha" : "Closed")).Draw, 0, -217);
-    }
+    private static Outfit Look(int skin, int hair, Outfit clothes) =>
+        Wardrobe.HairColors[hair].On(clothes with { Skin = Color.Hex(Wardrobe.SkinTones[skin]) });
+
+    private static Sprite Sized(Sprite figure) => figure.Fitted(Height, Height);
 }

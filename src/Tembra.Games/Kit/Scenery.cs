@@ -191,5 +191,12 @@ public static class Scenery
         return thing;
     }
 
+    /// <summary>Gives a part the name by which a game's scripts find it.</summary>
+    public static SceneObject Named(this SceneObject part, string name)
+    {
+        part.Name = name;
+        return part;
+    }
+
     public static SpriteRenderer Picture(this SceneObject thing) => thing.Require<SpriteRenderer>();
 }

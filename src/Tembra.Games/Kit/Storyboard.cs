@@ -12,6 +12,9 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
     /// <summary>By then whatever a skip fades has gone, and the answer can come back alone.</summary>
     private const double ClearingTime = 0.9;
 
+    /// <summary>Out on the pond she stands on a leaf this wide.</summary>
+    private const float GuestsPad = 2.4f;
+
     private const float LongThought = 8;
     private const float LongWork = 16;
 
@@ -36,6 +39,8 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
         GiveTimeToThink();
         stage.Rules.guidedPracticeHasCompulsoryInactivity |= demonstrated == 0;
         stage.Key.FirstTurn = demonstrated + 1;
+        foreach (var round in stage.Rounds)
+            stage.Key.Questions.TryAdd(round.Number, round.Question.Speech.Words);
     }
 
     /// <summary>Counting, and making several moves, takes a child longer than choosing does.</summary>
@@ -53,6 +58,8 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
     private void WriteIntro()
     {
         var intro = stage.Intro;
+        if (Cast.HasGuest && stage.Scene.Setting == Setting.Pond)
+            stage.Prop(Holders.LilyPad, Floor.Guest, GuestsPad, Cast.Guest.Owner, order: -1);
         intro.Lead.Wait(0.5).Gesture(Cast.Opener, Gestures.Wave);
         if (stage.Rules.IsCheckUp)
             WriteCheckUpPanel(intro);
@@ -105,7 +112,10 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
         if (round.Number == demonstrated + 1)
         {
             round.Question.Lead.Say(demonstrated > 0 ? Patter.YourTurn : Line.Empty);
-            round.Question.Speech.Say(stage.HowToPlay ?? Line.Empty);
+            // The question itself is the last thing that the child hears, unless the game is played in a way of its own.
+            var how = stage.HowToPlay ?? Line.Empty;
+            var isUsual = how == Patter.TapIt || how == Patter.DragIt;
+            (isUsual ? round.Question.Lead : round.Question.Speech).Say(how);
             // Nobody has gone away who was only shown how it is done.
             if (demonstrated > 0)
                 round.Question.Tail.Signal(() => GameController.CallOnInactivityStartDelegate(true), "watch the child");
@@ -136,13 +146,7 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
                 tail.Demonstrate(turn.Right);
             else if (round.Options.Exists(option => option.IsRight && option.Object == turn.Right.Thing))
                 lead.Play(turn.Right.Thing, Motions.Pulse);
-        tail.Signal(ClearAnswer).Wait(ExitTime);
-    }
-
-    private void ClearAnswer()
-    {
-        if (stage.Game.ShowsAnswerInSkip)
-            stage.Game.FadeAllOptions(ExitTime);
+        tail.Signal(() => stage.Game.ClearAnswer(ExitTime), "clear the answer").Wait(ExitTime);
     }
 
     /// <summary>Where the answer hangs on what the pictures are called, the host points at each and says its word.</summary>

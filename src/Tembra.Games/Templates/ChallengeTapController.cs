@@ -11,9 +11,15 @@ public class ChallengeTapController : ChallengeController
 
     public override PlayRules PlayRules => PlayRules.Tapped;
 
-    public virtual void WiggleOption(SceneObject objToWiggle) => Wiggles.Shake(objToWiggle);
+    public virtual void WiggleOption(SceneObject objToWiggle) => WiggleAsWrong(objToWiggle);
 
     public void FadeOutCorrectAnswer() => FadeOptions(option => option.IsCorrect, FadeSpeed, 0);
+
+    protected override void OnAnswer(Answer answer)
+    {
+        if (PlayRules.StopsWiggles == StopsWiggles.All)
+            Wiggles.StopAll();
+    }
 
     protected override void SparkleFor(Answer answer)
     {

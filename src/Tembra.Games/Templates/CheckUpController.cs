@@ -14,8 +14,8 @@ public class CheckUpController : ChallengeController
         effect.Play();
     }
 
-    /// <summary>The first child of an option, which shows that it was chosen.</summary>
-    protected static SceneObject MarkOf(SceneObject option) => option.Children[0];
+    /// <summary>The part of an option which shows that it was chosen.</summary>
+    protected static SceneObject MarkOf(SceneObject option) => option.Part(OptionPart.Mark);
 
     protected void FadeAllBut(Answer answer, float alpha, double seconds) =>
         FadeOptions(option => option != answer.Option, seconds, alpha);

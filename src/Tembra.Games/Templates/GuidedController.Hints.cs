@@ -21,7 +21,7 @@ public partial class GuidedController
     /// <summary>Rocks an object until the next answer, in place of any other.</summary>
     public virtual void WiggleOptionInfinite(SceneObject option)
     {
-        if (option == RockingHint)
+        if (option == RockingHint && Wiggles.Rocks(option))
             return;
         StopInfiniteWiggle();
         Wiggles.Rock(RockingHint = option, HintWiggleTime);
@@ -68,6 +68,8 @@ public partial class GuidedController
     {
         if (PlayRules.StopsWiggles == StopsWiggles.All)
             ResetRotation();
+        else if (PlayRules.StopsWiggles != StopsWiggles.None)
+            StopInfiniteWiggle();
     }
 
     private void HintIf(HintMoments moment)

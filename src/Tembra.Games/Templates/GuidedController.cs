@@ -199,6 +199,19 @@ public partial class GuidedController : ChallengeController
         base.StartEndGameAnimation();
     }
 
+    protected override void OnChallengeEnding(int challenge)
+    {
+        if (PlayRules.BlanksAtEnd)
+            FadeCurrentFrames();
+    }
+
+    /// <summary>Takes everything of the options that fades away at once.</summary>
+    public void FadeCurrentFrames()
+    {
+        foreach (var picture in Options.SelectMany(option => option.FadingSprites()))
+            Blank(picture);
+    }
+
     public virtual void FadeInAllOptions()
     {
         if (PlayRules.RevealTime is { } seconds)

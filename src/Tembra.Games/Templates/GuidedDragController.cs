@@ -114,6 +114,27 @@ public class GuidedDragController : GuidedController
             Land(answer);
         });
 
+    /// <summary>Glides an option in a straight line onto the picture that then stands for it, and lands it.</summary>
+    protected void GlideOntoPicture(Answer answer, double seconds)
+    {
+        var picture = answer.Target!.spriteObject!;
+        answer
+            .Object.MoveTo(picture.Position, seconds)
+            .Ease(Ease.Linear)
+            .Then(() =>
+            {
+                SparkleAt(picture.Position);
+                Land(answer);
+            });
+    }
+
+    /// <summary>Cheers the demonstrated drop, which the timeline shows.</summary>
+    public void Opp1SparkleAndSound()
+    {
+        SparkleAt(Array.Find(Options[0].targetObjData, target => target.isCorrectTarget)!.spriteObject!.Position);
+        audioManagerInstance.PlaySfxAudios(true);
+    }
+
     /// <summary>Fades the pictures of the answers that have been placed.</summary>
     public void FadeOutRightAns()
     {

@@ -101,7 +101,7 @@ public sealed class Paddock
                 }),
         ];
 
-    /// <summary>Hidden zebras in the pond. The first child of each is its picture; a game adds what else it needs.</summary>
+    /// <summary>Hidden zebras in the pond. A game adds to each what else it needs.</summary>
     public SceneObject[] Wading(int count) =>
         [
             .. Water

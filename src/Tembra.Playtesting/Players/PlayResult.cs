@@ -21,6 +21,9 @@ public sealed record PlayResult(
     /// <summary>What had been saved before the ending was over.</summary>
     public string? KeptScore { get; init; }
 
+    /// <summary>How long the game lets a child sit there without a touch.</summary>
+    public double Patience { get; init; }
+
     /// <summary>False when the game was left because nobody was playing.</summary>
     public bool ReachedTheEnd => Record.percentage != "";
 
@@ -38,7 +41,9 @@ public sealed record PlayResult(
 
     /// <summary>Each way in which score or records differ from what the game's rules give.</summary>
     public IEnumerable<string> Faults() =>
-        Style is Style.Random or Style.Hasty ? Impossibilities().Concat(Surprises) : Departures();
+        Style is Style.Random or Style.Hasty ? Impossibilities().Concat(Surprises)
+        : ReachedTheEnd ? Departures()
+        : Impatience();
 
     /// <summary>Nobody knows what random play should score, but some records no play can give.</summary>
     private IEnumerable<string> Impossibilities()
@@ -53,13 +58,22 @@ public sealed record PlayResult(
                 yield return $"recorded question {question} {times} times";
     }
 
+    /// <summary>An idle child is left alone for a while first, and has not answered anything.</summary>
+    private IEnumerable<string> Impatience()
+    {
+        if (Seconds < Patience)
+            yield return $"was left after {Seconds:0} s, though a child may think for {Patience} s";
+        foreach (var answer in Record.queAnsData.Where(answer => answer.Values[0] == "1"))
+            if (int.Parse(answer.Name.Split('_')[1]) >= Key.FirstTurn)
+                yield return $"recorded a right answer to question {answer.Name.Split('_')[1]}, which nobody gave";
+    }
+
     private IEnumerable<string> Departures()
     {
-        if (ReachedTheEnd && Record.percentage != $"{ExpectedScore}%")
+        if (Record.percentage != $"{ExpectedScore}%")
             yield return $"scored {Record.percentage} instead of {ExpectedScore}%";
         if (
-            ReachedTheEnd
-            && ExpectedScore is FullMarks or < PassMark
+            ExpectedScore is FullMarks or < PassMark
             && Record.gameStatus != (ExpectedScore == FullMarks ? "Passed" : "Failed")
         )
             yield return $"ended as {Record.gameStatus} at {Record.percentage}";
@@ -67,7 +81,7 @@ public sealed record PlayResult(
             yield return $"recorded {wrong} wrong answers instead of {RecordedMistakes}";
         if (Style is not (Style.Perfect or Style.Keyboard or Style.Hesitant) || ExpectedScore < FullMarks)
             yield break;
-        if (ReachedTheEnd && KeptScore is not null && KeptScore != Record.percentage)
+        if (KeptScore is not null && KeptScore != Record.percentage)
             yield return $"saved {KeptScore} before its ending, and {Record.percentage} after it";
         if (Style == Style.Hesitant && Key.ScoreWhenHesitant is not null)
             yield break;

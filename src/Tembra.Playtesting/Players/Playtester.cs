@@ -26,8 +26,10 @@ public sealed class Playtester : IDisposable
     private readonly Style style;
     private readonly AnswerKey key;
     private readonly TimelinePlayer timeline;
+    private readonly double patience;
     private readonly Hands hands;
     private readonly Haste? haste;
+    private Critic? critic;
     private List<Turn> turns = [];
     private int turnsTaken;
     private int mistakesThisRound;
@@ -52,6 +54,7 @@ public sealed class Playtester : IDisposable
         Course = World.Find<IGameCourse>()!;
         Record = World.Find<GameProgressData>()!;
         timeline = World.Find<TimeLineManager>()!.playableDirector;
+        patience = World.Find<GameInactivityController>()!.inactivityTimeLimit;
         hands = style == Style.Keyboard ? new KeyboardHands(Host) : new Hands(Host);
         haste = style == Style.Hasty ? new Haste(this, key, hands) : null;
     }
@@ -79,6 +82,7 @@ public sealed class Playtester : IDisposable
         {
             Surprises = haste?.Surprises ?? [],
             KeptScore = keptScore,
+            Patience = patience,
         };
 
     internal List<Turn> TurnsOfRound =>
@@ -99,6 +103,8 @@ public sealed class Playtester : IDisposable
         if (style == Style.Random)
             return RandomPlay.Play(Find(scene));
         using var tester = new Playtester(scene, style);
+        if (style == Style.Perfect)
+            tester.critic = new Critic(tester, tester.recipe, tester.key);
         return tester.PlayToEnd();
     }
 
@@ -126,6 +132,8 @@ public sealed class Playtester : IDisposable
                 throw Failure("was over too soon");
             if (IsEnding && Record.percentage == "")
                 keptScore = GameDataController.Instance!.gameRawData.progressData.percentage;
+            if (Record.percentage != "")
+                critic?.SeeEnd();
             if (Progress != state)
                 (state, since) = (Progress, Clock.RealTime);
             if (Clock.RealTime - since > LongestSilence || Clock.RealTime > LongestGame)
@@ -205,6 +213,9 @@ public sealed class Playtester : IDisposable
         else if (turn.WrongStartsOver)
             turnsTaken = 0;
 
+        var isAnswer = turn.Wrong is not null || turnsTaken == turns.Count;
+        if (isAnswer && critic?.FaultBefore(turn.Right) is { } mistake)
+            throw Failure(mistake);
         Perform(errs ? turn.Wrong! : turn.Right);
         haste?.Repeat(turn);
         if (errs && turn.HandIn is { } handIn)

@@ -1,4 +1,4 @@
-using Tembra.Games.Drawing.Studio;
+using Tembra.Games.Drawing.Painting.Studio;
 using Tembra.Headless;
 using Tembra.Playtesting.Players;
 

@@ -1,6 +1,6 @@
-using Tembra.Games.Drawing.Counting;
-using Tembra.Games.Drawing.Sand;
-using Tembra.Games.Drawing.Studio;
+using Tembra.Games.Drawing.Painting.Counting;
+using Tembra.Games.Drawing.Painting.Sand;
+using Tembra.Games.Drawing.Painting.Studio;
 using Tembra.Headless;
 using Tembra.Playtesting.Players;
 
@@ -48,9 +48,7 @@ public sealed class SandAndSoilTests
     public void Each_question_shows_just_the_things_that_it_asks_about(string scene)
     {
         using var tester = new Playtester(scene);
-        var things = ((OpportunityObjectController)tester.Game)
-            .OpportunityCountableObjects.SelectMany(group => group)
-            .ToList();
+        var things = ((CountingController)tester.Game).OpportunityCountableObjects.SelectMany(group => group).ToList();
 
         foreach (var (index, round) in Playtester.Find(scene).Rounds.Index())
         {
@@ -66,7 +64,7 @@ public sealed class SandAndSoilTests
     public void A_tapped_boat_rests_for_a_moment_and_stays_out_of_reach_once_it_has_faded()
     {
         using var tester = new Playtester("Game_490");
-        var game = (OpportunityObjectController)tester.Game;
+        var game = (CountingController)tester.Game;
         tester.PlayToTurn(1);
         var boat = tester.Host.Find("Boat 1").Require<Collider>();
 

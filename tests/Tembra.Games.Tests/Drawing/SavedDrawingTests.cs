@@ -1,6 +1,6 @@
 using SkiaSharp;
-using Tembra.Games.Drawing.Staging;
-using Tembra.Games.Drawing.Studio;
+using Tembra.Games.Drawing.Painting.Staging;
+using Tembra.Games.Drawing.Painting.Studio;
 using Tembra.Headless;
 using Tembra.Playtesting;
 using Tembra.Playtesting.Players;

@@ -1,7 +1,7 @@
 using Tembra.Games.Challenge.Game624;
 using Tembra.Games.Guided.Game623;
 using Tembra.Games.Guided.Game624;
-using Tembra.Games.Guided.Reading;
+using Tembra.Games.Sets.BookIntros;
 using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Mechanics;

@@ -2,6 +2,7 @@ using Tembra.App.Framework.Exits;
 using Tembra.Games.Challenge.Game292;
 using Tembra.Games.Challenge.Game931;
 using Tembra.Games.Guided.Game900;
+using Tembra.Games.Sets.Crossings;
 using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Mechanics;

@@ -157,19 +157,18 @@ public sealed class RowTests
         Put(0, 1);
         Put(1, 0);
         Put(0, 0);
-        Assert.Equal(("0---", 1, false), Row());
+        Assert.Equal(("0--", 1, false), Row());
         Assert.Equal((0.65f, 0.8f), (Piece(0).Scale.X, Piece(1).Scale.X));
 
-        Put(1, 1);
-        Put(2, 3);
-        Put(3, 2);
-        Assert.Equal(("0132", 4, true), Row());
+        Put(1, 2);
+        Put(2, 1);
+        Assert.Equal(("021", 3, true), Row());
         tester.Drag(Piece(0), new Vector2(0, -3));
-        Assert.Equal(("-132", 3, false), Row());
+        Assert.Equal(("-21", 2, false), Row());
 
         Put(0, 0);
         tester.Tap(game.greenButton);
-        Assert.Equal(("0:1", ("01--", 2, false)), (tester.Answers, Row()));
+        Assert.Equal(("0:1", ("0--", 1, false)), (tester.Answers, Row()));
     }
 
     [Fact]

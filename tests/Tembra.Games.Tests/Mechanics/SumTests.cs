@@ -257,14 +257,14 @@ public sealed class SumTests
         void Place(int number, int slot) =>
             tester.Answer(Move.Drag(game.gpGame598Digits[number].dragDigit.Owner, slots[slot].Owner.Position));
 
-        Place(8, slot: 0);
+        Place(2, slot: 0);
         Assert.Equal(0, game.correctAnsGivenForCurrentChallenge);
-        Place(5, slot: 0);
+        Place(4, slot: 0);
         tester.Answer(Move.Drag(slots[0].Owner, slots[1].Owner.Position));
         Assert.Equal((game.nullSprite, game.nullSprite), (slots[0].Sprite, slots[1].Sprite));
         Assert.Equal(["0", "1", "0"], tester.Record.queAnsData.TakeLast(3).Select(answer => answer.Values[0]));
 
-        foreach (var (slot, number) in ((int[])[5, 8, 3, 16]).Index())
+        foreach (var (slot, number) in ((int[])[4, 2, 3, 9]).Index())
             Place(number, slot);
         Assert.True(game.gpGame598greenButton.IsLit);
 

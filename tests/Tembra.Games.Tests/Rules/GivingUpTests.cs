@@ -1,6 +1,8 @@
 using Tembra.Games.Challenge.Game635;
 using Tembra.Games.Guided.Game218;
-using Tembra.Games.Guided.Stages;
+using Tembra.Games.Guided.Game630;
+using Tembra.Games.Guided.Game631;
+using Tembra.Games.Sets.ThreeStages;
 using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Rules;
@@ -217,6 +219,24 @@ public sealed class GivingUpTests
         tester.Host.RunUntil(() => game.ChallengeId == 3);
         Assert.Equal("000-000-000-", tester.Results);
         Assert.Equal(1, game.uniGameControllerInstance.successfullCompleteChallenges);
+    }
+
+    [Theory]
+    [InlineData("GP_Game_630")]
+    [InlineData("GP_Game_631")]
+    public void A_word_stays_beside_its_picture_until_both_have_been_seen(string scene)
+    {
+        using var tester = new Playtester(scene);
+        tester.Repeat(tester.PlayToTurn(round: 2).Wrong!, times: 3);
+        var word = tester.Game switch
+        {
+            Override_GP_Game_630_ChallengeController game => game.topwords[1].Picture(),
+            var game => ((Override_GP_Game_631_ChallengeController)game).wordObject,
+        };
+
+        tester.Host.Run(1.5);
+        Assert.Equal(1, word.Alpha);
+        tester.Host.RunUntil(() => word.Alpha == 0, within: 10);
     }
 
     [Theory]

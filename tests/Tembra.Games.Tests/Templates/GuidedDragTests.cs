@@ -1,3 +1,4 @@
+using Tembra.Games.Guided.Game028;
 using Tembra.Games.Templates;
 using Tembra.Headless;
 using Tembra.Playtesting;
@@ -50,7 +51,7 @@ public sealed class GuidedDragTests : IDisposable
     {
         var slots = new List<SpriteRenderer>();
         var game = Guided(
-            new GuidedSlotsController(),
+            new GP_Game_028_ChallengeController(),
             game =>
             {
                 slots.AddRange([

@@ -1,6 +1,6 @@
 using System.CommandLine;
 using Tembra.App.Framework;
-using Tembra.Games.Drawing.Staging;
+using Tembra.Games.Drawing.Painting.Staging;
 using Tembra.Playtesting;
 using Tembra.Playtesting.Players;
 

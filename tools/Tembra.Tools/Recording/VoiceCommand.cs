@@ -61,7 +61,10 @@ public sealed class VoiceCommand : Command
             step =>
                 scenes.ForEach(scene =>
                 {
-                    var (spoken, error) = SpokenLines.Of(scene, list ? null : said => SceneLists.Save(scene, said));
+                    var (spoken, error) = SpokenLines.Of(
+                        scene,
+                        list ? null : said => ScenesCommand.Update(scene, said)
+                    );
                     phrases.UnionWith(spoken);
                     if (error is not null)
                         problems.Enqueue($"{scene.Name} may hold more lines, but failed: {error}");

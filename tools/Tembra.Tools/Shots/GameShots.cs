@@ -1,7 +1,7 @@
 using SkiaSharp;
 using Tembra.Art.Speech;
-using Tembra.Games.Kit.Moves;
 using Tembra.Games.Kit;
+using Tembra.Games.Kit.Moves;
 using Tembra.Playtesting.Players;
 
 namespace Tembra.Tools.Shots;

@@ -76,14 +76,20 @@ public partial class ChallengeController : IGameCourse
 
     protected override void OnUpdate()
     {
-        if (ChallengeId < 1 || challengeCompleted || !canStartWaitForAnswer)
+        if (!IsWaiting)
             return;
-        double idle = Clock.Time - StaticGameValues.LastTouchTime;
-        bool wasLastPrompt = promptOnce && TimesOut;
-        if (!wasLastPrompt && idle > Rules.firstPromptDuration)
+        bool wasLastPrompt = (promptOnce || !PlayRules.RemindsIdleChild) && TimesOut;
+        if (!wasLastPrompt && IdleTime > Rules.firstPromptDuration)
             PromptIdleChild();
-        else if (wasLastPrompt && idle > Rules.maxDurationForChallenge)
+        else if (wasLastPrompt && IdleTime > Rules.maxDurationForChallenge)
             TimeOut();
+    }
+
+    /// <summary>For a game with a time limit of its own, which reminds an idle child as usual.</summary>
+    protected void RemindIfIdle()
+    {
+        if (IsWaiting && !promptOnce && IdleTime > Rules.firstPromptDuration)
+            PromptIdleChild();
     }
 
     /// <summary>Plays the section that starts at the given time, with the music turned down.</summary>
@@ -365,7 +371,13 @@ public partial class ChallengeController : IGameCourse
 
     protected virtual void FadeCorrectOptions()
     {
-        if (effectManagerInstance.shouldCorrectOptionsFadesBeforeChallengeEnds)
+        if (!effectManagerInstance.shouldCorrectOptionsFadesBeforeChallengeEnds)
+            return;
+        if (PlayRules.ClearsMarks)
+            HideMarks(option => option.IsCorrect);
+        if (PlayRules.WrongReturnTime is { } seconds)
+            FadeOptions(option => !option.IsCorrect, seconds, 1);
+        else
             FadeOptions(option => option.IsCorrect, FadeSpeed, 0);
     }
 
@@ -407,12 +419,19 @@ public partial class ChallengeController : IGameCourse
                 await WaitForSecondAsync(SkipFadeTime);
                 ShowRightOptions();
                 await WaitForSecondAsync(AnswerTime);
-                FadeAllOptions(SkipFadeTime);
-                await WaitForSecondAsync(SkipFadeTime);
             }
-            await WaitForSecondAsync(SkipDelay);
+            ClearAnswer(SkipFadeTime);
+            await WaitForSecondAsync(ShowsAnswerInSkip ? SkipFadeTime + SkipDelay : SkipDelay);
             SkipAnimFinished();
         });
+
+    /// <summary>Once the answer of a challenge that was given up has been seen, it goes.</summary>
+    public void ClearAnswer(double seconds)
+    {
+        if (ShowsAnswerInSkip)
+            FadeAllOptions(seconds);
+        OnAnswerSeen(ChallengeId);
+    }
 
     /// <summary>A child who is stuck sees the answer before the game goes on; a check-up gives nothing away.</summary>
     public bool ShowsAnswerInSkip => effectManagerInstance.shouldAllOptionsFadeInSkip && !Rules.IsCheckUp;
@@ -459,4 +478,9 @@ public partial class ChallengeController : IGameCourse
 
     /// <summary>The challenge is being skipped and its options have begun to fade.</summary>
     protected virtual void OnSkip(int challenge) { }
+
+    /// <summary>
+    /// The answer of a challenge that was given up has been seen. What the question is about stays beside it until now.
+    /// </summary>
+    protected virtual void OnAnswerSeen(int challenge) { }
 }

@@ -3,6 +3,9 @@ namespace Tembra.App.Framework.Challenges;
 // The game's challenges, and everything that can be done to the options of the current one.
 public partial class ChallengeController
 {
+    /// <summary>The name of an option's mark.</summary>
+    public const string OptionMark = "Mark";
+
     /// <summary>A picture below this opacity counts as faded.</summary>
     private const float FadedBelow = 0.9f;
 
@@ -149,13 +152,25 @@ public partial class ChallengeController
     public void FadeWrongOptions(bool wasCorrect)
     {
         if (wasCorrect && effectManagerInstance.shouldWrongOptionsFadesAfterCorrectAnswer)
-            FadeOptions(option => !option.IsCorrect, FadeSpeed, 0);
+            FadeOptions(option => !option.IsCorrect, FadeSpeed, PlayRules.LeavesWrongAt);
     }
 
     public void FadeOptions(Func<OptionDataContainer, bool> which, double duration, float targetAlpha)
     {
         foreach (var option in Options.Where(which))
             FadeOutOptionSprites(option, duration, targetAlpha);
+    }
+
+    /// <summary>What shows that an option was found, or chosen: a part of it, or of what holds it.</summary>
+    protected static SceneObject? MarkOf(OptionDataContainer option) =>
+        option.interactionObject.Child(OptionMark) ?? option.interactionObject.Parent?.Child(OptionMark);
+
+    protected static void ShowMark(OptionDataContainer option, bool isShown = true) => MarkOf(option)?.Active = isShown;
+
+    protected void HideMarks(Func<OptionDataContainer, bool> which)
+    {
+        foreach (var option in Options.Where(which))
+            ShowMark(option, false);
     }
 
     /// <summary>Eases an object to a size.</summary>

@@ -16,6 +16,7 @@ public partial class ChallengeController
     protected virtual WiggleMoment WrongWiggle => PlayRules.WrongWiggle;
     protected virtual double FeedbackDelay => PlayRules.FeedbackDelay;
     protected virtual double GiveUpDelay => PlayRules.GiveUpDelay ?? FadeSpeed;
+    private double ClosingDelay => PlayRules.ClosingDelay ?? FadeSpeed;
 
     /// <summary>Whether the wrong answers so far end the challenge.</summary>
     protected virtual bool GivesUp => MistakesEndChallenge && wrongAnsGivenCount == WrongAnswerLimit;
@@ -27,9 +28,16 @@ public partial class ChallengeController
     public virtual void CheckForCorrectAnswer(int itemSeqId) =>
         Run(async () =>
         {
+            ansId = itemSeqId;
+            if (IsCorrectTap(itemSeqId) && ShowFirst(TapAnswer(itemSeqId, isCorrect: true)) is { } show)
+            {
+                // A prompt that is still playing must not end, and open the options again, during the show.
+                timeLineControllerInstance.Pause();
+                SetVariablesBeforeAnswerCheck();
+                await show;
+            }
             var answer = TapAnswer(itemSeqId, IsCorrectTap(itemSeqId));
             SetVariablesBeforeAnswerCheck();
-            ansId = itemSeqId;
             OnAnswer(answer);
             if (answer.IsCorrect)
                 ScoreCorrectTap(answer);
@@ -44,6 +52,9 @@ public partial class ChallengeController
             CheckAnswer_OptionSelection(itemSeqId, answer.IsCorrect);
         });
 
+    /// <summary>The show that a right tap has before it is scored, in a game that has one.</summary>
+    protected virtual Task? ShowFirst(Answer answer) => null;
+
     protected Answer TapAnswer(int index, bool isCorrect) => new(ChallengeId, index, Options[index], isCorrect);
 
     protected virtual bool IsCorrectTap(int index) => Options[index].IsCorrect;
@@ -52,8 +63,12 @@ public partial class ChallengeController
     {
         if (Cheer.HasFlag(Cheer.Sparkle))
             SparkleFor(answer);
+        if (Cheer.HasFlag(Cheer.Mark))
+            ShowMark(answer.Option);
         if (Cheer.HasFlag(Cheer.Reward))
             PlayRewardAt(answer.Object.Position);
+        if (PlayRules.FindsAll)
+            answer.Object.Require<Collider>().Enabled = false;
         OnCorrect(answer);
         PlayCorrectSound(answer);
         Celebrate();
@@ -141,8 +156,16 @@ public partial class ChallengeController
     /// <summary>What turns when an option wiggles.</summary>
     protected virtual SceneObject? WiggleTarget(int option) => Options.ElementAtOrDefault(option)?.interactionObject;
 
-    protected virtual void WiggleWrongAnswer(Answer answer) =>
-        Wiggles.Shake(WiggleTarget(answer.Index), PlayRules.WiggleTime);
+    protected virtual void WiggleWrongAnswer(Answer answer) => WiggleAsWrong(WiggleTarget(answer.Index));
+
+    /// <summary>Moves something as a wrong option moves in this game.</summary>
+    protected void WiggleAsWrong(SceneObject? target)
+    {
+        if (PlayRules.WrongSwings)
+            Wiggles.Swing(target);
+        else
+            Wiggles.Shake(target, PlayRules.WiggleTime);
+    }
 
     private void WiggleIfDue(WiggleMoment now, Answer answer)
     {
@@ -176,8 +199,18 @@ public partial class ChallengeController
 
     protected virtual async Task FollowUp(Answer answer)
     {
-        timeLineControllerInstance.Pause();
+        bool goesOn = PlayRules.FindsAll && answer.IsCorrect && !HasAllCorrectAnswers;
+        bool playsOn = goesOn || PlayRules.PlaysOnUntilFeedback;
+        if (!playsOn)
+            timeLineControllerInstance.Pause();
         await WaitForSecondAsync(FeedbackDelay);
+        if (goesOn)
+        {
+            ResetVerablesAfterDragDrop();
+            return;
+        }
+        if (playsOn)
+            timeLineControllerInstance.Pause();
         if (GivesUp && !answer.IsCorrect)
             await GiveUp();
         else
@@ -190,6 +223,8 @@ public partial class ChallengeController
         if (answer.IsCorrect && PlayRules.ExtraCorrectDelay > 0)
             await WaitForSecondAsync(PlayRules.ExtraCorrectDelay);
         WiggleIfDue(WiggleMoment.BeforeJump, answer);
+        if (!answer.IsCorrect && PlayRules.FeedbackWaits)
+            await WaitForSecondAsync(PlayRules.WiggleTime);
         JumpToSpecificTime(FeedbackTime(answer));
         WiggleIfDue(WiggleMoment.AfterJump, answer);
         if (answer.IsCorrect && PlayRules.CorrectHold > 0)
@@ -204,6 +239,11 @@ public partial class ChallengeController
         OnGivingUp(ChallengeId);
         if (GiveUpDelay > 0)
             await WaitForSecondAsync(GiveUpDelay);
+        if (ClosingDelay > 0)
+        {
+            FadeAllOptions(FadeSpeed);
+            await WaitForSecondAsync(ClosingDelay);
+        }
         EndChallenge(ThirdWrongAnswer);
     }
 

@@ -37,6 +37,14 @@ public partial class ChallengeController
     public virtual bool HasAllCorrectAnswers =>
         correctAnsGivenForCurrentChallenge >= Rules.totalCorrectOptionsInEachChallenge;
 
+    protected bool IsUnderWay => ChallengeId > 0 && !challengeCompleted;
+
+    /// <summary>The game waits for the child, and the idle clocks run.</summary>
+    protected bool IsWaiting => IsUnderWay && canStartWaitForAnswer;
+
+    /// <summary>Seconds since the last touch.</summary>
+    protected static double IdleTime => Clock.Time - StaticGameValues.LastTouchTime;
+
     /// <summary>Whether enough wrong answers end the current challenge, so that idleness need not.</summary>
     protected virtual bool MistakesEndChallenge =>
         Rules.shouldSkipAfter3WrongAns
@@ -118,7 +126,13 @@ public partial class ChallengeController
     public virtual void ShowSideAvatar() => uniGameControllerInstance.SwitchAvatar(false);
 
     /// <summary>What the avatar does at a right answer.</summary>
-    public virtual void Celebrate() => LetAvatarCheer();
+    public virtual void Celebrate()
+    {
+        if (PlayRules.AvatarCheers)
+            LetAvatarCheer();
+        else
+            ShowFrontAvatar();
+    }
 
     /// <summary>The avatar turns to the child and cheers.</summary>
     protected void LetAvatarCheer()

@@ -18,25 +18,40 @@ public sealed partial record PlayRules
     /// <summary>A right tap brings a reward effect as well as the right-answer sound.</summary>
     public static readonly PlayRules RewardAndSound = Tapped with { Cheer = Cheer.Plain | Cheer.Reward };
 
+    /// <summary>The child finds all the right options, and goes straight on from one to the next.</summary>
+    public static readonly PlayRules FindAll = RewardAndSound with { FindsAll = true, SkipFadeTime = 0.5 };
+
     /// <summary>A right tap brings a reward while its feedback waits, and a skip only fades the options.</summary>
     public static readonly PlayRules RewardHold = Rewarded with { CorrectHold = UsualHold, PlaysSkipSection = false };
 
     /// <summary>A skill check-up goes on at once, whatever the answer.</summary>
     public static readonly PlayRules CheckUp = Plain with { SkipDelay = 0 };
 
+    /// <summary>A right tap brings a reward while its feedback waits, and a wrong option swings.</summary>
+    public static readonly PlayRules Celebration = Rewarded with { CorrectHold = UsualHold, WrongSwings = true };
+
     /// <summary>The wrong options only dim when a challenge is complete, and the feedback waits a moment.</summary>
-    public static readonly PlayRules Dimming = Plain with { FeedbackDelay = 0.5 };
+    public static readonly PlayRules Dimming = Plain with { FeedbackDelay = 0.5, LeavesWrongAt = 0.5f };
 
-    /// <summary>Wrong answers fail a challenge, but never end it.</summary>
-    public static readonly PlayRules Marked = Plain with { WrongAnswers = WrongAnswerRule.FailsUncounted };
-
-    /// <summary>The third wrong tap moves on without a word.</summary>
-    public static readonly PlayRules QuietSkip = Tapped with
+    /// <summary>As Dimming, but the wrong options are whole again as the challenge ends, and no mistake ends it.</summary>
+    public static readonly PlayRules Returning = Dimming with
     {
-        Cheer = Cheer.Sparkle | Cheer.Reward,
-        ThirdWrongAnswer = GiveUpRule.TimedOutQuietly,
+        WrongReturnTime = 0.25,
+        WrongAnswers = WrongAnswerRule.FailsUncounted,
     };
 
-    /// <summary>Nothing times out.</summary>
-    public static readonly PlayRules SpecialPrompt = Tapped with { TimesOut = false };
+    /// <summary>A right answer is marked. Wrong ones fail a challenge, but never end it.</summary>
+    public static readonly PlayRules Marked = Plain with
+    {
+        Cheer = Cheer.Plain | Cheer.Mark,
+        WrongAnswers = WrongAnswerRule.FailsUncounted,
+    };
+
+    /// <summary>The third wrong tap fades the options away and moves on without a word.</summary>
+    public static readonly PlayRules QuietSkip = Rewarded with
+    {
+        WiggleTime = 0.3,
+        ThirdWrongAnswer = GiveUpRule.TimedOutQuietly,
+        ClosingDelay = 0.75,
+    };
 }

@@ -47,6 +47,12 @@ public sealed partial record PlayRules
     /// </summary>
     public static readonly PlayRules Card = Guided with { Cheer = Cheer.Card, Reset = Reset.Card };
 
+    /// <summary>The card game whose speakers change over by signal.</summary>
+    public static readonly PlayRules SpokenCard = Card with { Mouths = Mouths.FirstAtEnd | Mouths.GesturesAtEnd };
+
+    /// <summary>Framed cards, whose frames vanish at once when a challenge ends.</summary>
+    public static readonly PlayRules FramedCard = Card with { Mouths = Mouths.GesturesAtEnd, BlanksAtEnd = true };
+
     /// <summary>Challenges end as a core game's do: a skip plays its section.</summary>
     public static readonly PlayRules SkipSection = Guided with
     {
@@ -79,6 +85,7 @@ public sealed partial record PlayRules
     public static readonly PlayRules Solids = Guided with
     {
         Cheer = Cheer.Reward,
+        AvatarCheers = false,
         WrongWiggle = WiggleMoment.AfterScore,
         ThirdWrongAnswer = GiveUpRule.PassedUnderChallenge,
         RefreshesOptionsAtEnd = true,

@@ -12,6 +12,9 @@ public sealed partial record PlayRules
     /// <summary>Seconds in which the option swells by a tenth; null where it keeps its size, or jumps by <see cref="Cheer.Grow"/>.</summary>
     public double? GrowTime { get; init; }
 
+    /// <summary>Whether the avatar cheers, or only turns to the child.</summary>
+    public bool AvatarCheers { get; init; } = true;
+
     /// <summary>What the avatar plays for it.</summary>
     public string CelebrationTrigger { get; init; } = StageCharacter.Celebration;
 
@@ -24,6 +27,18 @@ public sealed partial record PlayRules
     /// <summary>Whether option visibility is refreshed when its feedback ends.</summary>
     public bool RefreshesOptionsAfterCorrect { get; init; } = true;
 
+    /// <summary>Whether the child finds all right options one after another: each is spent, and only the last has feedback.</summary>
+    public bool FindsAll { get; init; }
+
+    /// <summary>The opacity at which wrong options stay once the challenge is complete.</summary>
+    public float LeavesWrongAt { get; init; }
+
+    /// <summary>Seconds in which they then come back as the challenge ends, in place of the right ones' going; null if never.</summary>
+    public double? WrongReturnTime { get; init; }
+
+    /// <summary>Whether marks go at once as the challenge ends, and do not fade with their options.</summary>
+    public bool ClearsMarks { get; init; }
+
     /// <summary>Seconds between the last right answer's feedback and the next challenge.</summary>
     public double ChallengeEndDelay { get; init; } = 0.8;
 
@@ -34,7 +49,15 @@ public sealed partial record PlayRules
 
     /// <summary>The number of the mistake from which on a wrong option no longer wiggles.</summary>
     public int WigglesBelow { get; init; } = int.MaxValue;
+
+    /// <summary>Seconds for which it wiggles.</summary>
     public double WiggleTime { get; init; } = Wiggler.ShakeTime;
+
+    /// <summary>Whether it swings once instead, out of the child's reach meanwhile.</summary>
+    public bool WrongSwings { get; init; }
+
+    /// <summary>Whether its feedback waits until a wiggle that comes first is over.</summary>
+    public bool FeedbackWaits { get; init; }
 
     /// <summary>Whether a wrong answer, too, counts toward the answers that the challenge needs.</summary>
     public bool EveryAnswerCounts { get; init; }
@@ -45,13 +68,22 @@ public sealed partial record PlayRules
     /// <summary>Seconds in which the third wrong answer fades the options out; null where they come back instead.</summary>
     public double? ClearingTime { get; init; }
 
+    /// <summary>Seconds for which a challenge stays that is being given up, while all its options fade; 0 if they don't.</summary>
+    public double? ClosingDelay { get; init; } = 0;
+
     // Any answer.
     public StopsWiggles StopsWiggles { get; init; }
 
     /// <summary>Seconds between a tap and the option's feedback section.</summary>
     public double FeedbackDelay { get; init; } = 0.1;
 
+    /// <summary>Whether the timeline plays on for that time.</summary>
+    public bool PlaysOnUntilFeedback { get; init; }
+
     // An idle child, and a skip.
+    /// <summary>Whether an idle child is reminded before the challenge times out.</summary>
+    public bool RemindsIdleChild { get; init; } = true;
+
     /// <summary>False for a game that repeats its prompt for as long as the child is idle.</summary>
     public bool TimesOut { get; init; } = true;
 
@@ -102,6 +134,9 @@ public sealed partial record PlayRules
 
     /// <summary>Whether fading the options in also hides every child but this challenge's own.</summary>
     public bool ShowsOnlyChallengeChild { get; init; }
+
+    /// <summary>Whether everything of the options that fades is gone at once when a challenge ends.</summary>
+    public bool BlanksAtEnd { get; init; }
 
     // Drops.
     /// <summary>Whether the third wrong drop ends the challenge, as the third wrong tap does.</summary>

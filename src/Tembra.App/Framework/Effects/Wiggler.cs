@@ -7,15 +7,27 @@ public sealed class Wiggler(Component owner)
     public const double RockTime = 1;
 
     private const int Cycles = 2;
+    private const float Tilt = 6;
+    private const double SwingTime = 0.2;
 
-    private readonly Dictionary<SceneObject, (Routine Routine, float Angle)> running = [];
+    private readonly Dictionary<SceneObject, (Routine Routine, float Angle, bool Endless)> running = [];
 
     /// <summary>A short shake, as for a wrong answer or to point something out.</summary>
     public void Shake(SceneObject? target, double seconds = ShakeTime, int cycles = Cycles) =>
         Start(target, seconds, cycles, endless: false);
 
+    /// <summary>A quicker wiggle: once to the left, to the right and upright again. The object takes no touch meanwhile.</summary>
+    public void Swing(SceneObject? target)
+    {
+        if (target.IsAlive())
+            owner.StartRoutine(() => SwingOnce(target));
+    }
+
     /// <summary>Rocks an object until it is stopped, as a hint.</summary>
     public void Rock(SceneObject? target, double seconds = RockTime) => Start(target, seconds, Cycles, endless: true);
+
+    /// <summary>Whether an object still rocks, and has not been wiggled in another way since.</summary>
+    public bool Rocks(SceneObject target) => running.TryGetValue(target, out var wiggle) && wiggle.Endless;
 
     public void Stop(SceneObject target)
     {
@@ -32,6 +44,16 @@ public sealed class Wiggler(Component owner)
             Stop(target);
     }
 
+    private static async Task SwingOnce(SceneObject target)
+    {
+        var collider = target.Require<Collider>();
+        collider.TakesPointer = false;
+        await target.RotateTo(Tilt, SwingTime / 4).Ease(Ease.Linear);
+        await target.RotateTo(-Tilt, SwingTime / 2).Ease(Ease.Linear);
+        await target.RotateTo(0, SwingTime / 4).Ease(Ease.Linear);
+        collider.TakesPointer = true;
+    }
+
     private void Start(SceneObject? target, double seconds, int cycles, bool endless)
     {
         if (!target.IsAlive())
@@ -40,7 +62,8 @@ public sealed class Wiggler(Component owner)
         float rest = target.Rotation;
         running[target] = (
             owner.StartRoutine(() => VisualEffetManager.WiggleOption(target, seconds, cycles, endless)),
-            rest
+            rest,
+            endless
         );
     }
 }

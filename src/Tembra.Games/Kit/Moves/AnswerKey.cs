@@ -7,6 +7,12 @@ public sealed class AnswerKey : Component
     public required IReadOnlyList<List<Turn>> Rounds { get; init; }
     public List<Turn> Ending { get; } = [];
 
+    /// <summary>
+    /// What has been said in a round, by its number, before the child can answer it: all words of its question, unless
+    /// the scene names some of them.
+    /// </summary>
+    public Dictionary<int, Line> Questions { get; } = [];
+
     /// <summary>The first round that the child plays: 2 after a demonstration.</summary>
     public int FirstTurn { get; internal set; } = 1;
 

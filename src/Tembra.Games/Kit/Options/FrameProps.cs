@@ -79,10 +79,16 @@ public static class FrameProps
             }
         );
 
-    public static Holder Packet(Hue hue) =>
+    /// <summary>Of seeds, and pegged on a line.</summary>
+    public static Holder Packet(Hue hue) => Packet(hue, isPegged: true);
+
+    /// <summary>Of seeds, and standing by itself.</summary>
+    public static Holder LoosePacket(Hue hue) => Packet(hue, isPegged: false);
+
+    private static Holder Packet(Hue hue, bool isPegged) =>
         Make(
             hue,
-            "packet",
+            isPegged ? "packet" : "loose packet",
             190,
             250,
             0,
@@ -95,7 +101,8 @@ public static class FrameProps
                 s.Flat(Box(-72, -68, 144, 144, 22), Paper);
                 s.Line("M-86-86H86", ink.Dark(0.3f), 3);
                 s.Flat((Oval(24, 98, 6, 10) + Oval(0, 98, 6, 10)).Paired, Paper);
-                s.Bold(Box(-7, -122, 14, 34, 5), Paints.Timber, 2);
+                if (isPegged)
+                    s.Bold(Box(-7, -122, 14, 34, 5), Paints.Timber, 2);
             }
         );
 

@@ -4,6 +4,7 @@ public static class Marks
 {
     private const float Margin = 14;
     private const float StarSize = 1.1f;
+    private const float TickSize = 0.9f;
 
     /// <summary>A golden frame that says only "this one was chosen", for a check-up.</summary>
     public static Sprite Chosen(Vector2 size)
@@ -17,6 +18,14 @@ public static class Marks
     {
         var pivot = new Vector2(0.5f) - size * 0.4f / StarSize;
         return Controls.GoldStar.Fitted(StarSize, StarSize).WithPivot(pivot.X, pivot.Y);
+    }
+
+    /// <summary>A tick on the upper right corner of an answer of that size in units.</summary>
+    public static Sprite Tick(Vector2 size)
+    {
+        var tick = Controls.Tick.Fitted(TickSize, TickSize);
+        var pivot = new Vector2(0.5f) - (size / 2 - new Vector2(0.25f)) / tick.Size;
+        return tick.WithPivot(pivot.X, pivot.Y);
     }
 
     /// <summary>A green frame with a tick, to go round a right answer of that size in units.</summary>

@@ -99,6 +99,8 @@ internal sealed class OptionSlot
         var child = new SceneObject(part.ToString(), Object).Hidden();
         if (part == OptionPart.Mark)
             child.Add(new FadesWith { Leader = own });
+        if (part == OptionPart.Mark && style.MarkGlitters)
+            Fx.Twinkle.CreateHidden(child).Owner.Active = true;
         var order = part switch
         {
             OptionPart.Mark => 2,

@@ -19,6 +19,12 @@ public enum OptionPart
     PicturePerRound,
 }
 
+public static class OptionParts
+{
+    /// <summary>The child that was staged as that part.</summary>
+    public static SceneObject Part(this SceneObject option, OptionPart part) => option.Child(part.ToString())!;
+}
+
 /// <summary>How a game's answers look, where they lie and how they are given.</summary>
 public sealed record OptionStyle
 {
@@ -51,6 +57,9 @@ public sealed record OptionStyle
 
     /// <summary>From an option's size, its mark. Without one, a tick, or in a check-up a frame that judges nothing.</summary>
     public Func<Vector2, Sprite>? Mark { get; init; }
+
+    /// <summary>Whether the mark glitters.</summary>
+    public bool MarkGlitters { get; init; }
 
     /// <summary>Makes each option's script.</summary>
     public Func<InteractionManager> Input { get; init; } = () => new InteractionManager();

@@ -22,6 +22,9 @@ public sealed class StagedOption
     /// <summary>What the controller is told of it.</summary>
     public OptionDataContainer Record { get; }
 
+    /// <summary>The child that shows that it was found, or chosen.</summary>
+    public SceneObject Mark => Object.Child(nameof(OptionPart.Mark))!;
+
     public OptionData Data => Record.interactionOptionData;
 
     /// <summary>Where it waits in this round.</summary>

@@ -17,6 +17,9 @@ public sealed class Steps
     internal bool IsEmpty => steps.Count == 0 && !WasCleared;
     internal bool WasCleared { get; private set; }
 
+    /// <summary>All that is said.</summary>
+    internal Line Words => Line.Join(lines.Select(said => said.Line));
+
     /// <summary>Drops the steps so far, such as the speech that the kit has written.</summary>
     public Steps Clear()
     {

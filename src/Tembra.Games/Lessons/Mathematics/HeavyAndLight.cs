@@ -29,7 +29,8 @@ public sealed class HeavyAndLight(int level, bool isPair = false) : Lesson(Stran
         var apart = ByLevel(3, 3, 2, 1);
         var lighter = dealer.Between(0, Classes.Length - 1 - apart);
         var (light, heavy) = (Classes[lighter], Classes[lighter + apart]);
-        var thing = dealer.Fresh(wantsHeavy ? heavy : light);
+        var others = wantsHeavy ? light : heavy;
+        var (thing, other) = (dealer.Fresh(wantsHeavy ? heavy : light), dealer.Fresh(others));
         var (more, spanish) = wantsHeavy ? ("heavier", "más") : ("lighter", "menos");
         var most =
             isPair ? more
@@ -50,7 +51,7 @@ public sealed class HeavyAndLight(int level, bool isPair = false) : Lesson(Stran
             Explanation = Says($"{thing.English.The} is {most}.", $"{thing.Spanish.The} pesa {spanish}."),
             Reminder = Says($"Look for something {more}.", $"Busca algo que pese {spanish}."),
             Right = [Choices.Of(thing)],
-            Wrong = Choices.Of(dealer.Some(wantsHeavy ? light : heavy)),
+            Wrong = Choices.Of([other, .. dealer.Some(others.Where(one => one != other))]),
         };
     }
 }

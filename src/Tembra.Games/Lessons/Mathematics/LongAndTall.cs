@@ -29,11 +29,12 @@ public sealed class LongAndTall(int level, bool isPair = false) : Lesson(Strand.
         };
         var most = isPair ? $"{english}er" : $"the {english}est";
         var hues = dealer.Shuffled(Hue.Bright);
+        var longest = Math.Max(count, others.Take(isPair ? 1 : 2).Max());
 
         Choice Stack(int cubes, int index) =>
             new(
                 cubes,
-                Groups.Cubes(cubes, hues[index], isLying),
+                Groups.Cubes(cubes, hues[index], isLying, longest),
                 Says(
                     $"That {name} has {English(cubes)} {(cubes == 1 ? "cube" : "cubes")}.",
                     $"Esa {nombre} tiene {(cubes == 1 ? "un cubo" : $"{Spanish(cubes)} cubos")}."

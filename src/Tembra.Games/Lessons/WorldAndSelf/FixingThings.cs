@@ -17,9 +17,13 @@ public sealed class FixingThings(int level) : FactLesson(Strand.Community, level
             Thing.Size,
             s =>
             {
-                s.Bold(Polygon(-40, -40, 40, -40, 28, 50, -28, 50).Rounded(6), Paints.Timber, 8);
-                s.Bold(Oval(0, -42, 45, 14), Paints.Timber.Light(0.35f), 0);
-                s.Flat(Disc(-14, -6, 4) + Disc(16, 4, 5) + Disc(-6, 28, 4), Paints.Bark);
+                var top = Oval(0, -38, 42, 15);
+                s.Bold(Polygon(-42, -38, 42, -38, 27, 52, -27, 52).Rounded(6) + top, Paints.Timber, 8);
+                s.Flat(top, Paints.Timber.Light(0.2f));
+                s.Flat(
+                    Disc(-14, 2, 4) + Disc(16, 8, 5) + Disc(-6, 32, 4) + Oval(-16, -40, 5, 2.5f) + Oval(12, -34, 6, 3),
+                    Paints.Bark
+                );
             }
         )
     );

@@ -21,7 +21,7 @@ public abstract class HandLedController : GuidedController
     /// <summary>By challenge, where the frames change.</summary>
     protected virtual IReadOnlyList<Sprite?> ChallengeFrames => [];
 
-    /// <summary>Whether a big option's picture shows from the start until a skip dims it.</summary>
+    /// <summary>Whether a big option's picture shows from the start until a skip is over.</summary>
     protected virtual bool BigOptionsStay => false;
 
     protected IEnumerable<OptionDataContainer> BigOptions => Options.Where(option => IdOf(option) == BigOption);
@@ -89,7 +89,7 @@ public abstract class HandLedController : GuidedController
     {
         if (PlayRules.StopsWiggles == StopsWiggles.Latest)
             StopWiggleOptions();
-        StopInfiniteWiggle();
+        base.OnAnswer(answer);
     }
 
     protected override void OnCorrect(Answer answer)
@@ -109,11 +109,10 @@ public abstract class HandLedController : GuidedController
         FadeOptionsAfterCorrect();
     }
 
-    protected override void FadeOptionsForSkip()
+    protected override void OnAnswerSeen(int challenge)
     {
         if (BigOptionsStay)
             FadeEach(BigPictures, effectManagerInstance.fadeValue);
-        base.FadeOptionsForSkip();
     }
 
     private static int IdOf(OptionDataContainer option) => option.interactionOptionData.optionId;

@@ -12,7 +12,12 @@ public abstract class SideBySideController : GuidedController
 
     protected override Sprite RightFrame => optionsFrame[0];
 
-    public void RotateRightOption() => WiggleOptionInfinite(OptionObject(RightHandOption));
+    /// <summary>Begins anew after a prompt, which has wiggled the options for a moment.</summary>
+    public void RotateRightOption()
+    {
+        StopInfiniteWiggle();
+        WiggleOptionInfinite(OptionObject(RightHandOption));
+    }
 
     public void ChangeOptionBorder() => SwitchFrames(optionsFrame[ChallengeId]);
 

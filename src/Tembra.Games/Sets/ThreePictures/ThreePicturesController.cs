@@ -25,7 +25,7 @@ public abstract class ThreePicturesController : GuidedController
         ResizeOptions(1, seconds: 0);
     }
 
-    protected override void OnSkip(int challenge) => FadeMiddle(0, SkipFadeTime);
+    protected override void OnAnswerSeen(int challenge) => FadeMiddle(0, SkipFadeTime);
 
     protected override void OnCorrect(Answer answer) => Resize(answer.Object, 1.1f, seconds: 0.3);
 

@@ -1,7 +1,0 @@
-namespace Tembra.Games.Challenge.Lifts;
-
-/// <summary>The handle is out of reach while answers are, and the arrows take it only up and down.</summary>
-public abstract class LiftKeyboard : StageKeyboard
-{
-    public void ResetAccessibility() => ResetTempHighlightedObject();
-}

@@ -1,0 +1,33 @@
+namespace Tembra.Games.Drawing.Painting.Studio;
+
+/// <summary>Ties the pulsing green button to the canvas: a drawing wakes it, more drawing calms it, and the end removes it.</summary>
+public class DrawingDoneButton : Component
+{
+    public PulsatingBtn Button => Owner.Require<PulsatingBtn>();
+
+    public virtual void DisableGreenButton() => Button.DisableGreenButton();
+
+    protected virtual bool IsLit => Button.button.Interactable;
+
+    protected override void OnEnable()
+    {
+        ScreenCameraController.OnCanvasTouched += Button.EnableInteraction;
+        InputController.onEnableDrawing += Interrupt;
+        DrawingAudioManager.onDrawingGameEnd += DisableGreenButton;
+    }
+
+    protected override void OnDisable()
+    {
+        ScreenCameraController.OnCanvasTouched -= Button.EnableInteraction;
+        InputController.onEnableDrawing -= Interrupt;
+        DrawingAudioManager.onDrawingGameEnd -= DisableGreenButton;
+    }
+
+    protected override void OnUpdate() => Button.button.Picture.Alpha = IsLit ? 1 : DrawingChallengeController.DimAlpha;
+
+    private void Interrupt()
+    {
+        if (Button.isPulsating)
+            Button.OnPulsatingBtnInterrupted();
+    }
+}

@@ -1,8 +1,0 @@
-namespace Tembra.Games.Guided.Sums;
-
-/// <summary>The focus passes over every option that cannot be touched, and comes back to those that were used before.</summary>
-public abstract class LiveOptionsKeyboard : StageKeyboard
-{
-    protected override bool SkipsGameOption(SceneObject obj) =>
-        !StaticGameValues.CanClickGameOptions || !CanBeTouched(obj);
-}

@@ -1,0 +1,14 @@
+namespace Tembra.Games.Kit;
+
+public static class HostSpeech
+{
+    /// <summary>Speaks a line that is not on the timeline, with its caption.</summary>
+    public static void Say(this AudioSource voice, AudioClip line)
+    {
+        voice.Play(line);
+        if (World.Find<SRTRenderer>() is not { } captions)
+            return;
+        captions.EndsCodeCaptions = true;
+        captions.RenderSrtFromCode(line);
+    }
+}

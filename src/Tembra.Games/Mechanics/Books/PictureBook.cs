@@ -1,0 +1,129 @@
+using Tembra.Art.Sketching;
+using Tembra.Art.Type;
+using Tembra.Engine.Drawing.Text;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Mechanics.Books;
+
+/// <summary>A picture book whose pages turn. It lies closed at first, and each spread has a picture and its words.</summary>
+public sealed class PictureBook
+{
+    public const double TurnTime = 0.7;
+    private const float Width = 330;
+    private const float Height = 310;
+    private const int ShelfWidth = 720;
+    private const float Rim = 14;
+    private const float PictureSize = 2.9f;
+    private const float Half = Width / 2 / Screen.PixelsPerUnit;
+
+    private static readonly TextStyle Print = new(Fonts.Learning, 32, Palette.Text) { Align = TextAlign.Center };
+
+    private readonly Stage stage;
+    private readonly Hue hue;
+    private readonly Vector2 middle;
+    private readonly List<(SceneObject? Left, SceneObject Right)> spreads = [];
+
+    public PictureBook(Stage stage, Vector2 at, Sprite coverPicture, Hue hue)
+    {
+        (this.stage, this.hue, middle) = (stage, hue, at);
+        Owner = new SceneObject("Book", stage.Play) { Position = at - Vector2.UnitX * Half };
+        Cover = Leaf(side: 1, isCover: true);
+        stage.Prop(
+            Holders.Bubble.With(coverPicture),
+            Cover.Position + Vector2.UnitX * Half,
+            PictureSize,
+            Cover,
+            order: 1
+        );
+        Cover.Touchable().Active = true;
+        spreads.Add((null, Cover));
+    }
+
+    public SceneObject Owner { get; }
+
+    /// <summary>What a child taps to open the book.</summary>
+    public SceneObject Cover { get; }
+
+    /// <summary>The spread that lies open, from 1; 0 while the book is closed.</summary>
+    public int OpenAt { get; private set; }
+
+    /// <summary>Stands it on a shelf that comes and goes with it.</summary>
+    public PictureBook OnShelf()
+    {
+        stage
+            .Shelf(ShelfWidth, middle - Vector2.UnitY * Height / 2 / Screen.PixelsPerUnit, order: -6)
+            .Add(new GoesWith { Leader = Owner });
+        return this;
+    }
+
+    public void AddSpread(Sprite picture, Line words)
+    {
+        var (left, right) = (Leaf(side: -1), Leaf(side: 1));
+        stage.Prop(picture, left.Position - Vector2.UnitX * Half, PictureSize, left, order: 1);
+        new SceneObject("Words", right) { LocalPosition = Vector2.UnitX * Half }.Add(
+            new TextRenderer
+            {
+                Text = words.Shown(stage.Language),
+                Style = Print,
+                MaxWidth = Width - 4 * Rim,
+                Order = 1,
+            }
+        );
+        spreads.Add((left, right));
+    }
+
+    /// <summary>Turns one leaf over, forwards or back, so that the given spread lies open.</summary>
+    public void TurnTo(int spread)
+    {
+        if (spread == OpenAt || spread < 0 || spread >= spreads.Count)
+            return;
+        var (from, to) = (spreads[OpenAt], spreads[spread]);
+        var (lifted, covered, uncovered, laid) =
+            spread > OpenAt ? (from.Right, from.Left, to.Right, to.Left) : (from.Left, from.Right, to.Left, to.Right);
+        OpenAt = spread;
+
+        Owner.MoveTo(spread == 0 ? middle - Vector2.UnitX * Half : middle, TurnTime);
+        Lay(uncovered, order: 0, width: 1);
+        Lay(covered, order: 0, width: 1);
+        Lay(lifted, order: 1, width: 1);
+        lifted!
+            .ScaleTo(new Vector2(0, 1), TurnTime / 2)
+            .Ease(Ease.InQuad)
+            .Then(() =>
+            {
+                lifted!.Active = false;
+                Lay(laid, order: 1, width: 0);
+                laid!.ScaleTo(1, TurnTime / 2).Ease(Ease.OutQuad).Then(() => covered?.Active = false);
+            });
+    }
+
+    private static void Lay(SceneObject? leaf, int order, float width)
+    {
+        if (leaf is not null)
+            (leaf.Active, leaf.Scale, leaf.Require<SortingGroup>().Order) = (true, new Vector2(width, 1), order);
+    }
+
+    /// <summary>One side of a sheet, hinged at the spine.</summary>
+    private SceneObject Leaf(int side, bool isCover = false)
+    {
+        var look = Composed.Drawn(
+            $"book leaf {hue} {side} {isCover}",
+            Width,
+            Height,
+            s =>
+            {
+                s.Solid(Box(-Width / 2, -Height / 2, Width, Height, Rim), new Ink(hue.Color));
+                var spine = -side * Width / 2;
+                if (!isCover)
+                    s.Flat(
+                        Box(side > 0 ? spine : Rim - Width / 2, Rim - Height / 2, Width - Rim, Height - 2 * Rim, 4),
+                        new Ink(Palette.Paper)
+                    );
+                s.Flat(Box(spine - Rim, -Height / 2, 2 * Rim, Height), Ink.Dusk.Alpha(isCover ? 0.25f : 0.08f));
+            }
+        );
+        var leaf = stage.Prop(look.WithPivot(side > 0 ? 0 : 1, 0.5f), Owner.Position, parent: Owner);
+        leaf.Add(new SortingGroup());
+        return leaf.Hidden();
+    }
+}

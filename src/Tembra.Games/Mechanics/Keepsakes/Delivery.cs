@@ -1,0 +1,72 @@
+namespace Tembra.Games.Mechanics.Keepsakes;
+
+/// <summary>Lifts the picture of each right answer off its card, and sends it somewhere in a hop.</summary>
+public sealed class Delivery(Stage stage)
+{
+    private const double HopTime = 0.8;
+    private const float HopHeight = 1.4f;
+    private const float Morsel = 0.5f;
+
+    /// <summary>Shows what is on its way, once the controller has given it the picture.</summary>
+    public SpriteRenderer Load { get; } =
+        new SceneObject("Delivery", stage.Play).Hidden().Add(new SpriteRenderer { Order = 39 });
+
+    /// <summary>Ends a round's right answer with the hop, after which the picture is gone.</summary>
+    /// <param name="handOver">The signal that hides the option.</param>
+    /// <param name="size">To which the picture shrinks on its way.</param>
+    public Steps Sends(StagedRound round, Action handOver, Vector2 to, float size) =>
+        round
+            .Correct.After.Signal(
+                () => (Load.Owner.Position, Load.Owner.Scale) = (round.Right.Object.Position, Vector2.One),
+                "lift"
+            )
+            .Signal(handOver, handOver.Method.Name)
+            .Sound(Sounds.Hop)
+            .Move(Load.Owner, to - PictureOf(round).Bounds.Center * Shrink(round, size), HopTime, HopHeight)
+            .Signal(() => Load.Owner.ScaleTo(Shrink(round, size), HopTime), "shrink")
+            .Wait(HopTime)
+            .Hide(Load.Owner);
+
+    /// <summary>As <see cref="Sends"/>, but the picture stays where it lands.</summary>
+    public Steps Keeps(StagedRound round, Action handOver, Vector2 at, float size, SceneObject? parent = null)
+    {
+        var kept = stage.Prop(PictureOf(round).WithPivot(0.5f, 0.5f), at, size, parent, order: 1).Hidden();
+        return Sends(round, handOver, at, size).Show(kept).Play(kept, Motions.Squash);
+    }
+
+    /// <summary>Sends every right answer, or those of some rounds, into something that is glad of it.</summary>
+    public void Feeds(SceneObject receiver, Action handOver, AudioClip thanks, IEnumerable<StagedRound>? rounds = null)
+    {
+        foreach (var round in rounds ?? stage.Rounds)
+            Sends(round, handOver, receiver.Position + receiver.Picture().LocalBounds.Center, Morsel)
+                .Play(receiver, Motions.Hop)
+                .Sound(thanks)
+                .Wait(HopTime);
+    }
+
+    /// <summary>Sends every round's right answer into something that swallows it.</summary>
+    public void Into(Vector2 place)
+    {
+        foreach (var round in stage.Rounds)
+            Sends(round, HandOver, place, size: 0.5f);
+    }
+
+    /// <summary>Keeps every round's right answer in a row that grows.</summary>
+    public void Onto(Vector2 middle, float step)
+    {
+        foreach (var round in stage.Rounds)
+            Keeps(
+                round,
+                HandOver,
+                middle + Vector2.UnitX * step * (round.Index - (stage.Rounds.Count - 1) / 2f),
+                0.9f * step
+            );
+    }
+
+    private Action HandOver => ((GuidedController)stage.Game).DeactivateCorrectOption;
+
+    private static Sprite PictureOf(StagedRound round) => round.Right.Data.optionSprite!;
+
+    private static float Shrink(StagedRound round, float size) =>
+        size / Math.Max(PictureOf(round).Size.X, PictureOf(round).Size.Y);
+}

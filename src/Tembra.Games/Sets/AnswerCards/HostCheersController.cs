@@ -1,0 +1,42 @@
+using Tembra.Art.Children;
+
+namespace Tembra.Games.Sets.AnswerCards;
+
+/// <summary>The host cheers a right answer in the avatar's place, and the avatar looks up after every answer.</summary>
+public abstract class HostCheersController : ChallengeController
+{
+    public required HostController hostcontrol;
+
+    public override void StartChallenge()
+    {
+        ShowFrontAvatar();
+        base.StartChallenge();
+    }
+
+    public override void Celebrate()
+    {
+        ShowFrontAvatar();
+        hostcontrol.PlayAnimation("CorrectAns");
+    }
+
+    protected override void PromptIdleChild()
+    {
+        StaticGameValues.StampTouch();
+        SetVariablesForPromptTime();
+        CallOptionVisibilityDelegate();
+        PlayMessagePrompt();
+    }
+
+    /// <summary>The wrong answer that ends a challenge does not fade.</summary>
+    protected override void FadeWrongAnswer(Answer answer) { }
+
+    protected override Task FollowUp(Answer answer)
+    {
+        Rules.avatarSide!.Require<AvatarController>().PlayAnimation(ChildMoves.LookUp);
+        if (GivesUp)
+            return GiveUp();
+        if (!answer.IsCorrect)
+            base.FadeWrongAnswer(answer);
+        return base.FollowUp(answer);
+    }
+}

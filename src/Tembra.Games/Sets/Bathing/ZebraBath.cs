@@ -1,0 +1,116 @@
+using Tembra.Art.Sketching;
+using Tembra.Games.Zebras;
+using static Tembra.Games.Sets.Bathing.ZebraBathController;
+
+namespace Tembra.Games.Sets.Bathing;
+
+/// <summary>Sets the stage of a zebra game: the herd on the bank, each round's places in the pond, and the answers.</summary>
+public sealed class ZebraBath
+{
+    private const int Herd = 4;
+    private const double TrotTime = 1;
+
+    private static readonly Vector2 Trot = new(1.2f, 0);
+    private static readonly Line Drag = new("Drag zebras into the pond.", "Arrastra cebras al estanque.");
+    private static readonly AnimationSet Moves = new AnimationSet(Motions.Breathe)
+        .OnTrigger(idelZebra + 0, Motions.Breathe)
+        .OnTrigger(idelZebra + 1, Motions.Sway)
+        .OnTrigger(idelZebra + 2, new AnimationClip("nod", 4, ClipEnd.Loop).Rotate("", (0, 0), (1, -7), (2, 0)))
+        .OnTrigger(
+            runZebra,
+            new AnimationClip("gallop", 0.32f, ClipEnd.Loop)
+                .Move("", (0, 0, 0), (0.16f, 0, 0.18f), (0.32f, 0, 0))
+                .Rotate("", (0, -4), (0.16f, 6), (0.32f, -4))
+        );
+    private static readonly Sprite Dust = Drawn.Sprite(
+        "dust",
+        s => s.Flat(Forms.Puffs(0, 0, 14, -18, 4, 10, 14, 5, 9), Ink.White.Alpha(0.7f))
+    );
+
+    private readonly Stage stage;
+    private readonly Paddock paddock;
+    private readonly SceneObject[] bank;
+
+    /// <param name="answers">How the numerals look. They appear in the sky once the pond is full.</param>
+    public ZebraBath(Stage stage, OptionStyle answers, Func<GameCategory, ZebraBathOption> script)
+    {
+        (this.stage, paddock) = (stage, new Paddock(stage));
+        stage.Options(
+            answers with
+            {
+                Layout = Layout.Row(y: 2.6f),
+                Motion = Motions.Bob,
+                Input = () => script(GameCategory.OptionSelection),
+            }
+        );
+        stage.Rounds[0].Options.ForEach(answer => answer.Object.Tag = FocusTags.GameOptionsOS);
+        stage.Rules.gameType = GameCategory.DragDrop;
+        stage.OpensOnCover = false;
+        bank = paddock.Standing(Herd, () => script(GameCategory.DragDrop));
+        foreach (var zebra in bank)
+        {
+            (zebra.Active, zebra.Require<Animator>().States) = (true, Moves);
+            zebra.Require<BoxCollider>().Size = new Vector2(1.5f, 1.35f);
+            zebra.Add(new SortingGroup { Order = 4 });
+            zebra.Add(new TransformAnimation { speed = 12 });
+            stage
+                .Prop(Dust, zebra.Position + new Vector2(-0.9f, -0.6f), parent: zebra)
+                .Animated(Motions.Bounce)
+                .Hidden();
+        }
+    }
+
+    public SceneObject Hand() => DemoHand.Repeating(Move.Drag(bank[0], paddock.Pond));
+
+    /// <summary>Writes a round that begins with some zebras in the pond, and asks its question once more have joined.</summary>
+    public OppData Round(StagedRound round, int wading, int joining, Line opening, Line question)
+    {
+        var asking = stage.AskAfterActivity(round, question);
+        var dragPrompt = round.Section("drag prompt", game => game.PromptFinished);
+        round.Question.Speech.Say(opening + Drag);
+        dragPrompt.Speech.Say(Drag);
+        round.Data.challangeData.challangePromptTime = dragPrompt.Start;
+
+        var places = paddock.Wading(wading + joining);
+        foreach (var place in places)
+        {
+            place.GetInChildren<Animator>(includeInactive: true)!.States = Moves;
+            place.Require<Collider>().TakesPointer = false;
+        }
+        round.Prepare(() => Array.ForEach(places[..wading], place => place.Active = true));
+        foreach (var zebra in bank)
+            round.Offer(zebra, Choices.Of(Pictures.Zebra), isRight: false);
+        stage.ComesFirst(
+            round,
+            bank.Take(joining).Select(zebra => Move.Drag(zebra, paddock.Pond)),
+            () => StaticGameValues.CanClickGameOptions
+        );
+        return new(asking.Start, round.Prompt.Start, places, bank);
+    }
+
+    /// <summary>Raises the game's signals. The herd trots up at the start of every round.</summary>
+    /// <param name="setsHerdRunning">The rounds in which the timeline, and not the game, starts the zebras' legs.</param>
+    public void Direct(ZebraBathController game, Func<StagedRound, bool> setsHerdRunning)
+    {
+        stage.Intro.Before.Signal(game.AssignRandomIdelAnimationOnStart);
+        stage.Rounds[0].Question.After.Signal(game.AcceptMovementAndHadelHand);
+        foreach (var round in stage.Rounds)
+        {
+            if (setsHerdRunning(round))
+                round.Question.Before.Signal(game.RunZebra);
+            round.Prepare(() => Array.ForEach(bank, zebra => zebra.Opacity = 0));
+            round.Question.Before.Signal(TrotUp).Wait(TrotTime).Signal(game.StopZebra);
+            round.Correct.End = game.CorrectAnswerFinished;
+        }
+    }
+
+    private void TrotUp()
+    {
+        foreach (var (zebra, place) in bank.Zip(Paddock.Bank))
+        {
+            zebra.Position = place - Trot;
+            zebra.MoveTo(place, TrotTime);
+            zebra.FadeTo(1, TrotTime / 2);
+        }
+    }
+}

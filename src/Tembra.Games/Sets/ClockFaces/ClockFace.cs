@@ -1,0 +1,43 @@
+namespace Tembra.Games.Sets.ClockFaces;
+
+/// <summary>A large clock whose hands are things of their own, and are set to each round's time.</summary>
+public sealed class ClockFace
+{
+    private const float DegreesPerHour = -30;
+    private const float DegreesPerMinute = -6;
+
+    /// <param name="size">Of the dial.</param>
+    public ClockFace(Stage stage, Vector2 at, float size)
+    {
+        stage.OwnSubjects();
+        Dial = stage.Prop(Clocks.Dial, at, size, order: -6).HeldUp(stage).Picture();
+        HourHand = stage.Prop(Clocks.HourHand, at, size, order: -4).Picture();
+        MinuteHand = stage.Prop(Clocks.MinuteHand, at, size, order: -3).Picture();
+        Set(stage.Rounds[0]);
+        foreach (var round in stage.Rounds)
+            round.Prepare(() => Set(round));
+    }
+
+    public SpriteRenderer Dial { get; }
+    public SpriteRenderer HourHand { get; }
+    public SpriteRenderer MinuteHand { get; }
+
+    public static TimeOfDay TimeOf(Round round) => (TimeOfDay)round.Right[0].Value;
+
+    /// <summary>Says what each hand is for, as its signal makes it blink.</summary>
+    public static void Explain(Steps steps, Action blinkHourHand, Action blinkMinuteHand) =>
+        steps
+            .Signal(blinkHourHand, "blink the hour hand")
+            .Say(new("The short hand tells the hour.", "La manecilla corta marca la hora."))
+            .Wait(0.6)
+            .Signal(blinkMinuteHand, "blink the minute hand")
+            .Say(new("The long hand tells the minutes.", "La manecilla larga marca los minutos."))
+            .Wait(0.6);
+
+    private void Set(StagedRound round)
+    {
+        var time = TimeOf(round.Lesson);
+        HourHand.Owner.Rotation = DegreesPerHour * (time.Hour + time.Minute / 60f);
+        MinuteHand.Owner.Rotation = DegreesPerMinute * time.Minute;
+    }
+}

@@ -1,0 +1,156 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using Tembra.Games.Sets.Driving;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Sets.Crossings;
+
+/// <summary>A road of stones beside a stream, in which animals wait for their turn to swim.</summary>
+public static class Causeway
+{
+    private const int StonesInLap = 5;
+    private const int StoneWidth = 400;
+    private const float LeftEnd = -8.2f;
+    private const float StreamLevel = -0.55f;
+
+    private static Sprite Crate =>
+        Drawn.Sprite(
+            "barrier at a crossing",
+            s =>
+            {
+                var box = Box(-36, -96, 72, 96, 8);
+                s.Bold(box, Paints.Linen, 0);
+                using (s.Within(box))
+                    for (var y = -110; y < 20; y += 44)
+                        s.Flat(Polygon(-40, y + 30, 40, y, 40, y + 22, -40, y + 52), Paints.Cherry);
+            }
+        );
+
+    public static G292_StoneTrigger Lay(Stage stage, Thing swimmer, Ink paving, float speed)
+    {
+        var isLong = G292_Challenge_Override.IsLong(stage.Scene.Number);
+        var platform = new SceneObject("Road", stage.Play)
+        {
+            Position = Vector2.UnitY * (Dashboard.RoadLevel - G292_StoneTrigger.StoneLevel),
+        };
+        var slab = Slab(paving);
+        var step = slab.Size.X * G292_StoneTrigger.StoneLap / StonesInLap;
+        SceneObject[] lap = [.. Enumerable.Range(0, StonesInLap).Select(place => Stone("Mid stone", place, platform))];
+
+        var last = Stone("Last stone", 0, platform).Hidden();
+        var box = stage.Prop(Crate, last.Position + Vector2.UnitX * 1.9f, parent: last, order: 4);
+        box.Add(
+            new BoxCollider
+            {
+                Size = new(2, 3),
+                Offset = new(-1.65f, 1.5f),
+                TakesPointer = false,
+            }
+        );
+        box.Add(new G292_BoxTrigger());
+
+        var stream = new SceneObject("Stream", stage.Play)
+        {
+            Position = Vector2.UnitY * (StreamLevel - G292_StoneTrigger.WaterLevel),
+        };
+        var trigger = new SceneObject("In sight") { Position = new Vector2(LeftEnd, 0) };
+        trigger.Add(
+            new BoxCollider
+            {
+                Size = new(60, 6),
+                Offset = new(30, 0),
+                TakesPointer = false,
+            }
+        );
+        return trigger.Add(
+            new G292_StoneTrigger
+            {
+                platform = platform,
+                waterPlatform = stream,
+                stone = lap[0],
+                water = Flood(stage, stream, swimmer, isLong),
+                rStone = last,
+                oldObject = isLong ? [new(Spare(), lap[0], lap[1], Spare()), new(lap[2], lap[3], lap[4], Spare())] : [],
+                objectsToReposition = isLong ? [NewStretch(4), NewStretch(0)] : [],
+                speed = speed,
+            }
+        );
+
+        SceneObject Spare() => Stone("Stone", 0, platform).Hidden();
+
+        G292_StoneTrigger.ObjectsToReposition NewStretch(int first) =>
+            new(Fresh(first), Fresh(first + 1), Fresh(first + 2), Fresh(first + 3));
+
+        SceneObject Fresh(int place) => Stone("New stone", place, stage.Play).Hidden();
+
+        SceneObject Stone(string name, int place, SceneObject parent) =>
+            Piece(
+                stage,
+                name,
+                slab,
+                new Vector2(LeftEnd + step * (place + 0.3f), Dashboard.RoadLevel),
+                parent,
+                order: -6
+            );
+    }
+
+    /// <summary>Lays the pieces of the stream, and returns one of them.</summary>
+    private static SceneObject Flood(Stage stage, SceneObject stream, Thing swimmer, bool isLong)
+    {
+        var (pieces, lap, width) = isLong
+            ? (6, G292_StoneTrigger.LongWaterLap, 400)
+            : (3, G292_StoneTrigger.ShortWaterLap, 800);
+        var (deep, ripples) = (Water(width, isFront: false), Water(width, isFront: true));
+        var step = deep.Size.X * lap / pieces;
+        for (var place = 0; place < pieces; place++)
+        {
+            var piece = Piece(
+                stage,
+                "Water",
+                deep,
+                new Vector2(LeftEnd + step * (place + 0.4f), StreamLevel),
+                stream,
+                order: -12
+            );
+            stage.Prop(ripples, piece.Position, parent: piece, order: -10);
+            foreach (var x in isLong ? [0] : (float[])[-step / 4, step / 4])
+                stage
+                    .Prop(swimmer, piece.Position + new Vector2(x, 0.4f), size: 1.4f, piece, order: -11)
+                    .Animated(Motions.Bob);
+        }
+        return stream.Children[0];
+    }
+
+    private static SceneObject Piece(Stage stage, string name, Sprite look, Vector2 at, SceneObject parent, int order)
+    {
+        var piece = stage.Prop(look, at, parent: parent, order: order);
+        piece.Name = name;
+        piece.Add(new BoxCollider { Size = new(look.Size.X, 0.2f), TakesPointer = false });
+        return piece;
+    }
+
+    private static Sprite Slab(Ink paving) =>
+        Composed.Drawn(
+            $"road stone {paving.Value}",
+            StoneWidth,
+            90,
+            s =>
+            {
+                foreach (var left in (float[])[-178, -58, 62])
+                    s.Bold(Box(left, -6, 115, 44, 12), paving, 6);
+            }
+        );
+
+    private static Sprite Water(int width, bool isFront) =>
+        Composed.Drawn(
+            $"stream {width} {isFront}",
+            width,
+            130,
+            s =>
+            {
+                s.Flat(Box(-width / 2f, isFront ? 4 : -44, width, isFront ? 58 : 60), isFront ? 0x35AEE2 : 0x5FCBF0);
+                for (var x = 70 - width / 2; x < width / 2 - 80; x += 124)
+                    s.Line($"M{x} {(isFront ? 30 : -24)}q10-9 20 0t20 0", Ink.White.Alpha(0.7f), 4);
+            }
+        );
+}

@@ -1,0 +1,94 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using Tembra.Games.Sets.Driving;
+
+namespace Tembra.Games.Sets.Crossings;
+
+/// <summary>Dr Plimbo drives beside a stream. At its crossing, his red light is what lets the animals swim by.</summary>
+public abstract class CrossingScene(int number, Setting setting, int level, Thing swimmer, Hue paint)
+    : ChallengeScene(
+        number,
+        setting,
+        new StopAndGo(level, G292_Challenge_Override.IsLong(number) ? "GRGRGRRGRG" : "GR")
+    )
+{
+    private const float Speed = 3.2f;
+
+    private static readonly Line Crossing = new(
+        "A crossing! When our light is red, the animals can swim.",
+        "¡Un cruce! Cuando nuestra luz está en rojo, los animales pueden nadar."
+    );
+
+    public override Sprite Icon => swimmer;
+
+    protected internal override Character Host => Character.DrPlimbo;
+
+    protected override int RoundCount => Dashboard.Challenges;
+
+    protected virtual Ink Paving => Paints.Stone;
+
+    private Sprite Car => Drawn.Sprite($"{paint} open car", s => s.OpenCar(2, -4, 1.4f, new Ink(paint.Color)));
+
+    protected override Round Adapted(Round round, int challenge)
+    {
+        if (G292_Challenge_Override.IsRoad(Number, challenge))
+            return round;
+        var swims = round.Right[0] == StopAndGo.Stop;
+        return round with
+        {
+            Question =
+                round.Reminder
+                + (swims ? new Line("Let them swim.", "Deja que naden.") : new("Make them wait.", "Haz que esperen.")),
+            Hint = new(
+                "When our light is red, they can swim. When it is green, they wait.",
+                "Si nuestra luz está en rojo, pueden nadar. Si está en verde, esperan."
+            ),
+            Explanation = swims ? new("There they go!", "¡Allá van!") : new("Now they wait.", "Ahora esperan."),
+        };
+    }
+
+    protected override void Build(Stage stage)
+    {
+        var dashboard = new Dashboard(stage, Car, [-1.2f, 1.25f], Speed);
+        var road = Causeway.Lay(stage, swimmer, Paving, Speed);
+        stage.Cast.Host.Owner.Name = G292_BoxTrigger.Driver;
+        var game = stage.Controller(
+            new G292_Challenge_Override
+            {
+                trafficLights = dashboard.Buttons,
+                lightHighlights = dashboard.Lights(stage),
+                road = road,
+                plimbo = stage.Cast.Host.Animator,
+                carAudio = dashboard.Sound,
+                carBreak = Sounds.Screech,
+            }
+        );
+
+        foreach (var round in stage.Rounds.Where(round => G292_Challenge_Override.Arrives(Number, round.Number)))
+            round
+                .Question.Before.Signal(
+                    () =>
+                    {
+                        if (road.isPlatformMoving)
+                            game.TimelinePause();
+                    },
+                    "drive up to the box"
+                )
+                .Wait(0.1)
+                .Say(Crossing);
+        if (G292_Challenge_Override.IsLong(Number))
+            LayRoadAgain(stage.Rounds[G292_Challenge_Override.RoadAgain - 1].Question.Before, road);
+
+        stage.Intro.After.Signal(game.CarStart).Sound(Sounds.Horn).Wait(1).Signal(game.CarStop);
+        stage.Ending.Before.Signal(() => road.isWaterMoving = true, "the animals swim home").Sound(Sounds.Horn);
+        stage.Ending.After.Signal(game.EndGameCarStop).Wait(0.5);
+    }
+
+    private static void LayRoadAgain(Steps steps, G292_StoneTrigger road)
+    {
+        steps.Signal(road.StopWaterMoving).Effect(Fx.Poof, road.rStone, 3).Sound(Sounds.Poof);
+        foreach (var stone in road.objectsToReposition.SelectMany(group => group.All))
+            steps.Show(stone);
+        steps.Signal(road.RepositionObject).Say(new Line("The road is open again!", "¡El camino está libre otra vez!"));
+    }
+}

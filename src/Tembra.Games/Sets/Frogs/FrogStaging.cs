@@ -1,0 +1,100 @@
+using Tembra.Games.Mechanics.Poofs;
+
+namespace Tembra.Games.Sets.Frogs;
+
+/// <summary>Stages the games of a hungry frog, who gets a fly once all the questions are answered.</summary>
+public static class FrogStaging
+{
+    private const double LeapTime = 0.6;
+    private static readonly Vector2 FlyPlace = new(0, 1);
+    private static readonly Bounds PictureArea = Bounds.Around(new Vector2(0, 2.1f), new Vector2(7.4f, 3.2f));
+
+    private static readonly AnimationClip TowardsTheChild = new AnimationClip(FrogButtonsInput.ScreenJump, 1.6f)
+        .Move("", (0, 0, 0), (0.3f, 0, 1.5f), (0.6f, 0, -2), (1.1f, 0, -2), (1.6f, 0, 0))
+        .Scale("", (0, 1), (0.6f, 3.6f), (1.1f, 3.6f), (1.6f, 1));
+
+    /// <param name="seat">Where the frog sits.</param>
+    public static void FrogGame<TInput>(
+        this Stage stage,
+        FrogButtonsController game,
+        Holder? picture,
+        OptionStyle buttons,
+        Vector2 seat
+    )
+        where TInput : FrogButtonsInput, new()
+    {
+        stage.Controller(game);
+        var shown = stage.SharedSubjects(
+            new()
+            {
+                On = picture,
+                Area = PictureArea,
+                HolderApart = true,
+            }
+        );
+        game.middleImage =
+        [
+            .. shown.SelectMany(subject =>
+                (SpriteRenderer[])[subject.Renderer, subject.Renderer.Owner.Parent!.Picture()]
+            ),
+        ];
+        game.middleSprites = shown[0].ByRound;
+        stage.Options(buttons with { Input = () => new TInput() });
+        game.poofOverOptions = new Poof(stage.Rounds[0].Options[0].Home with { X = 0 }, size: 3.5f);
+        (stage.Rules.shouldSkipAfter3WrongAns, stage.RevealOptions) = (true, game.FadeInAllOptions);
+        stage.PointsAtOptionsWith(game.EnlargeButton);
+        stage.Every(round => round.Question.After).Signal(game.AllowInteractions).Wait(0.2);
+
+        var frog = stage
+            .Standing(Pictures.Frog, seat, size: 1.5f, order: 45)
+            .Touchable()
+            .Animated(Motions.Breathe, TowardsTheChild);
+        frog.Add(new TInput { interactionObj = InteractionObj.Frog });
+        game.FrogAnimator = frog.Require<Animator>();
+        stage.Every(round => round.Correct.Before).Play(frog, Motions.Hop).Sound(game.FrogSound);
+
+        ShowButtons(stage, game);
+        FeedFrog(stage, game, frog, new TInput { interactionObj = InteractionObj.EndGame });
+    }
+
+    /// <summary>The intro shows the buttons while they are still blank, and how one is pressed.</summary>
+    private static void ShowButtons(Stage stage, FrogButtonsController game)
+    {
+        var buttons = stage.Rounds[0].Options;
+        foreach (var button in buttons)
+        {
+            (button.Object.Parent!.Position, button.Object.Active) = (button.Home, true);
+            button.Object.Unseen().Picture().Sprite = button.Look!.Holder;
+        }
+        stage.Intro.Before.Signal(game.FadeInAllOptions);
+        stage
+            .Intro.After.Demonstrate(Move.Tap(buttons[0].Object))
+            .Signal(() => game.ButtonClickAnimation(buttons[0].Object))
+            .Sound(Sounds.Click)
+            .Wait(0.7);
+    }
+
+    private static void FeedFrog(Stage stage, FrogButtonsController game, SceneObject frog, FrogButtonsInput input)
+    {
+        var fly = stage.Prop(Pictures.Fly, FlyPlace, size: 1.6f).Touchable().Animated(Motions.Bob).Hidden();
+        fly.Add(input);
+        var (asking, meal) = (
+            stage.Encore = stage.Script.Section("a fly comes"),
+            stage.Script.Section("the frog eats")
+        );
+        (game.endGameCollider, game.endGameJumpTime) = (fly.Require<Collider>(), meal.Start);
+
+        asking.Before.Signal(() => game.FadeEach(game.middleImage, 0), "clear the picture").Show(fly).Sound(Sounds.Bee);
+        asking.Speech.Say(new Line("The frog is hungry. Tap the fly!", "La rana tiene hambre. ¡Toca la mosca!"));
+        asking.End = game.PauseTimeline;
+        stage.Key.Ending.Add(new Turn(Move.Tap(fly)) { When = () => fly.Active && game.endGameCollider.Enabled });
+
+        meal.Before.Move(frog, FlyPlace - Vector2.UnitY, LeapTime, hop: 1)
+            .Wait(LeapTime)
+            .Hide(fly)
+            .Sound(Sounds.Munch)
+            .Move(frog, frog.Position, LeapTime, hop: 0.5f)
+            .Wait(2 * LeapTime);
+        meal.Then(stage.Ending);
+    }
+}

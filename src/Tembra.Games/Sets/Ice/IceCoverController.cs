@@ -1,0 +1,86 @@
+using Tembra.Art.Children;
+using Tembra.Games.Mechanics.Flight;
+using Tembra.Games.Mechanics.Poofs;
+
+namespace Tembra.Games.Sets.Ice;
+
+/// <summary>
+/// Every option lies under ice, which is its first target. A right tap cracks that ice, and a trail flies in to
+/// blast it open.
+/// </summary>
+public abstract class IceCoverController : ChallengeTapController
+{
+    private const double CrackTime = 0.7;
+    private const double BlastTime = 0.8;
+    private const double ThawTime = 0.75;
+    private const double RefreezeTime = 1;
+
+    /// <summary>The blast comes this long before the trail's sound is over.</summary>
+    private const double SoundOverlap = 0.4;
+
+    public required SeekingTrail TrailObject;
+    public required AudioClip crackSound;
+    public required AudioClip blastSound;
+    public required AudioClip trailSound;
+
+    protected static readonly PlayRules IceCoverRules = PlayRules.Tapped with
+    {
+        TimesOut = false,
+        PlaysSkipSection = false,
+        GiveUpDelay = 0,
+    };
+
+    public override PlayRules PlayRules => IceCoverRules;
+
+    public override void Celebrate()
+    {
+        ShowSideAvatar();
+        PlayAvatarAnimation(ChildMoves.LookUp);
+    }
+
+    public override void CorrectAnswerFinished() =>
+        Run(async () =>
+        {
+            foreach (var option in Options.Where(option => option.IsCorrect))
+                Trigger(IceOf(option).targetObject, "Ideal");
+            FadeInAllOptionSprites();
+            timeLineControllerInstance.Pause();
+            await WaitForSecondAsync(RefreezeTime);
+            TrailObject.Hide();
+            base.CorrectAnswerFinished();
+        });
+
+    public void StartTrail(OptionDataContainer item) => TrailObject.FlyTo(item.interactionObject.Position);
+
+    protected override void OnCorrect(Answer answer) => Trigger(IceOf(answer.Option).targetObject, "Ice_Crack");
+
+    protected override void PlayCorrectSound(Answer answer) => audioManagerInstance.PlayAudioClip(crackSound);
+
+    protected override void OnWrong(Answer answer) => Wiggles.Shake(IceOf(answer.Option).targetObject);
+
+    protected override async Task PlayFeedback(Answer answer)
+    {
+        if (answer.IsCorrect)
+            await Blast(answer.Option);
+        await base.PlayFeedback(answer);
+    }
+
+    private static TargetObjData IceOf(OptionDataContainer option) => option.targetObjData[0];
+
+    private static void Trigger(SceneObject? thing, string trigger) => thing?.Require<Animator>().SetTrigger(trigger);
+
+    private async Task Blast(OptionDataContainer right)
+    {
+        audioManagerInstance.ManageBgAudioDown();
+        await WaitForSecondAsync(CrackTime);
+        StartTrail(right);
+        audioManagerInstance.PlayAudioClip(trailSound);
+        await WaitForSecondAsync(Math.Max(0, trailSound.Length - SoundOverlap));
+        Trigger(IceOf(right).spriteObject, RainbowPoof.Trigger);
+        Trigger(IceOf(right).targetObject, "Ice_Blast");
+        audioManagerInstance.PlayAudioClip(blastSound);
+        await WaitForSecondAsync(BlastTime);
+        Fade(right.FadingSprites().FirstOrDefault(), 0, ThawTime);
+        FadeOptions(option => !option.IsCorrect, ThawTime, 0);
+    }
+}

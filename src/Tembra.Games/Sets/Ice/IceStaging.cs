@@ -1,0 +1,71 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using Tembra.Games.Mechanics.Poofs;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Sets.Ice;
+
+/// <summary>Freezes a game's answers into blocks of ice.</summary>
+public static class IceStaging
+{
+    private const string Cracks = "Cracks";
+
+    private static readonly Sprite Frost = Composed.Drawn(
+        "frost on a block",
+        200,
+        200,
+        s =>
+        {
+            s.Flat(Box(-88, -84, 176, 170, 22), Ink.White.Alpha(0.2f));
+            s.Line("M-70-40L-44-66M-70-16L-22-64M46 68L72 42", Ink.White.Alpha(0.8f), 7);
+            s.Bold(Puffs(-66, -84, 15, -34, -83, 17, 0, -84, 15, 34, -83, 17, 66, -84, 15), Ink.White, 3);
+        }
+    );
+
+    private static readonly Sprite CrackLines = Composed.Drawn(
+        "cracks in a block",
+        200,
+        200,
+        s =>
+            s.Line(
+                "M-10-76L8-40L-16-8L12 28L-6 80M8-40L48-30L80-52M-16-8L-52 8L-82-4M12 28L50 40L70 72",
+                Paints.Cobalt,
+                5
+            )
+    );
+
+    private static readonly AnimationSet Cover = new AnimationSet().With(
+        new AnimationClip("Ice_Crack", 0.3f, ClipEnd.Hold)
+            .Show(Cracks, (0, true))
+            .Rotate("", (0, 0), (0.1f, 3), (0.3f, 0)),
+        new AnimationClip("Ice_Blast", 0.4f, ClipEnd.Hold).Scale("", (0, 1), (0.4f, 1.7f)).Fade("", (0, 1), (0.4f, 0)),
+        new AnimationClip("Ideal", 0.1f).Show(Cracks, (0, false))
+    );
+
+    /// <summary>Offers the options as an <see cref="IceCoverController"/> expects them.</summary>
+    public static void UnderIce(this Stage stage, OptionStyle style)
+    {
+        stage.Options(style with { On = Holders.IceBlock, Children = [OptionPart.Picture] });
+        foreach (var (place, option) in stage.Rounds[0].Options.Index())
+        {
+            var ice = new TargetObjData
+            {
+                targetObject = Freeze(stage, option),
+                spriteObject = RainbowPoof.Over(stage, option),
+            };
+            foreach (var round in stage.Rounds)
+                round.Options[place].Record.targetObjData = [ice];
+        }
+    }
+
+    private static SceneObject Freeze(Stage stage, StagedOption option)
+    {
+        var (holder, size) = (option.Object.Parent!, option.Look!.Whole.Size.X);
+        var cover = stage.Prop(Frost, holder.Position, size, holder, order: 30);
+        stage.Prop(CrackLines, holder.Position, size, cover, order: 31).Hidden().Name = Cracks;
+        cover.Opacity = option.Object.Picture().Alpha = 0;
+        cover.Add(new FadesWith { Leader = option.Object.Picture() });
+        cover.Add(new Animator { States = Cover });
+        return cover;
+    }
+}

@@ -1,0 +1,90 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Sets.Machines;
+
+/// <summary>A window of a machine, with its picture for every challenge.</summary>
+public readonly record struct MachineWindow(SpriteRenderer Window, Sprite[] Pictures);
+
+/// <summary>A machine on legs, whose cogs turn at every right answer.</summary>
+public sealed class Machine
+{
+    public static readonly Vector2 Middle = new(0, 1.6f);
+    private const float Rim = 0.4f;
+
+    private readonly Stage stage;
+
+    /// <param name="size">Of its casing, in pixels.</param>
+    public Machine(Stage stage, Hue hue, Vector2 size)
+    {
+        this.stage = stage;
+        stage.OwnSubjects();
+        stage.OpensOnCover = true;
+        Body = stage.Prop(Casing(hue, size), Middle, order: -12);
+        var rightAnswers = stage.Every(round => round.Correct.Before);
+        foreach (var side in (int[])[-1, 1])
+        {
+            var axle = Middle + new Vector2(side * size.X / 2 / Screen.PixelsPerUnit, -0.8f);
+            rightAnswers.Play(stage.Prop(WorkshopArt.Cog, axle, size: 1.7f, order: -13), Motions.Spin);
+        }
+    }
+
+    public SceneObject Body { get; }
+
+    /// <summary>An empty pane, and the pictures that are to be shown in it at their size there.</summary>
+    public MachineWindow Window(Vector2 offset, Vector2 size, Func<StagedRound, Sprite> picture)
+    {
+        var pixels = size * Screen.PixelsPerUnit;
+        stage.Board((int)pixels.X, (int)pixels.Y, Middle + offset, order: -11);
+        var pictures = stage.Each(round => Fit(picture(round), size));
+        return new(stage.Prop(pictures[0], Middle + offset, order: -10).Unseen().Picture(), pictures);
+    }
+
+    /// <summary>Three windows side by side, for each round's pictures. The right answer goes into their gap.</summary>
+    public (MachineWindow Left, MachineWindow Middle, MachineWindow Right) Row(Vector2 pane)
+    {
+        var row = Enumerable
+            .Range(0, 3)
+            .Select(place => Window(new((place - 1) * (pane.X + Rim / 2), 0), pane, round => round.Lesson.Shown[place]))
+            .ToArray();
+        foreach (var round in stage.Rounds)
+        {
+            var gap = row[round.Lesson.Shown.ToList().FindIndex(picture => picture.Name == Choices.Gap.Name)].Window;
+            round.Correct.Before.Signal(() => gap.Sprite = Fit(round.Right.Choice.Picture, pane), "fill the gap");
+        }
+        return (row[0], row[1], row[2]);
+    }
+
+    public static Sprite Fit(Sprite picture, Vector2 window) => picture.Fitted(window.X - Rim, window.Y - Rim);
+
+    /// <summary>Has the machine do its work at each right answer. Call it once the options are staged.</summary>
+    public void Runs(MachineController game)
+    {
+        game.sparkle = Fx.Sparkle.Create();
+        stage.PointOutOptions(game.WiggleOption);
+        stage.Rules.shouldSkipAfter3WrongAns = true;
+        stage.Every(round => round.Correct.Before).Sound(Sounds.Spin).Play(Body, Motions.Squash);
+        stage.Every(round => round.Correct.After).Signal(game.PlayRandomRewardAnimation).Wait(0.1);
+    }
+
+    private static Sprite Casing(Hue hue, Vector2 size) =>
+        Drawn.Sprite(
+            $"{hue} machine {size.X}x{size.Y}",
+            s =>
+            {
+                const float Ground = 230;
+                s.Shadow(0, Ground, size.X * 0.45f);
+                s.Bold(
+                    (Box(size.X * 0.3f, 0, 30, Ground) + Box(size.X * 0.3f - 22, Ground - 14, 74, 20, 8)).Paired,
+                    Paints.Steel,
+                    4
+                );
+                s.Bold(Box(-size.X / 2, -size.Y / 2, size.X, size.Y, 36), new Ink(hue.Color), 10);
+                s.Flat(
+                    (Disc(size.X / 2 - 20, size.Y / 2 - 20, 6) + Disc(size.X / 2 - 20, 20 - size.Y / 2, 6)).Paired,
+                    Paints.Linen
+                );
+            }
+        );
+}

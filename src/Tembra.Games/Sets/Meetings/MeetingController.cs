@@ -1,0 +1,109 @@
+namespace Tembra.Games.Sets.Meetings;
+
+/// <summary>Before the first challenge the child taps a few pictures, step by step, to hear what each one is.</summary>
+public abstract class MeetingController : GuidedController
+{
+    private const double LastPictureTime = 1;
+    private const double PauseBetweenSteps = 0.5;
+
+    public readonly List<Intro> intros = [];
+
+    /// <summary>The section that follows the last step, and ends the intro.</summary>
+    public double introFinishedTime;
+    public bool isIntro = true;
+    private int introIndex;
+
+    public Intro CurrentIntro => intros[introIndex];
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Guided with
+        {
+            Mouths = Mouths.BySignal,
+            Cheer = Cheer.Grow | Cheer.Reward,
+            WrongWiggle = WiggleMoment.AfterScore,
+            RaisesMusicForDemonstration = false,
+            RefreshesOptionsAfterCorrect = true,
+            RefreshesOptionsAtEnd = true,
+            SkipFadeTime = 0.75,
+            SkipDelay = 0,
+        };
+
+    /// <summary>A step has been explained: it is the child's turn.</summary>
+    public void DemoIntroFinished()
+    {
+        timeLineControllerInstance.Pause();
+        WaitForAnswer();
+    }
+
+    public void CorrectIntroAnswer() =>
+        Run(async () =>
+        {
+            DemoIntroFinished();
+            if (--CurrentIntro.introSpriteCount > 0)
+                return;
+            hostTouchCount = 0;
+            SetVariablesBeforeAnswerCheck();
+            await WaitForSecondAsync(LastPictureTime);
+            if (CurrentIntro == intros[^1])
+            {
+                JumpToSpecificTime(introFinishedTime);
+                isIntro = false;
+                return;
+            }
+            await WaitForSecondAsync(FadeSpeed);
+            await ClearStep();
+            timeLineControllerInstance.JumpToSpecificTime(intros[++introIndex].introTime);
+        });
+
+    public override void IntroFinished() =>
+        Run(async () =>
+        {
+            await ClearStep();
+            base.IntroFinished();
+        });
+
+    public override void PlayMessagePrompt() =>
+        JumpToSpecificTime(isIntro ? CurrentIntro.introPromptTime : Times.challangePromptTime);
+
+    public override void PlayHostCharacterPrompt() => PlayMessagePrompt();
+
+    public void PlayRandomCelebrationParticel(SceneObject option) => PlayRewardAt(option.Position);
+
+    protected override void OnUpdate()
+    {
+        if (!isIntro)
+            base.OnUpdate();
+        else if (canStartWaitForAnswer && Clock.Time - StaticGameValues.LastTouchTime > Rules.firstPromptDuration)
+        {
+            StaticGameValues.StampTouch();
+            canStartWaitForAnswer = false;
+            PlayMessagePrompt();
+        }
+    }
+
+    /// <summary>The right option is shown off before the challenge ends.</summary>
+    protected override void OnGivingUp(int challenge)
+    {
+        foreach (var (index, option) in Options.Index().Where(entry => entry.Item.IsCorrect))
+        {
+            Grow(GrowTarget(TapAnswer(index, isCorrect: true)));
+            PlayRandomCelebrationParticel(option.interactionObject);
+        }
+    }
+
+    private Task ClearStep()
+    {
+        CurrentIntro.introOptionSpriteRenderer.ForEach(picture => Fade(picture, 0));
+        return WaitForSecondAsync(FadeSpeed + PauseBetweenSteps);
+    }
+
+    /// <summary>One step of the intro.</summary>
+    public sealed class Intro
+    {
+        public required double introTime;
+        public required double introPromptTime;
+
+        /// <summary>The taps that the step still needs.</summary>
+        public required int introSpriteCount;
+        public required List<SpriteRenderer> introOptionSpriteRenderer;
+    }
+}

@@ -1,0 +1,27 @@
+namespace Tembra.Games.Sets.Monster;
+
+/// <summary>The number-stone games that cheer and praise while the stone still flies, and skip in the usual way.</summary>
+public abstract class QuickStoneController : NumberStoneController
+{
+    public override float StoneScale => 1;
+
+    protected static readonly PlayRules QuickStoneRules = NumberStoneRules with
+    {
+        ClearingTime = null,
+        GiveUpDelay = null,
+        ThirdWrongAnswer = GiveUpRule.TimedOut,
+    };
+
+    public override PlayRules PlayRules => QuickStoneRules;
+
+    protected override void ScoreCorrectTap(Answer answer)
+    {
+        base.ScoreCorrectTap(answer);
+        PlayAvatarAnimation(CelebrationTrigger);
+        rockEatAnim.Active = false;
+        if (StaticGameValues.ShouldCorrectObjMoveToTarget)
+            CheerHost();
+    }
+
+    protected override Task AfterTapScored(Answer answer) => Task.CompletedTask;
+}

@@ -1,0 +1,108 @@
+namespace Tembra.Games.Sets.PageIntros;
+
+/// <summary>
+/// A card game that opens with pages, which the child turns with an arrow. The pages' times lie in fields of the
+/// first two challenges that these do not use otherwise.
+/// </summary>
+public abstract class PageIntroController : GuidedController
+{
+    public bool notIntroFinished = true;
+
+    /// <summary>How many pages have been turned.</summary>
+    public int count;
+
+    /// <summary>Seconds without a touch after which a waiting page asks again.</summary>
+    public float timer = 15;
+
+    public required Collider Arrow;
+
+    /// <summary>Takes taps on the host, once the intro is over.</summary>
+    public required Collider qaroWindow;
+
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Card with
+        {
+            Mouths = Mouths.FirstAtEnd | Mouths.GesturesAtEnd,
+        };
+
+    /// <summary>The avatar can be tapped during the intro, when there is no prompt to repeat.</summary>
+    protected override bool TakesHostTap => !notIntroFinished && base.TakesHostTap;
+
+    protected override void OnStart()
+    {
+        qaroWindow.Enabled = Arrow.Enabled = false;
+        base.OnStart();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!notIntroFinished)
+            base.OnUpdate();
+        else if (canStartWaitForAnswer && Clock.Time - StaticGameValues.LastTouchTime > timer)
+            PlayIntroPrompt();
+    }
+
+    /// <summary>A page has been told, and waits for the arrow.</summary>
+    public void NextPage()
+    {
+        Arrow.Enabled = true;
+        PauseTimeline();
+        ShowFrontAvatar();
+        WaitForAnswer();
+    }
+
+    public virtual void PlayIntroPrompt()
+    {
+        Arrow.Enabled = false;
+        StaticGameValues.StampTouch();
+        var times = challengeInfoHolder[1].challangeData;
+        JumpToSpecificTime(
+            count switch
+            {
+                0 => times.challangeSkiptTime,
+                1 => times.challangeAutoCompleteTime,
+                _ => times.challengeSpecialAnimTime,
+            }
+        );
+    }
+
+    public void LoadNextPage()
+    {
+        if (!Arrow.Enabled)
+            return;
+        // The clock stands still until the page has been told, so that no prompt cuts a long page short.
+        Arrow.Enabled = StaticGameValues.CanClickGameOptions = canStartWaitForAnswer = false;
+        var times = challengeInfoHolder[0].challangeData;
+        JumpToSpecificTime(
+            ++count switch
+            {
+                1 => times.challangeFailedPromptTime,
+                2 => times.challangeSkiptTime,
+                _ => times.challangeAutoCompleteTime,
+            }
+        );
+    }
+
+    public void UpdateInactivityTime()
+    {
+        StaticGameValues.StampTouch();
+        canStartWaitForAnswer = true;
+    }
+
+    public override void IntroFinished()
+    {
+        qaroWindow.Enabled = true;
+        notIntroFinished = canStartWaitForAnswer = StaticGameValues.CanClickGameOptions = false;
+        base.IntroFinished();
+    }
+}
+
+/// <summary>The script of the options and, with <see cref="Arrow"/> set, of the arrow that turns the page.</summary>
+public abstract class PageArrow<TGame> : GameOption<TGame>
+    where TGame : PageIntroController
+{
+    public bool Arrow
+    {
+        init => instead = value ? game => game.LoadNextPage() : null;
+    }
+}

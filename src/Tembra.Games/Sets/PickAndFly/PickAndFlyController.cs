@@ -1,0 +1,112 @@
+namespace Tembra.Games.Sets.PickAndFly;
+
+/// <summary>The child finds several right options, which light up one by one and then fly to their places together.</summary>
+public abstract class PickAndFlyController : ChallengeController
+{
+    protected const double ClosingTime = 0.7;
+    private const double TakeOffDelay = 0.35;
+
+    public required ParticleEmitter[] Sparkles;
+
+    /// <summary>How many of the flying options have arrived.</summary>
+    private int counter;
+
+    /// <summary>The arrival that ends the flight.</summary>
+    protected abstract int LastArrival { get; }
+
+    /// <summary>The sections for a wrong tap and for the answer, in a challenge that has none by option.</summary>
+    protected abstract double[]? JumpTimings { get; }
+
+    protected virtual bool Flies => true;
+
+    protected static readonly PlayRules PickAndFlyRules = PlayRules.Plain with
+    {
+        Cheer = Cheer.None,
+        PlaysSkipSection = false,
+        SkipDelay = ClosingTime,
+    };
+
+    public override PlayRules PlayRules => PickAndFlyRules;
+
+    public override void UpdateChallengeData()
+    {
+        counter = 0;
+        base.UpdateChallengeData();
+    }
+
+    public async Task MoveCorrectAnsToPos()
+    {
+        StopSparkles();
+        await WaitForSecondAsync(TakeOffDelay);
+        foreach (var option in Options.Where(option => option.IsCorrect))
+        {
+            ShowMark(option, false);
+            var picture = option.targetObjData[0].targetObject!;
+            TransformAnimation.Fly(
+                option.interactionObject,
+                picture.Position,
+                withScaling: true,
+                _ => Arrive(option, picture)
+            );
+        }
+    }
+
+    protected override Task ShowFirst(Answer answer)
+    {
+        audioManagerInstance.PlaySfxAudios(true);
+        ShowMark(answer.Option);
+        answer.Object.Require<Collider>().Enabled = false;
+        return Task.CompletedTask;
+    }
+
+    protected override void FadeRemainingOptions(Answer answer)
+    {
+        if (Flies)
+            base.FadeRemainingOptions(answer);
+    }
+
+    protected override double FeedbackTime(Answer answer) =>
+        JumpTimings?[answer.IsCorrect ? 1 : 0] ?? base.FeedbackTime(answer);
+
+    protected override async Task PlayFeedback(Answer answer)
+    {
+        if (!answer.IsCorrect)
+            await base.PlayFeedback(answer);
+        else if (!HasAllCorrectAnswers)
+            ResetVerablesAfterDragDrop();
+        else if (Flies)
+            await MoveCorrectAnsToPos();
+        else
+        {
+            StopSparkles();
+            await base.PlayFeedback(answer);
+        }
+    }
+
+    protected override async Task GiveUp()
+    {
+        BringOptionsBack();
+        OnGivingUp(ChallengeId);
+        if (Flies)
+            await MoveCorrectAnsToPos();
+        else
+            SkipAfter3WrongAns();
+    }
+
+    protected override void FadeOptionsForSkip() => FadeWrongOptions(true);
+
+    protected void StopSparkles() => Array.ForEach(Sparkles, sparkle => sparkle.Stop());
+
+    protected static void RuleOut(OptionDataContainer option) => option.interactionOptionData.isCorrect = false;
+
+    private void Arrive(OptionDataContainer option, SceneObject picture)
+    {
+        (picture.Active, option.interactionObject.Active, option.interactionObject.Picture().Alpha) = (true, false, 0);
+        if (++counter != LastArrival)
+            return;
+        if (GivesUp)
+            SkipAfter3WrongAns();
+        else
+            JumpToSpecificTime(JumpTimings?[1] ?? option.interactionOptionData.interactionTimeOnTimeline);
+    }
+}

@@ -1,0 +1,44 @@
+using Tembra.Games.Mechanics.Fading;
+using Tembra.Games.Mechanics.Finales;
+using Tembra.Games.Mechanics.Openings;
+
+namespace Tembra.Games.Sets.Storeys;
+
+/// <summary>The lights of a building, and the button that turns on the last of them.</summary>
+public static class StoreyStaging
+{
+    /// <summary>Lights the door and a floor for each round but leaves the top one dark, and pulses each subject with its hint.</summary>
+    public static void LightsUp(
+        this Stage stage,
+        StoreysController game,
+        Func<int, Sprite> floor,
+        Vector2 foot,
+        SubjectStyle subjects
+    )
+    {
+        (stage.Rules.shouldSkipAfter3WrongAns, stage.Effects.shouldOptionsFadeInOnStart) = (true, false);
+        stage.OpensOnCover = false;
+        foreach (var (round, shown) in stage.Rounds.Zip(stage.Subjects(subjects)))
+            round
+                .RunsIntoHint()
+                .Before.Signal(() => game.pulse.PlayPulseAnimation(shown[0].Owner), "pulse the subject");
+        stage.Earns(round => stage.Prop(floor(round.Index), foot, order: -14), Sounds.Ding);
+    }
+
+    public static List<SceneObject> TopFloor(this Stage stage, Func<int, Sprite> floor, Vector2 foot) =>
+        [stage.Prop(floor(TowerArt.Floors), foot, order: -14).Hidden()];
+
+    /// <summary>The button waits after the last round, and leads to the section that lights the top floor.</summary>
+    public static void AsksForTheTopFloor(this Stage stage, StoryButton button, Section lighting)
+    {
+        var invitation = new Line(
+            "The top floor is still dark. Tap the button!",
+            "El último piso sigue a oscuras. ¡Toca el botón!"
+        );
+        button.Leads(stage, stage.InvitesAfterwards(invitation), lighting, stage.Key.Ending);
+        lighting.Speech.Say(new Line("Now all the lights are on!", "¡Ya están todas las luces encendidas!"));
+        lighting.Then(stage.Ending);
+    }
+
+    public static Sprite LightSwitch => Holders.Bubble.With(Pictures.LightBulb);
+}

@@ -1,0 +1,72 @@
+using Tembra.Games.Sets.TwoAnswers;
+
+namespace Tembra.Games.Sets.Stories;
+
+/// <summary>A game that opens with a story told in steps. Each step waits for a tap, and reminds an idle child of it.</summary>
+public abstract class StoryIntroController : TwoAnswerController
+{
+    private const int introWaitForSeconds = 10;
+
+    /// <summary>By waiting point, the step that follows it.</summary>
+    public required double[] IntroPromptTime;
+
+    /// <summary>By waiting point, its reminder.</summary>
+    public required double[] IntroRepeatPrompt;
+
+    /// <summary>What is put away once the first question has been asked, in a game whose book does not stay.</summary>
+    public SceneObject[] book = [];
+
+    /// <summary>The step that was played last.</summary>
+    private int introId = -1;
+    private bool isintroplaying = true;
+
+    public bool WaitsForTap =>
+        isintroplaying && StaticGameValues.CanClickGameOptions && introId + 1 < IntroPromptTime.Length;
+
+    public void IntroPauseTimeLine()
+    {
+        WaitForAnswer();
+        timeLineControllerInstance.Pause();
+    }
+
+    public void takeInput()
+    {
+        SetVariablesBeforeAnswerCheck();
+        JumpToSpecificTime(IntroPromptTime[++introId]);
+    }
+
+    public override void PlayMessagePrompt()
+    {
+        if (isintroplaying)
+            PlayStoryPrompt();
+        else
+            base.PlayMessagePrompt();
+    }
+
+    public override void IntroFinished()
+    {
+        base.IntroFinished();
+        isintroplaying = false;
+    }
+
+    public override void QuestionFinished()
+    {
+        base.QuestionFinished();
+        if (ChallengeId == 1)
+            Array.ForEach(book, part => part.Active = false);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!isintroplaying)
+            base.OnUpdate();
+        else if (canStartWaitForAnswer && Clock.Time - StaticGameValues.LastTouchTime > introWaitForSeconds)
+        {
+            canStartWaitForAnswer = false;
+            PlayMessagePrompt();
+            ShowSideAvatar();
+        }
+    }
+
+    private void PlayStoryPrompt() => JumpToSpecificTime(IntroRepeatPrompt[introId + 1]);
+}

@@ -1,0 +1,150 @@
+namespace Tembra.Games.Sets.ThreeStages;
+
+public enum GameCatagoryType
+{
+    DragDrop,
+    OptionSelection,
+}
+
+/// <summary>Where the sections of one challenge's stages start.</summary>
+/// <param name="SkipEndAnimJumpTimings">Follows a skip of the last stage.</param>
+/// <param name="OppPromptInactivityJumpTimings">By stage: its prompt.</param>
+/// <param name="OppPromptCorrectJumpTimings">By stage: what plays once it is done.</param>
+public record StageJumps(
+    double SkipEndAnimJumpTimings,
+    IReadOnlyList<double> OppPromptInactivityJumpTimings,
+    IReadOnlyList<double> OppPromptCorrectJumpTimings
+);
+
+/// <summary>Every challenge has three stages, tapped at first and then dragged. Three wrong answers skip only their own stage.</summary>
+public abstract class ThreeStageController : GuidedController
+{
+    public const int Stages = 3;
+
+    /// <summary>The stages of this challenge that were skipped.</summary>
+    public int skipCount;
+
+    /// <summary>How many stages are done, by an answer or by a skip.</summary>
+    public int StageCount => correctAnsGivenForCurrentChallenge + skipCount;
+    public GameCatagoryType GameType =>
+        StageCount < TappedStages ? GameCatagoryType.OptionSelection : GameCatagoryType.DragDrop;
+    public override bool HasAllCorrectAnswers => StageCount >= Stages;
+
+    protected abstract int TappedStages { get; }
+    protected abstract StageJumps Jumps { get; }
+    protected static readonly PlayRules ThreeStageRules = PlayRules.GuidedDrag with
+    {
+        WrongAnswers = WrongAnswerRule.AlwaysCounted,
+        Mouths = Mouths.FirstAtEnd,
+        ThirdWrongAnswer = GiveUpRule.TimedOut with { MarksTimeOut = false },
+        GivesUpOnDrops = true,
+        RefreshesOptionsAfterCorrect = false,
+        RefreshesOptionsAtEnd = false,
+    };
+
+    public override PlayRules PlayRules => ThreeStageRules;
+
+    public override void PlayMessagePrompt() => JumpToSpecificTime(Jumps.OppPromptInactivityJumpTimings[StageCount]);
+
+    public override void PlayHostCharacterPrompt() => PlayMessagePrompt();
+
+    /// <summary>Skips the current stage. Where it is a drag, its option is first carried to its target.</summary>
+    public override void PlaySkipAnimation()
+    {
+        SetVariablesForSkipTime();
+        if (GameType == GameCatagoryType.OptionSelection)
+            FinishSkip();
+        else
+            AutoComplete3rdStep();
+    }
+
+    private void AutoComplete3rdStep()
+    {
+        var (index, option) = Options.Index().First(entry => entry.Item.IsCorrect);
+        var answer = new Answer(ChallengeId, index, option, IsCorrect: true, option.targetObjData[0]);
+        Carry(
+            answer,
+            () =>
+            {
+                FillTarget(answer);
+                SettleOption(answer);
+                FinishSkip();
+            }
+        );
+    }
+
+    protected override void Demonstrate(int option) => CheckForCorrectAnswer(option);
+
+    protected override void OnChallengeStarting(int challenge)
+    {
+        skipCount = 0;
+        SetKeyboardMode();
+    }
+
+    /// <summary>A stage is done, and the next one is made ready.</summary>
+    protected virtual void BeginStage()
+    {
+        wrongAnsGivenCount = 0;
+        SetKeyboardMode();
+    }
+
+    protected void MoveCorrectMarkTo(int index)
+    {
+        foreach (var (place, option) in Options.Index())
+            option.interactionOptionData.isCorrect = place == index;
+    }
+
+    protected override Task FollowUp(Answer answer)
+    {
+        if (!IsDemonstrating)
+            return base.FollowUp(answer);
+
+        BeginStage();
+        return Task.CompletedTask;
+    }
+
+    protected override void PlaceOption(Answer answer) => Carry(answer, () => Land(answer));
+
+    protected override Task PlayFeedback(Answer answer)
+    {
+        if (!answer.IsCorrect)
+            return base.PlayFeedback(answer);
+
+        BeginStage();
+        PlayStageDone();
+        return Task.CompletedTask;
+    }
+
+    protected virtual void PlayStageDone() => JumpToSpecificTime(Jumps.OppPromptCorrectJumpTimings[StageCount - 1]);
+
+    private static void Carry(Answer answer, Action arrived) =>
+        TransformAnimation.Fly(
+            answer.Object,
+            (answer.Target!.spriteObject ?? answer.Target.targetObject!).Position,
+            withScaling: false,
+            _ => arrived()
+        );
+
+    private void FinishSkip()
+    {
+        skipCount++;
+        challengeCompleted = HasAllCorrectAnswers;
+        BeginStage();
+        if (!challengeCompleted)
+        {
+            JumpToSpecificTime(Jumps.OppPromptCorrectJumpTimings[StageCount - 1]);
+            return;
+        }
+
+        uniGameControllerInstance.successfullCompleteChallenges++;
+        JumpToSpecificTime(Jumps.SkipEndAnimJumpTimings);
+        FadeOptionsForSkip();
+    }
+
+    private void SetKeyboardMode()
+    {
+        foreach (var option in Options)
+            option.interactionObject.Tag =
+                GameType == GameCatagoryType.DragDrop ? FocusTags.GameOptionsDD : FocusTags.GameOptionsOS;
+    }
+}
