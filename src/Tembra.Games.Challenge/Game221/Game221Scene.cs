@@ -75,7 +75,8 @@ public sealed class Game221Scene() : ChallengeScene(221, Setting.Savanna, new Ta
                     size: 1.2f,
                     order: -8
                 ),
-            Sounds.Shutter
+            Sounds.Shutter,
+            houses: true
         );
         foreach (var round in stage.Rounds)
             WriteRound(round, game, button);

@@ -42,7 +42,8 @@ public sealed class Game360Scene() : ChallengeScene(360, Setting.Farm.Without("b
                         size: 1.6f
                     )
                     .Animated(Motions.Bob),
-            Sounds.Chug
+            Sounds.Chug,
+            houses: true
         );
     }
 }

@@ -130,11 +130,13 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
             var wantsMore = round.Number % 2 == 0;
             var words = wantsMore ? new Line("more than", "más de") : new Line("fewer than", "menos de");
             var text = $"{(Language == Language.Spanish ? words.Spanish : words.English)} {order.Count}";
-            var sign = stage.Prop(
-                Cards.Blank(wantsMore ? Hue.Green : Hue.Orange, 400, 120).With(text),
-                new Vector2(BasketPlace.X, 2.7f),
-                parent: round.Group
-            );
+            var sign = stage
+                .Prop(
+                    Cards.Blank(wantsMore ? Hue.Green : Hue.Orange, 400, 120).With(text),
+                    new Vector2(BasketPlace.X, 2.7f),
+                    parent: round.Group
+                )
+                .HeldUp(stage);
             round.Prepare(() => button.Children[0].Active = false);
             round.Question.Before.Play(sign, Motions.PopIn);
             round.Question.After.Signal(game.AcceptOptionInputAtSpecificTime);

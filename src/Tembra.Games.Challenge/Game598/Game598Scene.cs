@@ -51,7 +51,7 @@ public sealed class Game598Scene()
         stage.OwnSubjects();
         var counter = new SceneObject("Counter", stage.Play);
         stage.Prop(stage.Furniture.Tray(680, 240), Tray.Center, parent: counter, order: -9);
-        stage.Prop(stage.Furniture.Board(860, 130), new Vector2(0, BoardLevel), parent: counter, order: -9);
+        stage.Board(860, 130, new Vector2(0, BoardLevel), parent: counter, order: -9);
         SceneObject[] tiles =
         [
             .. Layout

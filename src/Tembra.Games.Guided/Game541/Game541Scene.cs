@@ -43,7 +43,8 @@ public sealed class Game541Scene() : GuidedScene(541, Setting.Farm, new Plants(l
                         order: -15
                     )
                     .Animated(Motions.Sway),
-            Sounds.Pop
+            Sounds.Pop,
+            houses: true
         );
     }
 }

@@ -48,7 +48,7 @@ public sealed class AdditionBoard
         ObjToFadeAtEnd = [Written("+", -1.2f), Written("=", 2.55f)];
         additionAnsDigit = stage.Prop(Digit(0), new Vector2(4, SumLevel));
         additionAnsDigit.Picture().Alpha = 0;
-        stage.Prop(stage.Furniture.Board(780, 176), new Vector2(0.15f, SumLevel), order: -9);
+        stage.Board(780, 176, new Vector2(0.15f, SumLevel), order: -9);
         numbers =
         [
             .. Layout

@@ -44,7 +44,7 @@ public sealed class EquationBoard
         (stage.HowToPlay, stage.OpensOnCover) = (FillTheBoxes + Patter.PressGreen, true);
         stage.NeverFadesOptions();
         stage.OwnSubjects();
-        stage.Prop(stage.Furniture.Board(750, 184), new Vector2(0, Level), order: -9);
+        stage.Board(750, 184, new Vector2(0, Level), order: -9);
         stage.Prop(Lettering.Of(sign, size: 120), new Vector2(-Spacing / 2, Level));
         stage.Prop(Lettering.Of("=", size: 120), new Vector2(Spacing / 2, Level));
 
