@@ -1,8 +1,8 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Kit.Pieces;
-using static Tembra.Games.Kit.Pieces.Breakages;
 using static Tembra.Games.Challenge.Game516.Game_516_ChallengeController;
+using static Tembra.Games.Kit.Pieces.Breakages;
 
 namespace Tembra.Games.Challenge.Game516;
 

@@ -20,7 +20,7 @@ public sealed class Game354Scene() : GuidedScene(354, Setting.Savanna, new Anima
                 Layout = Layout.Ground(y: -3.85f),
             }
         );
-        stage.Standing(Pictures.Flag, new Vector2(-4.9f, -1), size: 1.5f);
+        stage.Standing(Pictures.Flag, new Vector2(-4.2f, -1), size: 1.5f);
         stage.Earns(
             round =>
                 stage
