@@ -1,10 +1,12 @@
 using Tembra.App.Avatars;
 using Tembra.Engine.Net;
+using Tembra.Journey.Tests;
 using Tembra.Playtesting;
 using Tembra.Server;
 
-namespace Tembra.Journey.Tests;
+namespace Tembra.Journey.Outage.Tests;
 
+/// <summary>Half of the work of all journeys. It has a project to itself so that it runs beside the others.</summary>
 public sealed class OutageTests
 {
     private const int Mia = DemoSchool.EnglishChildId;
