@@ -21,6 +21,7 @@ public abstract class Furniture(string name, Basketry basketry)
 
     private const float ShelfThickness = 27;
     private const float LongestSpan = 600;
+    private const int SmallBoard = 280;
 
     /// <summary>How wide one support is. It gets narrower under a small table.</summary>
     protected virtual float LegWidth => 52;
@@ -69,6 +70,23 @@ public abstract class Furniture(string name, Basketry basketry)
     /// <summary>A pale board that sets a question or a group apart from the scenery. Its rim is twelve pixels wide.</summary>
     public Sprite Board(int width, int height) =>
         Piece("board", width, height, s => DrawBoard(s, width - 2 * Margin, height - 2 * Margin));
+
+    /// <summary>What holds such a board up where there is no wall: one post under a small board, else two.</summary>
+    public Sprite Posts(int width, int height) =>
+        Piece(
+            "posts",
+            width,
+            height,
+            s =>
+            {
+                var foot = height / 2f - 8;
+                foreach (var x in width < SmallBoard ? [0] : new[] { -0.32f * width, 0.32f * width })
+                {
+                    s.Flat(Oval(x, foot, 20, 5), Ink.Dusk.Alpha(0.22f));
+                    s.Bold(Box(x - 8, -height / 2f - 12, 16, height + 4, 5), Trim, 4);
+                }
+            }
+        );
 
     /// <summary>A flat basket seen from above, so that all that lies in it can be counted. Its shade adds to its size.</summary>
     public Sprite Basket(int width, int height) =>
