@@ -49,6 +49,7 @@ public sealed class Game138Scene() : GuidedScene(138, Setting.Market, new CopyTh
                 parent: round.Group,
                 order: -2
             );
+            stage.Prop(stage.Scene.Setting.Posts(480, 2.2f)!, new Vector2(0.4f, 2.2f), parent: order, order: -12);
             stage.Prop(round.Lesson.Shown[0].Fitted(5.4f, 1.2f), order.Position, parent: order);
             var customer = stage
                 .Prop(Customers[round.Index], new Vector2(-3.7f, 2.7f), size: 1.7f, round.Group)
@@ -60,6 +61,6 @@ public sealed class Game138Scene() : GuidedScene(138, Setting.Market, new CopyTh
         }
     }
 
-    private static Thing[] Customers =>
-        [Pictures.Parrot, Pictures.Butterfly, Pictures.Bee, Pictures.Bat, Pictures.Dove];
+    private static Sprite[] Customers =>
+        [Creatures.FlyingParrot, Pictures.Butterfly, Pictures.Bee, Pictures.Bat, Pictures.Dove];
 }
