@@ -102,17 +102,6 @@ public sealed class Setting : Backdrop
         return Furniture.Shelf(width, hangs, height).WithPivot(0.5f, 1 - Edge / height);
     }
 
-    /// <summary>
-    /// What holds up a board that ends at that height on the stage: posts that reach the ground beyond any road, or
-    /// nothing on a wall. The pivot lies on the board's lower edge.
-    /// </summary>
-    public Sprite? Posts(int width, float bottom)
-    {
-        var ground = Place.Lanes is [var farthest, ..] ? farthest.Max.Y : Place.Ground.Max.Y - FromGroundEdge;
-        var height = (int)((bottom - ground) * Screen.PixelsPerUnit);
-        return Place.Wall is null && height > 0 ? Furniture.Posts(width, height).WithPivot(0.5f, 1) : null;
-    }
-
     private Setting Keeping(Func<Landmark, bool> landmark, Func<Ornament, bool> ornament)
     {
         var kept = Place.Keeping(landmark, ornament);

@@ -70,23 +70,21 @@ public static class Creatures
         }
     );
 
+    /// <summary>Facing left.</summary>
     public static readonly Sprite FlyingBird = Drawn.Sprite(
         "flying bird",
         s =>
         {
+            Ink wing = 0x1F86C4;
+            var trunk =
+                Oval(4, 2, 54, 28) + Disc(-46, -12, 24) + Polygon(38, -12, 94, -22, 86, 0, 92, 14, 42, 18).Rounded(4);
             s.Bold(Polygon(-62, -18, -88, -7, -62, -2).Rounded(2), Tangerine, 2);
-            s.DrawFlier(0x35A7E0, 0x1F86C4, 0xBFE6FA);
-        }
-    );
-
-    public static readonly Sprite FlyingParrot = Drawn.Sprite(
-        "flying parrot",
-        s =>
-        {
-            s.Bold(Curve("M40-10Q100-8 140 26Q90 28 40 16Z"), Cobalt, 3);
-            s.DrawFlier(0x4DB848, 0x8CCB3A, 0xC9E86B);
-            s.Flat(Disc(-46, -12, 20) & Box(-70, -36, 50, 17), Cherry);
-            s.Bold(Curve("M-60-22Q-88-20-80 8Q-72-4-60-2Z"), Lemon, 3);
+            s.Bold(Curve("M-8-8Q-34-60 2-86Q24-46 26-8Z"), wing.Dark(0.12f), 3);
+            s.Bold(trunk, 0x35A7E0, 5);
+            s.Flat(Oval(-14, 18, 38, 13) & trunk, 0xBFE6FA);
+            s.Bold(Curve("M-12-2Q6-68 66-80Q56-24 36 6Q10 14-12-2Z"), wing, 4);
+            s.Flat(Disc(-52, -16, 6), Ink.Dusk);
+            s.Flat(Disc(-54, -18, 2), Ink.White);
         }
     );
 
@@ -108,19 +106,6 @@ public static class Creatures
             s.Line("M-94 22Q-76 36-60 24", Ink.Dusk, 4);
         }
     );
-
-    /// <summary>A plump bird on the wing, facing left, but for its beak.</summary>
-    private static void DrawFlier(this Sketch s, Ink body, Ink wing, Ink breast)
-    {
-        s.Bold(Curve("M-8-8Q-34-60 2-86Q24-46 26-8Z"), wing.Dark(0.12f), 3);
-        var trunk =
-            Oval(4, 2, 54, 28) + Disc(-46, -12, 24) + Polygon(38, -12, 94, -22, 86, 0, 92, 14, 42, 18).Rounded(4);
-        s.Bold(trunk, body, 5);
-        s.Flat(Oval(-14, 18, 38, 13) & trunk, breast);
-        s.Bold(Curve("M-12-2Q6-68 66-80Q56-24 36 6Q10 14-12-2Z"), wing, 4);
-        s.Flat(Disc(-52, -16, 6), Ink.Dusk);
-        s.Flat(Disc(-54, -18, 2), Ink.White);
-    }
 
     public static Sprite Antenna(int number) =>
         Drawn.Sprite(

@@ -9,7 +9,6 @@ public static class SubjectStaging
 {
     private const float Gap = 0.3f;
     private const float Margin = 0.3f;
-    private const string Posts = "Posts";
 
     /// <summary>A small picture blown up any further would tower over the answers.</summary>
     private const float MostMagnified = 2;
@@ -21,7 +20,7 @@ public static class SubjectStaging
             {
                 var pictures = Frame(stage, round.Lesson.Shown, style ??= new());
                 var renderers = pictures.Select(picture => Hang(stage, picture, style, round.Group)).ToArray();
-                round.Prepare(() => Arrange(stage, renderers, pictures, style));
+                round.Prepare(() => Arrange(renderers, pictures, style));
                 return renderers;
             })
             .Placed(stage);
@@ -48,7 +47,7 @@ public static class SubjectStaging
             round.Prepare(() =>
             {
                 board.Active = true;
-                Arrange(stage, renderers, byRound[round.Index], style);
+                Arrange(renderers, byRound[round.Index], style);
             });
         return renderers
             .Select((renderer, place) => (renderer, byRound.Select(all => style.PictureOf(all[place])).ToArray()))
@@ -87,17 +86,13 @@ public static class SubjectStaging
         );
         if (style.HolderApart)
             holder.Add(new SpriteRenderer { Order = -11 });
-        var subject = stage.Prop(style.PictureOf(picture), holder.Position, parent: holder, order: -10).Picture();
-        if (style is { On: null, IsBare: false, Motion: null })
-        {
-            var posts = new SceneObject(Posts, subject.Owner);
-            posts.Add(new SpriteRenderer { Order = -12 });
-            posts.Add(new FadesWith { Leader = holder.Get<SpriteRenderer>() ?? subject });
-        }
-        return subject;
+        var shown = stage.Prop(style.PictureOf(picture), holder.Position, parent: holder, order: -10);
+        if (style.NeedsHolding)
+            (style.HolderApart ? holder : shown).HeldUp(stage);
+        return shown.Picture();
     }
 
-    private static void Arrange(Stage stage, SpriteRenderer[] renderers, Mounted[] pictures, SubjectStyle style)
+    private static void Arrange(SpriteRenderer[] renderers, Mounted[] pictures, SubjectStyle style)
     {
         var left = style.Area.Center.X - (pictures.Sum(picture => picture.Whole.Size.X + Gap) - Gap) / 2;
         foreach (var (renderer, picture) in renderers.Zip(pictures))
@@ -107,12 +102,6 @@ public static class SubjectStaging
             holder.Require<Animator>().Play(Motions.PopIn.Name);
             holder.Get<SpriteRenderer>()?.Sprite = picture.Holder;
             renderer.Sprite = style.PictureOf(picture);
-            if (renderer.Owner.Child(Posts) is { } posts)
-            {
-                var (width, height) = ((int)(picture.Whole.Size.X * Screen.PixelsPerUnit), picture.Whole.Size.Y);
-                posts.LocalPosition = new Vector2(0, -height / 2);
-                posts.Picture().Sprite = stage.Scene.Setting.Posts(width, holder.Position.Y - height / 2);
-            }
             left += picture.Whole.Size.X + Gap;
         }
     }
