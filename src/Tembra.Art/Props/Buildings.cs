@@ -18,6 +18,7 @@ public static class Buildings
             s.Bold(Polygon(0, -622, 96, -536, -96, -536).Rounded(6), 0xD9534F, 7);
             s.Bold(Box(-140, -420, 280, 420, 8), 0xF2CDA0, 10);
             s.Bold(Box(-154, -436, 308, 26, 10), 0xD9534F, 5);
+            s.Bold(Disc(0, -268, 112), Linen, 5);
             s.Bold(Arch(0, 0, 80, 116), new Ink(Palette.Brown), 5);
         }
     );

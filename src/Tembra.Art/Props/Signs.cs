@@ -21,6 +21,22 @@ public static class Signs
         }
     );
 
+    /// <summary>A street that comes out of the city and joins the one in front. Its pivot is the middle of its crosswalk.</summary>
+    public static readonly Sprite SideStreet = Drawn.Sprite(
+        "side street",
+        s =>
+        {
+            s.Flat(Polygon(-236, -182, 236, -182, 326, 124, -326, 124), Linen);
+            s.Flat(Polygon(-222, -182, 222, -182, 306, 124, -306, 124), 0x7C86B0);
+            s.Flat(Polygon(-4, -172, 4, -172, 5, -84, -5, -84) + Polygon(-6, 78, 6, 78, 7, 114, -7, 114), Linen);
+            for (var stripe = -3; stripe <= 3; stripe++)
+                s.Flat(
+                    Polygon(stripe * 68 - 19, -52, stripe * 68 + 19, -52, stripe * 77 + 22, 52, stripe * 77 - 22, 52),
+                    Ink.White
+                );
+        }
+    );
+
     public static readonly Sprite Street = Drawn.Sprite(
         "neighborhood street",
         s =>

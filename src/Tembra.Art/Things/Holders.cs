@@ -329,7 +329,7 @@ public static class Holders
             Around(-2, 2, 96, 96),
             s =>
             {
-                s.Bold(Curve("M60 0Q90-52 120-50Q104 0 120 50Q90 52 60 0Z") + Forms.Leaf(-30, -54, 70, 70), hue.Ink, 5);
+                s.Bold(Curve("M60 0Q90-52 120-50Q104 0 120 50Q90 52 60 0Z") + Forms.Leaf(-30, -46, 70, 74), hue.Ink, 5);
                 s.Bold(Curve("M-120 6C-92-88 46-88 84 2C46 92-92 92-120 6Z"), Pastel(hue), 9);
                 s.Flat(Disc(-76, -14, 13), Ink.White);
                 s.Flat(Disc(-78, -13, 7.5f) - Disc(-81, -16, 2.5f), Ink.Dusk);

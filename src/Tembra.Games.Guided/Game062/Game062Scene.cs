@@ -10,7 +10,7 @@ public sealed class Game062Scene()
 
     protected override void Build(Stage stage)
     {
-        var bird = new Courier(stage, Pictures.Bird, perch: new Vector2(0, 2.8f));
+        var bird = new Courier(stage, Creatures.FlyingBird, perch: new Vector2(0, 2.8f));
         var game = stage.Controller(new GP_Game_062_ChallengeController { birdOption = bird.Load });
         stage.Options(
             new()

@@ -1,3 +1,4 @@
+using Tembra.Art.Sketching;
 using Tembra.Games.Sets.TwoSides;
 
 namespace Tembra.Games.Guided.Game1385;
@@ -7,10 +8,12 @@ public sealed class Game1385Scene() : GuidedScene(1385, Setting.Market, new Syll
 {
     private const float Swelling = 0.08f;
 
-    private static readonly Vector2 Belly = new(0, -2.2f);
+    private static readonly Vector2 Belly = new(0, -1.7f);
 
     public override Sprite Icon => Pictures.Pinata;
     protected override Line Story => new("Let's fill the piñata for the party!", "¡Llenemos la piñata para la fiesta!");
+
+    private static Sprite Rope => Drawn.Sprite("piñata rope", s => s.Line("M0 0V-640", new Ink(Palette.Brown), 6));
 
     protected override void Build(Stage stage)
     {
@@ -37,7 +40,10 @@ public sealed class Game1385Scene() : GuidedScene(1385, Setting.Market, new Syll
         );
         stage.TakesSides(game, game.WiggleOption);
 
-        var pinata = stage.Standing(Pictures.Pinata, new Vector2(0, -3.6f), size: 2.7f);
+        var pinata = stage
+            .Prop(Pictures.Pinata.Sprite.WithPivot(0.5f, 1), Belly + Vector2.UnitY * 1.15f, size: 2.3f)
+            .Animated(Motions.Sway);
+        stage.Prop(Rope, Belly + Vector2.UnitY, parent: pinata, order: -12);
         foreach (var round in stage.Rounds)
             delivery
                 .Sends(round, game.DeactivateCorrectOption, Belly, size: 0.5f)

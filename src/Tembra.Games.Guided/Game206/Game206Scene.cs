@@ -27,10 +27,8 @@ public sealed class Game206Scene() : GuidedScene(206, Setting.UnderWater, new Wh
         );
         (stage.Effects.shouldCorrectObjMoveToTarget, stage.ClearsForEnding) = (false, false);
         var boxes = Array.ConvertAll(Boxes, place => stage.DropZone(place, Holders.Crate, BoxSize));
-        var dog = stage
-            .Prop(Holders.Bubble.With(Pictures.Dog), new Vector2(4, 2.5f), size: 2.4f)
-            .Animated(Motions.Bob)
-            .Hidden();
+        var dog = stage.Prop(SeaArt.Machine, new Vector2(4.2f, 1.5f), size: 3).Animated(Motions.Bob).Hidden();
+        stage.Prop(Pictures.Dog.Sprite.OnItsFeet(), dog.Position + Vector2.UnitY * 0.7f, size: 1.5f, dog, order: -1);
         stage.Controller(
             new GP_Game_206_ChallengeController { boxObj = [.. boxes.Select(box => box.Picture())], dog = dog }
         );

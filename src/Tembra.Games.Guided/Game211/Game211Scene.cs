@@ -22,7 +22,9 @@ public sealed class Game211Scene() : GuidedScene(211, Setting.NightSky, new Addi
 
     protected override void Build(Stage stage)
     {
-        var groups = stage.Subjects(new() { Area = Bounds.Around(new Vector2(0, 3), new Vector2(7, 2.3f)) });
+        var groups = stage.Subjects(
+            new() { On = Holders.Cloud, Area = Bounds.Around(new Vector2(0, 3), new Vector2(7, 2.3f)) }
+        );
         stage.Prop(Constellation, Vector2.Zero, order: -9);
         var baskets = stage.Each(round => stage.Prop(stage.Furniture.DeepBasket, Pile, size: 2.6f, round.Group));
         var top = stage.Prop(Pictures.Star, Pile + Vector2.UnitY * 0.45f, StarSize, order: 5).Touchable();

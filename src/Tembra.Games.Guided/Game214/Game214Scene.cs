@@ -35,7 +35,8 @@ public sealed class Game214Scene() : GuidedScene(214, Setting.Coast, new CountTh
             }
         );
         var kite = new SceneObject("Kite", stage.Play) { Position = Sky }.Animated(Motions.Bob, Motions.Spin);
-        var ribbons = stage.Prop(Ribbons, Sky, parent: kite, order: -3);
+        var ribbons = stage.Prop(Ribbons, Sky, parent: kite, order: -3).Picture();
+        ribbons.Alpha = 0;
         // The middle columns come first, since the last kite is made of them alone.
         Vector2[] cells =
         [
@@ -49,18 +50,21 @@ public sealed class Game214Scene() : GuidedScene(214, Setting.Coast, new CountTh
                 sparkles = stage.SparklesAtOptions(),
                 SquareSprites =
                 [
+                    ribbons,
                     .. cells.Select(
                         (cell, i) => Tile("square", i, Box(cell.X - Side / 2, cell.Y - Side / 2, Side, Side))
                     ),
                 ],
-                TriangleSprites = [.. Enumerable.Range(0, Tiles[1]).Select(i => Tile("triangle", i, Wedge(i)))],
+                TriangleSprites =
+                [
+                    ribbons,
+                    .. Enumerable.Range(0, Tiles[1]).Select(i => Tile("triangle", i, Wedge(i))),
+                ],
             }
         );
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         stage.Every(round => round.Question.Before).Sound(Sounds.Wind).Signal(game.FadeInShapeSprites);
         stage.Every(round => round.Correct.Before).Play(kite, Motions.Wobble);
-        ribbons.Picture().Alpha = 0;
-        stage.Rounds[0].Question.Before.Signal(() => game.Fade(ribbons, 1), "unroll the string");
 
         SpriteRenderer Tile(string shape, int index, Form form)
         {

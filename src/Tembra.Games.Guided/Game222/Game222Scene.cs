@@ -23,6 +23,9 @@ public sealed class Game222Scene() : GuidedScene(222, Setting.Orchard, new Livin
     protected override Line Story =>
         new("Living things grow. Watch this little acorn!", "Los seres vivos crecen. ¡Mira esta bellota!");
 
+    /// <summary>The plant is alive too, but no answer.</summary>
+    private static readonly Line OnTheCards = new("Look at the two cards.", "Mira las dos tarjetas.");
+
     protected override void Build(Stage stage)
     {
         stage.Options(
@@ -51,6 +54,8 @@ public sealed class Game222Scene() : GuidedScene(222, Setting.Orchard, new Livin
         var plant = Array.ConvertAll(Growth, size => stage.Standing(size.Picture, Soil, size.Size).Hidden());
         plant[0].Active = true;
         foreach (var round in stage.Rounds)
+        {
+            round.Question.Speech.Clear().Say(OnTheCards + round.Lesson.Question);
             Steps
                 .Together([round.Correct.After, round.Skip.After])
                 .Signal(game.FadeOutOptions)
@@ -59,6 +64,7 @@ public sealed class Game222Scene() : GuidedScene(222, Setting.Orchard, new Livin
                 .Play(plant[round.Number], Motions.PopIn)
                 .Sound(Sounds.SlideUp)
                 .Wait(0.6);
+        }
         stage.Ending.Before.Signal(game.ChangeMouthSprite);
     }
 

@@ -28,7 +28,7 @@ public sealed class Game280Scene() : GuidedScene(280, Setting.Moon, new Equation
             new()
             {
                 On = Holders.Stone,
-                Layout = Layout.Row(y: -3.2f, width: 7.6f, x: -1.4f) with { Anchor = 0 },
+                Layout = Layout.Row(y: -3.2f, width: 7.4f, x: -1.55f) with { Anchor = 0 },
                 Children = OptionStyle.Cards,
             }
         );
