@@ -12,16 +12,17 @@ public sealed class Game436Scene() : GuidedScene(436, Setting.MushroomGlade, new
 
     protected override void Build(Stage stage)
     {
-        var dragon = stage.Prop(Pictures.Dragon, new Vector2(3, 2), size: 3.8f).Animated(Motions.Bob);
+        var dragon = stage.Standing(Actor.Dragon.In(Stance.Cheers), new Vector2(3.3f, -0.8f), size: 4);
         var puff = stage.Prop(Pictures.Cloud, Breath, size: 2.2f).Animated(Motions.Breathe);
         var game = stage.Controller(
             new GP_Game_436ChallengeController
             {
                 dragonSRs = [dragon.Picture()],
                 dragonParticleSystem = [puff, Fx.SparkleTrail.Create(puff).Owner, Fx.Twinkle.Create(puff).Owner],
-                dragonRainbow = stage.Prop(Pictures.Rainbow, Breath - Vector2.UnitX, size: 3.8f).Hidden().Picture(),
+                dragonRainbow = stage.Prop(Pictures.Rainbow, Breath - Vector2.UnitX, size: 4).Hidden().Picture(),
                 opp2SpriteToFade = stage
-                    .Prop(Pictures.Paint, new Vector2(-3.2f, 2), size: 2.2f, stage.Rounds[1].Group)
+                    .Prop(Holders.Bubble.With(Pictures.Paint), new Vector2(-3.2f, 2), size: 2.4f, stage.Rounds[1].Group)
+                    .Animated(Motions.Bob)
                     .Picture(),
             }
         );

@@ -10,7 +10,7 @@ public sealed class Game482Scene() : GuidedScene(482, Setting.SpaceStation, new 
 
     protected override void Build(Stage stage)
     {
-        var robot = stage.Prop(Pictures.Robot, new Vector2(0, 2), size: 3.4f).Animated(Motions.Bob);
+        var robot = stage.Standing(Actor.Robot.In(Stance.Stands), new Vector2(0, -0.9f), size: 4.2f, order: -9);
         stage.Prop(stage.Furniture.Tray(820, 270), new Vector2(0, -1.9f), order: -8);
         stage.Options(
             new()

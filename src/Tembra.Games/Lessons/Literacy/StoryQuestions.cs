@@ -1,3 +1,4 @@
+using Tembra.Art.Characters;
 using Tembra.Art.Speech;
 using Tembra.Art.Things;
 using static Tembra.Art.Things.Pictures;
@@ -159,6 +160,8 @@ public sealed class StoryQuestions(int level) : FactLesson(Strand.Books, level)
             Guitar
         ),
     ];
+
+    protected override Sprite Portray(Thing hero) => Actor.Playing(hero)?.Portrait ?? hero;
 
     protected override Line Remind(Fact fact) => new Line("Listen again.", "Escucha otra vez.") + fact.Question;
 
