@@ -29,12 +29,7 @@ public sealed class Game344Scene() : GuidedScene(344, Setting.Hills, new HowMany
             "smoke ring",
             Thing.Size,
             Thing.Size,
-            s =>
-                s.Bold(
-                    Smoke - Forms.Disc(0, 0, 24),
-                    new Ink(Palette.Pink).Light(0.55f),
-                    5
-                )
+            s => s.Bold(Smoke - Forms.Disc(0, 0, 24), new Ink(Palette.Pink).Light(0.55f), 5)
         )
     );
 

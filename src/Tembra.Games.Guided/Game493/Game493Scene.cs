@@ -88,11 +88,7 @@ public sealed class Game493Scene() : GuidedScene(493, Setting.Barn, new NameTheP
         dice.Shuffle(places);
         foreach (var (index, number) in numbers.Index())
         {
-            var card = stage.Prop(
-                NumberSentence.Card(number, CardHue, CardSize),
-                places[index],
-                parent: round.Group
-            );
+            var card = stage.Prop(NumberSentence.Card(number, CardHue, CardSize), places[index], parent: round.Group);
             var option = round.Offer(card.Unseen().AsOption(), Choices.Numeral(number), index < wanted.Length);
             (option.Data.shouldStayVisible, option.Record.targetObjData) = (
                 false,
