@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Slots;
+
 namespace Tembra.Games.Challenge.Game218;
 
 /// <summary>An object that is dragged between tray and slots, or the green button, which answers as it is let go.</summary>
@@ -80,7 +82,7 @@ public sealed class Game_218_InteractionManager : GameOption<Game_218_ChallengeC
     }
 
     protected override SceneObject? FindDropZone() =>
-        Game.Slots.tagetObj.Where(Touches).MinBy(slot => Vector2.Distance(slot.Position, Owner.Position))
+        Game.Slots.Under(Owner)
         ?? (Touches(Game.bottomTargetObjCollider.Owner) ? Game.bottomTargetObjCollider.Owner : null);
 
     protected override void Drop(SceneObject? zone)

@@ -1,3 +1,6 @@
+using Tembra.Games.Mechanics.Carry;
+using Tembra.Games.Mechanics.Slots;
+
 namespace Tembra.Games.Challenge.Game336;
 
 /// <summary>An object that lies at its home or on a slot, or the green button. Child 0 shows while the object is at home.</summary>
@@ -55,6 +58,6 @@ public sealed class Game_336_InteractionManager : CarryingOption<Game_336_Challe
     protected override bool CountsAsDropZone(SceneObject other) => true;
 
     protected override SceneObject? FindDropZone() =>
-        Game.Slots.tagetObj.Where(Touches).MinBy(slot => Vector2.Distance(slot.Position, Owner.Position))
+        Game.Slots.Under(Owner)
         ?? base.FindDropZone();
 }

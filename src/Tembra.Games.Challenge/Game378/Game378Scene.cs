@@ -121,7 +121,7 @@ public sealed class Game378Scene() : ChallengeScene(378, Setting.Moon, new TenAn
             stage.Prop(picture, new Vector2(x, Level + y), parent: layout, order: order).Unseen();
 
         SceneObject Board(SceneObject layout, int width, int height) =>
-            Piece(layout, stage.Furniture.Board(width, height), 0, 0, order: -2);
+            Piece(layout, stage.Furniture.Board(width, height), 0, 0, order: -2).HeldUp(stage);
     }
 
     private static Sprite Answer(string text) => Cards.Blank(Hue.Purple, 150, 150).With(text);

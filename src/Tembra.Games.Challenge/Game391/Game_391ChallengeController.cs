@@ -1,3 +1,4 @@
+using Tembra.Games.Mechanics.Pulse;
 using Tembra.Games.Sets.OrderedLights;
 
 namespace Tembra.Games.Challenge.Game391;

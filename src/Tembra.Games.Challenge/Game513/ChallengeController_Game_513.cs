@@ -1,3 +1,6 @@
+using Tembra.Games.Mechanics.Pulse;
+using Tembra.Games.Mechanics.Slots;
+
 namespace Tembra.Games.Challenge.Game513;
 
 /// <summary>

@@ -7,7 +7,7 @@ public sealed class Game337Scene() : GuidedScene(337, Setting.LunarWorkshop, new
     private const int More = 3;
     private const float LampSize = 0.9f;
 
-    public override Sprite Icon => Pictures.Robot;
+    public override Sprite Icon => Actor.Robot.Portrait;
     protected override Line Story => new("This robot needs number puzzles to go!", "¡Este robot funciona con sumas!");
 
     protected override bool Suits(Round round, int challenge) =>
@@ -38,7 +38,7 @@ public sealed class Game337Scene() : GuidedScene(337, Setting.LunarWorkshop, new
         );
         stage.PointsAtOptionsWith(game.OptionWiggle);
 
-        stage.Prop(stage.Furniture.Board(740, 110), new Vector2(0, 0.7f), parent: counted.Group, order: -1);
+        stage.Board(740, 110, new Vector2(0, 0.7f), parent: counted.Group, order: -1);
         counted.Question.Before.Signal(game.Opp3First5CircleFadeIn).Wait(0.5).Signal(game.Opp3Last3CircleFadeIn);
         foreach (var counting in counted.Options.Select(option => option.Feedback.After))
         {
@@ -47,7 +47,7 @@ public sealed class Game337Scene() : GuidedScene(337, Setting.LunarWorkshop, new
                 counting.Signal(game.ChangeLast3Sprite).Say(Patter.Count(number));
         }
 
-        var robot = stage.Standing(Actor.Robot.In(Stance.Stands), new Vector2(0, -3.6f), size: 2.9f);
+        var robot = stage.Standing(Actor.Robot.Portrait, new Vector2(0, -3.6f), size: 2.7f);
         foreach (var round in stage.Rounds)
             round
                 .Correct.Before.Sound(Sounds.Robot)

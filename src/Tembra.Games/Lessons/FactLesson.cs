@@ -20,15 +20,12 @@ public abstract class FactLesson(Strand strand, int level) : Lesson(strand, leve
             Hint = fact.Clue,
             Explanation = fact.Explanation,
             Reminder = Remind(fact),
-            Shown = fact.About is { } about ? [Portray(about)] : [],
+            Shown = fact.About is { } about ? [about] : [],
             Passage = fact.Passage,
             Right = [ChoiceOf(fact.Right)],
             Wrong = [.. dealer.Some(fact.Wrong).Select(ChoiceOf)],
         };
     }
-
-    /// <summary>The picture of what a question is about.</summary>
-    protected virtual Sprite Portray(Thing about) => about;
 
     protected virtual Choice ChoiceOf(Thing thing) => Choices.Of(thing);
 

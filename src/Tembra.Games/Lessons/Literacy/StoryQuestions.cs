@@ -161,14 +161,12 @@ public sealed class StoryQuestions(int level) : FactLesson(Strand.Books, level)
         ),
     ];
 
-    protected override Sprite Portray(Thing hero) => Actor.Playing(hero)?.Portrait ?? hero;
-
     protected override Line Remind(Fact fact) => new Line("Listen again.", "Escucha otra vez.") + fact.Question;
 
     private static Fact Story(Thing hero, Line story, Line question, Line answer, Thing right, params Thing[] wrong) =>
         new(story + question, new("Think about the story.", "Piensa en el cuento."), answer, right, wrong)
         {
-            About = hero,
+            About = Actor.Playing(hero) is { } actor ? hero.With(actor.Portrait) : hero,
             Passage = story,
         };
 }
