@@ -1,4 +1,3 @@
-using Tembra.Games.Sets.Belts;
 using static Tembra.Games.Challenge.Game017.Game_017_FoodController;
 
 namespace Tembra.Games.Challenge.Game017;

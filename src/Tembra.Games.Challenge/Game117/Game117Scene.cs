@@ -14,7 +14,10 @@ public sealed class Game117Scene() : ChallengeScene(117, Setting.Beach, new Sort
     private const float TowelLevel = -1.85f;
     private const int ShellsInFrontRow = 5;
     private static readonly Vector2 Crab = new(4.3f, 1.7f);
-    private static readonly Hue[] TowelHues = [Hue.Red, Hue.Blue, Hue.Green];
+
+    /// <summary>All alike, and no shell's colour, since any towel will do for any kind.</summary>
+    private static readonly Hue TowelHue = Hue.Green;
+
     private static readonly Line DragThem = new(
         "Drag each kind onto a towel of its own.",
         "Arrastra cada grupo a su propia toalla."
@@ -126,7 +129,7 @@ public sealed class Game117Scene() : ChallengeScene(117, Setting.Beach, new Sort
         for (var side = 0; side < sorts.Count; side++)
         {
             var towel = stage.Prop(
-                Cloths.Towel(TowelHues[side], 270, 336),
+                Cloths.Towel(TowelHue, 270, 336),
                 TowelAt(side, sorts.Count),
                 parent: set,
                 order: -5

@@ -1,5 +1,4 @@
 using Tembra.Games.Mechanics.Carry;
-using Tembra.Games.Mechanics.Slots;
 
 namespace Tembra.Games.Challenge.Game194;
 

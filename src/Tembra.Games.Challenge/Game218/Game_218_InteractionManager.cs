@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Slots;
-
 namespace Tembra.Games.Challenge.Game218;
 
 /// <summary>An object that is dragged between tray and slots, or the green button, which answers as it is let go.</summary>

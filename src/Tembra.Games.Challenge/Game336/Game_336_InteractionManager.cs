@@ -1,5 +1,4 @@
 using Tembra.Games.Mechanics.Carry;
-using Tembra.Games.Mechanics.Slots;
 
 namespace Tembra.Games.Challenge.Game336;
 
@@ -57,7 +56,5 @@ public sealed class Game_336_InteractionManager : CarryingOption<Game_336_Challe
 
     protected override bool CountsAsDropZone(SceneObject other) => true;
 
-    protected override SceneObject? FindDropZone() =>
-        Game.Slots.Under(Owner)
-        ?? base.FindDropZone();
+    protected override SceneObject? FindDropZone() => Game.Slots.Under(Owner) ?? base.FindDropZone();
 }

@@ -1,4 +1,4 @@
-using Tembra.Games.Artwork;
+using Tembra.Games.Kit.Pieces;
 using Tembra.Games.Sets.Cubes;
 using static Tembra.Games.Lessons.Wording;
 using static Tembra.Games.Sets.Cubes.CubeInteraction<Tembra.Games.Challenge.Game372.Game372_ChallengeOverride>;

@@ -1,4 +1,4 @@
-using Tembra.Games.Artwork;
+using Tembra.Games.Kit.Pieces;
 using Tembra.Games.Mechanics.Carry;
 using Tembra.Games.Mechanics.HandIn;
 using Tembra.Games.Mechanics.Poofs;

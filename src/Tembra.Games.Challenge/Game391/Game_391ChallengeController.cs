@@ -1,4 +1,3 @@
-using Tembra.Games.Mechanics.Pulse;
 using Tembra.Games.Sets.OrderedLights;
 
 namespace Tembra.Games.Challenge.Game391;

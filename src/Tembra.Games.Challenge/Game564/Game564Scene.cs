@@ -1,5 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
-using Tembra.Games.Artwork;
+using Tembra.Games.Kit.Pieces;
 using Tembra.Games.Mechanics.Fading;
 
 namespace Tembra.Games.Challenge.Game564;

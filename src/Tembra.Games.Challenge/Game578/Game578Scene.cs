@@ -1,6 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Artwork;
+using Tembra.Games.Kit.Pieces;
 using Tembra.Games.Mechanics.Carry;
 using Tembra.Games.Mechanics.Poofs;
 using Tembra.Games.Mechanics.Slots;

@@ -1,6 +1,5 @@
 using Tembra.Games.Mechanics.Finales;
 using Tembra.Games.Mechanics.Openings;
-using Tembra.Games.Sets.AdditionBoxes;
 using static Tembra.Games.Challenge.Game618.Override_Game_618_ChallangeController;
 using static Tembra.Games.Challenge.Game618.Override_Game_618_InteractionManager;
 

@@ -1,5 +1,4 @@
 using Tembra.Games.Mechanics.Activities;
-using Tembra.Games.Mechanics.Slots;
 using Tembra.Games.Sets.ShellSorting;
 using static Tembra.Games.Guided.Game117.GP_Game_117_DragDrop;
 using static Tembra.Games.Guided.Game117.GP_Game_117_OverrideController;

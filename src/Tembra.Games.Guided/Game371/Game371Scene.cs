@@ -1,4 +1,4 @@
-using Tembra.Games.Artwork;
+using Tembra.Games.Kit.Pieces;
 using Tembra.Games.Sets.CubeBuilding;
 using static Tembra.Games.Lessons.Wording;
 

@@ -1,4 +1,3 @@
-using Tembra.Games.Guided.Game584;
 using Tembra.Games.Sets.MiddleCards;
 
 namespace Tembra.Games.Guided.Game591;

@@ -1,7 +1,6 @@
 using Tembra.Games.Mechanics.HandIn;
 using Tembra.Games.Mechanics.Poofs;
 using Tembra.Games.Sets.ClockFaces;
-using Tembra.Games.Sets.NumberSentences;
 using static Tembra.Games.Guided.Game603.Override_GP_Game_603_ChallengeController;
 
 namespace Tembra.Games.Guided.Game603;

@@ -25,8 +25,7 @@ public class TargetData(SceneObject[] slots, SpriteRenderer[]? shown = null)
             .Where(slot => thing.Require<Collider>().IsTouching(slot.Get<Collider>()))
             .MinBy(slot => Vector2.Distance(slot.Position, thing.Position));
 
-    public void Put(SlotPiece piece, int id, int slot) =>
-        (occupiedByObjID[slot], piece.placedAtTargetID) = (id, slot);
+    public void Put(SlotPiece piece, int id, int slot) => (occupiedByObjID[slot], piece.placedAtTargetID) = (id, slot);
 
     /// <summary>Frees the slot that a piece lies in, if it lies in one.</summary>
     public void Free(SlotPiece piece)

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Slots;
-
 namespace Tembra.Games.Sets.SlotRows;
 
 /// <summary>A piece that is dragged between its home and the slots, or the green button, which answers as it is let go.</summary>
@@ -45,9 +43,7 @@ public sealed class Game180_InteractionManager : GameOption<Game180_OverrideScri
         grabOffset = Pointer.Position - Owner.Position;
     }
 
-    protected override SceneObject? FindDropZone() =>
-        Game.Slots.Under(Owner)
-        ?? (Touches(Bottom) ? Bottom : null);
+    protected override SceneObject? FindDropZone() => Game.Slots.Under(Owner) ?? (Touches(Bottom) ? Bottom : null);
 
     protected override void Drop(SceneObject? zone)
     {

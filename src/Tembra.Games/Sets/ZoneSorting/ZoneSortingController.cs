@@ -1,4 +1,3 @@
-using Tembra.Games.Mechanics.Pulse;
 using Tembra.Games.Mechanics.Slots;
 
 namespace Tembra.Games.Sets.ZoneSorting;

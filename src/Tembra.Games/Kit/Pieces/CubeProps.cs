@@ -1,7 +1,7 @@
 using Tembra.Art.Sketching;
 using static Tembra.Art.Sketching.Forms;
 
-namespace Tembra.Games.Artwork;
+namespace Tembra.Games.Kit.Pieces;
 
 /// <summary>Counting cubes, and the pile that they are taken from.</summary>
 public static class CubeProps

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Artwork;
+namespace Tembra.Games.Kit.Pieces;
 
 /// <summary>A row of numbered ice blocks with a gap. Once that is mended, a penguin hops across.</summary>
 public static class IceBridge

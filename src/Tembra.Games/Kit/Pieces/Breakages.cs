@@ -2,7 +2,7 @@ using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using static Tembra.Art.Sketching.Forms;
 
-namespace Tembra.Games.Artwork;
+namespace Tembra.Games.Kit.Pieces;
 
 /// <summary>What is the matter with each thing that needs fixing, to be laid over the middle of its picture.</summary>
 public static class Breakages

@@ -1,6 +1,6 @@
 using Tembra.Art.Sketching;
 
-namespace Tembra.Games.Artwork;
+namespace Tembra.Games.Kit.Pieces;
 
 /// <summary>A stall under a striped awning. Its pivot is on the ground, and its goods stand on its counter.</summary>
 public static class Stall

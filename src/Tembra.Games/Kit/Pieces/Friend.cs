@@ -1,7 +1,7 @@
 using Tembra.Art.Children;
 using Tembra.Art.Sketching;
 
-namespace Tembra.Games.Artwork;
+namespace Tembra.Games.Kit.Pieces;
 
 /// <summary>A child who is given things: a figure that can laugh, and arms that hang down or reach out.</summary>
 public sealed class Friend : Component

@@ -2,7 +2,7 @@ using Tembra.Art.Sketching;
 using Tembra.Art.Type;
 using Tembra.Engine.Drawing.Text;
 
-namespace Tembra.Games.Artwork;
+namespace Tembra.Games.Kit.Pieces;
 
 /// <summary>Two small books, and between them the big one that shows whichever is chosen.</summary>
 public sealed class BookStand
