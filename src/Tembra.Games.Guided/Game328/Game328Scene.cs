@@ -1,11 +1,11 @@
 namespace Tembra.Games.Guided.Game328;
 
 /// <summary>In the city, a vehicle waits between two clocks, and drives off once the child has found its time.</summary>
-public sealed class Game328Scene() : GuidedScene(328, Setting.City, new FindTheClock(level: 1))
+public sealed class Game328Scene() : GuidedScene(328, Setting.Avenue, new FindTheClock(level: 1))
 {
     private const double DriveTime = 1.4;
 
-    private static readonly Vector2 Stop = new(0, -3.7f);
+    private static readonly Vector2 Stop = new(0, -1.8f);
     private static readonly Thing[] Vehicles =
     [
         Pictures.Bus,
@@ -26,7 +26,7 @@ public sealed class Game328Scene() : GuidedScene(328, Setting.City, new FindTheC
                 Count = 2,
                 On = Holders.Sign(170),
                 Size = new(3.6f, 4.8f),
-                Layout = Layout.At(new(-3.2f, -1.9f), new(3.2f, -1.9f)) with { Anchor = 0.02f },
+                Layout = Layout.At(new(-3.5f, -3.7f), new(3.5f, -3.7f)) with { Anchor = 0.02f },
                 Children = [OptionPart.Holder],
             }
         );
@@ -34,7 +34,9 @@ public sealed class Game328Scene() : GuidedScene(328, Setting.City, new FindTheC
         var game = stage.Controller(
             new GP_Game_328_ChallengeController
             {
-                oppNo = stage.Each(round => stage.Standing(Vehicles[round.Index], Stop, size: 3, order: 20).Hidden()),
+                oppNo = stage.Each(round =>
+                    stage.Standing(Vehicles[round.Index], Stop, size: 3.2f, order: -6).Hidden()
+                ),
                 highLight = stage.Each(round => Highlight(stage, round)),
                 sparkles = stage.Each(round => Fx.Sparkle.At(round.Right.Home)),
             }

@@ -1,7 +1,8 @@
 namespace Tembra.Games.Guided.Game341;
 
 /// <summary>At the harbour, the child counts buttons into a basket for the sailors' coats, and presses green when there are enough.</summary>
-public sealed class Game341Scene() : GuidedScene(341, Setting.Harbour, new CountOutToNumeral(level: 2, Pictures.Button))
+public sealed class Game341Scene()
+    : GuidedScene(341, Setting.Harbour.Without("sailboat"), new CountOutToNumeral(level: 2, Pictures.Button))
 {
     private const int Buttons = 7;
     private const int InTopRow = 4;

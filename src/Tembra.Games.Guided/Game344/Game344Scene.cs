@@ -11,6 +11,16 @@ public sealed class Game344Scene() : GuidedScene(344, Setting.Hills, new HowMany
     private const double PuffTime = 0.3;
 
     private static readonly Vector2 Runway = new(-9.5f, 2.5f);
+    private static readonly Form Smoke = Forms.Puffs([
+        .. Enumerable
+            .Range(0, 8)
+            .SelectMany(puff =>
+            {
+                var (sin, cos) = MathF.SinCos(puff * MathF.PI / 4);
+                return new[] { 35 * sin, 35 * cos, puff % 2 == 0 ? 21f : 17 };
+            }),
+    ]);
+
     private static readonly Thing Ring = new(
         Topic.Weather,
         "ring",
@@ -19,12 +29,7 @@ public sealed class Game344Scene() : GuidedScene(344, Setting.Hills, new HowMany
             "smoke ring",
             Thing.Size,
             Thing.Size,
-            s =>
-                s.Bold(
-                    Forms.Star(0, 0, 46, points: 9, waist: 0.8f).Rounded(14) - Forms.Disc(0, 0, 24),
-                    new Ink(Palette.Pink),
-                    5
-                )
+            s => s.Bold(Smoke - Forms.Disc(0, 0, 24), new Ink(Palette.Pink).Light(0.55f), 5)
         )
     );
 

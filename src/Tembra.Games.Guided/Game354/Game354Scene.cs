@@ -20,7 +20,8 @@ public sealed class Game354Scene() : GuidedScene(354, Setting.Savanna, new Anima
                 Layout = Layout.Ground(y: -3.85f),
             }
         );
-        stage.Standing(Pictures.Flag, new Vector2(-4.2f, -1), size: 1.5f);
+        foreach (var side in (float[])[-1, 1])
+            stage.Standing(Pictures.Flag, new Vector2(4.2f * side, -2.2f), size: 1.8f);
         stage.Earns(
             round =>
                 stage

@@ -1,11 +1,11 @@
 namespace Tembra.Games.Guided.Game374;
 
 /// <summary>In the city, a bus pulls up with a number on its roof, and the child taps the stop with that many dots.</summary>
-public sealed class Game374Scene() : GuidedScene(374, Setting.City, new MatchTheNumeral(level: 2))
+public sealed class Game374Scene() : GuidedScene(374, Setting.Avenue, new MatchTheNumeral(level: 2))
 {
     private const double DriveTime = 1.3;
     private const float Away = 10.5f;
-    private static readonly Vector2 Stop = new(0, -1.5f);
+    private static readonly Vector2 Stop = new(0, -1.8f);
 
     public override Sprite Icon => Pictures.Bus;
     protected override Line Story => new("Every bus is looking for its stop!", "¡Cada autobús busca su parada!");

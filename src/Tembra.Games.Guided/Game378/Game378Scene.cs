@@ -36,7 +36,7 @@ public sealed class Game378Scene() : GuidedScene(378, Setting.Moon, new TenAndSo
         );
         var (inHand, question) = (
             stage.LooseCube(Hue.Orange, PilePlace),
-            stage.Prop(Sum(Ones[0]), new Vector2(0, 3.55f)).HeldUp(stage)
+            stage.Prop(Sum(Ones[0]), new Vector2(-0.2f, 3.55f)).HeldUp(stage)
         );
         (inHand.Picture().Enabled, blue.Picture().Alpha) = (false, 0);
         var blocks = stage.Each(round =>
@@ -100,7 +100,8 @@ public sealed class Game378Scene() : GuidedScene(378, Setting.Moon, new TenAndSo
         );
     }
 
-    private static Sprite Sum(int ones) => Cards.Blank(Hue.Purple, 420, 130).With($"{Ten} + {ones} = ?");
+    /// <summary>On a card so wide that its posts stand clear of the blocks.</summary>
+    private static Sprite Sum(int ones) => Cards.Blank(Hue.Purple, 520, 130).With($"{Ten} + {ones} = ?");
 
     /// <summary>Those of round 1 outlast it, and those that the child adds wait unseen.</summary>
     private static SpriteRenderer Block(Stage stage, StagedRound round, int height)

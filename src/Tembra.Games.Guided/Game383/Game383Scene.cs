@@ -24,7 +24,10 @@ public sealed class Game383Scene() : GuidedScene(383, Setting.Waterfall, new Sid
         stage.Prop(Stream, new Vector2(0, Water), order: -9);
         stage.Standing(Pictures.Castle, new Vector2(4.6f, Water - 0.1f), size: 2.6f, order: -7);
         var rabbit = stage.Standing(Pictures.Rabbit, new Vector2(-4.3f, Water), size: 1.2f, order: 3);
-        var shapes = stage.Subjects(new() { Area = new(new(-3, 0.7f), new(3, 4.3f)) }).Select(row => row[0]).ToArray();
+        var shapes = stage
+            .Subjects(new() { On = Holders.Cloud, Area = new(new(-3, 0.5f), new(3, 4.5f)) })
+            .Select(row => row[0])
+            .ToArray();
         var game = stage.Controller(
             new GP_Game_383ChallengeController
             {

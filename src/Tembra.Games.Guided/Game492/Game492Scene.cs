@@ -71,8 +71,9 @@ public sealed class Game492Scene() : GuidedScene(492, Setting.TreeHouse, new Nam
         shown.Question.Then(shown.Correct).Before.Signal(game.OnInteractionChange);
     }
 
-    private static Sprite Block(Choice choice, int hue) =>
-        Holders.Block(Hue.At(hue)).With(choice.Picture).Fitted(BlockSize, BlockSize);
+    /// <summary>In the colour of no button, so that a number does not seem to belong to a tray.</summary>
+    private static Sprite Block(Choice choice) =>
+        Holders.Block(Hue.Red).With(choice.Picture).Fitted(BlockSize, BlockSize);
 
     /// <summary>Lays out a round's trays and blocks, and returns the blocks in the order of the slots.</summary>
     private static Sprite[] Deal(Stage stage, StagedRound round, SceneObject[] slots)
@@ -86,7 +87,7 @@ public sealed class Game492Scene() : GuidedScene(492, Setting.TreeHouse, new Nam
             stage.Prop(group.Fitted(2.6f, 1.9f), new Vector2(x, TrayLevel), parent: round.Group);
         }
         Choice[] bySlot = [lesson.Right[0], new("+", Lettering.Of("+"), Patter.TryAgain), lesson.Right[1]];
-        Sprite[] blocks = [.. bySlot.Select((choice, slot) => Block(choice, round.Index + slot))];
+        Sprite[] blocks = [.. bySlot.Select(Block)];
         var homes = SlotOfOption[round.Index];
         var count = round.Number == 1 ? homes.Length : homes.Length + 1;
         var places = Layout.Row(y: -2.7f, width: 9.4f).Places(count, 0);
@@ -98,7 +99,7 @@ public sealed class Game492Scene() : GuidedScene(492, Setting.TreeHouse, new Nam
             var choice = home is { } own ? bySlot[own] : lesson.Wrong[0];
             var at = places[(index + round.Number) % count];
             var block = stage
-                .Prop(home is null ? Block(choice, round.Index + index) : blocks[home.Value], at, parent: round.Group)
+                .Prop(home is null ? Block(choice) : blocks[home.Value], at, parent: round.Group)
                 .AsOption();
             var option = round.Offer(block, choice, home is not null);
             option.Data.shouldStayVisible = round.Number == 1;

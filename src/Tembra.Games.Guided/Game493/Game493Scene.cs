@@ -10,6 +10,9 @@ public sealed class Game493Scene() : GuidedScene(493, Setting.Barn, new NameTheP
     private const float SumLevel = -0.1f;
     private const float CardSize = 1.8f;
 
+    /// <summary>The colour of no button, so that a number does not seem to belong to a tray.</summary>
+    private static readonly Hue CardHue = Hue.Red;
+
     private Sprite Tray => Setting.Furniture.Tray(252, 190);
 
     private static readonly Line WhereTheyGo = new(
@@ -39,7 +42,7 @@ public sealed class Game493Scene() : GuidedScene(493, Setting.Barn, new NameTheP
                 collidingObjects = sum.Boxes,
                 targetPosObjects = sum.Numbers,
                 gameObjectsToFade = stage.Each(round => new GameObjectsToFade([
-                    .. SumOf(round).Select(number => NumberSentence.Card(number, Hue.At(number))),
+                    .. SumOf(round).Select(number => NumberSentence.Card(number, CardHue)),
                 ])),
             }
         );
@@ -85,11 +88,7 @@ public sealed class Game493Scene() : GuidedScene(493, Setting.Barn, new NameTheP
         dice.Shuffle(places);
         foreach (var (index, number) in numbers.Index())
         {
-            var card = stage.Prop(
-                NumberSentence.Card(number, Hue.At(number), CardSize),
-                places[index],
-                parent: round.Group
-            );
+            var card = stage.Prop(NumberSentence.Card(number, CardHue, CardSize), places[index], parent: round.Group);
             var option = round.Offer(card.Unseen().AsOption(), Choices.Numeral(number), index < wanted.Length);
             (option.Data.shouldStayVisible, option.Record.targetObjData) = (
                 false,

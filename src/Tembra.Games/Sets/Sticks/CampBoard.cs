@@ -7,9 +7,9 @@ namespace Tembra.Games.Sets.Sticks;
 /// <summary>The board on which shapes are built from sticks, the tray under it, and the sticks that each shape takes.</summary>
 public static class CampBoard
 {
-    public const float TrayLevel = -2.95f;
+    public const float TrayLevel = -2.92f;
 
-    private const float TrayScale = 0.46f;
+    private const float TrayScale = 0.4f;
 
     public static readonly Bounds Mat = new(new(-4.6f, -1.7f), new(4.6f, 3.6f));
 
@@ -39,7 +39,7 @@ public static class CampBoard
     public static void SetUpCampBoard(this Stage stage)
     {
         stage.Prop(Board, Mat.Center, order: -9);
-        stage.Prop(stage.Furniture.Tray(830, 140), new Vector2(0, TrayLevel), order: -8);
+        stage.Prop(stage.Furniture.Tray(830, 156), new Vector2(0, TrayLevel), order: -8);
         stage.Subjects(new() { Area = Bounds.Around(new(-6.35f, 1.7f), new(2.3f)) });
     }
 

@@ -17,7 +17,7 @@ public sealed record StickType(Vector2 End0, Vector2 End1, Hue Hue, float Bulge 
     public const int RightArc = 6;
 
     private const float Half = 1.3f;
-    private const float Thickness = 24;
+    private const float Thickness = 30;
     private const float DotSpacing = 21;
 
     /// <summary>Half the height of a triangle whose sides are whole sticks.</summary>
