@@ -31,7 +31,11 @@ public static class Breakages
         ),
         Drawn.Sprite(
             "tear in a cloth",
-            s => s.Flat(Polygon(-70, -60, -14, -38, -6, -6, 40, 4, 66, 62, 6, 36, -8, 10, -46, -4), Ink.Dusk)
+            s =>
+                s.Flat(
+                    Polygon(-60, -58, -22, -49, -10, -25, 20, -20, 26, 9, 48, 23, 60, 58, 26, 45, 12, 23, -20, 20, -26, -9, -50, -21),
+                    Ink.Dusk
+                )
         ),
     ];
 }
