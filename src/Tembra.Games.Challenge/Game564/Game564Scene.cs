@@ -1,4 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
 using Tembra.Games.Artwork;
 using Tembra.Games.Mechanics.Fading;
 
@@ -17,6 +18,15 @@ public sealed class Game564Scene() : ChallengeScene(564, Setting.Park, new Equal
     /// <summary>By challenge, how many there are of each kind.</summary>
     private static readonly int[] Copies = [2, 1, 1, 3, 1];
     private static readonly Vector2[] Worn = [new(0, 1.45f), new(0, 2.35f)];
+
+    private static readonly Sprite Tray = Drawn.Sprite(
+        "tray to hold",
+        s =>
+        {
+            s.Bold(Forms.Oval(0, 0, 116, 27), Paints.Timber, 4);
+            s.Flat(Forms.Oval(0, -3, 98, 17), Paints.Timber.Light(0.35f));
+        }
+    );
 
     protected override Line Story => new("Mia and Leo have come to play!", "¡Mía y Leo vinieron a jugar!");
 
@@ -82,7 +92,7 @@ public sealed class Game564Scene() : ChallengeScene(564, Setting.Park, new Equal
     private static Animator Child(Stage stage, Friend friend)
     {
         stage.Prop(
-            stage.Furniture.Table(300, 40).WithPivot(0.5f, 0.9f),
+            Tray,
             friend.Owner.Position + Vector2.UnitY * TrayLevel,
             parent: friend.HoldingHands,
             order: -4
