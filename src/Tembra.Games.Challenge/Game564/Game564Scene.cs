@@ -91,12 +91,7 @@ public sealed class Game564Scene() : ChallengeScene(564, Setting.Park, new Equal
     /// <summary>Gives a friend a tray that comes up with their hands, and the triggers of every challenge.</summary>
     private static Animator Child(Stage stage, Friend friend)
     {
-        stage.Prop(
-            Tray,
-            friend.Owner.Position + Vector2.UnitY * TrayLevel,
-            parent: friend.HoldingHands,
-            order: -4
-        );
+        stage.Prop(Tray, friend.Owner.Position + Vector2.UnitY * TrayLevel, parent: friend.HoldingHands, order: -4);
         AnimationClip Clip(string name, Action change) =>
             new AnimationClip(name, 0.3f).Stretch("", (0, 1, 1), (0.15f, 1, 1.03f), (0.3f, 1, 1)).Cue(0, _ => change());
         var (up, smile) = (Clip("hands up", friend.SwapHands), Clip("smile", () => friend.SwapFace(smiles: true)));
